@@ -1,0 +1,17 @@
+import type { ExpoConfig } from 'expo/config';
+import { version } from './src/core/version.json';
+
+const config: ExpoConfig = {
+  name: 'VUva',
+  slug: 'pqzf-app',
+  scheme: 'pqzf',
+  version,
+  orientation: 'portrait',
+  userInterfaceStyle: 'light',
+  platforms: ['android', 'ios', 'web'],
+  ios: { bundleIdentifier: 'com.pqzf.app', supportsTablet: false },
+  android: { package: 'com.pqzf.app' },
+  web: { bundler: 'metro', output: 'single' },
+};
+
+export default config;

@@ -1,0 +1,81 @@
+import { type ChildProcess, spawn } from 'node:child_process';
+import { test as base, expect, type Page } from '@playwright/test';
+
+export { expect };
+
+interface Platform {
+  origin: string;
+  /** Refuses, delays or drops the next answers of a path. */
+  fault(fault: {
+    path: string;
+    how: 'refuse' | 'delay' | 'drop';
+    code?: number;
+    message?: string;
+    ms?: number;
+    times?: number;
+  }): Promise<void>;
+  setRight(loginName: string, flag: string, value: boolean): Promise<void>;
+  setAccount(loginName: string, fields: object): Promise<void>;
+  sink<T>(name: 'analytics' | 'devices' | 'errors'): Promise<T[]>;
+  session(loginName: string): Promise<Record<string, unknown>>;
+}
+
+interface Fixtures {
+  /** Opens the app as somebody who has signed in before. */
+  openAs(loginName: string): Promise<Page>;
+}
+
+/** Starts a platform of its own, with a fresh world, on a free port. */
+async function startPlatform(): Promise<{ process: ChildProcess; origin: string }> {
+  const app = process.env.APP_FROM_BUNDLER ? ['--bundler', process.env.APP_FROM_BUNDLER] : [];
+  const platform = spawn(process.execPath, ['--import', 'tsx', 'server/main.ts', '--port', '0', ...app], {
+    stdio: ['ignore', 'pipe', 'inherit'],
+  });
+  const origin = await new Promise<string>((resolve, reject) => {
+    platform.stdout.on('data', (text) => {
+      const address = /listening on (\S+)/.exec(String(text));
+      if (address) resolve(address[1]);
+    });
+    platform.on('exit', () => reject(new Error('The local platform did not start.')));
+  });
+  return { process: platform, origin };
+}
+
+export const test = base.extend<Fixtures, { platform: Platform }>({
+  platform: [
+    // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the fixtures' names from the pattern
+    async ({}, use) => {
+      const { process: platform, origin } = await startPlatform();
+      const ask = async (path: string, body?: object) => {
+        const reply = await fetch(`${origin}/control/${path}`, body && { method: 'POST', body: JSON.stringify(body) });
+        if (!reply.ok) throw new Error(`The platform does not know ${path}`);
+        return reply.json();
+      };
+      await use({
+        origin,
+        fault: (fault) => ask('fault', fault),
+        setRight: (loginName, flag, value) => ask('right', { loginName, flag, value }),
+        setAccount: (loginName, fields) => ask('account', { loginName, ...fields }),
+        sink: (name) => ask(`sinks/${name}`),
+        session: (loginName) => ask('session', { loginName }),
+      });
+      platform.kill();
+    },
+    { scope: 'worker' },
+  ],
+
+  baseURL: ({ platform }, use) => use(platform.origin),
+
+  openAs: async ({ page, platform }, use) => {
+    await use(async (loginName) => {
+      const session = await platform.session(loginName);
+      await page.addInitScript((values) => {
+        if (sessionStorage.getItem('prepared')) return;
+        sessionStorage.setItem('prepared', 'yes');
+        for (const [key, value] of Object.entries(values)) localStorage.setItem(key, JSON.stringify(value));
+      }, session);
+      await page.goto('/');
+      return page;
+    });
+  },
+});

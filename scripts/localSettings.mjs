@@ -1,0 +1,54 @@
+// Writes, for the local platform of this machine, settings.json (the keys and addresses of a build)
+// and settings.platform.json (what only the platform knows).
+import { generateKeyPairSync, randomBytes } from 'node:crypto';
+import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+
+const APP_FILE = new URL('../settings.json', import.meta.url);
+const PLATFORM_FILE = new URL('../settings.platform.json', import.meta.url);
+const secret = (bytes) => randomBytes(bytes).toString('hex');
+
+const region = {
+  API: '/gateway',
+  BFF_API: '/aggregation',
+  commonApi: '/configuration',
+  C_API: '/consumer',
+  imDomain: '/im',
+  mqttDomian: '/mqtt',
+  IMG: '/img/',
+  IMG_WATERMARK: '/watermark',
+  H5_C: '/h5',
+  SHARE_NOTICE_INFO: '/h5/notice',
+  calculator: '/h5/calculator',
+};
+
+function ensure(file, make) {
+  if (!existsSync(file)) writeFileSync(file, `${JSON.stringify(make(), null, 2)}\n`, { mode: 0o600 });
+  return JSON.parse(readFileSync(file, 'utf8'));
+}
+
+function appSettings() {
+  const { privateKey } = generateKeyPairSync('rsa', {
+    modulusLength: 1024,
+    privateKeyEncoding: { type: 'pkcs1', format: 'pem' },
+    publicKeyEncoding: { type: 'pkcs1', format: 'pem' },
+  });
+  return {
+    madeFor: 'the local platform of this machine',
+    APP_ENV: 'test',
+    origin: 'http://127.0.0.1:8080',
+    regions: { sz: region, wx: region },
+    commonDomain: '/common',
+    chatRobot: { domain: '/chat-robot', token: secret(16), testToken: secret(16) },
+    MapKey: { ios: secret(8), android: secret(8) },
+    LOGIN_KEY: secret(4),
+    SIGN_KEY: { PRIVATEKEY: privateKey },
+    demoPayment: 'demo-payment-of-the-local-platform',
+  };
+}
+
+export const ensureLocalSettings = () => ({
+  ...ensure(APP_FILE, appSettings),
+  ...ensure(PLATFORM_FILE, () => ({ sessionKey: secret(32) })),
+});
+
+if (process.argv[1] && import.meta.url.endsWith(process.argv[1].split('/').pop())) ensureLocalSettings();

@@ -1,0 +1,71 @@
+import type { IncomingMessage } from 'node:http';
+import type { Account } from './world/people';
+import type { World } from './world/world';
+
+export interface UploadedFile {
+  name: string;
+  type: string;
+  bytes: Buffer;
+}
+
+export interface Call<B = Record<string, unknown>> {
+  world: World;
+  /** Who asks; routes that are open to everybody must not read it. */
+  user: Account;
+  token: string;
+  /** What follows the path constant, decoded. */
+  ids: string[];
+  id: string;
+  query: Record<string, string>;
+  body: B;
+  files: UploadedFile[];
+  /** The address this platform is reached at, such as http://127.0.0.1:8080. */
+  origin: string;
+  headers: IncomingMessage['headers'];
+}
+
+type Handler<B> = (call: Call<B>) => unknown;
+type Register = <B = Record<string, unknown>>(path: string, handler: Handler<B>, options?: { open?: boolean }) => void;
+
+export interface AreaTools {
+  get: Register;
+  post: Register;
+  put: Register;
+  world: World;
+}
+
+/** The routes and rules of one business area; its records belong to the world. */
+export type Area = (tools: AreaTools) => void;
+
+/** A refusal as the user reads it. */
+export class Refusal extends Error {
+  constructor(
+    message: string,
+    readonly code = -1,
+  ) {
+    super(message);
+  }
+}
+
+export function fail(message: string, code?: number): never {
+  throw new Refusal(message, code);
+}
+
+/** A reply that is not wrapped into the envelope of today's services. */
+export class RawReply {
+  constructor(readonly body: unknown) {}
+}
+
+/** The envelope of the older services. */
+export const olderReply = (Data: unknown) => new RawReply({ Success: true, Msg: '', Data });
+
+/** A page of a list, as every list service answers. */
+export function pageOf<T>(rows: T[], { page = 1, size = 10 }: { page?: unknown; size?: unknown }) {
+  const [number, length] = [Math.max(1, Number(page) || 1), Math.max(1, Number(size) || 10)];
+  return {
+    data: rows.slice((number - 1) * length, number * length),
+    totalRecords: rows.length,
+    totalPages: Math.ceil(rows.length / length),
+    page: number,
+  };
+}

@@ -1,0 +1,6 @@
+import type { Area } from '../area';
+import type { Sessions } from '../sessions';
+import { sessionArea } from './session';
+import { systemArea } from './system';
+
+export const areas = (sessions: Sessions): Area[] => [systemArea, sessionArea(sessions)];

@@ -1,0 +1,55 @@
+import { C_BFF_API, DEFAULT_API, MID_API } from '@/core/api';
+import { type Area, RawReply } from '../area';
+
+const skin = {
+  switch: true,
+  launchSwitch: false,
+  showRegisterAndroid: true,
+  showRegisterIos: true,
+};
+
+export const systemArea: Area = ({ get, post, world }) => {
+  get(MID_API.SKIN, () => JSON.stringify(skin), { open: true });
+
+  post(MID_API.CHECK_UPDATE, () => ({ update: false, memo: '', url: '', currentVersion: '', force: false }), {
+    open: true,
+  });
+
+  post(DEFAULT_API.GET_AUTHENTICATE, ({ user }) => user.authenticate);
+
+  get(DEFAULT_API.GET_USER_CONFIG_LIST, () => ({
+    configHouseInformationDto: { rentAvailable: true },
+    configRentContractSimpleModeDto: { available: true },
+    configContractSignModeDto: { available: true },
+    configWarrantAllocationDto: { available: true },
+  }));
+
+  get(C_BFF_API.GET_MINIAPP_PACKAGE_LIST, () => []);
+
+  post(DEFAULT_API.POST_BURIED_POINT, ({ body, user }) => {
+    world.sinks.analytics.push({ ...body, userId: user.id });
+  });
+
+  post(DEFAULT_API.POST_UPLOAD_FILE, ({ files: [file] }) => {
+    const id = `upload-${world.uploads.size + 1}`;
+    world.uploads.set(id, file);
+    return new RawReply({ Success: true, Id: id, Data: id });
+  });
+
+  post(
+    MID_API.DD_WEBHOOK,
+    ({ body }) => {
+      world.sinks.errors.push(body);
+      return new RawReply({ errcode: 0, errmsg: 'ok' });
+    },
+    { open: true },
+  );
+
+  post(
+    MID_API.REGISTER_PUSH_NOTIFICATION,
+    ({ body }) => {
+      world.sinks.devices.push(body);
+    },
+    { open: true },
+  );
+};

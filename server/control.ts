@@ -1,0 +1,52 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { readBody } from './body';
+import type { createFaults, Fault } from './faults';
+import { send } from './platform';
+import type { Sessions } from './sessions';
+import type { Account } from './world/people';
+import type { World } from './world/world';
+
+/**
+ * What tests ask of the platform itself:
+ * POST /control/fault      a refused, late or cut answer of a path
+ * POST /control/right      { loginName, flag, value } changes a right
+ * POST /control/account    { loginName, ...fields } changes an account, e.g. passwordVersion to end its sessions
+ * POST /control/session    { loginName } gives what a signed-in app has stored
+ * GET  /control/sinks/NAME what the app reported
+ */
+export function createControl(world: World, sessions: Sessions, faults: ReturnType<typeof createFaults>) {
+  return async (request: IncomingMessage, response: ServerResponse, url: URL) => {
+    const [, , what, name] = url.pathname.split('/');
+    const { body } = await readBody(request);
+    const account = world.account(String(body.loginName));
+
+    if (what === 'fault') faults.add(body as unknown as Fault);
+    else if (what === 'right' && account) {
+      account.authenticate = { ...account.authenticate, [String(body.flag)]: Boolean(body.value) };
+    } else if (what === 'account' && account) Object.assign(account, body);
+    else if (what === 'session' && account) return send(response, storedSession(account, sessions.open(account)));
+    else if (what === 'sinks') return send(response, world.sinks[name as keyof World['sinks']]);
+    else return void response.writeHead(404).end();
+    send(response, {});
+  };
+}
+
+const storedSession = (account: Account, token: string) => ({
+  Token: token,
+  UserToken: token,
+  Agree: true,
+  isFirst: 'N',
+  Id: account.id,
+  publicId: account.publicId,
+  Name: account.name,
+  CellPhone: account.phone,
+  Role: account.role,
+  RoleNum: account.roleNum,
+  userCode: account.userCode,
+  PhotoId: account.photoId,
+  StoreId: account.storeId,
+  region: 'sz',
+  regionCode: '320500',
+  regionString: '苏州',
+  Authenticate: account.authenticate,
+});

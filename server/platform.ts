@@ -1,0 +1,117 @@
+import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
+import type { Duplex } from 'node:stream';
+import { type Area, type Call, fail, RawReply, Refusal } from './area';
+import { areas } from './areas';
+import { readBody } from './body';
+import { createControl } from './control';
+import { createFaults } from './faults';
+import { servePicture } from './pictures';
+import { createSessions, type Sessions } from './sessions';
+import { World } from './world/world';
+
+export interface PlatformOptions {
+  sessionKey: string;
+  /** Serves the app itself: an exported bundle or the bundler. */
+  serveApp: (request: IncomingMessage, response: ServerResponse) => void;
+  upgradeApp?: (request: IncomingMessage, socket: Duplex, head: Buffer) => void;
+}
+
+interface Route {
+  handler: (call: Call) => unknown;
+  open: boolean;
+}
+
+const HOSTS = ['gateway', 'aggregation', 'configuration', 'consumer', 'common', 'im', 'chat-robot'];
+const SESSION_EXPIRED = -401;
+
+/** Every host the app talks to, in one process: an address's first step names the host. */
+export function createPlatform({ sessionKey, serveApp, upgradeApp }: PlatformOptions): Server {
+  const world = new World();
+  const sessions = createSessions(sessionKey);
+  const faults = createFaults();
+  const routes = readAreas(world, sessions);
+  const control = createControl(world, sessions, faults);
+
+  async function answer(request: IncomingMessage, response: ServerResponse, url: URL) {
+    const path = url.pathname.replace(/^\/[^/]+/, '');
+    const fault = faults.take(path);
+    if (fault?.how === 'drop') return void request.socket.destroy();
+    if (fault?.ms) await new Promise((resolve) => setTimeout(resolve, fault.ms));
+    if (fault?.how === 'refuse')
+      return send(response, { code: fault.code ?? -1, errorMsg: fault.message ?? '系统繁忙' });
+
+    try {
+      const { route, ids } = findRoute(routes, `${request.method} ${path}`);
+      const token = request.headers.authorization?.replace(/^Bearer /, '') ?? '';
+      const user = sessions.accountOf(token, world);
+      if (!route.open && !user) fail('登录已过期，请重新登录', SESSION_EXPIRED);
+      const reply = await route.handler({
+        world,
+        user: user as Call['user'],
+        token,
+        ids,
+        id: ids[0],
+        query: Object.fromEntries(url.searchParams),
+        origin: `http://${request.headers.host}`,
+        headers: request.headers,
+        ...(await readBody(request)),
+      });
+      send(response, reply instanceof RawReply ? reply.body : { code: 0, data: reply ?? null, errorMsg: '' });
+    } catch (error) {
+      if (!(error instanceof Refusal)) console.error(request.method, url.pathname, error);
+      const refusal = error instanceof Refusal ? error : new Refusal('系统异常');
+      send(response, { code: refusal.code, data: null, errorMsg: refusal.message });
+    }
+  }
+
+  const server = createServer((request, response) => {
+    const url = new URL(request.url ?? '/', 'http://platform');
+    const host = url.pathname.split('/')[1];
+    allowOtherOrigins(request, response);
+    if (request.method === 'OPTIONS') return void response.writeHead(204).end();
+    if (host === 'img' || host === 'watermark') return void servePicture(world, url, response);
+    if (host === 'control') return void control(request, response, url);
+    if (HOSTS.includes(host)) return void answer(request, response, url);
+    serveApp(request, response);
+  });
+  server.on('upgrade', (request: IncomingMessage, socket: Duplex, head: Buffer) => {
+    if (upgradeApp) upgradeApp(request, socket, head);
+    else socket.destroy();
+  });
+  return server;
+}
+
+function readAreas(world: World, sessions: Sessions) {
+  const routes = new Map<string, Route>();
+  const register =
+    (method: string) =>
+    (path: string, handler: unknown, { open = false } = {}) => {
+      const key = `${method} ${path.split('?')[0]}`;
+      if (routes.has(key)) throw new Error(`two answers for ${key}`);
+      routes.set(key, { handler: handler as Route['handler'], open });
+    };
+  for (const area of areas(sessions) as Area[]) {
+    area({ get: register('GET'), post: register('POST'), put: register('PUT'), world });
+  }
+  return routes;
+}
+
+/** The longest known path that the address begins with; what follows it are ids. */
+function findRoute(routes: Map<string, Route>, address: string) {
+  const steps = address.split('/');
+  for (let length = steps.length; length > 1; length -= 1) {
+    const route = routes.get(steps.slice(0, length).join('/'));
+    if (route) return { route, ids: steps.slice(length).map(decodeURIComponent) };
+  }
+  return fail(`接口不存在：${address}`);
+}
+
+function allowOtherOrigins(request: IncomingMessage, response: ServerResponse) {
+  response.setHeader('Access-Control-Allow-Origin', request.headers.origin ?? '*');
+  response.setHeader('Access-Control-Allow-Headers', request.headers['access-control-request-headers'] ?? '*');
+  response.setHeader('Access-Control-Allow-Methods', 'GET, POST, PUT');
+}
+
+export function send(response: ServerResponse, body: unknown) {
+  response.writeHead(200, { 'Content-Type': 'application/json; charset=utf-8' }).end(JSON.stringify(body));
+}

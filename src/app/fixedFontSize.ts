@@ -1,0 +1,1 @@
+// A browser scales the whole page, never its texts alone.

@@ -1,0 +1,11 @@
+import type { Routes } from '@/core/routes';
+import { sessionRoutes } from '@/pages/session/routes';
+import { shellRoutes } from '@/pages/shell/routes';
+
+/** Every screen of the app by route name. Names also arrive as data, so a name may be missing here. */
+export const routeTable: Routes = {
+  ...shellRoutes,
+  ...sessionRoutes,
+};
+
+export const hasRoute = (name: string) => Object.hasOwn(routeTable, name);

@@ -1,0 +1,53 @@
+import { Device, scaleSize, setSpText } from '@/core/metrics';
+
+const palette = {
+  THEME: '#337DE0',
+  STRESS: '#337DE0',
+  SUCCESS: '#3CB298',
+  DANGER: '#E64340',
+  WARNING: '#FF6010',
+  ASSIST_1: '#F5A623',
+  ASSIST_2: '#425987',
+  BLACK: '#000000',
+  WHITE: '#FFFFFF',
+};
+
+export const TEXT_COLOR = {
+  ...palette,
+  TITLE: '#333333',
+  SUBTITLE: '#666666',
+  T_999: '#999999',
+  T_CCC: '#CCCCCC',
+  T_EEE: '#EEEEEE',
+};
+export const VIEW_COLOR = { ...palette, V_F5: '#F5F5F5', V_FA: '#FAFAFA', V_CCC: '#CCCCCC' };
+export const TAG_COLOR = { ...palette, BADGE: '#E64340' };
+export const BORDER_COLOR = { ...palette, B_DDD: '#DDDDDD', B_EEE: '#EEEEEE', B_CCC: '#CCCCCC' };
+
+export const FONT_SIZE = {
+  PX_12: setSpText(12),
+  PX_14: setSpText(14),
+  PX_16: setSpText(16),
+  PX_18: setSpText(18),
+  PX_20: setSpText(20),
+  PX_24: setSpText(24),
+  PX_28: setSpText(28),
+  PX_32: setSpText(32),
+  PX_36: setSpText(36),
+};
+
+export const FONT_WEIGHT = Device.isAndroid ? 'bold' : '600';
+
+export const MASK = { 75: 'rgba(0,0,0,0.75)', 50: 'rgba(0,0,0,0.50)', 5: 'rgba(0,0,0,0.05)' };
+
+export const RADIOS = { 4: scaleSize(4), 8: scaleSize(8), 12: scaleSize(12), 16: scaleSize(16) };
+
+export const SPACE = {
+  8: scaleSize(8),
+  10: scaleSize(10),
+  12: scaleSize(12),
+  16: scaleSize(16),
+  24: scaleSize(24),
+  32: scaleSize(32),
+  48: scaleSize(48),
+};

@@ -1,0 +1,97 @@
+import { lazy, type ReactNode, Suspense } from 'react';
+import { ActivityIndicator, Image, type ImageSourcePropType, Pressable, StyleSheet, Text, View } from 'react-native';
+import { scaleSize, windowSize } from '@/core/metrics';
+import { FONT_SIZE, MASK, RADIOS, SPACE, TEXT_COLOR } from './KitThemeConstants';
+import { type OverlayHandle, showOverlay } from './overlay/overlays';
+import type { ToastIconName } from './ToastIcon';
+
+const ToastIcon = lazy(() => import('./ToastIcon'));
+
+export interface ToastOptions {
+  icon?: ImageSourcePropType;
+  /** Milliseconds until the toast hides itself; 0 keeps it until cleared. */
+  duration?: number;
+  hideOnPress?: boolean;
+}
+
+interface Form extends Omit<ToastOptions, 'icon'> {
+  mark?: ReactNode;
+  /** Stays through `Toast.clear`, so that the reason of a failure can be read. */
+  outlivesClear?: boolean;
+}
+
+let timer: ReturnType<typeof setTimeout> | undefined;
+let outlivesClear = false;
+
+function remove() {
+  clearTimeout(timer);
+  if (Toast.sibling) Toast.sibling.destroy();
+  Toast.sibling = false;
+}
+
+function open(text: string, { mark, duration = Toast.duration, hideOnPress = false, ...form }: Form) {
+  remove();
+  outlivesClear = form.outlivesClear ?? false;
+  Toast.sibling = showOverlay(<ToastBox text={text} mark={mark} onPress={hideOnPress ? remove : undefined} />);
+  if (duration) timer = setTimeout(remove, duration);
+  return Toast.sibling;
+}
+
+const icon = (name: ToastIconName) => (
+  <Suspense>
+    <ToastIcon name={name} size={scaleSize(48)} />
+  </Suspense>
+);
+
+/** One short message above every screen; it outlives the screen that showed it. */
+export const Toast = {
+  duration: 2000,
+  sibling: false as OverlayHandle | false,
+
+  show(text: string, options?: ToastOptions | number | boolean) {
+    const { icon: picture, ...form } = typeof options === 'object' ? options : {};
+    return open(text, { ...form, mark: picture && <Image source={picture} style={styles.icon} /> });
+  },
+
+  success: (text = '操作成功') => open(text, { mark: icon('success'), hideOnPress: true }),
+  fail: (text = '操作失败') => open(text, { mark: icon('fail'), hideOnPress: true }),
+  loading: (text = '加载中...') => open(text, { mark: <ActivityIndicator color="#FFFFFF" />, duration: 0 }),
+
+  /** A request's error: it ends by its time, a tap or the next toast, not by a screen that ends its own waiting. */
+  error: (text: string) => open(text, { hideOnPress: true, outlivesClear: true }),
+
+  clear() {
+    if (!outlivesClear) remove();
+  },
+};
+
+function ToastBox({ text, mark, onPress }: { text: string; mark?: ReactNode; onPress?: () => void }) {
+  return (
+    <Pressable style={[styles.layer, windowSize()]} onPress={onPress} accessibilityRole="alert">
+      <View style={[styles.box, mark ? styles.boxWithIcon : styles.plainBox]}>
+        {mark && <View style={styles.icon}>{mark}</View>}
+        {text !== '' && (
+          <Text style={[styles.text, !mark && styles.plainText]} numberOfLines={mark ? 1 : 2}>
+            {text}
+          </Text>
+        )}
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { position: 'absolute', top: 0, left: 0, zIndex: 99, alignItems: 'center', justifyContent: 'center' },
+  box: { alignItems: 'center', paddingHorizontal: SPACE[12], borderRadius: RADIOS[12], backgroundColor: MASK[50] },
+  boxWithIcon: { width: scaleSize(216), paddingVertical: SPACE[32], gap: SPACE[16] },
+  plainBox: { maxWidth: '90%', paddingVertical: SPACE[24] },
+  icon: { width: scaleSize(48), height: scaleSize(48), alignItems: 'center', justifyContent: 'center' },
+  text: {
+    fontFamily: 'PingFangSC-Regular',
+    fontWeight: '400',
+    fontSize: FONT_SIZE.PX_28,
+    color: TEXT_COLOR.WHITE,
+    textAlign: 'center',
+  },
+  plainText: { lineHeight: scaleSize(42) },
+});

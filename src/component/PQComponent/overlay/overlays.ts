@@ -1,0 +1,59 @@
+import type { ReactNode } from 'react';
+
+interface Overlay {
+  id: number;
+  node: ReactNode;
+}
+
+export interface OverlayHandle {
+  update(node: ReactNode): void;
+  destroy(): void;
+}
+
+let overlays: readonly Overlay[] = [];
+let lastId = 0;
+const listeners = new Set<() => void>();
+
+function change(next: readonly Overlay[]) {
+  overlays = next;
+  for (const listener of listeners) listener();
+}
+
+/** What is drawn above every screen. The newest overlay lies on top. */
+export const overlayStore = {
+  subscribe(listener: () => void) {
+    listeners.add(listener);
+    return () => listeners.delete(listener);
+  },
+  read: () => overlays,
+};
+
+export function showOverlay(node: ReactNode): OverlayHandle {
+  lastId += 1;
+  const id = lastId;
+  change([...overlays, { id, node }]);
+  return {
+    update: (next) => change(overlays.map((overlay) => (overlay.id === id ? { id, node: next } : overlay))),
+    destroy: () => change(overlays.filter((overlay) => overlay.id !== id)),
+  };
+}
+
+/** The one live overlay of a service: showing another one removes it first. */
+export function overlaySlot() {
+  let live: OverlayHandle | undefined;
+  return {
+    show(node: ReactNode) {
+      live?.destroy();
+      live = showOverlay(node);
+      return live;
+    },
+    update: (node: ReactNode) => live?.update(node),
+    clear() {
+      live?.destroy();
+      live = undefined;
+    },
+    get isLive() {
+      return live !== undefined;
+    },
+  };
+}

@@ -1,0 +1,35 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { overlaySlot } from '@/component/PQComponent/overlay/overlays';
+import { scaleSize, windowSize } from '@/core/metrics';
+
+const slot = overlaySlot();
+
+/** The busy mark of a waiting screen. Calls are not counted: one `hidden` ends it. */
+export const Loading = {
+  show() {
+    if (!slot.isLive) slot.show(<BusyMark />);
+  },
+  hidden: slot.clear,
+};
+
+function BusyMark() {
+  return (
+    <View style={[styles.layer, windowSize()]}>
+      <View style={styles.box}>
+        <ActivityIndicator size="large" color="#FFFFFF" />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { position: 'absolute', top: 0, left: 0, alignItems: 'center', justifyContent: 'center' },
+  box: {
+    width: scaleSize(160),
+    height: scaleSize(160),
+    borderRadius: 5,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0,0,0,0.8)',
+  },
+});

@@ -1,0 +1,98 @@
+import { AppStorage } from './AppStorage';
+import { setPointParams } from './analytics';
+import { events } from './events';
+import { onSessionExpired } from './http/sessionExpiry';
+import { surroundings } from './surroundings';
+import { UserCache } from './UserCache';
+
+export type RouteParams = object;
+
+export interface Route {
+  key: string;
+  name: string;
+  params?: RouteParams;
+}
+
+/** The stack of screens, as the navigator offers it. */
+export interface StackNavigation {
+  /** Back to the screen when it is on the stack, else on top. */
+  navigate(name: string, params: RouteParams): void;
+  push(name: string, params: RouteParams): void;
+  replace(name: string, params: RouteParams): void;
+  /** Drops every screen above the one at `index` and opens the route there, in one change of the stack. */
+  navigateFrom(index: number, name: string, params: RouteParams): void;
+  goBack(): void;
+  reset(name: string): void;
+  getState(): { index: number; routes: Route[] };
+}
+
+const LATCH = 500;
+/** Outlives a sign-out, for the next sign-in on this phone. */
+const KEPT_KEYS = ['IOSDeviceToken', 'SearchKeyWordsCache', UserCache.cacheKey, 'Agree', 'userRandomSign'];
+
+let latchTimer: ReturnType<typeof setTimeout> | undefined;
+
+/** Opens screens by route name; the only way from one screen to another. */
+export class NavigationService {
+  static navigation: StackNavigation | undefined;
+
+  /** Swallows taps for a moment: one that lands on a moving list must open nothing. */
+  static changeDisablePushAction() {
+    clearTimeout(latchTimer);
+    latchTimer = setTimeout(() => {
+      latchTimer = undefined;
+    }, LATCH);
+  }
+
+  static get isLatched() {
+    return latchTimer !== undefined;
+  }
+
+  private static open(action: string | undefined, move: (navigation: StackNavigation) => void) {
+    const { navigation } = NavigationService;
+    if (!navigation || NavigationService.isLatched) return;
+    if (action) setPointParams({ action });
+    move(navigation);
+  }
+
+  static goPage(params: RouteParams, name: string, action?: string) {
+    NavigationService.open(action, (navigation) => navigation.navigate(name, { ...params }));
+  }
+
+  static pushPage(params: RouteParams, name: string, action?: string) {
+    NavigationService.open(action, (navigation) => navigation.push(name, { ...params }));
+  }
+
+  static replacePage(params: RouteParams, name: string, action?: string) {
+    NavigationService.open(action, (navigation) => navigation.replace(name, { ...params }));
+  }
+
+  /** Goes on to a screen as if the user had come from the oldest screen named `popToName`. */
+  static redirectPage(params: RouteParams, name: string, popToName = '') {
+    NavigationService.open(undefined, (navigation) => {
+      const { routes, index } = navigation.getState();
+      const target = popToName ? routes.findIndex((route) => route.name === popToName) : -1;
+      navigation.navigateFrom(target >= 0 ? target : index, name, { ...params });
+    });
+  }
+
+  static goBack() {
+    NavigationService.navigation?.goBack();
+  }
+
+  /** Signs the user out on this phone and shows `Login`, whatever else is going on. */
+  static resetToLoginPage() {
+    const wasSignedIn = Boolean(AppStorage.get('Token') ?? AppStorage.get('UserToken'));
+    const kept = KEPT_KEYS.map((key) => [key, AppStorage.get(key)] as const);
+    const loginName = surroundings.hasRememberedPassword() ? AppStorage.get('loginName') : null;
+
+    AppStorage.clear();
+    for (const [key, value] of kept) if (value !== null) AppStorage.save(key, value);
+    if (loginName) AppStorage.save('loginName', loginName);
+
+    events.emit('SignedOut');
+    if (wasSignedIn) NavigationService.navigation?.reset('Login');
+  }
+}
+
+onSessionExpired(NavigationService.resetToLoginPage);

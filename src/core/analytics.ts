@@ -1,0 +1,14 @@
+import { DEFAULT_API } from './api';
+import { request } from './http/request';
+
+interface BuriedPointReport {
+  channel: 2;
+  action: string;
+}
+
+export const postBuriedPoint = (params: BuriedPointReport) =>
+  request<void>({ url: DEFAULT_API.POST_BURIED_POINT, method: 'post', params });
+
+/** Reports a user action to product analytics; nobody waits for it or acts on its result. */
+export const setPointParams = ({ action }: { action: string }) =>
+  postBuriedPoint({ channel: 2, action }).catch(() => undefined);

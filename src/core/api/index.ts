@@ -1,0 +1,19 @@
+import { sessionMidPaths, sessionNoTokenPaths, sessionPaths } from './sessionPaths';
+import { systemBffPaths, systemConsumerPaths, systemMidPaths, systemPaths } from './systemPaths';
+
+export { path } from './path';
+
+/** The common host. */
+export const MID_API = { ...systemMidPaths, ...sessionMidPaths };
+
+/** The aggregation host, but for the paths of the contract service, which answer on the default host. */
+export const BFF_API = { ...systemBffPaths };
+
+/** The consumer host. */
+export const C_BFF_API = { ...systemConsumerPaths };
+
+/** Asked before anybody is signed in. */
+export const NO_TOKEN_API = { ...sessionNoTokenPaths };
+
+/** The default host of the region, unless a service names another. */
+export const DEFAULT_API = { ...systemPaths, ...sessionPaths };

@@ -1,0 +1,24 @@
+import { apiPrefixes } from '../apiPrefixes';
+
+export const sessionMidPaths = {
+  LOGIN_V2: '/oauth/auth/v2/account/password',
+  LOGOUT: '/oauth/auth/logout',
+  CHANGE_PASSWORD: '/system/password/change',
+  FIND_PASSWORD: '/system/password/retrieve',
+  FP_SEND_VERCODE: '/system/password/retrieve/send/code',
+  POST_CODE_LOGIN: '/oauth/code/accept',
+  POST_CODE_CANCEL: '/oauth/code/cancel',
+  GET_USER_CITY_LIST: '/oauth/auth/v2/city/list',
+  GET_USER_ROLE_LIST: '/oauth/auth/v2/role/list',
+  GET_USER_BRAND_LIST: '/oauth/auth/v2/brand/list',
+  SWITCH_USER_ROLE: '/oauth/auth/v2/switch/role',
+  REGISTER_PUSH_NOTIFICATION: '/system/device/register',
+};
+
+export const sessionNoTokenPaths = {
+  GET_CITY_LIST: `${apiPrefixes.API_SYSTEM}/city/list`,
+};
+
+export const sessionPaths = {
+  GET_SELF_INFO: '/user/self/info',
+};

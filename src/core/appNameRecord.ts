@@ -1,0 +1,1 @@
+export const appNameRecord = { name: 'pqzfApp', displayName: 'pqzfApp' };

@@ -1,0 +1,57 @@
+import settings from '../../settings.json';
+import { AppStorage } from './AppStorage';
+import { apiPrefixes } from './apiPrefixes';
+
+export interface Domain {
+  API: string;
+  BFF_API: string;
+  commonApi: string;
+  C_API: string;
+  imDomain: string;
+  mqttDomian: string;
+  IMG: string;
+  IMG_WATERMARK: string;
+  H5_C: string;
+  SHARE_NOTICE_INFO: string;
+  calculator: string;
+}
+
+const DEFAULT_REGION = 'sz';
+
+/**
+ * An address in the settings may be a path: it then belongs to the host that served the page,
+ * or, on a phone, to the settings' `origin`.
+ */
+function absolute(address: string): string {
+  if (!address.startsWith('/')) return address;
+  return (typeof document === 'undefined' ? settings.origin : window.location.origin) + address;
+}
+
+function toDomain(record: Domain): Domain {
+  const entries = Object.entries(record).map(([name, address]) => [name, absolute(address)]);
+  const domain = Object.fromEntries(entries) as Domain;
+  return { ...domain, mqttDomian: domain.mqttDomian.replace(/^http/, 'ws') };
+}
+
+const regions: Record<string, Domain | undefined> = settings.regions;
+
+export const config = {
+  APP_ENV: settings.APP_ENV as 'prod' | 'test' | 'dev',
+  ...apiPrefixes,
+  /** The addresses of a region; without one those of the signed-in user's region. */
+  getDomain(region?: string | null): Domain | undefined {
+    const record = regions[region || AppStorage.get<string>('region') || DEFAULT_REGION];
+    return record && toDomain(record);
+  },
+  getCommonDomain: () => absolute(settings.commonDomain),
+  chatRobotDomain: absolute(settings.chatRobot.domain),
+  URL_TYPE_COMMON: 'common',
+  IMAGE_XSMALL: '?x-oss-process=style/xsmall',
+  IMAGE_SMALL: '?x-oss-process=style/small',
+  IMAGE_COMMON: '?x-oss-process=style/common',
+  IMAGE_LARGE: '?x-oss-process=style/large',
+  MapKey: settings.MapKey,
+  HTTP_STATE_MSG: { 408: '请求超时，请检查网络后重试' } as Record<string, string | undefined>,
+  LOGIN_KEY: settings.LOGIN_KEY,
+  SIGN_KEY: settings.SIGN_KEY,
+} as const;

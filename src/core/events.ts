@@ -1,0 +1,40 @@
+import { useEffect, useRef } from 'react';
+
+/** What travels over the event bus: event name to payload. Every area adds its own events here. */
+export interface AppEvents {
+  /** The session has ended on this phone: whatever runs for it stops now. */
+  SignedOut: undefined;
+  ConsentAgreement: undefined;
+  notificationPermission: undefined;
+  registerAndriodPush: { userId: string };
+  registerDevicePush: undefined;
+  startKwcCustomerPushListener: undefined;
+  stopKwcCustomerPushListener: undefined;
+  switchToMessagePage: undefined;
+  ChangeUnreadNum: 0 | undefined;
+}
+
+type EventName = keyof AppEvents;
+type Listener<N extends EventName> = (payload: AppEvents[N]) => void;
+type Payload<N extends EventName> = undefined extends AppEvents[N] ? [payload?: AppEvents[N]] : [payload: AppEvents[N]];
+
+const listeners = new Map<EventName, Set<Listener<never>>>();
+
+export const events = {
+  on<N extends EventName>(name: N, listener: Listener<N>): () => void {
+    const set = listeners.get(name) ?? new Set();
+    listeners.set(name, set.add(listener));
+    return () => set.delete(listener);
+  },
+
+  emit<N extends EventName>(name: N, ...[payload]: Payload<N>) {
+    for (const listener of [...(listeners.get(name) ?? [])]) (listener as Listener<N>)(payload as AppEvents[N]);
+  },
+};
+
+/** Listens while the calling screen is open. */
+export function useEvent<N extends EventName>(name: N, listener: Listener<N>) {
+  const latest = useRef(listener);
+  latest.current = listener;
+  useEffect(() => events.on(name, (payload) => latest.current(payload)), [name]);
+}

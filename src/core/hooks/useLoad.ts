@@ -1,0 +1,33 @@
+import { type DependencyList, useCallback, useEffect, useRef, useState } from 'react';
+import { latestOnly } from '../latestOnly';
+
+export interface Load<T> {
+  data: T | undefined;
+  status: 'loading' | 'ready' | 'failed';
+  reload: () => Promise<void>;
+}
+
+/** Loads what one screen shows, again whenever `deps` change; late answers of older loads are dropped. */
+export function useLoad<T>(load: () => Promise<T>, deps: DependencyList): Load<T> {
+  const [state, setState] = useState<Omit<Load<T>, 'reload'>>({ data: undefined, status: 'loading' });
+  const latest = useRef(latestOnly()).current;
+
+  const reload = useCallback(async () => {
+    const isNewest = latest.begin();
+    setState(({ data }) => ({ data, status: 'loading' }));
+    try {
+      const data = await load();
+      if (isNewest()) setState({ data, status: 'ready' });
+    } catch {
+      if (isNewest()) setState(({ data }) => ({ data, status: 'failed' }));
+    }
+    // biome-ignore lint/correctness/useExhaustiveDependencies: the caller names what a load depends on
+  }, deps);
+
+  useEffect(() => {
+    reload();
+    return latest.cancel;
+  }, [reload, latest]);
+
+  return { ...state, reload };
+}

@@ -1,0 +1,31 @@
+/** The writes under way: a second identical one is refused until the first has been answered. */
+const pending = new Set<string>();
+
+/** Form data has no JSON text of its own, so its parts stand for it. */
+function bodyText(body: unknown): unknown {
+  if (!(body instanceof FormData)) return body ?? {};
+  // React Native's form data lists its parts, the browser's is iterable.
+  const native = body as FormData & { getParts?: () => unknown[] };
+  const parts = native.getParts?.() ?? [...(body as unknown as Iterable<[string, unknown]>)];
+  return parts.map((part) =>
+    JSON.stringify(part, (_key, value) =>
+      typeof Blob !== 'undefined' && value instanceof Blob
+        ? [(value as File).name, value.size, value.type, (value as File).lastModified]
+        : value,
+    ),
+  );
+}
+
+export function pendingRequestKey(baseURL: string, url: string, method: string, body: unknown) {
+  return JSON.stringify({ baseURL, url, method: method.toLowerCase(), data: bodyText(body) });
+}
+
+export const pendingRequests = {
+  /** False when an equal write is still under way. */
+  add(key: string) {
+    if (pending.has(key)) return false;
+    pending.add(key);
+    return true;
+  },
+  remove: (key: string) => pending.delete(key),
+};

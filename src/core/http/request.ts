@@ -1,0 +1,113 @@
+import axios, { type AxiosError, type AxiosRequestConfig } from 'axios';
+import { AppStorage } from '../AppStorage';
+import { config } from '../config';
+import { DeviceInfo } from '../DeviceInfo';
+import { surroundings } from '../surroundings';
+import { pendingRequestKey, pendingRequests } from './PendingRequests';
+import type { ReplyEnvelope, RequestOptions } from './RequestOptions';
+import { expireSession } from './sessionExpiry';
+
+const TIMEOUT = 15000;
+const DUPLICATE = '重复请求，已取消';
+const SESSION_EXPIRED = -401;
+
+/** These conversations are judged by their caller, whatever code the server gives them. */
+const ANSWERED_WHOLE = '/conversation/private/create';
+
+export const isCancelled = axios.isCancel;
+
+/** A refused duplicate: the first call is still under way and will bring the result. */
+export const isRefusedDuplicate = (error: unknown) =>
+  axios.isCancel(error) && (error as { message?: string }).message === DUPLICATE;
+
+function headersOf({ headers = {}, noToken }: RequestOptions, token: string | null) {
+  return {
+    Version: `V${DeviceInfo.version}`,
+    Brand: `V${DeviceInfo.brand}`,
+    SystemName: `V${DeviceInfo.systemName}`,
+    SystemVersion: `V${DeviceInfo.systemVersion}`,
+    region: AppStorage.get<string>('region') ?? '',
+    regionCode: AppStorage.get<string>('regionCode') ?? '',
+    RequestSource: 'vave_app',
+    ...(token && !noToken ? { Authorization: `Bearer ${token}` } : {}),
+    ...headers,
+  };
+}
+
+function baseOf({ baseUrl, urlType }: RequestOptions, region: string) {
+  if (baseUrl) return baseUrl;
+  if (urlType === config.URL_TYPE_COMMON) return config.getCommonDomain();
+  return config.getDomain(region)?.API ?? '';
+}
+
+/** Absent values are left out, lists repeat their key, records travel as JSON text. */
+function queryText(params: object) {
+  const query = new URLSearchParams();
+  for (const [key, value] of Object.entries(params)) {
+    if (value === undefined || value === null) continue;
+    if (Array.isArray(value)) for (const item of value) query.append(`${key}[]`, String(item));
+    else query.append(key, typeof value === 'object' ? JSON.stringify(value) : String(value));
+  }
+  return query.toString();
+}
+
+function failedReply(error: AxiosError): ReplyEnvelope {
+  if (error.code === 'ECONNABORTED' || error.code === 'ETIMEDOUT') return { code: 408, errorMsg: '请求超时' };
+  const { name, message } = error;
+  return { name, message, status: error.response?.status } as ReplyEnvelope;
+}
+
+const codeOf = (reply: ReplyEnvelope) => ('code' in reply ? Number(reply.code) : reply.Success ? 0 : -1);
+
+/** Every call to the back end: resolves with the business data, rejects with the reply. */
+export async function request<T>(options: RequestOptions): Promise<T> {
+  const method = (options.method ?? 'get').toLowerCase();
+  const hasBody = method === 'post' || method === 'put';
+  const token = AppStorage.get<string>('UserToken');
+  const headers = headersOf(options, token);
+  const baseURL = baseOf(options, headers.region);
+
+  const key =
+    options.source || method === 'get' || options.isNotCheckRequest
+      ? null
+      : pendingRequestKey(baseURL, options.url, method, hasBody ? options.params : undefined);
+  if (key && !pendingRequests.add(key)) throw new axios.CanceledError(DUPLICATE);
+
+  const call: AxiosRequestConfig = {
+    baseURL,
+    url: options.url,
+    method,
+    headers,
+    timeout: options.timeout ?? TIMEOUT,
+    cancelToken: options.source?.token,
+    paramsSerializer: { serialize: queryText },
+    ...(hasBody ? { data: options.params ?? {} } : { params: options.params }),
+  };
+  const endLoading = options.isShowLoading ? surroundings.showLoading() : undefined;
+
+  let reply: ReplyEnvelope<T>;
+  try {
+    reply = (await axios.request<ReplyEnvelope<T> | null>(call)).data ?? {};
+  } catch (error) {
+    if (axios.isCancel(error)) throw error;
+    reply = failedReply(error as AxiosError) as ReplyEnvelope<T>;
+  } finally {
+    if (key) pendingRequests.remove(key);
+    endLoading?.();
+  }
+
+  if (options.isUploadFile && reply.Id) return reply as T;
+  if (options.url === ANSWERED_WHOLE) return reply as T;
+
+  const code = codeOf(reply);
+  if (code === 0) return ('Data' in reply ? reply : reply.data) as T;
+
+  const message = config.HTTP_STATE_MSG[code] ?? reply.errorMsg ?? reply.Msg;
+  if (code === SESSION_EXPIRED) {
+    expireSession(options.noToken ? null : token, message ?? '');
+    throw reply;
+  }
+  if (!options.isSilent) surroundings.showError(message || '服务器异常');
+  if (options.needResponse) return -1 as T;
+  throw reply;
+}

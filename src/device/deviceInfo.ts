@@ -1,0 +1,23 @@
+import * as Application from 'expo-application';
+import * as Device from 'expo-device';
+import { DeviceInfo } from '@/core/DeviceInfo';
+
+/** What every request names; it tells nothing about the user. */
+DeviceInfo.brand = Device.brand ?? '';
+
+/** Fills in the facts that may be read only once the user has agreed. */
+export function updateDeviceInfo() {
+  Object.assign(DeviceInfo, {
+    brand: Device.brand ?? '',
+    systemName: Device.osName ?? DeviceInfo.systemName,
+    systemVersion: Device.osVersion ?? DeviceInfo.systemVersion,
+    model: Device.modelName ?? '',
+    buildNumber: Application.nativeBuildVersion ?? '',
+    bundleId: Application.applicationId ?? '',
+    applicationName: Application.applicationName ?? DeviceInfo.applicationName,
+    isTablet: Device.deviceType === Device.DeviceType.TABLET,
+    manufacturer: Device.manufacturer ?? '',
+    apiLevel: Device.platformApiLevel ?? -1,
+    deviceName: Device.deviceName ?? '',
+  });
+}

@@ -1,0 +1,4 @@
+import { lockAsync, OrientationLock } from 'expo-screen-orientation';
+
+/** Some phones and most browsers refuse; the app then simply turns with them. */
+export const lockToPortrait = () => lockAsync(OrientationLock.PORTRAIT_UP).catch(() => undefined);

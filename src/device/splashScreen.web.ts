@@ -1,0 +1,4 @@
+const nothing = async () => undefined;
+
+export const hideSplashScreen = nothing;
+export const keepSplashScreen = nothing;

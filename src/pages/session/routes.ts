@@ -1,0 +1,5 @@
+import type { Routes } from '@/core/routes';
+
+export const sessionRoutes: Routes = {
+  Login: () => import('./Login/Login'),
+};

@@ -1,0 +1,5 @@
+import type { Routes } from '@/core/routes';
+
+export const shellRoutes: Routes = {
+  RootPage: () => import('./RootPage/RootPage'),
+};

@@ -1,0 +1,78 @@
+import type { actionTypes as types } from '@/core/actionTypes';
+import type { Authenticate } from '@/core/api/Authenticate';
+import { sliceReducer } from '@/core/sliceReducer';
+
+/** What the server says about the app's look; a missing field leaves the built-in picture or colour. */
+export interface SkinResource {
+  switch?: boolean;
+  launchSwitch?: boolean;
+  launchBackgroundImage?: string;
+  tabSelected?: string;
+  loginBackgroundImage?: string;
+  showRegisterAndroid?: boolean;
+  showRegisterIos?: boolean;
+  [field: string]: string | boolean | undefined;
+}
+
+export interface HouseRoleOption {
+  name: string;
+  roleName: string;
+  value: number;
+  roleType: number;
+}
+
+export interface AppState {
+  appTheme: string;
+  skinResource: SkinResource;
+  rankRoleArr: unknown[];
+  isLoginSwiper: boolean;
+  isActivitySwiper: boolean;
+  authenticate: Authenticate | undefined;
+  isCustomerService: boolean;
+  preOwnedHouseRoleList: HouseRoleOption[];
+  rentHouseRoleList: HouseRoleOption[];
+  HouseFilterEnum: object;
+}
+
+export type AppAction =
+  | { type: typeof types.SET_APP_THEME; appTheme: string }
+  | { type: typeof types.UPDATE_SKIN_RESOURCE; skinResource: SkinResource }
+  | { type: typeof types.UPDATE_RANK_ROLE_DATA; rankRoleArr: unknown[] }
+  | { type: typeof types.UPDATE_IS_LOGIN_SWIPER; isLoginSwiper: boolean }
+  | { type: typeof types.UPDATE_IS_ACTIVITY_SWIPER; isActivitySwiper: boolean }
+  | { type: typeof types.UPDATE_IS_CUSTOMER_SERVICE; isCustomerService: boolean }
+  | { type: typeof types.UPDATE_USER_AUTHENTICATE; authenticate: Authenticate }
+  | {
+      type: typeof types.GET_HOUSE_ROLE_LIST;
+      preOwnedHouseRoleList: HouseRoleOption[];
+      rentHouseRoleList: HouseRoleOption[];
+    }
+  | { type: typeof types.GET_HOUSE_LIST_FILTER_ENUM; HouseFilterEnum: object };
+
+const initial: AppState = {
+  appTheme: 'default',
+  skinResource: {},
+  rankRoleArr: [],
+  isLoginSwiper: true,
+  isActivitySwiper: true,
+  authenticate: undefined,
+  isCustomerService: true,
+  preOwnedHouseRoleList: [],
+  rentHouseRoleList: [],
+  HouseFilterEnum: {},
+};
+
+export const appReducer = sliceReducer<AppState, AppAction>(initial, {
+  SET_APP_THEME: (_, { appTheme }) => ({ appTheme }),
+  UPDATE_SKIN_RESOURCE: (_, { skinResource }) => ({ skinResource }),
+  UPDATE_RANK_ROLE_DATA: (_, { rankRoleArr }) => ({ rankRoleArr }),
+  UPDATE_IS_LOGIN_SWIPER: (_, { isLoginSwiper }) => ({ isLoginSwiper }),
+  UPDATE_IS_ACTIVITY_SWIPER: (_, { isActivitySwiper }) => ({ isActivitySwiper }),
+  UPDATE_IS_CUSTOMER_SERVICE: (_, { isCustomerService }) => ({ isCustomerService }),
+  UPDATE_USER_AUTHENTICATE: (_, { authenticate }) => ({ authenticate }),
+  GET_HOUSE_ROLE_LIST: (_, { preOwnedHouseRoleList, rentHouseRoleList }) => ({
+    preOwnedHouseRoleList,
+    rentHouseRoleList,
+  }),
+  GET_HOUSE_LIST_FILTER_ENUM: (_, { HouseFilterEnum }) => ({ HouseFilterEnum }),
+});
