@@ -1,0 +1,34 @@
+// npm run bench: this app against an empty one of the same stack, and the figures of its lists, in one run.
+import { chromium } from '@playwright/test';
+import { run } from '../scripts/run.mjs';
+import { bundleForBrowser, checkNode, installPackages, onceFor, stop } from '../scripts/setUp.mjs';
+import { measureStart } from './firstScreen.mjs';
+import { startPlatform } from './platform.mjs';
+
+checkNode();
+await installPackages();
+const { ensureLocalSettings } = await import('../scripts/localSettings.mjs');
+ensureLocalSettings();
+await bundleForBrowser();
+await onceFor('empty', ['bench/empty/index.tsx', 'package-lock.json'], async () => {
+  const done = await run('npx', ['expo', 'export', '-p', 'web', '--output-dir', '../../dist/empty'], { cwd: 'bench/empty' });
+  if (!done) stop('The empty app could not be bundled (see above).');
+});
+
+const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
+const app = await startPlatform('dist/web');
+const empty = await startPlatform('dist/empty');
+
+const figures = [];
+for (const measure of [measureStart]) {
+  for (const figure of await measure({ browser, origin: app.origin, emptyOrigin: empty.origin })) {
+    figures.push(figure);
+    const { name, value, unit, goal, ok } = figure;
+    console.log(`${ok ? '  ok  ' : 'MISSED'} ${name}: ${value} ${unit} (goal: ${goal})`);
+  }
+}
+
+await browser.close();
+app.stop();
+empty.stop();
+process.exit(figures.every(({ ok }) => ok) ? 0 : 1);

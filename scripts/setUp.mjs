@@ -1,0 +1,61 @@
+// Everything the other commands need, on a fresh machine too. Uses Node's own modules only.
+import { createHash } from 'node:crypto';
+import { existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { run } from './run.mjs';
+
+const STAMPS = 'node_modules/.cache/pqzf';
+
+export function stop(sentence) {
+  console.error(sentence);
+  process.exit(1);
+}
+
+/** What the files and folders hold, as one short text. */
+export function fingerprint(paths) {
+  const hash = createHash('sha1');
+  const read = (path) => {
+    if (!existsSync(path)) return;
+    hash.update(path).update(readFileSync(path));
+  };
+  for (const path of paths) {
+    if (!path.endsWith('/')) read(path);
+    else {
+      const entries = readdirSync(path, { recursive: true, withFileTypes: true }).filter((entry) => entry.isFile());
+      for (const file of entries.map((entry) => `${entry.parentPath ?? entry.path}/${entry.name}`).sort()) read(file);
+    }
+  }
+  return hash.digest('hex');
+}
+
+/** Runs `make` unless it has been run for the same files before. */
+export async function onceFor(name, paths, make) {
+  const stamp = `${STAMPS}/${name}`;
+  const now = fingerprint(paths);
+  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === now) return;
+  await make();
+  mkdirSync(STAMPS, { recursive: true });
+  writeFileSync(stamp, now);
+}
+
+export function checkNode() {
+  const [major, minor] = process.versions.node.split('.').map(Number);
+  if (major < 20 || (major === 20 && minor < 19)) {
+    stop(`This app needs Node.js 20.19 or later; this is ${process.versions.node}.`);
+  }
+}
+
+export async function installPackages() {
+  await onceFor('packages', ['package-lock.json'], async () => {
+    console.log('Installing packages ...');
+    if (!(await run('npm', ['ci', '--no-audit', '--no-fund']))) stop('npm could not install the packages (see above).');
+  });
+}
+
+/** The browser's bundle in dist/web, made anew when the code has changed. */
+export async function bundleForBrowser() {
+  await onceFor('browser', ['src/', 'index.ts', 'app.config.ts', 'metro.config.js', 'package-lock.json', 'settings.json'], async () => {
+    console.log('Bundling the app for the browser ...');
+    const done = await run('npx', ['expo', 'export', '-p', 'web', '--output-dir', 'dist/web']);
+    if (!done) stop('The app could not be bundled (see above).');
+  });
+}

@@ -1,0 +1,12 @@
+// npm start: sets everything up, then serves the app and its local platform.
+import { checkNode, bundleForBrowser, installPackages } from './setUp.mjs';
+import { start } from './run.mjs';
+
+checkNode();
+await installPackages();
+const { ensureLocalSettings } = await import('./localSettings.mjs');
+ensureLocalSettings();
+await bundleForBrowser();
+start('npx', ['tsx', 'server/main.ts', '--port', process.env.PORT ?? '8080', '--welcome']).on('exit', (code) =>
+  process.exit(code ?? 0),
+);
