@@ -14,6 +14,7 @@ import { lockToPortrait } from '@/device/orientation';
 import { hideSplashScreen } from '@/device/splashScreen';
 import { appStore, useAppSelector } from '@/store/appStore';
 import { AppNavigator } from './AppNavigator';
+import { loadScreen } from './screenLoader';
 import { onAppInIt, onStoredSession } from './startUp';
 import { ensureUserRandomSign } from './userRandomSign';
 
@@ -62,7 +63,8 @@ function useStart() {
     AppStorage.init().then(() => {
       ensureUserRandomSign();
       const isSignedIn = Boolean(AppStorage.get('Token'));
-      setStart({ isLogin: isSignedIn && LoginPermissions(AppStorage.get('RoleNum')) });
+      const isLogin = isSignedIn && LoginPermissions(AppStorage.get('RoleNum'));
+      loadScreen(isLogin ? 'RootPage' : 'Login').finally(() => setStart({ isLogin }));
       if (isSignedIn) onStoredSession();
       if (AppStorage.get('Agree')) onAppInIt();
     });

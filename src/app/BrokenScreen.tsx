@@ -5,7 +5,6 @@ import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens'
 
 interface Props {
   children: ReactNode;
-  onRetry(): void;
   onClose(): void;
 }
 
@@ -17,10 +16,7 @@ export class BrokenScreen extends Component<Props, { isBroken: boolean }> {
     return { isBroken: true };
   }
 
-  retry = () => {
-    this.props.onRetry();
-    this.setState({ isBroken: false });
-  };
+  retry = () => this.setState({ isBroken: false });
 
   render() {
     if (!this.state.isBroken) return this.props.children;

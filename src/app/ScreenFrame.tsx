@@ -1,28 +1,15 @@
 import { type ParamListBase, type RouteProp, StackActions, useNavigation } from '@react-navigation/native';
-import { type ComponentType, lazy, Suspense, useMemo } from 'react';
+import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ScreenContext, type ScreenHandle } from '@/core/hooks/useScreen';
-import type { ScreenProps } from '@/core/routes';
 import { BrokenScreen } from './BrokenScreen';
-import { routeTable } from './routeTable';
-
-const screens = new Map<string, ComponentType<ScreenProps>>();
-
-function screenOf(name: string) {
-  const known = screens.get(name);
-  if (known) return known;
-  const screen = lazy(routeTable[name] as () => Promise<{ default: ComponentType<ScreenProps> }>);
-  screens.set(name, screen);
-  return screen;
-}
+import { useScreenCode } from './screenLoader';
 
 const NO_PARAMS = {};
 
 /** Draws the screen of a route; one that breaks breaks alone. */
 export function ScreenFrame({ route }: { route: RouteProp<ParamListBase> }) {
   const navigation = useNavigation();
-  const Screen = screenOf(route.name);
-
   const handle = useMemo<ScreenHandle>(
     () => ({
       closeScreen: () =>
@@ -34,13 +21,16 @@ export function ScreenFrame({ route }: { route: RouteProp<ParamListBase> }) {
 
   return (
     <ScreenContext.Provider value={handle}>
-      <BrokenScreen onRetry={() => screens.delete(route.name)} onClose={handle.closeScreen}>
-        <Suspense fallback={<View style={styles.waiting} />}>
-          <Screen params={route.params ?? NO_PARAMS} />
-        </Suspense>
+      <BrokenScreen onClose={handle.closeScreen}>
+        <Screen name={route.name} params={route.params ?? NO_PARAMS} />
       </BrokenScreen>
     </ScreenContext.Provider>
   );
+}
+
+function Screen({ name, params }: { name: string; params: object }) {
+  const Code = useScreenCode(name);
+  return Code ? <Code params={params} /> : <View style={styles.waiting} />;
 }
 
 const styles = StyleSheet.create({ waiting: { flex: 1, backgroundColor: '#FFFFFF' } });

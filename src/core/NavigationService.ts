@@ -32,56 +32,54 @@ const KEPT_KEYS = ['IOSDeviceToken', 'SearchKeyWordsCache', UserCache.cacheKey, 
 
 let latchTimer: ReturnType<typeof setTimeout> | undefined;
 
-/** Opens screens by route name; the only way from one screen to another. */
-export class NavigationService {
-  static navigation: StackNavigation | undefined;
+const isLatched = () => latchTimer !== undefined;
 
-  /** Swallows taps for a moment: one that lands on a moving list must open nothing. */
-  static changeDisablePushAction() {
+function open(action: string | undefined, move: (navigation: StackNavigation) => void) {
+  const { navigation } = NavigationService;
+  if (!navigation || isLatched()) return;
+  if (action) setPointParams({ action });
+  move(navigation);
+}
+
+/** Opens screens by route name; the only way from one screen to another. */
+export const NavigationService = {
+  navigation: undefined as StackNavigation | undefined,
+
+  /** Swallows taps for a moment: one that lands on a list in full flight is no tap on its row. */
+  changeDisablePushAction() {
     clearTimeout(latchTimer);
     latchTimer = setTimeout(() => {
       latchTimer = undefined;
     }, LATCH);
-  }
+  },
 
-  static get isLatched() {
-    return latchTimer !== undefined;
-  }
+  goPage(params: RouteParams, name: string, action?: string) {
+    open(action, (navigation) => navigation.navigate(name, { ...params }));
+  },
 
-  private static open(action: string | undefined, move: (navigation: StackNavigation) => void) {
-    const { navigation } = NavigationService;
-    if (!navigation || NavigationService.isLatched) return;
-    if (action) setPointParams({ action });
-    move(navigation);
-  }
+  pushPage(params: RouteParams, name: string, action?: string) {
+    open(action, (navigation) => navigation.push(name, { ...params }));
+  },
 
-  static goPage(params: RouteParams, name: string, action?: string) {
-    NavigationService.open(action, (navigation) => navigation.navigate(name, { ...params }));
-  }
-
-  static pushPage(params: RouteParams, name: string, action?: string) {
-    NavigationService.open(action, (navigation) => navigation.push(name, { ...params }));
-  }
-
-  static replacePage(params: RouteParams, name: string, action?: string) {
-    NavigationService.open(action, (navigation) => navigation.replace(name, { ...params }));
-  }
+  replacePage(params: RouteParams, name: string, action?: string) {
+    open(action, (navigation) => navigation.replace(name, { ...params }));
+  },
 
   /** Goes on to a screen as if the user had come from the oldest screen named `popToName`. */
-  static redirectPage(params: RouteParams, name: string, popToName = '') {
-    NavigationService.open(undefined, (navigation) => {
+  redirectPage(params: RouteParams, name: string, popToName = '') {
+    open(undefined, (navigation) => {
       const { routes, index } = navigation.getState();
       const target = popToName ? routes.findIndex((route) => route.name === popToName) : -1;
       navigation.navigateFrom(target >= 0 ? target : index, name, { ...params });
     });
-  }
+  },
 
-  static goBack() {
+  goBack() {
     NavigationService.navigation?.goBack();
-  }
+  },
 
   /** Signs the user out on this phone and shows `Login`, whatever else is going on. */
-  static resetToLoginPage() {
+  resetToLoginPage() {
     const wasSignedIn = Boolean(AppStorage.get('Token') ?? AppStorage.get('UserToken'));
     const kept = KEPT_KEYS.map((key) => [key, AppStorage.get(key)] as const);
     const loginName = surroundings.hasRememberedPassword() ? AppStorage.get('loginName') : null;
@@ -92,7 +90,7 @@ export class NavigationService {
 
     events.emit('SignedOut');
     if (wasSignedIn) NavigationService.navigation?.reset('Login');
-  }
-}
+  },
+};
 
 onSessionExpired(NavigationService.resetToLoginPage);
