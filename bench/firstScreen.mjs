@@ -9,7 +9,7 @@ async function openOnce(browser, origin) {
   const page = await context.newPage();
   await page.addInitScript(() => {
     const look = () => {
-      if (document.getElementById('root')?.innerText.trim()) window.firstText = performance.now();
+      if (document.getElementById('root')?.textContent.trim()) window.firstText = performance.now();
       else requestAnimationFrame(look);
     };
     requestAnimationFrame(look);

@@ -17,9 +17,12 @@ export async function startPlatform(folder) {
 /** What a signed-in app has stored, laid into the pages of a browser context. */
 export async function signIn(context, origin, loginName) {
   const reply = await fetch(`${origin}/control/session`, { method: 'POST', body: JSON.stringify({ loginName }) });
-  await context.addInitScript((values) => {
-    for (const [key, value] of Object.entries(values)) localStorage.setItem(key, JSON.stringify(value));
-  }, await reply.json());
+  await context.addInitScript(
+    (values) => {
+      for (const [key, value] of Object.entries(values)) localStorage.setItem(key, JSON.stringify(value));
+    },
+    await reply.json(),
+  );
 }
 
 export const median = (values) => [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)];

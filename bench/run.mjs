@@ -11,7 +11,9 @@ const { ensureLocalSettings } = await import('../scripts/localSettings.mjs');
 ensureLocalSettings();
 await bundleForBrowser();
 await onceFor('empty', ['bench/empty/index.tsx', 'package-lock.json'], async () => {
-  const done = await run('npx', ['expo', 'export', '-p', 'web', '--output-dir', '../../dist/empty'], { cwd: 'bench/empty' });
+  const done = await run('npx', ['expo', 'export', '-p', 'web', '--output-dir', '../../dist/empty'], {
+    cwd: 'bench/empty',
+  });
   if (!done) stop('The empty app could not be bundled (see above).');
 });
 

@@ -53,9 +53,13 @@ export async function installPackages() {
 
 /** The browser's bundle in dist/web, made anew when the code has changed. */
 export async function bundleForBrowser() {
-  await onceFor('browser', ['src/', 'index.ts', 'app.config.ts', 'metro.config.js', 'package-lock.json', 'settings.json'], async () => {
-    console.log('Bundling the app for the browser ...');
-    const done = await run('npx', ['expo', 'export', '-p', 'web', '--output-dir', 'dist/web']);
-    if (!done) stop('The app could not be bundled (see above).');
-  });
+  await onceFor(
+    'browser',
+    ['src/', 'index.ts', 'app.config.ts', 'metro.config.js', 'package-lock.json', 'settings.json'],
+    async () => {
+      console.log('Bundling the app for the browser ...');
+      const done = await run('npx', ['expo', 'export', '-p', 'web', '--output-dir', 'dist/web']);
+      if (!done) stop('The app could not be bundled (see above).');
+    },
+  );
 }

@@ -1,6 +1,7 @@
 // npm start: sets everything up, then serves the app and its local platform.
-import { checkNode, bundleForBrowser, installPackages } from './setUp.mjs';
+
 import { start } from './run.mjs';
+import { bundleForBrowser, checkNode, installPackages } from './setUp.mjs';
 
 checkNode();
 await installPackages();

@@ -16,7 +16,10 @@ async function prepareBrowser() {
     stop('The browser tests need Chromium (its path in CHROMIUM) and a Chinese font, such as Noto Sans CJK.');
   }
   console.log('Installing Chromium and a Chinese font ...');
-  const installed = await run('sh', ['-c', 'apt-get update -qq && apt-get install -y -qq chromium fonts-noto-cjk >/dev/null']);
+  const installed = await run('sh', [
+    '-c',
+    'apt-get update -qq && apt-get install -y -qq chromium fonts-noto-cjk >/dev/null',
+  ]);
   if (!installed) stop('Chromium could not be installed (see above).');
 }
 
