@@ -1,12 +1,36 @@
 import type { UploadedFile } from '../area';
+import { type Community, createCommunities, type School } from './communities';
+import { createFollows, type Follows } from './follows';
+import { createHouses, HOUSE_STATUS, type House, type HouseKind } from './houses';
 import { type Account, createPeople } from './people';
+import { createProjects, type Project } from './projects';
+
+const byId = <T extends { id: string }>(records: T[]) => new Map(records.map((record) => [record.id, record]));
 
 /** Everything the platform knows; kept in memory and made anew, the same, at every start. */
 export class World {
+  readonly today = new Date().setHours(0, 0, 0, 0);
   readonly people: Account[] = createPeople();
+  readonly communities: Map<string, Community>;
+  readonly schools: School[];
+  /** Houses for sale and for rent. */
+  readonly houses: Map<string, House>;
+  readonly projects: Map<string, Project>;
+  private readonly followsOfUser = new Map<string, Follows>();
+
   readonly uploads = new Map<string, UploadedFile>();
   /** What the app reports and nobody answers, for tests to read. */
   readonly sinks: Record<'analytics' | 'devices' | 'errors', unknown[]> = { analytics: [], devices: [], errors: [] };
+
+  constructor() {
+    const storeIds = [...new Set(this.people.map((person) => person.storeId).filter(Boolean))];
+    const { communities, schools } = createCommunities(storeIds);
+    const surroundings = { communities, people: this.people, today: this.today };
+    this.communities = byId(communities);
+    this.schools = schools;
+    this.houses = byId([...createHouses('trade', 3200, surroundings), ...createHouses('rent', 1600, surroundings)]);
+    this.projects = byId(createProjects(210, this.today));
+  }
 
   account(loginName: string) {
     return this.people.find((person) => person.loginName === loginName || person.phone === loginName);
@@ -14,5 +38,24 @@ export class World {
 
   accountById(id: string) {
     return this.people.find((person) => person.id === id || person.publicId === id);
+  }
+
+  housesOf(kind: HouseKind) {
+    return [...this.houses.values()].filter((house) => house.kind === kind);
+  }
+
+  /** How many houses can be had in each community, by its id. */
+  houseCounts(kind: HouseKind) {
+    const counts = new Map<string, number>();
+    for (const { community, status } of this.housesOf(kind)) {
+      if (status === HOUSE_STATUS.onMarket) counts.set(community.id, (counts.get(community.id) ?? 0) + 1);
+    }
+    return counts;
+  }
+
+  follows(userId: string): Follows {
+    const follows = this.followsOfUser.get(userId) ?? createFollows(this, userId);
+    this.followsOfUser.set(userId, follows);
+    return follows;
   }
 }

@@ -1,0 +1,218 @@
+import { type Building, type Community, doorNumber } from './communities';
+import type { Account } from './people';
+import { seeded } from './random';
+
+export const HOUSE_STATUS = { onMarket: 0, dealt: 1, suspended: 2, signing: 3 } as const;
+
+export const HOUSE_TAG = {
+  unique: 1,
+  fiveYears: 2,
+  twoYears: 3,
+  school: 4,
+  fresh: 5,
+  parking: 6,
+  anytime: 7,
+  key: 8,
+  recommended: 9,
+  vr: 10,
+  linkage: 12,
+  metro: 13,
+  video: 14,
+  saleAndRent: 15,
+} as const;
+
+export type HouseKind = 'trade' | 'rent';
+
+/** Who did what for a house; each part earns a share of the deal. */
+export type HouseRole = 'discoverer' | 'maintainer' | 'entrust' | 'vip' | 'key' | 'survey';
+
+export interface House {
+  id: string;
+  kind: HouseKind;
+  /** The number people quote, such as SZ1204817. */
+  code: string;
+  community: Community;
+  building: Building;
+  unitId: string;
+  floor: number;
+  doorId: string;
+  door: string;
+  rooms: number;
+  parlors: number;
+  bathrooms: number;
+  kitchens: number;
+  area: number;
+  orientation: number[];
+  /** 0 简装, 1 毛坯, 2 精装 */
+  decoration: number;
+  /** 1 住宅, 5 商用 */
+  usage: number;
+  /** 1 整租, 2 合租; houses for sale have none. */
+  rentType?: number;
+  /** 万 for a sale, 元 a month for a rent. */
+  price: number;
+  lastPrice?: number;
+  status: number;
+  tags: number[];
+  score: number;
+  core: string;
+  createdAt: number;
+  /** The end of the time in which the house must be proven. */
+  proofEndsAt?: number;
+  roles: Partial<Record<HouseRole, string>>;
+  ownerName: string;
+  ownerPhone: string;
+  shownOutside: boolean;
+  union: boolean;
+  surveyBookable: boolean;
+  /** The survey's pictures, the living room first; none while they are being taken. */
+  pictureIds: string[];
+  videoIds: string[];
+}
+
+export const DAY = 86_400_000;
+
+const surnames = [...'王李张刘陈杨黄赵吴周徐孙马朱胡郭何高林罗郑梁谢宋唐许韩冯邓曹'];
+const givenNames = '先生 女士 先生 女士 阿姨'.split(' ');
+
+/** Rooms with the usual parlours, bathrooms and areas. */
+const layouts = [
+  { rooms: 1, parlors: 1, bathrooms: 1, area: [38, 58], share: 1 },
+  { rooms: 2, parlors: 1, bathrooms: 1, area: [62, 88], share: 3 },
+  { rooms: 2, parlors: 2, bathrooms: 1, area: [78, 98], share: 2 },
+  { rooms: 3, parlors: 2, bathrooms: 1, area: [89, 112], share: 4 },
+  { rooms: 3, parlors: 2, bathrooms: 2, area: [108, 139], share: 4 },
+  { rooms: 4, parlors: 2, bathrooms: 2, area: [128, 178], share: 3 },
+  { rooms: 5, parlors: 2, bathrooms: 3, area: [180, 260], share: 1 },
+].flatMap((layout) => Array.from({ length: layout.share }, () => layout));
+
+/** Codes: 0 东, 1 南, 2 西, 3 北, 4 东南, 5 西南 */
+const orientations = [[1], [1, 3], [1, 3], [1, 3], [1], [4], [5], [0], [0, 2]];
+
+interface Surroundings {
+  communities: Community[];
+  people: Account[];
+  /** Midnight before the platform started: the listings are always of these days. */
+  today: number;
+}
+
+export function createHouses(kind: HouseKind, count: number, { communities, people, today }: Surroundings): House[] {
+  const agents = people.filter((person) => person.storeId);
+  const agentsOfStore = new Map<string, Account[]>();
+  for (const agent of agents) agentsOfStore.set(agent.storeId, [...(agentsOfStore.get(agent.storeId) ?? []), agent]);
+
+  return Array.from({ length: count }, (_, index): House => {
+    const forSale = kind === 'trade';
+    const number = (forSale ? 200_000 : 600_000) + index;
+    const random = seeded(number);
+    const community = communities[Math.floor(random.next() ** 1.25 * communities.length)];
+    const commercial = community.style === 'office';
+    const villa = community.style === 'villa';
+
+    const layout = commercial ? layouts[0] : villa ? layouts[layouts.length - 1] : random.pick(layouts);
+    const shared = !forSale && !commercial && !villa && layout.rooms > 2 && random.chance(0.35);
+    const area = Math.round(layout.area[0] + random.next() * (layout.area[1] - layout.area[0])) + random.int(0, 9) / 10;
+    const building = random.pick(community.buildings);
+    const unit = random.pick(building.units);
+    const floor = random.int(1, building.floors);
+    const door = doorNumber(floor, random.int(1, building.doors));
+    const decoration = random.pick(forSale ? [0, 0, 1, 2, 2, 2] : [0, 2, 2, 2]);
+
+    const worth = community.tradeAveragePrice * area * [0.98, 0.93, 1.05][decoration] * (0.93 + random.next() * 0.14);
+    const rent = Math.max(700, Math.round((worth * (shared ? 0.0006 : 0.00145)) / 100) * 100);
+    const price = forSale ? Math.round(worth / 10_000) : rent;
+    const change = random.pick([0, 0, 0, -0.03, -0.05, 0.02]);
+
+    const age = Math.floor(random.next() ** 1.3 * 240);
+    const createdAt = today - age * DAY + random.int(9 * 60, 20 * 60) * 60_000 - DAY;
+    const status = random.pick([0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 2, 0, 3]);
+    const surveyed = random.chance(age < 2 ? 0.75 : 0.93);
+    const hasVr = surveyed && random.chance(0.3);
+    const years = random.int(0, 4);
+    const hasVideo = surveyed && random.chance(0.18);
+    const hasKey = random.chance(0.4);
+
+    const colleagues = agentsOfStore.get(community.storeId) ?? agents;
+    const maintainer = colleagues[number % colleagues.length]?.id;
+    const someone = () => agents[random.int(0, 999) % agents.length]?.id;
+    const orientation = random.pick(orientations);
+
+    const facts: [number, boolean][] = [
+      [HOUSE_TAG.video, hasVideo],
+      [HOUSE_TAG.vr, hasVr],
+      [HOUSE_TAG.recommended, random.chance(0.06)],
+      [HOUSE_TAG.fiveYears, forSale && !commercial && years > 3],
+      [HOUSE_TAG.twoYears, forSale && !commercial && years === 2],
+      [HOUSE_TAG.unique, forSale && !commercial && years > 3 && random.chance(0.5)],
+      [HOUSE_TAG.school, !commercial && community.schools.length > 1 && layout.rooms < 4],
+      [HOUSE_TAG.metro, (community.stations[0]?.distance ?? Number.POSITIVE_INFINITY) < 800],
+      [HOUSE_TAG.linkage, random.chance(0.12)],
+      [HOUSE_TAG.fresh, age < 4],
+      [HOUSE_TAG.key, hasKey],
+      [HOUSE_TAG.parking, random.chance(0.2)],
+      [HOUSE_TAG.anytime, hasKey && random.chance(0.5)],
+      [HOUSE_TAG.saleAndRent, random.chance(0.04)],
+    ];
+    const tags = facts.filter(([, holds]) => holds).map(([tag]) => tag);
+    const has = (tag: number) => tags.includes(tag);
+
+    const points = [
+      has(HOUSE_TAG.fiveYears) && (has(HOUSE_TAG.unique) ? '满五唯一' : '满五年'),
+      has(HOUSE_TAG.metro) && `距${community.stations[0].subwaySiteName}站${community.stations[0].distance}米`,
+      has(HOUSE_TAG.school) && '学区名额未用',
+      orientation.length > 1 && orientation[0] === 1 && '南北通透',
+      decoration === 2 && (forSale ? '精装修' : '拎包入住'),
+      has(HOUSE_TAG.key) && '看房方便',
+      change < 0 && '业主诚心，可谈',
+    ].filter(Boolean);
+
+    return {
+      id: String(number),
+      kind,
+      code: `${forSale ? 'SZ' : 'ZL'}${1_000_000 + ((number * 7919) % 9_000_000)}`,
+      community,
+      building,
+      unitId: unit.id,
+      floor,
+      doorId: `${unit.id}-${door}`,
+      door,
+      rooms: layout.rooms,
+      parlors: layout.parlors,
+      bathrooms: layout.bathrooms,
+      kitchens: commercial ? 0 : 1,
+      area,
+      orientation,
+      decoration,
+      usage: commercial ? 5 : 1,
+      rentType: forSale ? undefined : shared ? 2 : 1,
+      price,
+      lastPrice: change ? Math.round(price * (1 - change)) : undefined,
+      status,
+      tags,
+      score: Math.min(98, (surveyed ? 22 : 8) + (hasVr ? 14 : 0) + (hasKey ? 10 : 0) + random.int(0, 34)),
+      core: random.chance(0.55) ? points.slice(0, 3).join('，') : '',
+      createdAt,
+      proofEndsAt:
+        age < 2 && status === 0 && random.chance(0.3)
+          ? today + random.int(20, 90) * 3_600_000 + random.int(0, 3599) * 1000
+          : undefined,
+      roles: {
+        discoverer: random.chance(0.5) ? maintainer : someone(),
+        maintainer,
+        entrust: random.chance(0.3) ? maintainer : undefined,
+        vip: forSale && random.chance(0.08) ? maintainer : undefined,
+        key: hasKey ? someone() : undefined,
+        survey: surveyed ? someone() : undefined,
+      },
+      ownerName: random.pick(surnames) + random.pick(givenNames),
+      ownerPhone: `1390000${random.int(1000, 9999)}`,
+      shownOutside: surveyed && random.chance(0.85),
+      union: random.chance(0.3),
+      surveyBookable: !surveyed && status === 0,
+      pictureIds: surveyed
+        ? Array.from({ length: random.int(5, 8) }, (_picture, room) => `room-${number}-${room}`)
+        : [],
+      videoIds: hasVideo ? Array.from({ length: random.int(1, 6) }, (_video, clip) => `room-${number}-${clip}`) : [],
+    };
+  });
+}
