@@ -4,6 +4,7 @@ import type { createFaults, Fault } from './faults';
 import { send } from './platform';
 import type { Sessions } from './sessions';
 import type { Account } from './world/people';
+import { brandOf, regionOf, storeOf } from './world/stores';
 import type { World } from './world/world';
 
 /**
@@ -31,22 +32,32 @@ export function createControl(world: World, sessions: Sessions, faults: ReturnTy
   };
 }
 
-const storedSession = (account: Account, token: string) => ({
-  Token: token,
-  UserToken: token,
-  Agree: true,
-  isFirst: 'N',
-  Id: account.id,
-  publicId: account.publicId,
-  Name: account.name,
-  CellPhone: account.phone,
-  Role: account.role,
-  RoleNum: account.roleNum,
-  userCode: account.userCode,
-  PhotoId: account.photoId,
-  StoreId: account.storeId,
-  region: 'sz',
-  regionCode: '320500',
-  regionString: '苏州',
-  Authenticate: account.authenticate,
-});
+function storedSession(account: Account, token: string) {
+  const { region, cityCode, cityName } = regionOf(account.region);
+  const store = storeOf(account.storeId);
+  return {
+    Token: token,
+    UserToken: token,
+    Agree: true,
+    isFirst: 'N',
+    Id: account.id,
+    publicId: account.publicId,
+    Name: account.name,
+    CellPhone: account.phone,
+    Role: account.role,
+    RoleNum: account.roleNum,
+    userCode: account.userCode,
+    PhotoId: account.photoId,
+    GroupId: account.groupId,
+    GroupName: account.groupName,
+    CompanyId: store?.companyId ?? '',
+    StoreId: account.storeId,
+    StoreName: store?.name ?? '',
+    brandId: account.brandId,
+    brandWatermark: brandOf(account.brandId)?.watermark ?? '',
+    region,
+    regionCode: cityCode,
+    regionString: cityName,
+    Authenticate: account.authenticate,
+  };
+}

@@ -1,10 +1,12 @@
 import { createHmac, timingSafeEqual } from 'node:crypto';
-import type { Account } from './world/people';
+import { type Account, takePost } from './world/people';
 import type { World } from './world/world';
 
+type TokenText = [accountId: string, post: number, passwordVersion: number, openedAt: number];
+
 /**
- * Tokens are signed, not stored: a restart signs nobody out. One dies with the password it was made for,
- * or when its session is ended.
+ * Tokens are signed, not stored: a restart signs nobody out. Each is for one post of its account. It dies with
+ * the password it was made for, or when its session is ended.
  */
 export function createSessions(key: string) {
   const ended = new Set<string>();
@@ -12,7 +14,9 @@ export function createSessions(key: string) {
 
   return {
     open(account: Account) {
-      const text = Buffer.from(JSON.stringify([account.id, account.passwordVersion, Date.now()])).toString('base64url');
+      const post = account.posts.indexOf(account.post);
+      const content: TokenText = [account.id, post, account.passwordVersion, Date.now()];
+      const text = Buffer.from(JSON.stringify(content)).toString('base64url');
       return `${text}.${sign(text)}`;
     },
     end: (token: string) => ended.add(token),
@@ -22,9 +26,12 @@ export function createSessions(key: string) {
       const expected = Buffer.from(sign(text));
       const given = Buffer.from(signature);
       if (expected.length !== given.length || !timingSafeEqual(expected, given)) return undefined;
-      const [id, passwordVersion] = JSON.parse(Buffer.from(text, 'base64url').toString()) as [string, number];
+      const [id, postIndex, passwordVersion] = JSON.parse(Buffer.from(text, 'base64url').toString()) as TokenText;
       const account = world.accountById(id);
-      return account?.passwordVersion === passwordVersion ? account : undefined;
+      const post = account?.posts[postIndex];
+      if (!account || !post || account.passwordVersion !== passwordVersion) return undefined;
+      if (account.post !== post) takePost(account, post);
+      return account;
     },
   };
 }

@@ -1,41 +1,179 @@
 import type { Authenticate } from '@/core/api/Authenticate';
 import { permissionsOf } from './permissions';
+import { type Role, roleOf } from './roles';
+import { storeOf } from './stores';
 
-export interface Account {
+/** A role somebody holds: in one city, and in a store of one brand unless it belongs to the whole network. */
+export interface Post {
+  region: string;
+  roleNum: string;
+  brandId: string;
+  storeId: string;
+}
+
+/** What follows from the post a person works in at present. */
+interface PostFacts extends Post {
+  post: Post;
+  role: string;
+  roleName: string;
+  authenticate: Authenticate;
+}
+
+export interface Account extends PostFacts {
   id: string;
   publicId: string;
   loginName: string;
   password: string;
   name: string;
   phone: string;
-  role: string;
-  roleNum: string;
-  roleName: string;
   userCode: string;
   photoId: string;
-  storeId: string;
-  authenticate: Authenticate;
+  /** The group of the store, or the department, that the person belongs to. */
+  groupId: string;
+  groupName: string;
+  /** Every post the person may change to. */
+  posts: Post[];
+  /** Has to choose a password before anything else. */
+  firstLogin: boolean;
+  /** Signs in with a code sent to the phone as well. */
+  needsCode: boolean;
+  hasApp: boolean;
   /** Grows with each change of password; tokens of an older one are dead. */
   passwordVersion: number;
 }
 
-const PASSWORD = 'Vuva2026';
+export const PASSWORD = 'Vuva2026';
+
+const everyday = '陆远 luyuan';
+
+/** The staff of each store: owner, manager, agents. */
+const staff: Record<string, string> = {
+  'store-1': `沈国平 shenguoping,周敏 zhoumin,${everyday},许佳宁 xujianing,顾晨 guchen,钱思雨 qiansiyu,吴昊 wuhao`,
+  'store-2':
+    '徐建华 xujianhua,蒋欣 jiangxin,朱文杰 zhuwenjie,陈静怡 chenjingyi,潘磊 panlei,陶晓雯 taoxiaowen,严俊 yanjun',
+  'store-3':
+    '金卫东 jinweidong,韩雪 hanxue,沈一鸣 shenyiming,孙悦 sunyue,葛鹏飞 gepengfei,陆婷婷 lutingting,费翔宇 feixiangyu',
+  'store-4':
+    '曹明辉 caominghui,唐薇 tangwei,高子轩 gaozixuan,丁雨桐 dingyutong,袁浩然 yuanhaoran,施倩 shiqian,殷志强 yinzhiqiang',
+  'store-5':
+    '陆永康 luyongkang,谢婉清 xiewanqing,华俊杰 huajunjie,董欣怡 dongxinyi,邵阳 shaoyang,汤佳慧 tangjiahui,马骏 majun',
+  'store-6':
+    '郑海峰 zhenghaifeng,姚莉 yaoli,范一凡 fanyifan,宋雨萱 songyuxuan,俞凯 yukai,石梦瑶 shimengyao,方志远 fangzhiyuan',
+  'store-7': '倪建国 nijianguo,夏琳 xialin,秦朗 qinlang,胡诗涵 hushihan,薛飞 xuefei,余晓彤 yuxiaotong,戴文博 daiwenbo',
+  'store-8':
+    '凌志刚 lingzhigang,任倩倩 renqianqian,毛宇航 maoyuhang,江若溪 jiangruoxi,龚伟 gongwei,尤嘉怡 youjiayi,贺强 heqiang',
+};
+const ranks = ['030', '020', '040', '040', '040', '040', '040'];
+
+/** Everybody who works for the whole network. */
+const office: [person: string, roleNum: string, department: string][] = [
+  ['傅明远 fumingyuan', '010', '苏州东区'],
+  ['梁晓峰 liangxiaofeng', '110', '新房事业部'],
+  ['邱雅婷 qiuyating', '120', '新房事业部'],
+  ['卢思远 lusiyuan', '130', '新房事业部'],
+  ['杜佳豪 dujiahao', '140', '渠道部'],
+  ['叶知秋 yezhiqiu', '001', '信息技术部'],
+  ['彭立新 penglixin', '002', '苏州城市公司'],
+  ['罗振宇 luozhenyu', '003', '苏州城市公司'],
+  ['程亦凡 chengyifan', '150', '拓展部'],
+  ['孟庆华 mengqinghua', '160', '拓展部'],
+  ['白鹿鸣 bailuming', '210', '实勘部'],
+  ['邹毅 zouyi', '210', '实勘部'],
+  ['康婧 kangjing', '220', '实勘部'],
+  ['史可为 shikewei', '230', '权证部'],
+  ['田蕊 tianrui', '230', '权证部'],
+  ['熊晖 xionghui', '240', '品质管理部'],
+  ['苏小满 suxiaoman', '310', '直播运营部'],
+  ['季安然 jianran', '310', '直播运营部'],
+  ['万里 wanli', '410', '财务部'],
+];
+
+/** Posts held beside the first one. */
+const furtherPosts: Record<string, Post[]> = {
+  luyuan: [
+    { region: 'sz', roleNum: '310', brandId: '', storeId: '' },
+    { region: 'sz', roleNum: '020', brandId: '12', storeId: 'store-4' },
+    { region: 'wx', roleNum: '040', brandId: '12', storeId: 'store-9' },
+  ],
+  zhoumin: [{ region: 'sz', roleNum: '040', brandId: '11', storeId: 'store-1' }],
+  wanli: [{ region: 'sz', roleNum: '240', brandId: '', storeId: '' }],
+};
+
+const peculiar: Record<string, Partial<Account>> = {
+  xujianing: { needsCode: true },
+  guchen: { firstLogin: true },
+  wuhao: { hasApp: false },
+};
+
+function factsOf(post: Post): PostFacts {
+  const { role, name } = roleOf(post.roleNum);
+  return { ...post, post, role, roleName: name, authenticate: permissionsOf(role) };
+}
+
+export function takePost(account: Account, post: Post) {
+  Object.assign(account, factsOf(post));
+}
+
+interface Hired {
+  person: string;
+  post: Post;
+  groupId: string;
+  groupName: string;
+}
+
+const inStores = Object.entries(staff).flatMap(([storeId, people]) =>
+  people.split(',').map((person, index): Hired => {
+    const group = index < 2 ? 0 : (index % 2) + 1;
+    const brandId = storeOf(storeId)?.brandId ?? '';
+    return {
+      person,
+      post: { region: 'sz', roleNum: ranks[index], brandId, storeId },
+      groupId: group ? `${storeId}-${group}` : '',
+      groupName: ['', '一组', '二组'][group],
+    };
+  }),
+);
+
+const inOffice = office.map(
+  ([person, roleNum, department]): Hired => ({
+    person,
+    post: { region: 'sz', roleNum, brandId: '', storeId: '' },
+    groupId: department,
+    groupName: department,
+  }),
+);
 
 export function createPeople(): Account[] {
-  return [['A', '1', '经纪人', 'luyuan', '陆远'] as const].map(([role, roleNum, roleName, loginName, name], index) => ({
-    id: `10000000-0000-4000-8000-${String(index + 1).padStart(12, '0')}`,
-    publicId: `p${1000 + index}`,
-    loginName,
-    password: PASSWORD,
-    name,
-    phone: `1380000${String(1000 + index)}`,
-    role,
-    roleNum,
-    roleName,
-    userCode: `${20481 + index}`,
-    photoId: `portrait-${index + 1}`,
-    storeId: 'store-1',
-    authenticate: permissionsOf(role),
-    passwordVersion: 1,
-  }));
+  const hired = [...inStores, ...inOffice].sort(
+    (one, other) => Number(other.person === everyday) - Number(one.person === everyday),
+  );
+  return hired.map(({ person, post, groupId, groupName }, index) => {
+    const [name, loginName] = person.split(' ');
+    return {
+      id: `10000000-0000-4000-8000-${String(index + 1).padStart(12, '0')}`,
+      publicId: `20000000-0000-4000-8000-${String(index + 1).padStart(12, '0')}`,
+      loginName,
+      password: PASSWORD,
+      name,
+      phone: `138${String(51200000 + index * 7919)}`,
+      userCode: `${20481 + index}`,
+      photoId: `portrait-${index + 1}`,
+      groupId,
+      groupName,
+      posts: [post, ...(furtherPosts[loginName] ?? [])],
+      firstLogin: false,
+      needsCode: false,
+      hasApp: true,
+      passwordVersion: 1,
+      ...factsOf(post),
+      ...peculiar[loginName],
+    };
+  });
+}
+
+/** One account of every role, to try the app with. */
+export function accountsToTry(people: Account[]): { role: Role; account: Account }[] {
+  const first = new Map<string, Account>();
+  for (const account of people) if (!first.has(account.roleNum)) first.set(account.roleNum, account);
+  return [...first.values()].map((account) => ({ role: roleOf(account.roleNum), account }));
 }

@@ -1,12 +1,138 @@
-import type { Authenticate } from '@/core/api/Authenticate';
+import { Authenticate, type Permission } from '@/core/api/Authenticate';
 
-const everybody = ['tabberhome', 'tabbermine', 'messageIM'];
+const everybody: Permission[] = [
+  'RoleLoginDisabled',
+  'tabberhome',
+  'tabbermine',
+  'messageIM',
+  'commonFuncationScan',
+  'homeModulesbanner',
+  'homeModulesnotice',
+  'personAuthentication',
+  'isShowForceRealNameModal',
+  'isOpeningRealNameAuthority',
+  'accountSettings',
+  'bindingReceivingAccount',
+  'PQCollegeAuthentication',
+];
 
-const byRole: Record<string, string[]> = {
-  A: ['tabberhouse', 'tabbercustomer', 'houseModulespreownedHouse'],
+const houseLists: Permission[] = [
+  'houseModulespreownedHouse',
+  'houseModulesrentHouse',
+  'houseModulesnewHouse',
+  'homeModulesfunctionButtonListhouseMap',
+  'homeModulesfunctionButtonListFindAgent',
+  'homeModulesfunctionButtonListQuotations',
+  'houseModuleSalesControlChart',
+  'mineModulesfunctionButtonListCounter',
+];
+
+const houseWork: Permission[] = [
+  ...houseLists,
+  'houseModulespreownedHouseAdd',
+  'houseModulesrentHouseAdd',
+  'houseModulesPosterPushRoom',
+  'houseModulesfunctionButtonListMaintenanceDisk',
+  'homeModulesfunctionButtonListhouseCheck',
+  'homeModulesfunctionButtonListsurvey',
+  'homeModulesfunctionButtonListinformationDisk',
+  'homeModulesfunctionButtonListkeyManagement',
+  'homeModulesfunctionButtonListExpertVillage',
+  'homeModulesfunctionButtonListpreownedContract',
+  'homeModulesfunctionButtonListrentContract',
+  'homeModulesfunctionButtonListnewhouseReport',
+  'homeModulesfunctionButtonTakeLookBonus',
+  'Thisgroup',
+  'prerecordAddHouse',
+  'isPreOwnedHouseVipDelegation',
+  'uploadHousePopularizeVideo',
+];
+
+const storeWork: Permission[] = [
+  ...houseWork,
+  'tabbercustomer',
+  'customerAdd',
+  'reportModulesFunctionReportFollowUpTabPage',
+  'contractModulescontractAction',
+  'contractModulescontractCharge',
+  'contractModulescontractSeeRecord',
+  'htContract',
+  'rentOnlineSign',
+  'preOwnedOnlineSign',
+  'honorModulesStoreRankingList',
+  'honorModulesAgentRankingList',
+  'luckyCharmActivity',
+  'qualification',
+  'onlineShop',
+  'storeQrCode',
+  'mineModulesAgentwallet',
+  'mineModulesCardButtonListSharePqzfC',
+  'touristSource',
+  'houseNumber',
+  'turnover',
+  'actualExplorationQuantity',
+  'newHouseReport',
+  'takeLookNewHouse',
+  'newHouseSubscription',
+];
+
+const boards: Permission[] = [
+  'homeModulesstatement',
+  'honorModulesStoreRankingList',
+  'honorModulesAgentRankingList',
+  'dataBoardDone',
+  'dataBoardHouse',
+  'dataBoardSurvey',
+  'homeModulesfunctionButtonListBIDashBoardProfitBoard',
+];
+
+const storeLead: Permission[] = [...storeWork, ...boards, 'keyManagementExamine', 'checkMyAgentVideoData'];
+
+const newHouseWork: Permission[] = [
+  'tabberreport',
+  'houseModulesnewHouse',
+  'homeModulesfunctionButtonListnewhouseReport',
+  'reportModulesFunctionReportFollowUpTabPage',
+  'newHouseReport',
+  'takeLookNewHouse',
+  'newHouseSubscription',
+];
+
+const contractReview: Permission[] = [
+  'tabbercontract',
+  'contractModulesauditContract',
+  'contractModulesauditContractpreownedContract',
+  'contractModulescontractAction',
+  'contractModulescontractAudit',
+  'contractModulescontractAuditPreowned',
+  'contractModulescontractReject',
+  'contractModulescontractSeeRecord',
+  'htContract',
+];
+
+const byRole: Record<string, Permission[] | undefined> = {
+  A: storeWork,
+  M: storeLead,
+  S: [...storeLead, 'companyAuthentication'],
+  CAD: storeLead,
+  BD: newHouseWork,
+  R: newHouseWork,
+  XF: [...newHouseWork, ...boards, 'newHouseUploadVideo', 'newHouseDeleteVideo'],
+  QD: newHouseWork,
+  SA: Authenticate.Detail.filter((flag) => !flag.startsWith('tabber') || flag === 'tabbercustomer'),
+  SJL: [...houseLists, ...boards, 'tabberreport', 'houseModuleSalesControlChartSelectBrand'],
+  D: [...houseLists, ...boards, 'tabberreport', 'tabbercustomer', 'houseModuleSalesControlChartSelectBrand'],
+  TZZY: ['homeModulesfunctionButtonListFindAgent'],
+  TZZJ: ['homeModulesfunctionButtonListFindAgent', ...boards],
+  SK: ['tabbersurvey', 'actualExplorationQuantity'],
+  SKM: ['tabbersurvey', 'actualExplorationQuantity', 'dataBoardSurvey'],
+  QZ: ['tabbertransaction', 'evaluationofproperty', 'assign', 'htContract'],
+  PG: [...houseLists, ...contractReview],
+  ZB: ['tabberKwbHome', 'tabbercreateVideo', 'tabberCustomerSourceFollowUp', 'tabberAnchorScheduling'],
 };
 
-/** What a role may do; a flag that is not named is not granted. */
+/** What a role may do. A role that works at a computer gets nothing, and with it no way into the app. */
 export function permissionsOf(role: string): Authenticate {
-  return Object.fromEntries([...everybody, ...(byRole[role] ?? [])].map((flag) => [flag, true]));
+  const granted = byRole[role];
+  return granted ? Object.fromEntries([...everybody, ...granted].map((flag) => [flag, true])) : {};
 }
