@@ -1,35 +1,70 @@
 import type { ServerResponse } from 'node:http';
 import sharp from 'sharp';
+import type { UploadedFile } from './area';
+import { drawPicture } from './pictures/index';
+import { WIDTH } from './pictures/shapes';
 import type { World } from './world/world';
 
-const WIDTHS: Record<string, number> = { xsmall: 120, small: 320, common: 750, large: 1280 };
+const widths: Record<string, number> = { xsmall: 120, small: 320, medium: 750, common: 750, large: WIDTH };
 
-const cache = new Map<string, Buffer>();
-
-function draw(id: string) {
-  const hue = [...id].reduce((sum, letter) => sum * 31 + letter.charCodeAt(0), 7) % 360;
-  return Buffer.from(
-    `<svg xmlns="http://www.w3.org/2000/svg" width="1280" height="960"><rect width="1280" height="960" fill="hsl(${hue},40%,80%)"/></svg>`,
-  );
+/** Names such as `asmall`, and `web_small_pqzf`, which also marks the picture as that brand's. */
+function readStyle(name: string) {
+  const [, size, brand] =
+    /^(?:a|web_)?(xsmall|small|medium|common|large)(?:_(ruze|serafo|olmu|pqzf))?$/.exec(name) ?? [];
+  return size ? { width: widths[size], brand } : undefined;
 }
 
-/** A picture of the world or an upload, in the size its style names. */
+const watermark = (brand: string, width: number) => {
+  const height = Math.round(width / 16);
+  return Buffer.from(
+    `<svg xmlns="http://www.w3.org/2000/svg" width="${height * 5}" height="${height}" viewBox="0 0 200 40"><g fill="#fff" opacity="0.6"><path d="M8 20L24 6L40 20V34H28V24H20V34H8Z"/><text x="50" y="31" font-family="sans-serif" font-weight="bold" font-size="28" letter-spacing="2">${brand.toUpperCase()}</text></g></svg>`,
+  );
+};
+
+async function make(id: string, upload: UploadedFile | undefined, width: number, brand?: string) {
+  const source = upload?.bytes ?? drawPicture(id);
+  if (!source) return undefined;
+  // a drawing is made in the size that is asked for, not made large and shrunk
+  const density = upload ? undefined : Math.max(1, (72 * width) / WIDTH);
+  const { data, info } = await sharp(source, { density })
+    .rotate()
+    .resize({ width, withoutEnlargement: true })
+    .flatten({ background: '#fff' })
+    .toBuffer({ resolveWithObject: true });
+  const mark = brand ? [{ input: watermark(brand, info.width), gravity: 'southeast' }] : [];
+  return sharp(data).composite(mark).jpeg({ quality: 84 }).toBuffer();
+}
+
+const KEPT = 3000;
+const made = new Map<string, ReturnType<typeof make>>();
+
+function once(key: string, create: () => ReturnType<typeof make>) {
+  const known = made.get(key);
+  if (known) return known;
+  const picture = create();
+  made.set(key, picture);
+  if (made.size > KEPT) made.delete(made.keys().next().value as string);
+  return picture;
+}
+
+/**
+ * A picture of the world or an upload: /img/ID as it is, /watermark/ID/KIND with the network's mark,
+ * in the size that the style in the query names. An upload that is no picture is sent as it came.
+ */
 export async function servePicture(world: World, url: URL, response: ServerResponse) {
-  const id = decodeURIComponent(url.pathname.split('/')[2] ?? '');
-  const style = url.searchParams.get('x-oss-process')?.replace('style/', '') ?? 'large';
-  const key = `${id} ${style}`;
-  try {
-    const known = cache.get(key);
-    const picture =
-      known ??
-      (await sharp(world.uploads.get(id)?.bytes ?? draw(id))
-        .rotate()
-        .resize({ width: WIDTHS[style] ?? WIDTHS.common, withoutEnlargement: true })
-        .jpeg({ quality: 82 })
-        .toBuffer());
-    cache.set(key, picture);
-    response.writeHead(200, { 'Content-Type': 'image/jpeg', 'Cache-Control': 'max-age=86400' }).end(picture);
-  } catch {
-    response.writeHead(404).end();
+  const [, host, id = ''] = url.pathname.split('/').map(decodeURIComponent);
+  const style = readStyle(url.searchParams.get('x-oss-process')?.replace('style/', '') ?? 'large');
+  if (!style) return void response.writeHead(400).end('unknown style');
+
+  const upload = world.uploads.get(id);
+  const headers = { 'Cache-Control': 'max-age=86400' };
+  if (upload && /^(audio|video|application)\//.test(upload.type) && !/\.(jpe?g|png|webp|heic)$/i.test(upload.name)) {
+    return void response.writeHead(200, { ...headers, 'Content-Type': upload.type }).end(upload.bytes);
   }
+
+  const brand = style.brand ?? (host === 'watermark' ? 'pqzf' : undefined);
+  const key = `${id} ${style.width} ${brand}`;
+  const picture = await once(key, () => make(id, upload, style.width, brand)).catch(() => undefined);
+  if (picture) response.writeHead(200, { ...headers, 'Content-Type': 'image/jpeg' }).end(picture);
+  else response.writeHead(404).end();
 }

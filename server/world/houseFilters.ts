@@ -1,12 +1,16 @@
 import { DAY, HOUSE_TAG, type House, type HouseKind, type HouseRole } from './houses';
 
-type Option = { name: string } & Record<string, string | number | boolean | null>;
-
-const list = (name: string, nameCN: string, value: Option[]) => ({ name, nameCN, value });
+const list = <T extends { name: string }>(name: string, nameCN: string, value: T[]) => ({ name, nameCN, value });
 
 /** Ranges are texts of digits, as they are typed; an open end is empty. */
-const ranges = (field: string, rows: [name: string, start: string, end: string][]): Option[] =>
-  rows.map(([name, start, end]) => ({ name, [`${field}Start`]: start, [`${field}End`]: end }));
+const ranges = <F extends string>(field: F, rows: [name: string, start: string, end: string][]) =>
+  rows.map(
+    ([name, start, end]) =>
+      ({ name, [`${field}Start`]: start, [`${field}End`]: end }) as { name: string } & Record<
+        `${F}Start` | `${F}End`,
+        string
+      >,
+  );
 
 const prices: [string, string, string][] = [
   ['100万以下', '0', '100'],

@@ -1,6 +1,7 @@
 /** The same numbers at every start, so that a house stays the same house. */
 export function seeded(seed: number) {
-  let state = seed >>> 0;
+  // neighbouring seeds must not give similar numbers
+  let state = Math.imul(seed ^ (seed >>> 15), 0x9e3779b1) >>> 0;
   const next = () => {
     state = (state + 0x6d2b79f5) >>> 0;
     let mixed = Math.imul(state ^ (state >>> 15), state | 1);
