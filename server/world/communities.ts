@@ -1,5 +1,6 @@
-import { type CityArea, cityAreas, distance, metroLines, type Position, type TradeArea } from './city';
+import { type CityArea, cityAreas, distance, metroLines, type Position, type TradeArea, tradeAreas } from './city';
 import { type Random, seeded } from './random';
+import { stores } from './stores';
 
 export interface Unit {
   id: string;
@@ -106,6 +107,18 @@ function nearStations(position: Position): NearStation[] {
   return near.filter((station) => station.distance <= NEAR_STATION).sort((one, other) => one.distance - other.distance);
 }
 
+const storePlaces = stores.flatMap(({ id, tradeAreaId }) => {
+  const place = tradeAreas.find((tradeArea) => tradeArea.id === tradeAreaId);
+  return place ? [{ id, place }] : [];
+});
+
+function nearestStore(position: Position) {
+  const [nearest] = [...storePlaces].sort(
+    (one, other) => distance(position, one.place) - distance(position, other.place),
+  );
+  return nearest.id;
+}
+
 function createSchools(): School[] {
   const kinds = [
     { ending: '实验小学', periods: ['小学'] },
@@ -141,7 +154,7 @@ function createBuildings(communityId: string, { style, floors }: (typeof styles)
   });
 }
 
-export function createCommunities(storeIds: string[]): { communities: Community[]; schools: School[] } {
+export function createCommunities(): { communities: Community[]; schools: School[] } {
   const schools = createSchools();
   const names = new Set<string>();
   const communities = cityAreas.flatMap((area, areaIndex) =>
@@ -180,7 +193,7 @@ export function createCommunities(storeIds: string[]): { communities: Community[
           rentAveragePrice: Math.round((tradeAveragePrice * 0.13) / 50) * 50,
           stations: nearStations(position),
           schools: schools.filter((school) => school.tradeAreaId === tradeArea.id && random.chance(0.45)),
-          storeId: storeIds[(areaIndex + tradeIndex) % storeIds.length] ?? '',
+          storeId: nearestStore(position),
           pictureId: `aerial-${id}`,
         };
       }),

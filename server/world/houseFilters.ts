@@ -43,7 +43,7 @@ const tags: [number, string][] = [
   [HOUSE_TAG.metro, '近地铁'],
   [HOUSE_TAG.video, '视频房'],
 ];
-const onlyForSale: number[] = [HOUSE_TAG.unique, HOUSE_TAG.fiveYears, HOUSE_TAG.twoYears];
+const onlyForSale: number[] = [HOUSE_TAG.unique, HOUSE_TAG.fiveYears, HOUSE_TAG.twoYears, HOUSE_TAG.school];
 const tagOptions = (codes: [number, string][]) => codes.map(([tag, name]) => ({ name, tag }));
 
 /** The options of every filter of the house lists. */

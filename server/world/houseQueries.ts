@@ -139,12 +139,14 @@ interface Asker {
 
 function fitsPeople(house: House, query: HouseQuery, world: World, { user, follows }: Asker) {
   const role = houseRoles[house.kind].find(({ roleType }) => String(roleType) === String(query.roleType))?.role;
+  const isColleague = (person?: Account) =>
+    person !== undefined && (user.groupId ? person.groupId === user.groupId : person.storeId === user.storeId);
   return (
     (!isSet(query.roleType) || (role !== undefined && house.roles[role] === user.id)) &&
     (!query.followEstate || follows.communities.has(house.community.id)) &&
     (!query.followHouse || follows.houses.has(house.id)) &&
     (!query.isUnion || house.union) &&
-    (!query.isStoreGroup || world.accountById(house.roles.maintainer ?? '')?.storeId === user.storeId) &&
+    (!query.isStoreGroup || Object.values(house.roles).some((id) => isColleague(world.accountById(id ?? '')))) &&
     (!query.isStoreMaintain || house.community.storeId === user.storeId)
   );
 }

@@ -97,7 +97,8 @@ interface Surroundings {
 }
 
 export function createHouses(kind: HouseKind, count: number, { communities, people, today }: Surroundings): House[] {
-  const agents = people.filter((person) => person.storeId);
+  const agents = people.filter((person) => person.storeId && person.hasApp);
+  const photographers = people.filter((person) => person.role === 'SK');
   const agentsOfStore = new Map<string, Account[]>();
   for (const agent of agents) agentsOfStore.set(agent.storeId, [...(agentsOfStore.get(agent.storeId) ?? []), agent]);
 
@@ -132,9 +133,9 @@ export function createHouses(kind: HouseKind, count: number, { communities, peop
     const hasVideo = surveyed && random.chance(0.18);
     const hasKey = random.chance(0.4);
 
+    const oneOf = (candidates: Account[]) => random.pick(candidates).id;
     const colleagues = agentsOfStore.get(community.storeId) ?? agents;
-    const maintainer = colleagues[number % colleagues.length]?.id;
-    const someone = () => agents[random.int(0, 999) % agents.length]?.id;
+    const maintainer = oneOf(colleagues);
     const orientation = random.pick(orientations);
 
     const facts: [number, boolean][] = [
@@ -144,7 +145,7 @@ export function createHouses(kind: HouseKind, count: number, { communities, peop
       [HOUSE_TAG.fiveYears, forSale && !commercial && years > 3],
       [HOUSE_TAG.twoYears, forSale && !commercial && years === 2],
       [HOUSE_TAG.unique, forSale && !commercial && years > 3 && random.chance(0.5)],
-      [HOUSE_TAG.school, !commercial && community.schools.length > 1 && layout.rooms < 4],
+      [HOUSE_TAG.school, forSale && !commercial && community.schools.length > 1 && layout.rooms < 4],
       [HOUSE_TAG.metro, (community.stations[0]?.distance ?? Number.POSITIVE_INFINITY) < 800],
       [HOUSE_TAG.linkage, random.chance(0.12)],
       [HOUSE_TAG.fresh, age < 4],
@@ -197,12 +198,12 @@ export function createHouses(kind: HouseKind, count: number, { communities, peop
           ? today + random.int(20, 90) * 3_600_000 + random.int(0, 3599) * 1000
           : undefined,
       roles: {
-        discoverer: random.chance(0.5) ? maintainer : someone(),
+        discoverer: random.chance(0.5) ? maintainer : oneOf(agents),
         maintainer,
         entrust: random.chance(0.3) ? maintainer : undefined,
         vip: forSale && random.chance(0.08) ? maintainer : undefined,
-        key: hasKey ? someone() : undefined,
-        survey: surveyed ? someone() : undefined,
+        key: hasKey ? oneOf(colleagues) : undefined,
+        survey: surveyed ? oneOf(random.chance(0.6) ? photographers : colleagues) : undefined,
       },
       ownerName: random.pick(surnames) + random.pick(givenNames),
       ownerPhone: `1390000${random.int(1000, 9999)}`,

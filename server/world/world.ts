@@ -4,6 +4,7 @@ import { createFollows, type Follows } from './follows';
 import { createHouses, HOUSE_STATUS, type House, type HouseKind } from './houses';
 import { type Account, createPeople } from './people';
 import { createProjects, type Project } from './projects';
+import { SmsCodes } from './smsCodes';
 
 const byId = <T extends { id: string }>(records: T[]) => new Map(records.map((record) => [record.id, record]));
 
@@ -19,12 +20,17 @@ export class World {
   private readonly followsOfUser = new Map<string, Follows>();
 
   readonly uploads = new Map<string, UploadedFile>();
+  readonly sms = new SmsCodes();
   /** What the app reports and nobody answers, for tests to read. */
-  readonly sinks: Record<'analytics' | 'devices' | 'errors', unknown[]> = { analytics: [], devices: [], errors: [] };
+  readonly sinks: Record<'analytics' | 'devices' | 'errors' | 'sms', unknown[]> = {
+    analytics: [],
+    devices: [],
+    errors: [],
+    sms: this.sms.sent,
+  };
 
   constructor() {
-    const storeIds = [...new Set(this.people.map((person) => person.storeId).filter(Boolean))];
-    const { communities, schools } = createCommunities(storeIds);
+    const { communities, schools } = createCommunities();
     const surroundings = { communities, people: this.people, today: this.today };
     this.communities = byId(communities);
     this.schools = schools;
