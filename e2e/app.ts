@@ -16,7 +16,7 @@ interface Platform {
   }): Promise<void>;
   setRight(loginName: string, flag: string, value: boolean): Promise<void>;
   setAccount(loginName: string, fields: object): Promise<void>;
-  sink<T>(name: 'analytics' | 'devices' | 'errors'): Promise<T[]>;
+  sink<T>(name: 'analytics' | 'devices' | 'errors' | 'sms'): Promise<T[]>;
   session(loginName: string): Promise<Record<string, unknown>>;
 }
 

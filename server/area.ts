@@ -42,13 +42,14 @@ export class Refusal extends Error {
   constructor(
     message: string,
     readonly code = -1,
+    readonly data: unknown = null,
   ) {
     super(message);
   }
 }
 
-export function fail(message: string, code?: number): never {
-  throw new Refusal(message, code);
+export function fail(message: string, code?: number, data?: unknown): never {
+  throw new Refusal(message, code, data);
 }
 
 /** A reply that is not wrapped into the envelope of today's services. */

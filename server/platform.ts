@@ -60,7 +60,7 @@ export function createPlatform({ sessionKey, serveApp, upgradeApp }: PlatformOpt
     } catch (error) {
       if (!(error instanceof Refusal)) console.error(request.method, url.pathname, error);
       const refusal = error instanceof Refusal ? error : new Refusal('系统异常');
-      send(response, { code: refusal.code, data: null, errorMsg: refusal.message });
+      send(response, { code: refusal.code, data: refusal.data, errorMsg: refusal.message });
     }
   }
 

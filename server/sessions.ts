@@ -13,9 +13,8 @@ export function createSessions(key: string) {
   const sign = (text: string) => createHmac('sha256', key).update(text).digest('base64url');
 
   return {
-    open(account: Account) {
-      const post = account.posts.indexOf(account.post);
-      const content: TokenText = [account.id, post, account.passwordVersion, Date.now()];
+    open(account: Account, post = account.post) {
+      const content: TokenText = [account.id, account.posts.indexOf(post), account.passwordVersion, Date.now()];
       const text = Buffer.from(JSON.stringify(content)).toString('base64url');
       return `${text}.${sign(text)}`;
     },

@@ -1,17 +1,51 @@
 import { DEFAULT_API, MID_API } from '@/core/api';
+import { followsPasswordRule, PASSWORD_HINT } from '@/core/passwordRule';
+import { isSignedByTheApp } from '../appSignature';
 import { type Area, fail } from '../area';
 import type { Sessions } from '../sessions';
+import { readSignInPassword } from '../signInPassword';
+import type { Account, Post } from '../world/people';
+import { roleOf } from '../world/roles';
+import { brandOf, brands, regionOf, storeOf } from '../world/stores';
+
+const NEEDS_CODE = -40005;
+const APP = '1002';
+const COMPUTER = '1001';
+
+interface SignInRequest {
+  account: string;
+  password: string;
+  s: number;
+  smsCode?: string;
+}
 
 export const sessionArea =
   (sessions: Sessions): Area =>
   ({ get, post, world }) => {
-    post<{ loginName: string; password: string }>(
+    const openSession = (account: Account, place: Post) => {
+      const { region, cityCode, cityName } = regionOf(place.region);
+      return {
+        token: sessions.open(account, place),
+        userId: account.publicId,
+        name: account.name,
+        role: place.roleNum,
+        region,
+        details: { regionCode: cityCode, regionName: cityName },
+        firstLogin: account.firstLogin,
+        programScope: account.hasApp ? [COMPUTER, APP] : [COMPUTER],
+      };
+    };
+
+    post<SignInRequest>(
       MID_API.LOGIN_V2,
       ({ body }) => {
-        const account = world.account(body.loginName);
-        if (!account || account.password !== body.password) fail('账号或密码错误');
-        const { id, role, roleNum } = account;
-        return { token: sessions.open(account), userId: id, role, roleNum, details: account.authenticate };
+        const account = world.account(body.account);
+        if (!account || readSignInPassword(body.password, body.s) !== account.password) fail('账号或密码错误');
+        if (account.needsCode && !body.smsCode) {
+          fail('该账号需要短信验证，请获取验证码', NEEDS_CODE, { cellPhone: account.phone });
+        }
+        if (account.needsCode && !world.sms.take(account.phone, body.smsCode)) fail('验证码错误或已过期');
+        return openSession(account, account.post);
       },
       { open: true },
     );
@@ -20,5 +54,130 @@ export const sessionArea =
       sessions.end(token);
     });
 
-    get(DEFAULT_API.GET_SELF_INFO, ({ user }) => ({ id: user.id, name: user.name }));
+    get(DEFAULT_API.GET_SELF_INFO, ({ user }) => profileOf(user));
+
+    post<Record<'oldPassWord' | 'newPassWord' | 'newPassWordConfirm', string>>(
+      MID_API.CHANGE_PASSWORD,
+      ({ user, body }) => {
+        if (body.oldPassWord !== user.password) fail('原密码错误');
+        if (body.newPassWord !== body.newPassWordConfirm) fail('两次输入的密码不一致');
+        if (body.newPassWord === user.password) fail('新密码不能与原密码相同');
+        setPassword(user, body.newPassWord);
+      },
+    );
+
+    post<{ phone: string }>(
+      MID_API.FP_SEND_VERCODE,
+      ({ body, headers }) => {
+        const time = String(headers.t);
+        if (!isSignedByTheApp(JSON.stringify({ phone: body.phone }) + time, String(headers.sign), Number(time))) {
+          fail('签名校验失败');
+        }
+        if (!accountOfPhone(body.phone)) fail('该手机号未绑定账号');
+        world.sms.send(body.phone);
+      },
+      { open: true },
+    );
+
+    post<{ phone: string; code: string; freshPassword: string }>(
+      MID_API.FIND_PASSWORD,
+      ({ body }) => {
+        const account = accountOfPhone(body.phone);
+        if (!account || !world.sms.take(body.phone, body.code)) return fail('验证码错误或已过期');
+        setPassword(account, body.freshPassword);
+      },
+      { open: true },
+    );
+
+    const accountOfPhone = (phone: string) => world.people.find((person) => person.phone === phone);
+
+    get(MID_API.GET_USER_CITY_LIST, ({ user }) =>
+      [...new Set(user.posts.map(({ region }) => region))].map((name) => {
+        const { region, cityCode, cityName, pinyin } = regionOf(name);
+        return { region, cityCode, cityName, pinyin };
+      }),
+    );
+
+    get(MID_API.GET_USER_BRAND_LIST, ({ user, query }) => {
+      const held = user.posts.filter(({ region }) => region === query.region).map(({ brandId }) => brandId);
+      return brands.filter(({ id }) => held.includes(id)).map(({ id, name }) => ({ brandId: id, brandName: name }));
+    });
+
+    post<{ region: string; brandId: string }>(MID_API.GET_USER_ROLE_LIST, ({ user, body }) => {
+      const held = user.posts
+        .filter(({ region, brandId }) => region === body.region && brandId === body.brandId)
+        .map(({ roleNum, brandId }) => ({ ...roleOf(roleNum), brandId }));
+      return [...new Set(held.map(({ group }) => group))].map((groupName) => ({
+        groupName,
+        roles: held
+          .filter(({ group }) => group === groupName)
+          .map(({ roleNum, name, brandId }) => ({ roleCode: roleNum, roleName: name, brandId: brandId || null })),
+      }));
+    });
+
+    post<{ region: string; brandId: string; roleCode: string }>(MID_API.SWITCH_USER_ROLE, ({ user, body }) => {
+      const place = user.posts.find(
+        ({ region, brandId, roleNum }) =>
+          region === body.region && brandId === body.brandId && roleNum === body.roleCode,
+      );
+      return place ? openSession(user, place) : fail('您没有该角色，请重新选择');
+    });
+
+    post<{ userId: string }>(DEFAULT_API.SUPER_LOGIN, ({ user, body }) => {
+      if (!user.authenticate.contactListSuperLogin) fail('暂无权限');
+      const account = world.accountById(body.userId) ?? fail('账号不存在');
+      const { token, userId, role } = openSession(account, account.post);
+      return { token, userId, role, details: { ...profileOf(account), levelApp: account.role } };
+    });
+
+    post(DEFAULT_API.REGISTER_PUSH_NOTIFICATION, ({ user, body }) => {
+      world.sinks.devices.push({ ...body, userId: user.id });
+    });
+
+    // The app reports a sign-out when it has given its token up already.
+    get(DEFAULT_API.UNREGISTER_PUSH_NOTIFICATION, () => undefined, { open: true });
   };
+
+function setPassword(account: Account, password: string) {
+  if (!followsPasswordRule(password)) fail(PASSWORD_HINT);
+  account.password = password;
+  account.passwordVersion += 1;
+  account.firstLogin = false;
+}
+
+function profileOf(user: Account) {
+  const store = storeOf(user.storeId);
+  const brand = brandOf(user.brandId);
+  const { cityName, provinceName } = regionOf(user.region);
+  return {
+    id: user.id,
+    name: user.name,
+    userName: user.name,
+    userCode: user.userCode,
+    cellPhone: user.phone,
+    roleName: user.roleName,
+    roleType: store ? 2 : 1,
+    brandId: brand?.id ?? null,
+    brandWatermark: brand?.watermark ?? '',
+    onePhotoId: user.photoId,
+    photoId: user.photoId,
+    companyId: store?.companyId ?? '',
+    storeId: user.storeId,
+    groupId: user.groupId,
+    groupName: user.groupName,
+    departmentName: store ? '' : user.groupName,
+    departmentList: store ? [] : [user.groupName],
+    orgnzInfoVO: {
+      storeInfo: store && {
+        ogzStoreId: store.id,
+        ogzStoreName: store.name,
+        storeCode: store.code,
+        provinceName,
+        cityName,
+        countryName: store.districtName,
+        address: store.address,
+      },
+      storeGroupInfo: { ogzGroupName: user.groupName },
+    },
+  };
+}

@@ -1,5 +1,6 @@
-import { C_BFF_API, DEFAULT_API, MID_API } from '@/core/api';
-import { type Area, RawReply } from '../area';
+import { BFF_API, C_BFF_API, DEFAULT_API, MID_API } from '@/core/api';
+import { type Area, fail, RawReply } from '../area';
+import { systemEnums } from '../world/systemEnums';
 
 const skin = {
   switch: true,
@@ -16,6 +17,8 @@ export const systemArea: Area = ({ get, post, world }) => {
   });
 
   post(DEFAULT_API.GET_AUTHENTICATE, ({ user }) => user.authenticate);
+
+  get(BFF_API.GET_SYSTEM_ENUM, ({ query }) => systemEnums[query.type] ?? fail('枚举不存在'));
 
   get(DEFAULT_API.GET_USER_CONFIG_LIST, () => ({
     configHouseInformationDto: { rentAvailable: true },
@@ -41,14 +44,6 @@ export const systemArea: Area = ({ get, post, world }) => {
     ({ body }) => {
       world.sinks.errors.push(body);
       return new RawReply({ errcode: 0, errmsg: 'ok' });
-    },
-    { open: true },
-  );
-
-  post(
-    MID_API.REGISTER_PUSH_NOTIFICATION,
-    ({ body }) => {
-      world.sinks.devices.push(body);
     },
     { open: true },
   );

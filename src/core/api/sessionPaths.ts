@@ -12,7 +12,6 @@ export const sessionMidPaths = {
   GET_USER_ROLE_LIST: '/oauth/auth/v2/role/list',
   GET_USER_BRAND_LIST: '/oauth/auth/v2/brand/list',
   SWITCH_USER_ROLE: '/oauth/auth/v2/switch/role',
-  REGISTER_PUSH_NOTIFICATION: '/system/device/register',
 };
 
 export const sessionNoTokenPaths = {
@@ -21,4 +20,11 @@ export const sessionNoTokenPaths = {
 
 export const sessionPaths = {
   GET_SELF_INFO: '/user/self/info',
+  GET_GOID_COINS: '/user/gold/coins',
+  GET_ROLE: '/user/role/list',
+  CHANGE_ROLE: '/user/role/change',
+  SUPER_LOGIN: '/user/super/login',
+  REGISTER_FAKE: '/user/register/fake',
+  REGISTER_PUSH_NOTIFICATION: '/system/device/register',
+  UNREGISTER_PUSH_NOTIFICATION: '/system/device/unregister',
 };

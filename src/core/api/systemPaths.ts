@@ -19,7 +19,7 @@ export const systemPaths = {
 };
 
 export const systemBffPaths = {
-  GET_SYSTEM_ENUM: `${apiPrefixes.API_BFF}/system/enum`,
+  GET_SYSTEM_ENUM: `${apiPrefixes.API_BFF}/common/dictionaryEnum`,
 };
 
 export const systemConsumerPaths = {

@@ -1,0 +1,22 @@
+import { randomInt } from 'node:crypto';
+
+const VALID = 5 * 60_000;
+
+/** The codes sent to phones. There is no phone here: they appear where the platform runs, and in the sink for tests. */
+export class SmsCodes {
+  readonly sent: { phone: string; code: string; at: number }[] = [];
+
+  send(phone: string) {
+    const code = String(randomInt(100_000, 1_000_000));
+    this.sent.push({ phone, code, at: Date.now() });
+    console.log(`短信 → ${phone}：验证码 ${code}，5 分钟内有效`);
+  }
+
+  /** True for the newest code of a phone, once. */
+  take(phone: string, code: unknown) {
+    const newest = this.sent.findLast((message) => message.phone === phone);
+    if (!newest || newest.code !== code || newest.at + VALID < Date.now()) return false;
+    newest.at = 0;
+    return true;
+  }
+}

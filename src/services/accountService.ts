@@ -1,0 +1,191 @@
+import { BFF_API, DEFAULT_API, MID_API, path } from '@/core/api';
+import { config } from '@/core/config';
+import { request } from '@/core/http/request';
+
+export interface LoginRequest {
+  account: string;
+  /** Enciphered together with `s`, so that no two requests carry the same text. */
+  password: string;
+  /** When the user pressed the button, in milliseconds. */
+  s: number;
+  scope: 3;
+  deviceInfo: { uuid: string; uniqueId: string };
+  smsCode?: string;
+}
+
+export interface LoginResult {
+  token: string;
+  /** The public id, by which chat and push know the user. */
+  userId: string;
+  name: string;
+  /** The numeric role code. */
+  role: string;
+  region?: string | null;
+  details?: { regionCode?: string | null; regionName?: string | null } | null;
+  /** The account has to choose a password of its own first. */
+  firstLogin?: boolean;
+  /** The programmes that the account may use. */
+  programScope?: string | string[] | null;
+}
+
+export interface UserInfo {
+  id: string;
+  name: string;
+  brandId?: string | null;
+  brandWatermark?: string | null;
+  brandLogo?: string;
+  userCode: string;
+  onePhotoId?: string | null;
+  photoId?: string | null;
+  cellPhone: string;
+  groupId?: string | null;
+  groupName?: string | null;
+  companyId?: string | null;
+  storeId?: string | null;
+  roleName?: string;
+  /** 1 for somebody of a department, 2 for somebody of a store. */
+  roleType?: number;
+  departmentName?: string;
+  departmentList?: string[];
+  isAMaster?: boolean;
+  douyinUserId?: string;
+  orgnzInfoVO?: {
+    storeInfo?: {
+      ogzStoreId?: string;
+      ogzStoreName?: string;
+      storeCode?: string;
+      provinceName?: string;
+      cityName?: string;
+      countryName?: string;
+      address?: string;
+    };
+    storeGroupInfo?: { ogzGroupName?: string };
+  };
+}
+
+export interface SuperLoginResult {
+  token: string;
+  userId: string;
+  role: string;
+  details: UserInfo & { levelApp?: string };
+}
+
+export interface UserCity {
+  /** The six-digit area code. */
+  cityCode: string;
+  cityName: string;
+  pinyin: string;
+  region: string;
+}
+
+export interface UserBrand {
+  /** Null stands for the roles that belong to no brand. */
+  brandId: string | null;
+  brandName: string;
+}
+
+export interface UserRole {
+  roleCode: string;
+  roleName?: string;
+  brandId?: string | null;
+}
+
+export interface UserRoleGroup {
+  groupName: string;
+  roles: UserRole[];
+}
+
+type Headers = Record<string, string>;
+
+const common = { urlType: config.URL_TYPE_COMMON };
+
+/** A scanned code may hold any address; the session's token goes to the platform's own hosts only. */
+function isOwnAddress(address: string) {
+  try {
+    const { origin } = new URL(address);
+    const own = [config.getCommonDomain(), ...Object.values(config.getDomain() ?? {})];
+    return own.some((host) => host && new URL(host).origin === origin);
+  } catch {
+    return false;
+  }
+}
+
+/** Signing in and out, passwords, and what an account may choose to work as. */
+export const accountService = {
+  login: (params: LoginRequest, isShowLoading = false) =>
+    request<LoginResult>({ url: MID_API.LOGIN_V2, method: 'POST', ...common, params, noToken: true, isShowLoading }),
+
+  logout: () => request<void>({ url: path(MID_API.LOGOUT, { scope: 3 }), method: 'POST', ...common }),
+
+  changePassword: (params: { oldPassWord: string; newPassWord: string; newPassWordConfirm: string }) =>
+    request<void>({ url: MID_API.CHANGE_PASSWORD, method: 'POST', ...common, params }),
+
+  findPassword: (params: { phone: string; code: string; freshPassword: string }) =>
+    request<void>({ url: MID_API.FIND_PASSWORD, method: 'POST', ...common, params }),
+
+  fpSendVerCode: (params: { phone: string }, headers: { sign: string; t: string }) =>
+    request<void>({ url: MID_API.FP_SEND_VERCODE, method: 'POST', ...common, params, headers, noToken: true }),
+
+  qrCodeLogin: (code: string) =>
+    request<void>({ url: path(MID_API.POST_CODE_LOGIN, { code }), method: 'POST', ...common }),
+
+  qrCodeLoginCancel: (code: string) =>
+    request<void>({ url: path(MID_API.POST_CODE_CANCEL, { code }), method: 'POST', ...common }),
+
+  commitScan: (address: string) =>
+    isOwnAddress(address)
+      ? request<void>({ url: '', baseUrl: address, method: 'POST' })
+      : Promise.reject({ code: -1, errorMsg: '无法识别的二维码' }),
+
+  /** Explicit headers ask for somebody whose session is not stored yet. */
+  getUserInfo: (isShowLoading = false, headers?: Headers) =>
+    request<UserInfo>({ url: DEFAULT_API.GET_SELF_INFO, isShowLoading, headers }),
+
+  getUserCreditScore: (userId: string) => request<number>({ url: path(DEFAULT_API.GET_GOID_COINS, userId) }),
+
+  registerPushNotification: (params: object) =>
+    request<void>({
+      url: DEFAULT_API.REGISTER_PUSH_NOTIFICATION,
+      method: 'POST',
+      ...common,
+      params,
+      isNotCheckRequest: true,
+    }),
+
+  unRegisterPushNotification: () => request<void>({ url: DEFAULT_API.UNREGISTER_PUSH_NOTIFICATION, ...common }),
+
+  superLogin: (params: { userId: string }, isShowLoading = false) =>
+    request<SuperLoginResult>({ url: DEFAULT_API.SUPER_LOGIN, method: 'POST', params, isShowLoading }),
+
+  /** Numeric role code to role abbreviation. */
+  getUserRoleName: (params: { type: 'userRoleCodeToAbbr' }, isShowLoading = false, headers?: Headers) =>
+    request<Record<string, string | undefined>>({
+      url: BFF_API.GET_SYSTEM_ENUM,
+      baseUrl: config.getDomain(headers?.region)?.BFF_API,
+      params,
+      isShowLoading,
+      headers,
+    }),
+
+  userCityList: (isShowLoading = false) =>
+    request<UserCity[]>({ url: MID_API.GET_USER_CITY_LIST, ...common, isShowLoading }),
+
+  getUserBrandList: (params: { region: string }, isShowLoading = false) =>
+    request<UserBrand[]>({ url: MID_API.GET_USER_BRAND_LIST, ...common, params, isShowLoading }),
+
+  getUserRoleList: (params: { brandId: string; region: string }, isShowLoading = false) =>
+    request<UserRoleGroup[]>({ url: MID_API.GET_USER_ROLE_LIST, method: 'POST', ...common, params, isShowLoading }),
+
+  switchUserRole: (params: { brandId: string; region: string; roleCode: string }, isShowLoading = false) =>
+    request<LoginResult>({ url: MID_API.SWITCH_USER_ROLE, method: 'POST', ...common, params, isShowLoading }),
+
+  loginCallback: (address: string, params: object) =>
+    request<unknown>({ url: '', baseUrl: address, method: 'POST', params, noToken: true }),
+
+  registerFake: (params: object) =>
+    request<unknown>({ url: DEFAULT_API.REGISTER_FAKE, method: 'POST', params, noToken: true }),
+
+  getUserAllRoles: () => request<unknown>({ url: DEFAULT_API.GET_ROLE }),
+
+  userChangeRole: (params: object) => request<unknown>({ url: DEFAULT_API.CHANGE_ROLE, method: 'POST', params }),
+};
