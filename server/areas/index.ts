@@ -1,6 +1,8 @@
 import type { Area } from '../area';
 import type { Sessions } from '../sessions';
+import { estateArea } from './estate';
+import { houseArea } from './house';
 import { sessionArea } from './session';
 import { systemArea } from './system';
 
-export const areas = (sessions: Sessions): Area[] => [systemArea, sessionArea(sessions)];
+export const areas = (sessions: Sessions): Area[] => [systemArea, sessionArea(sessions), houseArea, estateArea];

@@ -1,6 +1,7 @@
 import { type CityArea, cityAreas, type Position, type TradeArea, tradeAreas } from './city';
 import { DAY } from './houses';
 import { type Random, seeded } from './random';
+import { brands } from './stores';
 
 /** One house type of a project. */
 export interface ProjectModel {
@@ -115,7 +116,7 @@ export function createProjects(count: number, today: number): Project[] {
       address: `${random.pick(roads)}${random.int(18, 888)}号`,
       developer: random.pick(developers),
       levelId: random.pick([1, 2, 2, 3, 3, 4]),
-      brand: random.int(1, 4),
+      brand: Number(random.pick(brands).id),
       housekeeperType: random.pick([1, 1, 1, 1, 1, 1, 2, 8]),
       status,
       cellPrice,

@@ -1,6 +1,7 @@
 import type { UploadedFile } from '../area';
 import { type Community, createCommunities, type School } from './communities';
 import { createFollows, type Follows } from './follows';
+import { createHouseSwitches } from './houseSwitches';
 import { createHouses, HOUSE_STATUS, type House, type HouseKind } from './houses';
 import { type Account, createPeople } from './people';
 import { createProjects, type Project } from './projects';
@@ -17,6 +18,7 @@ export class World {
   /** Houses for sale and for rent. */
   readonly houses: Map<string, House>;
   readonly projects: Map<string, Project>;
+  readonly houseSwitches = createHouseSwitches();
   private readonly followsOfUser = new Map<string, Follows>();
 
   readonly uploads = new Map<string, UploadedFile>();

@@ -1,0 +1,71 @@
+import { DEFAULT_API } from '@/core/api';
+import { type Area, fail, pageOf } from '../area';
+import { doorsOf } from '../world/communities';
+import { findCommunities } from '../world/houseQueries';
+import type { World } from '../world/world';
+
+const communityOf = (world: World, id: string) => world.communities.get(String(id)) ?? fail('小区不存在');
+
+/** Ids of buildings and units begin with their community's. */
+function buildingOf(world: World, id: string) {
+  const [communityId, building] = String(id).split('-');
+  return (
+    world.communities.get(communityId)?.buildings.find((each) => each.id === `${communityId}-${building}`) ??
+    fail('楼栋不存在')
+  );
+}
+
+const floorNumbers = (floors: number) => Array.from({ length: floors }, (_, index) => index + 1);
+
+/** Communities with their buildings, units, floors and doors. */
+export const estateArea: Area = ({ get, post }) => {
+  get(DEFAULT_API.HOUSE_ESTATE_Details, ({ id, user, world }) => {
+    const community = communityOf(world, id);
+    return {
+      id: community.id,
+      name: community.name,
+      countryName: community.area.name,
+      tradeName: community.tradeArea.name,
+      address: community.address,
+      tradeAveragePrice: community.tradeAveragePrice,
+      rentAveragePrice: community.rentAveragePrice,
+      hasFollowEstate: world.follows(user.id).communities.has(community.id),
+    };
+  });
+
+  post<{ estateName?: string; page?: number; size?: number }>(
+    DEFAULT_API.HOUSE_SEARCH_ESTATE_NAME,
+    ({ body, world }) => {
+      const page = pageOf(findCommunities(world, body.estateName ?? ''), body);
+      return {
+        ...page,
+        data: page.data.map(({ community, tradeHouseNum, rentHouseNum }) => ({
+          id: community.id,
+          name: community.name,
+          countryName: community.area.name,
+          tradeName: community.tradeArea.name,
+          tradeAveragePrice: community.tradeAveragePrice,
+          rentAveragePrice: community.rentAveragePrice,
+          tradeHouseNum,
+          rentHouseNum,
+        })),
+      };
+    },
+  );
+
+  get(DEFAULT_API.HOUSE_SEARCH_ESTATE_BLOCK, ({ id, world }) =>
+    communityOf(world, id).buildings.map((building) => ({ id: building.id, index: building.index })),
+  );
+
+  post<{ estateId: string; blockId?: string | null }>(DEFAULT_API.HOUSE_SEARCH_ESTATE_FLOOR, ({ body, world }) => {
+    if (body.blockId) return floorNumbers(buildingOf(world, body.blockId).floors);
+    return floorNumbers(Math.max(...communityOf(world, body.estateId).buildings.map(({ floors }) => floors)));
+  });
+
+  get(DEFAULT_API.GET_ESTATE_CELL_LIST, ({ id, world }) => buildingOf(world, id).units);
+
+  get(DEFAULT_API.GET_ESTATE_FLOOR_LIST, ({ ids: [unitId, floor], world }) => {
+    const building = buildingOf(world, unitId);
+    return floor === undefined ? floorNumbers(building.floors) : doorsOf(building, unitId, Number(floor));
+  });
+};

@@ -1,0 +1,173 @@
+import { BFF_API, DEFAULT_API } from '@/core/api';
+import { type Area, type Call, fail, pageOf } from '../area';
+import { need } from '../rights';
+import { cityCenter } from '../world/city';
+import { featureLabels, houseRoles } from '../world/houseFilters';
+import {
+  findCommunities,
+  findHouses,
+  findProjects,
+  type HouseQuery,
+  houseMarkers,
+  type MapQuery,
+  type ProjectQuery,
+  projectMarkers,
+} from '../world/houseQueries';
+import type { HouseKind } from '../world/houses';
+import { projectLevels, projectTags } from '../world/projects';
+import { storeOf } from '../world/stores';
+import { houseRow, projectRow } from './houseRows';
+
+interface Paged {
+  page?: number;
+  size?: number;
+}
+
+interface Keyword extends Paged {
+  searchText?: string;
+  houseType?: HouseKind;
+}
+
+const rightOf = {
+  trade: 'houseModulespreownedHouse',
+  rent: 'houseModulesrentHouse',
+  new: 'houseModulesnewHouse',
+} as const;
+
+const askerOf = ({ user, world }: Pick<Call, 'user' | 'world'>) => ({ user, follows: world.follows(user.id) });
+
+const rowsOf = <T, R>({ data, ...page }: ReturnType<typeof pageOf<T>>, row: (record: T) => R) => ({
+  ...page,
+  data: data.map(row),
+});
+
+/** The house lists, their searches and the map. */
+export const houseArea: Area = ({ get, post }) => {
+  const listOf = (kind: HouseKind) => (call: Call<HouseQuery & Paged>) => {
+    need(call.user, rightOf[kind]);
+    const houses = findHouses(call.world, kind, call.body, askerOf(call));
+    return rowsOf(pageOf(houses, call.body), (house) => houseRow(house, call));
+  };
+  post(DEFAULT_API.PREOWNED_LIST, listOf('trade'));
+  post(DEFAULT_API.RENT_LIST, listOf('rent'));
+
+  post<ProjectQuery & Paged>(DEFAULT_API.NEW_ES_LIST, (call) => {
+    need(call.user, rightOf.new);
+    const projects = findProjects(call.world, call.body, askerOf(call));
+    return rowsOf(pageOf(projects, call.body), (project) => projectRow(project, call));
+  });
+
+  post<HouseQuery & ProjectQuery & MapQuery>(DEFAULT_API.MAP_HOUSE, (call) => {
+    const kind = call.id as keyof typeof rightOf;
+    if (!rightOf[kind]) fail('房源类型不存在');
+    need(call.user, rightOf[kind]);
+    return kind === 'new'
+      ? projectMarkers(call.world, call.body, askerOf(call))
+      : houseMarkers(call.world, kind, call.body, askerOf(call));
+  });
+
+  post<Keyword>(DEFAULT_API.HOUSE_SEARCH_KEYWORD_ESTATE, ({ body, world }) => {
+    const found = findCommunities(world, body.searchText ?? '');
+    return rowsOf(pageOf(found, body), ({ community, tradeHouseNum, rentHouseNum }) => ({
+      id: community.id,
+      name: community.name,
+      countyName: community.area.name,
+      tradeName: community.tradeArea.name,
+      description: body.houseType === 'rent' ? `在租${rentHouseNum}套` : `在售${tradeHouseNum}套`,
+    }));
+  });
+
+  post<Keyword>(DEFAULT_API.HOUSE_SEARCH_KEYWORD_AGENT, ({ body, world }) => {
+    const houses = world.housesOf(body.houseType ?? 'trade');
+    const found = world.people.filter(({ name, storeId }) => storeId && name.includes(body.searchText ?? ''));
+    return rowsOf(pageOf(found, body), ({ id, name, storeId }) => ({
+      name,
+      storeName: storeOf(storeId)?.name ?? '',
+      description: `维护${houses.filter((house) => house.roles.maintainer === id).length}套`,
+    }));
+  });
+
+  post<Keyword>(DEFAULT_API.HOUSE_SEARCH_KEYWORD_HOUSE, ({ body, world }) => {
+    const text = (body.searchText ?? '').toUpperCase();
+    const found = world
+      .housesOf(body.houseType ?? 'trade')
+      .filter(({ code, community }) => code.includes(text) || community.name.includes(text));
+    return rowsOf(pageOf(found, body), ({ community, code, kind, price }) => ({
+      name: community.name,
+      houseCode: code,
+      description: kind === 'trade' ? `${price}万` : `${price}元/月`,
+    }));
+  });
+
+  post<Keyword>(DEFAULT_API.HOUSE_SEARCH_KEYWORD_SCHOOL, ({ body, world }) =>
+    pageOf(
+      world.schools.filter(({ schoolName }) => schoolName.includes(body.searchText ?? '')),
+      body,
+    ),
+  );
+
+  get(DEFAULT_API.HOUSE_FEATURE_LABEL_LIST, ({ query }) => ({
+    data: featureLabels[query.houseType === '1' ? 'rent' : 'trade'].map(({ id, title }) => ({ id, title })),
+  }));
+
+  post<Paged>(DEFAULT_API.HOUSE_ROLE_LIST, ({ body }) =>
+    pageOf(
+      (['trade', 'rent'] as const).flatMap((kind, index) =>
+        houseRoles[kind].map(({ roleType, roleName }) => ({
+          roleType,
+          roleName,
+          houseType: index + 1,
+          isCompute: true,
+        })),
+      ),
+      body,
+    ),
+  );
+
+  get(DEFAULT_API.HOUSE_UNION_STATUS, ({ id, world }) => world.houseSwitches[id] ?? false);
+
+  get(DEFAULT_API.SYS_CONFIG_TO_JSON, () => JSON.stringify(cityCenter));
+
+  post<{ houseId: string }>(DEFAULT_API.HOUSE_LIST_VISITED, ({ body, user, world }) => {
+    world.follows(user.id).visitedHouses.add(String(body.houseId));
+  });
+
+  const follow = (followed: Set<string>, id: string, flag: boolean) => {
+    if (flag) followed.add(id);
+    else followed.delete(id);
+  };
+
+  post<{ houseId: string; follow: boolean }>(DEFAULT_API.HOUSE_FOLLOW, ({ body, user, world }) => {
+    const house = world.houses.get(String(body.houseId)) ?? fail('房源不存在');
+    follow(world.follows(user.id).houses, house.id, body.follow);
+  });
+
+  post<{ estateId: string; follow: boolean }>(DEFAULT_API.HOUSE_ESTATE_FOLLOW, ({ body, user, world }) => {
+    const community = world.communities.get(String(body.estateId)) ?? fail('小区不存在');
+    follow(world.follows(user.id).communities, community.id, body.follow);
+  });
+
+  get(BFF_API.NEW_HOUSE_TAG_LIST, ({ query, world }) => {
+    const project = query.houseId ? (world.projects.get(query.houseId) ?? fail('楼盘不存在')) : undefined;
+    return projectTags.filter(({ tag }) => !project || project.tags.includes(tag));
+  });
+
+  post<Paged>(DEFAULT_API.NEW_HOUSE_ESTATE_LEVEL_LIST, ({ body }) => pageOf(projectLevels, body));
+
+  /** What is asked for most: communities for the house kinds 1 and 2, projects for 3. */
+  get(BFF_API.GET_HOUSE_HOT_ESTATE, ({ query, user, world }) => {
+    if (query.houseType === '3') {
+      return findProjects(world, { isShowOutSide: true }, askerOf({ user, world }))
+        .slice(0, 8)
+        .map(({ id, name }) => ({ id, name }));
+    }
+    return findCommunities(world, '')
+      .slice(0, 8)
+      .map(({ community }) => ({
+        id: community.id,
+        name: community.name,
+        countryName: community.area.name,
+        tradeName: community.tradeArea.name,
+      }));
+  });
+};

@@ -1,0 +1,81 @@
+import dayjs from 'dayjs';
+import type { Call } from '../area';
+import type { House } from '../world/houses';
+import { type Project, projectLevels, projectTags } from '../world/projects';
+
+export const dateTime = (moment?: number) => (moment === undefined ? '' : dayjs(moment).format('YYYY-MM-DD HH:mm:ss'));
+
+type Asker = Pick<Call, 'origin' | 'world' | 'user'>;
+
+const pictureAt = ({ origin }: Pick<Call, 'origin'>, id?: string) => (id ? `${origin}/img/${id}` : '');
+
+const videoRows = (asker: Asker, ids: string[]) =>
+  ids.map((id) => ({ id, videoThumbUrl: pictureAt(asker, id), videoUrl: `${asker.origin}/video/${id}` }));
+
+const NEW_FOR = 3 * 86_400_000;
+
+/** A house for sale or for rent as every list of houses shows it. */
+export function houseRow(house: House, asker: Asker) {
+  const { community, building, price, lastPrice } = house;
+  const forSale = house.kind === 'trade';
+  return {
+    id: house.id,
+    houseCode: house.code,
+    estateId: community.id,
+    name: community.name,
+    tags: house.tags,
+    status: house.status,
+    examineType: Date.now() - house.createdAt < NEW_FOR ? 0 : 1,
+    livingRoomImgId: house.pictureIds[0] ?? '',
+    imgUrl: pictureAt(asker, house.pictureIds[0]),
+    houseVideoList: videoRows(asker, house.videoIds),
+    roomNum: house.rooms,
+    parlorNum: house.parlors,
+    bathroomNum: house.bathrooms,
+    kitchenNum: house.kitchens,
+    area: house.area,
+    orientation: house.orientation,
+    floor: house.floor,
+    locationTotalFloor: building.floors,
+    locationBuildingNumber: building.index,
+    locationBuildingCell: building.units.find((unit) => unit.id === house.unitId)?.unit,
+    locationDoorplate: house.door,
+    ...(forSale
+      ? { salePrice: price, lastSalePrice: lastPrice, cellPrice: Math.round((price * 10_000) / house.area) }
+      : { rentPrice: price, lastRentPrice: lastPrice }),
+    score: house.score,
+    houseCharacteristicCore: house.core,
+    houseExpirationTime: dateTime(house.proofEndsAt),
+    currentTime: dateTime(Date.now()),
+    visited: asker.world.follows(asker.user.id).visitedHouses.has(house.id),
+  };
+}
+
+/** A new-home project as every list of projects shows it. */
+export function projectRow(project: Project, asker: Asker) {
+  const areas = project.models.map(({ area }) => area);
+  return {
+    id: project.id,
+    newHouseName: project.name,
+    newHouseLevel: projectLevels.find((level) => level.newHouseLevelId === project.levelId)?.newHouseLevel,
+    firstImg: project.pictureIds[0],
+    isVR: project.hasVr ? 1 : 0,
+    houseExpirationTime: project.newUntil === undefined ? null : dateTime(project.newUntil),
+    currentTime: dateTime(Date.now()),
+    houseVideoList: videoRows(asker, project.videoIds),
+    projectAddressName: project.area.name,
+    tradeAreaName: project.tradeArea.name,
+    buildingAddress: project.address,
+    brand: project.brand,
+    housekeeperType: project.housekeeperType,
+    tagList: projectTags
+      .filter(({ tag }) => project.tags.includes(tag))
+      .map(({ tag, name }) => ({ tag, tagName: name })),
+    saleStatus: project.status,
+    salePrice: project.cellPrice ?? null,
+    priceTrend: project.priceTrend,
+    roomModelTotal1: [...new Set(project.models.map(({ rooms }) => rooms))].sort(),
+    areaStart: Math.min(...areas),
+    areaEnd: Math.max(...areas),
+  };
+}
