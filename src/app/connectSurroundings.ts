@@ -1,4 +1,4 @@
-import { Toast } from '@/component/PQComponent';
+import { Toast } from '@/component/PQComponent/Toast';
 import { surroundings } from '@/core/surroundings';
 import { credentialStore } from '@/device/credentialStore';
 

@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import { Device, scaleSize, setSpText } from '@/core/metrics';
 
 const palette = {
@@ -34,6 +35,18 @@ export const FONT_SIZE = {
   PX_28: setSpText(28),
   PX_32: setSpText(32),
   PX_36: setSpText(36),
+};
+
+/** Only Apple's phones know a font by these names; a browser would fall back to a serif one. */
+const fontFamily = (name: string) =>
+  Platform.OS === 'web'
+    ? `${name}, -apple-system, "PingFang SC", "Noto Sans CJK SC", "Microsoft YaHei", sans-serif`
+    : name;
+
+export const FONT_FAMILY = {
+  REGULAR: fontFamily('PingFangSC-Regular'),
+  MEDIUM: fontFamily('PingFangSC-Medium'),
+  SEMIBOLD: fontFamily('PingFangSC-Semibold'),
 };
 
 export const FONT_WEIGHT = Device.isAndroid ? 'bold' : '600';

@@ -1,7 +1,7 @@
 import { lazy, type ReactNode, Suspense } from 'react';
 import { ActivityIndicator, Image, type ImageSourcePropType, Pressable, StyleSheet, Text, View } from 'react-native';
 import { scaleSize, windowSize } from '@/core/metrics';
-import { FONT_SIZE, MASK, RADIOS, SPACE, TEXT_COLOR } from './KitThemeConstants';
+import { FONT_FAMILY, FONT_SIZE, MASK, RADIOS, SPACE, TEXT_COLOR } from './KitThemeConstants';
 import { type OverlayHandle, showOverlay } from './overlay/overlays';
 import type { ToastIconName } from './ToastIcon';
 
@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
   plainBox: { maxWidth: '90%', paddingVertical: SPACE[24] },
   icon: { width: scaleSize(48), height: scaleSize(48), alignItems: 'center', justifyContent: 'center' },
   text: {
-    fontFamily: 'PingFangSC-Regular',
+    fontFamily: FONT_FAMILY.REGULAR,
     fontWeight: '400',
     fontSize: FONT_SIZE.PX_28,
     color: TEXT_COLOR.WHITE,

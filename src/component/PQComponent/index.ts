@@ -1,1 +1,3 @@
+export { Button } from './Button';
+export { StatusBar, StatusBarHeight } from './StatusBar';
 export { Toast } from './Toast';

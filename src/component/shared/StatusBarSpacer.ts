@@ -1,0 +1,2 @@
+/** For screens that draw their own header. */
+export { StatusBar as StatusBarSpacer, StatusBarHeight as headerH } from '@/component/PQComponent/StatusBar';

@@ -1,0 +1,28 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { Keyboard, KeyboardAvoidingView, Platform, type StyleProp, type ViewStyle } from 'react-native';
+
+/** Ends above the open keyboard. It must fill its screen from the top. */
+export function AboveKeyboard({ style, children }: { style?: StyleProp<ViewStyle>; children: ReactNode }) {
+  return (
+    <KeyboardAvoidingView behavior="padding" style={style}>
+      {children}
+    </KeyboardAvoidingView>
+  );
+}
+
+export function useKeyboardOpen() {
+  const [isOpen, setIsOpen] = useState(Keyboard.isVisible);
+
+  useEffect(() => {
+    const time = Platform.OS === 'ios' ? 'Will' : 'Did';
+    const subscriptions = [
+      Keyboard.addListener(`keyboard${time}Show`, () => setIsOpen(true)),
+      Keyboard.addListener(`keyboard${time}Hide`, () => setIsOpen(false)),
+    ];
+    return () => {
+      for (const subscription of subscriptions) subscription.remove();
+    };
+  }, []);
+
+  return isOpen;
+}

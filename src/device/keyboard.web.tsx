@@ -1,0 +1,28 @@
+import { type ReactNode, useSyncExternalStore } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+
+/** A phone's browser lays its keyboard over the page; what is left to see is the visual viewport. */
+function coveredHeight() {
+  const viewport = window.visualViewport;
+  const isZoomed = viewport?.scale !== 1;
+  return isZoomed ? 0 : Math.max(0, Math.round(window.innerHeight - viewport.offsetTop - viewport.height));
+}
+
+function subscribe(listener: () => void) {
+  const viewport = window.visualViewport;
+  viewport?.addEventListener('resize', listener);
+  viewport?.addEventListener('scroll', listener);
+  return () => {
+    viewport?.removeEventListener('resize', listener);
+    viewport?.removeEventListener('scroll', listener);
+  };
+}
+
+const useCoveredHeight = () => useSyncExternalStore(subscribe, coveredHeight);
+
+/** Ends above the open keyboard. It must fill its screen from the top. */
+export function AboveKeyboard({ style, children }: { style?: StyleProp<ViewStyle>; children: ReactNode }) {
+  return <View style={[style, { paddingBottom: useCoveredHeight() }]}>{children}</View>;
+}
+
+export const useKeyboardOpen = () => useCoveredHeight() > 0;
