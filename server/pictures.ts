@@ -3,6 +3,7 @@ import sharp from 'sharp';
 import type { UploadedFile } from './area';
 import { drawPicture } from './pictures/index';
 import { WIDTH } from './pictures/shapes';
+import { serveVideo, stillOf } from './pictures/videos';
 import type { World } from './world/world';
 
 const widths: Record<string, number> = { xsmall: 120, small: 320, medium: 750, common: 750, large: WIDTH };
@@ -22,7 +23,7 @@ const watermark = (brand: string, width: number) => {
 };
 
 async function make(id: string, upload: UploadedFile | undefined, width: number, brand?: string) {
-  const source = upload?.bytes ?? drawPicture(id);
+  const source = upload?.bytes ?? drawPicture(stillOf(id) ?? id);
   if (!source) return undefined;
   // a drawing is made in the size that is asked for, not made large and shrunk
   const density = upload ? undefined : Math.max(1, (72 * width) / WIDTH);
@@ -49,11 +50,14 @@ function once(key: string, create: () => ReturnType<typeof make>) {
 
 /**
  * A picture of the world or an upload: /img/ID as it is, /watermark/ID/KIND with the network's mark,
- * in the size that the style in the query names. An upload that is no picture is sent as it came.
+ * in the size that the style in the query names. A film with a style gives its first picture.
+ * An upload that is no picture is sent as it came.
  */
 export async function servePicture(world: World, url: URL, response: ServerResponse) {
   const [, host, id = ''] = url.pathname.split('/').map(decodeURIComponent);
-  const style = readStyle(url.searchParams.get('x-oss-process')?.replace('style/', '') ?? 'large');
+  const styleName = url.searchParams.get('x-oss-process')?.replace('style/', '');
+  if (!styleName && stillOf(id)) return void serveVideo(id, response);
+  const style = readStyle(styleName ?? 'large');
   if (!style) return void response.writeHead(400).end('unknown style');
 
   const upload = world.uploads.get(id);

@@ -7,10 +7,10 @@ export const dateTime = (moment?: number) => (moment === undefined ? '' : dayjs(
 
 type Asker = Pick<Call, 'origin' | 'world' | 'user'>;
 
-const pictureAt = ({ origin }: Pick<Call, 'origin'>, id?: string) => (id ? `${origin}/img/${id}` : '');
+const fileAt = ({ origin }: Pick<Call, 'origin'>, id?: string) => (id ? `${origin}/img/${id}` : '');
 
 const videoRows = (asker: Asker, ids: string[]) =>
-  ids.map((id) => ({ id, videoThumbUrl: pictureAt(asker, id), videoUrl: `${asker.origin}/video/${id}` }));
+  ids.map((id) => ({ id, videoThumbUrl: fileAt(asker, id), videoUrl: fileAt(asker, id) }));
 
 const NEW_FOR = 3 * 86_400_000;
 
@@ -27,7 +27,7 @@ export function houseRow(house: House, asker: Asker) {
     status: house.status,
     examineType: Date.now() - house.createdAt < NEW_FOR ? 0 : 1,
     livingRoomImgId: house.pictureIds[0] ?? '',
-    imgUrl: pictureAt(asker, house.pictureIds[0]),
+    imgUrl: fileAt(asker, house.pictureIds[0]),
     houseVideoList: videoRows(asker, house.videoIds),
     roomNum: house.rooms,
     parlorNum: house.parlors,

@@ -1,3 +1,4 @@
+import { videoIdsOf } from '../pictures/videos';
 import { type Building, type Community, doorNumber } from './communities';
 import type { Account } from './people';
 import { seeded } from './random';
@@ -213,7 +214,7 @@ export function createHouses(kind: HouseKind, count: number, { communities, peop
       pictureIds: surveyed
         ? Array.from({ length: random.int(5, 8) }, (_picture, room) => `room-${number}-${room}`)
         : [],
-      videoIds: hasVideo ? Array.from({ length: random.int(1, 6) }, (_video, clip) => `room-${number}-${clip}`) : [],
+      videoIds: hasVideo ? videoIdsOf(number, random.int(1, 5)) : [],
     };
   });
 }

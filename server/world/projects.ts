@@ -1,3 +1,4 @@
+import { videoIdsOf } from '../pictures/videos';
 import { type CityArea, cityAreas, type Position, type TradeArea, tradeAreas } from './city';
 import { DAY } from './houses';
 import { type Random, seeded } from './random';
@@ -130,9 +131,7 @@ export function createProjects(count: number, today: number): Project[] {
       handOverAt: startSaleAt + random.int(300, 900) * DAY,
       newUntil: random.chance(0.15) ? today + random.int(2, 14) * DAY : undefined,
       pictureIds: Array.from({ length: random.int(4, 8) }, (_picture, view) => `project-${id}-${view}`),
-      videoIds: random.chance(0.25)
-        ? Array.from({ length: random.int(1, 5) }, (_video, clip) => `project-${id}-${clip}`)
-        : [],
+      videoIds: random.chance(0.25) ? videoIdsOf(index, random.int(1, 5), 'project') : [],
     };
   });
 }
