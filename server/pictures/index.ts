@@ -1,5 +1,5 @@
 import { drawAerial, drawBanner, drawMap, drawProject, drawStore } from './buildings';
-import { drawDocument, drawFloorPlan, drawPortrait } from './papers';
+import { drawDocument, drawFloorPlan, drawPortal, drawPortrait } from './papers';
 import { drawRoom } from './rooms';
 import { HEIGHT, WIDTH } from './shapes';
 
@@ -13,6 +13,7 @@ const drawings: Record<string, ((seed: number, number: number) => string) | unde
   portrait: drawPortrait,
   document: drawDocument,
   banner: drawBanner,
+  portal: drawPortal,
 };
 
 /** Draws the picture that an id names by its kind, its seed and, where there are several, its number: `room-204-1`. */

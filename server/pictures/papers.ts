@@ -104,3 +104,13 @@ export function drawDocument(seed: number, number: number) {
     line(`M390 850q30 -50 60 0t60 -10t60 6`, '#3F5E8C', 6)
   );
 }
+
+/** The sign of an outside house portal. */
+export function drawPortal(seed: number) {
+  const paint = ['#F08A3C', '#337DE0', '#2A9D7F', '#8A63D2'][seed % 4];
+  return (
+    rect(0, 0, WIDTH, HEIGHT, paint) +
+    shape('M640 230L900 450V730H720V560H560V730H380V450Z', '#FFFFFF') +
+    (seed % 2 ? circle(640, 430, 44, paint) : '')
+  );
+}
