@@ -1,3 +1,14 @@
+export { ActionSheet } from './ActionSheet';
 export { Button } from './Button';
+export { Cell } from './Cell';
+export { CheckBox } from './CheckBox';
+export { Dialog } from './Dialog';
+export { Divider } from './Divider';
+export { Field } from './Field';
+export { Line } from './Line';
+export { Modal } from './Modal';
+export { PQModalBox } from './PQModalBox';
+export { Radio } from './Radio';
 export { StatusBar, StatusBarHeight } from './StatusBar';
+export { TextArea } from './TextArea';
 export { Toast } from './Toast';

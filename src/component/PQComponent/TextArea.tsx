@@ -1,0 +1,80 @@
+import { memo } from 'react';
+import {
+  type StyleProp,
+  StyleSheet,
+  TextInput,
+  type TextInputProps,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { scaleSize } from '@/core/metrics';
+import { Divider } from './Divider';
+import { charactersWide, FormTitle, type FormTitleProps } from './FormTitle';
+import { FONT_SIZE, SPACE, TEXT_COLOR, VIEW_COLOR } from './KitThemeConstants';
+import { useShownValue } from './useShownValue';
+
+export interface TextAreaProps extends FormTitleProps, Omit<TextInputProps, 'style'> {
+  border?: boolean;
+  style?: StyleProp<ViewStyle>;
+  textAreaViewStyle?: StyleProp<ViewStyle>;
+  textAreaStyle?: StyleProp<TextStyle>;
+}
+
+/** A titled input of several lines. */
+export const TextArea = memo(function TextArea(props: TextAreaProps) {
+  const { title, required, titleStyle, titleTextStyle, border = true, ...rest } = props;
+  const { value, onChangeText, maxLength = 100, style, textAreaViewStyle, textAreaStyle, ...input } = rest;
+  const [text, setText] = useShownValue('value' in props, value ?? '');
+
+  return (
+    <>
+      <View style={[styles.row, style]}>
+        <FormTitle
+          title={title}
+          required={required}
+          titleStyle={[styles.title, titleStyle]}
+          titleTextStyle={titleTextStyle}
+          wraps
+        />
+        <View style={[styles.area, textAreaViewStyle]}>
+          <TextInput
+            placeholderTextColor="#999999"
+            underlineColorAndroid="transparent"
+            {...input}
+            multiline
+            maxLength={maxLength}
+            value={text}
+            onChangeText={(next) => {
+              setText(next);
+              onChangeText?.(next);
+            }}
+            style={[styles.input, textAreaStyle]}
+          />
+        </View>
+      </View>
+      {border && <Divider borderWidth={0.5} />}
+    </>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    minHeight: scaleSize(96),
+    paddingVertical: SPACE[24],
+    backgroundColor: VIEW_COLOR.WHITE,
+  },
+  title: { width: charactersWide(6), minHeight: scaleSize(48) },
+  area: { flex: 1, minHeight: scaleSize(210) },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    padding: 0,
+    fontSize: FONT_SIZE.PX_28,
+    color: TEXT_COLOR.TITLE,
+    textAlignVertical: 'top',
+    outlineWidth: 0,
+  },
+});
