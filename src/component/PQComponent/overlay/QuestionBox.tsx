@@ -1,0 +1,65 @@
+import type { ReactNode } from 'react';
+import { Pressable, type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { PublicStyles } from '@/core/ThemeTokens';
+import { AboveKeyboard } from '@/device/keyboard';
+
+interface Answer {
+  text: string;
+  textStyle?: StyleProp<TextStyle>;
+  onPress: () => void;
+}
+
+interface Props {
+  veil: string;
+  onPressOutside?: () => void;
+  style: StyleProp<ViewStyle>;
+  answers: Answer[];
+  answerHeight: number;
+  children: ReactNode;
+}
+
+/** A white box in the middle of the screen, its answers side by side below the question. */
+export function QuestionBox({ veil, onPressOutside, style, answers, answerHeight, children }: Props) {
+  return (
+    <Pressable
+      style={[styles.layer, { backgroundColor: veil }]}
+      tabIndex={-1}
+      accessible={false}
+      onPress={onPressOutside}
+    >
+      <AboveKeyboard style={styles.room}>
+        <View role="alertdialog" aria-modal style={[styles.box, style]}>
+          {children}
+          <View style={PublicStyles.rowSeparator} />
+          <View style={[styles.answers, { height: answerHeight }]}>
+            {answers.map(({ text, textStyle, onPress }, index) => (
+              <Pressable
+                key={index}
+                accessibilityRole="button"
+                onPress={onPress}
+                style={({ pressed }) => [styles.answer, index > 0 && styles.next, pressed && styles.pressed]}
+              >
+                <Text numberOfLines={1} style={textStyle}>
+                  {text}
+                </Text>
+              </Pressable>
+            ))}
+          </View>
+        </View>
+      </AboveKeyboard>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: StyleSheet.absoluteFillObject,
+  room: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  box: { maxWidth: '90%', maxHeight: '90%', backgroundColor: '#FFFFFF', overflow: 'hidden' },
+  answers: { flexDirection: 'row' },
+  answer: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 8 },
+  next: {
+    borderLeftWidth: PublicStyles.columnSeparator.width,
+    borderColor: PublicStyles.columnSeparator.backgroundColor,
+  },
+  pressed: { backgroundColor: '#F8F9FB' },
+});
