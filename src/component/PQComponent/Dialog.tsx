@@ -116,6 +116,7 @@ function DialogBox({
   };
   return (
     <QuestionBox
+      fades
       veil={MASK[50]}
       style={styles.box}
       answers={type === 'confirm' ? [cancel, confirm] : [confirm]}

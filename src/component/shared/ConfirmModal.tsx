@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
 import { OverlayPortal } from '@/component/PQComponent/overlay/OverlayPortal';
 import { QuestionBox } from '@/component/PQComponent/overlay/QuestionBox';
 import { scaleSize } from '@/core/metrics';
@@ -102,27 +102,25 @@ function Question<Owner>({
 
   const hasTitle = showTitle && Boolean(titleText);
   const hasContent = showContent && isPresent(content);
+  const outside = { onPress: canCloseOutSide ? close : undefined, accessible: false, tabIndex: -1 } as const;
   return (
     <QuestionBox
       veil="rgba(0,0,0,0.7)"
-      onPressOutside={canCloseOutSide ? close : undefined}
+      onPressOutside={outside.onPress}
       style={styles.box}
       answers={type === 'confirm' ? [left, right] : [only]}
       answerHeight={scaleSize(100)}
     >
       {hasTitle && (
-        <View style={[styles.row, hasContent && styles.aboveContent]}>
+        <Pressable {...outside} style={[styles.row, hasContent && styles.aboveContent]}>
           <Text style={styles.title}>{titleText}</Text>
-        </View>
+        </Pressable>
       )}
-      {hasContent && (
-        <View style={[styles.row, hasTitle && styles.belowTitle]}>
-          {contentNotText ? (
-            content
-          ) : (
-            <Text style={[styles.content, !hasTitle && !contentCenter && styles.left]}>{content}</Text>
-          )}
-        </View>
+      {hasContent && contentNotText && <View style={[styles.row, hasTitle && styles.belowTitle]}>{content}</View>}
+      {hasContent && !contentNotText && (
+        <Pressable {...outside} style={[styles.row, hasTitle && styles.belowTitle]}>
+          <Text style={[styles.content, !hasTitle && !contentCenter && styles.left]}>{content}</Text>
+        </Pressable>
       )}
     </QuestionBox>
   );
@@ -132,9 +130,9 @@ const isPresent = (content: ReactNode) => content !== undefined && content !== n
 
 const styles = StyleSheet.create({
   box: { width: scaleSize(590), borderRadius: scaleSize(20) },
-  row: { minHeight: scaleSize(40), marginVertical: scaleSize(50), marginHorizontal: scaleSize(30) },
-  aboveContent: { marginBottom: 0 },
-  belowTitle: { marginTop: scaleSize(20) },
+  row: { minHeight: scaleSize(40), paddingVertical: scaleSize(50), paddingHorizontal: scaleSize(30) },
+  aboveContent: { paddingBottom: 0 },
+  belowTitle: { paddingTop: scaleSize(20) },
   title: { textAlign: 'center', fontSize: scaleSize(36), fontWeight: FONT_WEIGHT, color: '#000000' },
   content: { textAlign: 'center', fontSize: scaleSize(30), lineHeight: scaleSize(43), color: '#888888' },
   left: { textAlign: 'left' },

@@ -1,5 +1,15 @@
-import type { ReactNode } from 'react';
-import { Pressable, type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type ReactNode, useEffect, useRef } from 'react';
+import {
+  Animated,
+  Platform,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { PublicStyles } from '@/core/ThemeTokens';
 import { AboveKeyboard } from '@/device/keyboard';
 
@@ -15,18 +25,20 @@ interface Props {
   style: StyleProp<ViewStyle>;
   answers: Answer[];
   answerHeight: number;
+  fades?: boolean;
   children: ReactNode;
 }
 
 /** A white box in the middle of the screen, its answers side by side below the question. */
-export function QuestionBox({ veil, onPressOutside, style, answers, answerHeight, children }: Props) {
+export function QuestionBox({ veil, onPressOutside, style, answers, answerHeight, fades = false, children }: Props) {
+  const shown = useRef(new Animated.Value(fades ? 0 : 1)).current;
+  useEffect(() => {
+    Animated.timing(shown, { toValue: 1, duration: 150, useNativeDriver: Platform.OS !== 'web' }).start();
+  }, [shown]);
+
   return (
-    <Pressable
-      style={[styles.layer, { backgroundColor: veil }]}
-      tabIndex={-1}
-      accessible={false}
-      onPress={onPressOutside}
-    >
+    <Animated.View style={[styles.layer, { backgroundColor: veil, opacity: shown }]}>
+      <Pressable style={styles.layer} tabIndex={-1} accessible={false} onPress={onPressOutside} />
       <AboveKeyboard style={styles.room}>
         <View role="alertdialog" aria-modal style={[styles.box, style]}>
           {children}
@@ -47,13 +59,13 @@ export function QuestionBox({ veil, onPressOutside, style, answers, answerHeight
           </View>
         </View>
       </AboveKeyboard>
-    </Pressable>
+    </Animated.View>
   );
 }
 
 const styles = StyleSheet.create({
   layer: StyleSheet.absoluteFillObject,
-  room: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  room: { flex: 1, alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none' },
   box: { maxWidth: '90%', maxHeight: '90%', backgroundColor: '#FFFFFF', overflow: 'hidden' },
   answers: { flexDirection: 'row' },
   answer: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 8 },

@@ -132,7 +132,13 @@ const Row = memo(({ text, row, distance, turnTo }: RowProps) => {
 });
 
 const styles = StyleSheet.create({
-  column: { flex: 1, height: WHEEL_HEIGHT },
+  column: {
+    flex: 1,
+    height: WHEEL_HEIGHT,
+    borderRadius: scaleSize(16),
+    outlineColor: TEXT_COLOR.THEME,
+    outlineOffset: -scaleSize(8),
+  },
   rows: { paddingVertical: ROW_HEIGHT * ROWS_ABOVE },
   row: { height: ROW_HEIGHT, alignItems: 'center', justifyContent: 'center', paddingHorizontal: scaleSize(8) },
   text: { fontSize: FONT_SIZE.PX_36, color: TEXT_COLOR.TITLE },
