@@ -22,6 +22,8 @@ interface SignInRequest {
 export const sessionArea =
   (sessions: Sessions): Area =>
   ({ get, post, world }) => {
+    const accountOfPhone = (phone: string) => world.people.find((person) => person.phone === phone);
+
     const openSession = (account: Account, place: Post) => {
       const { region, cityCode, cityName } = regionOf(place.region);
       return {
@@ -46,6 +48,15 @@ export const sessionArea =
         }
         if (account.needsCode && !world.sms.take(account.phone, body.smsCode)) fail('验证码错误或已过期');
         return openSession(account, account.post);
+      },
+      { open: true },
+    );
+
+    post<{ phone: string }>(
+      MID_API.SEND_OAUTH_SMS_CODE,
+      ({ body }) => {
+        if (!accountOfPhone(body.phone)) fail('该手机号未绑定账号');
+        world.sms.send(body.phone);
       },
       { open: true },
     );
@@ -88,8 +99,6 @@ export const sessionArea =
       },
       { open: true },
     );
-
-    const accountOfPhone = (phone: string) => world.people.find((person) => person.phone === phone);
 
     get(MID_API.GET_USER_CITY_LIST, ({ user }) =>
       [...new Set(user.posts.map(({ region }) => region))].map((name) => {

@@ -5,6 +5,7 @@ export interface AppEvents {
   /** The session has ended on this phone: whatever runs for it stops now. */
   SignedOut: undefined;
   ConsentAgreement: undefined;
+  clearLoginPassword: undefined;
   notificationPermission: undefined;
   registerAndriodPush: { userId: string };
   registerDevicePush: undefined;

@@ -1,6 +1,6 @@
 import * as SecureStore from 'expo-secure-store';
 
-const KEY = 'signInPassword';
+const KEY = 'password';
 
 /** The remembered sign-in password: the phone's secure store is the only place that holds it. */
 export const credentialStore = {

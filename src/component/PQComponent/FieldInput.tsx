@@ -21,6 +21,8 @@ export interface FieldInputProps extends Omit<TextInputProps, 'style' | 'onFocus
   onPress?: () => void;
   /** Offers to empty the input while the user types in it. */
   isClear?: boolean;
+  /** Told of such a clear before `onChangeText` is. */
+  onClear?: () => void;
   clearIcon?: PictureSource;
   clearIconStyle?: StyleProp<ViewStyle>;
   onFocus?: () => void;
@@ -73,6 +75,7 @@ function EditableInput(props: EditableInputProps) {
     isClear = false,
     clearIcon = CircleX,
     clearIconStyle,
+    onClear,
     onFocus,
     blur,
     inputStyle,
@@ -108,6 +111,7 @@ function EditableInput(props: EditableInputProps) {
         <View style={styles.clear} {...keepFocus}>
           <Pressable
             onPress={() => {
+              onClear?.();
               input.onChangeText?.('');
               focus();
             }}
@@ -130,7 +134,7 @@ const HINT = '#999999';
 const styles = StyleSheet.create({
   area: { flex: 1, height: scaleSize(96), justifyContent: 'center' },
   text: { fontSize: FONT_SIZE.PX_28, color: TEXT_COLOR.TITLE },
-  input: { alignSelf: 'stretch', flex: 1, minWidth: 0, padding: 0, outlineWidth: 0 },
+  input: { alignSelf: 'stretch', flex: 1, minWidth: 0, padding: 0, outlineStyle: 'solid', outlineWidth: 0 },
   besideClear: { paddingRight: scaleSize(48) },
   clear: { position: 'absolute', right: 0, top: 0, bottom: 0, zIndex: 4, justifyContent: 'center' },
   clearIcon: { width: scaleSize(48), height: scaleSize(48), padding: scaleSize(8) },

@@ -75,6 +75,7 @@ const styles = StyleSheet.create({
     fontSize: FONT_SIZE.PX_28,
     color: TEXT_COLOR.TITLE,
     textAlignVertical: 'top',
+    outlineStyle: 'solid',
     outlineWidth: 0,
   },
 });

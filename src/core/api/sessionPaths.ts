@@ -2,6 +2,7 @@ import { apiPrefixes } from '../apiPrefixes';
 
 export const sessionMidPaths = {
   LOGIN_V2: '/oauth/auth/v2/account/password',
+  SEND_OAUTH_SMS_CODE: '/oauth/auth/sms/send/code',
   LOGOUT: '/oauth/auth/logout',
   CHANGE_PASSWORD: '/system/password/change',
   FIND_PASSWORD: '/system/password/retrieve',

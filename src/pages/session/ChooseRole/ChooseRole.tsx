@@ -1,0 +1,103 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Page } from '@/component/shared/Page';
+import { StepsHeader } from '@/component/shared/StepsHeader';
+import { useBusy } from '@/core/hooks/useBusy';
+import { useLoad } from '@/core/hooks/useLoad';
+import { latestOnly } from '@/core/latestOnly';
+import {
+  accountService,
+  type UserBrand,
+  type UserCity,
+  type UserRole,
+  type UserRoleGroup,
+} from '@/services/accountService';
+import { enterApp } from '@/store/actions/loginActions';
+import { useAppDispatch } from '@/store/appStore';
+import { CityPage } from './CityPage';
+import { RolePage } from './RolePage';
+import { isPresentRole, isSameBrand, readPresentRole, SHARED_BRAND } from './roleChoice';
+
+export type Roles = UserRoleGroup[] | 'loading' | 'failed';
+
+async function loadRoles(city: UserCity, brand: UserBrand) {
+  const groups = await accountService.getUserRoleList({ brandId: brand.brandId ?? '', region: city.region }, true);
+  return groups.filter(({ roles }) => roles?.length);
+}
+
+/** The same person in another city, brand or role. */
+export default function ChooseRole() {
+  const dispatch = useAppDispatch();
+  const [present] = useState(readPresentRole);
+  const cities = useLoad(() => accountService.userCityList(), []);
+  const [chosenCity, setChosenCity] = useState<UserCity>();
+  const city = chosenCity ?? cities.data?.find(({ cityCode }) => cityCode === present.cityCode);
+
+  const [isRolePage, setIsRolePage] = useState(false);
+  const [cityStep, setCityStep] = useState('城市');
+  const [brandList, setBrandList] = useState([SHARED_BRAND]);
+  const [selectBrand, setSelectBrand] = useState(SHARED_BRAND);
+  const [roles, setRoles] = useState<Roles>([]);
+  const [selectRole, setSelectRole] = useState<UserRole>();
+  const newestRoles = useRef(latestOnly()).current;
+  const [, run] = useBusy();
+
+  const openRolePage = async () => {
+    if (!city) return;
+    try {
+      const brands = [SHARED_BRAND, ...(await accountService.getUserBrandList({ region: city.region }, true))];
+      const brand = brands.find(({ brandId }) => isSameBrand(brandId, present.brandId)) ?? SHARED_BRAND;
+      const groups = await loadRoles(city, brand);
+      newestRoles.cancel();
+      setBrandList(brands);
+      setSelectBrand(brand);
+      setRoles(groups);
+      setSelectRole(groups.flatMap((group) => group.roles).find((role) => isPresentRole(present, city, role)));
+      setCityStep(city.cityName);
+      setIsRolePage(true);
+    } catch {
+      // The city stays open; the user has read why.
+    }
+  };
+
+  const changeBrand = async (brand: UserBrand) => {
+    if (!city) return;
+    const isNewest = newestRoles.begin();
+    setSelectBrand(brand);
+    setSelectRole(undefined);
+    setRoles('loading');
+    const loaded = await loadRoles(city, brand).catch(() => 'failed' as const);
+    if (isNewest()) setRoles(loaded);
+  };
+
+  const switchRole = async () => {
+    if (!city || !selectRole) return;
+    const { brandId, roleCode } = selectRole;
+    const choice = { brandId: brandId ?? '', region: city.region, roleCode };
+    await dispatch(enterApp(() => accountService.switchUserRole(choice)));
+  };
+
+  return (
+    <Page title="切换角色">
+      <StepsHeader steps={[cityStep, '角色']} />
+      <View style={[styles.page, isRolePage && styles.hidden]}>
+        <CityPage cities={cities} city={city} onChoose={setChosenCity} onNext={() => run(openRolePage)} />
+      </View>
+      {isRolePage && (
+        <RolePage
+          brandList={brandList}
+          selectBrand={selectBrand}
+          onChooseBrand={changeBrand}
+          roles={roles}
+          selectRole={selectRole}
+          onChooseRole={setSelectRole}
+          isPresent={(role) => isPresentRole(present, city, role)}
+          onBack={() => setIsRolePage(false)}
+          onConfirm={() => run(switchRole)}
+        />
+      )}
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 }, hidden: { display: 'none' } });

@@ -1,0 +1,27 @@
+import { AppStorage } from '@/core/AppStorage';
+import type { UserBrand, UserCity, UserRole } from '@/services/accountService';
+
+/** Stands for the roles that belong to no brand. */
+export const SHARED_BRAND: UserBrand = { brandId: null, brandName: '公共角色' };
+
+type BrandId = string | null | undefined;
+
+/** The server says "no brand" in three ways. */
+export const isSameBrand = (one: BrandId, other: BrandId) => (one || '') === (other || '');
+
+export interface PresentRole {
+  cityCode: string;
+  roleCode: string;
+  brandId: BrandId;
+}
+
+export const readPresentRole = (): PresentRole => ({
+  cityCode: AppStorage.get<string>('regionCode') ?? '',
+  roleCode: AppStorage.get<string>('RoleNum') ?? '',
+  brandId: AppStorage.get<string>('brandId'),
+});
+
+export const isPresentRole = (present: PresentRole, city: UserCity | undefined, role: UserRole) =>
+  city?.cityCode === present.cityCode &&
+  role.roleCode === present.roleCode &&
+  isSameBrand(role.brandId, present.brandId);
