@@ -1,5 +1,6 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import {
+  Keyboard,
   Pressable,
   ScrollView,
   type StyleProp,
@@ -54,6 +55,7 @@ export function ActionSheet({
   const { bottom } = useSafeAreaInsets();
 
   const show = () => {
+    Keyboard.dismiss();
     setOpen(true);
     onOpen?.();
   };

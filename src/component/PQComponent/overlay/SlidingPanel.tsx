@@ -69,6 +69,7 @@ export function SlidingPanel({ isOpen, coverScreen = false, onClosed, ref, ...pa
   const moving = (
     <MovingPanel
       {...panel}
+      coverScreen={coverScreen}
       isWanted={isWanted}
       close={handle.close}
       onGone={() => {
@@ -80,7 +81,7 @@ export function SlidingPanel({ isOpen, coverScreen = false, onClosed, ref, ...pa
   return coverScreen ? <OverlayPortal>{moving}</OverlayPortal> : moving;
 }
 
-interface MovingPanelProps extends Omit<SlidingPanelProps, 'isOpen' | 'coverScreen' | 'onClosed' | 'ref'> {
+interface MovingPanelProps extends Omit<SlidingPanelProps, 'isOpen' | 'onClosed' | 'ref'> {
   isWanted: boolean;
   close: () => void;
   onGone: () => void;
@@ -96,6 +97,7 @@ function MovingPanel({
   onRequestClose,
   position = 'top',
   entry = 'top',
+  coverScreen,
   backdrop = true,
   backdropPressToClose = true,
   swipeToClose = false,
@@ -145,6 +147,9 @@ function MovingPanel({
     [outwards, close],
   );
 
+  // Over its parent view only, the screen has already made room.
+  const Room = coverScreen ? AboveKeyboard : View;
+
   return (
     <View style={[styles.layer, !isWanted && styles.untouchable]}>
       {backdrop && (
@@ -157,8 +162,9 @@ function MovingPanel({
           />
         </Animated.View>
       )}
-      <AboveKeyboard style={[styles.room, styles[position]]}>
+      <Room style={[styles.room, styles[position]]}>
         <Animated.View
+          role="dialog"
           {...(swipeToClose ? swipe.panHandlers : undefined)}
           onLayout={(event: LayoutChangeEvent) => setHeight(event.nativeEvent.layout.height)}
           style={[
@@ -173,7 +179,7 @@ function MovingPanel({
         >
           {children}
         </Animated.View>
-      </AboveKeyboard>
+      </Room>
     </View>
   );
 }

@@ -80,7 +80,7 @@ export function WheelColumn({ rows, index, onTurn, onRest, ...keys }: Props) {
       tabIndex={0}
       accessible
       accessibilityRole="adjustable"
-      accessibilityValue={{ text: String(rows[index] ?? '') }}
+      aria-valuetext={String(rows[index] ?? '')}
       accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
       onAccessibilityAction={({ nativeEvent }) => turnBy(nativeEvent.actionName === 'increment' ? 1 : -1)}
     >

@@ -71,7 +71,7 @@ function Wheel({
   };
 
   return (
-    <View role="dialog" aria-modal aria-label={title || undefined}>
+    <>
       <View style={styles.toolbar}>
         <ToolbarButton text={cancelText} color={TEXT_COLOR.T_999} onPress={cancel} />
         <Text numberOfLines={1} style={styles.title}>
@@ -94,7 +94,7 @@ function Wheel({
           />
         ))}
       </View>
-    </View>
+    </>
   );
 }
 

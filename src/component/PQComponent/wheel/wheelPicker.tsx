@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { Keyboard } from 'react-native';
 import { overlaySlot } from '../overlay/overlays';
 import type { WheelData, WheelValue } from './wheelData';
 
@@ -26,6 +27,7 @@ let draw: ((isOpen: boolean) => ReactNode) | undefined;
 /** The app's one wheel. */
 export const wheelPicker = {
   async show(options: WheelOptions) {
+    Keyboard.dismiss();
     newest += 1;
     const mine = newest;
     const loaded = await import('./WheelSheet').catch(() => undefined);

@@ -91,7 +91,9 @@ function Day({ day, range, disabled, onPress }: DayProps) {
       >
         {Number(day.slice(-2))}
       </Text>
-      {isToday && <Text style={[styles.todayText, disabled && styles.disabled, isMarked && styles.markedText]}>今日</Text>}
+      {isToday && (
+        <Text style={[styles.todayText, disabled && styles.disabled, isMarked && styles.markedText]}>今日</Text>
+      )}
     </Pressable>
   );
 }

@@ -1,0 +1,99 @@
+import X from 'lucide-react-native/icons/x';
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { pixelRatio, scaleSize, setSpText } from '@/core/metrics';
+import { BACKGROUND_COLOR, FONT_WEIGHT, LINE_COLOR, TEXT_COLOR } from '@/core/ThemeTokens';
+
+interface Props {
+  presets?: readonly string[];
+  /** A preset's position; the one after the last is the custom period. */
+  selected: number;
+  /** The custom period in force; without one the item reads "自定义". */
+  customText?: string;
+  isCalendarOpen: boolean;
+  onSelect: (index: number) => void;
+  /** Adds a cross to the custom period. */
+  onClear?: () => void;
+  /** Stands at the right end. */
+  right?: ReactNode;
+}
+
+const PRESETS = ['今日', '本周', '本月'];
+
+/** The periods a screen of figures can show; the last one opens the calendar (`DateRangePanel`) below the bar. */
+export function PeriodBar({
+  presets = PRESETS,
+  selected,
+  customText = '',
+  isCalendarOpen,
+  onSelect,
+  onClear,
+  right,
+}: Props) {
+  const custom = presets.length;
+  return (
+    <View style={styles.bar}>
+      {presets.map((text, index) => (
+        <Item key={text} text={text} isActive={selected === index && !isCalendarOpen} onPress={() => onSelect(index)} />
+      ))}
+      {customText === '' ? (
+        <Item text="自定义" isActive={selected === custom || isCalendarOpen} onPress={() => onSelect(custom)} />
+      ) : (
+        <View style={styles.chip}>
+          <Pressable accessibilityRole="button" style={styles.chipText} onPress={() => onSelect(custom)}>
+            <Text numberOfLines={1} ellipsizeMode="middle" style={styles.days}>
+              {customText}
+            </Text>
+          </Pressable>
+          {onClear && (
+            <Pressable accessibilityRole="button" accessibilityLabel="清除" hitSlop={10} onPress={onClear}>
+              <X size={scaleSize(28)} color={TEXT_COLOR.THEME} strokeWidth={2} />
+            </Pressable>
+          )}
+        </View>
+      )}
+      {right}
+    </View>
+  );
+}
+
+function Item({ text, isActive, onPress }: { text: string; isActive: boolean; onPress: () => void }) {
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityState={{ selected: isActive }}
+      style={styles.item}
+      onPress={onPress}
+    >
+      <Text style={[styles.text, isActive && styles.active]}>{text}</Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: scaleSize(88),
+    paddingHorizontal: scaleSize(16),
+    borderBottomWidth: pixelRatio(1),
+    borderColor: LINE_COLOR.LINE_EEEEEE,
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
+  },
+  item: { alignSelf: 'stretch', justifyContent: 'center', paddingHorizontal: scaleSize(24) },
+  text: { fontSize: setSpText(28), color: TEXT_COLOR.SUBTITLE },
+  active: { color: TEXT_COLOR.THEME, fontWeight: FONT_WEIGHT },
+  chip: {
+    flexShrink: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scaleSize(8),
+    height: scaleSize(56),
+    marginHorizontal: scaleSize(8),
+    paddingHorizontal: scaleSize(20),
+    borderRadius: scaleSize(28),
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_BLUE_I_COLOR,
+  },
+  chipText: { flexShrink: 1, height: '100%', justifyContent: 'center' },
+  days: { fontSize: setSpText(24), color: TEXT_COLOR.THEME },
+});
