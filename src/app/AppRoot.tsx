@@ -12,6 +12,7 @@ import { sessionFlagStore } from '@/core/sessionFlagStore';
 import { BackPressListener } from '@/device/BackPressListener';
 import { lockToPortrait } from '@/device/orientation';
 import { hideSplashScreen } from '@/device/splashScreen';
+import { registerPushNotification } from '@/store/actions/loginActions';
 import { appStore, useAppSelector } from '@/store/appStore';
 import { AppNavigator } from './AppNavigator';
 import { loadScreen } from './screenLoader';
@@ -58,6 +59,7 @@ function Root() {
 function useStart() {
   const [start, setStart] = useState<{ isLogin: boolean }>();
   useEvent('ConsentAgreement', onAppInIt);
+  useEvent('registerDevicePush', () => appStore.dispatch(registerPushNotification()));
 
   useEffect(() => {
     AppStorage.init().then(() => {

@@ -37,7 +37,7 @@ export function RolePage(props: Props) {
                 onPress={() => onChooseBrand(brand)}
                 style={[styles.brand, isSelected && styles.selectedBrand]}
                 accessibilityRole="tab"
-                accessibilityState={{ selected: isSelected }}
+                aria-selected={isSelected}
               >
                 {isSelected && <View style={styles.brandMark} />}
                 <Text style={[styles.brandName, isSelected && styles.selectedText]}>{brand.brandName}</Text>
@@ -95,7 +95,7 @@ const RoleChip = ({ role, isSelected, isPresent, onPress }: ChipProps) => (
     onPress={onPress}
     style={[styles.chip, isSelected && styles.selectedChip]}
     accessibilityRole="radio"
-    accessibilityState={{ checked: isSelected }}
+    aria-checked={isSelected}
   >
     <Text style={[styles.roleName, isSelected && styles.selectedText]} numberOfLines={2}>
       {role.roleName ?? '-'}

@@ -32,7 +32,7 @@ export function ConsentDialog({ ref, pushToPrivacy, pushToAgreement }: Props) {
 
   if (!isOpen) return null;
   return (
-    <View style={styles.backdrop} accessibilityViewIsModal>
+    <View style={styles.backdrop} role="dialog" aria-modal>
       <View style={styles.card}>
         <Text style={styles.title}>在线服务协议和隐私协议</Text>
         <Text style={styles.text}>

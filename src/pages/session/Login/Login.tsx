@@ -172,7 +172,7 @@ export default function Login() {
                 style={styles.tick}
                 onPress={() => setIsSelectAgreement(!isSelectAgreement)}
                 accessibilityRole="checkbox"
-                accessibilityState={{ checked: isSelectAgreement }}
+                aria-checked={isSelectAgreement}
               >
                 <TickBox isTicked={isSelectAgreement} />
                 <Text style={styles.agreementText}>已阅读并同意</Text>
