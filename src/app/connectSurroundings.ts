@@ -5,11 +5,16 @@ import { credentialStore } from '@/device/credentialStore';
 /** Hands the core what it needs of the layers above it. */
 export function connectSurroundings() {
   surroundings.showError = Toast.error;
-  surroundings.showLoading = () => {
-    const toast = Toast.loading('');
+  surroundings.showMessage = (text) => Toast.show(text);
+  surroundings.showLoading = (text = '') => {
+    const toast = Toast.loading(text);
     return () => {
       if (Toast.sibling === toast) Toast.clear();
     };
+  };
+  surroundings.ask = async (content, onConfirm) => {
+    const { Dialog } = await import('@/component/PQComponent');
+    Dialog.show({ type: 'confirm', title: '提示', content, confirmAfterClose: true, onConfirm });
   };
   surroundings.hasRememberedPassword = () => Boolean(credentialStore.read());
 }

@@ -1,4 +1,5 @@
 import type { Routes } from '@/core/routes';
+import { demoRoutes } from '@/pages/demo/routes';
 import { sessionRoutes } from '@/pages/session/routes';
 import { shellRoutes } from '@/pages/shell/routes';
 
@@ -6,6 +7,7 @@ import { shellRoutes } from '@/pages/shell/routes';
 export const routeTable: Routes = {
   ...shellRoutes,
   ...sessionRoutes,
+  ...demoRoutes,
 };
 
 export const hasRoute = (name: string) => Object.hasOwn(routeTable, name);

@@ -2,8 +2,11 @@
 export interface Surroundings {
   /** Shows a request's error until its time is over, a tap, or the next toast. */
   showError(text: string): void;
+  showMessage(text: string): void;
   /** Shows the loading toast; the returned function ends this one and no other. */
-  showLoading(): () => void;
+  showLoading(text?: string): () => void;
+  /** Asks in a dialog titled "提示". */
+  ask(question: string, onConfirm: () => void): void;
   hasRememberedPassword(): boolean;
 }
 
@@ -11,6 +14,8 @@ const none = () => undefined;
 
 export const surroundings: Surroundings = {
   showError: none,
+  showMessage: none,
   showLoading: () => none,
+  ask: none,
   hasRememberedPassword: () => false,
 };

@@ -54,7 +54,7 @@ export function Button({
       accessibilityRole="button"
       disabled={disabled}
       onPress={onPress}
-      style={[styles.box, ...looks.map((look) => look?.box), style]}
+      style={[styles.box, ...looks.map((look) => look?.box), style, disabled && styles.disabled]}
     >
       {({ pressed }) => (
         <>
@@ -68,7 +68,7 @@ export function Button({
           <Text style={label} numberOfLines={1}>
             {text}
           </Text>
-          {(disabled || pressed) && <View style={[styles.veil, disabled ? styles.disabled : styles.pressed]} />}
+          {pressed && <View style={styles.veil} />}
         </>
       )}
     </Pressable>
@@ -91,7 +91,6 @@ const styles = StyleSheet.create({
     fontSize: FONT_SIZE.PX_32,
     color: TEXT_COLOR.TITLE,
   },
-  veil: { ...StyleSheet.absoluteFillObject, pointerEvents: 'none' },
-  disabled: { backgroundColor: 'rgba(255,255,255,0.6)' },
-  pressed: { backgroundColor: 'rgba(0,0,0,0.1)' },
+  veil: { ...StyleSheet.absoluteFillObject, pointerEvents: 'none', backgroundColor: 'rgba(0,0,0,0.1)' },
+  disabled: { opacity: 0.4 },
 });

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { CheckBoxGrid } from './CheckBoxGrid';
 import { CheckBoxList } from './CheckBoxList';
@@ -35,10 +36,12 @@ interface Multiple<T, K extends Key> {
   handleChange?: (selection: K[], option: T, position: number) => void;
 }
 
-export type CheckBoxProps<T extends object, K extends Key> = Common<T> & (Single<T, K> | Multiple<T, K>);
+type AnyProps<T extends object> = Common<T> & (Single<T, Key> | Multiple<T, Key>);
 
 /** A set of options of which the user picks one or, with `multiple`, several. */
-export function CheckBox<T extends object, K extends Key = Key>(props: CheckBoxProps<T, K>) {
+export function CheckBox<T extends object, K extends Key>(props: Common<T> & Multiple<T, K>): ReactNode;
+export function CheckBox<T extends object, K extends Key>(props: Common<T> & Single<T, K>): ReactNode;
+export function CheckBox<T extends object>(props: AnyProps<T>) {
   const { type = 'grid', title, style, titleStyle, titleTextStyle, listData = [], fieldNames, ...look } = props;
   const byPosition = 'keyValue' in props;
   const [picked, pick] = useShownValue(byPosition || 'value' in props, givenKeys(props), props.hasControlled);
@@ -52,8 +55,8 @@ export function CheckBox<T extends object, K extends Key = Key>(props: CheckBoxP
     const option = listData[position];
     const next = toggle(picked, keyOf(option, position), props.multiple);
     pick(next);
-    if (props.multiple) props.handleChange?.(next as K[], option, position);
-    else props.handleChange?.(next[0] as K | undefined, option, position);
+    if (props.multiple) props.handleChange?.(next, option, position);
+    else props.handleChange?.(next[0], option, position);
   };
 
   return (
@@ -78,7 +81,7 @@ export function CheckBox<T extends object, K extends Key = Key>(props: CheckBoxP
   );
 }
 
-function givenKeys({ multiple, value, keyValue }: Pick<CheckBoxProps<object, Key>, 'multiple' | 'value' | 'keyValue'>) {
+function givenKeys({ multiple, value, keyValue }: Pick<AnyProps<object>, 'multiple' | 'value' | 'keyValue'>) {
   const given = keyValue ?? value;
   if (given === undefined || given === null) return [];
   if (!multiple) return [given as Key];

@@ -37,11 +37,8 @@ export const FONT_SIZE = {
   PX_36: setSpText(36),
 };
 
-/** Only Apple's phones know a font by these names; a browser would fall back to a serif one. */
-const fontFamily = (name: string) =>
-  Platform.OS === 'web'
-    ? `${name}, -apple-system, "PingFang SC", "Noto Sans CJK SC", "Microsoft YaHei", sans-serif`
-    : name;
+/** A browser does not know these names and would fall back to a serif font. */
+const fontFamily = (name: string) => (Platform.OS === 'web' ? 'System' : name);
 
 export const FONT_FAMILY = {
   REGULAR: fontFamily('PingFangSC-Regular'),

@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { config } from '@/core/config';
 import { NavigationService } from '@/core/NavigationService';
 import { sessionFlagStore } from '@/core/sessionFlagStore';
 
@@ -10,8 +11,18 @@ export default function RootPage() {
       <Pressable onPress={() => NavigationService.resetToLoginPage()} accessibilityRole="button">
         <Text>退出登录</Text>
       </Pressable>
+      {config.APP_ENV === 'test' && <DemoLinks />}
     </View>
   );
+}
+
+/** The kit's demo pages, until the settings screen leads to them. */
+function DemoLinks() {
+  return ['PqButton', 'PqCheckBox'].map((name) => (
+    <Pressable key={name} onPress={() => NavigationService.pushPage({}, name)} accessibilityRole="button">
+      <Text>{name}</Text>
+    </Pressable>
+  ));
 }
 
 const styles = StyleSheet.create({

@@ -1,0 +1,62 @@
+import { Linking } from 'react-native';
+import { Device } from '@/core/metrics';
+import { surroundings } from '@/core/surroundings';
+import { checkPermission, type PermissionStatus, requestPermission, type SystemPermission } from './systemPermissions';
+
+interface PermissionSet {
+  ios: readonly SystemPermission[];
+  android: readonly SystemPermission[];
+}
+
+/** What the app's actions need, by system. */
+export const permissions = {
+  savePhotos: { ios: ['photos'], android: ['photos'] },
+  useCamera: { ios: ['camera', 'photos'], android: ['camera', 'photos'] },
+  useCameraSplit: { ios: ['camera'], android: ['camera', 'photos'] },
+  locationInUse: { ios: ['location'], android: ['preciseLocation'] },
+  locationAlways: { ios: ['locationAlways'], android: ['preciseLocation', 'locationAlways'] },
+  storage: { ios: [], android: ['photos'] },
+} satisfies Record<string, PermissionSet>;
+
+type Action = () => void;
+
+/** Leads to one of the three answers; asks the user when the system still lets it. */
+export async function checkMultiplePermission(
+  set: PermissionSet,
+  denied: string | Action,
+  granted?: Action,
+  blocked?: Action,
+) {
+  const names = Device.isiOS ? set.ios : set.android;
+  const statuses = await Promise.all(names.map(checkPermission)).catch((): PermissionStatus[] => ['denied']);
+  if (statuses.includes('blocked')) blocked?.();
+  else if (statuses.every(isGranted)) granted?.();
+  else await requestMultiplePermission(names, denied, granted);
+}
+
+export async function requestMultiplePermission(
+  names: readonly SystemPermission[],
+  denied: string | Action,
+  granted?: Action,
+) {
+  if (await requestAll(names)) granted?.();
+  else if (typeof denied === 'string') surroundings.showMessage(denied);
+  else denied();
+}
+
+/** One after the other: a system shows one question at a time, and some permissions need an earlier one. */
+async function requestAll(names: readonly SystemPermission[]) {
+  try {
+    for (const name of names) if (!isGranted(await requestPermission(name))) return false;
+    return true;
+  } catch {
+    return false;
+  }
+}
+
+const isGranted = (status: PermissionStatus) => status === 'granted';
+
+/** For a permission that is blocked: leads to the app's page in the system settings. */
+export function askForSettings(text: string) {
+  surroundings.ask(text, () => setTimeout(() => Linking.openSettings(), 300));
+}

@@ -1,0 +1,60 @@
+import {
+  getCameraPermissionsAsync,
+  getMediaLibraryPermissionsAsync,
+  requestCameraPermissionsAsync,
+  requestMediaLibraryPermissionsAsync,
+} from 'expo-image-picker';
+import {
+  getBackgroundPermissionsAsync,
+  getForegroundPermissionsAsync,
+  type LocationPermissionResponse,
+  requestBackgroundPermissionsAsync,
+  requestForegroundPermissionsAsync,
+} from 'expo-location';
+import { Platform } from 'react-native';
+
+/** "blocked": the user refused and the system no longer asks. "limited": only some photos. */
+export type PermissionStatus = 'granted' | 'limited' | 'denied' | 'blocked';
+
+/** `photos` is the photo library on iOS, reading and writing the shared storage on Android. */
+export type SystemPermission = 'camera' | 'photos' | 'location' | 'preciseLocation' | 'locationAlways';
+
+interface Answer {
+  granted: boolean;
+  canAskAgain: boolean;
+  accessPrivileges?: 'all' | 'limited' | 'none';
+}
+
+type Question = () => Promise<Answer>;
+
+/** Since version 13 Android has no storage permissions; asked for all the same, they are never granted. */
+const hasNoStoragePermissions = Platform.OS === 'android' && Platform.Version >= 33;
+const granted: Question = async () => ({ granted: true, canAskAgain: true });
+
+const precise = (ask: () => Promise<LocationPermissionResponse>): Question => {
+  return async () => {
+    const answer = await ask();
+    return { ...answer, granted: answer.granted && answer.android?.accuracy !== 'coarse' };
+  };
+};
+
+const questions: Record<SystemPermission, { check: Question; request: Question }> = {
+  camera: { check: getCameraPermissionsAsync, request: requestCameraPermissionsAsync },
+  photos: hasNoStoragePermissions
+    ? { check: granted, request: granted }
+    : { check: getMediaLibraryPermissionsAsync, request: requestMediaLibraryPermissionsAsync },
+  location: { check: getForegroundPermissionsAsync, request: requestForegroundPermissionsAsync },
+  preciseLocation: {
+    check: precise(getForegroundPermissionsAsync),
+    request: precise(requestForegroundPermissionsAsync),
+  },
+  locationAlways: { check: getBackgroundPermissionsAsync, request: requestBackgroundPermissionsAsync },
+};
+
+function toStatus({ granted, canAskAgain, accessPrivileges }: Answer): PermissionStatus {
+  if (granted) return accessPrivileges === 'limited' ? 'limited' : 'granted';
+  return canAskAgain ? 'denied' : 'blocked';
+}
+
+export const checkPermission = async (name: SystemPermission) => toStatus(await questions[name].check());
+export const requestPermission = async (name: SystemPermission) => toStatus(await questions[name].request());
