@@ -14,6 +14,7 @@ module.exports = {
   preset: 'jest-expo/android',
   testMatch: ['<rootDir>/(src|server|scripts)/**/*.test.ts?(x)'],
   setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/src/testing/setup.ts'],
+  transform: { '\\.mjs$': 'babel-jest' },
   transformIgnorePatterns: [`node_modules/(?!(${modules.join('|')}))`],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
 };

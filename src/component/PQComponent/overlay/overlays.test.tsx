@@ -1,0 +1,156 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef, useState } from 'react';
+import { DeviceEventEmitter, Text } from 'react-native';
+import { ConfirmModal } from '@/component/shared/ConfirmModal';
+import { PickerHelpers } from '@/component/shared/PickerHelpers';
+import { ActionSheet, type ActionSheetHandle } from '../ActionSheet';
+import { Dialog, type DialogHandle } from '../Dialog';
+import { Modal } from '../Modal';
+import { PQModalBox } from '../PQModalBox';
+import { OverlayHost } from './OverlayHost';
+
+const pressBack = () => act(() => DeviceEventEmitter.emit('hardwareBackPress'));
+const press = (text: string) => fireEvent.press(screen.getByText(text));
+const passTime = () => act(() => jest.advanceTimersByTime(1000));
+
+/** A panel moves in when it knows its height. */
+const layOut = (text: string) => {
+  fireEvent(screen.getByText(text), 'layout', { nativeEvent: { layout: { height: 300 } } });
+  passTime();
+};
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => {
+  act(() => {
+    Dialog.hide();
+    Modal.clear();
+  });
+});
+
+test('a second dialog replaces the first without answering it', () => {
+  const answered = jest.fn();
+  render(<OverlayHost />);
+  act(() => Dialog.show({ type: 'confirm', content: '第一个', onCancel: answered, onConfirm: answered }));
+  act(() => Dialog.show({ content: '第二个' }));
+  expect(screen.queryByText('第一个')).toBeNull();
+  press('确定');
+  expect(screen.queryByText('第二个')).toBeNull();
+  expect(Dialog.dialogSibling).toBe(false);
+  expect(answered).not.toHaveBeenCalled();
+});
+
+test('a confirm dialog stays until its caller closes it', () => {
+  const save = jest.fn();
+  render(<OverlayHost />);
+  act(() => Dialog.show({ type: 'confirm', content: '确认删除？', onConfirm: save }));
+  press('确定');
+  pressBack();
+  expect(screen.getByText('确认删除？')).toBeTruthy();
+  expect(save).toHaveBeenCalledTimes(1);
+});
+
+test('the back key cancels the dialog of a screen', () => {
+  const cancel = jest.fn();
+  const dialog = createRef<DialogHandle>();
+  render(
+    <>
+      <Dialog ref={dialog} type="confirm" content="拨打电话？" onCancel={cancel} />
+      <OverlayHost />
+    </>,
+  );
+  act(() => dialog.current?.open());
+  expect(screen.getByText('提示')).toBeTruthy();
+  pressBack();
+  expect(screen.queryByText('拨打电话？')).toBeNull();
+  expect(cancel).toHaveBeenCalledTimes(1);
+});
+
+test('a confirm modal asks to be closed before its right button acts, and after its left one', () => {
+  const calls: string[] = [];
+  const call = (name: string) => (owner: string) => calls.push(`${name} ${owner}`);
+  render(
+    <>
+      <ConfirmModal
+        modalVisible
+        type="confirm"
+        content="退出？"
+        thisComponent="me"
+        onClose={call('close')}
+        leftBtnClick={call('left')}
+        rightBtnClick={call('right')}
+      />
+      <OverlayHost />
+    </>,
+  );
+  press('确认');
+  press('取消');
+  expect(calls).toEqual(['close me', 'right me', 'left me', 'close me']);
+  expect(screen.getByText('退出？')).toBeTruthy();
+});
+
+function FilterScreen({ onClosed }: { onClosed: () => void }) {
+  const [isOpen, setOpen] = useState(true);
+  const closed = () => {
+    setOpen(false);
+    onClosed();
+  };
+  return <PQModalBox isOpen={isOpen} contentView={<Text>筛选</Text>} hasFooter onClosed={closed} />;
+}
+
+test('a panel closes by the back key before its screen hears of it, and tells its screen when it is gone', () => {
+  const closed = jest.fn();
+  render(<FilterScreen onClosed={closed} />);
+  layOut('筛选');
+  press('重置');
+  press('确定');
+  expect(closed).not.toHaveBeenCalled();
+  pressBack();
+  passTime();
+  expect(closed).toHaveBeenCalledTimes(1);
+  expect(screen.queryByText('筛选')).toBeNull();
+});
+
+test('an action sheet reports the choice, or that it was cancelled', () => {
+  const select = jest.fn();
+  const close = jest.fn();
+  const sheet = createRef<ActionSheetHandle>();
+  render(
+    <>
+      <ActionSheet ref={sheet} data={['拍照', '相册']} onSelect={select} onClose={close} />
+      <OverlayHost />
+    </>,
+  );
+  act(() => sheet.current?.show());
+  layOut('拍照');
+  press('拍照');
+  passTime();
+  expect([select.mock.calls, close.mock.calls]).toEqual([[[0]], []]);
+  expect(screen.queryByText('相册')).toBeNull();
+
+  act(() => sheet.current?.show());
+  layOut('拍照');
+  press('取消');
+  expect([select.mock.calls.length, close.mock.calls.length]).toEqual([1, 1]);
+});
+
+test('a cancelled wheel reports what it was opened with; the back key cancels it and takes the mask away', async () => {
+  const cancel = jest.fn();
+  render(<OverlayHost />);
+  const open = async () => {
+    act(() => {
+      Modal.show();
+      PickerHelpers.TypePickerShow([2, 1, 0], 'rooms', '卫生间', [0], undefined, cancel);
+    });
+    await act(async () => jest.advanceTimersByTimeAsync(10));
+    layOut('卫生间');
+  };
+  await open();
+  press('取消');
+  await open();
+  pressBack();
+  expect(cancel.mock.calls).toEqual([
+    ['rooms', [2, 1, 0], [0]],
+    ['rooms', [2, 1, 0], [0]],
+  ]);
+  expect(Modal.modalSibling).toBe(false);
+});
