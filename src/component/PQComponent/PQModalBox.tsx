@@ -78,7 +78,7 @@ function PanelFooter({
 }
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, flexShrink: 1 },
+  content: { flexGrow: 1, flexShrink: 1, overflow: 'hidden' },
   footer: {
     flexDirection: 'row',
     alignItems: 'center',
