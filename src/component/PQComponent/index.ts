@@ -5,6 +5,7 @@ export { CheckBox } from './CheckBox';
 export { Dialog } from './Dialog';
 export { Divider } from './Divider';
 export { Field } from './Field';
+export { Header } from './Header';
 export { Line } from './Line';
 export { Modal } from './Modal';
 export { PQModalBox } from './PQModalBox';

@@ -1,0 +1,55 @@
+import ChevronRight from 'lucide-react-native/icons/chevron-right';
+import { Pressable, type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
+import type { PictureSource } from '@/component/PQComponent/Picture';
+import { scaleSize } from '@/core/metrics';
+import { BACKGROUND_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { FormRowIcon } from './FormRowIcon';
+import { FormRowTitle, type FormRowTitleProps } from './FormRowTitle';
+
+interface Props extends FormRowTitleProps {
+  TitleStyle?: StyleProp<TextStyle>;
+  /** The chosen text. */
+  defultValue?: string;
+  placeholder?: string;
+  Click?: () => void;
+  showRightIcon?: boolean;
+  icon?: PictureSource;
+  ClickRightButton?: () => void;
+}
+
+/** Shows what was chosen and reports taps; the screen does the choosing. */
+export function FormSelectRow({
+  TitleStyle,
+  defultValue = '',
+  placeholder = '请选择',
+  Click,
+  showRightIcon = false,
+  icon = ChevronRight,
+  ClickRightButton,
+  ...title
+}: Props) {
+  return (
+    <Pressable style={styles.row} onPress={() => Click?.()} accessibilityRole="button">
+      <FormRowTitle {...title} textStyle={TitleStyle} />
+      <Text style={[styles.text, defultValue === '' && styles.hint]}>{defultValue || placeholder}</Text>
+      {showRightIcon && <FormRowIcon icon={icon} onPress={ClickRightButton} />}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingVertical: scaleSize(36),
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
+  },
+  text: {
+    flex: 1,
+    marginLeft: scaleSize(12),
+    marginRight: scaleSize(24),
+    fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
+    color: '#333333',
+  },
+  hint: { color: '#999999' },
+});

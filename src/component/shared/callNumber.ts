@@ -1,0 +1,25 @@
+import { Dialog, Toast } from '@/component/PQComponent';
+import { canDial, dial } from '@/device/dialler';
+
+/** Asks, then opens the phone's dialler. */
+export function callNumber(number?: string | null) {
+  if (!number) return Toast.show('号码为空无法拨打');
+  Dialog.show({
+    type: 'confirm',
+    title: '提示',
+    content: `是否拨打:${number}`,
+    confirmAfterClose: true,
+    onConfirm: () => dialNumber(number),
+  });
+}
+
+/** For a screen that has asked in its own way. */
+export async function dialNumber(number?: string | null) {
+  if (!number) return Toast.show('号码为空无法拨打');
+  try {
+    if (!(await canDial(number))) Toast.show(`您的设备不支持该功能，请手动拨打 ${number}`);
+    await dial(number);
+  } catch (error) {
+    Toast.show(`出错了：${error instanceof Error ? error.message : error}`);
+  }
+}
