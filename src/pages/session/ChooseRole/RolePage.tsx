@@ -129,9 +129,8 @@ const styles = StyleSheet.create({
   loading: { marginTop: scaleSize(120) },
   groups: { padding: scaleSize(24), gap: scaleSize(32) },
   groupName: { marginBottom: scaleSize(20), fontSize: TEXT_FONTSIZE.TEXT_13_SIZE, color: TEXT_COLOR.T_999 },
-  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: scaleSize(20) },
+  chips: { gap: scaleSize(20) },
   chip: {
-    width: '47%',
     minHeight: scaleSize(88),
     flexDirection: 'row',
     alignItems: 'center',

@@ -79,7 +79,7 @@ export default function Login() {
 
   const findPassword = () => {
     const callback = (found: { loginName: string; password: string }) => {
-      setLoginName(found.loginName);
+      edit(setLoginName)(found.loginName);
       setPassword(found.password);
     };
     NavigationService.pushPage({ loginName, callback }, 'FindPassword');
