@@ -1,5 +1,6 @@
 import './src/app/fixedFontSize';
 import { registerRootComponent } from 'expo';
+import './src/app/lateScript';
 import { AppRegistry } from 'react-native';
 import { AppRoot } from './src/app/AppRoot';
 import { connectSurroundings } from './src/app/connectSurroundings';

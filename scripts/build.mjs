@@ -1,7 +1,7 @@
 // npm run build -- web|android: a release, with the settings of its own back end.
 import { readFileSync } from 'node:fs';
 import { run } from './run.mjs';
-import { checkNode, installPackages, stop } from './setUp.mjs';
+import { checkNode, exportForBrowser, installPackages, stop } from './setUp.mjs';
 
 const NEEDED = [
   'regions',
@@ -33,5 +33,8 @@ if (settings.madeFor) stop(`settings.json is made for ${settings.madeFor}; a rel
 const missing = NEEDED.find((name) => !name.split('.').reduce((record, key) => record?.[key], settings));
 if (missing) stop(`settings.json lacks ${missing}; a release needs it.`);
 
-const done = await run('npx', ['expo', 'export', '-p', platform, '--output-dir', `dist/${platform}`]);
+const done =
+  platform === 'web'
+    ? await exportForBrowser()
+    : await run('npx', ['expo', 'export', '-p', platform, '--output-dir', `dist/${platform}`]);
 process.exit(done ? 0 : 1);

@@ -2,6 +2,7 @@
 import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { run } from './run.mjs';
+import { splitCommonCode } from './splitCommonCode.mjs';
 
 const STAMPS = 'node_modules/.cache/pqzf';
 
@@ -51,15 +52,21 @@ export async function installPackages() {
   });
 }
 
-/** The browser's bundle in dist/web, made anew when the code has changed. */
+/** Makes the browser's bundle in dist/web. */
+export async function exportForBrowser() {
+  const done = await run('npx', ['expo', 'export', '-p', 'web', '--output-dir', 'dist/web']);
+  if (done) splitCommonCode('dist/web');
+  return done;
+}
+
+/** The same, only when the code has changed. */
 export async function bundleForBrowser() {
   await onceFor(
     'browser',
-    ['src/', 'index.ts', 'app.config.ts', 'metro.config.js', 'package-lock.json', 'settings.json'],
+    ['src/', 'scripts/', 'index.ts', 'app.config.ts', 'metro.config.js', 'package-lock.json', 'settings.json'],
     async () => {
       console.log('Bundling the app for the browser ...');
-      const done = await run('npx', ['expo', 'export', '-p', 'web', '--output-dir', 'dist/web']);
-      if (!done) stop('The app could not be bundled (see above).');
+      if (!(await exportForBrowser())) stop('The app could not be bundled (see above).');
     },
   );
 }

@@ -1,0 +1,1 @@
+// Phones have the whole app in one file.
