@@ -120,13 +120,7 @@ test('a change of role brings its rights; one that fails half-way leaves the pre
 }) => {
   const page = await openAs('luyuan');
   const before = await stored(page, 'Token');
-  await page.waitForFunction(() => 'app' in globalThis);
-  await page.evaluate(() => {
-    const { app } = globalThis as unknown as {
-      app: { NavigationService: { goPage(params: object, name: string): void } };
-    };
-    app.NavigationService.goPage({}, 'ChooseRole');
-  });
+  await press(page, '切换角色');
   await press(page, '下一步');
   await expect(page.getByText('当前')).toBeVisible();
   await expect(page.getByRole('button', { name: '确定' })).toBeDisabled();

@@ -11,6 +11,9 @@ export default function RootPage() {
       <Pressable onPress={() => NavigationService.resetToLoginPage()} accessibilityRole="button">
         <Text>退出登录</Text>
       </Pressable>
+      <Pressable onPress={() => NavigationService.goPage({}, 'ChooseRole')} accessibilityRole="button">
+        <Text>切换角色</Text>
+      </Pressable>
       {config.APP_ENV === 'test' && <DemoLinks />}
     </View>
   );
