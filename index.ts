@@ -1,3 +1,4 @@
+import './src/app/browserFont';
 import './src/app/fixedFontSize';
 import { registerRootComponent } from 'expo';
 import './src/app/lateScript';

@@ -72,7 +72,7 @@ export const TEXT_COLOR = {
   TEXT_PRICE_COLOR: '#FF6010',
   TEXT_RED_VI_COLOR: '#E64340',
   TEXT_RED_VIII_COLOR: '#F0706D',
-  TEXT_RED_W_COLOR: '#FDECEC',
+  TEXT_RED_W_COLOR: '#E8542F',
   /** Read as a font size by the search inputs. */
   TEXT_14_SIZE: setSpText(28),
   BACKGROUND_BLUE_COLOR: '#337DE0',

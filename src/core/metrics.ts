@@ -22,8 +22,11 @@ export const _deviceWidth = () => windowSize().width;
 export const scaleSize = (designSize: number) => Math.floor(designSize * factor + 0.5 + 0.5) / 2;
 export const setSpText = scaleSize;
 
-/** Like `scaleSize`, but exact to the screen's points: for hairlines. */
-export const pixelRatio = (designSize: number) => Math.floor(designSize * factor + 0.5) / PixelRatio.get();
+/** Like `scaleSize`, but exact to the screen's points: for hairlines. A browser may leave out a thinner line than 1. */
+export function pixelRatio(designSize: number) {
+  const size = Math.floor(designSize * factor + 0.5) / PixelRatio.get();
+  return Platform.OS === 'web' && size > 0 ? Math.max(size, 1) : size;
+}
 
 const isiOS = Platform.OS === 'ios';
 

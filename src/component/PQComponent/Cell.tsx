@@ -53,8 +53,13 @@ export const Cell = memo(function Cell(props: CellProps) {
   );
 
   if (!onPress) return <View style={[styles.row, props.style]}>{row}</View>;
+  const hasButtons = props.onIconPress || props.onLeftIconPress;
   return (
-    <Pressable style={[styles.row, props.style]} onPress={() => onPress()} accessibilityRole="button">
+    <Pressable
+      style={[styles.row, props.style]}
+      onPress={() => onPress()}
+      accessibilityRole={hasButtons ? undefined : 'button'}
+    >
       {row}
     </Pressable>
   );
@@ -81,12 +86,19 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', marginVertical: SPACE[12] },
   icon: { width: scaleSize(36), height: scaleSize(36) },
   title: { flexShrink: 1, marginRight: SPACE[12] },
-  titleText: { fontFamily: FONT_FAMILY.REGULAR, fontWeight: '400', fontSize: FONT_SIZE.PX_28, color: TEXT_COLOR.T_999 },
+  titleText: {
+    fontFamily: FONT_FAMILY.REGULAR,
+    fontWeight: '400',
+    fontSize: FONT_SIZE.PX_28,
+    lineHeight: FONT_SIZE.PX_28 * 1.5,
+    color: TEXT_COLOR.T_999,
+  },
   content: { flex: 1 },
   contentText: {
     fontFamily: FONT_FAMILY.REGULAR,
     fontWeight: '400',
     fontSize: FONT_SIZE.PX_28,
+    lineHeight: FONT_SIZE.PX_28 * 1.5,
     color: TEXT_COLOR.TITLE,
   },
 });

@@ -83,15 +83,10 @@ export function Field(props: FieldProps) {
     <>
       <Row
         onPress={onPress}
-        isButton={input.editable === false}
+        isButton={input.editable === false && !onPressField && !onIconPress}
         style={[styles.row, input.height !== undefined && { height: input.height }, style]}
       >
-        <FormTitle
-          title={title}
-          required={required}
-          titleStyle={[styles.title, titleStyle]}
-          titleTextStyle={titleTextStyle}
-        />
+        <FormTitle title={title} required={required} titleStyle={titleStyle} titleTextStyle={titleTextStyle} />
         {drawInput(0)}
         {isRange(props) && (
           <>
@@ -130,6 +125,7 @@ function pressField({ onPressField }: FieldProps, n: 0 | 1) {
 
 interface RowAreaProps {
   onPress?: Action;
+  /** Off when it holds buttons of its own. */
   isButton: boolean;
   style: StyleProp<ViewStyle>;
   children: ReactNode;
@@ -174,14 +170,18 @@ function FieldIcon({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', height: scaleSize(95), backgroundColor: VIEW_COLOR.WHITE },
   pressed: { opacity: 0.9 },
-  title: { width: scaleSize(168) },
   between: {
     width: scaleSize(22),
     marginHorizontal: scaleSize(8),
     borderTopWidth: 2,
     borderColor: TEXT_COLOR.T_EEE,
   },
-  rightText: { marginLeft: SPACE[12], fontSize: FONT_SIZE.PX_28, color: TEXT_COLOR.TITLE },
-  icon: { width: scaleSize(48), height: scaleSize(48) },
+  rightText: {
+    marginLeft: SPACE[12],
+    fontSize: FONT_SIZE.PX_28,
+    lineHeight: FONT_SIZE.PX_28 * 1.5,
+    color: TEXT_COLOR.TITLE,
+  },
+  icon: { width: scaleSize(48), height: scaleSize(48), padding: scaleSize(6) },
   iconTouch: { height: '100%', justifyContent: 'center' },
 });

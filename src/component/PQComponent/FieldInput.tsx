@@ -61,7 +61,10 @@ function ShownValue({
 }: FieldInputProps) {
   const text = secureTextEntry ? '•'.repeat(value?.length ?? 0) : value;
   return (
-    <Text style={[styles.text, inputStyle, !text && { color: placeholderTextColor }]} numberOfLines={numberOfLines}>
+    <Text
+      style={[styles.text, styles.shown, inputStyle, !text && { color: placeholderTextColor }]}
+      numberOfLines={numberOfLines}
+    >
       {text || placeholder}
     </Text>
   );
@@ -134,6 +137,7 @@ const HINT = '#999999';
 const styles = StyleSheet.create({
   area: { flex: 1, height: scaleSize(96), justifyContent: 'center' },
   text: { fontSize: FONT_SIZE.PX_28, color: TEXT_COLOR.TITLE },
+  shown: { lineHeight: FONT_SIZE.PX_28 * 1.5 },
   input: { alignSelf: 'stretch', flex: 1, minWidth: 0, padding: 0, outlineStyle: 'solid', outlineWidth: 0 },
   besideClear: { paddingRight: scaleSize(48) },
   clear: { position: 'absolute', right: 0, top: 0, bottom: 0, zIndex: 4, justifyContent: 'center' },

@@ -15,7 +15,7 @@ interface Props extends FormTitleProps {
   wraps?: boolean;
 }
 
-/** The title column of the kit's form rows. */
+/** The title column of the kit's form rows: six characters wide in all of them, so that their entries align. */
 export function FormTitle({ title, required = false, titleStyle, titleTextStyle, wraps = false }: Props) {
   const room = wraps ? styles.wrapping : { maxWidth: charactersWide(required ? 5 : 6) };
   return (
@@ -29,11 +29,16 @@ export function FormTitle({ title, required = false, titleStyle, titleTextStyle,
 }
 
 /** Android needs one more point, or it cuts the last character. */
-export const charactersWide = (count: number) => count * FONT_SIZE.PX_28 + (Device.isAndroid ? 1 : 0);
+const charactersWide = (count: number) => count * FONT_SIZE.PX_28 + (Device.isAndroid ? 1 : 0);
 
 const styles = StyleSheet.create({
-  column: { flexDirection: 'row', marginRight: SPACE[12] },
-  title: { fontSize: FONT_SIZE.PX_28, color: TEXT_COLOR.TITLE, fontWeight: FONT_WEIGHT },
+  column: { flexDirection: 'row', width: charactersWide(6), marginRight: SPACE[12] },
+  title: {
+    fontSize: FONT_SIZE.PX_28,
+    lineHeight: FONT_SIZE.PX_28 * 1.5,
+    color: TEXT_COLOR.TITLE,
+    fontWeight: FONT_WEIGHT,
+  },
   wrapping: { flexShrink: 1 },
   mark: {
     marginLeft: SPACE[8],

@@ -15,7 +15,7 @@ type DrawnIcon = ComponentType<{ size?: number; color?: string; strokeWidth?: nu
 
 interface Props {
   source: PictureSource;
-  /** The picture fills this box; it names at least a width. */
+  /** The picture fills this box, whose width is a number. */
   style: StyleProp<ViewStyle>;
   /** Of a drawn icon. */
   color?: string;
@@ -27,12 +27,14 @@ const isDrawn = (source: PictureSource): source is DrawnIcon =>
 export function Picture({ source, style, color }: Props) {
   if (!isDrawn(source)) return <Image source={source} resizeMethod="resize" style={style as StyleProp<ImageStyle>} />;
   const Icon = source;
-  const { width } = StyleSheet.flatten(style);
+  const { width, padding } = StyleSheet.flatten(style);
   return (
     <View style={[styles.icon, style]}>
-      <Icon size={typeof width === 'number' ? width : undefined} color={color} strokeWidth={1.75} />
+      <Icon size={pointsOf(width) - 2 * pointsOf(padding)} color={color} strokeWidth={1.75} />
     </View>
   );
 }
+
+const pointsOf = (size: unknown) => (typeof size === 'number' ? size : 0);
 
 const styles = StyleSheet.create({ icon: { alignItems: 'center', justifyContent: 'center' } });

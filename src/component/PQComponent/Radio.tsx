@@ -1,10 +1,8 @@
-import Circle from 'lucide-react-native/icons/circle';
-import CircleDot from 'lucide-react-native/icons/circle-dot';
-import { memo } from 'react';
+import { memo, type ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { scaleSize } from '@/core/metrics';
 import { Divider } from './Divider';
-import { charactersWide, FormTitle, type FormTitleProps } from './FormTitle';
+import { FormTitle, type FormTitleProps } from './FormTitle';
 import { FONT_SIZE, SPACE, TEXT_COLOR, VIEW_COLOR } from './KitThemeConstants';
 import { Picture, type PictureSource } from './Picture';
 import { useShownValue } from './useShownValue';
@@ -69,8 +67,25 @@ export const Radio = memo(function Radio(props: RadioProps) {
   );
 });
 
+interface MarkProps {
+  size?: number;
+  color?: string;
+}
+
+const Ring = ({ size = 0, color, children }: MarkProps & { children?: ReactNode }) => (
+  <View style={[styles.ring, { width: size, height: size, borderRadius: size / 2, borderColor: color }]}>
+    {children}
+  </View>
+);
+
+const Dot = ({ size = 0, color }: MarkProps) => (
+  <Ring size={size} color={color}>
+    <View style={{ width: size / 2, height: size / 2, borderRadius: size / 4, backgroundColor: color }} />
+  </Ring>
+);
+
 function markOf(props: RadioProps, isChosen: boolean, editable: boolean) {
-  const { checkedIcon = CircleDot, disableCheckedIcon = CircleDot, notCheckedIcon = Circle } = props;
+  const { checkedIcon = Dot, disableCheckedIcon = Dot, notCheckedIcon = Ring } = props;
   if (!isChosen) return { source: notCheckedIcon, color: TEXT_COLOR.T_CCC };
   return editable
     ? { source: checkedIcon, color: TEXT_COLOR.THEME }
@@ -87,9 +102,10 @@ const styles = StyleSheet.create({
     paddingVertical: SPACE[24],
     backgroundColor: VIEW_COLOR.WHITE,
   },
-  title: { width: charactersWide(6), minHeight: scaleSize(48), alignItems: 'center' },
+  title: { minHeight: scaleSize(48), alignItems: 'center' },
   options: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', minHeight: scaleSize(48) },
   option: { flexDirection: 'row', alignItems: 'center', marginRight: SPACE[48] },
-  icon: { width: scaleSize(48), height: scaleSize(48), padding: scaleSize(4), marginRight: SPACE[16] },
-  text: { fontSize: FONT_SIZE.PX_28, color: TEXT_COLOR.TITLE },
+  icon: { width: scaleSize(48), height: scaleSize(48), padding: scaleSize(6), marginRight: SPACE[16] },
+  ring: { alignItems: 'center', justifyContent: 'center', borderWidth: 1.5 },
+  text: { fontSize: FONT_SIZE.PX_28, lineHeight: FONT_SIZE.PX_28 * 1.5, color: TEXT_COLOR.TITLE },
 });

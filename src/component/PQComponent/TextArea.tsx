@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 import { scaleSize } from '@/core/metrics';
 import { Divider } from './Divider';
-import { charactersWide, FormTitle, type FormTitleProps } from './FormTitle';
+import { FormTitle, type FormTitleProps } from './FormTitle';
 import { FONT_SIZE, SPACE, TEXT_COLOR, VIEW_COLOR } from './KitThemeConstants';
 import { useShownValue } from './useShownValue';
 
@@ -66,13 +66,14 @@ const styles = StyleSheet.create({
     paddingVertical: SPACE[24],
     backgroundColor: VIEW_COLOR.WHITE,
   },
-  title: { width: charactersWide(6), minHeight: scaleSize(48) },
+  title: { minHeight: scaleSize(48) },
   area: { flex: 1, minHeight: scaleSize(210) },
   input: {
     flex: 1,
     minWidth: 0,
     padding: 0,
     fontSize: FONT_SIZE.PX_28,
+    lineHeight: FONT_SIZE.PX_28 * 1.5,
     color: TEXT_COLOR.TITLE,
     textAlignVertical: 'top',
     outlineStyle: 'solid',

@@ -78,7 +78,7 @@ export function FormPickerRow(props: Props) {
       style={[styles.row, ShowTwoType && styles.twoLines]}
       onPress={press}
       disabled={!editable}
-      accessibilityRole="button"
+      accessibilityRole={props.showWarningIcon ? undefined : 'button'}
     >
       <FormRowTitle {...props} isAbove={ShowTwoType} textStyle={props.TitleStyle} />
       <View style={[styles.entry, ShowTwoType && styles.entryBelow]}>

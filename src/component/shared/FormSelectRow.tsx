@@ -28,8 +28,9 @@ export function FormSelectRow({
   ClickRightButton,
   ...title
 }: Props) {
+  const hasButtons = title.showWarningIcon || (showRightIcon && ClickRightButton);
   return (
-    <Pressable style={styles.row} onPress={() => Click?.()} accessibilityRole="button">
+    <Pressable style={styles.row} onPress={() => Click?.()} accessibilityRole={hasButtons ? undefined : 'button'}>
       <FormRowTitle {...title} textStyle={TitleStyle} />
       <Text style={[styles.text, defultValue === '' && styles.hint]}>{defultValue || placeholder}</Text>
       {showRightIcon && <FormRowIcon icon={icon} onPress={ClickRightButton} />}

@@ -51,18 +51,20 @@ export const InfoRow = memo(function InfoRow(props: Props) {
 });
 
 const TOP = scaleSize(24);
+const LINE = TEXT_FONTSIZE.TEXT_14_SIZE * 1.4;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   pair: { flexDirection: 'row', flexShrink: 1, marginLeft: scaleSize(24) },
   whole: { width: deviceWidth - scaleSize(84) },
   half: { width: (deviceWidth - scaleSize(108)) / 2 },
-  label: { marginTop: TOP, fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
+  label: { marginTop: TOP, fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, lineHeight: LINE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
   value: {
     flexShrink: 1,
     marginTop: TOP,
     marginLeft: scaleSize(10),
     fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
+    lineHeight: LINE,
     color: TEXT_COLOR.TEXT_VVI_COLOR,
   },
   stretched: { flex: 1 },

@@ -123,7 +123,7 @@ const styles = StyleSheet.create({
     fontWeight: Device.isiOS ? '500' : 'bold',
     color: TEXT_COLOR.TEXT_VVI_COLOR,
   },
-  touch: { height: '100%', justifyContent: 'center', paddingHorizontal: EDGE, flexShrink: 1 },
+  touch: { height: '100%', justifyContent: 'center', paddingHorizontal: EDGE },
   pressed: { opacity: 0.8 },
   icon: { width: ICON, height: ICON },
   iconButton: { height: '100%', justifyContent: 'center', paddingHorizontal: scaleSize(8) },
