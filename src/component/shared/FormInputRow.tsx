@@ -77,7 +77,7 @@ export function FormInputRow({
   return (
     <View style={[styles.row, isArea && styles.areaRow, ShowTwoType && styles.twoLines]}>
       <FormRowTitle {...title} isAbove={ShowTwoType} style={[styles.title, TitleStyle]} textStyle={TitleTextStyle} />
-      <View style={[styles.entry, ShowTwoType && styles.entryBelow]}>
+      <View style={[styles.entry, ShowTwoType ? styles.below : styles.beside]}>
         <TextInput
           value={text}
           onChangeText={edit}
@@ -107,8 +107,9 @@ const styles = StyleSheet.create({
   areaRow: { alignItems: 'flex-start' },
   twoLines: { flexDirection: 'column', alignItems: 'stretch', gap: scaleSize(20) },
   title: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
-  entry: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingLeft: scaleSize(12) },
-  entryBelow: { flex: 0, paddingLeft: scaleSize(24) },
+  entry: { flexDirection: 'row', alignItems: 'center' },
+  beside: { flex: 1, paddingLeft: scaleSize(12) },
+  below: { paddingLeft: scaleSize(24) },
   input: {
     flex: 1,
     minWidth: 0,

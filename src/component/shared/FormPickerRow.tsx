@@ -81,7 +81,7 @@ export function FormPickerRow(props: Props) {
       accessibilityRole={props.showWarningIcon ? undefined : 'button'}
     >
       <FormRowTitle {...props} isAbove={ShowTwoType} textStyle={props.TitleStyle} />
-      <View style={[styles.entry, ShowTwoType && styles.entryBelow]}>
+      <View style={[styles.entry, ShowTwoType ? styles.below : styles.beside]}>
         <Text style={[styles.text, isHint(shown, ShowTwoType) && styles.hint]}>{textOf(shown, Type, ShowTwoType)}</Text>
         {props.special && (
           <>
@@ -150,8 +150,9 @@ const styles = StyleSheet.create({
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
   },
   twoLines: { flexDirection: 'column', alignItems: 'stretch', gap: scaleSize(20) },
-  entry: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingLeft: scaleSize(12) },
-  entryBelow: { flex: 0, paddingLeft: scaleSize(24) },
+  entry: { flexDirection: 'row', alignItems: 'center' },
+  beside: { flex: 1, paddingLeft: scaleSize(12) },
+  below: { paddingLeft: scaleSize(24) },
   text: { flexShrink: 1, fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: '#333333' },
   hint: { color: '#999999' },
   separator: { marginHorizontal: scaleSize(16), fontSize: TEXT_FONTSIZE.TEXT_18_SIZE, color: '#CCCCCC' },
