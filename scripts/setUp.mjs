@@ -45,11 +45,22 @@ export function checkNode() {
   }
 }
 
+/** Whether every package stands in node_modules as the lock file names it. */
+function arePackagesInstalled() {
+  const installed = 'node_modules/.package-lock.json';
+  if (!existsSync(installed)) return false;
+  const [wanted, there] = ['package-lock.json', installed].map(
+    (file) => JSON.parse(readFileSync(file, 'utf8')).packages,
+  );
+  return Object.entries(wanted).every(
+    ([path, { version, optional }]) => !path || optional || there[path]?.version === version,
+  );
+}
+
 export async function installPackages() {
-  await onceFor('packages', ['package-lock.json'], async () => {
-    console.log('Installing packages ...');
-    if (!(await run('npm', ['ci', '--no-audit', '--no-fund']))) stop('npm could not install the packages (see above).');
-  });
+  if (arePackagesInstalled()) return;
+  console.log('Installing packages ...');
+  if (!(await run('npm', ['ci', '--no-audit', '--no-fund']))) stop('npm could not install the packages (see above).');
 }
 
 /** Makes the browser's bundle in dist/web. */
