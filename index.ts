@@ -1,7 +1,7 @@
 import './src/app/browserFont';
 import './src/app/fixedFontSize';
-import { registerRootComponent } from 'expo';
 import './src/app/lateScript';
+import { registerRootComponent } from 'expo';
 import { AppRegistry } from 'react-native';
 import { AppRoot } from './src/app/AppRoot';
 import { connectSurroundings } from './src/app/connectSurroundings';

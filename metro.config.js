@@ -7,4 +7,9 @@ const outside = ['server', 'e2e', 'bench', 'dist', 'test-results'].map((folder) 
 const quoted = outside.map((folder) => folder.replace(/[.*+?^${}()|[\]\\]/g, '\\$&'));
 config.resolver.blockList = [new RegExp(`^(${quoted.join('|')})`), /\.test\.tsx?$/];
 
+// A module runs when it is first used, not when the app starts.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+});
+
 module.exports = config;

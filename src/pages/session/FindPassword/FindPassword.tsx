@@ -13,7 +13,7 @@ import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { Validators } from '@/core/Validators';
 import { accountService } from '@/services/accountService';
 import { type CountDown, CountDownButton } from '../CountDownButton';
-import EyeIcon from '../EyeIcon';
+import { EyeIcon } from '../EyeIcon';
 import { ClearableInput } from './ClearableInput';
 import { groupPhone, typePhone, withoutBlanks } from './phoneFormat';
 

@@ -1,4 +1,4 @@
-import { lazy, Suspense, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Image, Platform, Pressable, ScrollView, StyleSheet, Text, type TextInput, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Toast } from '@/component/PQComponent/Toast';
@@ -15,12 +15,11 @@ import { credentialStore } from '@/device/credentialStore';
 import { AboveKeyboard, useKeyboardOpen } from '@/device/keyboard';
 import { getLoginCity, updateShowVerifyCode } from '@/store/actions/loginActions';
 import { useAppDispatch, useAppSelector } from '@/store/appStore';
+import { EyeIcon } from '../EyeIcon';
 import { ConsentDialog, type ConsentDialogHandle } from './ConsentDialog';
 import { LineInput } from './LineInput';
 import { TickBox } from './TickBox';
 import { VerifyCodeRow } from './VerifyCodeRow';
-
-const EyeIcon = lazy(() => import('../EyeIcon'));
 
 const openPrivacy = () => NavigationService.pushPage({}, 'Privacy');
 const openContract = () => NavigationService.pushPage({}, 'Contract');
@@ -127,9 +126,7 @@ export default function Login() {
               accessibilityRole="button"
               accessibilityLabel={passwordHide ? '显示密码' : '隐藏密码'}
             >
-              <Suspense>
-                <EyeIcon isOpen={!passwordHide} />
-              </Suspense>
+              <EyeIcon isOpen={!passwordHide} />
             </Pressable>
           </LineInput>
           {isShowVerifyCode && (
