@@ -79,3 +79,14 @@ export const test = base.extend<Fixtures, { platform: Platform }>({
     });
   },
 });
+
+type App = { NavigationService: { navigation?: object; pushPage(params: object, name: string): void } };
+
+/** Opens a screen as a link of the app would. */
+export async function openScreen(page: Page, name: string, params: object = {}) {
+  await page.waitForFunction(() => (window as unknown as { app?: App }).app?.NavigationService.navigation);
+  await page.evaluate(
+    ([route, values]) => (window as unknown as { app: App }).app.NavigationService.pushPage(values, route),
+    [name, params] as const,
+  );
+}

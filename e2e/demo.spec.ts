@@ -1,17 +1,8 @@
-import type { Page } from '@playwright/test';
-import { expect, test } from './app';
-
-type App = { NavigationService: { navigation?: object; pushPage(params: object, name: string): void } };
-
-/** Opens a screen as a link of the app would. */
-async function open(page: Page, name: string) {
-  await page.waitForFunction(() => (window as unknown as { app?: App }).app?.NavigationService.navigation);
-  await page.evaluate((route) => (window as unknown as { app: App }).app.NavigationService.pushPage({}, route), name);
-}
+import { expect, openScreen, test } from './app';
 
 test('the boxes of the check-box page share their picks as its screen stores them', async ({ openAs }) => {
   const page = await openAs('luyuan');
-  await open(page, 'PqCheckBox');
+  await openScreen(page, 'PqCheckBox');
   const radios = (name: string) => page.getByRole('radio', { name });
   const checkboxes = (name: string) => page.getByRole('checkbox', { name });
 

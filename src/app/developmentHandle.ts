@@ -1,8 +1,9 @@
+import { config } from '@/core/config';
 import { events } from '@/core/events';
 import { NavigationService } from '@/core/NavigationService';
 import { appStore } from '@/store/appStore';
 
-/** In development the browser's console reaches the app: `app.NavigationService.pushPage({}, 'Login')`. */
+/** Outside production the browser's console and the tests reach the app: `app.NavigationService.pushPage({}, 'Login')`. */
 export function offerDevelopmentHandle() {
-  if (__DEV__) Object.assign(globalThis, { app: { NavigationService, appStore, events } });
+  if (config.APP_ENV !== 'prod') Object.assign(globalThis, { app: { NavigationService, appStore, events } });
 }
