@@ -1,5 +1,5 @@
 /** The writes under way: a second identical one is refused until the first has been answered. */
-const pending = new Set<string>();
+const pending = new Map<string, { ended: Promise<void>; end: () => void }>();
 
 /** Form data has no JSON text of its own, so its parts stand for it. */
 function bodyText(body: unknown): unknown {
@@ -24,8 +24,16 @@ export const pendingRequests = {
   /** False when an equal write is still under way. */
   add(key: string) {
     if (pending.has(key)) return false;
-    pending.add(key);
+    let end = () => {};
+    const ended = new Promise<void>((resolve) => {
+      end = resolve;
+    });
+    pending.set(key, { ended, end });
     return true;
   },
-  remove: (key: string) => pending.delete(key),
+  remove(key: string) {
+    pending.get(key)?.end();
+    pending.delete(key);
+  },
+  ended: async (key: string) => pending.get(key)?.ended,
 };

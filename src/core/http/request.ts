@@ -20,6 +20,9 @@ export const isCancelled = axios.isCancel;
 export const isRefusedDuplicate = (error: unknown) =>
   axios.isCancel(error) && (error as { message?: string }).message === DUPLICATE;
 
+/** Settles when the call has ended because of which this one was refused. */
+export const firstOfDuplicate = (refused: unknown) => (refused as { first?: Promise<void> }).first;
+
 function headersOf({ headers = {}, noToken }: RequestOptions, token: string | null) {
   return {
     Version: `V${DeviceInfo.version}`,
@@ -71,7 +74,9 @@ export async function request<T>(options: RequestOptions): Promise<T> {
     options.source || method === 'get' || options.isNotCheckRequest
       ? null
       : pendingRequestKey(baseURL, options.url, method, hasBody ? options.params : undefined);
-  if (key && !pendingRequests.add(key)) throw new axios.CanceledError(DUPLICATE);
+  if (key && !pendingRequests.add(key)) {
+    throw Object.assign(new axios.CanceledError(DUPLICATE), { first: pendingRequests.ended(key) });
+  }
 
   const call: AxiosRequestConfig = {
     baseURL,

@@ -1,0 +1,112 @@
+import { firstOfDuplicate, isRefusedDuplicate } from '../http/request';
+import { latestOnly } from '../latestOnly';
+import { isLoading, RefreshState } from './RefreshState';
+
+export interface PagedListRequest {
+  /** Counts from 1. */
+  page: number;
+  size: number;
+}
+
+export interface PagedListReply<Row> {
+  data?: Row[] | null;
+  totalRecords: number;
+  totalPages: number;
+  page: number;
+}
+
+export interface PagedRows<Row> {
+  /** The page last asked for. */
+  page: number;
+  rows: Row[];
+  refreshState: RefreshState;
+}
+
+/** Where the rows of a list are kept and how its pages are asked for. */
+export interface PagedSource<Row, Parameters> {
+  read: () => PagedRows<Row>;
+  /** Read when a refresh starts; the next pages and a retry repeat them. */
+  parameters: () => Parameters;
+  request: (parameters: Parameters, page: number) => Promise<PagedListReply<Row>>;
+  onStart: (start: { page: number; refreshState: RefreshState; parameters: Parameters }) => void;
+  onSuccess: (loaded: { rows: Row[]; refreshState: RefreshState; reply: PagedListReply<Row> }) => void;
+  onFail: () => void;
+}
+
+function stateAfter({ totalRecords, totalPages, page }: PagedListReply<unknown>) {
+  if (totalRecords === 0) return RefreshState.EmptyData;
+  return totalPages <= page ? RefreshState.NoMoreData : RefreshState.Idle;
+}
+
+/**
+ * Loads the pages of one list. Both calls tell whether their answer reached the list: one that a newer refresh
+ * or a reset has overtaken changes nothing, be it rows or a failure.
+ */
+export function pageLoader<Row, Parameters>() {
+  const latest = latestOnly();
+  const underWay = new Map<string, Promise<unknown>>();
+  let firstPage: { parameters: Parameters } | undefined;
+
+  /** An equal request waits for the one under way: its answer may be older than what made the caller ask again. */
+  async function ask(
+    source: PagedSource<Row, Parameters>,
+    parameters: Parameters,
+    page: number,
+    wanted: () => boolean,
+  ) {
+    const key = JSON.stringify([parameters, page]);
+    while (wanted()) {
+      const equal = underWay.get(key);
+      if (equal) {
+        await equal.catch(() => {});
+        continue;
+      }
+      const answer = source.request(parameters, page).finally(() => underWay.delete(key));
+      underWay.set(key, answer);
+      try {
+        return await answer;
+      } catch (error) {
+        if (!isRefusedDuplicate(error)) throw error;
+        await firstOfDuplicate(error);
+      }
+    }
+  }
+
+  async function load(source: PagedSource<Row, Parameters>, parameters: Parameters, page: number) {
+    const refreshState = page === 1 ? RefreshState.HeaderRefreshing : RefreshState.FooterRefreshing;
+    const isNewest = latest.begin();
+    // A reset takes the list out of the state that this load has put it in.
+    const wanted = () => isNewest() && source.read().refreshState === refreshState;
+
+    source.onStart({ page, refreshState, parameters });
+    try {
+      const reply = await ask(source, parameters, page, wanted);
+      if (!reply || !wanted()) return false;
+      const rows = reply.data ?? [];
+      source.onSuccess({
+        rows: page === 1 ? rows : [...source.read().rows, ...rows],
+        refreshState: stateAfter(reply),
+        reply,
+      });
+      return true;
+    } catch {
+      if (wanted()) source.onFail();
+      return false;
+    }
+  }
+
+  return {
+    refresh(source: PagedSource<Row, Parameters>) {
+      firstPage = { parameters: source.parameters() };
+      return load(source, firstPage.parameters, 1);
+    },
+    /** The next page, or after a failure the page that failed. */
+    async loadNext(source: PagedSource<Row, Parameters>) {
+      const { page, rows, refreshState } = source.read();
+      if (isLoading(refreshState)) return false;
+      const failed = refreshState === RefreshState.Failure;
+      if (!firstPage || !(failed || rows.length)) firstPage = { parameters: source.parameters() };
+      return load(source, firstPage.parameters, failed ? page : page + 1);
+    },
+  };
+}

@@ -1,0 +1,186 @@
+import axios from 'axios';
+import { type Action, applyMiddleware, createStore } from 'redux';
+import { type ThunkDispatch, thunk } from 'redux-thunk';
+import { request } from '../http/request';
+import { sliceReducer } from '../sliceReducer';
+import type { PagedListReply } from './pageLoader';
+import { RefreshState } from './RefreshState';
+import { slicePaging } from './slicePaging';
+
+const { Idle, HeaderRefreshing, FooterRefreshing, NoMoreData, Failure, EmptyData } = RefreshState;
+
+interface Slice {
+  keyword: string;
+  page: number;
+  rows: string[];
+  listLoading: RefreshState;
+}
+
+type ListAction =
+  | { type: 'CHANGE'; keyword: string }
+  | { type: 'RESET' }
+  | { type: 'START'; page: number; listLoading: RefreshState }
+  | { type: 'SUCCESS'; listData: string[]; listLoading: RefreshState }
+  | { type: 'FAIL'; listLoading: RefreshState };
+
+const initial: Slice = { keyword: '', page: 1, rows: [], listLoading: Idle };
+
+const settle = () => new Promise((resolve) => setImmediate(resolve));
+
+/** A list in a store of its own, whose answers the test gives one by one. */
+function listInStore() {
+  const asked: { what: string; answer: (reply: PagedListReply<string>) => void; fail: (error?: unknown) => void }[] =
+    [];
+  const { refresh, loadNext } = slicePaging<Slice, void, string, { keyword: string }>({
+    read: ({ page, rows, listLoading }) => ({ page, rows, refreshState: listLoading }),
+    parameters: ({ keyword }) => ({ keyword }),
+    request: ({ keyword }, page) =>
+      new Promise((answer, fail) => asked.push({ what: `${keyword}${page}`, answer, fail })),
+    startRefresh: (_, { page, listLoading }) => ({ type: 'START', page, listLoading }),
+    startLoad: (_, { page, listLoading }) => ({ type: 'START', page, listLoading }),
+    success: (_, { listData, listLoading }) => ({ type: 'SUCCESS', listData, listLoading }),
+    fail: (_, listLoading) => ({ type: 'FAIL', listLoading }),
+  });
+  const reducer = sliceReducer<Slice, ListAction>(initial, {
+    CHANGE: (_, { keyword }) => ({ keyword }),
+    RESET: () => initial,
+    START: (_, { page, listLoading }) => ({ page, listLoading }),
+    SUCCESS: (_, { listData, listLoading }) => ({ rows: listData, listLoading }),
+    FAIL: (_, { listLoading }) => ({ listLoading }),
+  });
+  const store = createStore(reducer, applyMiddleware<ThunkDispatch<Slice, undefined, Action<string>>>(thunk));
+  const send = (action: ListAction) => store.dispatch(action);
+
+  return {
+    send,
+    refresh: () => store.dispatch(refresh()),
+    loadNext: () => store.dispatch(loadNext()),
+    asked: () => asked.map(({ what }) => what),
+    async answer(index: number, data: string[], { totalPages = 3, totalRecords = 9 } = {}) {
+      const page = Number(asked[index].what.slice(-1));
+      asked[index].answer({ data, totalRecords, totalPages, page });
+      await settle();
+    },
+    async fail(index: number, error?: unknown) {
+      asked[index].fail(error);
+      await settle();
+    },
+    shown: () => {
+      const { page, rows, listLoading } = store.getState();
+      return [rows.join(''), listLoading, page];
+    },
+  };
+}
+
+test('pages follow each other until the last, each with the parameters of the first', async () => {
+  const list = listInStore();
+  list.send({ type: 'CHANGE', keyword: 'k' });
+  const refreshed = list.refresh();
+  expect(list.shown()).toEqual(['', HeaderRefreshing, 1]);
+  await list.answer(0, ['a']);
+  await expect(refreshed).resolves.toBe(true);
+  expect(list.shown()).toEqual(['a', Idle, 1]);
+
+  list.send({ type: 'CHANGE', keyword: 'typed later' });
+  list.loadNext();
+  list.loadNext();
+  expect(list.shown()).toEqual(['a', FooterRefreshing, 2]);
+  await list.answer(1, ['b']);
+  list.loadNext();
+  await list.answer(2, ['c']);
+  expect(list.shown()).toEqual(['abc', NoMoreData, 3]);
+  expect(list.asked()).toEqual(['k1', 'k2', 'k3']);
+});
+
+test('a list without records is empty, whatever its pages say', async () => {
+  const list = listInStore();
+  list.refresh();
+  await list.answer(0, [], { totalRecords: 0, totalPages: 5 });
+  expect(list.shown()).toEqual(['', EmptyData, 1]);
+});
+
+test('after a failure the page that failed is asked for again, and page 1 replaces the rows', async () => {
+  const list = listInStore();
+  list.refresh();
+  await list.answer(0, ['a']);
+  list.loadNext();
+  await list.fail(1);
+  expect(list.shown()).toEqual(['a', Failure, 2]);
+  list.loadNext();
+  await list.answer(2, ['b']);
+  expect(list.shown()).toEqual(['ab', Idle, 2]);
+
+  list.refresh();
+  await list.fail(3);
+  expect(list.shown()).toEqual(['ab', Failure, 1]);
+  list.loadNext();
+  await list.answer(4, ['A']);
+  expect(list.shown()).toEqual(['A', Idle, 1]);
+  expect(list.asked()).toEqual(['1', '2', '2', '1', '1']);
+});
+
+test('a newer refresh makes older answers void, failures too', async () => {
+  const list = listInStore();
+  list.refresh();
+  await list.answer(0, ['a']);
+  const next = list.loadNext();
+  list.send({ type: 'CHANGE', keyword: 'x' });
+  list.refresh();
+  list.send({ type: 'CHANGE', keyword: 'y' });
+  list.refresh();
+  await list.answer(1, ['old page 2']);
+  await list.fail(2);
+  await expect(next).resolves.toBe(false);
+  expect(list.shown()).toEqual(['a', HeaderRefreshing, 1]);
+  await list.answer(3, ['new']);
+  expect(list.shown()).toEqual(['new', Idle, 1]);
+});
+
+test('an answer that comes after a reset is void, and the next load reads the filters anew', async () => {
+  const list = listInStore();
+  list.send({ type: 'CHANGE', keyword: 'x' });
+  list.refresh();
+  list.send({ type: 'RESET' });
+  await list.answer(0, ['a']);
+  expect(list.shown()).toEqual(['', Idle, 1]);
+  list.loadNext();
+  expect(list.asked()).toEqual(['x1', '2']);
+});
+
+test('a refresh equal to one under way is sent when that one has ended', async () => {
+  const list = listInStore();
+  list.refresh();
+  list.refresh();
+  list.refresh();
+  expect(list.asked()).toEqual(['1']);
+  await list.answer(0, ['before the change']);
+  expect(list.shown()).toEqual(['', HeaderRefreshing, 1]);
+  expect(list.asked()).toEqual(['1', '1']);
+  await list.answer(1, ['after it']);
+  expect(list.shown()).toEqual(['after it', Idle, 1]);
+});
+
+test('a request refused as a duplicate is sent again when the first has ended', async () => {
+  let end = (_reply: unknown) => {};
+  const send = jest.spyOn(axios, 'request').mockReturnValue(
+    new Promise((resolve) => {
+      end = resolve;
+    }),
+  );
+  const post = () => request({ url: '/houses', method: 'post' });
+  const first = post();
+  const refused = await post().catch((error) => error);
+
+  const list = listInStore();
+  list.refresh();
+  await list.fail(0, refused);
+  expect(list.shown()).toEqual(['', HeaderRefreshing, 1]);
+  expect(list.asked()).toEqual(['1']);
+
+  end({ data: { code: 0, data: null } });
+  await first;
+  await settle();
+  await list.answer(1, ['a']);
+  expect(list.shown()).toEqual(['a', Idle, 1]);
+  send.mockRestore();
+});
