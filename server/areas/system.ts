@@ -33,10 +33,9 @@ export const systemArea: Area = ({ get, post, world }) => {
     world.sinks.analytics.push({ ...body, userId: user.id });
   });
 
-  post(DEFAULT_API.POST_UPLOAD_FILE, ({ files: [file] }) => {
-    const id = `upload-${world.uploads.size + 1}`;
-    world.uploads.set(id, file);
-    return new RawReply({ Success: true, Id: id, Data: id });
+  post(DEFAULT_API.POST_UPLOAD_FILE, ({ files: [file], origin }) => {
+    const id = world.upload(file ?? fail('请选择文件'));
+    return { id, httpPath: `${origin}/img/${id}` };
   });
 
   post(

@@ -4,6 +4,18 @@ import { roles } from './roles';
 /** The dictionaries that the app asks for by name. */
 export const systemEnums: Record<string, unknown> = {
   houseListFilterEnum,
+  contractCollectionPaymentType: [
+    { key: 1, name: '扫码支付' },
+    { key: 2, name: '刷卡' },
+    { key: 3, name: '银行转账' },
+    { key: 4, name: '现金' },
+  ],
+  contractTemplate: {
+    320500: [
+      { id: 1, name: '整租合同' },
+      { id: 2, name: '合租合同' },
+    ],
+  },
   userRoleCodeToAbbr: Object.fromEntries(
     roles.filter(({ role }) => role !== 'N').map(({ roleNum, role }) => [roleNum, role]),
   ),

@@ -23,6 +23,8 @@ export class World {
 
   readonly uploads = new Map<string, UploadedFile>();
   readonly sms = new SmsCodes();
+  /** Customers from live streams that their agent has not been told of yet, by the agent's id. */
+  readonly pushedCustomers = new Map<string, object[]>();
   /** What the app reports and nobody answers, for tests to read. */
   readonly sinks: Record<'analytics' | 'devices' | 'errors' | 'sms', unknown[]> = {
     analytics: [],
@@ -46,6 +48,13 @@ export class World {
 
   accountById(id: string) {
     return this.people.find((person) => person.id === id || person.publicId === id);
+  }
+
+  /** Keeps a file and gives the id it is shown under. */
+  upload(file: UploadedFile) {
+    const id = `upload-${this.uploads.size + 1}`;
+    this.uploads.set(id, file);
+    return id;
   }
 
   housesOf(kind: HouseKind) {

@@ -1,3 +1,4 @@
+import { baseBffPaths, basePaths } from './basePaths';
 import { houseBffPaths, housePaths } from './housePaths';
 import { sessionMidPaths, sessionNoTokenPaths, sessionPaths } from './sessionPaths';
 import { systemBffPaths, systemConsumerPaths, systemMidPaths, systemPaths } from './systemPaths';
@@ -8,7 +9,7 @@ export { path } from './path';
 export const MID_API = { ...systemMidPaths, ...sessionMidPaths };
 
 /** The aggregation host, but for the paths of the contract service, which answer on the default host. */
-export const BFF_API = { ...systemBffPaths, ...houseBffPaths };
+export const BFF_API = { ...systemBffPaths, ...baseBffPaths, ...houseBffPaths };
 
 /** The consumer host. */
 export const C_BFF_API = { ...systemConsumerPaths };
@@ -17,4 +18,4 @@ export const C_BFF_API = { ...systemConsumerPaths };
 export const NO_TOKEN_API = { ...sessionNoTokenPaths };
 
 /** The default host of the region, unless a service names another. */
-export const DEFAULT_API = { ...systemPaths, ...sessionPaths, ...housePaths };
+export const DEFAULT_API = { ...systemPaths, ...basePaths, ...sessionPaths, ...housePaths };

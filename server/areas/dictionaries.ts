@@ -1,0 +1,133 @@
+import { randomBytes } from 'node:crypto';
+import { BFF_API, DEFAULT_API } from '@/core/api';
+import { type Area, type Call, fail, pageOf } from '../area';
+import { cityAreas, cityCenter, metroLines, type Position } from '../world/city';
+import { configuration } from '../world/configuration';
+import { addressAt, findPlaces } from '../world/places';
+import { brands, storeOf } from '../world/stores';
+
+/** "120.61,31.29", the longitude first. */
+const toText = ({ longitude, latitude }: Position) => `${longitude},${latitude}`;
+
+function toPosition(text?: string | null): Position | undefined {
+  const [longitude, latitude] = (text ?? '').split(',').map(Number);
+  return longitude && latitude ? { longitude, latitude } : undefined;
+}
+
+/** Other cities have no districts here: this world knows one city street by street. */
+const areasOf = (cityCode: string) => (cityCode === cityCenter.code ? cityAreas : []);
+
+const idAndName = ({ id, name }: { id: string; name: string }) => ({ id, name });
+
+interface CodeRequest {
+  page?: string;
+  targetPage?: string;
+  scene?: string;
+}
+
+/** The code holds the page it opens, so that a camera can read it. */
+const codePicture = ({ body: { page = '', targetPage = '', scene = '' }, origin }: Call<CodeRequest>) => ({
+  qrCode: `${origin}/img/${encodeURIComponent(`code-${targetPage || page}?${scene}`)}`,
+});
+
+/** What many areas ask for: places of the city, brands, configuration, codes and the customer service. */
+export const dictionariesArea: Area = ({ get, post }) => {
+  get(DEFAULT_API.GET_CITY_AREA, ({ id }) => areasOf(id).map(idAndName));
+
+  get(
+    DEFAULT_API.GET_TRADE_AREA,
+    ({ id }) => cityAreas.find((area) => area.id === id)?.tradeAreas.map(idAndName) ?? [],
+  );
+
+  get(DEFAULT_API.GET_AREA_AND_TRADE, ({ id }) =>
+    areasOf(id).map(({ id: areaId, name: areaName, latitude, longitude, tradeAreas }) => ({
+      areaId,
+      areaName,
+      latitude,
+      longitude,
+      tradeAreaList: tradeAreas.map((tradeArea) => ({
+        ...idAndName(tradeArea),
+        latitude: tradeArea.latitude,
+        longitude: tradeArea.longitude,
+      })),
+    })),
+  );
+
+  get(DEFAULT_API.GET_METRO_LINE_LIST, () => ({ subwayLineNames: metroLines.map(({ name }) => name) }));
+
+  get(DEFAULT_API.GET_METRO_SITE_LIST, ({ id }) =>
+    metroLines
+      .filter(({ name }) => name === id)
+      .flatMap(({ stations }) => stations)
+      .map((station) => ({
+        subwaySiteId: station.id,
+        subwaySiteName: station.name,
+        gcjLatitude: station.latitude,
+        gcjLongitude: station.longitude,
+      })),
+  );
+
+  get(DEFAULT_API.GET_BRAND_LIST, () => brands.map(idAndName));
+
+  post<{ name?: string; page?: number; size?: number }>(DEFAULT_API.GET_BRAND_LIST_PAGE, ({ body }) =>
+    pageOf(brands.filter(({ name }) => name.includes(body.name ?? '')).map(idAndName), body),
+  );
+
+  post<string[]>(DEFAULT_API.GET_CONFIG_BY_KEYS, ({ body, origin }) =>
+    Object.fromEntries(body.filter((key) => configuration[key]).map((key) => [key, configuration[key]?.(origin)])),
+  );
+
+  get(DEFAULT_API.USER_LOCATION, ({ query, user, world, origin }) => {
+    const agent = query.userId ? (world.accountById(query.userId) ?? fail('用户不存在')) : user;
+    const store = storeOf(agent.storeId);
+    const area = cityAreas.find(({ tradeAreas }) => tradeAreas.some(({ id }) => id === store?.tradeAreaId));
+    if (!store || !area) return { countryId: '', countryName: '', staticMapUrl: '' };
+    return {
+      countryId: area.id,
+      countryName: area.name,
+      staticMapUrl: `${origin}/img/map-${store.tradeAreaId}`,
+    };
+  });
+
+  post<{ keyword: string; location?: string | null }>(DEFAULT_API.MAP_KEYWORDS_SEARCH, ({ body, world }) =>
+    findPlaces(world, body.keyword.trim(), toPosition(body.location))
+      .slice(0, 30)
+      .map(({ name, district, address, distance, ...position }) => ({
+        name,
+        district,
+        address,
+        distance: distance?.toString(),
+        location: toText(position),
+      })),
+  );
+
+  post<Position>(DEFAULT_API.GET_LOCATION_INFO, ({ body, world }) => ({
+    locationBody: { formatted_address: addressAt(world, body) },
+  }));
+
+  post(BFF_API.GET_MINIAPP_QRCODE, codePicture);
+  post(DEFAULT_API.XCX_QR_CODE, codePicture, { open: true });
+
+  get(DEFAULT_API.GET_TENCENT_SIGN, () => randomBytes(48).toString('base64'));
+
+  get(DEFAULT_API.GET_ONLINE_SERVICE_USER, ({ world }) => {
+    const { publicId, photoId } = world.account('xionghui') ?? fail('客服暂时不在线');
+    return { userId: publicId, photoId, name: '在线客服' };
+  });
+
+  get(DEFAULT_API.GET_CUSTOMER_SERVICE_CONFIG, () => ({ cusSer: true, cusPNumber: '4000000320' }));
+
+  get(DEFAULT_API.GET_USER_PRIVATE_PHONE, ({ id, world }) => world.accountById(id)?.phone ?? '');
+
+  /** Each customer is announced once. */
+  get(DEFAULT_API.GET_KWC_CUSTOMER_PUSH, ({ user, world }) => {
+    const pushed = world.pushedCustomers.get(user.id) ?? [];
+    world.pushedCustomers.delete(user.id);
+    return pushed;
+  });
+
+  post(DEFAULT_API.POST_UPLOAD_FILE_COMMON, ({ files: [file], world, origin }) => {
+    const fileId = world.upload(file ?? fail('请选择文件'));
+    return { fileId, fileUrl: `${origin}/img/${fileId}` };
+  });
+};
