@@ -38,6 +38,7 @@ const regions: Record<string, Domain | undefined> = settings.regions;
 export const config = {
   APP_ENV: settings.APP_ENV as 'prod' | 'test' | 'dev',
   ...apiPrefixes,
+  DEFAULT_REGION,
   /** The addresses of a region; without one those of the signed-in user's region. */
   getDomain(region?: string | null): Domain | undefined {
     const record = regions[region || AppStorage.get<string>('region') || DEFAULT_REGION];

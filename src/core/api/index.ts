@@ -1,6 +1,7 @@
 import { baseBffPaths, basePaths } from './basePaths';
 import { houseBffPaths, housePaths } from './housePaths';
-import { sessionMidPaths, sessionNoTokenPaths, sessionPaths } from './sessionPaths';
+import { registerNoTokenPaths, registerPaths } from './registerPaths';
+import { sessionMidPaths, sessionPaths } from './sessionPaths';
 import { systemBffPaths, systemConsumerPaths, systemMidPaths, systemPaths } from './systemPaths';
 
 export { path } from './path';
@@ -15,7 +16,7 @@ export const BFF_API = { ...systemBffPaths, ...baseBffPaths, ...houseBffPaths };
 export const C_BFF_API = { ...systemConsumerPaths };
 
 /** Asked before anybody is signed in. */
-export const NO_TOKEN_API = { ...sessionNoTokenPaths };
+export const NO_TOKEN_API = { ...registerNoTokenPaths };
 
 /** The default host of the region, unless a service names another. */
-export const DEFAULT_API = { ...systemPaths, ...basePaths, ...sessionPaths, ...housePaths };
+export const DEFAULT_API = { ...systemPaths, ...basePaths, ...sessionPaths, ...registerPaths, ...housePaths };

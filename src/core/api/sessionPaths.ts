@@ -1,5 +1,3 @@
-import { apiPrefixes } from '../apiPrefixes';
-
 export const sessionMidPaths = {
   LOGIN_V2: '/oauth/auth/v2/account/password',
   SEND_OAUTH_SMS_CODE: '/oauth/auth/sms/send/code',
@@ -13,10 +11,6 @@ export const sessionMidPaths = {
   GET_USER_ROLE_LIST: '/oauth/auth/v2/role/list',
   GET_USER_BRAND_LIST: '/oauth/auth/v2/brand/list',
   SWITCH_USER_ROLE: '/oauth/auth/v2/switch/role',
-};
-
-export const sessionNoTokenPaths = {
-  GET_CITY_LIST: `${apiPrefixes.API_SYSTEM}/city/list`,
 };
 
 export const sessionPaths = {
