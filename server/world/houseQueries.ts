@@ -1,7 +1,7 @@
 import type { Position } from './city';
 import type { Follows } from './follows';
 import { featureLabels, houseRoles } from './houseFilters';
-import { HOUSE_STATUS, type House, type HouseKind } from './houses';
+import { DAY, HOUSE_STATUS, type House, type HouseKind } from './houses';
 import type { Account } from './people';
 import type { Project } from './projects';
 import type { World } from './world';
@@ -183,8 +183,11 @@ export function findHouses(world: World, kind: HouseKind, query: HouseQuery, ask
         fitsPeople(house, query, world, asker) &&
         (!text || fitsText(house, text, world)),
     );
-  // what can still be bought stands first, the newest on top
-  const usual = (house: House) => house.createdAt - (house.status === HOUSE_STATUS.dealt ? now : 0);
+  // what was entered today stands on top, then what is good and not too old; what is gone stands last
+  const usual = ({ createdAt, score, status }: House) => {
+    if (status === HOUSE_STATUS.dealt) return createdAt - now;
+    return createdAt >= world.today ? createdAt : 1000 + score - ((now - createdAt) / DAY) * 0.7;
+  };
   return sorted(houses, query.orderBy, houseOrder, usual);
 }
 

@@ -191,7 +191,7 @@ export function createHouses(kind: HouseKind, count: number, { communities, peop
       lastPrice: change ? Math.round(price * (1 - change)) : undefined,
       status,
       tags,
-      score: Math.min(98, (surveyed ? 22 : 8) + (hasVr ? 14 : 0) + (hasKey ? 10 : 0) + random.int(0, 34)),
+      score: Math.min(98, (surveyed ? 16 : 4) + (hasVr ? 5 : 0) + (hasKey ? 5 : 0) + random.int(0, 62)),
       core: random.chance(0.55) ? points.slice(0, 3).join('，') : '',
       createdAt,
       proofEndsAt:
