@@ -3,6 +3,7 @@ import type { Sessions } from '../sessions';
 import { dictionariesArea } from './dictionaries';
 import { estateArea } from './estate';
 import { houseArea } from './house';
+import { registerArea } from './register';
 import { sessionArea } from './session';
 import { systemArea } from './system';
 
@@ -12,4 +13,5 @@ export const areas = (sessions: Sessions): Area[] => [
   dictionariesArea,
   houseArea,
   estateArea,
+  registerArea,
 ];

@@ -1,4 +1,6 @@
+import { randomUUID } from 'node:crypto';
 import type { UploadedFile } from '../area';
+import { Applications } from './applications';
 import { type Community, createCommunities, type School } from './communities';
 import { createFollows, type Follows } from './follows';
 import { createHouseSwitches } from './houseSwitches';
@@ -23,6 +25,7 @@ export class World {
 
   readonly uploads = new Map<string, UploadedFile>();
   readonly sms = new SmsCodes();
+  readonly applications = new Applications(this.sms, this.people);
   /** Customers from live streams that their agent has not been told of yet, by the agent's id. */
   readonly pushedCustomers = new Map<string, object[]>();
   /** What the app reports and nobody answers, for tests to read. */
@@ -50,9 +53,9 @@ export class World {
     return this.people.find((person) => person.id === id || person.publicId === id);
   }
 
-  /** Keeps a file and gives the id it is shown under. */
+  /** Keeps a file and gives the id it is shown under, which nobody can guess: papers of people are among them. */
   upload(file: UploadedFile) {
-    const id = `upload-${this.uploads.size + 1}`;
+    const id = `upload-${randomUUID()}`;
     this.uploads.set(id, file);
     return id;
   }

@@ -39,7 +39,7 @@ export const registerOptionLists = {
   certificateTypeList: { name: '证件类型', data: numbered(1, ['身份证', '护照']) },
 } satisfies Record<string, OptionList>;
 
-export const IDENTITY_CARD = 1;
+const IDENTITY_CARD = 1;
 export const CERTIFICATE_PICTURES = 2;
 
 const REQUIRED = [
@@ -69,3 +69,7 @@ export function isApplicationComplete(
     entries.attachmentUrlList?.length === CERTIFICATE_PICTURES
   );
 }
+
+/** Of the certificates only the identity card has a number that can be checked. */
+export const needsIdentityCard = ({ certificateType }: { certificateType?: number | string }) =>
+  Number(certificateType) === IDENTITY_CARD;

@@ -1,0 +1,121 @@
+import { DEFAULT_API, NO_TOKEN_API } from '@/core/api';
+import { isApplicationComplete, needsIdentityCard } from '@/core/registration';
+import { verifyIDCard } from '@/core/utils/idCard';
+import { Validators } from '@/core/Validators';
+import type { RegisterApplication } from '@/services/registerService';
+import { type Area, fail, pageOf } from '../area';
+import { APPLICATION_STATUS, type Application } from '../world/applications';
+import { brands, regionOf, regions, stores } from '../world/stores';
+
+type PhoneCode = { phone: string; code: string };
+
+const open = { open: true };
+
+/** Applicants have no session: a code sent to their phone opens what belongs to it. */
+export const registerArea: Area = ({ get, post, world }) => {
+  const { applications, people } = world;
+
+  const refuseColleague = (phone?: string) => {
+    if (people.some((person) => person.phone === phone)) fail('该手机号已有账号，请直接登录');
+  };
+
+  const sendCode = (phone: string) => {
+    if (!Validators.checkout_mobliePhone(phone)) fail('请输入正确的手机号码');
+    world.sms.send(phone);
+  };
+
+  const provePhone = ({ phone, code }: PhoneCode) => {
+    if (!applications.provePhone(phone, code)) fail('验证码错误或已过期');
+    return applications.ofPhone.get(phone);
+  };
+
+  const apply = (role: Application['role'], { cellPhone = '', ...entries }: RegisterApplication) => {
+    if (!applications.isProven(cellPhone, entries.code)) fail('手机号验证已过期，请重新验证');
+    if (applications.ofPhone.get(cellPhone)?.status === APPLICATION_STATUS.checking) fail('您的申请正在审核中');
+    if (!isApplicationComplete(entries)) fail('请完善个人信息');
+    if (needsIdentityCard(entries) && !verifyIDCard(entries.certificateNumber)) fail('请输入正确的身份证号码');
+    applications.hold(role, { ...entries, cellPhone });
+  };
+
+  post(
+    NO_TOKEN_API.GET_CITY_LIST,
+    () => regions.map(({ region, cityName }) => ({ cityName, abbreviated: region })),
+    open,
+  );
+
+  get(
+    DEFAULT_API.QUERY_STORE_INFO_ACCORDIN_TO_INVITATION_CODE,
+    ({ id }) => {
+      const store = stores.find(({ code }) => code === id.toUpperCase()) ?? fail('门店注册码不存在');
+      const { provinceName, cityName } = regionOf(store.region);
+      const heads = people.filter(({ storeId, role }) => storeId === store.id && role === 'S');
+      return {
+        groupId: `${store.id}-1`,
+        companyId: store.companyId,
+        storeId: store.id,
+        storeName: store.name,
+        provinceName,
+        cityName: `${cityName}市`,
+        countryName: store.districtName,
+        address: store.address,
+        principleList: heads.map(({ name }) => ({ username: name })),
+      };
+    },
+    open,
+  );
+
+  post<PhoneCode>(
+    DEFAULT_API.SEND_AGENT_REGISTER_PHONE_VERIFY_CODE,
+    ({ body }) => {
+      refuseColleague(body.phone);
+      sendCode(body.phone);
+    },
+    open,
+  );
+
+  post<PhoneCode>(DEFAULT_API.CHECK_AGENT_REGISTER_PHONE_VERIFY_CODE, ({ body }) => provePhone(body)?.id ?? null, open);
+
+  // An agent of the network may become a talent as well.
+  post<PhoneCode>(DEFAULT_API.SEND_ENABLING_REGISTER_PHONE_VERIFY_CODE, ({ body }) => sendCode(body.phone), open);
+
+  post<PhoneCode>(
+    DEFAULT_API.CHECK_ENABLING_REGISTER_PHONE_VERIFY_CODE,
+    ({ body }) => {
+      const held = provePhone(body);
+      return held ? { userId: held.id, status: held.status } : {};
+    },
+    open,
+  );
+
+  get(
+    DEFAULT_API.GET_INDUCTION_USER_INFOS,
+    ({ id, origin }) => {
+      const held = applications.byId(id);
+      if (!held || !applications.isProven(held.cellPhone)) return fail('手机号验证已过期，请重新验证');
+      const { id: _id, role: _role, ...entries } = held;
+      const whole = (address: string) => new URL(address, origin).href;
+      return { ...entries, attachmentUrlList: entries.attachmentUrlList?.map(whole) };
+    },
+    open,
+  );
+
+  post(DEFAULT_API.GET_ENABLING_REGISTER_BRAND_LIST, ({ body }) => pageOf(brands, body), open);
+
+  post<RegisterApplication>(
+    DEFAULT_API.POST_REGISTER_VOCATIONAL_WORK_ROLE,
+    ({ body }) => {
+      refuseColleague(body.cellPhone);
+      if (!stores.some(({ id }) => id === body.storeId)) fail('门店不存在');
+      apply('agent', body);
+    },
+    open,
+  );
+
+  post<RegisterApplication>(DEFAULT_API.POST_REGISTER_ENABLING_ROLE, ({ body }) => apply('talent', body), open);
+
+  post(
+    DEFAULT_API.UPLOAD_IMAGE_NO_TOKEN,
+    ({ files: [file], origin }) => ({ path: `${origin}/img/${world.upload(file ?? fail('请选择图片'))}` }),
+    open,
+  );
+};

@@ -1,0 +1,135 @@
+import { randomUUID } from 'node:crypto';
+import type { HeldApplication, RegisterApplication } from '@/services/registerService';
+import type { Account } from './people';
+import type { SmsCodes } from './smsCodes';
+
+export const APPLICATION_STATUS = { checking: 0, accepted: 1, refused: 2 };
+
+export interface Application extends HeldApplication, Omit<RegisterApplication, 'code'> {
+  id: string;
+  role: 'agent' | 'talent';
+  cellPhone: string;
+  status: number;
+}
+
+/** Time enough to fill in the form. */
+const PROOF_LASTS = 60 * 60_000;
+
+/** The applications for an account, one of each phone. */
+export class Applications {
+  private readonly proofs = new Map<string, { code: string; until: number }>();
+  readonly ofPhone: Map<string, Application>;
+
+  constructor(
+    private readonly sms: SmsCodes,
+    people: Account[],
+  ) {
+    this.ofPhone = new Map(createApplications(people).map((application) => [application.cellPhone, application]));
+  }
+
+  byId(id: string) {
+    return [...this.ofPhone.values()].find((application) => application.id === id);
+  }
+
+  /** A code proves its phone once; the applicant goes on with that proof, also when an answer was lost. */
+  provePhone(phone: string, code: string) {
+    if (this.isProven(phone, code)) return true;
+    if (!this.sms.take(phone, code)) return false;
+    this.proofs.set(phone, { code, until: Date.now() + PROOF_LASTS });
+    return true;
+  }
+
+  isProven(phone: string, code?: string) {
+    const proof = this.proofs.get(phone);
+    return proof !== undefined && proof.until > Date.now() && (code === undefined || proof.code === code);
+  }
+
+  hold(role: Application['role'], { code: _code, ...entries }: RegisterApplication & { cellPhone: string }) {
+    const id = this.ofPhone.get(entries.cellPhone)?.id ?? randomUUID();
+    const application = { ...entries, id, role, status: APPLICATION_STATUS.checking, reason: '' };
+    this.ofPhone.set(application.cellPhone, application);
+  }
+}
+
+const documents = (seed: number) => [`/img/document-${seed}-4`, `/img/document-${seed + 1}-4`];
+
+function createApplications(people: Account[]): Application[] {
+  const common = {
+    region: 'sz',
+    companyId: 'c1',
+    storeId: 'store-1',
+    groupId: 'store-1-1',
+    role: 'agent' as const,
+    clanType: 1,
+    accountType: 0,
+    provinceId: '320000',
+    cityId: '320500',
+    certificateType: 1,
+    isGraduate: true,
+    eduAttachmentUrlList: [],
+  };
+  const onStaff = people.find(({ loginName }) => loginName === 'lutingting');
+  return [
+    {
+      ...common,
+      id: randomUUID(),
+      cellPhone: '13905120001',
+      status: APPLICATION_STATUS.checking,
+      name: '汪晓明',
+      maritalStatus: 1,
+      countryId: '320508',
+      accountLocation: '江苏省,苏州市,姑苏区',
+      address: '平江路 128 号 3 幢 402 室',
+      certificateNumber: '320508199403120458',
+      age: 32,
+      birthday: '1994-03-12',
+      attachmentUrlList: documents(3),
+      type: 2,
+      school: '苏州大学',
+      major: '市场营销',
+      graduateDate: '2016-06-30',
+    },
+    {
+      ...common,
+      id: randomUUID(),
+      cellPhone: '13905120002',
+      status: APPLICATION_STATUS.refused,
+      reason: '身份证照片不清晰，请重新上传',
+      name: '罗琪',
+      maritalStatus: 0,
+      countryId: '320506',
+      accountLocation: '江苏省,苏州市,吴中区',
+      address: '宝带东路 345 号 12 幢 1101 室',
+      certificateNumber: '320506199708261283',
+      age: 29,
+      birthday: '1997-08-26',
+      attachmentUrlList: documents(5),
+      type: 1,
+      school: '苏州经贸职业技术学院',
+      major: '电子商务',
+      graduateDate: '2018-06-30',
+    },
+    {
+      ...common,
+      id: randomUUID(),
+      cellPhone: onStaff?.phone ?? '',
+      status: APPLICATION_STATUS.accepted,
+      name: onStaff?.name ?? '',
+      companyId: 'c1',
+      storeId: 'store-3',
+      groupId: 'store-3-1',
+      maritalStatus: 1,
+      countryId: '320583',
+      accountLocation: '江苏省,苏州市,昆山市',
+      address: '前进中路 188 号 6 幢 803 室',
+      certificateNumber: '320583199105192330',
+      age: 35,
+      birthday: '1991-05-19',
+      attachmentUrlList: documents(7),
+      type: 2,
+      school: '江南大学',
+      major: '工商管理',
+      graduateDate: '2013-06-30',
+    },
+  ];
+}
