@@ -1,6 +1,7 @@
 import type { Routes } from '@/core/routes';
 
 export const demoRoutes: Routes = {
+  ListDemo: () => import('./ListDemo/ListDemo'),
   PqButton: () => import('./PqButton/PqButton'),
   PqCheckBox: () => import('./PqCheckBox/PqCheckBox'),
 };

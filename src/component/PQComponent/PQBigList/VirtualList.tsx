@@ -1,0 +1,55 @@
+import { useCallback, useImperativeHandle, useMemo, useRef } from 'react';
+import { FlatList, RefreshControl, StyleSheet, View } from 'react-native';
+import { ListRow } from './ListRow';
+import { uniqueKeys, type VirtualListProps } from './virtualListProps';
+
+/** Draws only the rows in sight and those close to them. */
+export function VirtualList<Row>(props: VirtualListProps<Row>) {
+  const { ref, rows, keyOf, renderRow, heightOf, header, footer, sticky, onRefresh, endReachedThreshold = 1 } = props;
+  const list = useRef<FlatList<Row>>(null);
+  useImperativeHandle(ref, () => ({ scrollToTop: () => list.current?.scrollToOffset({ offset: 0, animated: false }) }));
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: keys follow the rows, not the function written in place
+  const keys = useMemo(() => uniqueKeys(rows, keyOf), [rows]);
+  const tops = useMemo(() => {
+    if (!heightOf) return undefined;
+    const all = [0];
+    for (let index = 0; index < rows.length; index += 1) all.push(all[index] + heightOf(index));
+    return all;
+  }, [rows, heightOf]);
+  const renderItem = useCallback(
+    ({ item, index }: { item: Row; index: number }) => <ListRow row={item} index={index} render={renderRow} />,
+    [renderRow],
+  );
+
+  return (
+    <FlatList
+      ref={list}
+      data={rows}
+      keyExtractor={(_row, index) => keys[index]}
+      renderItem={renderItem}
+      getItemLayout={
+        tops && ((_rows, index) => ({ index, offset: tops[index], length: tops[index + 1] - tops[index] }))
+      }
+      stickyHeaderIndices={sticky && [...sticky]}
+      ListHeaderComponent={header ? <View>{header}</View> : null}
+      ListFooterComponent={footer ? <View style={styles.footer}>{footer}</View> : null}
+      ListFooterComponentStyle={styles.footer}
+      refreshControl={onRefresh && <RefreshControl refreshing={props.refreshing} onRefresh={onRefresh} />}
+      onEndReached={props.onEndReached}
+      onEndReachedThreshold={endReachedThreshold}
+      initialNumToRender={8}
+      windowSize={5}
+      keyboardShouldPersistTaps="handled"
+      showsVerticalScrollIndicator={props.showsScrollIndicator ?? false}
+      style={[styles.list, props.style]}
+      contentContainerStyle={[styles.content, props.contentStyle]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  content: { flexGrow: 1 },
+  footer: { flexGrow: 1 },
+});

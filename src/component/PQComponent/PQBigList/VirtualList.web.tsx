@@ -1,0 +1,163 @@
+import {
+  type CSSProperties,
+  useCallback,
+  useImperativeHandle,
+  useLayoutEffect,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
+import { StyleSheet, View } from 'react-native';
+import { windowSize } from '@/core/metrics';
+import { ListRow } from './ListRow';
+import { PullMark } from './PullMark';
+import { rowPlaces } from './rowPlaces';
+import { uniqueKeys, type VirtualListProps } from './virtualListProps';
+
+/** How many screens of rows are kept ready where the list is heading, and behind. */
+const AHEAD = 1.1;
+const BEHIND = 0.5;
+
+/** Draws only the rows in sight and those close to them; the rest is empty space of their height. */
+export function VirtualList<Row>(props: VirtualListProps<Row>) {
+  const { ref, rows, keyOf, renderRow, heightOf, header, footer, sticky = [], endReachedThreshold = 1 } = props;
+  const scroller = useRef<HTMLDivElement>(null);
+  const beforeRows = useRef<HTMLDivElement>(null);
+  const places = useRef(rowPlaces()).current;
+  const shown = useRef({ top: 0, isDown: true, height: windowSize().height, firstKey: '', firstTop: 0 });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: keys follow the rows, not the function written in place
+  const keys = useMemo(() => {
+    const unique = uniqueKeys(rows, keyOf);
+    places.setRows(unique, heightOf);
+    return unique;
+  }, [rows, heightOf, places]);
+
+  const rangeInSight = () => {
+    const { top, isDown, height } = shown.current;
+    const start = top - (beforeRows.current?.offsetTop ?? 0);
+    const first = places.indexAt(start - height * (isDown ? BEHIND : AHEAD));
+    const last = places.indexAt(start + height * (1 + (isDown ? AHEAD : BEHIND)));
+    return { first, last };
+  };
+  const [range, setRange] = useState(rangeInSight);
+
+  const reachedFor = useRef<readonly Row[]>(undefined);
+  const look = () => {
+    const element = scroller.current!;
+    const { scrollTop, clientHeight, scrollHeight } = element;
+    if (scrollTop !== shown.current.top) shown.current.isDown = scrollTop > shown.current.top;
+    shown.current.top = scrollTop;
+    shown.current.height = clientHeight;
+    const firstInSight = places.indexAt(scrollTop - beforeRows.current!.offsetTop);
+    shown.current.firstKey = keys[firstInSight];
+    shown.current.firstTop = places.topOf(firstInSight);
+    const next = rangeInSight();
+    setRange((now) => (now.first === next.first && now.last === next.last ? now : next));
+
+    const isNearEnd = scrollHeight - scrollTop - clientHeight <= endReachedThreshold * clientHeight;
+    if (isNearEnd && reachedFor.current !== rows) props.onEndReached();
+    reachedFor.current = isNearEnd ? rows : undefined;
+  };
+  const latestLook = useRef(look);
+  latestLook.current = look;
+
+  const [observer] = useState(
+    () =>
+      new ResizeObserver((entries) => {
+        const element = scroller.current!;
+        const top = element.scrollTop - beforeRows.current!.offsetTop;
+        let movedAbove = 0;
+        for (const { target, borderBoxSize } of entries) {
+          const index = Number((target as HTMLElement).dataset.row);
+          if (Number.isNaN(index)) continue;
+          const isAbove = places.topOf(index + 1) <= top + movedAbove;
+          const change = places.setHeight(index, borderBoxSize[0].blockSize);
+          if (isAbove) movedAbove += change;
+        }
+        if (movedAbove) element.scrollTop += movedAbove;
+        latestLook.current();
+      }),
+  );
+  const observe = useCallback(
+    (element: HTMLElement | null) => {
+      if (!element) return;
+      observer.observe(element);
+      return () => observer.unobserve(element);
+    },
+    [observer],
+  );
+
+  useLayoutEffect(() => {
+    const element = scroller.current!;
+    const onScroll = () => latestLook.current();
+    element.addEventListener('scroll', onScroll, { passive: true });
+    observer.observe(element);
+    return () => {
+      element.removeEventListener('scroll', onScroll);
+      observer.disconnect();
+    };
+  }, [observer]);
+
+  /** New rows above what is being read must not push it away; new rows below may leave room for more. */
+  useLayoutEffect(() => {
+    const { top, firstKey, firstTop } = shown.current;
+    const first = top > 0 ? keys.indexOf(firstKey) : -1;
+    if (first >= 0) scroller.current!.scrollTop += places.topOf(first) - firstTop;
+    latestLook.current();
+  }, [keys, places]);
+  useImperativeHandle(ref, () => ({ scrollToTop: () => scroller.current?.scrollTo({ top: 0 }) }));
+
+  const last = Math.min(range.last, rows.length - 1);
+  const first = Math.min(range.first, Math.max(last, 0));
+  const drawn: number[] = [];
+  const stuck = sticky.findLast((index) => index < first);
+  if (stuck !== undefined) drawn.push(stuck);
+  for (let index = first; index <= last; index += 1) drawn.push(index);
+
+  return (
+    <View style={[styles.list, props.style]}>
+      <div ref={scroller} style={{ ...scrollerStyle, scrollbarWidth: props.showsScrollIndicator ? 'thin' : 'none' }}>
+        <View style={[styles.content, props.contentStyle]}>
+          {header}
+          <div ref={beforeRows} />
+          {drawn.flatMap((index, position) => {
+            const end = position ? places.topOf(drawn[position - 1] + 1) : 0;
+            const gap = places.topOf(index) - end;
+            return [
+              gap > 0 && <div key={position ? 'gap' : 'above'} style={{ height: gap, flexShrink: 0 }} />,
+              <div
+                key={keys[index]}
+                ref={heightOf ? undefined : observe}
+                data-row={index}
+                style={{ ...rowStyle, height: heightOf?.(index), ...(sticky.includes(index) && stickyStyle) }}
+              >
+                <ListRow row={rows[index]} index={index} render={renderRow} />
+              </div>,
+            ];
+          })}
+          <div style={{ height: places.topOf(rows.length) - places.topOf(last + 1), flexShrink: 0 }} />
+          {footer}
+        </View>
+      </div>
+      <PullMark scroller={scroller} refreshing={props.refreshing} onRefresh={props.onRefresh} />
+    </View>
+  );
+}
+
+const scrollerStyle: CSSProperties = {
+  flex: 1,
+  minHeight: 0,
+  overflowX: 'hidden',
+  overflowY: 'auto',
+  overflowAnchor: 'none',
+  overscrollBehavior: 'contain',
+  willChange: 'transform',
+};
+const rowStyle: CSSProperties = { display: 'flex', flexDirection: 'column', flexShrink: 0 };
+const stickyStyle: CSSProperties = { position: 'sticky', top: 0, zIndex: 1 };
+
+const styles = StyleSheet.create({
+  list: { flex: 1, overflow: 'hidden' },
+  content: { minHeight: '100%' },
+});

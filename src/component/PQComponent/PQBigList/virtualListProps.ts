@@ -1,0 +1,39 @@
+import type { ReactElement, ReactNode, Ref } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export interface VirtualListHandle {
+  scrollToTop: () => void;
+}
+
+export interface VirtualListProps<Row> {
+  ref?: Ref<VirtualListHandle>;
+  rows: readonly Row[];
+  keyOf: (row: Row, index: number) => string;
+  renderRow: (row: Row, index: number) => ReactElement | null;
+  /** Rows of declared height are placed without being measured. */
+  heightOf?: (index: number) => number;
+  /** Positions of the rows that stay at the top while the rows after them scroll by. */
+  sticky?: readonly number[];
+  header?: ReactNode;
+  footer?: ReactNode;
+  /** Without it the list cannot be pulled. */
+  onRefresh?: () => void;
+  refreshing: boolean;
+  onEndReached: () => void;
+  /** How close to the end counts as reaching it, as a fraction of the visible height. */
+  endReachedThreshold?: number;
+  style?: StyleProp<ViewStyle>;
+  contentStyle?: StyleProp<ViewStyle>;
+  showsScrollIndicator?: boolean;
+}
+
+/** Lists that grow while they are read may bring a row twice; its second key gets its position. */
+export function uniqueKeys<Row>(rows: readonly Row[], keyOf: (row: Row, index: number) => string) {
+  const seen = new Set<string>();
+  return rows.map((row, index) => {
+    const key = keyOf(row, index);
+    const unique = seen.has(key) ? `${key}/${index}` : key;
+    seen.add(unique);
+    return unique;
+  });
+}

@@ -1,0 +1,74 @@
+import type { ReactElement, ReactNode, Ref } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { VirtualList } from '@/component/PQComponent/PQBigList/VirtualList';
+import type { VirtualListHandle } from '@/component/PQComponent/PQBigList/virtualListProps';
+import type { SkeletonType } from '@/component/PQComponent/skeleton/SkeletonScreen';
+import { RefreshState } from '@/core/paging/RefreshState';
+import { PagedListFooter } from './PagedListFooter';
+import type { PagedListSource } from './usePagedList';
+
+interface Props<Row> {
+  list: PagedListSource<Row>;
+  renderItem: (row: Row, index: number) => ReactElement | null;
+  /** By default the row's `id`. */
+  keyExtractor?: (row: Row, index: number) => string;
+  /** The shape shown in place of the rows while the first page loads. */
+  skeleton?: SkeletonType;
+  /** Scrolls with the rows, above them. */
+  header?: ReactNode;
+  /** In place of the usual picture of a list without rows. */
+  empty?: ReactNode;
+  failureText?: string;
+  /** How close to the end the next page is asked for, as a fraction of the visible height. */
+  onEndReachedThreshold?: number;
+  showsVerticalScrollIndicator?: boolean;
+  style?: StyleProp<ViewStyle>;
+  /** Around header, rows and footer. */
+  contentStyle?: StyleProp<ViewStyle>;
+  ref?: Ref<VirtualListHandle>;
+}
+
+const idOf = (row: unknown, index: number) => String((row as { id?: unknown }).id ?? index);
+
+/** A list that loads page after page: pull to refresh, placeholder, empty view, end line and a retry after failures. */
+export function PagedList<Row>({
+  list,
+  renderItem,
+  keyExtractor = idOf,
+  skeleton,
+  header,
+  empty,
+  failureText,
+  onEndReachedThreshold,
+  showsVerticalScrollIndicator,
+  ...rest
+}: Props<Row>) {
+  const { rows, refreshState, refresh, loadNext } = list;
+  const hasRows = rows.length > 0;
+  return (
+    <VirtualList
+      rows={rows}
+      keyOf={keyExtractor}
+      renderRow={renderItem}
+      header={header}
+      footer={
+        <PagedListFooter
+          refreshState={refreshState}
+          hasRows={hasRows}
+          skeleton={skeleton}
+          empty={empty}
+          failureText={failureText}
+          onRetry={loadNext}
+        />
+      }
+      refreshing={hasRows && refreshState === RefreshState.HeaderRefreshing}
+      onRefresh={refresh}
+      onEndReached={() => {
+        if (hasRows && refreshState === RefreshState.Idle) loadNext();
+      }}
+      endReachedThreshold={onEndReachedThreshold}
+      showsScrollIndicator={showsVerticalScrollIndicator}
+      {...rest}
+    />
+  );
+}
