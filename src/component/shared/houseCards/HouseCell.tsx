@@ -1,0 +1,160 @@
+import { memo, type ReactNode } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { pixelRatio, scaleSize, setSpText } from '@/core/metrics';
+import { NavigationService } from '@/core/NavigationService';
+import { FONT_WEIGHT, LINE_COLOR, TEXT_COLOR } from '@/core/ThemeTokens';
+import { orientationShow } from '@/core/utils/houseDictionaries';
+import { getHouseImgWatermark, watermark } from '@/core/watermark';
+import { Facts, FeatureLine, HouseLabels, PriceLine, ProofCountDown } from './cardParts';
+import { HousePicture } from './HousePicture';
+import { type HouseListItem, hasLabel, isProofRunning, LABEL, priceTrend } from './houseItems';
+import { ScoreBadge } from './ScoreBadge';
+import { VideoStrip } from './VideoStrip';
+
+export interface HouseCellProps {
+  item: HouseListItem;
+  /** Layout units, worked out by the list. */
+  cellHeight: number;
+  showHouseAddress: boolean;
+  appTheme: string;
+  /** Marks the house as visited. */
+  onPressItem: (item: HouseListItem) => void;
+}
+
+/** A second-hand house on the house tab. */
+export const PreOwnedHouseCell = memo(function PreOwnedHouseCell(props: HouseCellProps) {
+  const { salePrice, lastSalePrice, cellPrice } = props.item;
+  return (
+    <HouseCell {...props} kind="PreOwnedList">
+      <PriceLine
+        amount={salePrice}
+        unit="万"
+        trend={priceTrend(salePrice, lastSalePrice)}
+        beside={`${cellPrice ?? '-'}元/m²`}
+        isLarge={props.appTheme !== 'default'}
+      />
+    </HouseCell>
+  );
+});
+
+/** A rental house on the house tab. */
+export const RentHouseCell = memo(function RentHouseCell(props: HouseCellProps) {
+  const { rentPrice, lastRentPrice } = props.item;
+  return (
+    <HouseCell {...props} kind="RentList">
+      <PriceLine
+        amount={rentPrice}
+        unit="元/月"
+        trend={priceTrend(rentPrice, lastRentPrice)}
+        isLarge={props.appTheme !== 'default'}
+      />
+    </HouseCell>
+  );
+});
+
+function pictureOf(item: HouseListItem) {
+  if (!hasLabel(item, LABEL.vr)) return getHouseImgWatermark(item.livingRoomImgId, 1, 'm');
+  return item.imgUrl ? item.imgUrl + watermark.default.m : '';
+}
+
+const addressOf = ({ locationBuildingNumber, locationBuildingCell, floor, locationDoorplate }: HouseListItem) =>
+  `${locationBuildingNumber || 0}/${locationBuildingCell || 0}/${floor || 0}层/${locationDoorplate || 0}`;
+
+interface Props extends HouseCellProps {
+  kind: 'PreOwnedList' | 'RentList';
+  /** The price. */
+  children: ReactNode;
+}
+
+function HouseCell({ item, cellHeight, showHouseAddress, appTheme, onPressItem, kind, children }: Props) {
+  const isElderly = appTheme !== 'default';
+  const visited = item.visited && styles.visited;
+  const large = isElderly && styles.largeText;
+  const open = () => {
+    onPressItem(item);
+    NavigationService.goPage({ id: item.id, kind }, 'HouseDetail');
+  };
+
+  return (
+    <Pressable style={[styles.cell, { height: cellHeight }]} onPress={open} accessibilityRole="button">
+      <View style={[styles.row, isElderly && styles.column]}>
+        <View>
+          <HousePicture
+            uri={pictureOf(item)}
+            style={isElderly ? styles.widePicture : styles.picture}
+            isBeingTaken
+            isNew={item.examineType === 0}
+            hasVr={hasLabel(item, LABEL.vr)}
+            hasVideo={Boolean(item.houseVideoList?.length)}
+          />
+          {!isElderly && Boolean(item.houseVideoList?.length) && (
+            <View style={styles.videos}>
+              <VideoStrip houseVideoList={item.houseVideoList ?? []} />
+            </View>
+          )}
+        </View>
+        <View style={styles.texts}>
+          <View style={[styles.lines, showHouseAddress && styles.linesWithAddress]}>
+            <View style={styles.titleRow}>
+              <Text style={[styles.title, isElderly && styles.largeTitle, visited]} numberOfLines={1}>
+                {item.name}
+              </Text>
+              <ScoreBadge score={item.score} />
+            </View>
+            {showHouseAddress && (
+              <Text style={[styles.address, large, visited]} numberOfLines={1}>
+                {addressOf(item)}
+              </Text>
+            )}
+            <Facts
+              style={[large, visited]}
+              facts={[
+                `${item.roomNum ?? 0}室${item.parlorNum ?? 0}厅`,
+                `${item.area ?? '-'}m²`,
+                orientationShow(item.orientation),
+                `${item.floor ?? ''}${item.locationTotalFloor ? `/${item.locationTotalFloor}` : ''}`,
+              ]}
+            />
+            <HouseLabels tags={item.tags} />
+            {children}
+          </View>
+          {!isElderly && Boolean(item.houseCharacteristicCore) && (
+            <FeatureLine text={item.houseCharacteristicCore ?? ''} />
+          )}
+        </View>
+      </View>
+      {isProofRunning(item) && <ProofCountDown date={item.houseExpirationTime ?? ''} />}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  cell: {
+    paddingHorizontal: scaleSize(32),
+    paddingTop: scaleSize(32),
+    borderBottomWidth: pixelRatio(2),
+    borderBottomColor: LINE_COLOR.LINE_EEEEEE,
+    backgroundColor: '#FFFFFF',
+    overflow: 'hidden',
+  },
+  row: { flexDirection: 'row', gap: scaleSize(24) },
+  column: { flexDirection: 'column', gap: scaleSize(20) },
+  picture: { width: scaleSize(232), height: scaleSize(173) },
+  widePicture: { width: '100%', height: scaleSize(220) },
+  videos: { marginTop: scaleSize(12) },
+  texts: { flex: 1 },
+  lines: { minHeight: scaleSize(173), justifyContent: 'space-between' },
+  linesWithAddress: { minHeight: scaleSize(229) },
+  titleRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: scaleSize(12) },
+  title: {
+    flexShrink: 1,
+    fontSize: setSpText(32),
+    lineHeight: scaleSize(42),
+    fontWeight: FONT_WEIGHT,
+    color: TEXT_COLOR.TITLE,
+  },
+  largeTitle: { fontSize: setSpText(40), lineHeight: scaleSize(54) },
+  largeText: { fontSize: setSpText(32), lineHeight: scaleSize(46) },
+  address: { fontSize: setSpText(26), lineHeight: scaleSize(40), color: TEXT_COLOR.T_666 },
+  visited: { color: TEXT_COLOR.T_999 },
+});

@@ -1,0 +1,156 @@
+import Sparkles from 'lucide-react-native/icons/sparkles';
+import TrendingDown from 'lucide-react-native/icons/trending-down';
+import TrendingUp from 'lucide-react-native/icons/trending-up';
+import { Fragment, type ReactNode } from 'react';
+import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { CountDown } from '@/component/shared/CountDown';
+import { pixelRatio, scaleSize, setSpText } from '@/core/metrics';
+import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR } from '@/core/ThemeTokens';
+import { houseLabel, houseLabelColor } from '@/core/utils/houseTags';
+import type { HouseListItem } from './houseItems';
+
+/** Facts side by side, parted by light strokes. */
+export function Facts({ facts, style }: { facts: (string | undefined | false)[]; style?: StyleProp<TextStyle> }) {
+  const shown = facts.filter((fact) => typeof fact === 'string' && fact !== '');
+  return (
+    <Text style={[styles.facts, style]} numberOfLines={1}>
+      {shown.map((fact, position) => (
+        <Fragment key={position}>
+          {position > 0 && <Text style={styles.stroke}> | </Text>}
+          {fact}
+        </Fragment>
+      ))}
+    </Text>
+  );
+}
+
+const SHOWN_LABELS = 4;
+
+export function HouseLabels({ tags }: { tags: HouseListItem['tags'] }) {
+  if (!tags?.length) return null;
+  return (
+    <View style={styles.labels}>
+      {houseLabel(tags.slice(0, SHOWN_LABELS)).map((label, position) => (
+        <Chip
+          key={position}
+          text={String(label)}
+          color={label === '租售' ? '#FFFFFF' : houseLabelColor(label)}
+          background={label === '租售' ? TEXT_COLOR.T_3CB298 : houseLabelColor(label, true)}
+          hasBorder={label === '全员联动'}
+        />
+      ))}
+    </View>
+  );
+}
+
+interface ChipProps {
+  text: string;
+  color?: string;
+  background?: string;
+  hasBorder?: boolean;
+}
+
+export const Chip = ({ text, color = TEXT_COLOR.T_666, background = '#F1F2F4', hasBorder = false }: ChipProps) => (
+  <Text
+    style={[
+      styles.chip,
+      { color, backgroundColor: background },
+      hasBorder && { borderWidth: pixelRatio(2), borderColor: color },
+    ]}
+    numberOfLines={1}
+  >
+    {text}
+  </Text>
+);
+
+export function TrendMark({ trend }: { trend: number }) {
+  if (trend === 0) return null;
+  const Icon = trend < 0 ? TrendingDown : TrendingUp;
+  return (
+    <Icon size={scaleSize(28)} color={trend < 0 ? TEXT_COLOR.T_3CB298 : TEXT_COLOR.TEXT_RED_VI_COLOR} strokeWidth={2} />
+  );
+}
+
+interface PriceProps {
+  amount: ReactNode;
+  unit: string;
+  trend?: number;
+  beside?: string;
+  isLarge?: boolean;
+}
+
+export const PriceLine = ({ amount, unit, trend = 0, beside, isLarge = false }: PriceProps) => (
+  <View style={styles.priceLine}>
+    <Text style={[styles.amount, isLarge && styles.largeAmount]}>
+      {amount}
+      <Text style={styles.unit}>{unit}</Text>
+    </Text>
+    <TrendMark trend={trend} />
+    {beside !== undefined && <Text style={styles.beside}>{beside}</Text>}
+  </View>
+);
+
+export const FeatureLine = ({ text }: { text: string }) => (
+  <View style={styles.feature}>
+    <Sparkles size={scaleSize(26)} color={TEXT_COLOR.TEXT_ORANGE_COLOR} strokeWidth={1.75} />
+    <Text style={styles.featureText} numberOfLines={1}>
+      {text}
+    </Text>
+  </View>
+);
+
+const CAPTION = '举证结束仅剩：';
+
+export const ProofCountDown = ({ date }: { date: string }) => (
+  <CountDown
+    date={date}
+    tip={CAPTION}
+    hours="时"
+    mins="分"
+    segs="秒"
+    containerStyle={styles.proof}
+    tipStyle={styles.proofText}
+    daysStyle={styles.proofText}
+    hoursStyle={styles.proofText}
+    minsStyle={styles.proofText}
+    secsStyle={styles.proofText}
+    firstColonStyle={styles.proofText}
+    secondColonStyle={styles.proofText}
+  />
+);
+
+const styles = StyleSheet.create({
+  facts: { fontSize: setSpText(26), lineHeight: scaleSize(38), color: TEXT_COLOR.T_666 },
+  stroke: { color: '#DDE0E5' },
+  labels: { flexDirection: 'row', gap: scaleSize(8), height: scaleSize(36), overflow: 'hidden' },
+  chip: {
+    height: scaleSize(34),
+    paddingHorizontal: scaleSize(9),
+    borderRadius: scaleSize(6),
+    overflow: 'hidden',
+    fontSize: setSpText(20),
+    lineHeight: scaleSize(33),
+  },
+  priceLine: { flexDirection: 'row', alignItems: 'baseline', gap: scaleSize(10) },
+  amount: {
+    fontSize: setSpText(36),
+    lineHeight: scaleSize(46),
+    fontWeight: FONT_WEIGHT,
+    color: TEXT_COLOR.TEXT_PRICE_COLOR,
+  },
+  largeAmount: { fontSize: setSpText(44), lineHeight: scaleSize(58) },
+  unit: { fontSize: setSpText(24) },
+  beside: { fontSize: setSpText(24), color: TEXT_COLOR.T_999 },
+  feature: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(8), height: scaleSize(50) },
+  featureText: { flexShrink: 1, fontSize: setSpText(24), color: TEXT_COLOR.T_666 },
+  proof: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    height: scaleSize(34),
+    paddingHorizontal: scaleSize(10),
+    borderRadius: scaleSize(6),
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_ORANGE_V_COLOR,
+  },
+  proofText: { fontSize: setSpText(22), color: TEXT_COLOR.TEXT_ORANGE_COLOR, fontVariant: ['tabular-nums'] },
+});

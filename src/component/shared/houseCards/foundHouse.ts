@@ -1,0 +1,16 @@
+import { Toast } from '@/component/PQComponent/Toast';
+import { NavigationService } from '@/core/NavigationService';
+import type { HouseListItem } from './houseItems';
+
+const GONE = 1;
+
+/** Opens a house found by a search, unless it is gone from the market. */
+export function openHouseForSale({ id, tags, status }: HouseListItem) {
+  if (status === GONE) return void Toast.show('此房源已成交，暂不支持查看');
+  NavigationService.goPage({ id, tags, kind: 'PreOwnedList' }, 'HouseDetail');
+}
+
+export function openHouseForRent({ id, status }: HouseListItem) {
+  if (status === GONE) return void Toast.show('此房源已出租，暂不支持查看');
+  NavigationService.goPage({ id, tags: [], kind: 'RentList' }, 'HouseDetail');
+}

@@ -1,0 +1,97 @@
+/** A house for sale or rent, as every list delivers it. */
+export interface HouseListItem {
+  id: string;
+  name: string;
+  tags?: (number | string)[] | null;
+  /** 1: sold, or rented. */
+  status?: number;
+  /** 0: newly listed. */
+  examineType?: number;
+  livingRoomImgId?: string;
+  imgUrl?: string;
+  houseVideoList?: HouseVideo[] | null;
+  roomNum?: number;
+  parlorNum?: number;
+  bathroomNum?: number;
+  kitchenNum?: number;
+  area?: number;
+  orientation?: string | number[];
+  floor?: number | string;
+  locationTotalFloor?: number | string;
+  locationBuildingNumber?: string;
+  locationBuildingCell?: string;
+  locationDoorplate?: string;
+  /** In 万. */
+  salePrice?: number;
+  lastSalePrice?: number;
+  /** In 元/m². */
+  cellPrice?: number;
+  /** In 元/月. */
+  rentPrice?: number;
+  lastRentPrice?: number;
+  score?: number;
+  houseCharacteristicCore?: string;
+  houseExpirationTime?: string | null;
+  currentTime?: string;
+  /** The user has opened this house. */
+  visited?: boolean;
+}
+
+export interface HouseVideo {
+  videoThumbUrl?: string;
+  videoUrl?: string;
+}
+
+/** A new-home project. */
+export interface NewHouseListItem {
+  id: string;
+  newHouseName: string;
+  newHouseLevel?: string;
+  firstImg?: string;
+  isVR?: number;
+  houseExpirationTime?: string | null;
+  currentTime?: string;
+  houseVideoList?: HouseVideo[] | null;
+  projectAddressName?: string;
+  tradeAreaName?: string;
+  buildingAddress?: string;
+  brand?: number;
+  housekeeperType?: number;
+  tagList?: { tagName: string }[] | null;
+  salePrice?: number | null;
+  priceTrend?: number;
+  roomModelTotal1?: string | number[];
+  areaStart?: number;
+  areaEnd?: number;
+}
+
+export const LABEL = { vr: 10, video: 14 } as const;
+
+export const hasLabel = ({ tags }: HouseListItem, label: number) => (tags ?? []).some((tag) => Number(tag) === label);
+
+/** The server's clock decides, and the last moment already counts as over. */
+export const isProofRunning = ({
+  houseExpirationTime,
+  currentTime,
+}: Pick<HouseListItem, 'houseExpirationTime' | 'currentTime'>) =>
+  Boolean(houseExpirationTime) && Boolean(currentTime) && String(currentTime) < String(houseExpirationTime);
+
+/** -1 fell, 1 rose, 0 as before or unknown. */
+export function priceTrend(now: number | undefined, before: number | undefined): number {
+  if (now === undefined || before === undefined || before === null) return 0;
+  return Math.sign(now - before);
+}
+
+/** Design heights of the house tab's rows: lists place their rows by them and never measure one. */
+export function computeHouseItemHeight(house: HouseListItem, appTheme: string, showHouseAddress: boolean) {
+  const proof = isProofRunning(house);
+  const address = showHouseAddress ? 56 : 0;
+  if (appTheme !== 'default') return 538 + (proof ? 68 : 0) + address;
+  const hasMore = Boolean(house.houseVideoList?.length) || Boolean(house.houseCharacteristicCore);
+  return 237 + (hasMore ? 75 : 0) + (proof ? 41 : 0) + address;
+}
+
+export function computeNewHouseItemHeight({ houseVideoList }: NewHouseListItem, appTheme: string) {
+  if (appTheme !== 'default') return 538;
+  return houseVideoList?.length ? 312 : 237;
+}

@@ -1,0 +1,23 @@
+import { Image } from 'expo-image';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export interface NetworkPictureProps {
+  uri: string;
+  style?: StyleProp<ViewStyle>;
+  onError?: () => void;
+  /** Shows the whole picture instead of filling the box with it. */
+  isWhole?: boolean;
+}
+
+/** A picture from the network, kept on the phone once it has been loaded. */
+export const NetworkPicture = ({ uri, style, onError, isWhole = false }: NetworkPictureProps) => (
+  <Image
+    source={uri}
+    style={style as StyleProp<object>}
+    contentFit={isWhole ? 'contain' : 'cover'}
+    cachePolicy="disk"
+    recyclingKey={uri}
+    transition={120}
+    onError={onError}
+  />
+);

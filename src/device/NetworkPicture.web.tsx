@@ -1,0 +1,17 @@
+import { View } from 'react-native';
+import type { NetworkPictureProps } from './NetworkPicture';
+
+/** The browser keeps pictures itself, and loads those near the screen first. */
+export const NetworkPicture = ({ uri, style, onError, isWhole = false }: NetworkPictureProps) => (
+  <View style={[{ overflow: 'hidden' }, style]}>
+    <img
+      src={uri}
+      alt=""
+      loading="lazy"
+      decoding="async"
+      draggable={false}
+      onError={onError}
+      style={{ width: '100%', height: '100%', objectFit: isWhole ? 'contain' : 'cover', display: 'block' }}
+    />
+  </View>
+);
