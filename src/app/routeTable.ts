@@ -1,5 +1,6 @@
 import type { Routes } from '@/core/routes';
 import { demoRoutes } from '@/pages/demo/routes';
+import { registerRoutes } from '@/pages/register/routes';
 import { sessionRoutes } from '@/pages/session/routes';
 import { shellRoutes } from '@/pages/shell/routes';
 
@@ -7,6 +8,7 @@ import { shellRoutes } from '@/pages/shell/routes';
 export const routeTable: Routes = {
   ...shellRoutes,
   ...sessionRoutes,
+  ...registerRoutes,
   ...demoRoutes,
 };
 

@@ -39,7 +39,9 @@ const Circle = ({ index, currentSteps }: { index: number; currentSteps: number }
   <View style={styles.circle}>
     {index <= currentSteps && <Highlight />}
     {index < currentSteps ? (
-      <Check size={scaleSize(28)} color={TEXT_COLOR.T_FFF} strokeWidth={2.5} />
+      <View>
+        <Check size={scaleSize(28)} color={TEXT_COLOR.T_FFF} strokeWidth={2.5} />
+      </View>
     ) : (
       <Text style={styles.number}>{index + 1}</Text>
     )}

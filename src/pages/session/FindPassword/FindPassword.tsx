@@ -1,6 +1,7 @@
 import { type ReactNode, useId, useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Button } from '@/component/PQComponent';
+import { type CountDown, CountDownButton } from '@/component/shared/CountDownButton';
 import { Loading } from '@/component/shared/Loading';
 import { Page } from '@/component/shared/Page';
 import { _showToast } from '@/component/shared/ToastHelper';
@@ -12,7 +13,6 @@ import type { ScreenProps } from '@/core/routes';
 import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { Validators } from '@/core/Validators';
 import { accountService } from '@/services/accountService';
-import { type CountDown, CountDownButton } from '../CountDownButton';
 import { EyeIcon } from '../EyeIcon';
 import { ClearableInput } from './ClearableInput';
 import { groupPhone, typePhone, withoutBlanks } from './phoneFormat';

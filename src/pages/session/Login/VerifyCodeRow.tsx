@@ -1,9 +1,9 @@
 import { useId, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { Toast } from '@/component/PQComponent/Toast';
+import { type CountDown, CountDownButton } from '@/component/shared/CountDownButton';
 import { useBusy } from '@/core/hooks/useBusy';
 import { baseApi } from '@/services/baseService';
-import { type CountDown, CountDownButton } from '../CountDownButton';
 import { LineInput } from './LineInput';
 
 interface Props {

@@ -5,6 +5,8 @@ import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 
 export interface CountDown {
   startCountDown(): void;
+  /** Gives the button back at once, as it was at first. */
+  resetCountDown(): void;
 }
 
 interface Props {
@@ -55,6 +57,11 @@ export function CountDownButton({
     startCountDown() {
       records.set(id, { startTime: Date.now(), deathCount: count });
       setSecondsLeft(count);
+    },
+    resetCountDown() {
+      records.delete(id);
+      setSecondsLeft(0);
+      setHasEnded(false);
     },
   }));
 

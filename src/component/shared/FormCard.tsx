@@ -1,0 +1,37 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { scaleSize } from '@/core/metrics';
+import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+
+interface Props {
+  title?: string;
+  titleStyle?: StyleProp<TextStyle>;
+  children: ReactNode;
+}
+
+/** A group of a form's rows: a white card on the grey page. */
+export const FormCard = ({ title, titleStyle, children }: Props) => (
+  <View style={styles.card}>
+    {title && <Text style={[styles.title, titleStyle]}>{title}</Text>}
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    marginTop: scaleSize(20),
+    marginHorizontal: scaleSize(24),
+    paddingHorizontal: scaleSize(28),
+    paddingVertical: scaleSize(8),
+    borderRadius: scaleSize(20),
+    overflow: 'hidden',
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
+  },
+  title: {
+    paddingTop: scaleSize(24),
+    paddingBottom: scaleSize(12),
+    fontSize: TEXT_FONTSIZE.TEXT_15_SIZE,
+    fontWeight: '600',
+    color: TEXT_COLOR.TITLE,
+  },
+});
