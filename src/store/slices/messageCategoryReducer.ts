@@ -1,0 +1,38 @@
+import type { actionTypes as types } from '@/core/actionTypes';
+import { sliceReducer } from '@/core/sliceReducer';
+
+export interface MessageCategoryState {
+  /** The tab shown in the message centre. */
+  tabViewIndex: number;
+  approvalCenterSelectedPersonList: object[];
+  /** Who approves the task's present step before the change. */
+  approvalCenterSelectedOldList: object[];
+  approvalCenterCurrentInfo: object;
+}
+
+export type MessageCategoryAction =
+  | { type: typeof types.MESSAG_LIST_SWITCH_TAB; tabViewIndex: number }
+  | ({ type: typeof types.APPROVAL_CENTER_SELECTED_PERSON_LIST } & Pick<
+      MessageCategoryState,
+      'approvalCenterSelectedPersonList'
+    > &
+      Partial<Pick<MessageCategoryState, 'approvalCenterSelectedOldList' | 'approvalCenterCurrentInfo'>>);
+
+const initial: MessageCategoryState = {
+  tabViewIndex: 0,
+  approvalCenterSelectedPersonList: [],
+  approvalCenterSelectedOldList: [],
+  approvalCenterCurrentInfo: {},
+};
+
+export const messageCategoryReducer = sliceReducer<MessageCategoryState, MessageCategoryAction>(initial, {
+  MESSAG_LIST_SWITCH_TAB: (_, { tabViewIndex }) => ({ tabViewIndex }),
+  APPROVAL_CENTER_SELECTED_PERSON_LIST: (
+    slice,
+    {
+      approvalCenterSelectedPersonList,
+      approvalCenterSelectedOldList = slice.approvalCenterSelectedOldList,
+      approvalCenterCurrentInfo = slice.approvalCenterCurrentInfo,
+    },
+  ) => ({ approvalCenterSelectedPersonList, approvalCenterSelectedOldList, approvalCenterCurrentInfo }),
+});
