@@ -3,6 +3,7 @@ import { chromium } from '@playwright/test';
 import { run } from '../scripts/run.mjs';
 import { bundleForBrowser, checkNode, installPackages, onceFor, stop } from '../scripts/setUp.mjs';
 import { measureStart } from './firstScreen.mjs';
+import { measureList } from './list.mjs';
 import { startPlatform } from './platform.mjs';
 
 checkNode();
@@ -22,7 +23,7 @@ const app = await startPlatform('dist/web');
 const empty = await startPlatform('dist/empty');
 
 const figures = [];
-for (const measure of [measureStart]) {
+for (const measure of [measureStart, measureList]) {
   for (const figure of await measure({ browser, origin: app.origin, emptyOrigin: empty.origin })) {
     figures.push(figure);
     const { name, value, unit, goal, ok } = figure;

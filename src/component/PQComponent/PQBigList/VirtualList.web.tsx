@@ -15,8 +15,8 @@ import { rowPlaces } from './rowPlaces';
 import { uniqueKeys, type VirtualListProps } from './virtualListProps';
 
 /** How many screens of rows are kept ready where the list is heading, and behind. */
-const AHEAD = 1.1;
-const BEHIND = 0.5;
+const AHEAD = 1;
+const BEHIND = 0.4;
 
 /** Draws only the rows in sight and those close to them; the rest is empty space of their height. */
 export function VirtualList<Row>(props: VirtualListProps<Row>) {
