@@ -1,5 +1,6 @@
-import { DEFAULT_API } from '@/core/api';
+import { DEFAULT_API, MID_API, path } from '@/core/api';
 import type { Authenticate } from '@/core/api/Authenticate';
+import { config } from '@/core/config';
 import { request } from '@/core/http/request';
 
 export interface AuthorityRequest {
@@ -7,7 +8,58 @@ export interface AuthorityRequest {
   resource: string[];
 }
 
+export interface UpdateCheck {
+  appVersion: string;
+  /** Major, then minor and patch as two digits each: 3.4.12 gives 30412. */
+  versionTag: number;
+  platform: 'iOS' | 'Android';
+}
+
+export interface UpdateCheckReply {
+  update: boolean;
+  memo: string;
+  url: string;
+  currentVersion: string;
+  force: boolean;
+  mandatoryLogin?: boolean;
+}
+
+interface Switch {
+  available: boolean;
+}
+
+export interface UserConfig {
+  configHouseInformationDto?: { rentAvailable: boolean };
+  configRentContractSimpleModeDto?: Switch;
+  configContractSignModeDto?: Switch;
+  configWarrantAllocationDto?: Switch;
+}
+
 export const systemApi = {
+  /** JSON text. */
+  getSkinResource: () =>
+    request<string>({ url: path(MID_API.SKIN, 'V1_1'), urlType: config.URL_TYPE_COMMON, isSilent: true }),
+
+  /** The robot's reply has no code, so it must not read as a failure. */
+  ddJSExceptionHandler: (report: object, environment: typeof config.APP_ENV = 'prod') =>
+    request<void>({
+      url: environment === 'prod' ? MID_API.DD_WEBHOOK : MID_API.DD_WEBHOOK_UAT,
+      method: 'POST',
+      baseUrl: config.chatRobotDomain,
+      params: report,
+      noToken: true,
+      isSilent: true,
+    }),
+
+  checkUpdate: (params: UpdateCheck) =>
+    request<UpdateCheckReply>({
+      url: MID_API.CHECK_UPDATE,
+      method: 'POST',
+      urlType: config.URL_TYPE_COMMON,
+      params,
+      noToken: true,
+    }),
+
   /** Explicit headers ask for somebody whose session is not stored yet. */
   getAuthority: (params: AuthorityRequest, headers?: Record<string, string>) =>
     request<Authenticate>({
@@ -15,6 +67,13 @@ export const systemApi = {
       method: 'POST',
       params,
       headers,
+      isNotCheckRequest: true,
+    }),
+
+  getUserConfigList: (region: string) =>
+    request<UserConfig>({
+      url: path(DEFAULT_API.GET_USER_CONFIG_LIST, { region }),
+      baseUrl: config.getDomain()?.commonApi,
       isNotCheckRequest: true,
     }),
 };

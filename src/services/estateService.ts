@@ -1,0 +1,55 @@
+import { DEFAULT_API, path } from '@/core/api';
+import { request } from '@/core/http/request';
+import type { PagedListReply, PagedListRequest } from '@/core/paging/pageLoader';
+
+export interface EstateDetails {
+  id: string;
+  name: string;
+  tradeAveragePrice?: number;
+  rentAveragePrice?: number;
+  hasFollowEstate: boolean;
+}
+
+/** A building of a community. */
+export interface EstateBlock {
+  id: string;
+  index: string;
+}
+
+export interface EstateUnit {
+  id: string;
+  unit: string;
+}
+
+export interface EstateDoor {
+  id: string;
+  number: string;
+}
+
+const read = <T>(url: string, params: object) => request<T>({ url, method: 'POST', params, isNotCheckRequest: true });
+
+/** Communities with their buildings, units, floors and doors. */
+export const estateApi = {
+  getEstateDetails: (estateId: string) =>
+    request<EstateDetails>({ url: path(DEFAULT_API.HOUSE_ESTATE_Details, estateId) }),
+
+  searchEstateName: (params: PagedListRequest & { estateName: string }) =>
+    read<PagedListReply<object>>(DEFAULT_API.HOUSE_SEARCH_ESTATE_NAME, params),
+
+  getEstateBlock: (estateId: string) =>
+    request<EstateBlock[]>({ url: path(DEFAULT_API.HOUSE_SEARCH_ESTATE_BLOCK, estateId) }),
+
+  getEstateFloor: (params: { estateId: string; blockId: string | null }) =>
+    read<number[] | null>(DEFAULT_API.HOUSE_SEARCH_ESTATE_FLOOR, params),
+
+  searchEstateBlockDoor: (blockId: string, isShowLoading = false) =>
+    request<EstateUnit[]>({ url: path(DEFAULT_API.GET_ESTATE_CELL_LIST, blockId), isShowLoading }),
+
+  /** The floors of a unit. */
+  getUnitFloors: (cellId: string, isShowLoading = false) =>
+    request<number[] | null>({ url: path(DEFAULT_API.GET_ESTATE_FLOOR_LIST, cellId), isShowLoading }),
+
+  /** The doors of a unit on one floor. */
+  searchEstateBlockDoorFloor: (cellId: string, floor: number, isShowLoading = false) =>
+    request<EstateDoor[]>({ url: path(DEFAULT_API.GET_ESTATE_FLOOR_LIST, cellId, floor), isShowLoading }),
+};

@@ -1,0 +1,111 @@
+import { BFF_API, DEFAULT_API, path } from '@/core/api';
+import { config } from '@/core/config';
+import type { ResPrefix } from '@/core/houseKinds';
+import { request } from '@/core/http/request';
+import type { PagedListReply, PagedListRequest } from '@/core/paging/pageLoader';
+
+export interface HouseRole {
+  roleName: string;
+  roleType: number;
+  /** 1 second-hand, 2 rental. */
+  houseType: number;
+  isCompute: boolean;
+}
+
+export interface FeatureLabel {
+  id: number | string;
+  title: string;
+}
+
+export interface KeywordRequest extends PagedListRequest {
+  searchText: string;
+  houseType: 'trade' | 'rent';
+}
+
+export interface FoundEstate {
+  id: string;
+  name: string;
+  countyName?: string;
+  tradeName?: string;
+  description?: string;
+}
+
+export interface FoundAgent {
+  name: string;
+  storeName?: string;
+  description?: string;
+}
+
+export interface FoundHouse {
+  name: string;
+  houseCode: string;
+  description?: string;
+}
+
+export interface FoundSchool {
+  id: string;
+  schoolName: string;
+  schoolPeriodTextList?: string[];
+  districtName?: string;
+  tradeName?: string;
+}
+
+const LISTS: Record<ResPrefix, string> = {
+  preOwnedRes: DEFAULT_API.PREOWNED_LIST,
+  rentRes: DEFAULT_API.RENT_LIST,
+  newRes: DEFAULT_API.NEW_ES_LIST,
+};
+
+/** A read that goes out as a POST: two equal ones may run at once. */
+const read = <T>(url: string, params: object) => request<T>({ url, method: 'POST', params, isNotCheckRequest: true });
+
+export const houseApi = {
+  getESHouseList: (query: object, list: ResPrefix) => read<PagedListReply<object>>(LISTS[list], query),
+
+  getHouseRoleList: (params: PagedListRequest) => read<PagedListReply<HouseRole>>(DEFAULT_API.HOUSE_ROLE_LIST, params),
+
+  /** Whether a feature of the house pages is on. */
+  getHouseUnionStatus: (name: 'house_page_area' | 'house_union' | 'store_maintain_estate') =>
+    request<boolean>({ url: path(DEFAULT_API.HOUSE_UNION_STATUS, name) }),
+
+  /** 0 second-hand, 1 rental. */
+  getFeatureLabelList: (houseType: number) =>
+    request<{ data?: FeatureLabel[] }>({ url: path(DEFAULT_API.HOUSE_FEATURE_LABEL_LIST, { houseType }) }),
+
+  followHouseEstate: (estateId: string, follow: boolean) =>
+    request<void>({ url: DEFAULT_API.HOUSE_ESTATE_FOLLOW, method: 'POST', params: { estateId, follow } }),
+
+  setHouseListVisited: (params: { houseId: string }) =>
+    request<void>({ url: DEFAULT_API.HOUSE_LIST_VISITED, method: 'POST', params, isSilent: true }),
+
+  houseSearchEstate: (params: KeywordRequest) =>
+    read<PagedListReply<FoundEstate>>(DEFAULT_API.HOUSE_SEARCH_KEYWORD_ESTATE, params),
+  houseSearchAgent: (params: KeywordRequest) =>
+    read<PagedListReply<FoundAgent>>(DEFAULT_API.HOUSE_SEARCH_KEYWORD_AGENT, params),
+  houseSearchHouseName: (params: KeywordRequest) =>
+    read<PagedListReply<FoundHouse>>(DEFAULT_API.HOUSE_SEARCH_KEYWORD_HOUSE, params),
+  houseSearchSchoolName: (params: KeywordRequest) =>
+    read<PagedListReply<FoundSchool>>(DEFAULT_API.HOUSE_SEARCH_KEYWORD_SCHOOL, params),
+};
+
+export interface ProjectTag {
+  tag: number;
+  name: string;
+}
+
+export interface ProjectLevel {
+  newHouseLevelId: number;
+  newHouseLevel: string;
+}
+
+export const newHouseApi = {
+  /** The tags of one project, or all that there are. */
+  getTagLists: (houseId?: string) =>
+    request<ProjectTag[]>({
+      url: path(BFF_API.NEW_HOUSE_TAG_LIST, { houseId }),
+      baseUrl: config.getDomain()?.BFF_API,
+    }),
+
+  getEstateLevelList: (params: PagedListRequest) =>
+    read<PagedListReply<ProjectLevel>>(DEFAULT_API.NEW_HOUSE_ESTATE_LEVEL_LIST, params),
+};
