@@ -8,6 +8,7 @@ export { Field } from './Field';
 export { Header } from './Header';
 export { Line } from './Line';
 export { Modal } from './Modal';
+export { PQBigList } from './PQBigList/PQBigList';
 export { PQModalBox } from './PQModalBox';
 export { Radio } from './Radio';
 export { StatusBar, StatusBarHeight } from './StatusBar';

@@ -1,40 +1,140 @@
-import CloudOff from 'lucide-react-native/icons/cloud-off';
-import Inbox from 'lucide-react-native/icons/inbox';
-import SearchX from 'lucide-react-native/icons/search-x';
-import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { type ReactNode, useState } from 'react';
+import { Image, StatusBar, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { FONT_FAMILY } from '@/component/PQComponent/KitThemeConstants';
 import { Device, scaleSize } from '@/core/metrics';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 
 const kinds = {
-  emptyData: { Icon: Inbox, text: '空空如也，暂无数据' },
-  searchEmptyData: { Icon: SearchX, text: '抱歉，没有找到相关信息' },
-  loadingFailed: { Icon: CloudOff, text: '加载失败，暂无获取相关数据' },
+  contentDeleted: {
+    picture: require('@/images/common/EmptyStates/content_deleted.png'),
+    text: '该内容已被删除',
+  },
+  emptyData: {
+    picture: require('@/images/common/EmptyStates/empty_data.png'),
+    text: '空空如也，暂无数据',
+  },
+  loadingFailed: {
+    picture: require('@/images/common/EmptyStates/loading_failed.png'),
+    text: '加载失败，暂无获取相关数据',
+  },
+  networkAbnormal: {
+    picture: require('@/images/common/EmptyStates/network_abnormal.png'),
+    text: '暂无网络，请稍后重试',
+  },
+  noAuthority: {
+    picture: require('@/images/common/EmptyStates/no_authority.png'),
+    text: '暂无权限访问该页面',
+  },
+  noFollowHouse: {
+    picture: require('@/images/common/EmptyStates/no_follow_house.png'),
+    text: '暂无关注房源',
+  },
+  noNews: {
+    picture: require('@/images/common/EmptyStates/no_news.png'),
+    text: '暂无收到消息通知',
+  },
+  noSubscribe: {
+    picture: require('@/images/common/EmptyStates/no_subscribe.png'),
+    text: '暂无预约',
+  },
+  noUpload: {
+    picture: require('@/images/common/EmptyStates/no_upload.png'),
+    text: '暂无实勘上传信息',
+  },
+  searchEmptyData: {
+    picture: require('@/images/common/EmptyStates/search_empty_data.png'),
+    text: '抱歉，没有找到相关信息',
+  },
+  sysAbnormal: {
+    picture: require('@/images/common/EmptyStates/sys_abnormal.png'),
+    text: '系统异常，页面暂时无法访问',
+  },
+  underDevelopment: {
+    picture: require('@/images/common/EmptyStates/under_development.png'),
+    text: '功能正在开发中，敬请期待…',
+  },
+  hiddenHouseDetail: {
+    picture: require('../../../assets/img/im/im_househidden.png'),
+    text: '此房源暂不支持查看详情',
+  },
 };
 
-interface Props {
+/** Height to width of all these pictures. */
+const PICTURE_SHAPE = 536 / 700;
+
+const iosStatusBar = Device.isiOSX_pro ? 44 : 20;
+const statusBar = Device.isiOS ? iosStatusBar : (StatusBar.currentHeight ?? 0);
+const contentHeight = Device.height - statusBar - scaleSize(88) - scaleSize(84);
+
+interface Look {
   Type: keyof typeof kinds;
-  /** Stands in the place of the kind's own text. */
-  StatesText?: ReactNode;
   /** Takes the free space of its parent instead of a height of its own. */
   _Flex?: boolean;
+  /** Its height, before the two that follow are taken off. */
+  _Height?: number;
+  /** Stands above the bottom tab bar. */
+  TabBar?: boolean;
+  /** Design units. */
+  reduceHeight?: number;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Fills a place that has nothing to show. */
-export function EmptyStates({ Type, StatesText, _Flex = false, style }: Props) {
-  const { Icon, text } = kinds[Type];
+interface Props extends Look {
+  /** Stands in the place of the kind's own text. */
+  StatesText?: ReactNode;
+}
+
+/** Fills a place that has nothing to show. All but its text is settled when it appears. */
+export function EmptyStates({ StatesText, ...look }: Props) {
+  const [{ Type, _Flex, _Height = contentHeight, TabBar, reduceHeight = 200, style }] = useState<Look>(look);
+  const [width, setWidth] = useState(0);
+  const { picture, text } = kinds[Type];
+  const height = _Height - (TabBar ? scaleSize(66) : 0) - scaleSize(reduceHeight);
+
   return (
-    <View style={[styles.area, style, _Flex ? styles.flex : styles.tall]}>
-      <Icon size={scaleSize(120)} color={TEXT_COLOR.T_CCC} strokeWidth={1} />
+    <View
+      style={[styles.area, style, _Flex ? styles.flex : { width: '100%', height }]}
+      onLayout={({ nativeEvent }) => setWidth(Math.round(nativeEvent.layout.width / 2))}
+    >
+      <Image source={picture} resizeMode="contain" style={{ width, height: Math.floor(width * PICTURE_SHAPE) }} />
       <Text style={styles.text}>{StatesText ?? text}</Text>
     </View>
   );
 }
 
+const SHOWN_OF_WORD = 5;
+
+/** After a search without hits: names what was looked for. */
+export function SearchEmptyStates({ word, ...look }: { word: string } & Omit<Look, 'Type'>) {
+  if (!word) return <EmptyStates key="all" Type="emptyData" {...look} />;
+  const shown = word.length > SHOWN_OF_WORD ? `${word.slice(0, SHOWN_OF_WORD)}...` : word;
+  return (
+    <EmptyStates
+      key="hits"
+      Type="searchEmptyData"
+      StatesText={
+        <Text>
+          抱歉，没有找到“
+          <Text numberOfLines={1} style={styles.word}>
+            {shown}
+          </Text>
+          ”相关信息
+        </Text>
+      }
+      {...look}
+    />
+  );
+}
+
 const styles = StyleSheet.create({
-  area: { alignItems: 'center', justifyContent: 'center', gap: scaleSize(32) },
+  area: { alignItems: 'center', justifyContent: 'center' },
   flex: { flex: 1 },
-  tall: { width: '100%', height: Device.height - scaleSize(88 + 84 + 200) },
-  text: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
+  text: {
+    marginTop: scaleSize(32),
+    fontFamily: FONT_FAMILY.REGULAR,
+    fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
+    fontWeight: '400',
+    color: TEXT_COLOR.TEXT_VVIII_COLOR,
+  },
+  word: { color: TEXT_COLOR.TEXT_BLUE_VV_COLOR },
 });

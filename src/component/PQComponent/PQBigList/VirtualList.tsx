@@ -5,7 +5,7 @@ import { uniqueKeys, type VirtualListProps } from './virtualListProps';
 
 /** Draws only the rows in sight and those close to them. */
 export function VirtualList<Row>(props: VirtualListProps<Row>) {
-  const { ref, rows, keyOf, renderRow, heightOf, header, footer, sticky, onRefresh, endReachedThreshold = 1 } = props;
+  const { ref, rows, keyOf, renderRow, heightOf, header, headerHeight = 0, footer, sticky, onRefresh } = props;
   const list = useRef<FlatList<Row>>(null);
   useImperativeHandle(ref, () => ({ scrollToTop: () => list.current?.scrollToOffset({ offset: 0, animated: false }) }));
 
@@ -13,10 +13,10 @@ export function VirtualList<Row>(props: VirtualListProps<Row>) {
   const keys = useMemo(() => uniqueKeys(rows, keyOf), [rows]);
   const tops = useMemo(() => {
     if (!heightOf) return undefined;
-    const all = [0];
+    const all = [headerHeight];
     for (let index = 0; index < rows.length; index += 1) all.push(all[index] + heightOf(index));
     return all;
-  }, [rows, heightOf]);
+  }, [rows, heightOf, headerHeight]);
   const renderItem = useCallback(
     ({ item, index }: { item: Row; index: number }) => <ListRow row={item} index={index} render={renderRow} />,
     [renderRow],
@@ -37,7 +37,7 @@ export function VirtualList<Row>(props: VirtualListProps<Row>) {
       ListFooterComponentStyle={styles.footer}
       refreshControl={onRefresh && <RefreshControl refreshing={props.refreshing} onRefresh={onRefresh} />}
       onEndReached={props.onEndReached}
-      onEndReachedThreshold={endReachedThreshold}
+      onEndReachedThreshold={props.endReachedThreshold ?? 1}
       initialNumToRender={8}
       windowSize={5}
       keyboardShouldPersistTaps="handled"

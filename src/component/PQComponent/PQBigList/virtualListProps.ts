@@ -15,6 +15,8 @@ export interface VirtualListProps<Row> {
   /** Positions of the rows that stay at the top while the rows after them scroll by. */
   sticky?: readonly number[];
   header?: ReactNode;
+  /** Needed only beside `heightOf`. */
+  headerHeight?: number;
   footer?: ReactNode;
   /** Without it the list cannot be pulled. */
   onRefresh?: () => void;

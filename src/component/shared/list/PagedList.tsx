@@ -1,10 +1,11 @@
 import type { ReactElement, ReactNode, Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { FAILURE_TEXT, ListFooter } from '@/component/PQComponent/PQBigList/ListFooter';
 import { VirtualList } from '@/component/PQComponent/PQBigList/VirtualList';
 import type { VirtualListHandle } from '@/component/PQComponent/PQBigList/virtualListProps';
 import type { SkeletonType } from '@/component/PQComponent/skeleton/SkeletonScreen';
 import { RefreshState } from '@/core/paging/RefreshState';
-import { PagedListFooter } from './PagedListFooter';
+import { EmptyStates } from '../EmptyStates';
 import type { PagedListSource } from './usePagedList';
 
 interface Props<Row> {
@@ -37,8 +38,8 @@ export function PagedList<Row>({
   keyExtractor = idOf,
   skeleton,
   header,
-  empty,
-  failureText,
+  empty = <EmptyStates Type="emptyData" _Flex />,
+  failureText = FAILURE_TEXT,
   onEndReachedThreshold,
   showsVerticalScrollIndicator,
   ...rest
@@ -52,11 +53,12 @@ export function PagedList<Row>({
       renderRow={renderItem}
       header={header}
       footer={
-        <PagedListFooter
+        <ListFooter
           refreshState={refreshState}
           hasRows={hasRows}
           skeleton={skeleton}
           empty={empty}
+          failed={<EmptyStates Type="loadingFailed" StatesText={failureText} _Flex />}
           failureText={failureText}
           onRetry={loadNext}
         />

@@ -1,28 +1,25 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
-import { SkeletonScreen, type SkeletonType } from '@/component/PQComponent/skeleton/SkeletonScreen';
 import { RefreshState } from '@/core/paging/RefreshState';
 import { PublicStyles, TEXT_COLOR } from '@/core/ThemeTokens';
-import { EmptyStates } from '../EmptyStates';
+import { FONT_FAMILY, FONT_SIZE } from '../KitThemeConstants';
+import { SkeletonScreen, type SkeletonType } from '../skeleton/SkeletonScreen';
 
 interface Props {
   refreshState: RefreshState;
   hasRows: boolean;
   skeleton?: SkeletonType;
-  empty?: ReactNode;
+  /** Stand in the place of the rows. */
+  empty: ReactNode;
+  failed: ReactNode;
   failureText?: string;
-  onRetry: () => void;
+  onRetry?: () => void;
 }
 
+export const FAILURE_TEXT = '加载失败，点击重新加载';
+
 /** What stands below the rows, or in their place. Below rows it is always equally high, so that nothing jumps. */
-export function PagedListFooter({
-  refreshState,
-  hasRows,
-  skeleton,
-  empty = <EmptyStates Type="emptyData" _Flex />,
-  failureText = '加载失败，点击重新加载',
-  onRetry,
-}: Props) {
+export function ListFooter({ refreshState, hasRows, skeleton, empty, failed, failureText, onRetry }: Props) {
   if (refreshState === RefreshState.Failure) {
     return (
       <Pressable
@@ -30,11 +27,7 @@ export function PagedListFooter({
         onPress={onRetry}
         style={hasRows ? PublicStyles.listFooterContainer : styles.all}
       >
-        {hasRows ? (
-          <Text style={[PublicStyles.listFooterText, styles.retry]}>{failureText}</Text>
-        ) : (
-          <EmptyStates Type="loadingFailed" StatesText={failureText} _Flex />
-        )}
+        {hasRows ? <Text style={[styles.text, styles.retry]}>{failureText ?? FAILURE_TEXT}</Text> : failed}
       </Pressable>
     );
   }
@@ -42,15 +35,15 @@ export function PagedListFooter({
   if (!hasRows) {
     if (refreshState !== RefreshState.HeaderRefreshing) return null;
     if (skeleton) return <SkeletonScreen _Type={skeleton} />;
-    return <ActivityIndicator size="small" color="#888888" style={styles.all} />;
+    return <ActivityIndicator size="small" color={SPINNER} style={styles.all} />;
   }
   if (refreshState === RefreshState.NoMoreData) return <EndLine />;
   return (
     <View style={PublicStyles.listFooterContainer}>
       {refreshState === RefreshState.FooterRefreshing && (
         <>
-          <ActivityIndicator size="small" color="#888888" />
-          <Text style={PublicStyles.listFooterText}>数据加载中…</Text>
+          <ActivityIndicator size="small" color={SPINNER} />
+          <Text style={styles.text}>数据加载中…</Text>
         </>
       )}
     </View>
@@ -69,7 +62,10 @@ function EndLine() {
   );
 }
 
+const SPINNER = '#888888';
+
 const styles = StyleSheet.create({
   all: { flex: 1 },
+  text: { fontFamily: FONT_FAMILY.REGULAR, fontSize: FONT_SIZE.PX_28, fontWeight: '400', color: '#555555' },
   retry: { color: TEXT_COLOR.THEME },
 });
