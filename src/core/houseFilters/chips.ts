@@ -23,7 +23,7 @@ export interface ChipSources {
   sections: FilterSection[];
   lists: FilterLists;
   districts: (Named & { children?: Named[] })[];
-  sortOptions: { key: string; value: string }[];
+  sortOptions: { key?: string; value: string }[];
 }
 
 const isGiven = (value: unknown) => value !== undefined && value !== null && value !== '';

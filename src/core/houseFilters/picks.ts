@@ -52,6 +52,18 @@ export function picksOf(sections: FilterSection[], fields: FilterFields, lists: 
   return picks;
 }
 
+/** An emptied panel. */
+export function nothingPicked(sections: FilterSection[]): Record<string, unknown> {
+  return Object.assign(
+    {},
+    ...sections.map((section) => {
+      if (section.type === 'range') return { [boundsOf(section).start]: '', [boundsOf(section).end]: '' };
+      if (section.type === 'tags') return { [section.pick]: [] };
+      return { [section.pick]: section.type === 'level' ? null : -1 };
+    }),
+  );
+}
+
 /** What "确定" makes of a panel: the values that the requests read. */
 export function appliedOf(sections: FilterSection[], picks: FilterFields, lists: FilterLists): Record<string, unknown> {
   const applied: Record<string, unknown> = {};

@@ -1,5 +1,6 @@
 import type { actionTypes as types } from '@/core/actionTypes';
 import type { Authenticate } from '@/core/api/Authenticate';
+import type { FilterLists } from '@/core/houseFilters/sections';
 import { sliceReducer } from '@/core/sliceReducer';
 
 /** What the server says about the app's look; a missing field leaves the built-in picture or colour. */
@@ -31,7 +32,7 @@ export interface AppState {
   isCustomerService: boolean;
   preOwnedHouseRoleList: HouseRoleOption[];
   rentHouseRoleList: HouseRoleOption[];
-  HouseFilterEnum: object;
+  HouseFilterEnum: FilterLists;
 }
 
 export type AppAction =
@@ -47,7 +48,7 @@ export type AppAction =
       preOwnedHouseRoleList: HouseRoleOption[];
       rentHouseRoleList: HouseRoleOption[];
     }
-  | { type: typeof types.GET_HOUSE_LIST_FILTER_ENUM; HouseFilterEnum: object };
+  | { type: typeof types.GET_HOUSE_LIST_FILTER_ENUM; HouseFilterEnum: FilterLists };
 
 const initial: AppState = {
   appTheme: 'default',

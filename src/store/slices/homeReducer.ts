@@ -1,35 +1,23 @@
+import type { LinkItem } from '@/core/AppLinkRouter';
 import type { actionTypes as types } from '@/core/actionTypes';
 import { sliceReducer } from '@/core/sliceReducer';
+import type { ApplicationType } from '@/services/homeService';
 
-/** What an icon of the home page opens. */
-export interface ApplicationButton {
-  appName: string;
-  path: string;
-  /** JSON text. */
-  params?: string;
-  /** 1 a screen of the app, 2 a web page, 3 a mini-program. */
-  linkType: number;
-  buriedPoint?: string;
-  icon?: string;
-  [field: string]: unknown;
-}
-
-export interface ApplicationGroup {
-  children: ApplicationButton[];
-  [field: string]: unknown;
+export interface ApplicationGroup extends ApplicationType {
+  children: LinkItem[];
 }
 
 export interface HomeState {
   iconList: unknown[];
   homeIconList: unknown[];
   /** The five fixed ones at the top. */
-  primaryButton: ApplicationButton[];
+  primaryButton: LinkItem[];
   /** The grid below them: the user's own choice first. */
-  secondaryButton: ApplicationButton[];
+  secondaryButton: LinkItem[];
   appTreeList: ApplicationGroup[];
-  userCustomButton: ApplicationButton[];
+  userCustomButton: LinkItem[];
   /** All but the first five, as the server orders them. */
-  sysDefaultButton: ApplicationButton[];
+  sysDefaultButton: LinkItem[];
 }
 
 type Buttons = 'primaryButton' | 'secondaryButton' | 'appTreeList' | 'userCustomButton' | 'sysDefaultButton';

@@ -192,6 +192,7 @@ interface ListStart {
 export type HouseListAction =
   | ({ type: typeof types.HOUSE_LIST_CHANGE_PARA } & KeyWrite)
   | ({ type: typeof types.GET_FILTER_CONTENT } & KeyWrite)
+  | { type: typeof types.HOUSE_LIST_CHANGE_FIELDS; tabString: string; fields: object }
   | { type: typeof types.HOUSE_LISE_PROOF_FILTER_INDEX; tabString: ParaPrefix; [field: string]: unknown }
   | ({ type: typeof types.HOUSE_LIST_START_REFRESH } & ListStart)
   | ({ type: typeof types.HOUSE_LIST_START_LOAD } & ListStart)
@@ -391,6 +392,7 @@ const startSearch = (_: HouseListState, { listLoading, pageIndex }: SearchLoadin
 export const houseListReducer = sliceReducer<HouseListState, HouseListAction>(initialHouseList, {
   HOUSE_LIST_CHANGE_PARA: write,
   GET_FILTER_CONTENT: write,
+  HOUSE_LIST_CHANGE_FIELDS: (_, { tabString, fields }) => prefixed(tabString, fields),
   HOUSE_LISE_PROOF_FILTER_INDEX: (_, { type: _type, tabString, RentType, EstateLevel, ...picks }) => ({
     ...prefixed(tabString, picks),
     ...(RentType === undefined ? {} : { [`${tabString}RentTypeIndex`]: RentType }),

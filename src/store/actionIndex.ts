@@ -1,0 +1,14 @@
+import { agentDetailActions } from './actions/agentDetailActions';
+import { appActions } from './actions/appActions';
+import { houseListActions } from './actions/houseListActions';
+import { houseMapActions } from './actions/houseMapActions';
+import { searchHouseActions } from './actions/searchHouseActions';
+
+/** Every action creator under its own name, for screens that take them from one place. */
+export const actionIndex = {
+  ...appActions,
+  ...searchHouseActions,
+  ...houseListActions,
+  ...houseMapActions,
+  ...agentDetailActions,
+};

@@ -1,0 +1,114 @@
+import { actionTypes } from '@/core/actionTypes';
+import { slicePaging } from '@/core/paging/slicePaging';
+import { agentStatisticsApi } from '@/services/agentStatisticsService';
+import type { AsyncAction } from '../appStore';
+import type { RootState } from '../rootReducer';
+import {
+  AGENT_LISTS,
+  type AgentDetailsAction,
+  type AgentListField,
+  initialAgentList,
+} from '../slices/agentDetailsReducer';
+
+interface Agent {
+  userId: string;
+}
+
+const paging = slicePaging<RootState, { tab: number; agent: Agent }, object, { tab: number; query: object }>({
+  loadingKey: ({ tab }) => AGENT_LISTS[tab],
+  read({ agentDetails }, { tab }) {
+    const name = AGENT_LISTS[tab];
+    return {
+      page: agentDetails[`${name}Page`],
+      rows: agentDetails[`${name}ListData`],
+      refreshState: agentDetails[`${name}IsLoading`],
+    };
+  },
+  parameters({ agentDetails }, { tab, agent }) {
+    const name = AGENT_LISTS[tab];
+    const [startTime, endTime = startTime] = agentDetails[`${name}TimeShow`];
+    return {
+      tab,
+      query: {
+        size: 10,
+        userId: agent.userId,
+        searchText: agentDetails[`${name}SearchText`],
+        status: agentDetails[`${name}FilterShow`],
+        startTime,
+        endTime,
+      },
+    };
+  },
+  request: ({ tab, query }, page) => agentStatisticsApi.getList(AGENT_LISTS[tab], { ...query, page }),
+  startRefresh: ({ tab }, { page, listLoading }) => start(tab, page, listLoading),
+  startLoad: ({ tab }, { page, listLoading }) => start(tab, page, listLoading),
+  success: ({ tab }, loaded): AgentDetailsAction => ({
+    type: actionTypes.AGENT_DETAILS_PROOF_POST_DATA_SUCCESS,
+    tabString: AGENT_LISTS[tab],
+    ...loaded,
+  }),
+  fail: ({ tab }, listLoading): AgentDetailsAction => ({
+    type: actionTypes.AGENT_DETAILS_PROOF_POST_DATA_FAIL,
+    tabString: AGENT_LISTS[tab],
+    listLoading,
+  }),
+});
+
+type Loading = Extract<
+  AgentDetailsAction,
+  { type: typeof actionTypes.AGENT_DETAILS_PROOF_POST_DATA_START_LOAD }
+>['listLoading'];
+
+const start = (tab: number, page: number, listLoading: Loading): AgentDetailsAction => ({
+  type: actionTypes.AGENT_DETAILS_PROOF_POST_DATA_START_LOAD,
+  tabString: AGENT_LISTS[tab],
+  page,
+  listLoading,
+});
+
+const agentDetailListChangePara = (
+  paraType: AgentListField,
+  paraValue: unknown,
+  tab: number,
+  then?: () => void,
+): AsyncAction<void> => {
+  return (dispatch) => {
+    dispatch<AgentDetailsAction>({
+      type: actionTypes.AGENT_DETAILS_FILTER_PARA,
+      tabString: AGENT_LISTS[tab],
+      paraType,
+      paraValue,
+    });
+    then?.();
+  };
+};
+
+const agentDetailListResetFilter = (paraType: AgentListField, tab: number): AgentDetailsAction => ({
+  type: actionTypes.AGENT_DETAILS_RESET_FILTER_PARA,
+  tabString: AGENT_LISTS[tab],
+  paraType,
+  paraValue: initialAgentList[paraType],
+});
+
+/** Applies the filter and the time that were edited. */
+const proofAgentDetailFilterIndex =
+  (tab: number): AsyncAction<void> =>
+  (dispatch, getState) => {
+    const { agentDetails } = getState();
+    const name = AGENT_LISTS[tab];
+    dispatch<AgentDetailsAction>({
+      type: actionTypes.AGENT_DETAILS_PROOF_FILTER_PARA,
+      tabString: name,
+      Filter: agentDetails[`${name}Filter`],
+      Time: agentDetails[`${name}Time`],
+    });
+  };
+
+/** The five lists of one agent's report statistics, by tab 0 to 4. */
+export const agentDetailActions = {
+  agentDetailListRefreshList: (tab: number, agent: Agent) => paging.refresh({ tab, agent }),
+  agentDetailListLoadingList: (tab: number, agent: Agent) => paging.loadNext({ tab, agent }),
+  agentDetailListChangePara,
+  agentDetailListResetFilter,
+  proofAgentDetailFilterIndex,
+};

@@ -1,0 +1,36 @@
+import type { AreaWithTrades, MetroSite } from '@/services/baseService';
+import type { CityArea, MetroOption, TradeArea } from './slices/houseListReducer';
+
+/** Districts, trade areas and metro lines as every region panel offers them: "不限" first. */
+
+const NO_PLACE = { name: '不限', id: '', latitude: '', longitude: '' };
+
+export const cityAreasOf = (areas: AreaWithTrades[]): CityArea[] =>
+  areas.map(({ areaId, areaName, latitude, longitude, tradeAreaList }) => ({
+    id: areaId,
+    name: areaName,
+    latitude,
+    longitude,
+    children: tradeAreaList,
+  }));
+
+export const withNoCityArea = (areas: CityArea[]): CityArea[] => [NO_PLACE, ...areas];
+
+/** Ids come as numbers or as texts. */
+export const areaWith = (areas: CityArea[], id: string | number) =>
+  id === '' ? undefined : areas.find((area) => String(area.id) === String(id));
+
+export const tradeAreasOf = (areas: CityArea[], id: string | number, cityName: string): TradeArea[] =>
+  [NO_PLACE, ...(areaWith(areas, id)?.children ?? [])].map((tradeArea) => ({ ...tradeArea, cityName }));
+
+export const metroLinesOf = (names: string[]): MetroOption[] => [
+  { id: '', name: '不限' },
+  ...names.map((name, id) => ({ id, name })),
+];
+
+export const NO_STATION: MetroOption = { id: '', name: '不限', subwaySiteName: '' };
+
+export const metroSitesOf = (sites: MetroSite[]): MetroOption[] => [
+  NO_STATION,
+  ...sites.map((site) => ({ ...site, id: site.subwaySiteId, name: site.subwaySiteName })),
+];
