@@ -1,10 +1,12 @@
 import { randomUUID } from 'node:crypto';
 import type { UploadedFile } from '../area';
+import { type Announcement, createAnnouncements } from './announcements';
 import { Applications } from './applications';
 import { type Community, createCommunities, type School } from './communities';
 import { createFollows, type Follows } from './follows';
 import { createHouseSwitches } from './houseSwitches';
 import { createHouses, HOUSE_STATUS, type House, type HouseKind } from './houses';
+import { createMessages, type StoredMessage } from './messages';
 import { type Account, createPeople } from './people';
 import { createProjects, type Project } from './projects';
 import { SmsCodes } from './smsCodes';
@@ -22,6 +24,10 @@ export class World {
   readonly projects: Map<string, Project>;
   readonly houseSwitches = createHouseSwitches();
   private readonly followsOfUser = new Map<string, Follows>();
+  readonly announcements: Announcement[] = createAnnouncements(this.today);
+  private readonly messagesOfUser = new Map<string, StoredMessage[]>();
+  /** The names of the applications that somebody has put first on the home page, by the person's id. */
+  readonly pinnedApplications = new Map<string, string[]>();
 
   readonly uploads = new Map<string, UploadedFile>();
   readonly sms = new SmsCodes();
@@ -77,5 +83,11 @@ export class World {
     const follows = this.followsOfUser.get(userId) ?? createFollows(this, userId);
     this.followsOfUser.set(userId, follows);
     return follows;
+  }
+  /** The system messages of a person, the newest first. */
+  messages(userId: string): StoredMessage[] {
+    const messages = this.messagesOfUser.get(userId) ?? createMessages(userId, this.today);
+    this.messagesOfUser.set(userId, messages);
+    return messages;
   }
 }

@@ -11,7 +11,18 @@ export interface AppEvents {
   registerDevicePush: undefined;
   startKwcCustomerPushListener: undefined;
   stopKwcCustomerPushListener: undefined;
+  /** These three move the bottom tabs to a tab of the main page. */
   switchToMessagePage: undefined;
+  moreButtonSwitchToHousePage: undefined;
+  moreButtonSwitchToCustomerPage: undefined;
+  /** Moves the bottom tabs to the tab named `page`. */
+  moreButtonSwitch: { page?: string; params?: object };
+  /** The house tab shows the list of this key. */
+  switchHouseTab: { tabIndex: number };
+  /** The practice-qualification screen has closed. */
+  qualificationUnmount: undefined;
+  refreshAnnouncementUnreadCount: undefined;
+  refreshSystemNotificationUnreadNum: undefined;
   ChangeUnreadNum: 0 | undefined;
 }
 

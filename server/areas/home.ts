@@ -1,0 +1,82 @@
+import { BFF_API, C_BFF_API, DEFAULT_API } from '@/core/api';
+import { type Area, pageOf } from '../area';
+import { need } from '../rights';
+import { applicationsOf, applicationTypes } from '../world/homeApplications';
+import { bannersFor, headlines, quotationOf, shortVideosOf } from '../world/homeContents';
+import { agentRanking, storeRanking } from '../world/homeRankings';
+import { pastRankings } from '../world/messages';
+
+interface Paged {
+  page?: number;
+  size?: number;
+}
+
+interface Period {
+  num: number;
+  startTime: string;
+  endTime: string;
+}
+
+export const homeArea: Area = ({ get, post, world }) => {
+  get(DEFAULT_API.HOME_APPLICATION_BUTTON_LIST, ({ user }) => ({
+    appList: applicationsOf(user),
+    appTypeList: applicationTypes,
+  }));
+
+  get(DEFAULT_API.HOME_ICON, ({ user }) => (world.pinnedApplications.get(user.id) ?? []).map((name) => ({ name })));
+
+  post<{ homeIconDTOList: { name: string }[] }>(DEFAULT_API.HOME_ICON, ({ user, body }) => {
+    world.pinnedApplications.set(
+      user.id,
+      body.homeIconDTOList.map(({ name }) => name),
+    );
+  });
+
+  post(BFF_API.GET_HOME_BANNER_LIST, ({ origin }) => ({ banner: bannersFor(origin) }));
+
+  post<Paged>(BFF_API.GET_PQ_HEADLINES_LIST, ({ body }) => pageOf(headlines, body));
+
+  get(DEFAULT_API.HOME_QUOTATION_ANALYSIS_DATA, () => quotationOf(world));
+
+  get(DEFAULT_API.GET_PQ_VIDEO_LIST, ({ query, origin }) =>
+    pageOf(
+      shortVideosOf(world.people, origin).sort((one, other) => Number(other.playNumber) - Number(one.playNumber)),
+      query,
+    ),
+  );
+
+  post<Paged & { type: string }>(C_BFF_API.POST_SHORT_VIDEO_CATEGORIZE, ({ body, origin }) =>
+    pageOf(
+      shortVideosOf(world.people, origin).filter(({ type }) => type === body.type),
+      body,
+    ),
+  );
+
+  post<Period>(DEFAULT_API.GET_RANKING_STORE_LIST, ({ user, body }) => {
+    need(user, 'honorModulesStoreRankingList');
+    return storeRanking(world.people, body);
+  });
+
+  post<Period>(DEFAULT_API.GET_RANKING_AGENT_LIST, ({ user, body }) => {
+    need(user, 'honorModulesAgentRankingList');
+    return agentRanking(world.people, body);
+  });
+
+  post(DEFAULT_API.ANNOUNCEMENT_UNREAD_COUNT, ({ user }) =>
+    [...new Set(world.announcements.map(({ category }) => category))].map((category) => ({
+      category,
+      count: world.announcements.filter((one) => one.category === category && !one.readBy.has(user.id)).length,
+    })),
+  );
+
+  get(DEFAULT_API.GET_UNREAD_COUNT, ({ user }) => world.messages(user.id).filter(({ isRead }) => !isRead).length);
+
+  post<Paged & { typeId?: string }>(DEFAULT_API.POST_ALL_MESSAGE, ({ user, body }) =>
+    body.typeId
+      ? pageOf(
+          world.messages(user.id).filter(({ typeId }) => typeId === String(body.typeId)),
+          body,
+        )
+      : pageOf(pastRankings(world.today), body),
+  );
+};

@@ -1,0 +1,94 @@
+import { hasRoute } from '@/app/routeTable';
+import type { LinkItem } from '@/core/AppLinkRouter';
+import type { Permission } from '@/core/api/Authenticate';
+import { BURIED_API } from '@/core/BURIED_API';
+import type { Account } from './people';
+
+type Opens =
+  { screen: string; params?: object } | { tab: string; tabIndex?: number } | { web: string } | { mini: string };
+
+type Application = [name: string, icon: string, opens: Opens, right?: Permission, point?: keyof typeof BURIED_API];
+
+/**
+ * Everything that may have an icon on the home page, one line each, in the groups of the page with all applications.
+ * `icon` is one that the app draws. What a user's rights do not allow, or what cannot be opened yet, is left out:
+ * a screen's icon appears as soon as the route table has the screen.
+ */
+const applications: Record<string, Application[]> = {
+  房源: [
+    ['二手房', 'house', { tab: 'HousePage', tabIndex: 0 }, 'houseModulespreownedHouse', 'HOME_JINGANG_PRE'],
+    ['租房', 'rent', { tab: 'HousePage', tabIndex: 1 }, 'houseModulesrentHouse', 'HOME_JINGANG_RENT'],
+    ['新房', 'newHouse', { tab: 'HousePage', tabIndex: 2 }, 'houseModulesnewHouse', 'HOME_JINGANG_NEW'],
+    ['地图找房', 'map', { screen: 'FindHouseOnMap' }, 'homeModulesfunctionButtonListhouseMap', 'HOME_JINGANG_DTZF'],
+    ['新增房源', 'add', { screen: 'AddNewHouse', params: { tabIndex: 0 } }, 'houseModulespreownedHouseAdd'],
+    ['房源验真', 'verify', { screen: 'HouseverificationList' }, 'homeModulesfunctionButtonListhouseCheck'],
+    ['实勘订单', 'survey', { screen: 'SurveyTab' }, 'homeModulesfunctionButtonListsurvey', 'HOME_JINGANG_SURVEY'],
+    ['资料盘', 'data', { screen: 'DiskDataList' }, 'homeModulesfunctionButtonListinformationDisk'],
+    ['钥匙管理', 'key', { screen: 'KeyManagement' }, 'homeModulesfunctionButtonListkeyManagement', 'HOME_JINGANG_YSGL'],
+    ['小区专家', 'expert', { screen: 'ExpertVillageList' }, 'homeModulesfunctionButtonListExpertVillage'],
+    ['海报推房', 'poster', { screen: 'AddPosterPushHouse' }, 'houseModulesPosterPushRoom'],
+  ],
+  客源与新房: [
+    ['客源', 'customer', { tab: 'CustomerPage' }, 'tabbercustomer', 'HOME_JINGANG_CUSTOMER'],
+    ['新房报备', 'report', { screen: 'ReportTab' }, 'homeModulesfunctionButtonListnewhouseReport'],
+    ['找经纪人', 'agent', { screen: 'FindAgent', params: { tabIndex: 1 } }, 'homeModulesfunctionButtonListFindAgent'],
+    ['带看奖申请', 'bonus', { screen: 'ProjectList' }, 'homeModulesfunctionButtonTakeLookBonus'],
+  ],
+  合同: [
+    ['二手合同', 'contract', { screen: 'LContractList' }, 'homeModulesfunctionButtonListpreownedContract'],
+    ['租赁合同', 'rentContract', { screen: 'RentContractList' }, 'homeModulesfunctionButtonListrentContract'],
+  ],
+  数据与榜单: [
+    ['Pelqo行情', 'market', { mini: 'quotation-mini' }, 'homeModulesfunctionButtonListQuotations', 'HOME_QUOTATION'],
+    ['业绩行程', 'board', { screen: 'AchievementReportForm' }, 'homeModulesstatement', 'HOME_JINGANG_YJKB'],
+    ['荣誉榜', 'honour', { screen: 'AgentRank' }, 'honorModulesStoreRankingList'],
+    ['历史榜单', 'history', { screen: 'HistoryRanking' }],
+  ],
+  办公与学习: [
+    ['流程审批', 'approval', { mini: 'oa-mini' }],
+    ['房贷计算', 'calculator', { web: 'calculator' }, undefined, 'HOME_JINGANG_FDJS'],
+    ['调查问卷', 'questionnaire', { mini: 'tools-mini' }],
+    ['学院', 'college', { mini: 'college-mini' }],
+    ['通知公告', 'notice', { screen: 'AnnouncementList' }, 'homeModulesnotice', 'HOME_NOTICE'],
+    ['视频', 'video', { screen: 'ShortVideo' }],
+  ],
+};
+
+/** These come first and stay at the top of the home page. */
+const first = ['二手房', '租房', '新房', '客源', '新房报备'];
+
+export const applicationTypes = Object.keys(applications).map((name, index) => ({ type: index + 1, name }));
+
+const canBeOpened = (opens: Opens) => {
+  if ('screen' in opens) return hasRoute(opens.screen);
+  if ('tab' in opens) return opens.tab === 'HousePage';
+  return 'web' in opens ? hasRoute('WebViewH5') : false;
+};
+
+function linkOf(opens: Opens): Pick<LinkItem, 'linkType' | 'path' | 'params'> {
+  if ('screen' in opens) return { linkType: 1, path: opens.screen, params: JSON.stringify(opens.params ?? {}) };
+  if ('tab' in opens) {
+    const { tab, tabIndex } = opens;
+    return { linkType: 1, path: tab, params: JSON.stringify({ isNavigation: true, tabIndex }) };
+  }
+  return 'web' in opens ? { linkType: 2, path: opens.web } : { linkType: 3, path: opens.mini };
+}
+
+const rankOf = ({ appName }: LinkItem) => (first.includes(appName) ? first.indexOf(appName) : first.length);
+
+export function applicationsOf({ authenticate }: Account): LinkItem[] {
+  return Object.values(applications)
+    .flatMap((group, index) =>
+      group
+        .filter(([, , opens, right]) => (!right || authenticate[right]) && canBeOpened(opens))
+        .map(([appName, icon, opens, , point]) => ({
+          appName,
+          ...linkOf(opens),
+          buriedPoint: point && BURIED_API[point],
+          oneLevelIcon: icon,
+          twoLevelIcon: icon,
+          appType: index + 1,
+        })),
+    )
+    .sort((one, other) => rankOf(one) - rankOf(other));
+}

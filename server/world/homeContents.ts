@@ -1,0 +1,104 @@
+import { hasRoute } from '@/app/routeTable';
+import type { HeadlineRecord } from '@/services/headlineService';
+import type { BannerItem, HomeVideo, Quotation } from '@/services/homeService';
+import type { Account } from './people';
+import { seeded } from './random';
+import type { World } from './world';
+
+const banners: Omit<BannerItem, 'path'>[] = [
+  { linkType: 1, link: 'PQHeadlinesList', params: {} },
+  { linkType: 1, link: 'HistoryRanking', params: {} },
+  { linkType: 1, link: 'FindHouseOnMap', params: {} },
+];
+
+/** The pictures at the top of the home page; one whose screen is missing is not shown. */
+export const bannersFor = (origin: string): BannerItem[] =>
+  banners
+    .map((banner, index) => ({ ...banner, path: `${origin}/img/banner-${index + 1}?x-oss-process=style/acommon` }))
+    .filter(({ link = '' }) => hasRoute(link));
+
+const articles = [
+  '苏州二手房成交周报：园区三房最受关注',
+  '公积金贷款额度有调整，这几类家庭可以多贷',
+  '带看前要准备什么？金牌经纪人的十条清单',
+  '地铁 8 号线沿线小区盘点，通勤半小时以内',
+  '学区划分问答：买房前先弄清这五件事',
+  '精装修交付验房指南，附检查表',
+  '新房认筹、认购、网签有什么区别',
+  '租房合同里最容易忽略的三个条款',
+];
+const films = ['三分钟看懂契税怎么算', '老房翻新：九十平米住下三代人'];
+
+export const headlines: HeadlineRecord[] = [
+  ...articles.map((articleTitle, index) => ({
+    informationType: 1,
+    articleInfoVO: { id: `article-${index + 1}`, articleTitle, articleSourceType: 1 },
+  })),
+  ...films.map((videoTitle, index) => ({
+    informationType: 2,
+    videoInfoVO: { id: `film-${index + 1}`, videoTitle },
+  })),
+];
+
+const mean = (prices: number[]) => Math.round(prices.reduce((sum, price) => sum + price, 0) / (prices.length || 1));
+
+/** What a square metre costs in the city this month, and how that has changed. */
+export function quotationOf(world: World): Quotation {
+  const random = seeded(new Date(world.today).getMonth() + 71);
+  const growth = () => {
+    const change = random.int(-18, 18) / 10;
+    return { text: change ? `环比${Math.abs(change)}%` : '', trend: Math.sign(change) };
+  };
+  const [second, fresh] = [growth(), growth()];
+  return {
+    secondAvgPrice: mean([...world.communities.values()].map(({ tradeAveragePrice }) => tradeAveragePrice)),
+    secondGrowth: second.text,
+    secondTrend: second.trend,
+    newHouseAvgPrice: mean([...world.projects.values()].flatMap(({ cellPrice }) => cellPrice || [])),
+    newHouseGrowth: fresh.text,
+    newTrend: fresh.trend,
+  };
+}
+
+/** Short films by category; `film` is one of the clips the platform has. */
+const shortVideos: Record<string, [title: string, film: number][]> = {
+  实地看房: [
+    ['湖东一线湖景三房，早上的光线太好了', 0],
+    ['带你走进狮山的老洋房，院子有惊喜', 1],
+    ['八十九平的三房两卫，怎么做到不浪费', 2],
+  ],
+  好房介绍: [
+    ['近地铁、满五唯一，总价 300 万以内', 3],
+    ['新盘样板间开放第一天', 5],
+  ],
+  干货知识: [
+    ['首付怎么准备？一张表算清楚', 4],
+    ['看房时先看这三个地方', 1],
+  ],
+  装修设计: [['小户型收纳，多出一个衣帽间', 2]],
+};
+
+export interface ShortVideo extends HomeVideo {
+  type: string;
+  videoUrl: string;
+  publishId: string;
+}
+
+export function shortVideosOf(people: Account[], origin: string): ShortVideo[] {
+  return Object.entries(shortVideos).flatMap(([type, videos], category) =>
+    videos.map(([title, film], index) => {
+      const publisher = people[category * 5 + index + 1];
+      return {
+        id: `short-${category + 1}-${index + 1}`,
+        type,
+        title,
+        thumb: `${origin}/img/video-${film}?x-oss-process=style/acommon`,
+        videoUrl: `${origin}/img/video-${film}`,
+        playNumber: seeded(category * 11 + index).int(0, 26_000),
+        publishId: publisher.id,
+        publishName: publisher.name,
+        avatar: `${origin}/img/${publisher.photoId}?x-oss-process=style/axsmall`,
+      };
+    }),
+  );
+}

@@ -1,0 +1,5 @@
+/** The number on the app's icon; 0 takes it away. */
+export async function setAppBadge(count: number) {
+  const { setBadgeCountAsync } = await import('expo-notifications');
+  await setBadgeCountAsync(count).catch(() => undefined);
+}

@@ -1,0 +1,78 @@
+import { BFF_API, DEFAULT_API, path } from '@/core/api';
+import { config } from '@/core/config';
+import { request } from '@/core/http/request';
+import type { PagedListReply, PagedListRequest } from '@/core/paging/pageLoader';
+import { setAppBadge } from '@/device/appBadge';
+import { onlineShopApi } from './onlineShopService';
+
+export interface MessageCategoryItem {
+  type: string;
+  typeId: string;
+  /** Of unread messages. */
+  count: number;
+  createTime?: string;
+  content?: string;
+}
+
+export interface SystemMessage {
+  id: string;
+  title: string;
+  content?: string;
+  createTime: string;
+  /** JSON text of the house the message is about. */
+  params?: string;
+  /** JSON text of the page the message leads to. */
+  path?: string;
+}
+
+export interface MessageTypeEnumItem {
+  /** The title of the messages of this type. */
+  name: string;
+  /** The route that a house number in them opens. */
+  router?: string;
+}
+
+interface MessageListRequest extends PagedListRequest {
+  /** A category; without it the rankings of past months. */
+  typeId?: string;
+}
+
+export const messageCenterApi = {
+  getMessageAllUnreadCount: () => request<number | null>({ url: DEFAULT_API.GET_UNREAD_COUNT }),
+  getMessageCategoryAndUnreadCount: () => request<MessageCategoryItem[]>({ url: DEFAULT_API.GET_ALL_MESSAGE_COUNT }),
+  userAllMessageList: (params: MessageListRequest) =>
+    request<PagedListReply<SystemMessage>>({ url: DEFAULT_API.POST_ALL_MESSAGE, method: 'POST', params }),
+  setAllMessageRead: () => request<void>({ url: DEFAULT_API.GET_ALL_HAS_READ }),
+  setTypeMessageRead: (typeId: string) => request<void>({ url: path(DEFAULT_API.GET_LIST_ALLREAD, typeId) }),
+  getMessageDetail: (id: string) => request<SystemMessage>({ url: path(DEFAULT_API.GET_MESSAGE_DETAIL, id) }),
+  setOneMessageRead: (params: object) => request<void>({ url: DEFAULT_API.POST_HAS_READ, method: 'POST', params }),
+  messageSearch: (params: object) =>
+    request<PagedListReply<SystemMessage>>({ url: DEFAULT_API.POST_MESSAGE_SEARCH, method: 'POST', params }),
+  getMessageEnum: (params: { type: string }, isShowLoading = false) =>
+    request<MessageTypeEnumItem[]>({
+      url: BFF_API.GET_SYSTEM_ENUM,
+      baseUrl: config.getDomain()?.BFF_API,
+      params,
+      isShowLoading,
+    }),
+  postApprovalCenterList: <T>(params: object) =>
+    request<PagedListReply<T>>({ url: DEFAULT_API.POST_APPROVAL_CENTER_LIST, method: 'POST', params }),
+};
+
+/** The user's unread system messages. After a failure it never settles: callers keep the count they show. */
+export const getUnreadNum = () =>
+  new Promise<number>((resolve) => {
+    messageCenterApi.getMessageAllUnreadCount().then(
+      (total) => {
+        setAppBadge(Math.min(total ?? 0, 99));
+        resolve(total ?? 0);
+      },
+      () => undefined,
+    );
+  });
+
+/** 0 for a user without a web shop. */
+export async function getShopInfo() {
+  const { shop } = await onlineShopApi.getOnlineShopDetails();
+  return shop?.shopId ?? 0;
+}
