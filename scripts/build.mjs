@@ -9,6 +9,7 @@ const NEEDED = [
   'chatRobot.domain',
   'chatRobot.token',
   'chatRobot.testToken',
+  'mapStyle',
   'MapKey.ios',
   'MapKey.android',
   'LOGIN_KEY',

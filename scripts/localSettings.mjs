@@ -21,9 +21,14 @@ const region = {
   calculator: '/h5/calculator',
 };
 
+/** A file that an older version made gets what it lacks; one of somebody else's making stays as it is. */
 function ensure(file, make) {
-  if (!existsSync(file)) writeFileSync(file, `${JSON.stringify(make(), null, 2)}\n`, { mode: 0o600 });
-  return JSON.parse(readFileSync(file, 'utf8'));
+  const made = make();
+  const held = existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')) : { madeFor: made.madeFor };
+  if (held.madeFor !== made.madeFor || Object.keys(made).every((name) => name in held)) return held;
+  const settings = { ...made, ...held };
+  writeFileSync(file, `${JSON.stringify(settings, null, 2)}\n`, { mode: 0o600 });
+  return settings;
 }
 
 function appSettings() {
@@ -39,6 +44,7 @@ function appSettings() {
     regions: { sz: region, wx: region },
     commonDomain: '/common',
     chatRobot: { domain: '/chat-robot', token: secret(16), testToken: secret(16) },
+    mapStyle: '/gateway/map/style',
     MapKey: { ios: secret(8), android: secret(8) },
     LOGIN_KEY: secret(4),
     SIGN_KEY: { PRIVATEKEY: privateKey },

@@ -2,16 +2,22 @@ import type { Area } from '../area';
 import type { Sessions } from '../sessions';
 import { dictionariesArea } from './dictionaries';
 import { estateArea } from './estate';
+import { homeArea } from './home';
 import { houseArea } from './house';
+import { mapArea } from './map';
 import { registerArea } from './register';
+import { reportArea } from './report';
 import { sessionArea } from './session';
 import { systemArea } from './system';
 
 export const areas = (sessions: Sessions): Area[] => [
+  reportArea,
   systemArea,
   sessionArea(sessions),
   dictionariesArea,
+  homeArea,
   houseArea,
+  mapArea,
   estateArea,
   registerArea,
 ];

@@ -1,5 +1,6 @@
 import type { Routes } from '@/core/routes';
 import { demoRoutes } from '@/pages/demo/routes';
+import { mapRoutes } from '@/pages/map/routes';
 import { registerRoutes } from '@/pages/register/routes';
 import { sessionRoutes } from '@/pages/session/routes';
 import { shellRoutes } from '@/pages/shell/routes';
@@ -9,6 +10,7 @@ export const routeTable: Routes = {
   ...shellRoutes,
   ...sessionRoutes,
   ...registerRoutes,
+  ...mapRoutes,
   ...demoRoutes,
 };
 

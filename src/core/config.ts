@@ -51,6 +51,8 @@ export const config = {
   IMAGE_SMALL: '?x-oss-process=style/small',
   IMAGE_COMMON: '?x-oss-process=style/common',
   IMAGE_LARGE: '?x-oss-process=style/large',
+  /** Address of the style that the map is drawn with; it names the tiles. */
+  mapStyle: absolute(settings.mapStyle),
   MapKey: settings.MapKey,
   HTTP_STATE_MSG: { 408: '请求超时，请检查网络后重试' } as Record<string, string | undefined>,
   LOGIN_KEY: settings.LOGIN_KEY,

@@ -1,0 +1,42 @@
+import type { CancelTokenSource } from 'axios';
+import { DEFAULT_API, path } from '@/core/api';
+import { kindAt } from '@/core/houseKinds';
+import { request } from '@/core/http/request';
+
+interface Corner {
+  latitude: number;
+  longitude: number;
+}
+
+export interface MapSearchRequest extends Corner {
+  cityCode: string;
+  /** 1 second-hand, 2 rent, 3 new homes. */
+  houseType: number;
+  /** 1 districts, 2 trade areas, 3 communities or projects. */
+  searchType: number;
+  geoPointDTOList: Corner[];
+  [filter: string]: unknown;
+}
+
+export interface MapMarker {
+  id: string | number;
+  name: string;
+  num?: number | null;
+  price?: number | string | null;
+  /** Missing for places nobody has located yet. */
+  latitude?: number | string | null;
+  longitude?: number | string | null;
+}
+
+const SEARCHES = { preOwned: 'trade', rent: 'rent', new: 'new' };
+
+/** Finding houses on the map; the houses behind a marker come from the house lists. */
+export const mapService = {
+  getFindMapList: (params: MapSearchRequest, kind: number, source: CancelTokenSource) =>
+    request<MapMarker[]>({
+      url: path(DEFAULT_API.MAP_HOUSE, SEARCHES[kindAt(kind)], 'search'),
+      method: 'POST',
+      params,
+      source,
+    }),
+};
