@@ -4,4 +4,6 @@ export const demoRoutes: Routes = {
   ListDemo: () => import('./ListDemo/ListDemo'),
   PqButton: () => import('./PqButton/PqButton'),
   PqCheckBox: () => import('./PqCheckBox/PqCheckBox'),
+  SkeletonDemo: () => import('./SkeletonDemo/SkeletonDemo'),
+  SpringDemo: () => import('./SpringDemo/SpringDemo'),
 };

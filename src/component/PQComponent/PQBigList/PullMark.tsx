@@ -23,7 +23,7 @@ export function PullMark({ scroller, refreshing, onRefresh }: Props) {
   const [letGo, setLetGo] = useState(0);
 
   usePull(scroller, {
-    canPullDown: Boolean(onRefresh) && !refreshing,
+    canPull: (direction) => direction > 0 && Boolean(onRefresh) && !refreshing,
     onMove(distance) {
       pulled.current = Math.min(distance / 2, REST * 1.4);
       place.setValue(pulled.current);

@@ -1,11 +1,13 @@
-import { useCallback, useImperativeHandle, useMemo, useRef } from 'react';
-import { FlatList, RefreshControl, StyleSheet, View } from 'react-native';
+import { useCallback, useImperativeHandle, useMemo, useRef, useState } from 'react';
+import { FlatList, RefreshControl, StyleSheet, View, type ViewToken } from 'react-native';
 import { ListRow } from './ListRow';
 import { uniqueKeys, type VirtualListProps } from './virtualListProps';
 
 /** Draws only the rows in sight and those close to them. */
 export function VirtualList<Row>(props: VirtualListProps<Row>) {
-  const { ref, rows, keyOf, renderRow, heightOf, header, headerHeight = 0, footer, sticky, onRefresh } = props;
+  const { ref, rows, keyOf, renderRow, heightOf, header, footer, sticky, onRefresh } = props;
+  const [measuredHeader, setMeasuredHeader] = useState(0);
+  const headerHeight = props.headerHeight ?? measuredHeader;
   const list = useRef<FlatList<Row>>(null);
   useImperativeHandle(ref, () => ({ scrollToTop: () => list.current?.scrollToOffset({ offset: 0, animated: false }) }));
 
@@ -22,6 +24,12 @@ export function VirtualList<Row>(props: VirtualListProps<Row>) {
     [renderRow],
   );
 
+  const latest = useRef(props);
+  latest.current = props;
+  const onViewableItemsChanged = useRef(({ viewableItems }: { viewableItems: ViewToken<Row>[] }) =>
+    latest.current.onLastVisible?.(viewableItems.at(-1)?.index ?? -1),
+  ).current;
+
   return (
     <FlatList
       ref={list}
@@ -32,7 +40,12 @@ export function VirtualList<Row>(props: VirtualListProps<Row>) {
         tops && ((_rows, index) => ({ index, offset: tops[index], length: tops[index + 1] - tops[index] }))
       }
       stickyHeaderIndices={sticky && [...sticky]}
-      ListHeaderComponent={header ? <View>{header}</View> : null}
+      onViewableItemsChanged={onViewableItemsChanged}
+      ListHeaderComponent={
+        header ? (
+          <View onLayout={({ nativeEvent }) => setMeasuredHeader(nativeEvent.layout.height)}>{header}</View>
+        ) : null
+      }
       ListFooterComponent={footer ? <View style={styles.footer}>{footer}</View> : null}
       ListFooterComponentStyle={styles.footer}
       refreshControl={onRefresh && <RefreshControl refreshing={props.refreshing} onRefresh={onRefresh} />}

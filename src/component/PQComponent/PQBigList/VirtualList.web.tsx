@@ -24,7 +24,7 @@ export function VirtualList<Row>(props: VirtualListProps<Row>) {
   const scroller = useRef<HTMLDivElement>(null);
   const beforeRows = useRef<HTMLDivElement>(null);
   const places = useRef(rowPlaces()).current;
-  const shown = useRef({ top: 0, isDown: true, height: windowSize().height, firstKey: '', firstTop: 0 });
+  const shown = useRef({ top: 0, isDown: true, height: windowSize().height, firstKey: '', firstTop: 0, last: -1 });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: keys follow the rows, not the function written in place
   const keys = useMemo(() => {
@@ -52,6 +52,9 @@ export function VirtualList<Row>(props: VirtualListProps<Row>) {
     const firstInSight = places.indexAt(scrollTop - beforeRows.current!.offsetTop);
     shown.current.firstKey = keys[firstInSight];
     shown.current.firstTop = places.topOf(firstInSight);
+    const lastInSight = rows.length ? places.indexAt(scrollTop + clientHeight - beforeRows.current!.offsetTop) : -1;
+    if (lastInSight !== shown.current.last) props.onLastVisible?.(lastInSight);
+    shown.current.last = lastInSight;
     const next = rangeInSight();
     setRange((now) => (now.first === next.first && now.last === next.last ? now : next));
 

@@ -15,13 +15,15 @@ export interface VirtualListProps<Row> {
   /** Positions of the rows that stay at the top while the rows after them scroll by. */
   sticky?: readonly number[];
   header?: ReactNode;
-  /** Needed only beside `heightOf`. */
+  /** Saves measuring the header where the rows' heights are declared. */
   headerHeight?: number;
   footer?: ReactNode;
   /** Without it the list cannot be pulled. */
   onRefresh?: () => void;
   refreshing: boolean;
   onEndReached: () => void;
+  /** The position of the last row in sight, whenever it changes. */
+  onLastVisible?: (index: number) => void;
   /** How close to the end counts as reaching it, as a fraction of the visible height. */
   endReachedThreshold?: number;
   style?: StyleProp<ViewStyle>;

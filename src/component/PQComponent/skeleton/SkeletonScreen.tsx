@@ -8,6 +8,7 @@ import type { SkeletonCounts } from './pieces';
 const shapes = { ...listShapes, ...pageShapes };
 
 export type SkeletonType = keyof typeof shapes;
+export const skeletonTypes = Object.keys(shapes) as SkeletonType[];
 
 interface Props extends Partial<SkeletonCounts> {
   _Type?: SkeletonType;

@@ -1,4 +1,4 @@
-import type { ReactElement, ReactNode, Ref } from 'react';
+import { type ReactElement, type ReactNode, type Ref, useMemo } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { FAILURE_TEXT, ListFooter } from '@/component/PQComponent/PQBigList/ListFooter';
 import { VirtualList } from '@/component/PQComponent/PQBigList/VirtualList';
@@ -13,6 +13,10 @@ interface Props<Row> {
   renderItem: (row: Row, index: number) => ReactElement | null;
   /** By default the row's `id`. */
   keyExtractor?: (row: Row, index: number) => string;
+  /** Layout units; rows of declared height are placed without being measured. */
+  rowHeight?: (row: Row) => number;
+  /** The position of the last row in sight, whenever it changes. */
+  onLastVisible?: (index: number) => void;
   /** The shape shown in place of the rows while the first page loads. */
   skeleton?: SkeletonType;
   /** Scrolls with the rows, above them. */
@@ -36,6 +40,7 @@ export function PagedList<Row>({
   list,
   renderItem,
   keyExtractor = idOf,
+  rowHeight,
   skeleton,
   header,
   empty = <EmptyStates Type="emptyData" _Flex />,
@@ -46,11 +51,13 @@ export function PagedList<Row>({
 }: Props<Row>) {
   const { rows, refreshState, refresh, loadNext } = list;
   const hasRows = rows.length > 0;
+  const heightOf = useMemo(() => rowHeight && ((index: number) => rowHeight(rows[index])), [rows, rowHeight]);
   return (
     <VirtualList
       rows={rows}
       keyOf={keyExtractor}
       renderRow={renderItem}
+      heightOf={heightOf}
       header={header}
       footer={
         <ListFooter

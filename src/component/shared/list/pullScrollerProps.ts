@@ -1,0 +1,8 @@
+import type { Ref } from 'react';
+import type { ScrollView, ScrollViewProps } from 'react-native';
+import type { Pull } from '@/component/PQComponent/PQBigList/pullGrip';
+
+export interface PullScrollerProps extends ScrollViewProps {
+  ref?: Ref<ScrollView>;
+  pull: Pull;
+}
