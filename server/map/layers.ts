@@ -42,10 +42,10 @@ export const layers = [
   line('roadEdges', 'roads', { color: '#E1E3E6', width: growing(8, 1.2, 12, 4, 15, 10, 18, 36) }),
   line('roads', 'roads', { color: '#FFFFFF', width: growing(8, 0.6, 12, 2.8, 15, 8, 18, 32) }),
   fill('houses', '#E4E6E9', { minzoom: 13.5, paint: { 'fill-color': '#E4E6E9', 'fill-outline-color': '#D3D7DC' } }),
+  line('districtBorders', 'districtBorders', { color: '#B9BDC9', width: 1, dasharray: [4, 3] }),
   line('rivers', 'rivers', { color: WATER, width: growing(8, 1, 12, 4, 15, 18, 18, 110) }),
   fill('lakes', WATER),
   fill('outside', OUTSIDE, { paint: { 'fill-color': OUTSIDE, 'fill-opacity': 0.75 } }),
-  line('districtBorders', 'districtBorders', { color: '#B9BDC9', width: 1, dasharray: [4, 3] }),
   line('border', 'border', { color: '#A9AEBC', width: 1.4 }),
   line('metro', 'metro', {
     color: ['to-color', ['at', ['get', 'line'], ['literal', METRO]]],
@@ -67,6 +67,6 @@ export const layers = [
   text('communityNames', 'places', '#7C848F', 11, { minzoom: 15, filter: ofKind('community') }),
   text('stationNames', 'stations', '#5F6875', 11, { minzoom: 12.4 }, { 'text-anchor': 'top', 'text-offset': [0, 0.6] }),
   text('lakeNames', 'lakes', WATER_TEXT, growing(8, 11, 13, 15), {}),
-  text('tradeAreaNames', 'places', '#59616D', 13, { minzoom: 11, maxzoom: 15, filter: ofKind('tradeArea') }),
-  text('districtNames', 'places', '#3F4652', 14, { maxzoom: 12, filter: ofKind('district') }),
+  text('tradeAreaNames', 'places', '#98A1AE', 13, { minzoom: 11, maxzoom: 15, filter: ofKind('tradeArea') }),
+  text('districtNames', 'places', '#98A1AE', 14, { maxzoom: 12, filter: ofKind('district') }),
 ];

@@ -1,7 +1,12 @@
-import { Linking } from 'react-native';
 import { Device } from '@/core/metrics';
 import { surroundings } from '@/core/surroundings';
-import { checkPermission, type PermissionStatus, requestPermission, type SystemPermission } from './systemPermissions';
+import {
+  checkPermission,
+  openAppSettings,
+  type PermissionStatus,
+  requestPermission,
+  type SystemPermission,
+} from './systemPermissions';
 
 interface PermissionSet {
   ios: readonly SystemPermission[];
@@ -58,5 +63,5 @@ const isGranted = (status: PermissionStatus) => status === 'granted';
 
 /** For a permission that is blocked: leads to the app's page in the system settings. */
 export function askForSettings(text: string) {
-  surroundings.ask(text, () => setTimeout(() => Linking.openSettings(), 300));
+  surroundings.ask(text, () => setTimeout(openAppSettings, 300));
 }

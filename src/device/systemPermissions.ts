@@ -11,7 +11,7 @@ import {
   requestBackgroundPermissionsAsync,
   requestForegroundPermissionsAsync,
 } from 'expo-location';
-import { Platform } from 'react-native';
+import { Linking, Platform } from 'react-native';
 
 /** "blocked": the user refused and the system no longer asks. "limited": only some photos. */
 export type PermissionStatus = 'granted' | 'limited' | 'denied' | 'blocked';
@@ -58,3 +58,6 @@ function toStatus({ granted, canAskAgain, accessPrivileges }: Answer): Permissio
 
 export const checkPermission = async (name: SystemPermission) => toStatus(await questions[name].check());
 export const requestPermission = async (name: SystemPermission) => toStatus(await questions[name].request());
+
+/** The app's own page, where a refused permission can be given. */
+export const openAppSettings = () => Linking.openSettings();

@@ -19,3 +19,5 @@ export async function checkPermission(name: SystemPermission): Promise<Permissio
 }
 
 export const requestPermission = checkPermission;
+
+export const openAppSettings = async () => {};

@@ -32,6 +32,9 @@ const SEARCHES = { preOwned: 'trade', rent: 'rent', new: 'new' };
 
 /** Finding houses on the map; the houses behind a marker come from the house lists. */
 export const mapService = {
+  /** The city's configuration as JSON text, with its centre. */
+  sysConfigToJson: () => request<string | null>({ url: DEFAULT_API.SYS_CONFIG_TO_JSON }),
+
   getFindMapList: (params: MapSearchRequest, kind: number, source: CancelTokenSource) =>
     request<MapMarker[]>({
       url: path(DEFAULT_API.MAP_HOUSE, SEARCHES[kindAt(kind)], 'search'),

@@ -54,6 +54,7 @@ export function VirtualList<Row>(props: VirtualListProps<Row>) {
       initialNumToRender={8}
       windowSize={5}
       keyboardShouldPersistTaps="handled"
+      scrollEnabled={props.scrollEnabled}
       showsVerticalScrollIndicator={props.showsScrollIndicator ?? false}
       style={[styles.list, props.style]}
       contentContainerStyle={[styles.content, props.contentStyle]}

@@ -20,7 +20,18 @@ const BEHIND = 0.4;
 
 /** Draws only the rows in sight and those close to them; the rest is empty space of their height. */
 export function VirtualList<Row>(props: VirtualListProps<Row>) {
-  const { ref, rows, keyOf, renderRow, heightOf, header, footer, sticky = [], endReachedThreshold = 1 } = props;
+  const {
+    ref,
+    rows,
+    keyOf,
+    renderRow,
+    heightOf,
+    header,
+    footer,
+    sticky = [],
+    endReachedThreshold = 1,
+    scrollEnabled = true,
+  } = props;
   const scroller = useRef<HTMLDivElement>(null);
   const beforeRows = useRef<HTMLDivElement>(null);
   const places = useRef(rowPlaces()).current;
@@ -120,7 +131,14 @@ export function VirtualList<Row>(props: VirtualListProps<Row>) {
 
   return (
     <View style={[styles.list, props.style]}>
-      <div ref={scroller} style={{ ...scrollerStyle, scrollbarWidth: props.showsScrollIndicator ? 'thin' : 'none' }}>
+      <div
+        ref={scroller}
+        style={{
+          ...scrollerStyle,
+          ...(!scrollEnabled && heldStyle),
+          scrollbarWidth: props.showsScrollIndicator ? 'thin' : 'none',
+        }}
+      >
         <View style={[styles.content, props.contentStyle]}>
           {header}
           <div ref={beforeRows} />
@@ -143,7 +161,11 @@ export function VirtualList<Row>(props: VirtualListProps<Row>) {
           {footer}
         </View>
       </div>
-      <PullMark scroller={scroller} refreshing={props.refreshing} onRefresh={props.onRefresh} />
+      <PullMark
+        scroller={scroller}
+        refreshing={props.refreshing}
+        onRefresh={scrollEnabled ? props.onRefresh : undefined}
+      />
     </View>
   );
 }
@@ -157,6 +179,7 @@ const scrollerStyle: CSSProperties = {
   overscrollBehavior: 'contain',
   willChange: 'transform',
 };
+const heldStyle: CSSProperties = { overflowY: 'hidden', touchAction: 'none' };
 const rowStyle: CSSProperties = { display: 'flex', flexDirection: 'column', flexShrink: 0 };
 const stickyStyle: CSSProperties = { position: 'sticky', top: 0, zIndex: 1 };
 

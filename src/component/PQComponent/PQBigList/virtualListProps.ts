@@ -29,6 +29,8 @@ export interface VirtualListProps<Row> {
   style?: StyleProp<ViewStyle>;
   contentStyle?: StyleProp<ViewStyle>;
   showsScrollIndicator?: boolean;
+  /** Off while something around the list takes the finger's movements. */
+  scrollEnabled?: boolean;
 }
 
 /** Lists that grow while they are read may bring a row twice; its second key gets its position. */

@@ -27,6 +27,7 @@ interface Props<Row> {
   /** How close to the end the next page is asked for, as a fraction of the visible height. */
   onEndReachedThreshold?: number;
   showsVerticalScrollIndicator?: boolean;
+  scrollEnabled?: boolean;
   style?: StyleProp<ViewStyle>;
   /** Around header, rows and footer. */
   contentStyle?: StyleProp<ViewStyle>;

@@ -1,0 +1,274 @@
+import LocateFixed from 'lucide-react-native/icons/locate-fixed';
+import { useEffect, useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { EmptyStates } from '@/component/shared/EmptyStates';
+import { Page } from '@/component/shared/Page';
+import { AppStorage } from '@/core/AppStorage';
+import type { Authenticate } from '@/core/api/Authenticate';
+import { config } from '@/core/config';
+import { paraAt, resAt } from '@/core/houseKinds';
+import { scaleSize, setSpText } from '@/core/metrics';
+import { TEXT_COLOR } from '@/core/ThemeTokens';
+import { type CameraRest, type Coordinate, MapMarker, MapView } from '@/device/map';
+import { houseMapActions } from '@/store/actions/houseMapActions';
+import { appStore, useAppDispatch, useAppSelector } from '@/store/appStore';
+import type { HouseMapState } from '@/store/slices/houseMapReducer';
+import { MapButton } from '../MapButton';
+import { MapKindHeader } from '../MapKindHeader';
+import { PositionPin } from '../PositionPin';
+import { AreaMarkers } from './AreaMarkers';
+import { MapFilterBar } from './MapFilterBar';
+import { MapFilterPanel } from './MapFilterPanel';
+import { MapHouseSheet } from './MapHouseSheet';
+import { MapRegionPanel } from './MapRegionPanel';
+import { MetroLineOverlay } from './MetroLineOverlay';
+import { type MapKind, permittedKinds } from './mapKinds';
+import { getCenterLatOffsetY, type PlacedMarker, returnSearchType, SEARCH } from './mapRules';
+import { areaView, currentMetroLine, currentMetroSite, metroView, OVERVIEW_ZOOM, pickedLine } from './regionRules';
+import type { Snap } from './SnapSheet';
+import { useMapCamera } from './useMapCamera';
+import { useMapPlaces } from './useMapPlaces';
+import { useMapSearch } from './useMapSearch';
+import { useMapWords } from './useMapWords';
+
+/** Each shows the markers of the next level. */
+const DISTRICT_ZOOM = 13;
+const COMMUNITY_ZOOM = 15.5;
+const STATION_ZOOM = 15;
+
+/** The houses of the city on a map, from districts down to single communities. */
+export default function FindHouseOnMap() {
+  const dispatch = useAppDispatch();
+  const houseMap = useAppSelector((state) => state.houseMap);
+  const [kinds] = useState(() => permittedKinds(AppStorage.get<Authenticate>('Authenticate') ?? {}));
+  const [selectedHouseType, setSelectedHouseType] = useState<MapKind>(kinds[0]?.index ?? 0);
+  const [panel, setPanel] = useState<'region' | 'filter'>();
+  const [currentMarker, setCurrentMarker] = useState<PlacedMarker>();
+  const [isSheetFull, setSheetFull] = useState(false);
+
+  const { myPositionCoordinate, cityCoordinate, hasFailed, reload, locate } = useMapPlaces();
+  const { map, rest, isTravelling, settle, travel } = useMapCamera();
+  const showBottomSheet = currentMarker !== undefined;
+  const search = useMapSearch(selectedHouseType, rest, showBottomSheet || isTravelling);
+  useMapWords();
+  useEffect(() => () => void dispatch(houseMapActions.houseMapResetState()), [dispatch]);
+
+  const write = (fields: Partial<HouseMapState>) => {
+    for (const [field, value] of Object.entries(fields)) {
+      dispatch(houseMapActions.houseMapChangeParams(field as keyof HouseMapState, value));
+    }
+  };
+  /** The chosen community narrows the search too, so it goes before the map is searched again. */
+  const chosenField = selectedHouseType === 2 ? 'HouseId' : 'EstateID';
+  const hiddenBottomSheet = () => {
+    write({ [paraAt(selectedHouseType) + chosenField]: '' });
+    setCurrentMarker(undefined);
+    setSheetFull(false);
+  };
+
+  const start = myPositionCoordinate ?? cityCoordinate;
+  const onLoad = () => {
+    if (start) map.current?.moveCamera({ target: start, zoom: OVERVIEW_ZOOM, duration: 100 });
+  };
+
+  const mapStatusChangeComplete = (next: CameraRest) => {
+    const hasNewLevel = rest && returnSearchType(rest.zoom) !== returnSearchType(next.zoom);
+    if (settle(next) && hasNewLevel) {
+      hiddenBottomSheet();
+      search.clear();
+    }
+  };
+
+  const openSheet = (marker: PlacedMarker) => {
+    setCurrentMarker(marker);
+    // the houses of the community before must not stand under this one's name
+    write({ [`${resAt(selectedHouseType)}ListData`]: [] });
+    dispatch(
+      houseMapActions.houseMapChangePara(chosenField, marker.id, selectedHouseType, () => {
+        dispatch(houseMapActions.houseMapRefreshList(selectedHouseType));
+      }),
+    );
+  };
+
+  const onMarkerPressed = (marker: PlacedMarker) => {
+    if (!rest) return;
+    const level = returnSearchType(rest.zoom);
+    if (level === SEARCH.districts) {
+      write({ screenCityAreaIdUsed: marker.id, screenTradeIdUsed: '' });
+      return travel(marker, DISTRICT_ZOOM);
+    }
+    if (level === SEARCH.tradeAreas) return travel(marker, COMMUNITY_ZOOM);
+
+    setPanel(undefined);
+    const zoom = Math.max(rest.zoom, COMMUNITY_ZOOM);
+    travel({ latitude: marker.latitude - getCenterLatOffsetY(zoom), longitude: marker.longitude }, zoom);
+    if (marker.id === currentMarker?.id) hiddenBottomSheet();
+    else openSheet(marker);
+  };
+
+  const onSnap = (snap: Snap) => {
+    setPanel(undefined);
+    if (snap === 'closed') hiddenBottomSheet();
+    else setSheetFull(snap === 'full');
+  };
+
+  const changeHouseType = (kind: MapKind) => {
+    if (kind === selectedHouseType) return;
+    hiddenBottomSheet();
+    search.clear();
+    setPanel(undefined);
+    setSelectedHouseType(kind);
+  };
+
+  const openPanel = (next: 'region' | 'filter') => {
+    if (panel === next) return setPanel(undefined);
+    if (next === 'region') dispatch(houseMapActions.houseMapProofAreaIndex());
+    else dispatch(houseMapActions.houseMapProofFilterIndex(selectedHouseType));
+    setPanel(next);
+  };
+
+  const areaFilterConfirm = () => {
+    const picked = appStore.getState().houseMap;
+    hiddenBottomSheet();
+    search.clear();
+    setPanel(undefined);
+    const show = ({ target = start, zoom }: { target?: Coordinate; zoom: number }) => target && travel(target, zoom);
+
+    if (picked.screenType === 0) {
+      write({
+        screenTypeUsed: 0,
+        screenCityAreaIdUsed: picked.screenCityAreaId,
+        screenTradeIdUsed: picked.screenTradeId,
+        metroLineId: '',
+        screenMetroSiteId: '',
+      });
+      return show(areaView(picked));
+    }
+    const line = pickedLine(picked);
+    const station = line?.children.find(({ id }) => id === picked.screenMetroSiteId);
+    const view = metroView(line, station);
+    write({
+      screenTypeUsed: view ? 1 : 0,
+      metroLineIdUsed: picked.metroLineId,
+      screenMetroSiteUsed: station?.id ?? '',
+      screenCityAreaId: '',
+      screenCityAreaIdUsed: '',
+      screenTradeId: '',
+      screenTradeIdUsed: '',
+    });
+    dispatch(houseMapActions.getHouseMapTradeArea());
+    show(view ?? { zoom: OVERVIEW_ZOOM });
+  };
+
+  const filterConfirm = () => {
+    hiddenBottomSheet();
+    dispatch(houseMapActions.applyHouseMapFilter(selectedHouseType));
+    setPanel(undefined);
+  };
+
+  const moveMyLoactionAction = async () => {
+    const place = myPositionCoordinate ?? (await locate());
+    if (place) travel(place, COMMUNITY_ZOOM);
+  };
+
+  const markers = { markArray: search.markArray, currentMarker, onMarkerPressed };
+  return (
+    <View style={styles.screen}>
+      <Page
+        midView={
+          <MapKindHeader
+            hosueTypeEnum={kinds}
+            selectedHouseType={selectedHouseType}
+            changeHouseType={changeHouseType}
+          />
+        }
+      >
+        <MapFilterBar
+          selectedHouseType={selectedHouseType}
+          houseCountNum={search.houseCountNum}
+          regionModalVisible={panel === 'region'}
+          switchRegionModal={() => openPanel('region')}
+          switchFilterModal={() => openPanel('filter')}
+        />
+        <View style={styles.area}>
+          {start && (
+            <MapView
+              ref={map}
+              minZoom={4}
+              maxZoom={19}
+              initial={{ target: start, zoom: OVERVIEW_ZOOM }}
+              hasZoomButtons={config.APP_ENV !== 'prod'}
+              onLoad={onLoad}
+              onCameraIdle={mapStatusChangeComplete}
+            >
+              {rest && houseMap.screenTypeUsed === 0 && (
+                <AreaMarkers selectedHouseType={selectedHouseType} currentMapZoom={rest.zoom} {...markers} />
+              )}
+              {rest && houseMap.screenTypeUsed !== 0 && (
+                <MetroLineOverlay
+                  currentMetroLine={currentMetroLine(houseMap)}
+                  currentMetroSiteCoordinate={currentMetroSite(houseMap)}
+                  currentMapZoom={rest.zoom}
+                  onPressMetroSite={(station) => travel(station, STATION_ZOOM)}
+                  {...markers}
+                />
+              )}
+              {myPositionCoordinate && (
+                <MapMarker coordinate={myPositionCoordinate} anchor="bottom">
+                  <PositionPin color={TEXT_COLOR.THEME} />
+                </MapMarker>
+              )}
+            </MapView>
+          )}
+          {!start && hasFailed && (
+            <Pressable style={styles.area} onPress={reload} accessibilityRole="button">
+              <EmptyStates Type="loadingFailed" StatesText="加载失败，点击重新加载" _Flex />
+            </Pressable>
+          )}
+          {search.showHouseCount && (
+            <View style={styles.countLine}>
+              <Text style={styles.count}>当前可视范围内有{search.houseCountNum}套房</Text>
+            </View>
+          )}
+          {start && !showBottomSheet && (
+            <MapButton icon={LocateFixed} text="定位" onPress={moveMyLoactionAction} style={styles.locate} />
+          )}
+          <MapRegionPanel
+            isOpen={panel === 'region'}
+            onClosed={() => setPanel(undefined)}
+            onConfirm={areaFilterConfirm}
+          />
+          <MapFilterPanel
+            selectedHouseType={selectedHouseType}
+            isOpen={panel === 'filter'}
+            onClosed={() => setPanel(undefined)}
+            onConfirm={filterConfirm}
+          />
+        </View>
+      </Page>
+      <MapHouseSheet
+        selectedHouseType={selectedHouseType}
+        currentMarker={currentMarker}
+        isFull={isSheetFull}
+        onSnap={onSnap}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  area: { flex: 1 },
+  countLine: {
+    position: 'absolute',
+    top: scaleSize(24),
+    alignSelf: 'center',
+    paddingHorizontal: scaleSize(28),
+    paddingVertical: scaleSize(14),
+    borderRadius: scaleSize(32),
+    backgroundColor: 'rgba(0, 0, 0, 0.65)',
+    pointerEvents: 'none',
+  },
+  count: { fontSize: setSpText(24), color: TEXT_COLOR.T_FFF },
+  locate: { position: 'absolute', right: scaleSize(24), bottom: scaleSize(48) },
+});

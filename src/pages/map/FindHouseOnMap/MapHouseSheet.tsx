@@ -1,0 +1,78 @@
+import { useEffect, useRef } from 'react';
+import type { VirtualListHandle } from '@/component/PQComponent/PQBigList/virtualListProps';
+import type { HouseListItem } from '@/component/shared/houseCards/houseItems';
+import { MapHouseSheetItem, mapSheetItemHeight } from '@/component/shared/houseCards/MapHouseSheetItem';
+import { PagedList } from '@/component/shared/list/PagedList';
+import { resAt } from '@/core/houseKinds';
+import { isLoading, RefreshState } from '@/core/paging/RefreshState';
+import { houseMapActions } from '@/store/actions/houseMapActions';
+import { useAppDispatch, useAppSelector } from '@/store/appStore';
+import { MapListSheetHeader } from './MapListSheetHeader';
+import type { PlacedMarker } from './mapRules';
+import { type Snap, SnapSheet } from './SnapSheet';
+
+interface Props {
+  selectedHouseType: number;
+  /** None closes the sheet. */
+  currentMarker?: PlacedMarker;
+  isFull: boolean;
+  onSnap: (snap: Snap) => void;
+}
+
+/** The houses of the community, or the project, that was chosen on the map. */
+export function MapHouseSheet({ selectedHouseType, currentMarker, isFull, onSnap }: Props) {
+  // while the sheet slides shut it still shows what it was opened for
+  const shown = useRef(currentMarker);
+  if (currentMarker) shown.current = currentMarker;
+  const snap = !currentMarker ? 'closed' : isFull ? 'full' : 'middle';
+
+  return (
+    <SnapSheet
+      snap={snap}
+      onSnap={onSnap}
+      header={
+        shown.current && (
+          <MapListSheetHeader
+            selectedHouseType={selectedHouseType}
+            currentMarker={shown.current}
+            bottomSheetOpenEnd={isFull}
+            hiddenAllList={() => onSnap('closed')}
+          />
+        )
+      }
+    >
+      <HouseList selectedHouseType={selectedHouseType} isFull={isFull} />
+    </SnapSheet>
+  );
+}
+
+function HouseList({ selectedHouseType, isFull }: Pick<Props, 'selectedHouseType' | 'isFull'>) {
+  const dispatch = useAppDispatch();
+  const list = useRef<VirtualListHandle>(null);
+  const rows = useAppSelector(({ houseMap }) => houseMap[`${resAt(selectedHouseType)}ListData`]) as HouseListItem[];
+  const refreshState = useAppSelector(({ houseMap }) => houseMap[`${resAt(selectedHouseType)}ListLoading`]);
+
+  useEffect(() => {
+    if (isFull) return;
+    const timer = setTimeout(() => list.current?.scrollToTop(), 300);
+    return () => clearTimeout(timer);
+  }, [isFull]);
+
+  const isBlank = !rows.length && refreshState !== RefreshState.Failure && !isLoading(refreshState);
+  if (isBlank) return null;
+  return (
+    <PagedList
+      ref={list}
+      list={{
+        rows,
+        refreshState,
+        refresh: () => dispatch(houseMapActions.houseMapRefreshList(selectedHouseType)),
+        loadNext: () => dispatch(houseMapActions.houseMapLoadList(selectedHouseType)),
+      }}
+      renderItem={(item) => <MapHouseSheetItem item={item} showType={selectedHouseType} />}
+      rowHeight={(item) => mapSheetItemHeight(item, selectedHouseType)}
+      onEndReachedThreshold={0.1}
+      scrollEnabled={isFull}
+    />
+  );
+}

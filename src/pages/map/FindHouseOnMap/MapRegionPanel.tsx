@@ -1,0 +1,136 @@
+import { StyleSheet, View } from 'react-native';
+import { PQModalBox } from '@/component/PQComponent/PQModalBox';
+import { PickColumn } from '@/component/shared/houseFilters/PickColumn';
+import { scaleSize } from '@/core/metrics';
+import { BACKGROUND_COLOR } from '@/core/ThemeTokens';
+import { houseMapActions } from '@/store/actions/houseMapActions';
+import { useAppDispatch, useAppSelector } from '@/store/appStore';
+import type { HouseMapState } from '@/store/slices/houseMapReducer';
+import { pickedLine } from './regionRules';
+
+const ROW = 75;
+const modes = [
+  { id: 0, name: '区域' },
+  { id: 1, name: '地铁' },
+];
+
+interface Props {
+  isOpen: boolean;
+  onClosed: () => void;
+  /** Applies what the panel holds. */
+  onConfirm: () => void;
+}
+
+/** District and trade area, or metro line and station. */
+export function MapRegionPanel({ isOpen, onClosed, onConfirm }: Props) {
+  const dispatch = useAppDispatch();
+  const houseMap = useAppSelector((state) => state.houseMap);
+  const write = (picks: Partial<HouseMapState>) => {
+    for (const [field, value] of Object.entries(picks)) {
+      dispatch(houseMapActions.houseMapChangeParams(field as keyof HouseMapState, value));
+    }
+  };
+
+  const areaFilterReset = () => {
+    write({ metroLineId: '', screenMetroSiteId: '', screenCityAreaId: '', screenTradeId: '' });
+    dispatch(houseMapActions.getHouseMapTradeArea());
+  };
+
+  return (
+    <PQModalBox
+      isOpen={isOpen}
+      onClosed={onClosed}
+      hasFooter
+      onReset={areaFilterReset}
+      onConfirm={onConfirm}
+      style={styles.panel}
+      contentView={
+        <View style={styles.columns}>
+          <PickColumn
+            style={styles.modes}
+            rowHeight={ROW}
+            items={modes}
+            isPicked={({ id }) => id === houseMap.screenType}
+            onPick={({ id }) => write({ screenType: id })}
+          />
+          {houseMap.screenType === 1 ? (
+            <MetroColumns houseMap={houseMap} write={write} />
+          ) : (
+            <AreaColumns houseMap={houseMap} write={write} />
+          )}
+        </View>
+      }
+    />
+  );
+}
+
+interface ColumnsProps {
+  houseMap: HouseMapState;
+  write: (picks: Partial<HouseMapState>) => void;
+}
+
+function AreaColumns({ houseMap, write }: ColumnsProps) {
+  const dispatch = useAppDispatch();
+  const { cityArea, tradeArea, screenCityAreaId, screenTradeId } = houseMap;
+  return (
+    <>
+      <PickColumn
+        key="districts"
+        style={styles.middle}
+        rowHeight={ROW}
+        items={cityArea}
+        isPicked={({ id }) => id === screenCityAreaId}
+        onPick={({ id, name }) => {
+          write({ screenCityAreaId: id, screenTradeId: '' });
+          dispatch(houseMapActions.getHouseMapTradeArea(id, name));
+        }}
+      />
+      <PickColumn
+        key={`district ${screenCityAreaId}`}
+        style={styles.last}
+        rowHeight={ROW}
+        hasTick
+        items={tradeArea}
+        isPicked={({ id }) => id === screenTradeId}
+        onPick={({ id }) => write({ screenTradeId: id })}
+      />
+    </>
+  );
+}
+
+function MetroColumns({ houseMap, write }: ColumnsProps) {
+  const dispatch = useAppDispatch();
+  const { metroLineList, metroLineId, screenMetroSiteId } = houseMap;
+  return (
+    <>
+      <PickColumn
+        key="lines"
+        style={styles.middle}
+        rowHeight={ROW}
+        items={metroLineList}
+        isPicked={({ id }) => id === metroLineId}
+        onPick={({ id, name }) => {
+          write({ metroLineId: id, screenMetroSiteId: '' });
+          dispatch(houseMapActions.getHouseMapMetroSiteListInterface(name)).catch(() => {});
+        }}
+      />
+      <PickColumn
+        key={`line ${metroLineId}`}
+        style={styles.last}
+        rowHeight={ROW}
+        hasTick
+        items={pickedLine(houseMap)?.children ?? []}
+        isPicked={({ id }) => id === screenMetroSiteId}
+        onPick={({ id }) => write({ screenMetroSiteId: id })}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { height: scaleSize(736) },
+  columns: { flex: 1, flexDirection: 'row' },
+  modes: { flexGrow: 0, width: scaleSize(150), backgroundColor: BACKGROUND_COLOR.BACKGROUND_GRAY_COLOR },
+  middle: { flexGrow: 0, width: scaleSize(230), backgroundColor: BACKGROUND_COLOR.BACKGROUND_IV_COLOR },
+  last: { flex: 1 },
+});

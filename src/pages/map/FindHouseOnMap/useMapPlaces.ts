@@ -1,0 +1,74 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { Dialog } from '@/component/PQComponent/Dialog';
+import { useLoad } from '@/core/hooks/useLoad';
+import { useScreen } from '@/core/hooks/useScreen';
+import type { Coordinate } from '@/device/map';
+import { checkMultiplePermission, permissions } from '@/device/permissions';
+import { currentPlace } from '@/device/position';
+import { openAppSettings } from '@/device/systemPermissions';
+import { mapService } from '@/services/mapService';
+import { coordinateOf } from './mapRules';
+
+/** The city's configuration is a text that people write; one that does not parse names no centre. */
+function centerIn(text: string | null) {
+  try {
+    return coordinateOf(JSON.parse(text || '{}') ?? {});
+  } catch {
+    return undefined;
+  }
+}
+
+/** The two places the map can begin at: where the phone is, and the middle of the city. */
+export function useMapPlaces() {
+  const { closeScreen } = useScreen();
+  const [myPositionCoordinate, setMyPosition] = useState<Coordinate>();
+  const isOpen = useRef(true);
+
+  const city = useRef<Promise<Coordinate | undefined>>(undefined);
+  const getCityCenterCoordinates = useCallback(() => {
+    city.current = mapService.sysConfigToJson().then(centerIn);
+    return city.current;
+  }, []);
+  const { data: cityCoordinate, status, reload } = useLoad(getCityCenterCoordinates, []);
+
+  const locationPermissionsFail = useCallback(async () => {
+    const center = await city.current?.catch(() => undefined);
+    if (!isOpen.current) return;
+    Dialog.show({
+      type: 'confirm',
+      title: '提示',
+      content: '请前往设置中打开定位权限',
+      confirmAfterClose: true,
+      onConfirm: openAppSettings,
+      onCancel: () => center ?? closeScreen(),
+    });
+  }, [closeScreen]);
+
+  /** Gives the phone's place, or asks the user for the permission to know it. */
+  const locate = useCallback(async () => {
+    const place = await new Promise<Coordinate | undefined>((resolve) => {
+      const refused = () => {
+        resolve(undefined);
+        locationPermissionsFail();
+      };
+      const granted = () =>
+        currentPlace().then(resolve, () => {
+          // a browser asks only now, and a phone without reception has no place either
+          checkMultiplePermission(permissions.locationInUse, refused, () => resolve(undefined), refused);
+        });
+      checkMultiplePermission(permissions.locationInUse, refused, granted, refused);
+    });
+    if (place && isOpen.current) setMyPosition(place);
+    return place;
+  }, [locationPermissionsFail]);
+
+  useEffect(() => {
+    isOpen.current = true;
+    locate();
+    return () => {
+      isOpen.current = false;
+    };
+  }, [locate]);
+
+  return { myPositionCoordinate, cityCoordinate, hasFailed: status !== 'loading', reload, locate };
+}
