@@ -25,7 +25,7 @@ const onlyKnown =
   };
 
 const navigation: StackNavigation = {
-  navigate: onlyKnown((name, params) => container.dispatch(CommonActions.navigate({ name, params, pop: true }))),
+  navigate: onlyKnown((name, params) => container.dispatch(CommonActions.navigate(name, params, { pop: true }))),
   push: onlyKnown((name, params) => container.dispatch(StackActions.push(name, params))),
   replace: onlyKnown((name, params) => container.dispatch(StackActions.replace(name, params))),
   navigateFrom(index, name, params) {

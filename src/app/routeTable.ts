@@ -1,5 +1,7 @@
 import type { Routes } from '@/core/routes';
 import { demoRoutes } from '@/pages/demo/routes';
+import { houseRoutes } from '@/pages/house/routes';
+import { homeRoutes } from '@/pages/home/routes';
 import { mapRoutes } from '@/pages/map/routes';
 import { registerRoutes } from '@/pages/register/routes';
 import { sessionRoutes } from '@/pages/session/routes';
@@ -9,7 +11,9 @@ import { shellRoutes } from '@/pages/shell/routes';
 export const routeTable: Routes = {
   ...shellRoutes,
   ...sessionRoutes,
+  ...houseRoutes,
   ...registerRoutes,
+  ...homeRoutes,
   ...mapRoutes,
   ...demoRoutes,
 };

@@ -24,6 +24,13 @@ export interface AppEvents {
   refreshAnnouncementUnreadCount: undefined;
   refreshSystemNotificationUnreadNum: undefined;
   ChangeUnreadNum: 0 | undefined;
+  scrollPreOwnedListToTop: undefined;
+  scrollRentListToTop: undefined;
+  scrollNewListToTop: undefined;
+  /** A house has changed: its lists load again. */
+  refreshHouseListListen: undefined;
+  refreshNewHouseList: undefined;
+  refreshHasFollowEstate: undefined;
 }
 
 type EventName = keyof AppEvents;

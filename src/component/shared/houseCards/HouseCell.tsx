@@ -76,7 +76,7 @@ function HouseCell({ item, cellHeight, showHouseAddress, appTheme, onPressItem, 
   };
 
   return (
-    <Pressable style={[styles.cell, { height: cellHeight }]} onPress={open} accessibilityRole="button">
+    <Pressable style={[styles.cell, { height: cellHeight }]} onPress={open}>
       <View style={[styles.row, isElderly && styles.column]}>
         <View>
           <HousePicture

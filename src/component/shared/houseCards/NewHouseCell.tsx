@@ -23,11 +23,7 @@ export const NewHouseCell = memo(function NewHouseCell({ item, cellHeight, appTh
   const isElderly = appTheme !== 'default';
   const { projectAddressName = '', tradeAreaName = '', buildingAddress = '', houseVideoList } = item;
   return (
-    <Pressable
-      style={[styles.cell, { height: cellHeight }]}
-      onPress={() => openProject(item)}
-      accessibilityRole="button"
-    >
+    <Pressable style={[styles.cell, { height: cellHeight }]} onPress={() => openProject(item)}>
       <View style={isElderly ? styles.column : styles.row}>
         <View>
           <HousePicture

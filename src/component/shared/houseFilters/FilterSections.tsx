@@ -33,6 +33,7 @@ function Section({ section, lists, picks, onPick }: Omit<Props, 'sections'> & { 
     case 'tags':
       return (
         <CheckBox
+          style={styles.section}
           title={title}
           multiple
           hasControlled
@@ -45,6 +46,7 @@ function Section({ section, lists, picks, onPick }: Omit<Props, 'sections'> & { 
     case 'level':
       return (
         <CheckBox
+          style={styles.section}
           title={title}
           hasControlled
           listData={options}
@@ -56,6 +58,7 @@ function Section({ section, lists, picks, onPick }: Omit<Props, 'sections'> & { 
     default:
       return (
         <CheckBox<FilterOption, number>
+          style={styles.section}
           title={title}
           hasControlled
           listData={options}
@@ -67,4 +70,7 @@ function Section({ section, lists, picks, onPick }: Omit<Props, 'sections'> & { 
   }
 }
 
-const styles = StyleSheet.create({ body: { paddingHorizontal: scaleSize(8), paddingBottom: scaleSize(24) } });
+const styles = StyleSheet.create({
+  body: { paddingHorizontal: scaleSize(32), paddingBottom: scaleSize(24) },
+  section: { paddingTop: scaleSize(36) },
+});

@@ -67,9 +67,8 @@ export function RangeFilter({ section, title, lists, picks, onPick }: Props) {
 }
 
 const styles = StyleSheet.create({
-  section: { paddingTop: scaleSize(32) },
+  section: { paddingTop: scaleSize(36) },
   title: {
-    paddingHorizontal: scaleSize(24),
     fontSize: setSpText(28),
     fontWeight: FONT_WEIGHT,
     color: TEXT_COLOR.TITLE,
@@ -79,7 +78,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: scaleSize(16),
     marginTop: scaleSize(24),
-    paddingHorizontal: scaleSize(24),
   },
   input: {
     flex: 1,

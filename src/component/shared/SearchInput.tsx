@@ -1,0 +1,53 @@
+import CircleX from 'lucide-react-native/icons/circle-x';
+import Search from 'lucide-react-native/icons/search';
+import type { Ref } from 'react';
+import { Pressable, type StyleProp, StyleSheet, TextInput, View, type ViewStyle } from 'react-native';
+import { scaleSize, setSpText } from '@/core/metrics';
+import { BACKGROUND_COLOR, TEXT_COLOR } from '@/core/ThemeTokens';
+
+interface Props {
+  ref?: Ref<TextInput>;
+  value: string;
+  onChangeText: (text: string) => void;
+  /** The keyboard's search key. */
+  onSubmit?: () => void;
+  placeholder: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The rounded search field at the head of a screen. */
+export const SearchInput = ({ ref, value, onChangeText, onSubmit, placeholder, style }: Props) => (
+  <View style={[styles.field, style]}>
+    <Search size={scaleSize(32)} color={TEXT_COLOR.T_999} strokeWidth={1.75} />
+    <TextInput
+      ref={ref}
+      style={styles.input}
+      value={value}
+      onChangeText={onChangeText}
+      onSubmitEditing={onSubmit}
+      placeholder={placeholder}
+      placeholderTextColor={TEXT_COLOR.T_999}
+      returnKeyType="search"
+      submitBehavior="submit"
+    />
+    {value !== '' && (
+      <Pressable onPress={() => onChangeText('')} hitSlop={10} accessibilityRole="button" accessibilityLabel="清空">
+        <CircleX size={scaleSize(32)} color={TEXT_COLOR.TEXT_X_COLOR} />
+      </Pressable>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  field: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scaleSize(12),
+    height: scaleSize(68),
+    paddingHorizontal: scaleSize(24),
+    borderRadius: scaleSize(34),
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_GRAY_COLOR,
+  },
+  input: { flex: 1, minWidth: 0, height: '100%', padding: 0, fontSize: setSpText(26), color: TEXT_COLOR.TITLE },
+});

@@ -1,0 +1,78 @@
+import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { windowSize } from '@/core/metrics';
+
+interface Props {
+  pages: { key: string | number; content: ReactNode }[];
+  /** The page shown. */
+  index: number;
+  /** The user has swiped to another page. */
+  onChange: (index: number) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Pages side by side, turned by a swipe. A page is built when it or its neighbour is first shown. */
+export function SwipePager({ pages, index, onChange, style }: Props) {
+  const { width } = windowSize();
+  const scroller = useRef<ScrollView>(null);
+  const shown = useRef(index);
+  /** The page that a change of `index` is turning to; on the way there the pages passed count for nothing. */
+  const target = useRef<number>(undefined);
+  const [built, setBuilt] = useState(() => new Set([index]));
+
+  useEffect(() => {
+    setBuilt((known) => new Set([...known, index - 1, index, index + 1]));
+    if (shown.current === index) return;
+    shown.current = index;
+    target.current = index;
+    scroller.current?.scrollTo({ x: index * width, animated: true });
+  }, [index, width]);
+
+  // A browser knows no first offset.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only the page it opens on
+  useLayoutEffect(() => scroller.current?.scrollTo({ x: index * width, animated: false }), []);
+
+  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const place = nativeEvent.contentOffset.x / width;
+    const next = Math.round(place);
+    if (Math.abs(place - next) > 0.02) return;
+    if (target.current !== undefined) {
+      if (next === target.current) target.current = undefined;
+      return;
+    }
+    if (next === shown.current) return;
+    shown.current = next;
+    onChange(next);
+  };
+
+  return (
+    <ScrollView
+      ref={scroller}
+      horizontal
+      pagingEnabled
+      bounces={false}
+      showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      contentOffset={{ x: index * width, y: 0 }}
+      onScroll={onScroll}
+      scrollEventThrottle={16}
+      style={[styles.pager, style]}
+    >
+      {pages.map(({ key, content }, position) => (
+        <View key={key} style={{ width }}>
+          {built.has(position) && content}
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ pager: { flex: 1 } });

@@ -1,0 +1,142 @@
+import { useEffect, useRef, useState } from 'react';
+import { Pressable, StyleSheet, Text, type TextInput, View } from 'react-native';
+import { DividerLine } from '@/component/shared/DividerLine';
+import { SearchInput } from '@/component/shared/SearchInput';
+import { StatusBarSpacer } from '@/component/shared/StatusBarSpacer';
+import { SwipePager } from '@/component/shared/SwipePager';
+import { WatermarkContainer } from '@/component/shared/WatermarkContainer';
+import { setPointParams } from '@/core/analytics';
+import { useScreen } from '@/core/hooks/useScreen';
+import { scaleSize, setSpText } from '@/core/metrics';
+import type { ScreenProps } from '@/core/routes';
+import { FONT_WEIGHT, TEXT_COLOR } from '@/core/ThemeTokens';
+import type { FoundEstate } from '@/services/houseService';
+import { houseListActions, searchPointOf } from '@/store/actions/houseListActions';
+import { useAppDispatch } from '@/store/appStore';
+import { SearchResults } from './SearchResults';
+import { type Found, kindsFor, type SearchKind } from './searchKinds';
+import { useTrailingText } from './useTrailingText';
+
+interface Params {
+  tabIndex: 0 | 1 | 2;
+  /** Applies the text, or the school, that was written before. */
+  fuzzySearch: (kind?: 'school') => void;
+  preciseSearch: (estate: FoundEstate & { countryName?: string }) => void;
+}
+
+const PLACEHOLDERS = [
+  '请输入楼盘/维护人姓名/房源编号/学校',
+  '请输入楼盘、维护人姓名、房源编号',
+  '请输入区域或楼盘名称',
+];
+const KEYBOARD_AFTER = 300;
+
+/** The keyword search of the house tab: communities, agents, houses and schools while one types. */
+export default function HouseListSearch({ params }: ScreenProps<Params>) {
+  const { tabIndex, fuzzySearch, preciseSearch } = params;
+  const dispatch = useAppDispatch();
+  const { closeScreen } = useScreen();
+  const input = useRef<TextInput>(null);
+  const [keywords, setKeywords] = useState('');
+  const [position, setPosition] = useState(0);
+  const isLive = tabIndex !== 2;
+  const [searchText, searchNow] = useTrailingText(isLive ? keywords : '');
+  const kinds = isLive ? kindsFor(tabIndex) : [];
+
+  useEffect(() => {
+    const timer = setTimeout(() => input.current?.focus(), KEYBOARD_AFTER);
+    return () => {
+      clearTimeout(timer);
+      dispatch(houseListActions.houseSearchResetState());
+    };
+  }, [dispatch]);
+
+  /** Writes what was picked and lets the house tab apply it. */
+  const apply = (field: 'SearchText' | 'SchoolObj', value: unknown) => {
+    setPointParams({ action: searchPointOf(tabIndex) });
+    dispatch(houseListActions.houseListChangePara(field, value, tabIndex));
+    fuzzySearch(field === 'SchoolObj' ? 'school' : undefined);
+    closeScreen();
+  };
+
+  const choose = (kind: SearchKind, row: Found) => {
+    if (kind === 'school') return apply('SchoolObj', { id: row.id, name: row.schoolName });
+    if (kind === 'house') return apply('SearchText', row.houseCode);
+    if (kind === 'agent') return apply('SearchText', row.name);
+    preciseSearch({ ...(row as FoundEstate), tradeName: row.tradeName, countryName: row.countyName });
+    closeScreen();
+  };
+
+  return (
+    <View style={styles.page}>
+      <StatusBarSpacer />
+      <View style={styles.header}>
+        <SearchInput
+          ref={input}
+          value={keywords}
+          onChangeText={setKeywords}
+          onSubmit={() => (isLive ? searchNow() : apply('SearchText', keywords))}
+          placeholder={PLACEHOLDERS[tabIndex]}
+        />
+        <Pressable onPress={closeScreen} hitSlop={8} accessibilityRole="button">
+          <Text style={styles.cancel}>取消</Text>
+        </Pressable>
+      </View>
+      <DividerLine />
+      <WatermarkContainer>
+        {isLive && (
+          <>
+            <View style={styles.tabs} accessibilityRole="tablist">
+              {kinds.map(({ kind, caption }, at) => (
+                <Pressable
+                  key={kind}
+                  style={styles.tab}
+                  onPress={() => setPosition(at)}
+                  accessibilityRole="tab"
+                  aria-selected={at === position}
+                >
+                  <Text style={[styles.caption, at === position && styles.shownCaption]}>{caption}</Text>
+                  <View style={[styles.mark, at === position && styles.shownMark]} />
+                </Pressable>
+              ))}
+            </View>
+            <SwipePager
+              index={position}
+              onChange={setPosition}
+              pages={kinds.map((each, at) => ({
+                key: each.kind,
+                content: (
+                  <SearchResults
+                    {...each}
+                    searchText={searchText}
+                    houseType={tabIndex === 0 ? 'trade' : 'rent'}
+                    isShown={at === position}
+                    onChoose={(row) => choose(each.kind, row)}
+                  />
+                ),
+              }))}
+            />
+          </>
+        )}
+      </WatermarkContainer>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scaleSize(24),
+    paddingHorizontal: scaleSize(32),
+    paddingVertical: scaleSize(14),
+  },
+  cancel: { fontSize: setSpText(28), color: TEXT_COLOR.T_666 },
+  tabs: { flexDirection: 'row', height: scaleSize(84) },
+  tab: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: scaleSize(8) },
+  caption: { fontSize: setSpText(28), color: TEXT_COLOR.T_666 },
+  shownCaption: { fontWeight: FONT_WEIGHT, color: TEXT_COLOR.THEME },
+  mark: { width: scaleSize(36), height: scaleSize(6), borderRadius: scaleSize(3) },
+  shownMark: { backgroundColor: TEXT_COLOR.THEME },
+});

@@ -1,0 +1,107 @@
+import ChevronDown from 'lucide-react-native/icons/chevron-down';
+import ChevronUp from 'lucide-react-native/icons/chevron-up';
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { DividerLine } from '@/component/shared/DividerLine';
+import { chipsOf } from '@/core/houseFilters/chips';
+import { houseTabFilters } from '@/core/houseFilters/sections';
+import { fieldsUnder, kindAt, paraAt } from '@/core/houseKinds';
+import { scaleSize, setSpText } from '@/core/metrics';
+import { TEXT_COLOR } from '@/core/ThemeTokens';
+import { houseListActions, houseTabLists } from '@/store/actions/houseListActions';
+import { appStore, useAppDispatch, useAppSelector } from '@/store/appStore';
+import type { RootState } from '@/store/rootReducer';
+import { FilterPanel } from './FilterPanel';
+import { RegionPanel } from './RegionPanel';
+import { SortPanel } from './SortPanel';
+
+export type HousePanel = 'region' | 'sort' | 'filter';
+
+interface Props {
+  tabIndex: 0 | 1 | 2;
+  panel: HousePanel | undefined;
+  onChange: (panel: HousePanel | undefined) => void;
+  reloadWords: (tabIndex: number) => Promise<void>;
+  /** The lists, which the panels slide over. */
+  children: ReactNode;
+}
+
+/** What the three buttons say: the place, the sort and the number of filters that apply. */
+function labelsOf({ houseList, ...state }: RootState, tabIndex: 0 | 1 | 2) {
+  const prefix = paraAt(tabIndex);
+  const sources = {
+    sections: houseTabFilters[tabIndex],
+    lists: houseTabLists({ houseList, ...state }),
+    districts: houseList.cityAreaTrade,
+    sortOptions: houseList[`${kindAt(tabIndex)}_Sort`],
+  };
+  const chips = chipsOf(fieldsUnder(prefix, houseList), sources);
+  const textOf = (...keys: string[]) => keys.map((key) => chips.find((chip) => chip.key === key)?.value).find(Boolean);
+  const outside = [
+    'SearchTextUsed',
+    'SchoolObjUsed',
+    'CityAreaName',
+    'TradeAreaName',
+    'MetroLineName',
+    'MetroSiteName',
+  ];
+  const filters = chips.filter(({ key }) => key !== 'OrderByType' && !outside.includes(key)).length;
+  return JSON.stringify([
+    textOf('TradeAreaName', 'CityAreaName', 'MetroSiteName', 'MetroLineName') ?? '',
+    textOf('OrderByType') ?? '',
+    filters ? `筛选 ${filters}` : '',
+  ]);
+}
+
+export function HouseFilterBar({ tabIndex, panel, onChange, reloadWords, children }: Props) {
+  const dispatch = useAppDispatch();
+  const [region, sort, filter] = JSON.parse(useAppSelector((state) => labelsOf(state, tabIndex))) as string[];
+  const close = () => onChange(undefined);
+
+  const toggle = (next: HousePanel) => {
+    if (panel === next) return close();
+    const box = `${kindAt(tabIndex)}SearchBlockModalVisible` as const;
+    if (appStore.getState().houseList[box]) dispatch(houseListActions.houseSearchChangePara(box, false));
+    if (next === 'region') dispatch(houseListActions.proofAreaIndex(tabIndex));
+    if (next === 'filter') dispatch(houseListActions.proofFilterIndex(tabIndex));
+    onChange(next);
+  };
+
+  const button = (name: HousePanel, idle: string, applied: string) => {
+    const isOpen = panel === name;
+    const color = applied || isOpen ? TEXT_COLOR.THEME : TEXT_COLOR.TITLE;
+    const Arrow = isOpen ? ChevronUp : ChevronDown;
+    return (
+      <Pressable style={styles.button} onPress={() => toggle(name)} accessibilityRole="button" aria-expanded={isOpen}>
+        <Text style={[styles.text, { color }]} numberOfLines={1}>
+          {applied || idle}
+        </Text>
+        <Arrow size={scaleSize(28)} color={color} strokeWidth={1.75} />
+      </Pressable>
+    );
+  };
+
+  return (
+    <>
+      <View style={styles.bar}>
+        {button('region', '区域', region)}
+        {button('sort', '排序', sort)}
+        {button('filter', '筛选', filter)}
+      </View>
+      <DividerLine />
+      <View style={styles.area}>
+        {children}
+        <RegionPanel tabIndex={tabIndex} isOpen={panel === 'region'} onClose={close} />
+        <SortPanel tabIndex={tabIndex} isOpen={panel === 'sort'} onClose={close} />
+        <FilterPanel tabIndex={tabIndex} isOpen={panel === 'filter'} onClose={close} reloadWords={reloadWords} />
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', height: scaleSize(80), paddingHorizontal: scaleSize(16) },
+  button: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: scaleSize(8) },
+  text: { flexShrink: 1, fontSize: setSpText(28) },
+  area: { flex: 1, overflow: 'hidden' },
+});

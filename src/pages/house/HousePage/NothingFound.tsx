@@ -1,0 +1,22 @@
+import { Text } from 'react-native';
+import { EmptyStates } from '@/component/shared/EmptyStates';
+import { TEXT_COLOR } from '@/core/ThemeTokens';
+
+const SHOWN = 5;
+
+/** An empty list; after a search it names what was searched for. */
+export function NothingFound({ keyword }: { keyword: string }) {
+  if (!keyword) return <EmptyStates Type="emptyData" _Flex />;
+  const shown = keyword.length > SHOWN ? `${keyword.slice(0, SHOWN)}...` : keyword;
+  return (
+    <EmptyStates
+      Type="searchEmptyData"
+      _Flex
+      StatesText={
+        <Text>
+          抱歉，没有找到“<Text style={{ color: TEXT_COLOR.THEME }}>{shown}</Text>”相关信息
+        </Text>
+      }
+    />
+  );
+}

@@ -1,0 +1,159 @@
+import { StyleSheet, View } from 'react-native';
+import { FilterModalBox } from '@/component/shared/FilterModalBox';
+import { PickColumn } from '@/component/shared/houseFilters/PickColumn';
+import { paraAt, resAt } from '@/core/houseKinds';
+import { scaleSize } from '@/core/metrics';
+import { BACKGROUND_COLOR } from '@/core/ThemeTokens';
+import { houseListActions } from '@/store/actions/houseListActions';
+import { useAppDispatch, useAppSelector } from '@/store/appStore';
+
+const ROW = 70;
+const BY_AREA = { id: 0, name: '区域' };
+const BY_METRO = { id: 1, name: '地铁' };
+
+interface Props {
+  tabIndex: 0 | 1 | 2;
+  isOpen: boolean;
+  onClose: () => void;
+}
+
+/** District and trade area, or metro line and station; never both apply. */
+export function RegionPanel({ tabIndex, isOpen, onClose }: Props) {
+  const dispatch = useAppDispatch();
+  const prefix = paraAt(tabIndex);
+  const houseList = useAppSelector((state) => state.houseList);
+  const byMetro = tabIndex !== 2 && houseList[`${prefix}RegionTypeIndex`] === 1;
+  const set = (fields: Record<string, unknown>) => {
+    for (const [field, value] of Object.entries(fields)) {
+      dispatch(houseListActions.houseListChangeFilter(field, value, tabIndex));
+    }
+  };
+
+  const resetCityTradeArea = () => {
+    if (byMetro) {
+      set({ MetroLineName: '', MetroSiteName: '' });
+      dispatch(houseListActions.getMetroSiteList('')).catch(() => {});
+      return;
+    }
+    set({ CityAreaId: '', TradeAreaId: '' });
+    dispatch(houseListActions.getTradeArea());
+  };
+
+  const confirmCityTradeArea = () => {
+    const area = houseList[`${prefix}CityAreaId`];
+    const trade = houseList[`${prefix}TradeAreaId`];
+    const line = withoutAny(houseList[`${prefix}MetroLineName`]);
+    const site = withoutAny(houseList[`${prefix}MetroSiteName`]);
+    if (byMetro) {
+      const isOffered = houseList.metroSiteData.some(({ name }) => name === site);
+      set({ CityAreaId: '', TradeAreaId: '', CityAreaIdUsed: '', TradeAreaIdUsed: '' });
+      dispatch(houseListActions.getTradeArea());
+      set({ MetroLineNameUsed: line, MetroSiteNameUsed: isOffered ? site : '' });
+    } else {
+      const isOffered = houseList.tradeArea.some(({ id }) => String(id) === String(trade));
+      set({ MetroLineName: '', MetroSiteName: '', MetroLineNameUsed: '', MetroSiteNameUsed: '' });
+      set({ CityAreaIdUsed: area, TradeAreaIdUsed: isOffered ? trade : '' });
+    }
+    onClose();
+    dispatch(houseListActions.refreshHouseList(resAt(tabIndex)));
+  };
+
+  return (
+    <FilterModalBox
+      isOpen={isOpen}
+      onClosed={onClose}
+      hasFooter
+      onReset={resetCityTradeArea}
+      onConfirm={confirmCityTradeArea}
+      style={styles.panel}
+      contentView={
+        <View style={styles.columns}>
+          <PickColumn
+            style={styles.types}
+            rowHeight={ROW}
+            items={tabIndex === 2 ? [BY_AREA] : [BY_AREA, BY_METRO]}
+            isPicked={({ id }) => (id === 1) === byMetro}
+            onPick={({ id }) => set({ RegionTypeIndex: id })}
+          />
+          {byMetro ? <MetroColumns {...{ tabIndex, set }} /> : <AreaColumns {...{ tabIndex, set }} />}
+        </View>
+      }
+    />
+  );
+}
+
+/** "不限" is a choice of the panel, not a name to search for. */
+const withoutAny = (name: string) => (name === '不限' ? '' : name);
+
+interface ColumnsProps {
+  tabIndex: number;
+  set: (fields: Record<string, unknown>) => void;
+}
+
+function AreaColumns({ tabIndex, set }: ColumnsProps) {
+  const dispatch = useAppDispatch();
+  const houseList = useAppSelector((state) => state.houseList);
+  const areaId = houseList[`${paraAt(tabIndex)}CityAreaId`];
+  const tradeId = houseList[`${paraAt(tabIndex)}TradeAreaId`];
+  return (
+    <>
+      <PickColumn
+        style={styles.middle}
+        rowHeight={ROW}
+        items={houseList.cityArea}
+        isPicked={({ id }) => id === areaId}
+        onPick={({ id, name }) => {
+          set({ CityAreaId: id, TradeAreaId: '' });
+          dispatch(houseListActions.getTradeArea(id, name));
+        }}
+      />
+      <PickColumn
+        key={areaId}
+        style={styles.last}
+        rowHeight={ROW}
+        hasTick
+        items={houseList.tradeArea}
+        isPicked={({ id }) => id === tradeId}
+        onPick={({ id }) => set({ TradeAreaId: id })}
+      />
+    </>
+  );
+}
+
+function MetroColumns({ tabIndex, set }: ColumnsProps) {
+  const dispatch = useAppDispatch();
+  const houseList = useAppSelector((state) => state.houseList);
+  const line = houseList[`${paraAt(tabIndex)}MetroLineName`] || '不限';
+  const site = houseList[`${paraAt(tabIndex)}MetroSiteName`] || '不限';
+  return (
+    <>
+      <PickColumn
+        style={styles.middle}
+        rowHeight={ROW}
+        items={houseList.metroLineData}
+        isPicked={({ name }) => name === line}
+        onPick={({ name }) => {
+          set({ MetroLineName: name, MetroSiteName: '不限' });
+          dispatch(houseListActions.getMetroSiteList(name)).catch(() => {});
+        }}
+      />
+      <PickColumn
+        key={line}
+        style={styles.last}
+        rowHeight={ROW}
+        hasTick
+        items={houseList.metroSiteData}
+        isPicked={({ name }) => name === site}
+        onPick={({ name }) => set({ MetroSiteName: name })}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { height: scaleSize(800) },
+  columns: { flex: 1, flexDirection: 'row' },
+  types: { flexGrow: 0, width: scaleSize(140), backgroundColor: BACKGROUND_COLOR.BACKGROUND_GRAY_COLOR },
+  middle: { flexGrow: 0, width: scaleSize(216), backgroundColor: BACKGROUND_COLOR.BACKGROUND_IV_COLOR },
+  last: { flex: 1 },
+});
