@@ -18,6 +18,7 @@ export function PullScroller({ pull, onScroll, ...rest }: PullScrollerProps) {
     );
     const scroll = Gesture.Native();
     const drag = Gesture.Pan()
+      .withTestId('pull')
       .runOnJS(true)
       .onBegin(({ absoluteX, absoluteY }) => grip.begin(absoluteX, absoluteY))
       .onUpdate(({ absoluteX, absoluteY }) => setPulling(grip.move(absoluteX, absoluteY)))

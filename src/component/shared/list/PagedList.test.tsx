@@ -1,0 +1,83 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { FlatList, Text } from 'react-native';
+import type { PagedListReply } from '@/core/paging/pageLoader';
+import { PagedList } from './PagedList';
+import { usePagedList } from './usePagedList';
+
+interface Estate {
+  id: string;
+}
+
+const asked: { what: string; answer: (ids: string[]) => Promise<void>; fail: () => Promise<void> }[] = [];
+const askedFor = () => asked.map(({ what }) => what);
+
+const load = (keyword: string, page: number) =>
+  new Promise<PagedListReply<Estate>>((resolve, reject) =>
+    asked.push({
+      what: `${keyword}${page}`,
+      answer: (ids) =>
+        act(async () => resolve({ data: ids.map((id) => ({ id })), totalRecords: ids.length, totalPages: 2, page })),
+      fail: () => act(async () => reject(new Error('no network'))),
+    }),
+  );
+
+let drawn: string[] = [];
+function EstateRow({ estate }: { estate: Estate }) {
+  drawn.push(estate.id);
+  return <Text>{estate.id}</Text>;
+}
+
+function EstateList({ keyword }: { keyword: string }) {
+  const list = usePagedList((page) => load(keyword, page), [keyword]);
+  return <PagedList list={list} skeleton="companyList" renderItem={(estate) => <EstateRow estate={estate} />} />;
+}
+
+const reachEnd = () => act(() => screen.UNSAFE_getByType(FlatList).props.onEndReached());
+const isLoading = () => screen.queryByTestId('skeleton') !== null;
+
+beforeEach(() => {
+  asked.length = 0;
+  drawn = [];
+});
+
+test('a slow list shows its placeholder, a failed one loads again on a tap', async () => {
+  render(<EstateList keyword="k" />);
+  expect(isLoading()).toBe(true);
+  reachEnd();
+  await asked[0].fail();
+  expect(isLoading()).toBe(false);
+  fireEvent.press(screen.getByText('加载失败，点击重新加载'));
+  expect(isLoading()).toBe(true);
+  await asked[1].answer(['a']);
+
+  reachEnd();
+  screen.getByText('数据加载中…');
+  await asked[2].fail();
+  reachEnd();
+  fireEvent.press(screen.getByText('加载失败，点击重新加载'));
+  await asked[3].answer(['b']);
+  screen.getByText('a');
+  screen.getByText('b');
+  screen.getByText('已加载全部数据');
+  expect(askedFor()).toEqual(['k1', 'k1', 'k2', 'k2']);
+  expect(drawn).toEqual(['a', 'b']);
+});
+
+test('an answer that comes after the keyword has changed is not shown', async () => {
+  render(<EstateList keyword="x" />);
+  await asked[0].answer(['of x']);
+  reachEnd();
+  screen.rerender(<EstateList keyword="y" />);
+  expect(screen.queryByText('of x')).toBeNull();
+  await asked[1].answer(['late of x']);
+  expect(isLoading()).toBe(true);
+  await asked[2].answer(['of y']);
+  screen.getByText('of y');
+  expect(screen.queryByText('late of x')).toBeNull();
+});
+
+test('a list without rows says so', async () => {
+  render(<EstateList keyword="" />);
+  await asked[0].answer([]);
+  screen.getByText('空空如也，暂无数据');
+});
