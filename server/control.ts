@@ -1,4 +1,5 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
+import { weekOfYear } from '@/core/utils/weekOfYear';
 import { readBody } from './body';
 import type { createFaults, Fault } from './faults';
 import { send } from './platform';
@@ -59,5 +60,7 @@ function storedSession(account: Account, token: string) {
     regionCode: cityCode,
     regionString: cityName,
     Authenticate: account.authenticate,
+    // Has read this month's honours already.
+    ModalShow7Days: { weeks: String(weekOfYear()), show: false },
   };
 }

@@ -62,6 +62,12 @@ export const homeArea: Area = ({ get, post, world }) => {
     return agentRanking(world.people, body);
   });
 
+  post(DEFAULT_API.QUALIFICATION_DETAIL, ({ user: { id, practiceNumber } }) => ({
+    id,
+    code: practiceNumber,
+    status: practiceNumber ? 3 : 0,
+  }));
+
   post(DEFAULT_API.ANNOUNCEMENT_UNREAD_COUNT, ({ user }) =>
     [...new Set(world.announcements.map(({ category }) => category))].map((category) => ({
       category,

@@ -27,6 +27,8 @@ export interface Account extends PostFacts {
   name: string;
   phone: string;
   userCode: string;
+  /** The number of the licence to practise; empty until it is given. */
+  practiceNumber: string;
   photoId: string;
   /** The group of the store, or the department, that the person belongs to. */
   groupId: string;
@@ -157,6 +159,7 @@ export function createPeople(): Account[] {
       name,
       phone: `138${String(51200000 + index * 7919)}`,
       userCode: `${20481 + index}`,
+      practiceNumber: `3205${202_600_000 + index * 37}`,
       photoId: `portrait-${index + 1}`,
       groupId,
       groupName,

@@ -63,6 +63,8 @@ const storeWork: Permission[] = [
   'honorModulesAgentRankingList',
   'luckyCharmActivity',
   'qualification',
+  'qualificationModal',
+  'qualificationModalNotShowSelect',
   'onlineShop',
   'storeQrCode',
   'mineModulesAgentwallet',

@@ -42,7 +42,8 @@ export interface HomeVideo {
   publishName?: string;
 }
 
-interface VideoRequest extends PagedListRequest {
+interface VideoRequest {
+  page: number;
   cityCode: string | null;
   token: string;
 }

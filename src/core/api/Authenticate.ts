@@ -84,6 +84,8 @@ const Detail = [
   'accountSettings',
   'bindingReceivingAccount',
   'qualification',
+  'qualificationModal',
+  'qualificationModalNotShowSelect',
   'onlineShop',
   'storeQrCode',
   'mineModulesAgentwallet',

@@ -1,0 +1,67 @@
+import { type RefObject, useEffect } from 'react';
+import type { ScrollView } from 'react-native';
+
+/** A mouse that moves less is clicking. */
+const CLICK = 6;
+/** So much of a page has to be drawn in for the page to follow. */
+const ENOUGH = 0.15;
+
+/** Lets the mouse draw a row that scrolls sideways, as a finger does; pages come to rest on a whole one. */
+export function useDragToScroll(scroller: RefObject<ScrollView | null>, isPaged = false) {
+  useEffect(() => {
+    const element = scroller.current?.getScrollableNode() as HTMLElement | undefined;
+    if (!element) return;
+    let start = { x: 0, left: 0 };
+    let isDragging = false;
+
+    const onMove = (event: MouseEvent) => {
+      const way = event.clientX - start.x;
+      if (!isDragging && Math.abs(way) < CLICK) return;
+      if (!isDragging) getSelection()?.removeAllRanges();
+      isDragging = true;
+      event.preventDefault();
+      // The browser would put the page back at every step.
+      element.style.scrollSnapType = 'none';
+      element.scrollLeft = start.left - way;
+    };
+    const snapAgain = () => {
+      element.style.scrollSnapType = '';
+    };
+    const onUp = () => {
+      removeEventListener('mousemove', onMove);
+      removeEventListener('mouseup', onUp);
+      if (!isDragging) return;
+      isDragging = false;
+      const page = element.scrollLeft / element.clientWidth;
+      const rest = element.scrollLeft > start.left ? Math.ceil(page - ENOUGH) : Math.floor(page + ENOUGH);
+      if (isPaged && page !== rest) {
+        element.addEventListener('scrollend', snapAgain, { once: true });
+        element.scrollTo({ left: rest * element.clientWidth, behavior: 'smooth' });
+      } else {
+        snapAgain();
+      }
+      // Letting go is no click on what lies under the mouse.
+      const swallow = (click: Event) => click.stopPropagation();
+      addEventListener('click', swallow, { capture: true, once: true });
+      setTimeout(() => removeEventListener('click', swallow, { capture: true }));
+    };
+    const onDown = (event: MouseEvent) => {
+      if (event.button !== 0) return;
+      start = { x: event.clientX, left: element.scrollLeft };
+      addEventListener('mousemove', onMove);
+      addEventListener('mouseup', onUp);
+    };
+    const onSelectStart = (event: Event) => {
+      if (isDragging) event.preventDefault();
+    };
+
+    element.addEventListener('mousedown', onDown);
+    element.addEventListener('selectstart', onSelectStart);
+    return () => {
+      element.removeEventListener('mousedown', onDown);
+      element.removeEventListener('selectstart', onSelectStart);
+      removeEventListener('mousemove', onMove);
+      removeEventListener('mouseup', onUp);
+    };
+  }, [scroller, isPaged]);
+}

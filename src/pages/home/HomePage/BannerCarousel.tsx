@@ -1,0 +1,56 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { Pressable, StyleSheet, Text } from 'react-native';
+import { Carousel } from '@/component/shared/Carousel';
+import { RemoteImageBackground } from '@/component/shared/RemoteImageBackground';
+import { config } from '@/core/config';
+import { deviceWidth, scaleSize } from '@/core/metrics';
+import { FONT_WEIGHT, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import type { BannerItem } from '@/services/homeService';
+import { HEADER_HEIGHT } from './HomeHeader';
+import { onPressBanner } from './onPressBanner';
+
+export const BANNER_HEIGHT = Math.round((deviceWidth * 9) / 16);
+
+export function BannerCarousel({ banners }: { banners: BannerItem[] }) {
+  return (
+    <Carousel
+      height={BANNER_HEIGHT}
+      loop
+      interval={config.APP_ENV === 'prod' ? 3500 : undefined}
+      showsDots
+      style={styles.carousel}
+      pages={banners.map((banner, index) => (
+        <Pressable
+          key={index}
+          style={styles.page}
+          accessibilityRole="imagebutton"
+          accessibilityLabel={`活动${index + 1}`}
+          onPress={() => onPressBanner(banner)}
+        >
+          <RemoteImageBackground url={banner.path} drawn={<NoPicture />} imageStyle={styles.page} />
+          <LinearGradient colors={['rgba(0,0,0,0.4)', 'rgba(0,0,0,0)']} style={styles.shade} />
+        </Pressable>
+      ))}
+    />
+  );
+}
+
+const NoPicture = () => (
+  <LinearGradient colors={['#5B97E6', '#337DE0']} style={[styles.page, styles.noPicture]}>
+    <Text style={styles.words}>安家有我</Text>
+  </LinearGradient>
+);
+
+const styles = StyleSheet.create({
+  carousel: { backgroundColor: '#D4D7DD' },
+  page: { width: deviceWidth, height: BANNER_HEIGHT },
+  // Keeps the header legible on any picture.
+  shade: { position: 'absolute', top: 0, left: 0, right: 0, height: HEADER_HEIGHT * 1.4, pointerEvents: 'none' },
+  noPicture: { alignItems: 'center', justifyContent: 'center' },
+  words: {
+    color: '#FFFFFF',
+    fontSize: TEXT_FONTSIZE.TEXT_24_SIZE,
+    fontWeight: FONT_WEIGHT,
+    letterSpacing: scaleSize(8),
+  },
+});

@@ -1,0 +1,91 @@
+import LayoutGrid from 'lucide-react-native/icons/layout-grid';
+import { memo, type ReactNode, useRef } from 'react';
+import { Animated, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Carousel } from '@/component/shared/Carousel';
+import { SoftIcon } from '@/component/shared/SoftIcon';
+import { AppLinkRouter, type LinkItem } from '@/core/AppLinkRouter';
+import { deviceWidth, scaleSize } from '@/core/metrics';
+import { NavigationService } from '@/core/NavigationService';
+import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { AppIcon } from '../AppIcon';
+import { appPages } from './appPages';
+
+const TRACK = scaleSize(80);
+
+/** The applications below the primary ones, ten to a page, and at their end the way to all of them. */
+export const HomeAppGrid = memo(function HomeAppGrid({ secondaryButton }: { secondaryButton: LinkItem[] }) {
+  const place = useRef(new Animated.Value(0)).current;
+  const pages = appPages(secondaryButton);
+  const count = pages.length;
+  if (!count) return null;
+  return (
+    <View>
+      <Carousel
+        height={TILE_HEIGHT * (secondaryButton.length < 5 ? 1 : 2)}
+        onMove={(turned) => place.setValue((TRACK * turned) / count)}
+        pages={pages.map((page, index) => (
+          <View key={index} style={styles.page}>
+            {page.map((item, position) => (
+              <Tile key={`${item.appName}${position}`} name={item.appName} onPress={() => AppLinkRouter.goPage(item)}>
+                <AppIcon icon={item.twoLevelIcon} />
+              </Tile>
+            ))}
+            {index === count - 1 && (
+              <Tile name="全部应用" onPress={() => NavigationService.goPage({}, 'MoreButton')}>
+                <SoftIcon icon={LayoutGrid} tone="blue" />
+              </Tile>
+            )}
+          </View>
+        ))}
+      />
+      {count > 1 ? (
+        <View style={styles.track}>
+          <Animated.View style={[styles.thumb, { width: TRACK / count, transform: [{ translateX: place }] }]} />
+        </View>
+      ) : (
+        <View style={styles.gap} />
+      )}
+    </View>
+  );
+});
+
+function Tile({ name, onPress, children }: { name: string; onPress: () => void; children: ReactNode }) {
+  return (
+    <Pressable
+      onPress={onPress}
+      accessibilityRole="button"
+      style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
+    >
+      {children}
+      <Text style={styles.name} numberOfLines={1}>
+        {name}
+      </Text>
+    </Pressable>
+  );
+}
+
+const TILE_HEIGHT = scaleSize(135);
+
+const styles = StyleSheet.create({
+  page: { flexDirection: 'row', flexWrap: 'wrap' },
+  tile: {
+    width: Math.floor(deviceWidth / 5),
+    height: TILE_HEIGHT,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  pressed: { opacity: 0.6 },
+  name: { marginTop: scaleSize(8), fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.T_333 },
+  track: {
+    alignSelf: 'center',
+    width: TRACK,
+    height: scaleSize(4),
+    marginTop: scaleSize(12),
+    marginBottom: scaleSize(20),
+    borderRadius: scaleSize(2),
+    backgroundColor: '#E4E6EA',
+    overflow: 'hidden',
+  },
+  thumb: { height: '100%', borderRadius: scaleSize(2), backgroundColor: TEXT_COLOR.THEME },
+  gap: { height: scaleSize(16) },
+});

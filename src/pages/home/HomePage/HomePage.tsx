@@ -1,0 +1,121 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useRef, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { NormalHeader } from '@/component/shared/list/NormalHeader';
+import { type SpringScrollHandle, SpringScrollView } from '@/component/shared/list/SpringScrollView';
+import { RemoteImageBackground } from '@/component/shared/RemoteImageBackground';
+import { AppStorage } from '@/core/AppStorage';
+import type { Authenticate } from '@/core/api/Authenticate';
+import { deviceWidth, scaleSize } from '@/core/metrics';
+import { NavigationService } from '@/core/NavigationService';
+import { BACKGROUND_COLOR } from '@/core/ThemeTokens';
+import { useAppSelector } from '@/store/appStore';
+import { BANNER_HEIGHT, BannerCarousel } from './BannerCarousel';
+import { HeadlineTicker } from './HeadlineTicker';
+import { HomeAppGrid } from './HomeAppGrid';
+import { HEADER_HEIGHT, HomeHeader } from './HomeHeader';
+import { HomeVideoList } from './HomeVideoList';
+import { HonorRankingAlert } from './HonorRankingAlert';
+import { HonorView } from './HonorView';
+import { wantsHonours } from './honourPages';
+import { PrimaryButtons } from './PrimaryButtons';
+import { QualificationAlert } from './QualificationAlert';
+import { QuotationAnalysis } from './QuotationAnalysis';
+import { type AlertHandle, ShopOwnerAuditAlert } from './ShopOwnerAuditAlert';
+import { useHomeData } from './useHomeData';
+import { useQualificationCheck } from './useQualificationCheck';
+import { useScrollingHeader } from './useScrollingHeader';
+import { CATEGORY_BAR_HEIGHT, VideoCategoryBar } from './VideoCategoryBar';
+
+export default function HomePage() {
+  const [authenticate] = useState(() => AppStorage.get<Authenticate>('Authenticate') ?? {});
+  const [modalVisible] = useState(wantsHonours);
+  const { appTheme, skinResource } = useAppSelector((state) => state.app);
+  const { primaryButton, secondaryButton } = useAppSelector((state) => state.home);
+  const imTotalUnreadNum = useAppSelector((state) => state.im.imTotalUnreadNum);
+  const isCare = appTheme === 'elderly';
+
+  const qualification = useQualificationCheck(authenticate);
+  const home = useHomeData(authenticate);
+  const scrolling = useScrollingHeader();
+  const scroller = useRef<SpringScrollHandle>(null);
+  const auditAlert = useRef<AlertHandle>(null);
+
+  const onRefresh = () => {
+    qualification.check();
+    home.refresh();
+    scroller.current?.endRefresh();
+  };
+
+  const banners = home.banners.data ?? [];
+  const awaitsBanners = home.banners.status === 'loading' && !home.banners.data && authenticate.homeModulesbanner;
+  const header = (
+    <HomeHeader
+      authenticate={authenticate}
+      isDark={isCare || !banners.length || scrolling.isOverPage}
+      hasUnread={home.msgUnreadCount + (imTotalUnreadNum ?? 0) > 0}
+    />
+  );
+  const categories = (
+    <VideoCategoryBar selected={home.videoCategorizeIndex} onSelect={home.setVideoCategorizeIndex} isCare={isCare} />
+  );
+
+  return (
+    <View style={styles.page}>
+      <RemoteImageBackground url={textOf(skinResource.homePageBackgroundImage)} imageStyle={StyleSheet.absoluteFill} />
+      <SpringScrollView
+        ref={scroller}
+        refreshHeader={NormalHeader}
+        onRefresh={onRefresh}
+        onScroll={scrolling.onScroll}
+        scrollEventThrottle={1}
+        onMomentumScrollBegin={NavigationService.changeDisablePushAction}
+        showsVerticalScrollIndicator={false}
+      >
+        {(isCare || !banners.length) && <LinearGradient colors={['#D6E6FC', '#F5F6F8']} style={styles.gradient} />}
+        <Animated.View style={[styles.header, { opacity: scrolling.inPage }]}>{header}</Animated.View>
+        {banners.length > 0 && <BannerCarousel banners={banners} />}
+        <View style={[styles.top, !banners.length && { marginTop: awaitsBanners ? BANNER_HEIGHT : HEADER_HEIGHT }]}>
+          <PrimaryButtons {...{ primaryButton, secondaryButton, isCare }} skin={skinResource} />
+          {!isCare && <HomeAppGrid secondaryButton={secondaryButton} />}
+        </View>
+        <HonorView Authenticate={authenticate} skinResource={skinResource} />
+        {home.headlines.data?.length ? <HeadlineTicker headlines={home.headlines.data} /> : null}
+        <QuotationAnalysis
+          authenticate={authenticate}
+          quotationAnalysisData={home.quotationAnalysisData}
+          unreadCount={home.unreadCount}
+          appTheme={appTheme}
+        />
+        <View onLayout={scrolling.onBarLayout}>{categories}</View>
+        {home.videos.data?.length ? <HomeVideoList pqVideoList={home.videos.data} appTheme={appTheme} /> : null}
+      </SpringScrollView>
+
+      <Animated.View style={[styles.header, styles.white, { opacity: scrolling.opacity }]}>{header}</Animated.View>
+      <Animated.View style={[styles.bar, { opacity: scrolling.bar }]}>{categories}</Animated.View>
+
+      <QualificationAlert ref={qualification.alert} canBeSilenced={authenticate.qualificationModalNotShowSelect} />
+      <ShopOwnerAuditAlert ref={auditAlert} />
+      <HonorRankingAlert modalVisible={modalVisible} skinResource={skinResource} />
+    </View>
+  );
+}
+
+const textOf = (value: string | boolean | undefined) => (typeof value === 'string' ? value : undefined);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
+  gradient: { position: 'absolute', top: 0, left: 0, right: 0, height: (deviceWidth * 9) / 16 },
+  header: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 2 },
+  white: { backgroundColor: '#FFFFFF' },
+  bar: {
+    position: 'absolute',
+    top: HEADER_HEIGHT,
+    left: 0,
+    right: 0,
+    height: CATEGORY_BAR_HEIGHT,
+    zIndex: 2,
+    backgroundColor: '#FFFFFF',
+  },
+  top: { backgroundColor: '#FFFFFF', borderRadius: scaleSize(16) },
+});

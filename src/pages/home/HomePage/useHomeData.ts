@@ -1,0 +1,82 @@
+import { useState } from 'react';
+import { AppStorage } from '@/core/AppStorage';
+import type { Authenticate } from '@/core/api/Authenticate';
+import { useEvent } from '@/core/events';
+import { useLoad } from '@/core/hooks/useLoad';
+import { announcementApi } from '@/services/announcementService';
+import { headlineApi } from '@/services/headlineService';
+import { homeApi } from '@/services/homeService';
+import { getUnreadNum } from '@/services/messageService';
+import { initUserApplicationButton } from '@/store/actions/homeActions';
+import { useAppDispatch } from '@/store/appStore';
+import { headlineItems } from './headlines';
+import { videoCategorizeList } from './VideoCategoryBar';
+
+const VIDEOS = 6;
+
+async function getUnreadCount() {
+  const counts = (await announcementApi.announcementUnreadCount({ isApp: 1 })) ?? [];
+  return counts.reduce((sum, { count }) => sum + count, 0);
+}
+
+const getHeadlinesList = async () =>
+  headlineItems((await headlineApi.getPQHeadlinesList({ page: 1, size: 10 })).data ?? []);
+
+async function getPqVideoList() {
+  const { data } = await homeApi.getPqVideoList({
+    page: 1,
+    cityCode: AppStorage.get('regionCode'),
+    token: `Bearer ${AppStorage.get('UserToken')}`,
+  });
+  return (data ?? []).slice(0, VIDEOS);
+}
+
+/** A category without videos shows the recommended ones. */
+async function getVideosOf(category: number) {
+  if (!category) return getPqVideoList();
+  const { data } = await homeApi.getCategirizeShortVideo({
+    page: 1,
+    size: VIDEOS,
+    type: videoCategorizeList[category],
+    cityCodes: [AppStorage.get('regionCode')],
+  });
+  return data?.length ? data : getPqVideoList();
+}
+
+/** Everything that the home page shows; the parts load side by side, and one that fails keeps what it had. */
+export function useHomeData(authenticate: Authenticate) {
+  const dispatch = useAppDispatch();
+  const [videoCategorizeIndex, setVideoCategorizeIndex] = useState(0);
+
+  const announcements = useLoad(getUnreadCount, []);
+  const messages = useLoad(getUnreadNum, []);
+  const banners = useLoad(async () => {
+    if (!authenticate.homeModulesbanner) return [];
+    return (await homeApi.getBannerListBff({})).banner ?? [];
+  }, []);
+  const buttons = useLoad(() => dispatch(initUserApplicationButton()), []);
+  const headlines = useLoad(getHeadlinesList, []);
+  const quotation = useLoad(homeApi.getQuotationAnalysisData, []);
+  const videos = useLoad(() => getVideosOf(videoCategorizeIndex), [videoCategorizeIndex]);
+
+  useEvent('refreshAnnouncementUnreadCount', announcements.reload);
+  useEvent('refreshSystemNotificationUnreadNum', messages.reload);
+
+  const refresh = () => {
+    for (const part of [announcements, messages, banners, buttons, headlines, quotation]) part.reload();
+    if (videoCategorizeIndex) setVideoCategorizeIndex(0);
+    else videos.reload();
+  };
+
+  return {
+    unreadCount: announcements.data ?? 0,
+    msgUnreadCount: messages.data ?? 0,
+    banners,
+    headlines,
+    quotationAnalysisData: quotation.data,
+    videos,
+    videoCategorizeIndex,
+    setVideoCategorizeIndex,
+    refresh,
+  };
+}

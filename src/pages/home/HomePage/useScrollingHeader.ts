@@ -1,0 +1,49 @@
+import { useRef, useState } from 'react';
+import { Animated, type LayoutChangeEvent, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
+import { HEADER_HEIGHT } from './HomeHeader';
+
+/** From here on the header's pictures stand on white. */
+const MOSTLY_BANNER = 0.1;
+
+/**
+ * The header and the bar of the video categories stand twice: in the page, and over it. While the page scrolls, the
+ * copies change places without the page being drawn again.
+ */
+export function useScrollingHeader() {
+  const [isOverPage, setOverPage] = useState(false);
+  const videoTagY = useRef(Number.POSITIVE_INFINITY);
+  const isBarShown = useRef(false);
+  const [{ opacity, inPage, bar }] = useState(() => ({
+    opacity: new Animated.Value(0),
+    inPage: new Animated.Value(1),
+    bar: new Animated.Value(0),
+  }));
+  const baseColor = useRef(0);
+
+  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { y } = nativeEvent.contentOffset;
+    const shown = y > videoTagY.current - HEADER_HEIGHT;
+    if (shown !== isBarShown.current) {
+      isBarShown.current = shown;
+      bar.setValue(shown ? 1 : 0);
+    }
+    const next = y < 1 ? 0 : Math.min(Math.round((y / HEADER_HEIGHT) * 100) / 100, 1);
+    if (next === baseColor.current) return;
+    baseColor.current = next;
+    opacity.setValue(next);
+    inPage.setValue(next > 0 ? 0 : 1);
+    setOverPage(next >= MOSTLY_BANNER);
+  };
+
+  return {
+    onScroll,
+    /** Of the bar in the page. */
+    onBarLayout: ({ nativeEvent }: LayoutChangeEvent) => {
+      videoTagY.current = nativeEvent.layout.y;
+    },
+    isOverPage,
+    opacity,
+    inPage,
+    bar,
+  };
+}
