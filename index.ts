@@ -1,4 +1,4 @@
-import './src/app/browserFont';
+import './src/app/browserStyle';
 import './src/app/fixedFontSize';
 import './src/app/lateScript';
 import { registerRootComponent } from 'expo';

@@ -1,7 +1,7 @@
 import type { Routes } from '@/core/routes';
 import { demoRoutes } from '@/pages/demo/routes';
-import { houseRoutes } from '@/pages/house/routes';
 import { homeRoutes } from '@/pages/home/routes';
+import { houseRoutes } from '@/pages/house/routes';
 import { mapRoutes } from '@/pages/map/routes';
 import { registerRoutes } from '@/pages/register/routes';
 import { sessionRoutes } from '@/pages/session/routes';

@@ -65,6 +65,7 @@ export function SwipePager({ pages, index, onChange, style }: Props) {
       onScroll={onScroll}
       scrollEventThrottle={16}
       style={[styles.pager, style]}
+      contentContainerStyle={styles.pages}
     >
       {pages.map(({ key, content }, position) => (
         <View key={key} style={{ width }}>
@@ -75,4 +76,4 @@ export function SwipePager({ pages, index, onChange, style }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ pager: { flex: 1 } });
+const styles = StyleSheet.create({ pager: { flex: 1 }, pages: { height: '100%' } });

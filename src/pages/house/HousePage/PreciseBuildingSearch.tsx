@@ -171,12 +171,24 @@ function Steps({ search, showHouseAddress }: StepsProps) {
         }))}
       />
       <View style={styles.footer}>
-        <Button text="重置" icon={RotateCcw} onPress={() => search.apply({})} style={styles.button} />
+        <Button line text="重置" icon={RotateCcw} onPress={() => search.apply({})} style={styles.button} />
         {showHouseAddress && page > 0 && (
-          <Button text={STEPS[page - 1]} disabled={isBusy} onPress={() => swipeStep(page - 1)} style={styles.button} />
+          <Button
+            line
+            text={STEPS[page - 1]}
+            disabled={isBusy}
+            onPress={() => swipeStep(page - 1)}
+            style={styles.button}
+          />
         )}
         {showHouseAddress && page < 3 && options[page].length > 0 && (
-          <Button text={STEPS[page + 1]} disabled={isBusy} onPress={() => swipeStep(page + 1)} style={styles.button} />
+          <Button
+            line
+            text={STEPS[page + 1]}
+            disabled={isBusy}
+            onPress={() => swipeStep(page + 1)}
+            style={styles.button}
+          />
         )}
         <Button type="primary" text="确定" onPress={() => search.apply(choice)} style={styles.button} />
       </View>
@@ -210,9 +222,8 @@ const styles = StyleSheet.create({
   area: { flex: 1, overflow: 'hidden' },
   box: { height: scaleSize(780) },
   steps: { flex: 1 },
-  step: { flexGrow: 1, paddingHorizontal: scaleSize(8), paddingTop: scaleSize(24), paddingBottom: scaleSize(24) },
+  step: { flexGrow: 1, paddingHorizontal: scaleSize(32), paddingTop: scaleSize(24), paddingBottom: scaleSize(24) },
   title: {
-    paddingHorizontal: scaleSize(24),
     fontSize: setSpText(30),
     fontWeight: FONT_WEIGHT,
     color: TEXT_COLOR.TITLE,
