@@ -51,7 +51,7 @@ const writeAll = (tabString: string, fields: object): HouseListAction => ({
 });
 
 /** Every choice that the panels and chips of the house tab know. */
-export const houseTabLists = ({ app, houseList }: RootState): FilterLists => ({
+export const houseTabLists = ({ app, houseList }: Pick<RootState, 'app' | 'houseList'>): FilterLists => ({
   ...app.HouseFilterEnum,
   preOwnedHouseRoleList: { value: app.preOwnedHouseRoleList.map((role) => ({ ...role })) },
   rentHouseRoleList: { value: app.rentHouseRoleList.map((role) => ({ ...role })) },

@@ -17,7 +17,7 @@ type Id = string | number;
 const sectionsOf = (kind: number) => mapFilters[HOUSE_KINDS.indexOf(kindAt(kind))];
 
 /** Every choice that the map's filter panels know. */
-export const mapLists = ({ app, houseList }: RootState): FilterLists => ({
+export const mapLists = ({ app, houseList }: Pick<RootState, 'app' | 'houseList'>): FilterLists => ({
   ...app.HouseFilterEnum,
   preOwnedHouseRoleList: { value: app.preOwnedHouseRoleList.map((role) => ({ ...role })) },
   rentHouseRoleList: { value: app.rentHouseRoleList.map((role) => ({ ...role })) },

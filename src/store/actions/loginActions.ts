@@ -158,6 +158,7 @@ function openMainPage(dispatch: AppDispatch) {
   dispatch({ type: actionTypes.UPDATE_FIRST_LOGIN, firstLogin: true });
   setTimeout(() => dispatch({ type: actionTypes.UPDATE_IS_ACTIVITY_SWIPER, isActivitySwiper: true }), 500);
   events.emit('startKwcCustomerPushListener');
+  import('./appActions').then(({ appActions }) => dispatch(appActions.getUserStoreLocation())).catch(() => {});
   Toast.clear();
   NavigationService.navigation?.reset('RootPage');
 }
