@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, type TextInput, View } from 'react-native';
+import { CaptionTabs } from '@/component/shared/CaptionTabs';
 import { DividerLine } from '@/component/shared/DividerLine';
 import { SearchInput } from '@/component/shared/SearchInput';
 import { StatusBarSpacer } from '@/component/shared/StatusBarSpacer';
@@ -9,7 +10,7 @@ import { setPointParams } from '@/core/analytics';
 import { useScreen } from '@/core/hooks/useScreen';
 import { scaleSize, setSpText } from '@/core/metrics';
 import type { ScreenProps } from '@/core/routes';
-import { FONT_WEIGHT, TEXT_COLOR } from '@/core/ThemeTokens';
+import { TEXT_COLOR } from '@/core/ThemeTokens';
 import type { FoundEstate } from '@/services/houseService';
 import { houseListActions, searchPointOf } from '@/store/actions/houseListActions';
 import { useAppDispatch } from '@/store/appStore';
@@ -86,20 +87,7 @@ export default function HouseListSearch({ params }: ScreenProps<Params>) {
       <WatermarkContainer>
         {isLive && (
           <>
-            <View style={styles.tabs} accessibilityRole="tablist">
-              {kinds.map(({ kind, caption }, at) => (
-                <Pressable
-                  key={kind}
-                  style={styles.tab}
-                  onPress={() => setPosition(at)}
-                  accessibilityRole="tab"
-                  aria-selected={at === position}
-                >
-                  <Text style={[styles.caption, at === position && styles.shownCaption]}>{caption}</Text>
-                  <View style={[styles.mark, at === position && styles.shownMark]} />
-                </Pressable>
-              ))}
-            </View>
+            <CaptionTabs captions={kinds.map(({ caption }) => caption)} index={position} onChange={setPosition} />
             <SwipePager
               index={position}
               onChange={setPosition}
@@ -133,10 +121,4 @@ const styles = StyleSheet.create({
     paddingVertical: scaleSize(14),
   },
   cancel: { fontSize: setSpText(28), color: TEXT_COLOR.T_666 },
-  tabs: { flexDirection: 'row', height: scaleSize(84) },
-  tab: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: scaleSize(8) },
-  caption: { fontSize: setSpText(28), color: TEXT_COLOR.T_666 },
-  shownCaption: { fontWeight: FONT_WEIGHT, color: TEXT_COLOR.THEME },
-  mark: { width: scaleSize(36), height: scaleSize(6), borderRadius: scaleSize(3) },
-  shownMark: { backgroundColor: TEXT_COLOR.THEME },
 });

@@ -3,9 +3,9 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { HighlightedText } from '@/component/shared/HighlightedText';
 import { PagedList } from '@/component/shared/list/PagedList';
 import { usePagedList } from '@/component/shared/list/usePagedList';
+import { NothingFound } from '@/component/shared/NothingFound';
 import { pixelRatio, scaleSize, setSpText } from '@/core/metrics';
 import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR } from '@/core/ThemeTokens';
-import { NothingFound } from '../HousePage/NothingFound';
 import type { Found, KindOfSearch, SearchKind } from './searchKinds';
 
 interface Props extends KindOfSearch {

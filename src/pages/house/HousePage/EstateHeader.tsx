@@ -1,72 +1,25 @@
-import Star from 'lucide-react-native/icons/star';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { useBusy } from '@/core/hooks/useBusy';
+import { EstateCard } from '@/component/shared/houseFilters/EstateCard';
 import { paraAt, resAt } from '@/core/houseKinds';
-import { scaleSize, setSpText } from '@/core/metrics';
-import { NavigationService } from '@/core/NavigationService';
-import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR } from '@/core/ThemeTokens';
 import { houseListActions } from '@/store/actions/houseListActions';
 import { useAppDispatch, useAppSelector } from '@/store/appStore';
 
-/** The community that the list is narrowed to. */
+/** The community that a list of the house tab is narrowed to. */
 export function EstateHeader({ tabIndex }: { tabIndex: 0 | 1 }) {
   const dispatch = useAppDispatch();
-  const [isBusy, run] = useBusy();
   const [para, res] = [paraAt(tabIndex), resAt(tabIndex)];
   const houseList = useAppSelector((state) => state.houseList);
   const estateId = houseList[`${para}EstateID`];
   const isFollowed = houseList[`${res}HasFollowEstate`];
-  const price = houseList[`${res}EstateAveragePrice`];
-  const place = [houseList[`${para}EstateCountryName`], houseList[`${para}EstateTradeName`]].filter(Boolean).join('-');
-
-  const follow = () =>
-    run(() => dispatch(houseListActions.onFollowHouseEstate(tabIndex, estateId, isFollowed)).catch(() => {}));
-
   return (
-    <Pressable style={styles.card} onPress={() => NavigationService.goPage({ estateId }, 'ExpertVillageDetail')}>
-      <View style={styles.line}>
-        <Text style={styles.name} numberOfLines={1}>
-          {houseList[`${para}EstateName`]}
-        </Text>
-        <Pressable
-          onPress={follow}
-          disabled={isBusy}
-          hitSlop={12}
-          accessibilityRole="switch"
-          aria-checked={isFollowed}
-          accessibilityLabel="关注小区"
-        >
-          <Star
-            size={scaleSize(44)}
-            color={isFollowed ? TEXT_COLOR.TEXT_ORANGE_COLOR : TEXT_COLOR.T_999}
-            fill={isFollowed ? TEXT_COLOR.TEXT_ORANGE_COLOR : 'none'}
-            strokeWidth={1.5}
-          />
-        </Pressable>
-      </View>
-      <View style={styles.line}>
-        <Text style={styles.place}>{place}</Text>
-        <Text style={styles.place}>
-          均价 <Text style={styles.price}>{price ?? ''}</Text>
-          {price ? '元/m²' : '-'}
-        </Text>
-      </View>
-    </Pressable>
+    <EstateCard
+      estateId={estateId}
+      name={houseList[`${para}EstateName`]}
+      county={houseList[`${para}EstateCountryName`]}
+      tradeName={houseList[`${para}EstateTradeName`]}
+      price={houseList[`${res}EstateAveragePrice`]}
+      unit="元/m²"
+      isFollowed={isFollowed}
+      onFollow={() => dispatch(houseListActions.onFollowHouseEstate(tabIndex, estateId, isFollowed)).catch(() => {})}
+    />
   );
 }
-
-const TITLE = setSpText(34);
-
-const styles = StyleSheet.create({
-  card: {
-    gap: scaleSize(16),
-    margin: scaleSize(24),
-    padding: scaleSize(28),
-    borderRadius: scaleSize(16),
-    backgroundColor: BACKGROUND_COLOR.BACKGROUND_BLUE_I_COLOR,
-  },
-  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: scaleSize(24) },
-  name: { flexShrink: 1, maxWidth: 12 * TITLE, fontSize: TITLE, fontWeight: FONT_WEIGHT, color: TEXT_COLOR.TITLE },
-  place: { fontSize: setSpText(26), color: TEXT_COLOR.T_666 },
-  price: { fontWeight: FONT_WEIGHT, color: TEXT_COLOR.TEXT_PRICE_COLOR },
-});

@@ -1,13 +1,11 @@
-import ChevronDown from 'lucide-react-native/icons/chevron-down';
-import ChevronUp from 'lucide-react-native/icons/chevron-up';
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { DividerLine } from '@/component/shared/DividerLine';
+import { DropButton } from '@/component/shared/houseFilters/DropButton';
 import { chipsOf } from '@/core/houseFilters/chips';
 import { houseTabFilters } from '@/core/houseFilters/sections';
 import { fieldsUnder, kindAt, paraAt } from '@/core/houseKinds';
-import { scaleSize, setSpText } from '@/core/metrics';
-import { TEXT_COLOR } from '@/core/ThemeTokens';
+import { scaleSize } from '@/core/metrics';
 import { houseListActions, houseTabLists } from '@/store/actions/houseListActions';
 import { appStore, useAppDispatch, useAppSelector } from '@/store/appStore';
 import type { RootState } from '@/store/rootReducer';
@@ -67,19 +65,15 @@ export function HouseFilterBar({ tabIndex, panel, onChange, reloadWords, childre
     onChange(next);
   };
 
-  const button = (name: HousePanel, idle: string, applied: string) => {
-    const isOpen = panel === name;
-    const color = applied || isOpen ? TEXT_COLOR.THEME : TEXT_COLOR.TITLE;
-    const Arrow = isOpen ? ChevronUp : ChevronDown;
-    return (
-      <Pressable style={styles.button} onPress={() => toggle(name)} accessibilityRole="button" aria-expanded={isOpen}>
-        <Text style={[styles.text, { color }]} numberOfLines={1}>
-          {applied || idle}
-        </Text>
-        <Arrow size={scaleSize(28)} color={color} strokeWidth={1.75} />
-      </Pressable>
-    );
-  };
+  const button = (name: HousePanel, idle: string, applied: string) => (
+    <DropButton
+      style={styles.button}
+      idle={idle}
+      applied={applied}
+      isOpen={panel === name}
+      onPress={() => toggle(name)}
+    />
+  );
 
   return (
     <>
@@ -101,7 +95,6 @@ export function HouseFilterBar({ tabIndex, panel, onChange, reloadWords, childre
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', height: scaleSize(80), paddingHorizontal: scaleSize(16) },
-  button: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: scaleSize(8) },
-  text: { flexShrink: 1, fontSize: setSpText(28) },
+  button: { flex: 1 },
   area: { flex: 1, overflow: 'hidden' },
 });

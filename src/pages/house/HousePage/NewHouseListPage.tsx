@@ -4,6 +4,7 @@ import { DividerLine } from '@/component/shared/DividerLine';
 import { computeNewHouseItemHeight, type NewHouseListItem } from '@/component/shared/houseCards/houseItems';
 import { NewHouseCell } from '@/component/shared/houseCards/NewHouseCell';
 import { PagedList } from '@/component/shared/list/PagedList';
+import { NothingFound } from '@/component/shared/NothingFound';
 import { WatermarkContainer } from '@/component/shared/WatermarkContainer';
 import type { Authenticate } from '@/core/api/Authenticate';
 import { useEvent } from '@/core/events';
@@ -12,7 +13,6 @@ import { useAppSelector } from '@/store/appStore';
 import { AppliedFilters } from './AppliedFilters';
 import { BackToTop } from './BackToTop';
 import { HouseButtonGrid } from './HouseButtonGrid';
-import { NothingFound } from './NothingFound';
 import { useHouseListSource } from './useHouseListSource';
 
 /** About half a screen of projects. */

@@ -1,14 +1,10 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { DividerLine } from '@/component/shared/DividerLine';
 import { FilterModalBox } from '@/component/shared/FilterModalBox';
+import { SORT_ROW, SortOptions } from '@/component/shared/houseFilters/SortOptions';
 import { kindAt, paraAt, resAt } from '@/core/houseKinds';
-import { scaleSize, setSpText } from '@/core/metrics';
-import { TEXT_COLOR } from '@/core/ThemeTokens';
+import { scaleSize } from '@/core/metrics';
 import { houseListActions } from '@/store/actions/houseListActions';
 import { useAppDispatch, useAppSelector } from '@/store/appStore';
 import { scrollToTopOf } from './useHouseSearch';
-
-const ROW = 90;
 
 interface Props {
   tabIndex: 0 | 1 | 2;
@@ -39,39 +35,8 @@ export function SortPanel({ tabIndex, isOpen, onClose }: Props) {
     <FilterModalBox
       isOpen={isOpen}
       onClosed={onClose}
-      style={{ height: scaleSize(ROW * options.length) }}
-      contentView={
-        <View>
-          <DividerLine />
-          {options.map(({ key, value }) => {
-            const isPicked = key === type;
-            return (
-              <Pressable
-                key={value}
-                style={styles.row}
-                onPress={() => changeOrder(key)}
-                accessibilityRole="radio"
-                aria-checked={isPicked}
-              >
-                <Text style={[styles.text, isPicked && styles.picked]}>{value}</Text>
-                {isPicked && key && <Text style={styles.picked}>{order === 'desc' ? '倒序' : '正序'}</Text>}
-              </Pressable>
-            );
-          })}
-        </View>
-      }
+      style={{ height: scaleSize(SORT_ROW * options.length) }}
+      contentView={<SortOptions options={options} type={type} order={order} onPick={changeOrder} />}
     />
   );
 }
-
-const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    height: scaleSize(ROW),
-    paddingHorizontal: scaleSize(32),
-  },
-  text: { fontSize: setSpText(28), color: TEXT_COLOR.TITLE },
-  picked: { fontSize: setSpText(28), color: TEXT_COLOR.THEME },
-});

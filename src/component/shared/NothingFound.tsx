@@ -1,6 +1,6 @@
 import { Text } from 'react-native';
-import { EmptyStates } from '@/component/shared/EmptyStates';
 import { TEXT_COLOR } from '@/core/ThemeTokens';
+import { EmptyStates } from './EmptyStates';
 
 const SHOWN = 5;
 

@@ -1,0 +1,40 @@
+import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { scaleSize, setSpText } from '@/core/metrics';
+import { FONT_WEIGHT, TEXT_COLOR } from '@/core/ThemeTokens';
+
+interface Props {
+  captions: string[];
+  index: number;
+  onChange: (index: number) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The captions above a pager, the shown one underlined. */
+export const CaptionTabs = ({ captions, index, onChange, style }: Props) => (
+  <View style={[styles.tabs, style]} accessibilityRole="tablist">
+    {captions.map((caption, position) => {
+      const isShown = position === index;
+      return (
+        <Pressable
+          key={caption}
+          style={styles.tab}
+          onPress={() => onChange(position)}
+          accessibilityRole="tab"
+          aria-selected={isShown}
+        >
+          <Text style={[styles.caption, isShown && styles.shownCaption]}>{caption}</Text>
+          <View style={[styles.mark, isShown && styles.shownMark]} />
+        </Pressable>
+      );
+    })}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  tabs: { flexDirection: 'row', height: scaleSize(84) },
+  tab: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: scaleSize(8) },
+  caption: { fontSize: setSpText(28), color: TEXT_COLOR.T_666 },
+  shownCaption: { fontWeight: FONT_WEIGHT, color: TEXT_COLOR.THEME },
+  mark: { width: scaleSize(36), height: scaleSize(6), borderRadius: scaleSize(3) },
+  shownMark: { backgroundColor: TEXT_COLOR.THEME },
+});
