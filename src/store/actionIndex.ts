@@ -1,5 +1,6 @@
 import { agentDetailActions } from './actions/agentDetailActions';
 import { appActions } from './actions/appActions';
+import { homeActions } from './actions/homeActions';
 import { houseListActions } from './actions/houseListActions';
 import { houseMapActions } from './actions/houseMapActions';
 import { searchHouseActions } from './actions/searchHouseActions';
@@ -10,5 +11,6 @@ export const actionIndex = {
   ...searchHouseActions,
   ...houseListActions,
   ...houseMapActions,
+  ...homeActions,
   ...agentDetailActions,
 };

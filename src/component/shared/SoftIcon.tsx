@@ -4,12 +4,12 @@ import { scaleSize } from '@/core/metrics';
 
 const tones = {
   blue: ['#EAF2FD', '#337DE0'],
-  green: ['#E6F5F0', '#2A9D7C'],
-  amber: ['#FFF5E3', '#F0A020'],
-  violet: ['#F0EEFC', '#7B68D9'],
-  sky: ['#E9F5FB', '#3C9FD6'],
-  orange: ['#FDF0E6', '#DF7E2E'],
-  pink: ['#FCEDF0', '#DE5F79'],
+  green: ['#E6F5F0', '#1F9A80'],
+  amber: ['#FFF6E3', '#E59A1C'],
+  violet: ['#F0EEFC', '#7B66D9'],
+  sky: ['#E8F4FB', '#3E97D1'],
+  orange: ['#FDF1E8', '#E0782F'],
+  pink: ['#FCEDF1', '#D9607C'],
 } as const;
 
 export type Tone = keyof typeof tones;

@@ -27,7 +27,7 @@ function gridOf(pinned: LinkItem[], all: LinkItem[]) {
 const loads = latestOnly();
 let ownerOfButtons: string | undefined;
 
-export const initUserApplicationButton = (): AsyncAction => async (dispatch) => {
+const initUserApplicationButton = (): AsyncAction => async (dispatch) => {
   const save = (buttons: Omit<Extract<HomeAction, { type: 'SAVE_USER_APPLICATION_BUTTON' }>, 'type'>) =>
     dispatch<HomeAction>({ type: actionTypes.SAVE_USER_APPLICATION_BUTTON, ...buttons });
 
@@ -62,7 +62,7 @@ export const initUserApplicationButton = (): AsyncAction => async (dispatch) => 
 };
 
 /** Shows another choice of pinned applications at once; `uploadIconData` keeps it. */
-export const saveIconData =
+const saveIconData =
   (pinned: LinkItem[] = []): AsyncAction<void> =>
   (dispatch, getState) => {
     dispatch<HomeAction>({
@@ -72,8 +72,11 @@ export const saveIconData =
     });
   };
 
-export const uploadIconData =
+const uploadIconData =
   (pinned: LinkItem[]): AsyncAction =>
   async () => {
     await homeApi.saveIconList(pinned.map(({ appName }) => ({ name: appName }))).catch(() => undefined);
   };
+
+/** The applications on the home page: as the server hands them out, and as the user has put them. */
+export const homeActions = { initUserApplicationButton, saveIconData, uploadIconData };

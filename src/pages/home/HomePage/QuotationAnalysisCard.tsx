@@ -11,7 +11,7 @@ import { FONT_WEIGHT, PublicStyles, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/The
 import { formatAmountThousand } from '@/core/utils/money';
 import type { Quotation } from '@/services/homeService';
 
-const openQuotations = () => AppLinkRouter.openUniApp('quotation-mini', {});
+const openQuotations = () => AppLinkRouter.openUniApp('quotation-mini', { path: 'pages/map/index?refid=100000013' });
 
 /** What homes cost in the user's city. */
 export function QuotationAnalysisCard({ quotation, isCare }: { quotation: Quotation; isCare: boolean }) {

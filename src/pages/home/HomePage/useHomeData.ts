@@ -7,7 +7,7 @@ import { announcementApi } from '@/services/announcementService';
 import { headlineApi } from '@/services/headlineService';
 import { homeApi } from '@/services/homeService';
 import { getUnreadNum } from '@/services/messageService';
-import { initUserApplicationButton } from '@/store/actions/homeActions';
+import { homeActions } from '@/store/actions/homeActions';
 import { useAppDispatch } from '@/store/appStore';
 import { headlineItems } from './headlines';
 import { videoCategorizeList } from './VideoCategoryBar';
@@ -54,7 +54,7 @@ export function useHomeData(authenticate: Authenticate) {
     if (!authenticate.homeModulesbanner) return [];
     return (await homeApi.getBannerListBff({})).banner ?? [];
   }, []);
-  const buttons = useLoad(() => dispatch(initUserApplicationButton()), []);
+  const buttons = useLoad(() => dispatch(homeActions.initUserApplicationButton()), []);
   const headlines = useLoad(getHeadlinesList, []);
   const quotation = useLoad(homeApi.getQuotationAnalysisData, []);
   const videos = useLoad(() => getVideosOf(videoCategorizeIndex), [videoCategorizeIndex]);

@@ -9,7 +9,7 @@ import { useScreen } from '@/core/hooks/useScreen';
 import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
-import { initUserApplicationButton, saveIconData, uploadIconData } from '@/store/actions/homeActions';
+import { homeActions } from '@/store/actions/homeActions';
 import { useAppDispatch, useAppSelector } from '@/store/appStore';
 import { AppIcon } from '../AppIcon';
 import { PinnedGrid, TILE, TILE_GAP } from './PinnedGrid';
@@ -32,7 +32,7 @@ export default function MoreButton() {
   const [recoverIconList, setRecoverIconList] = useState<LinkItem[]>([]);
 
   useEffect(() => {
-    dispatch(initUserApplicationButton()).then(() => setReady(true));
+    dispatch(homeActions.initUserApplicationButton()).then(() => setReady(true));
   }, [dispatch]);
 
   const enterEdit = () => {
@@ -42,13 +42,13 @@ export default function MoreButton() {
   };
   const finish = () => {
     setEnterEdit(false);
-    dispatch(uploadIconData(userCustomButton));
+    dispatch(homeActions.uploadIconData(userCustomButton));
   };
   const cancel = () => {
     setEnterEdit(false);
-    dispatch(saveIconData(recoverIconList));
+    dispatch(homeActions.saveIconData(recoverIconList));
   };
-  const change = (pinned: LinkItem[]) => dispatch(saveIconData(pinned));
+  const change = (pinned: LinkItem[]) => dispatch(homeActions.saveIconData(pinned));
 
   const taken = new Set([...userCustomButton, ...primaryButton].map(({ appName }) => appName));
 
