@@ -39,7 +39,7 @@ test('a list is pulled by finger and by mouse, and a click that pulls opens noth
   expect(await clicks.evaluate(({ count }) => count)).toBe(0);
 });
 
-test('the next page comes without moving what is being read, and the rows far away are not kept', async ({
+test('neither the next page nor a visit elsewhere moves what is being read, and rows far away are not kept', async ({
   openAs,
 }) => {
   const page = await openAs('luyuan');
@@ -52,10 +52,17 @@ test('the next page comes without moving what is being read, and the rows far aw
   await expect(row(page, 12)).toBeAttached();
   expect(await row(page, 5).boundingBox()).toEqual(before);
 
+  await openScreen(page, 'SkeletonDemo');
+  await expect(row(page, 5)).toBeHidden();
+  await page.getByRole('button', { name: '返回' }).click();
+  await expect(row(page, 5)).toBeInViewport();
+  await expect(async () => expect(await row(page, 5).boundingBox()).toEqual(before)).toPass();
+
+  await page.mouse.move(180, 500);
   await expect(async () => {
     await page.mouse.wheel(0, 1500);
     await expect(page.getByText('已加载全部数据')).toBeInViewport({ timeout: 100 });
-  }).toPass();
+  }).toPass({ intervals: [100] });
   await expect(row(page, 100)).toBeInViewport();
   await expect(row(page, 5)).not.toBeAttached();
 });

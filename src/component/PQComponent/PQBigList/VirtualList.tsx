@@ -53,6 +53,7 @@ export function VirtualList<Row>(props: VirtualListProps<Row>) {
       onEndReachedThreshold={props.endReachedThreshold ?? 1}
       initialNumToRender={8}
       windowSize={5}
+      keyboardDismissMode="on-drag"
       keyboardShouldPersistTaps="handled"
       scrollEnabled={props.scrollEnabled}
       showsVerticalScrollIndicator={props.showsScrollIndicator ?? false}

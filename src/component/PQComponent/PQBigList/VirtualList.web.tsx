@@ -57,6 +57,8 @@ export function VirtualList<Row>(props: VirtualListProps<Row>) {
   const look = () => {
     const element = scroller.current!;
     const { scrollTop, clientHeight, scrollHeight } = element;
+    // A screen that lies under another one has no size.
+    if (!clientHeight) return;
     if (scrollTop !== shown.current.top) shown.current.isDown = scrollTop > shown.current.top;
     shown.current.top = scrollTop;
     shown.current.height = clientHeight;
@@ -80,6 +82,7 @@ export function VirtualList<Row>(props: VirtualListProps<Row>) {
     () =>
       new ResizeObserver((entries) => {
         const element = scroller.current!;
+        if (!element.clientHeight) return;
         const top = element.scrollTop - beforeRows.current!.offsetTop;
         let movedAbove = 0;
         for (const { target, borderBoxSize } of entries) {
