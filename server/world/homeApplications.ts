@@ -5,7 +5,10 @@ import { BURIED_API } from '@/core/BURIED_API';
 import type { Account } from './people';
 
 type Opens =
-  { screen: string; params?: object } | { tab: string; tabIndex?: number } | { web: string } | { mini: string };
+  | { screen: string; params?: object }
+  | { tab: string; tabIndex?: number }
+  | { web: string }
+  | { mini: string; params?: object };
 
 type Application = [name: string, icon: string, opens: Opens, right?: Permission, point?: keyof typeof BURIED_API];
 
@@ -24,6 +27,12 @@ const applications: Record<string, Application[]> = {
     ['房源验真', 'verify', { screen: 'HouseverificationList' }, 'homeModulesfunctionButtonListhouseCheck'],
     ['实勘订单', 'survey', { screen: 'SurveyTab' }, 'homeModulesfunctionButtonListsurvey', 'HOME_JINGANG_SURVEY'],
     ['资料盘', 'data', { screen: 'DiskDataList' }, 'homeModulesfunctionButtonListinformationDisk'],
+    [
+      '维护盘',
+      'store',
+      { screen: 'MaintenanceDiskOnMap', params: { houseType: 'pre' } },
+      'houseModulesfunctionButtonListMaintenanceDisk',
+    ],
     ['钥匙管理', 'key', { screen: 'KeyManagement' }, 'homeModulesfunctionButtonListkeyManagement', 'HOME_JINGANG_YSGL'],
     ['小区专家', 'expert', { screen: 'ExpertVillageList' }, 'homeModulesfunctionButtonListExpertVillage'],
     ['海报推房', 'poster', { screen: 'AddPosterPushHouse' }, 'houseModulesPosterPushRoom'],
@@ -39,7 +48,13 @@ const applications: Record<string, Application[]> = {
     ['租赁合同', 'rentContract', { screen: 'RentContractList' }, 'homeModulesfunctionButtonListrentContract'],
   ],
   数据与榜单: [
-    ['Pelqo行情', 'market', { mini: 'quotation-mini' }, 'homeModulesfunctionButtonListQuotations', 'HOME_QUOTATION'],
+    [
+      'Pelqo行情',
+      'market',
+      { mini: 'quotation-mini', params: { path: 'pages/map/index?refid=100000013' } },
+      'homeModulesfunctionButtonListQuotations',
+      'HOME_QUOTATION',
+    ],
     ['业绩行程', 'board', { screen: 'AchievementReportForm' }, 'homeModulesstatement', 'HOME_JINGANG_YJKB'],
     ['荣誉榜', 'honour', { screen: 'AgentRank' }, 'honorModulesStoreRankingList'],
     ['历史榜单', 'history', { screen: 'HistoryRanking' }],
@@ -71,7 +86,9 @@ function linkOf(opens: Opens): Pick<LinkItem, 'linkType' | 'path' | 'params'> {
     const { tab, tabIndex } = opens;
     return { linkType: 1, path: tab, params: JSON.stringify({ isNavigation: true, tabIndex }) };
   }
-  return 'web' in opens ? { linkType: 2, path: opens.web } : { linkType: 3, path: opens.mini };
+  return 'web' in opens
+    ? { linkType: 2, path: opens.web }
+    : { linkType: 3, path: opens.mini, params: JSON.stringify(opens.params ?? {}) };
 }
 
 const rankOf = ({ appName }: LinkItem) => (first.includes(appName) ? first.indexOf(appName) : first.length);

@@ -36,7 +36,7 @@ export function useDragToScroll(scroller: RefObject<ScrollView | null>, isPaged 
       const rest = element.scrollLeft > start.left ? Math.ceil(page - ENOUGH) : Math.floor(page + ENOUGH);
       if (isPaged && page !== rest) {
         element.addEventListener('scrollend', snapAgain, { once: true });
-        element.scrollTo({ left: rest * element.clientWidth, behavior: 'smooth' });
+        scroller.current?.scrollTo({ x: rest * element.clientWidth, animated: true });
       } else {
         snapAgain();
       }
@@ -54,12 +54,16 @@ export function useDragToScroll(scroller: RefObject<ScrollView | null>, isPaged 
     const onSelectStart = (event: Event) => {
       if (isDragging) event.preventDefault();
     };
+    // Text marked before would be carried off in place of the row.
+    const onDragStart = (event: Event) => event.preventDefault();
 
     element.addEventListener('mousedown', onDown);
     element.addEventListener('selectstart', onSelectStart);
+    element.addEventListener('dragstart', onDragStart);
     return () => {
       element.removeEventListener('mousedown', onDown);
       element.removeEventListener('selectstart', onSelectStart);
+      element.removeEventListener('dragstart', onDragStart);
       removeEventListener('mousemove', onMove);
       removeEventListener('mouseup', onUp);
     };

@@ -23,6 +23,7 @@ import MapIcon from 'lucide-react-native/icons/map';
 import Megaphone from 'lucide-react-native/icons/megaphone';
 import Plus from 'lucide-react-native/icons/plus';
 import ShieldCheck from 'lucide-react-native/icons/shield-check';
+import Store from 'lucide-react-native/icons/store';
 import Trophy from 'lucide-react-native/icons/trophy';
 import UserSearch from 'lucide-react-native/icons/user-search';
 import Users from 'lucide-react-native/icons/users';
@@ -45,6 +46,7 @@ const drawnIcons: Record<string, [icon: PictureSource, tone: Tone] | undefined> 
   verify: [BadgeCheck, 'green'],
   survey: [Camera, 'violet'],
   data: [Database, 'sky'],
+  store: [Store, 'violet'],
   key: [Key, 'orange'],
   expert: [GraduationCap, 'blue'],
   poster: [ImageIcon, 'pink'],

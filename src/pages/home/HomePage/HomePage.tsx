@@ -25,9 +25,10 @@ import { type AlertHandle, ShopOwnerAuditAlert } from './ShopOwnerAuditAlert';
 import { useHomeData } from './useHomeData';
 import { useQualificationCheck } from './useQualificationCheck';
 import { useScrollingHeader } from './useScrollingHeader';
+import { type TabNavigation, useTabMoves } from './useTabMoves';
 import { CATEGORY_BAR_HEIGHT, VideoCategoryBar } from './VideoCategoryBar';
 
-export default function HomePage() {
+export default function HomePage({ navigation }: { navigation: TabNavigation }) {
   const [authenticate] = useState(() => AppStorage.get<Authenticate>('Authenticate') ?? {});
   const [modalVisible] = useState(wantsHonours);
   const { appTheme, skinResource } = useAppSelector((state) => state.app);
@@ -35,6 +36,7 @@ export default function HomePage() {
   const imTotalUnreadNum = useAppSelector((state) => state.im.imTotalUnreadNum);
   const isCare = appTheme === 'elderly';
 
+  useTabMoves(navigation);
   const qualification = useQualificationCheck(authenticate);
   const home = useHomeData(authenticate);
   const scrolling = useScrollingHeader();
