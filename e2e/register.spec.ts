@@ -33,6 +33,61 @@ async function expectDone(page: Page) {
   await expect(page.getByPlaceholder('请输入登录账号')).toBeVisible();
 }
 
+/** Stands in for the photo screen: uploads drawn pictures as that screen does and hands them back. */
+async function takePicturesAtOnce(page: Page) {
+  await page.evaluate(() => {
+    interface Photos {
+      maxLength: number;
+      extraParams: object;
+      uploadApi(form: FormData, extra: object): Promise<object>;
+      goBack(pictures: object[]): void;
+    }
+    type Go = (params: object, name: string) => void;
+    const { NavigationService } = (window as unknown as { app: { NavigationService: { goPage: Go } } }).app;
+    const { goPage } = NavigationService;
+    NavigationService.goPage = async (params, name) => {
+      if (name !== 'CommonUploadImage') return goPage(params, name);
+      const { maxLength, uploadApi, extraParams, goBack } = params as Photos;
+      const picture = await new Promise<Blob | null>((done) => document.createElement('canvas').toBlob(done));
+      const form = () => {
+        const data = new FormData();
+        data.append('file', picture as Blob, 'image.png');
+        return data;
+      };
+      goBack(await Promise.all(Array.from({ length: maxLength }, () => uploadApi(form(), extraParams))));
+    };
+  });
+}
+
+test('a new agent fills in the whole form', async ({ page, platform }) => {
+  await openBaseInfo(page, '我是经纪人');
+  await takePicturesAtOnce(page);
+  await expect(page.getByRole('button', { name: '下一步' })).toBeDisabled();
+  await page.getByPlaceholder('请输入门店注册码').fill('SZ1001');
+  await press(page, '下一步');
+  await provePhone(page, platform, '13905120009');
+
+  await expect(page.getByText('13905120009')).toBeVisible();
+  const entries = ['陈一诺', '平江路 128 号', '320508199607043168', '30', '苏州大学', '法学'];
+  for (const [index, entry] of entries.entries()) await typed(page).nth(index).fill(entry);
+  const choices = ['民族', '婚姻状况', '户口类型', '户口所在地', '证件类型', '出生日期', '最高学历', '毕业日期'];
+  for (const title of choices) {
+    await row(page, title).click();
+    await press(page, '确定');
+    await expect(row(page, title)).not.toContainText('请选择');
+  }
+  await page.getByRole('radio', { name: '未毕业' }).click();
+  await expect(page.getByRole('button', { name: '确认提交' })).toBeDisabled();
+  await page.getByRole('button', { name: '上传0/2' }).first().click();
+  await expect(page.getByText('已上传2/2')).toBeVisible();
+
+  await press(page, '确认提交');
+  await expect(page.getByText('请输入正确的身份证号码')).toBeVisible();
+  await typed(page).nth(2).fill('320508199607043167');
+  await press(page, '确认提交');
+  await expectDone(page);
+});
+
 test('a refused application is corrected and sent again; then it can only be read', async ({ page, platform }) => {
   const phone = '13905120002';
   await openBaseInfo(page, '我是经纪人');
