@@ -2,6 +2,7 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 import { weekOfYear } from '@/core/utils/weekOfYear';
 import { readBody } from './body';
 import type { createFaults, Fault } from './faults';
+import type { createBroker } from './im/broker';
 import { send } from './platform';
 import type { Sessions } from './sessions';
 import type { Account } from './world/people';
@@ -14,9 +15,15 @@ import type { World } from './world/world';
  * POST /control/right      { loginName, flag, value } changes a right
  * POST /control/account    { loginName, ...fields } changes an account, e.g. passwordVersion to end its sessions
  * POST /control/session    { loginName } gives what a signed-in app has stored
+ * POST /control/cut        { loginName } cuts the account's chat connection, as a lost network does
  * GET  /control/sinks/NAME what the app reported
  */
-export function createControl(world: World, sessions: Sessions, faults: ReturnType<typeof createFaults>) {
+export function createControl(
+  world: World,
+  sessions: Sessions,
+  faults: ReturnType<typeof createFaults>,
+  broker: ReturnType<typeof createBroker>,
+) {
   return async (request: IncomingMessage, response: ServerResponse, url: URL) => {
     const [, , what, name] = url.pathname.split('/');
     const { body } = await readBody(request);
@@ -27,6 +34,7 @@ export function createControl(world: World, sessions: Sessions, faults: ReturnTy
       account.authenticate = { ...account.authenticate, [String(body.flag)]: Boolean(body.value) };
     } else if (what === 'account' && account) Object.assign(account, body);
     else if (what === 'session' && account) return send(response, storedSession(account, sessions.open(account)));
+    else if (what === 'cut' && account) broker.cut(account.publicId);
     else if (what === 'sinks') return send(response, world.sinks[name as keyof World['sinks']]);
     else return void response.writeHead(404).end();
     send(response, {});

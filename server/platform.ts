@@ -5,8 +5,9 @@ import { areas } from './areas';
 import { readBody } from './body';
 import { createControl } from './control';
 import { createFaults } from './faults';
+import { createBroker } from './im/broker';
 import { servePicture } from './pictures';
-import { createSessions, type Sessions } from './sessions';
+import { createSessions } from './sessions';
 import { World } from './world/world';
 
 export interface PlatformOptions {
@@ -28,9 +29,11 @@ const SESSION_EXPIRED = -401;
 export function createPlatform({ sessionKey, serveApp, upgradeApp }: PlatformOptions): Server {
   const world = new World();
   const sessions = createSessions(sessionKey);
+  const chatSessions = createSessions(`${sessionKey} chat`);
   const faults = createFaults();
-  const routes = readAreas(world, sessions);
-  const control = createControl(world, sessions, faults);
+  const routes = readAreas(world, areas(sessions, chatSessions));
+  const broker = createBroker(world, chatSessions);
+  const control = createControl(world, sessions, faults, broker);
 
   async function answer(request: IncomingMessage, response: ServerResponse, url: URL) {
     const path = url.pathname.replace(/^\/[^/]+/, '');
@@ -75,13 +78,14 @@ export function createPlatform({ sessionKey, serveApp, upgradeApp }: PlatformOpt
     serveApp(request, response);
   });
   server.on('upgrade', (request: IncomingMessage, socket: Duplex, head: Buffer) => {
-    if (upgradeApp) upgradeApp(request, socket, head);
+    if (request.url === '/mqtt') broker.accept(request, socket, head);
+    else if (upgradeApp) upgradeApp(request, socket, head);
     else socket.destroy();
   });
   return server;
 }
 
-function readAreas(world: World, sessions: Sessions) {
+function readAreas(world: World, all: Area[]) {
   const routes = new Map<string, Route>();
   const register =
     (method: string) =>
@@ -90,7 +94,7 @@ function readAreas(world: World, sessions: Sessions) {
       if (routes.has(key)) throw new Error(`two answers for ${key}`);
       routes.set(key, { handler: handler as Route['handler'], open });
     };
-  for (const area of areas(sessions) as Area[]) {
+  for (const area of all) {
     area({ get: register('GET'), post: register('POST'), put: register('PUT'), world });
   }
   return routes;

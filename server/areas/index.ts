@@ -4,13 +4,14 @@ import { dictionariesArea } from './dictionaries';
 import { estateArea } from './estate';
 import { homeArea } from './home';
 import { houseArea } from './house';
+import { imArea } from './im';
 import { mapArea } from './map';
 import { registerArea } from './register';
 import { reportArea } from './report';
 import { sessionArea } from './session';
 import { systemArea } from './system';
 
-export const areas = (sessions: Sessions): Area[] => [
+export const areas = (sessions: Sessions, chatSessions: Sessions): Area[] => [
   reportArea,
   systemArea,
   sessionArea(sessions),
@@ -20,4 +21,5 @@ export const areas = (sessions: Sessions): Area[] => [
   mapArea,
   estateArea,
   registerArea,
+  imArea(chatSessions),
 ];

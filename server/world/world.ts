@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { UploadedFile } from '../area';
+import { Chat } from '../im/chat';
 import { type Announcement, createAnnouncements } from './announcements';
 import { Applications } from './applications';
 import { type Community, createCommunities, type School } from './communities';
@@ -29,6 +30,7 @@ export class World {
   /** The names of the applications that somebody has put first on the home page, by the person's id. */
   readonly pinnedApplications = new Map<string, string[]>();
 
+  readonly chat = new Chat();
   readonly uploads = new Map<string, UploadedFile>();
   readonly sms = new SmsCodes();
   readonly applications = new Applications(this.sms, this.people);

@@ -3,7 +3,17 @@ import { events } from '@/core/events';
 import { NavigationService } from '@/core/NavigationService';
 import { appStore } from '@/store/appStore';
 
+/** The chat without its screens. */
+const chat = async () => {
+  const [actions, groupActions, database] = await Promise.all([
+    import('@/im/imActions'),
+    import('@/im/imGroupActions'),
+    import('@/im/imDatabase'),
+  ]);
+  return { ...actions.imActions, ...groupActions.imGroupActions, database };
+};
+
 /** Outside production the browser's console and the tests reach the app: `app.NavigationService.pushPage({}, 'Login')`. */
 export function offerDevelopmentHandle() {
-  if (config.APP_ENV !== 'prod') Object.assign(globalThis, { app: { NavigationService, appStore, events } });
+  if (config.APP_ENV !== 'prod') Object.assign(globalThis, { app: { NavigationService, appStore, events, chat } });
 }

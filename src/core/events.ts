@@ -31,6 +31,10 @@ export interface AppEvents {
   refreshHouseListListen: undefined;
   refreshNewHouseList: undefined;
   refreshHasFollowEstate: undefined;
+  /** A chat group was made, with its conversation id, or has lost its owner. */
+  createImGroupSuccess: string | undefined;
+  /** A chat group has changed: its settings load again. */
+  ReloadGroupSessionInfo: undefined;
 }
 
 type EventName = keyof AppEvents;

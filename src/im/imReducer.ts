@@ -1,25 +1,104 @@
-import type { Action } from 'redux';
+import type { actionTypes as types } from '@/core/actionTypes';
+import { sliceReducer } from '@/core/sliceReducer';
+import type { ChatItem, OaCardItem } from './chatItem';
+import type { ConversationRecord } from './imDatabase';
+
+/** Progress of a sign-in to the chat. Its end is followed by idle at once: watch the store, not what is drawn. */
+export const IMLOGIN_LOAD = 0;
+export const IMLOGIN_LOADING = 1;
+export const IMLOGIN_LOADSUCCESS = 2;
+export const IMLOGIN_LOADFAILURE = 3;
+
+export const IM_TYPE_ALL = 0;
+export const IM_TYPE_COLLEAGUE = 1;
+export const IM_TYPE_CUSTOMER = 2;
+
+/** The open conversation. */
+export interface SessionInfo
+  extends Pick<
+    ConversationRecord,
+    | 'conversationId'
+    | 'conversationType'
+    | 'publishTopic'
+    | 'name'
+    | 'avatar'
+    | 'account'
+    | 'extras'
+    | 'top'
+    | 'lastActTime'
+  > {
+  /** Tells this opening from others of the same conversation. */
+  opening: number;
+  /** The next page to read of the messages on this phone. */
+  imCurrentPage: number;
+  /** The phone holds no earlier messages; the server may. */
+  isLocalUsedUp: boolean;
+  /** Earlier messages can be asked for. */
+  imLoadEarlier: boolean;
+  imIsLoadingEarlier: boolean;
+}
+
+export interface LatestMessageEntry {
+  content: string;
+  /** Milliseconds; empty when the conversation was cleared. */
+  timestamp: number | '';
+  /** What stands before the content: a sender, a read mark or the kind of a card. */
+  preString: string;
+  draft: string;
+}
+
+/** An approval card of the open chat with its present status, once that has been asked for. */
+export type OaCardStatus = OaCardItem & { hasAgainAsk: boolean };
 
 export interface ImState {
-  imMsgArr: unknown[];
-  sessionIdList: unknown[];
-  sessionTopList: unknown[];
-  sessionUnTopList: unknown[];
-  sessionInfo: object;
-  topicMapSessionInfo: object;
-  imUnread: object;
-  lastestMessage: object;
+  /** The open conversation's messages, the newest first. */
+  imMsgArr: ChatItem[];
+  /** The pinned conversations, then the others. */
+  sessionIdList: ConversationRecord[];
+  sessionTopList: ConversationRecord[];
+  sessionUnTopList: ConversationRecord[];
+  /** Empty while no conversation is open. */
+  sessionInfo: Partial<SessionInfo>;
   inputText: string;
-  imMsgId: string;
+  /** Unread messages by conversation. */
+  imUnread: Record<string, number>;
   imIsConnected: boolean;
-  isKicked: boolean;
-  sessionListIsLoading: boolean;
   imLoginLoading: number;
+  isKicked: boolean;
+  lastestMessage: Record<string, LatestMessageEntry | undefined>;
+  sessionListIsLoading: boolean;
   imTotalUnreadNum: number;
+  /** The oldest message of the open conversation that the server knows. */
+  imMsgId: string;
   imTypeIndex: number;
+  /** False just after a conversation was left, so that a second tap opens no other. */
   listEnable: boolean;
-  oaNotAuditCard: unknown[];
+  oaNotAuditCard: OaCardStatus[];
 }
+
+type Replaces<T extends string, Fields extends keyof ImState> = { type: T } & Pick<ImState, Fields>;
+
+export type ImAction =
+  | Replaces<typeof types.SEND_IM_MESSAGE, 'imMsgArr'>
+  | Replaces<typeof types.UPDATE_OA_NOT_AUDIT_CARD_MSG, 'oaNotAuditCard'>
+  | Replaces<typeof types.UPDATE_LASTESTMESSAGE_UNREADNUM, 'imUnread' | 'imTotalUnreadNum' | 'lastestMessage'>
+  | Replaces<typeof types.UPDATE_SESSIONID_LIST, 'sessionIdList'>
+  | Replaces<typeof types.UPDATE_SESSIONID_TOP_LIST, 'sessionTopList'>
+  | Replaces<typeof types.UPDATE_SESSIONID_UNTOP_LIST, 'sessionUnTopList'>
+  | Replaces<typeof types.UPDATE_SESSIONLIST_BY_DATA, 'sessionTopList' | 'sessionUnTopList' | 'sessionIdList'>
+  | Replaces<typeof types.UPDATE_SESSION_INFO, 'sessionInfo'>
+  | Replaces<typeof types.UPDATE_INPUT_TEXT, 'inputText'>
+  | Replaces<typeof types.UPDATE_UNREAD_STATUS, 'imUnread'>
+  | Replaces<typeof types.UPDATE_UNREAD_TOTALNUM, 'imTotalUnreadNum'>
+  | Replaces<typeof types.UPDATE_IM_STATUS, 'imIsConnected'>
+  | Replaces<typeof types.UPDATE_IM_LOGINLOADING, 'imLoginLoading'>
+  | Replaces<typeof types.UPDATE_ISKICKED_STATUS, 'isKicked'>
+  | Replaces<typeof types.UPDATE_IM_LASTESTMESSAGE, 'lastestMessage'>
+  | Replaces<typeof types.UPDATE_SESSIONLIST_LOADING, 'sessionListIsLoading'>
+  | Replaces<typeof types.UPDATE_IM_MSGID, 'imMsgId'>
+  | Replaces<typeof types.UPDATE_LIST_ENABLE, 'listEnable'>
+  | Replaces<typeof types.IM_TYPE_INDEX, 'imTypeIndex'>
+  | { type: typeof types.CLEAR_IM_ALLINFO };
 
 const initial: ImState = {
   imMsgArr: [],
@@ -27,19 +106,42 @@ const initial: ImState = {
   sessionTopList: [],
   sessionUnTopList: [],
   sessionInfo: {},
-  topicMapSessionInfo: {},
-  imUnread: {},
-  lastestMessage: {},
   inputText: '',
-  imMsgId: '',
+  imUnread: {},
   imIsConnected: false,
+  imLoginLoading: IMLOGIN_LOAD,
   isKicked: false,
+  lastestMessage: {},
   sessionListIsLoading: false,
-  imLoginLoading: 0,
   imTotalUnreadNum: 0,
-  imTypeIndex: 0,
+  imMsgId: '',
+  imTypeIndex: IM_TYPE_ALL,
   listEnable: true,
   oaNotAuditCard: [],
 };
 
-export const imReducer = (slice: ImState = initial, _action: Action<string>): ImState => slice;
+/** Every action names the fields it replaces. */
+const replaced = (_: ImState, { type: _type, ...fields }: { type: string } & Partial<ImState>) => fields;
+
+export const imReducer = sliceReducer<ImState, ImAction>(initial, {
+  SEND_IM_MESSAGE: replaced,
+  UPDATE_OA_NOT_AUDIT_CARD_MSG: replaced,
+  UPDATE_LASTESTMESSAGE_UNREADNUM: replaced,
+  UPDATE_SESSIONID_LIST: replaced,
+  UPDATE_SESSIONID_TOP_LIST: replaced,
+  UPDATE_SESSIONID_UNTOP_LIST: replaced,
+  UPDATE_SESSIONLIST_BY_DATA: replaced,
+  UPDATE_SESSION_INFO: replaced,
+  UPDATE_INPUT_TEXT: replaced,
+  UPDATE_UNREAD_STATUS: replaced,
+  UPDATE_UNREAD_TOTALNUM: replaced,
+  UPDATE_IM_STATUS: replaced,
+  UPDATE_IM_LOGINLOADING: replaced,
+  UPDATE_ISKICKED_STATUS: replaced,
+  UPDATE_IM_LASTESTMESSAGE: replaced,
+  UPDATE_SESSIONLIST_LOADING: replaced,
+  UPDATE_IM_MSGID: replaced,
+  UPDATE_LIST_ENABLE: replaced,
+  IM_TYPE_INDEX: replaced,
+  CLEAR_IM_ALLINFO: ({ oaNotAuditCard }) => ({ ...initial, oaNotAuditCard }),
+});

@@ -1,3 +1,5 @@
+import { imActions } from '@/im/imActions';
+import { imGroupActions } from '@/im/imGroupActions';
 import { agentDetailActions } from './actions/agentDetailActions';
 import { appActions } from './actions/appActions';
 import { homeActions } from './actions/homeActions';
@@ -13,4 +15,6 @@ export const actionIndex = {
   ...houseMapActions,
   ...homeActions,
   ...agentDetailActions,
+  ...imActions,
+  ...imGroupActions,
 };

@@ -1,6 +1,7 @@
 import { baseBffPaths, basePaths } from './basePaths';
 import { homeBffPaths, homeConsumerPaths, homeMidPaths, homePaths, rankingPaths } from './homePaths';
 import { houseBffPaths, housePaths } from './housePaths';
+import { imContactPaths, imPaths } from './imPaths';
 import { mapPaths } from './mapPaths';
 import { messagePaths } from './messagePaths';
 import { registerNoTokenPaths, registerPaths } from './registerPaths';
@@ -18,6 +19,9 @@ export const BFF_API = { ...systemBffPaths, ...baseBffPaths, ...houseBffPaths, .
 /** The consumer host. */
 export const C_BFF_API = { ...systemConsumerPaths, ...homeConsumerPaths };
 
+/** The message server. */
+export const IM_API = { ...imPaths };
+
 /** Asked before anybody is signed in. */
 export const NO_TOKEN_API = { ...registerNoTokenPaths };
 
@@ -32,4 +36,5 @@ export const DEFAULT_API = {
   ...homePaths,
   ...rankingPaths,
   ...messagePaths,
+  ...imContactPaths,
 };

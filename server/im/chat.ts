@@ -1,0 +1,255 @@
+import { GROUP_FUN_TEXT_TYPE } from '@/im/groupNotices';
+import { decodeMsg, encodeChatMessage, encodeFrame } from '@/im/messageFrames';
+import {
+  type ChatContent,
+  CONVERSATION_TYPE,
+  type ConversationType,
+  DISSOLVE_GROUP_CONVERSATION,
+  GROUP_CONVERSATION_CREATED,
+  GROUP_FUN_TYPE,
+  isChatMessage,
+  KICK_OFF_MEMBER_FROM_GROUP_CONVERSATION,
+  MESSAGE_READ_TYPE,
+  NEW_MEMBER_ENTER_GROUP_CONVERSATION,
+  type PubAck,
+  READ_ACK_TYPE,
+  type ReadReceipt,
+} from '@/im/messageTypes';
+
+export interface StoredChatMessage {
+  msgId: string;
+  clientMsgId: string;
+  timestamp: number;
+  from: string;
+  content: ChatContent;
+  isRead: boolean;
+}
+
+export interface Conversation {
+  conversationId: string;
+  conversationType: ConversationType;
+  publishTopic: string;
+  /** The accounts; the first one of a group owns it. */
+  members: string[];
+  name: string;
+  avatar: string;
+  lastActTime: number;
+  /** The oldest first. */
+  messages: StoredChatMessage[];
+  pinnedBy: Set<string>;
+  /** Who has deleted it, or has never heard of it; the next message brings it back. */
+  hiddenFor: Set<string>;
+  /** Gone from the group, and not yet heard of in a notice. */
+  justLeft: Set<string>;
+}
+
+/** What waits for an account until it has acknowledged it. */
+export interface Delivery {
+  key: string;
+  conversation: Conversation;
+  /** A message, or else the frame of a system message. */
+  message?: StoredChatMessage;
+  frame?: Uint8Array;
+}
+
+export interface Sender {
+  account: string;
+  name: string;
+  avatar: string;
+}
+
+const TOPIC = 'conversation/';
+
+const startedAt = Date.now();
+let made = 0;
+/** Rises, and never repeats, whenever the platform is started. */
+const nextId = () => {
+  made += 1;
+  return `${startedAt}${String(made).padStart(9, '0')}`;
+};
+
+/** The conversations of all accounts, and what each account has still to be told. */
+export class Chat {
+  private readonly conversations = new Map<string, Conversation>();
+  private readonly waiting = new Map<string, Map<string, Delivery>>();
+  /** Answers given, by sender and the sender's own id, so that a repeat gets the same one. */
+  private readonly acknowledged = new Map<string, PubAck>();
+  /** Approvals that cards in chats show, by the approval's id. */
+  readonly approvals = new Map<string, { status: number; statusName: string }>();
+  /** Hands a delivery to the account's connection, when it has one. */
+  deliver: (account: string, delivery: Delivery) => void = () => undefined;
+
+  get(conversationId: string) {
+    return this.conversations.get(conversationId);
+  }
+
+  private joinedBy(account: string) {
+    return [...this.conversations.values()].filter(({ members }) => members.includes(account));
+  }
+
+  conversationsOf(account: string) {
+    return this.joinedBy(account).filter(({ hiddenFor }) => !hiddenFor.has(account));
+  }
+
+  /** Also those whose conversation the account has deleted. */
+  groupsOf(account: string) {
+    return this.joinedBy(account).filter(({ conversationType }) => conversationType === CONVERSATION_TYPE.group);
+  }
+
+  private create(fields: Pick<Conversation, 'conversationId' | 'conversationType' | 'members' | 'name' | 'avatar'>) {
+    const conversation: Conversation = {
+      ...fields,
+      publishTopic: TOPIC + fields.conversationId,
+      lastActTime: Date.now(),
+      messages: [],
+      pinnedBy: new Set(),
+      hiddenFor: new Set(),
+      justLeft: new Set(),
+    };
+    this.conversations.set(conversation.conversationId, conversation);
+    return conversation;
+  }
+
+  /** Two accounts have one conversation, whoever begins it, also when the platform has started anew. */
+  privateConversation(account: string, other: string) {
+    const conversationId = `private-${[account, other].sort().join('-')}`;
+    const known = this.conversations.get(conversationId);
+    known?.hiddenFor.delete(account);
+    if (known) return known;
+    const members = [account, other];
+    const created = this.create({
+      conversationId,
+      conversationType: CONVERSATION_TYPE.private,
+      members,
+      name: '',
+      avatar: '',
+    });
+    created.hiddenFor.add(other);
+    return created;
+  }
+
+  createGroup(members: string[], name: string, avatar: string, conversationId = `group-${nextId()}`) {
+    const group = this.create({ conversationId, conversationType: CONVERSATION_TYPE.group, members, name, avatar });
+    this.announce(group, GROUP_CONVERSATION_CREATED);
+    return group;
+  }
+
+  invite(group: Conversation, inviter: string, invited: Sender[]) {
+    const accounts = invited.map(({ account }) => account);
+    group.members.push(...accounts.filter((account) => !group.members.includes(account)));
+    for (const account of accounts) group.justLeft.delete(account);
+    this.announce(group, NEW_MEMBER_ENTER_GROUP_CONVERSATION, { from: inviter, inviteMembers: invited });
+  }
+
+  remove(group: Conversation, accounts: string[]) {
+    group.members = group.members.filter((member) => !accounts.includes(member));
+    for (const account of accounts) {
+      group.justLeft.add(account);
+      this.announce(group, KICK_OFF_MEMBER_FROM_GROUP_CONVERSATION, { accoutn: account });
+    }
+  }
+
+  dismiss(group: Conversation) {
+    this.announce(group, DISSOLVE_GROUP_CONVERSATION);
+    this.conversations.delete(group.conversationId);
+  }
+
+  /**
+   * Takes a message from an account and answers it. Nothing for somebody who may not write there: only members do,
+   * besides somebody who has just left and says so, and only the owner says who was removed.
+   */
+  publish(sender: string, topic: string, frame: Uint8Array): PubAck | undefined {
+    const conversation = this.conversations.get(topic.slice(TOPIC.length));
+    const message = decodeMsg(frame);
+    if (!conversation || !message || !isChatMessage(message)) return undefined;
+    const repeated = this.acknowledged.get(`${sender} ${message.clientMsgId}`);
+    if (repeated) return repeated;
+
+    const { members, justLeft } = conversation;
+    const notice = message.msgType === GROUP_FUN_TYPE ? message.msg : undefined;
+    const isFarewell = notice?.status === GROUP_FUN_TEXT_TYPE.withdrawFromGroup && justLeft.delete(sender);
+    if (!members.includes(sender) && !isFarewell) return undefined;
+
+    const removed: string[] = [];
+    if (notice?.status === GROUP_FUN_TEXT_TYPE.kickMemberFromGroup) {
+      if (members[0] !== sender) return undefined;
+      removed.push(...notice.members.flatMap(({ account = '' }) => (justLeft.delete(account) ? account : [])));
+    }
+    const { msgType, msg } = message;
+    return this.post(conversation, sender, { msgType, msg } as ChatContent, message.clientMsgId, removed);
+  }
+
+  /** Times within a conversation rise strictly, whatever the clock does. */
+  post(
+    conversation: Conversation,
+    from: string,
+    content: ChatContent,
+    clientMsgId: string,
+    alsoTo: string[] = [],
+    time = Date.now(),
+  ): PubAck {
+    const { conversationId, conversationType, messages, members } = conversation;
+    const timestamp = Math.max(time, (messages.at(-1)?.timestamp ?? 0) + 1);
+    const message = { msgId: nextId(), clientMsgId, timestamp, from, content, isRead: false };
+    messages.push(message);
+    conversation.lastActTime = timestamp;
+    conversation.hiddenFor.clear();
+
+    const ack = { clientMsgId, msgId: message.msgId, timestamp, conversationId, conversationType };
+    this.acknowledged.set(`${from} ${clientMsgId}`, ack);
+    for (const account of [...members, ...alsoTo]) {
+      if (account !== from) this.keepAndDeliver(account, { key: message.msgId, conversation, message });
+    }
+    return ack;
+  }
+
+  /** A receipt goes to the other side, and back to the account it came from as its confirmation. */
+  receipt(from: string, { conversationId, msgIdStr, type, cmdId }: ReadReceipt) {
+    const conversation = this.conversations.get(conversationId);
+    if (!conversation?.members.includes(from) || conversation.conversationType !== CONVERSATION_TYPE.private) return;
+    const msgIds = new Set(msgIdStr.split(','));
+    if (type === READ_ACK_TYPE.hasReadMsgAck) {
+      for (const message of conversation.messages) {
+        if (message.from !== from && msgIds.has(message.msgId)) message.isRead = true;
+      }
+    }
+    this.announce(conversation, MESSAGE_READ_TYPE, { from, msgIdStr, type, cmdId });
+  }
+
+  private announce(conversation: Conversation, type: number, fields: object = {}) {
+    const { conversationId, conversationType, members } = conversation;
+    const frame = encodeFrame(type, { conversationId, conversationType, timestamp: Date.now(), ...fields });
+    for (const account of members) this.keepAndDeliver(account, { key: nextId(), conversation, frame });
+  }
+
+  private keepAndDeliver(account: string, delivery: Delivery) {
+    const waiting = this.waiting.get(account) ?? new Map<string, Delivery>();
+    this.waiting.set(account, waiting.set(delivery.key, delivery));
+    this.deliver(account, delivery);
+  }
+
+  /** The oldest first. */
+  waitingFor(account: string) {
+    return [...(this.waiting.get(account)?.values() ?? [])];
+  }
+
+  hasReceived(account: string, key: string) {
+    this.waiting.get(account)?.delete(key);
+  }
+}
+
+export const frameOf = (
+  { conversationId, conversationType }: Conversation,
+  message: StoredChatMessage,
+  sender: Sender,
+) =>
+  encodeChatMessage(message.content, {
+    clientMsgId: message.clientMsgId,
+    conversationType,
+    msgId: message.msgId,
+    timestamp: message.timestamp,
+    conversationId,
+    from: sender.account,
+    name: sender.name,
+    avatar: sender.avatar,
+  });

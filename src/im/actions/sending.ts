@@ -1,0 +1,102 @@
+import { Toast } from '@/component/PQComponent/Toast';
+import { actionTypes } from '@/core/actionTypes';
+import { surroundings } from '@/core/surroundings';
+import { FAILED, imService } from '@/services/imService';
+import type { AsyncAction } from '@/store/appStore';
+import { generateIMMsg, READ_STATUS } from '../chatItem';
+import { inTurn } from '../conversationQueue';
+import { Im } from '../Im';
+import {
+  getDataFromTable,
+  hasNewerMessage,
+  MESSAGE_FLAG,
+  messageTableOf,
+  storeMessage,
+  updateContact,
+  updateImDBMsgId,
+} from '../imDatabase';
+import type { ImAction, SessionInfo } from '../imReducer';
+import { contentOfRow, messageRow } from '../messageRows';
+import {
+  type ChatContent,
+  CONVERSATION_TYPE,
+  HOUSE_CARD_TYPE,
+  IMAGE_TYPE,
+  type ImHouseCard,
+  type PubAck,
+  TEXT_TYPE,
+} from '../messageTypes';
+import { ownUser } from '../ownUser';
+import { lastMessageOf } from '../previews';
+import { ReadStatusInstance } from '../ReadStatusInstance';
+import { updateLatestMessage } from './conversations';
+
+export type Addressee = Pick<SessionInfo, 'publishTopic' | 'conversationId' | 'conversationType'>;
+
+export const updateIMInputText = (inputText: string): ImAction => ({ type: actionTypes.UPDATE_INPUT_TEXT, inputText });
+
+/** Shows a message at once and sends it. Only for a connected client: the screens check `imIsConnected`. */
+export const sendMsg =
+  (content: ChatContent, { publishTopic, conversationId, conversationType }: Addressee): AsyncAction =>
+  async (dispatch, getState) => {
+    const user = ownUser();
+    const item = generateIMMsg(content, { user, hasRead: READ_STATUS.hasNotRead });
+    const { sessionInfo, imMsgArr } = getState().im;
+    if (sessionInfo.conversationId === conversationId) {
+      dispatch<ImAction>({ type: actionTypes.SEND_IM_MESSAGE, imMsgArr: [item, ...imMsgArr] });
+      if (content.msgType === TEXT_TYPE) dispatch(updateIMInputText(''));
+    }
+
+    const row = messageRow(content, item, {
+      conversationId,
+      userId: user._id,
+      flag: MESSAGE_FLAG.seen,
+      readStatus: READ_STATUS.hasNotRead,
+    });
+    // Waits in the queue before the acknowledgement does, which needs the row.
+    const stored = inTurn(conversationId, () => storeMessage(conversationType, row, { changes: { status: 1 } }));
+    Im().publishIMMsg?.(content, publishTopic, item._id, conversationType);
+    await stored.catch(() => undefined);
+  };
+
+/** The server has taken an own message: it has an id and a time now, and becomes the conversation's last one. */
+export const handlePubAck =
+  ({ clientMsgId, msgId, timestamp, conversationId, conversationType }: PubAck): AsyncAction =>
+  (dispatch, getState) =>
+    inTurn(conversationId, async () => {
+      if (getState().im.sessionInfo.conversationId === conversationId) {
+        ReadStatusInstance()?.addUnreadItem(clientMsgId, msgId);
+      }
+      await updateImDBMsgId(clientMsgId, msgId, timestamp, conversationType);
+      const [row] = await getDataFromTable(messageTableOf(conversationType), 'id', clientMsgId);
+      if (!row || (await hasNewerMessage(conversationType, conversationId, timestamp))) return;
+
+      const message = {
+        lastMessage: lastMessageOf(contentOfRow(row)),
+        messageType: row.messageType,
+        preString: conversationType === CONVERSATION_TYPE.private ? '[未读]' : '',
+      };
+      await updateContact(conversationId, { ...message, messageId: msgId, lastActTime: timestamp, status: 1 });
+      dispatch(updateLatestMessage(conversationId, timestamp, message));
+    });
+
+/** Sends a picture to the chat in which it was picked, whichever is open when it has been uploaded. */
+export const uploadImageFile =
+  (form: FormData): AsyncAction =>
+  async (dispatch, getState) => {
+    const addressee = getState().im.sessionInfo as Addressee;
+    const endLoading = surroundings.showLoading();
+    try {
+      const picture = await imService.uploadMessageImage(form);
+      if (picture === FAILED) return;
+      if (!getState().im.imIsConnected) return void Toast.show('当前未登录，不可发送消息～');
+      await dispatch(sendMsg({ msgType: IMAGE_TYPE, msg: picture }, addressee));
+    } finally {
+      endLoading();
+    }
+  };
+
+export const sendHouseMsg =
+  (card: ImHouseCard): AsyncAction =>
+  (dispatch, getState) =>
+    dispatch(sendMsg({ msgType: HOUSE_CARD_TYPE, msg: card }, getState().im.sessionInfo as Addressee));

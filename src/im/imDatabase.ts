@@ -1,0 +1,388 @@
+import { type Database, openDatabase, type SqlValue, type Statement } from '@/device/database';
+import { READ_STATUS, type ReadStatus } from './chatItem';
+import { CONVERSATION_TYPE, type ConversationType } from './messageTypes';
+
+export const IM_MESSAGE_TABLE_NAME = 'IM_MESSAGE_TABLE';
+export const IM_GROUP_MESSAGE_TABLE_NAME = 'IM_GROUP_MESSAGE_TABLE';
+export const IM_CONTACTLIST_TABLE_NAME = 'IM_CONTACTLIST_TABLE';
+export const IM_GROUP_CONTACT_INFO_TABLE_NAME = 'IM_GROUP_CONTACT_INFO_TABLE';
+
+/** `flag` of a message: one that came while its chat was closed, one that was seen, one cleared away by the user. */
+export const MESSAGE_FLAG = { unseen: '0', seen: '1', hidden: '3' } as const;
+
+export interface ImMessageRow {
+  /** The `_id` of its `ChatItem`. */
+  id: string;
+  conversationId: string;
+  createTime: number;
+  content: string;
+  url?: string | null;
+  imgWidth?: number | null;
+  imgHeight?: number | null;
+  userId: string;
+  flag: string;
+  readStatus: ReadStatus;
+  messageType: number;
+  /** Empty for an own message that the server has not acknowledged. */
+  msgId?: string | null;
+  name?: string | null;
+  avatar?: string | null;
+  /** The body of cards and notices as JSON text. */
+  extraInfo: string;
+}
+
+/** One conversation, in the lists of the store and in the contact table. */
+export interface ConversationRecord {
+  conversationId: string;
+  conversationType: ConversationType;
+  publishTopic: string;
+  name: string;
+  avatar: string;
+  /** The other side of a one-to-one conversation. */
+  account: string;
+  /** The text under the name: a colleague's store, or what a customer is. */
+  extras: string;
+  top: number;
+  lastActTime: number;
+  /** 1 once the conversation holds a message. */
+  status?: number | null;
+  unreadNum?: number | null;
+  lastMessage?: string | null;
+  messageType?: number | null;
+  messageId?: string | null;
+  preString?: string | null;
+  draftContent?: string | null;
+}
+
+export interface ImGroupMemberRow {
+  conversationId: string;
+  account: string;
+  name: string;
+  avatar: string;
+  extras?: string;
+  groupOwner?: boolean | number;
+}
+
+interface Rows {
+  [IM_MESSAGE_TABLE_NAME]: ImMessageRow;
+  [IM_GROUP_MESSAGE_TABLE_NAME]: ImMessageRow;
+  [IM_CONTACTLIST_TABLE_NAME]: ConversationRecord;
+  [IM_GROUP_CONTACT_INFO_TABLE_NAME]: ImGroupMemberRow;
+}
+type Table = keyof Rows;
+type Columns<T extends Table> = { [Column in keyof Rows[T]]-?: 'TEXT' | 'INTEGER' };
+type Value = SqlValue | boolean | undefined;
+
+const messageColumns: Columns<typeof IM_MESSAGE_TABLE_NAME> = {
+  id: 'TEXT',
+  conversationId: 'TEXT',
+  createTime: 'INTEGER',
+  content: 'TEXT',
+  url: 'TEXT',
+  imgWidth: 'INTEGER',
+  imgHeight: 'INTEGER',
+  userId: 'TEXT',
+  flag: 'TEXT',
+  readStatus: 'INTEGER',
+  messageType: 'INTEGER',
+  msgId: 'TEXT',
+  name: 'TEXT',
+  avatar: 'TEXT',
+  extraInfo: 'TEXT',
+};
+
+/** Records come from the server with whatever it sends; only these fields are ever written. */
+const COLUMNS: { [T in Table]: Columns<T> } = {
+  [IM_MESSAGE_TABLE_NAME]: messageColumns,
+  [IM_GROUP_MESSAGE_TABLE_NAME]: messageColumns,
+  [IM_CONTACTLIST_TABLE_NAME]: {
+    conversationId: 'TEXT',
+    conversationType: 'TEXT',
+    publishTopic: 'TEXT',
+    name: 'TEXT',
+    avatar: 'TEXT',
+    account: 'TEXT',
+    extras: 'TEXT',
+    top: 'INTEGER',
+    lastActTime: 'INTEGER',
+    status: 'INTEGER',
+    unreadNum: 'INTEGER',
+    lastMessage: 'TEXT',
+    messageType: 'INTEGER',
+    messageId: 'TEXT',
+    preString: 'TEXT',
+    draftContent: 'TEXT',
+  },
+  [IM_GROUP_CONTACT_INFO_TABLE_NAME]: {
+    conversationId: 'TEXT',
+    account: 'TEXT',
+    name: 'TEXT',
+    avatar: 'TEXT',
+    extras: 'TEXT',
+    groupOwner: 'INTEGER',
+  },
+};
+
+const definition = (table: Table, ...constraints: string[]) => {
+  const columns = Object.entries(COLUMNS[table]).map(([name, type]) => `${name} ${type}`);
+  return `CREATE TABLE IF NOT EXISTS ${table} (${[...columns, ...constraints].join(', ')})`;
+};
+
+// `id` is unique already: the other two are here for the indexes they bring, by time and by server id.
+const messageKeys = ['PRIMARY KEY (id)', 'UNIQUE (conversationId, createTime, id)', 'UNIQUE (msgId, id)'];
+export const CREATE_IM_MESSAGE_TABLE_SQL = definition(IM_MESSAGE_TABLE_NAME, ...messageKeys);
+export const CREATE_IM_GROUP_MESSAGE_TABLE_SQL = definition(IM_GROUP_MESSAGE_TABLE_NAME, ...messageKeys);
+export const CREATE_IM_CONTACTLIST_TABLE_SQL = definition(IM_CONTACTLIST_TABLE_NAME, 'PRIMARY KEY (conversationId)');
+export const CREATE_IM_GROUP_CONTACT_INFO_TABLE_SQL = definition(
+  IM_GROUP_CONTACT_INFO_TABLE_NAME,
+  'PRIMARY KEY (conversationId, account)',
+);
+
+const noPreview = "lastMessage = '', preString = '', messageId = '', messageType = 0";
+
+/** Clears away every message; the conversations stay. */
+export const IM_CLEAR_SQL = [
+  `UPDATE ${IM_MESSAGE_TABLE_NAME} SET flag = '${MESSAGE_FLAG.hidden}'`,
+  `UPDATE ${IM_GROUP_MESSAGE_TABLE_NAME} SET flag = '${MESSAGE_FLAG.hidden}'`,
+  `UPDATE ${IM_CONTACTLIST_TABLE_NAME} SET ${noPreview}, unreadNum = 0`,
+];
+
+let opened: { userId: string; database: Promise<Database> } | undefined;
+
+async function database() {
+  if (!opened) throw new Error('no chat database is open');
+  return opened.database;
+}
+
+const read = async <Row>(sql: string, values: SqlValue[] = []) => (await database()).read<Row>({ sql, values });
+async function write(...statements: Statement[]) {
+  if (statements.length) await (await database()).write(statements);
+}
+
+/** Opens the messages of a user; those of another one are closed first. */
+export async function initDB(userId: string) {
+  if (opened?.userId === userId) return void (await opened.database);
+  await closeDB();
+  const database = openDatabase(`im-${userId}`);
+  opened = { userId, database };
+  database.catch(() => {
+    if (opened?.database === database) opened = undefined;
+  });
+  await database;
+}
+
+export async function closeDB() {
+  const closing = opened?.database;
+  opened = undefined;
+  await closing?.then((database) => database.close()).catch(() => undefined);
+}
+
+export const createTable = (sql: string) => write({ sql });
+
+export const createImTable = () =>
+  write(
+    { sql: CREATE_IM_GROUP_MESSAGE_TABLE_SQL },
+    { sql: CREATE_IM_MESSAGE_TABLE_SQL },
+    { sql: CREATE_IM_CONTACTLIST_TABLE_SQL },
+    { sql: CREATE_IM_GROUP_CONTACT_INFO_TABLE_SQL },
+  );
+
+export const runCustomSQL = (statements: string[]) => write(...statements.map((sql) => ({ sql })));
+
+const marks = (values: unknown[]) => values.map(() => '?').join(', ');
+
+const toSql = (value: Value): SqlValue => (typeof value === 'boolean' ? Number(value) : (value ?? null));
+
+function insertion<T extends Table>(table: T, row: Rows[T], rowThere: 'REPLACE' | 'IGNORE' = 'REPLACE'): Statement {
+  const columns = Object.keys(COLUMNS[table]);
+  const fields = row as unknown as Record<string, Value>;
+  return {
+    sql: `INSERT OR ${rowThere} INTO ${table} (${columns.join(', ')}) VALUES (${marks(columns)})`,
+    values: columns.map((column) => toSql(fields[column])),
+  };
+}
+
+/** Sets the fields that have a value. */
+function change<T extends Table>(
+  table: T,
+  fields: Partial<Rows[T]>,
+  key: keyof Rows[T] & string,
+  value: SqlValue,
+): Statement {
+  const given = Object.entries(fields as Record<string, Value>).filter(
+    ([column, field]) => field !== undefined && column in COLUMNS[table],
+  );
+  return {
+    sql: `UPDATE ${table} SET ${given.map(([column]) => `${column} = ?`).join(', ')} WHERE ${key} = ?`,
+    values: [...given.map(([, field]) => toSql(field)), value],
+  };
+}
+
+export const messageTableOf = (conversationType?: string | null) =>
+  conversationType === CONVERSATION_TYPE.group ? IM_GROUP_MESSAGE_TABLE_NAME : IM_MESSAGE_TABLE_NAME;
+
+/** A message and what it changes of its conversation are stored together or not at all. */
+export const storeMessage = (
+  conversationType: ConversationType,
+  row: ImMessageRow,
+  { contact, changes }: { contact?: ConversationRecord; changes: Partial<ConversationRecord> },
+) =>
+  write(
+    insertion(messageTableOf(conversationType), row),
+    ...(contact ? [insertion(IM_CONTACTLIST_TABLE_NAME, contact, 'IGNORE')] : []),
+    change(IM_CONTACTLIST_TABLE_NAME, changes, 'conversationId', row.conversationId),
+  );
+
+/** Rows of conversations that are there already stay as they are. */
+export const insertNewContacts = (records: ConversationRecord[]) =>
+  write(...records.map((record) => insertion(IM_CONTACTLIST_TABLE_NAME, record, 'IGNORE')));
+
+export const insertLargeNumsToDbByConversationType = (conversationType: ConversationType, rows: ImMessageRow[]) =>
+  write(...rows.map((row) => insertion(messageTableOf(conversationType), row)));
+
+export const insertLargeGroupContactMembersToDb = (rows: ImGroupMemberRow[]) =>
+  write(...rows.map((row) => insertion(IM_GROUP_CONTACT_INFO_TABLE_NAME, row)));
+
+export const selectDataFromTable = <T extends Table>(table: T) => read<Rows[T]>(`SELECT * FROM ${table}`);
+
+export const getDataFromTable = <T extends Table>(table: T, column: keyof Rows[T] & string, value: SqlValue) =>
+  read<Rows[T]>(`SELECT * FROM ${table} WHERE ${column} = ?`, [value]);
+
+export const getContactRow = async (conversationId: string) =>
+  (await getDataFromTable(IM_CONTACTLIST_TABLE_NAME, 'conversationId', conversationId)).at(0);
+
+export const getGroupContactMembers = (conversationId: string) =>
+  getDataFromTable(IM_GROUP_CONTACT_INFO_TABLE_NAME, 'conversationId', conversationId);
+
+export const getCurConversationAllUnreadMsg = (conversationId: string) =>
+  read<Pick<ImMessageRow, 'id' | 'msgId'>>(
+    `SELECT id, msgId FROM ${IM_MESSAGE_TABLE_NAME} WHERE conversationId = ? AND readStatus = ?`,
+    [conversationId, READ_STATUS.hasNotRead],
+  );
+
+/** A page of a conversation, the newest message first. */
+export const getMsgFromDbByConversationType = (
+  conversationType: ConversationType,
+  conversationId: string,
+  pageSize: number,
+  page: number,
+) =>
+  read<ImMessageRow>(
+    `SELECT * FROM ${messageTableOf(conversationType)} WHERE conversationId = ? AND flag <> ?
+     ORDER BY createTime DESC, id DESC LIMIT ? OFFSET ?`,
+    [conversationId, MESSAGE_FLAG.hidden, pageSize, page * pageSize],
+  );
+
+/** Of these server ids those that are stored. */
+export async function knownMessageIds(conversationType: ConversationType, msgIds: string[]) {
+  const table = messageTableOf(conversationType);
+  const rows = await read<{ msgId: string }>(`SELECT msgId FROM ${table} WHERE msgId IN (${marks(msgIds)})`, msgIds);
+  return new Set(rows.map(({ msgId }) => msgId));
+}
+
+/** Of these local ids those of own messages that have no server id yet. */
+export async function unacknowledgedIds(conversationType: ConversationType, ids: string[]) {
+  const table = messageTableOf(conversationType);
+  const rows = await read<{ id: string }>(`SELECT id FROM ${table} WHERE id IN (${marks(ids)}) AND msgId IS NULL`, ids);
+  return new Set(rows.map(({ id }) => id));
+}
+
+export const hasMessages = async (conversationType: ConversationType, conversationId: string) =>
+  (await read(`SELECT id FROM ${messageTableOf(conversationType)} WHERE conversationId = ? LIMIT 1`, [conversationId]))
+    .length > 0;
+
+/** Whether the server knows a later message of the conversation. */
+export const hasNewerMessage = async (conversationType: ConversationType, conversationId: string, time: number) =>
+  (
+    await read(
+      `SELECT id FROM ${messageTableOf(conversationType)}
+       WHERE conversationId = ? AND createTime > ? AND msgId <> '' LIMIT 1`,
+      [conversationId, time],
+    )
+  ).length > 0;
+
+/** The server's time of the newest message that was cleared away; 0 when nothing was. */
+export async function clearedUntil(conversationType: ConversationType, conversationId: string) {
+  const [{ time }] = await read<{ time: number | null }>(
+    `SELECT MAX(createTime) AS time FROM ${messageTableOf(conversationType)}
+     WHERE conversationId = ? AND flag = ? AND msgId <> ''`,
+    [conversationId, MESSAGE_FLAG.hidden],
+  );
+  return time ?? 0;
+}
+
+export const updateContact = (conversationId: string, fields: Partial<ConversationRecord>) =>
+  write(change(IM_CONTACTLIST_TABLE_NAME, fields, 'conversationId', conversationId));
+
+export const updateDraftToContactTable = (conversationId: string, lastActTime: number, draftContent: string) =>
+  updateContact(conversationId, { lastActTime, draftContent });
+
+export const updateUnreadNum = (conversationId: string, unreadNum: number) =>
+  updateContact(conversationId, { unreadNum });
+
+export const updateTopInfo = (conversationId: string, top: number) => updateContact(conversationId, { top });
+
+/** Takes over what the server says of conversations; preview, unread count and draft are this phone's own. */
+export const updateLargeContactInfoToDb = (records: ConversationRecord[]) =>
+  write(
+    ...records.map(({ conversationId, account, avatar, extras, name, top, status }) =>
+      change(
+        IM_CONTACTLIST_TABLE_NAME,
+        { account, avatar: avatar || undefined, extras, name, top, status },
+        'conversationId',
+        conversationId,
+      ),
+    ),
+  );
+
+export const updateImDBMsgId = (
+  id: string,
+  msgId: string,
+  createTime: number,
+  conversationType: ConversationType | undefined,
+) => write(change(messageTableOf(conversationType), { msgId, createTime }, 'id', id));
+
+export const updateImDBMsgStatus = (conversationId: string) =>
+  write({
+    sql: `UPDATE ${IM_MESSAGE_TABLE_NAME} SET flag = ? WHERE conversationId = ? AND flag = ?`,
+    values: [MESSAGE_FLAG.seen, conversationId, MESSAGE_FLAG.unseen],
+  });
+
+export const updateLargeMsgReadStatusToDb = (msgIds: string[], readStatus: ReadStatus = READ_STATUS.hasRead) =>
+  write(...msgIds.map((msgId) => change(IM_MESSAGE_TABLE_NAME, { readStatus }, 'msgId', msgId)));
+
+const deletion = <T extends Table>(table: T, column: keyof Rows[T] & string, value: SqlValue): Statement => ({
+  sql: `DELETE FROM ${table} WHERE ${column} = ?`,
+  values: [value],
+});
+
+export const deleteDataFromTable = <T extends Table>(table: T, column: keyof Rows[T] & string, value: SqlValue) =>
+  write(deletion(table, column, value));
+
+export const deleteContactListFromDbByData = (records: ConversationRecord[]) =>
+  write(...records.map((record) => deletion(IM_CONTACTLIST_TABLE_NAME, 'conversationId', record.conversationId)));
+
+export const deleteMessagesFromDbByData = (records: ConversationRecord[]) =>
+  write(
+    ...records.map(({ conversationType, conversationId }) =>
+      deletion(messageTableOf(conversationType), 'conversationId', conversationId),
+    ),
+  );
+
+export const deleteGroupContactFromDbByData = (conversationId: string, accounts: string[]) =>
+  write(
+    ...accounts.map((account) => ({
+      sql: `DELETE FROM ${IM_GROUP_CONTACT_INFO_TABLE_NAME} WHERE conversationId = ? AND account = ?`,
+      values: [conversationId, account],
+    })),
+  );
+
+/** Clears a group's messages away. They stay as hidden rows, so that the server's history does not bring them back. */
+export const deleteGroupConversation = (conversationId: string) =>
+  write(
+    {
+      sql: `UPDATE ${IM_GROUP_MESSAGE_TABLE_NAME} SET flag = ? WHERE conversationId = ?`,
+      values: [MESSAGE_FLAG.hidden, conversationId],
+    },
+    { sql: `UPDATE ${IM_CONTACTLIST_TABLE_NAME} SET ${noPreview} WHERE conversationId = ?`, values: [conversationId] },
+  );

@@ -1,0 +1,61 @@
+import { groupNickFlag, noticeText } from './groupNotices';
+import type { ConversationRecord } from './imDatabase';
+import type { LatestMessageEntry } from './imReducer';
+import {
+  type ChatContent,
+  CUSTOMER_SERVICE_NOTICE_TYPE,
+  type DecodedChatMessage,
+  GROUP_FUN_TYPE,
+  HOUSE_CARD_TYPE,
+  IMAGE_TYPE,
+  type ImHouseCard,
+  OA_CARD_TYPE,
+  TEXT_TYPE,
+} from './messageTypes';
+
+const HOUSE_KIND_LABELS: Record<string, string | undefined> = {
+  PreOwnedList: '二手房',
+  RentList: '租房',
+  NewHouseList: '新房',
+};
+
+export const houseKindLabel = (houseType: string) => HOUSE_KIND_LABELS[houseType] ?? '房源';
+
+/** A message as the conversation's record keeps it. */
+export function lastMessageOf({ msgType, msg }: ChatContent): string {
+  if (msgType === TEXT_TYPE) return msg;
+  if (msgType === IMAGE_TYPE) return msg.thumb;
+  if (msgType === GROUP_FUN_TYPE) return noticeText(msg) ?? '';
+  return JSON.stringify(msg);
+}
+
+/** Notices speak for themselves; anything else is shown after its sender's name. */
+export const prefixOf = ({ msgType, name }: DecodedChatMessage) =>
+  msgType === GROUP_FUN_TYPE ? '' : `${name}:${groupNickFlag}`;
+
+type Preview = Pick<LatestMessageEntry, 'content' | 'preString'>;
+
+/** The last message of a conversation in one line, and what stands before it. */
+export function previewOf(
+  { lastMessage, messageType, preString }: Pick<ConversationRecord, 'lastMessage' | 'messageType' | 'preString'>,
+  hasJustCome = false,
+): Preview {
+  const prefix = preString ?? '';
+  if (!lastMessage) return { content: '', preString: prefix };
+  switch (messageType) {
+    case IMAGE_TYPE:
+      return { content: '[图片]', preString: prefix };
+    case HOUSE_CARD_TYPE: {
+      const { name, houseType } = JSON.parse(lastMessage) as ImHouseCard;
+      return { content: name, preString: `${prefix}[${houseKindLabel(houseType)}]` };
+    }
+    case OA_CARD_TYPE:
+    case CUSTOMER_SERVICE_NOTICE_TYPE: {
+      const { typeRemark = '' } = JSON.parse(lastMessage) as { typeRemark?: string };
+      const isNewNotice = hasJustCome && messageType === CUSTOMER_SERVICE_NOTICE_TYPE;
+      return { content: typeRemark, preString: `${prefix}[${isNewNotice ? '客服通知' : typeRemark}]` };
+    }
+    default:
+      return { content: lastMessage, preString: prefix };
+  }
+}
