@@ -5,12 +5,13 @@ import { appStore } from '@/store/appStore';
 
 /** The chat without its screens. */
 const chat = async () => {
-  const [actions, groupActions, database] = await Promise.all([
+  const [actions, groupActions, tracker, database] = await Promise.all([
     import('@/im/imActions'),
     import('@/im/imGroupActions'),
+    import('@/im/ReadStatusInstance'),
     import('@/im/imDatabase'),
   ]);
-  return { ...actions.imActions, ...groupActions.imGroupActions, database };
+  return { ...actions.imActions, ...groupActions.imGroupActions, ...tracker, database };
 };
 
 /** Outside production the browser's console and the tests reach the app: `app.NavigationService.pushPage({}, 'Login')`. */

@@ -1,0 +1,225 @@
+import type { Browser, Page } from '@playwright/test';
+import type { imActions } from '@/im/imActions';
+import type * as database from '@/im/imDatabase';
+import type { imGroupActions } from '@/im/imGroupActions';
+import type { SessionInfo } from '@/im/imReducer';
+import type * as tracker from '@/im/ReadStatusInstance';
+import type { appStore } from '@/store/appStore';
+import { expect, test } from './app';
+
+type Platform = { origin: string; session(loginName: string): Promise<Record<string, unknown>> };
+
+declare const app: {
+  appStore: typeof appStore;
+  chat(): Promise<typeof imActions & typeof imGroupActions & typeof tracker & { database: typeof database }>;
+};
+
+/** The app of somebody whose chat is connected. */
+async function openChat(browser: Browser, platform: Platform, loginName: string) {
+  const context = await browser.newContext({ baseURL: platform.origin });
+  const session = await platform.session(loginName);
+  await context.addInitScript((values) => {
+    for (const [key, value] of Object.entries(values)) localStorage.setItem(key, JSON.stringify(value));
+  }, session);
+  const page = await context.newPage();
+  await startChat(page);
+  return { page, account: String(session.publicId) };
+}
+
+async function startChat(page: Page) {
+  await page.goto('/');
+  await page.waitForFunction(() => 'app' in window);
+  await page.evaluate(async () => {
+    const { startChat } = await app.chat();
+    await app.appStore.dispatch(startChat());
+  });
+  await page.waitForFunction(() => app.appStore.getState().im.imIsConnected);
+}
+
+const openConversationWith = (page: Page, account: string) =>
+  page.evaluate(async (userId) => {
+    const { createImSession } = await app.chat();
+    await app.appStore.dispatch(createImSession({ userId, name: '' }));
+    return app.appStore.getState().im.sessionInfo as SessionInfo;
+  }, account);
+
+/**
+ * Writes numbered messages while connected; after some of them the connection is cut, and made anew. Gives how often
+ * that was seen.
+ */
+const writeMessages = (page: Page, writing: { who: string; to: SessionInfo; count: number; cutAfter: number[] }) =>
+  page.evaluate(async ({ who, to, count, cutAfter }) => {
+    const { sendMsg, reconnectImService } = await app.chat();
+    const { appStore } = app;
+    const im = () => appStore.getState().im;
+    let losses = 0;
+    const connected = async () => {
+      if (!im().imIsConnected) losses += 1;
+      while (!im().imIsConnected) {
+        await appStore.dispatch(reconnectImService());
+        await new Promise((resolve) => setTimeout(resolve, 20));
+      }
+    };
+    for (let number = 1; number <= count; number += 1) {
+      await connected();
+      await appStore.dispatch(sendMsg({ msgType: 0, msg: `${who} ${number}` }, to));
+      if (cutAfter.includes(number))
+        fetch('/control/cut', { method: 'POST', body: JSON.stringify({ loginName: who }) });
+    }
+    await new Promise((resolve) => setTimeout(resolve, 500));
+    await connected();
+    return losses;
+  }, writing);
+
+const storedTexts = (page: Page, conversationId: string) =>
+  page.evaluate(async (id) => {
+    const { database } = await app.chat();
+    const rows = await database.getDataFromTable('IM_MESSAGE_TABLE', 'conversationId', id);
+    return rows
+      .sort((one, other) => one.createTime - other.createTime)
+      .map(({ content, msgId }) => (msgId ? content : `unacknowledged: ${content}`));
+  }, conversationId);
+
+const unreadOf = (page: Page, conversationId: string) =>
+  page.evaluate((id) => app.appStore.getState().im.imUnread[id], conversationId);
+
+const numbered = (who: string, count: number) => Array.from({ length: count }, (_, index) => `${who} ${index + 1}`);
+
+/** The same moments in every run. */
+function moments(count: number, last: number, seed: number) {
+  let state = seed;
+  return Array.from({ length: count }, () => {
+    state = (state * 48271) % 2147483647;
+    return (state % last) + 1;
+  });
+}
+
+const chatOf = (page: Page) => page.evaluate(() => app.appStore.getState().im);
+
+/** What stands under the conversation's name in the list. */
+const previewOf = async (page: Page, conversationId: string) => {
+  const entry = (await chatOf(page)).lastestMessage[conversationId];
+  return entry && entry.preString + entry.content;
+};
+
+test('two colleagues write, send a picture and a house, and see what was read', async ({ browser, platform }) => {
+  const writer = await openChat(browser, platform, 'luyuan');
+  const reader = await openChat(browser, platform, 'qiansiyu');
+  await openConversationWith(reader.page, writer.account);
+  const to = await openConversationWith(writer.page, reader.account);
+  const shown = () => chatOf(reader.page).then(({ imMsgArr }) => imMsgArr);
+
+  await writer.page.evaluate(async (conversation) => {
+    const { sendMsg } = await app.chat();
+    await app.appStore.dispatch(sendMsg({ msgType: 0, msg: "'); DROP TABLE IM_MESSAGE_TABLE; --" }, conversation));
+  }, to);
+  await expect.poll(shown).toMatchObject([{ text: "'); DROP TABLE IM_MESSAGE_TABLE; --" }]);
+  expect(await previewOf(writer.page, to.conversationId)).toMatch(/^\[未读\]/);
+
+  await reader.page.evaluate(async (partner) => {
+    const { ReadStatusInstance, sendReadMsgAck } = await app.chat();
+    const { imMsgArr, sessionInfo } = app.appStore.getState().im;
+    const tracker = ReadStatusInstance(sessionInfo.conversationId);
+    await tracker?.stashNeedSendReadAckMsgIds([{ isViewable: true, item: imMsgArr[0] }], partner);
+    await app.appStore.dispatch(sendReadMsgAck(sessionInfo.conversationId as string));
+  }, writer.account);
+  await expect.poll(() => previewOf(writer.page, to.conversationId)).toMatch(/^已读/);
+
+  await writer.page.evaluate(async () => {
+    const { uploadImageFile, sendHouseMsg, clearSessionInfo } = await app.chat();
+    const canvas = new OffscreenCanvas(40, 20);
+    canvas.getContext('2d');
+    const form = new FormData();
+    form.append('image', await canvas.convertToBlob(), 'image.png');
+    const card = { houseNo: '1', houseId: '1', houseType: 'RentList', desc: '', price: '1', image: '', vr: false };
+    await app.appStore.dispatch(sendHouseMsg({ ...card, name: '湖滨花园' }));
+    const upload = app.appStore.dispatch(uploadImageFile(form));
+    // The picture goes where it was picked, also when that chat is closed by then.
+    await app.appStore.dispatch(clearSessionInfo());
+    await upload;
+  });
+  await expect.poll(shown).toMatchObject([{ width: 40, height: 20 }, { msgType: 7, name: '湖滨花园' }, {}]);
+  expect((await chatOf(writer.page)).imMsgArr).toEqual([]);
+
+  const newPhone = await openChat(browser, platform, 'luyuan');
+  await expect.poll(() => chatOf(writer.page).then(({ isKicked }) => isKicked)).toBe(true);
+  await openConversationWith(newPhone.page, reader.account);
+  await newPhone.page.evaluate(async (conversationId) => {
+    const { getConversationMsg } = await app.chat();
+    await app.appStore.dispatch(getConversationMsg(conversationId));
+    await app.appStore.dispatch(getConversationMsg(conversationId));
+  }, to.conversationId);
+  const { imMsgArr, sessionInfo } = await chatOf(newPhone.page);
+  expect(imMsgArr).toHaveLength(5);
+  expect(sessionInfo.imLoadEarlier).toBe(false);
+});
+
+test('a group hears of its changes, and whoever is removed loses it', async ({ browser, platform }) => {
+  const owner = await openChat(browser, platform, 'caominghui');
+  const member = await openChat(browser, platform, 'yuanhaoran');
+  await owner.page.evaluate(async (account) => {
+    const { createImGroupSession } = await app.chat();
+    const group = { name: '周末带看', avatar: '', memberAccounts: [account], editGroupType: 'create' };
+    await app.appStore.dispatch(createImGroupSession(group));
+  }, member.account);
+  const { conversationId = '' } = (await chatOf(owner.page)).sessionInfo;
+  await expect.poll(() => previewOf(member.page, conversationId)).toBe('曹明辉创建了群聊');
+  expect(await unreadOf(member.page, conversationId)).toBe(0);
+
+  await owner.page.evaluate(async (id) => {
+    const { imGroupEditName } = await app.chat();
+    await app.appStore.dispatch(imGroupEditName({ conversationId: id, name: '周日带看' }));
+  }, conversationId);
+  await expect.poll(() => previewOf(member.page, conversationId)).toBe('曹明辉设置了【群名：周日带看】');
+
+  await owner.page.evaluate(
+    async ([id, account]) => {
+      const { imGroupRemoveMember } = await app.chat();
+      const members = [{ account, name: '袁浩然', avatar: '' }];
+      await app.appStore.dispatch(
+        imGroupRemoveMember({ conversationId: id, removeMemberAccounts: [account] }, members),
+      );
+    },
+    [conversationId, member.account],
+  );
+  const listed = async () => (await chatOf(member.page)).sessionIdList.map((record) => record.conversationId);
+  await expect.poll(listed).not.toContain(conversationId);
+});
+
+test('ten thousand messages arrive once and in order, though the connections are cut fifty times', async ({
+  browser,
+  platform,
+}) => {
+  test.setTimeout(300_000);
+  const EACH = 5000;
+  const [reader, away] = [await openChat(browser, platform, 'gaozixuan'), await openChat(browser, platform, 'tangwei')];
+  const to = await openConversationWith(reader.page, away.account);
+  const { conversationId } = to;
+  await openConversationWith(away.page, reader.account);
+  await away.page.evaluate(async () => {
+    const { clearSessionInfo } = await app.chat();
+    await app.appStore.dispatch(clearSessionInfo());
+  });
+  const losses = await Promise.all([
+    writeMessages(reader.page, { who: 'gaozixuan', to, count: EACH, cutAfter: moments(25, EACH, 7) }),
+    writeMessages(away.page, { who: 'tangwei', to, count: EACH, cutAfter: moments(25, EACH, 11) }),
+  ]);
+  // Two moments may lie so close together that they cut the same connection.
+  expect(losses[0] + losses[1]).toBeGreaterThan(40);
+  const all = 2 * EACH;
+  for (const { page } of [reader, away]) {
+    await expect.poll(async () => (await storedTexts(page, conversationId)).length, { timeout: 60_000 }).toBe(all);
+  }
+
+  const texts = await storedTexts(reader.page, conversationId);
+  expect(await storedTexts(away.page, conversationId)).toEqual(texts);
+  for (const who of ['gaozixuan', 'tangwei']) {
+    expect(texts.filter((text) => text.startsWith(who))).toEqual(numbered(who, EACH));
+  }
+  expect(await unreadOf(reader.page, conversationId)).toBeFalsy();
+  expect(await unreadOf(away.page, conversationId)).toBe(EACH);
+
+  await startChat(away.page);
+  expect(await unreadOf(away.page, conversationId)).toBe(EACH);
+  expect(await storedTexts(away.page, conversationId)).toEqual(texts);
+});
