@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import { BFF_API, C_BFF_API, DEFAULT_API, MID_API, path } from '@/core/api';
 import { config } from '@/core/config';
 import { request } from '@/core/http/request';
@@ -53,49 +54,74 @@ export interface CustomerServiceConfig {
 /** Mini-program name to its package. */
 export type MiniAppPackage = Record<string, { appId: string; version: string; wgtUrl: string } | undefined>;
 
-/** A photo may have 10 MB. */
-const UPLOAD_TIMEOUT = 120_000;
+interface Switch {
+  available: boolean;
+}
 
-/** The form of one picture; the file keeps its own type, the back end asks for this name. */
-export function uploadForm(file: Blob | { uri: string }) {
+/** What the network has set up, by key. */
+interface Configurations {
+  /** Which fields of the profile the user may edit. */
+  app_user_info: Switch & { phone: boolean; name: boolean; certificate: boolean; avatar: boolean };
+  /** Whether a house's address is shown. */
+  house_show_address: Switch;
+  /** Where a house can be offered besides. */
+  third_platform_select: { configThirdPlatformSelectList: object[] };
+  /** A notice shows so many days before a certificate expires. */
+  certificate_other_role_upload_certificate: { otherRoleUploadCertificateTime: number };
+  /** Whether written entrust agreements begin as type 1. */
+  certificate_delegate_type: Switch;
+}
+
+/** A picked or taken photo, by its address on this device. */
+type LocalPhoto = { url: string } | { path: string };
+
+const PICTURE_NAME = 'image.png';
+
+/** The form of one picture on this device. */
+export async function uploadForm(address: string) {
   const form = new FormData();
-  if ('uri' in file) {
-    form.append('file', { ...file, type: 'multipart/form-data', name: 'image.png' } as unknown as Blob);
-  } else form.append('file', file, 'image.png');
+  if (Platform.OS === 'web') form.append('file', await (await fetch(address)).blob(), PICTURE_NAME);
+  else form.append('file', { uri: address, type: 'multipart/form-data', name: PICTURE_NAME } as unknown as Blob);
   return form;
 }
+
+/** A photo may have 10 MB. Two equal pictures are two uploads, so the duplicate guard stays out of it. */
+const upload = { method: 'POST', timeout: 120_000, isNotCheckRequest: true } as const;
 
 /** What many areas ask for. */
 export const baseApi = {
   uploadFile: (params: FormData, options: { timeout?: number } = {}, isShowLoading = false) =>
     request<UploadReply>({
       url: DEFAULT_API.POST_UPLOAD_FILE,
-      method: 'POST',
       params,
       isUploadFile: true,
-      timeout: UPLOAD_TIMEOUT,
       isShowLoading,
+      ...upload,
       ...options,
     }),
 
-  uploadFileCommon: (params: FormData) =>
+  uploadFileCommon: async (photo: LocalPhoto) =>
     request<CommonUploadReply>({
       url: DEFAULT_API.POST_UPLOAD_FILE_COMMON,
-      method: 'POST',
-      params,
-      timeout: UPLOAD_TIMEOUT,
+      params: await uploadForm('url' in photo ? photo.url : photo.path),
+      ...upload,
     }),
 
   getSystemEnum: <T>(params: { type: string }) =>
     request<T>({ url: BFF_API.GET_SYSTEM_ENUM, params, baseUrl: config.getDomain()?.BFF_API }),
 
-  getConfigByKeys: <Key extends string>(params: Key[]) =>
-    request<Partial<Record<Key, Record<string, unknown>>>>({
+  /** What is not set up reads as an empty record. */
+  async getConfigByKeys<Key extends keyof Configurations>(keys: Key[]) {
+    const reply = await request<Partial<Configurations> | null>({
       url: DEFAULT_API.GET_CONFIG_BY_KEYS,
       method: 'POST',
-      params,
+      params: keys,
       isNotCheckRequest: true,
-    }),
+    });
+    return Object.fromEntries(keys.map((key) => [key, reply?.[key] ?? {}])) as {
+      [Each in Key]: Partial<Configurations[Each]>;
+    };
+  },
 
   getCityArea: (regionCode: string) => request<Named[]>({ url: path(DEFAULT_API.GET_CITY_AREA, regionCode) }),
   getTradeArea: (areaId: string) => request<Named[]>({ url: path(DEFAULT_API.GET_TRADE_AREA, areaId) }),

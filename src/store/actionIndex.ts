@@ -5,16 +5,18 @@ import { appActions } from './actions/appActions';
 import { homeActions } from './actions/homeActions';
 import { houseListActions } from './actions/houseListActions';
 import { houseMapActions } from './actions/houseMapActions';
+import { loginActions } from './actions/loginActions';
 import { searchHouseActions } from './actions/searchHouseActions';
 
 /** Every action creator under its own name, for screens that take them from one place. */
 export const actionIndex = {
   ...appActions,
   ...searchHouseActions,
+  ...loginActions,
   ...houseListActions,
   ...houseMapActions,
-  ...homeActions,
-  ...agentDetailActions,
   ...imActions,
   ...imGroupActions,
+  ...homeActions,
+  ...agentDetailActions,
 };

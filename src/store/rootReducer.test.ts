@@ -38,6 +38,20 @@ test('resets of map and search leave what applies, those of the customer list cl
   expect(send(customers, actionTypes.CUSTOMER_LIST_RESET_RENT_FILTER).customerList.rentParaPriceStartFilter).toBe('');
 });
 
+test('customers of no particular kind have filters and pages of their own', () => {
+  const write = { tabString: '', paraType: 'PurchaseCycle', paraValue: 3 };
+  let state = send(fresh, actionTypes.CUSTOMER_LIST_CHANGE_FILTER, write);
+  state = send(state, actionTypes.CUSTOMER_LIST_CHANGE_FILTER, { ...write, tabString: 'newPara' });
+  state = send(state, actionTypes.CUSTOMER_LIST_RESET_FILTER);
+  expect(state.customerList).toMatchObject({ Page: 1, PurchaseCycle: null, newParaPurchaseCycle: 3 });
+});
+
+test('a slice that starts anew keeps no key that it did not begin with', () => {
+  const write = { tabString: 'rentPara', paraType: 'OnlyOnThisScreen', paraValue: 1 };
+  const used = send(fresh, actionTypes.MAP_CHANGE_PARA, write);
+  expect(send(used, actionTypes.MAP_RESET_STATE).houseMap).toStrictEqual(fresh.houseMap);
+});
+
 test('a failed load keeps the rows', () => {
   let state = send(fresh, actionTypes.SOURCE_LIST_GET_SUCCESS, { sourceListData: [{ id: 1 }], sourceListLoading: 0 });
   state = send(state, actionTypes.SOURCE_LIST_GET_FAIL, { sourceListLoading: 4, sourceListData: undefined });

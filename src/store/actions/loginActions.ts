@@ -177,3 +177,12 @@ export const registerPushNotification = (): AsyncAction => async (dispatch, getS
 export const unRegisterPushNotification = (): AsyncAction => async () => {
   await accountService.unRegisterPushNotification().catch(() => undefined);
 };
+
+/** The way in, and what the push service knows of this phone. */
+export const loginActions = {
+  getLoginCity,
+  loginAction,
+  registerPushNotification,
+  unRegisterPushNotification,
+  updateShowVerifyCode,
+};

@@ -74,5 +74,5 @@ export const agentDetailsReducer = sliceReducer<AgentDetailsState, AgentDetailsA
     prefixed(tabString, { ListData: listData, IsLoading: listLoading, Number: totalRecords }),
   AGENT_DETAILS_PROOF_POST_DATA_FAIL: (_, { tabString, listLoading }) =>
     prefixed(tabString, { IsLoading: listLoading }),
-  AGENT_DETAILS_RESET_FILTER_PARA_ALL: () => ({ ...initial }),
+  AGENT_DETAILS_RESET_FILTER_PARA_ALL: 'initial',
 });

@@ -53,5 +53,5 @@ export const companyReducer = sliceReducer<CompanyState, CompanyAction>(initial,
   COMPANY_UPDATE_PERSON_NEXTBTNSTATUS: (_, { person_NextBtnStatus }) => ({ person_NextBtnStatus }),
   COMPANY_UPDATE_ACCOUNT_NEXTBTNSTATUS: (_, { account_NextBtnStatus }) => ({ account_NextBtnStatus }),
   COMPANY_UPDATE_COMMIT_NEXTBTNSTATUS: (_, { commit_NextBtnStatus }) => ({ commit_NextBtnStatus }),
-  COMPANY_RESET_DATA: () => ({ ...initial }),
+  COMPANY_RESET_DATA: 'initial',
 });

@@ -74,9 +74,9 @@ const shared = {
   customersPoolIndex: 0,
   cooperateTabIndex: 0,
   searchText: '',
-  /** 1 second-hand, 2 rental, 3 new home. */
-  requirementType: 1 as number | null,
-  requirementTypeIndex: 0,
+  /** 1 second-hand, 2 rental, 3 new home; without one the filters are those under no prefix. */
+  requirementType: null as number | null,
+  requirementTypeIndex: -1,
   orderType: undefined as string | undefined,
   order: 'desc' as 'asc' | 'desc',
   size: 10,
@@ -113,8 +113,7 @@ const shared = {
 export type CustomerListState = typeof panels &
   typeof sourceFilter &
   typeof shared &
-  Prefixed<ParaPrefix, { Page: number }> &
-  Prefixed<'preOwnedPara', typeof wishes> &
+  Prefixed<ParaPrefix | '', { Page: number } & typeof wishes> &
   Prefixed<'rentPara', typeof rentWishes> &
   Prefixed<'newPara', typeof newHomeWishes> &
   Prefixed<PoolPara, typeof pool> &
@@ -202,6 +201,7 @@ export type CustomerListAction =
   | { type: typeof types.CUSTOMER_CLEAR_SCREEN };
 
 const filters = {
+  ...wishes,
   ...prefixed('preOwnedPara', wishes),
   ...prefixed('rentPara', rentWishes),
   ...prefixed('newPara', newHomeWishes),
@@ -211,6 +211,7 @@ const initial: CustomerListState = {
   ...panels,
   ...sourceFilter,
   ...shared,
+  Page: 1,
   preOwnedParaPage: 1,
   rentParaPage: 1,
   newParaPage: 1,
@@ -283,7 +284,7 @@ export const customerListReducer = sliceReducer<CustomerListState, CustomerListA
   CUSTOMER_LIST_RESET_PREOWNED_FILTER: () => prefixed('preOwnedPara', wishes),
   CUSTOMER_LIST_RESET_RENT_FILTER: () => prefixed('rentPara', rentWishes),
   CUSTOMER_LIST_RESET__NEW_FILTER: () => prefixed('newPara', newHomeWishes),
-  CUSTOMER_LIST_RESET_FILTER: () => filters,
+  CUSTOMER_LIST_RESET_FILTER: () => wishes,
   CUSTOMERPOOL_LIST_RESET_FILTER: (_, { tabString }) => prefixed(tabString, poolFilter),
   SOURCE_LIST_RESET_FILTER: () => sourceFilter,
   REQTYPE_SOURCE_LIST_RESET_FILTER: () => ({

@@ -229,5 +229,5 @@ export const houseMapReducer = sliceReducer<HouseMapState, HouseMapAction>(initi
       EstateLevelIndex: null,
       DirectSigningIndex: null,
     }),
-  MAP_RESET_STATE: () => ({ ...initialHouseMap }),
+  MAP_RESET_STATE: 'initial',
 });

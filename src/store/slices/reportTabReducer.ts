@@ -144,5 +144,5 @@ export const reportTabReducer = sliceReducer<ReportTabState, ReportTabAction>(in
   SUBSCRIBE_LIST_START_LOAD: writeTo('Subscribe'),
   SUBSCRIBE_LIST_GET_SUCCESS: writeTo('Subscribe'),
   SUBSCRIBE_LIST_GET_FAIL: writeTo('Subscribe'),
-  REPORT_RESET_STATE: () => ({ ...initial }),
+  REPORT_RESET_STATE: 'initial',
 });

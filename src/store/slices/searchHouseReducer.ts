@@ -131,7 +131,7 @@ export type SearchHouseAction =
   | { type: typeof types.SEARCH_HOUSE_LIST_RESET_NEW_FILTER }
   | { type: typeof types.SEARCH_HOUSE_RESET_STATE };
 
-export const initialSearchHouse: SearchHouseState = {
+const initialSearchHouse: SearchHouseState = {
   searchText: '',
   ...prefixed('preOwnedPara', { ...preOwned, ...sortData('preOwned') }),
   ...prefixed('rentPara', { ...rent, ...sortData('rent') }),
@@ -193,5 +193,5 @@ export const searchHouseReducer = sliceReducer<SearchHouseState, SearchHouseActi
       EstateLevelIndex: -1,
       DirectSigningIndex: null,
     }),
-  SEARCH_HOUSE_RESET_STATE: () => ({ ...initialSearchHouse }),
+  SEARCH_HOUSE_RESET_STATE: 'initial',
 });

@@ -76,7 +76,7 @@ function useAddressSwitch() {
   useEffect(() => {
     let isOpen = true;
     baseApi.getConfigByKeys(['house_show_address']).then(
-      (reply) => isOpen && setOn(Boolean(reply.house_show_address?.available)),
+      (reply) => isOpen && setOn(Boolean(reply.house_show_address.available)),
       () => {},
     );
     return () => {
