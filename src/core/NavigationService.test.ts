@@ -48,6 +48,21 @@ test.each([
   expect(stack.navigateFrom).toHaveBeenCalledWith(index, 'Other', {});
 });
 
+test('a mini-program opens from the package that the server offers, with the city of the user', () => {
+  const open = jest.spyOn(surroundings, 'openMiniProgram');
+  AppStorage.save('MiniAppPackage', { 'oa-mini': { appId: 'id', version: '2', wgtUrl: 'https://a.b/oa.wgt' } });
+  AppStorage.save('regionCode', '320200');
+  NavigationService.openUniApp('other');
+  expect(open).not.toHaveBeenCalled();
+  NavigationService.openUniApp('oa-mini', { params: { path: 'x', url: 'https://evil' }, extraPros: { userId: 'p' } });
+  expect(open).toHaveBeenCalledWith('id', {
+    path: 'x',
+    version: '2',
+    url: 'https://a.b/oa.wgt',
+    extraPros: { region: 'sz', regionCode: '320200', regionName: '苏州', userId: 'p' },
+  });
+});
+
 describe('signing out', () => {
   const stored = {
     Token: 't',

@@ -1,3 +1,4 @@
+import type { MiniAppPackage } from '@/services/baseService';
 import { AppStorage } from './AppStorage';
 import { setPointParams } from './analytics';
 import { events } from './events';
@@ -24,6 +25,13 @@ export interface StackNavigation {
   goBack(): void;
   reset(name: string): void;
   getState(): { index: number; routes: Route[] };
+}
+
+interface MiniProgramOptions {
+  /** Handed to the mini-program as they are; `path` is the page it opens on. */
+  params?: object;
+  extraPros?: object;
+  BuriedPoints?: string;
 }
 
 const LATCH = 500;
@@ -76,6 +84,24 @@ export const NavigationService = {
 
   goBack() {
     NavigationService.navigation?.goBack();
+  },
+
+  /** Opens a packaged mini-program; a name that the server does not offer opens nothing. */
+  openUniApp(name = '', { params, extraPros, BuriedPoints }: MiniProgramOptions = {}) {
+    const offered = AppStorage.get<MiniAppPackage>('MiniAppPackage')?.[name];
+    if (!offered || isLatched()) return;
+    surroundings.openMiniProgram(offered.appId, {
+      ...params,
+      version: offered.version,
+      url: offered.wgtUrl,
+      extraPros: {
+        region: AppStorage.get('region') ?? 'sz',
+        regionCode: AppStorage.get('regionCode') ?? '320500',
+        regionName: AppStorage.get('regionString') ?? '苏州',
+        ...extraPros,
+      },
+    });
+    if (BuriedPoints) setPointParams({ action: BuriedPoints });
   },
 
   /** Signs the user out on this phone and shows `Login`, whatever else is going on. */

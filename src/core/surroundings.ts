@@ -8,6 +8,8 @@ export interface Surroundings {
   /** Asks in a dialog titled "提示". */
   ask(question: string, onConfirm: () => void): void;
   hasRememberedPassword(): boolean;
+  /** `version` and `url` name the package, everything else goes to the mini-program. */
+  openMiniProgram(appId: string, options: { version: string; url: string; extraPros: object }): void;
 }
 
 const none = () => undefined;
@@ -18,4 +20,5 @@ export const surroundings: Surroundings = {
   showLoading: () => none,
   ask: none,
   hasRememberedPassword: () => false,
+  openMiniProgram: none,
 };

@@ -8,14 +8,14 @@ const kinds = [
   {
     key: 'store',
     right: 'honorModulesStoreRankingList',
-    dataFunc: rankingApi.getStoreRankingList,
+    dataFunc: 'getStoreRankingList',
     bgHeard: 'topThreeHeardShop',
     bgBottom: 'topThreeBottomShop',
   },
   {
     key: 'agent',
     right: 'honorModulesAgentRankingList',
-    dataFunc: rankingApi.getAgentRankingList,
+    dataFunc: 'getAgentRankingList',
     bgHeard: 'topThreeHeardAgent',
     bgBottom: 'topThreeBottomAgent',
   },
@@ -37,7 +37,7 @@ export async function loadRankingPages(): Promise<RankingPage[]> {
   const pages: RankingPage[] = [];
   for (const { key, right, dataFunc, bgHeard, bgBottom } of kinds) {
     if (!rights[right]) continue;
-    const list = ((await dataFunc(period)) ?? []).filter(({ totalAc }) => totalAc > 0);
+    const list = ((await rankingApi[dataFunc](period)) ?? []).filter(({ totalAc }) => totalAc > 0);
     if (list.length) pages.push({ key, list, bgHeard, bgBottom });
   }
   return pages;
