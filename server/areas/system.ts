@@ -1,5 +1,6 @@
 import { BFF_API, C_BFF_API, DEFAULT_API, MID_API } from '@/core/api';
 import { type Area, fail, RawReply } from '../area';
+import { miniPrograms } from '../world/miniPrograms';
 import { systemEnums } from '../world/systemEnums';
 
 const skin = {
@@ -27,7 +28,7 @@ export const systemArea: Area = ({ get, post, world }) => {
     configWarrantAllocationDto: { available: true },
   }));
 
-  get(C_BFF_API.GET_MINIAPP_PACKAGE_LIST, () => []);
+  get(C_BFF_API.GET_MINIAPP_PACKAGE_LIST, () => miniPrograms);
 
   post(DEFAULT_API.POST_BURIED_POINT, ({ body, user }) => {
     world.sinks.analytics.push({ ...body, userId: user.id });

@@ -2,6 +2,7 @@ import { hasRoute } from '@/app/routeTable';
 import type { LinkItem } from '@/core/AppLinkRouter';
 import type { Permission } from '@/core/api/Authenticate';
 import { BURIED_API } from '@/core/BURIED_API';
+import { miniPrograms } from './miniPrograms';
 import type { Account } from './people';
 
 type Opens =
@@ -15,7 +16,7 @@ type Application = [name: string, icon: string, opens: Opens, right?: Permission
 /**
  * Everything that may have an icon on the home page, one line each, in the groups of the page with all applications.
  * `icon` is one that the app draws. What a user's rights do not allow, or what cannot be opened yet, is left out:
- * a screen's icon appears as soon as the route table has the screen.
+ * an icon appears as soon as the route table has its screen, or `miniPrograms` its package.
  */
 const applications: Record<string, Application[]> = {
   房源: [
@@ -76,8 +77,8 @@ export const applicationTypes = Object.keys(applications).map((name, index) => (
 
 const canBeOpened = (opens: Opens) => {
   if ('screen' in opens) return hasRoute(opens.screen);
-  if ('tab' in opens) return opens.tab === 'HousePage';
-  return 'web' in opens ? hasRoute('WebViewH5') : false;
+  if ('tab' in opens) return hasRoute(opens.tab);
+  return 'web' in opens ? hasRoute('WebViewH5') : Boolean(miniPrograms[opens.mini]);
 };
 
 function linkOf(opens: Opens): Pick<LinkItem, 'linkType' | 'path' | 'params'> {

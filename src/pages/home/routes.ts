@@ -2,5 +2,6 @@ import type { Routes } from '@/core/routes';
 
 export const homeRoutes: Routes = {
   HistoryRanking: () => import('./HistoryRanking/HistoryRanking'),
+  HomePage: () => import('./HomePage/HomePage'),
   MoreButton: () => import('./MoreButton/MoreButton'),
 };

@@ -8,6 +8,7 @@ import { AppStorage } from '@/core/AppStorage';
 import type { Authenticate } from '@/core/api/Authenticate';
 import { deviceWidth, scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
+import type { ScreenProps } from '@/core/routes';
 import { BACKGROUND_COLOR } from '@/core/ThemeTokens';
 import { useAppSelector } from '@/store/appStore';
 import { BANNER_HEIGHT, BannerCarousel } from './BannerCarousel';
@@ -28,7 +29,14 @@ import { useScrollingHeader } from './useScrollingHeader';
 import { type TabNavigation, useTabMoves } from './useTabMoves';
 import { CATEGORY_BAR_HEIGHT, VideoCategoryBar } from './VideoCategoryBar';
 
-export default function HomePage({ navigation }: { navigation: TabNavigation }) {
+/** Without tabs around the page, the others are screens of their own. */
+const screens: TabNavigation = { navigate: (name, params = {}) => NavigationService.goPage(params, name) };
+
+interface Props extends Partial<ScreenProps> {
+  navigation?: TabNavigation;
+}
+
+export default function HomePage({ navigation = screens }: Props) {
   const [authenticate] = useState(() => AppStorage.get<Authenticate>('Authenticate') ?? {});
   const [modalVisible] = useState(wantsHonours);
   const { appTheme, skinResource } = useAppSelector((state) => state.app);

@@ -1,0 +1,73 @@
+import type { Page } from '@playwright/test';
+import { expect, openScreen, test } from './app';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+/** The home page as a screen of its own. */
+const openHome = (page: Page) => openScreen(page, 'HomePage');
+const lastSection = (page: Page) => button(page, '点这里查看更多视频');
+
+test('a new day begins with the honours, until the user has had enough of them this week', async ({ openAs }) => {
+  const page = await openAs('luyuan');
+  await page.evaluate(() => localStorage.removeItem('ModalShow7Days'));
+  await page.reload();
+  await openHome(page);
+  const honours = page.getByRole('dialog', { name: '月度荣誉榜' });
+  await expect(honours).toContainText('门店荣誉榜');
+  await honours.getByRole('checkbox', { name: '本周不再提示' }).first().click();
+  await button(page, '关闭').click();
+  await expect(honours).toHaveCount(0);
+
+  await page.reload();
+  await openHome(page);
+  await expect(lastSection(page)).toBeVisible();
+  await expect(honours).toHaveCount(0);
+});
+
+test('pinned applications come first on the home page, and a cancelled change leaves them', async ({ openAs }) => {
+  const page = await openAs('luyuan');
+  await openHome(page);
+  await button(page, '全部应用').click();
+  await button(page, '编辑').click();
+  await button(page, '添加历史榜单').click();
+  await button(page, '完成').click();
+  await button(page, '编辑').click();
+  await page.getByLabel('移除历史榜单').click();
+  await expect(page.getByLabel('移除历史榜单')).toHaveCount(0);
+  await button(page, '取消').click();
+
+  await page.reload();
+  await openHome(page);
+  const grid = page.getByRole('button').filter({ hasText: /^(历史榜单|全部应用)$/ });
+  await expect(grid.first()).toHaveText('历史榜单');
+  await grid.first().click();
+  await expect(page.getByText('荣誉榜单').first()).toBeVisible();
+});
+
+test('videos follow the category chosen last, however late the others arrive', async ({ openAs, platform }) => {
+  const page = await openAs('luyuan');
+  await openHome(page);
+  const category = (name: string) => page.getByRole('tab', { name }).first();
+  await expect(lastSection(page)).toBeVisible();
+  await platform.fault({ path: '/short/video/categorize', how: 'delay', ms: 800 });
+  const late = page.waitForResponse((reply) => Boolean(reply.request().postData()?.includes('实地看房')));
+  await category('实地看房').click();
+  await category('装修设计').click();
+  await expect(button(page, '小户型收纳，多出一个衣帽间')).toBeVisible();
+  await late;
+  await expect(button(page, '湖东一线湖景三房，早上的光线太好了')).toHaveCount(0);
+});
+
+test('a part that fails leaves the others; who may not see houses is offered no search', async ({
+  openAs,
+  platform,
+}) => {
+  await platform.fault({ path: '/common/getBannerList', how: 'refuse' });
+  await platform.fault({ path: '/home/quotation/analysis', how: 'drop' });
+  const page = await openAs('chengyifan');
+  await openHome(page);
+  await expect(lastSection(page)).toBeVisible();
+  await expect(button(page, '找达人')).toBeVisible();
+  await expect(page.getByRole('search')).toHaveCount(0);
+  await openScreen(page, 'HistoryRanking');
+  await expect(page.getByText('历史榜单').last()).toBeVisible();
+});
