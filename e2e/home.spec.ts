@@ -46,7 +46,7 @@ test('pinned applications come first on the home page, and a cancelled change le
 test('videos follow the category chosen last, however late the others arrive', async ({ openAs, platform }) => {
   const page = await openAs('luyuan');
   await openHome(page);
-  const category = (name: string) => page.getByRole('tab', { name }).first();
+  const category = (name: string) => page.getByRole('tab', { name });
   await expect(lastSection(page)).toBeVisible();
   await platform.fault({ path: '/short/video/categorize', how: 'delay', ms: 800 });
   const late = page.waitForResponse((reply) => Boolean(reply.request().postData()?.includes('实地看房')));

@@ -80,3 +80,5 @@ const styles = StyleSheet.create({
   line: { height: LINE, lineHeight: LINE, fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.SUBTITLE },
   arrow: { width: scaleSize(32), height: scaleSize(32), marginLeft: scaleSize(12) },
 });
+
+export const tickerStyle = styles.ticker;

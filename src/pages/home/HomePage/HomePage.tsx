@@ -6,16 +6,17 @@ import { type SpringScrollHandle, SpringScrollView } from '@/component/shared/li
 import { RemoteImageBackground } from '@/component/shared/RemoteImageBackground';
 import { AppStorage } from '@/core/AppStorage';
 import type { Authenticate } from '@/core/api/Authenticate';
+import type { Load } from '@/core/hooks/useLoad';
 import { deviceWidth, scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import type { ScreenProps } from '@/core/routes';
 import { BACKGROUND_COLOR } from '@/core/ThemeTokens';
 import { useAppSelector } from '@/store/appStore';
 import { BANNER_HEIGHT, BannerCarousel } from './BannerCarousel';
-import { HeadlineTicker } from './HeadlineTicker';
+import { HeadlineTicker, tickerStyle } from './HeadlineTicker';
 import { HomeAppGrid } from './HomeAppGrid';
 import { HEADER_HEIGHT, HomeHeader } from './HomeHeader';
-import { HomeVideoList } from './HomeVideoList';
+import { HomeVideoList, VIDEO_ROW } from './HomeVideoList';
 import { HonorRankingAlert } from './HonorRankingAlert';
 import { HonorView } from './HonorView';
 import { wantsHonours } from './honourPages';
@@ -58,7 +59,7 @@ export default function HomePage({ navigation = screens }: Props) {
   };
 
   const banners = home.banners.data ?? [];
-  const awaitsBanners = home.banners.status === 'loading' && !home.banners.data && authenticate.homeModulesbanner;
+  const awaitsBanners = isAwaited(home.banners) && authenticate.homeModulesbanner;
   const header = (
     <HomeHeader
       authenticate={authenticate}
@@ -90,6 +91,7 @@ export default function HomePage({ navigation = screens }: Props) {
           {!isCare && <HomeAppGrid secondaryButton={secondaryButton} />}
         </View>
         <HonorView Authenticate={authenticate} skinResource={skinResource} />
+        {isAwaited(home.headlines) && <View style={tickerStyle} />}
         {home.headlines.data?.length ? <HeadlineTicker headlines={home.headlines.data} /> : null}
         <QuotationAnalysis
           authenticate={authenticate}
@@ -98,11 +100,20 @@ export default function HomePage({ navigation = screens }: Props) {
           appTheme={appTheme}
         />
         <View onLayout={scrolling.onBarLayout}>{categories}</View>
+        {isAwaited(home.videos) && <View style={styles.videos} />}
         {home.videos.data?.length ? <HomeVideoList pqVideoList={home.videos.data} appTheme={appTheme} /> : null}
       </SpringScrollView>
 
-      <Animated.View style={[styles.header, styles.white, { opacity: scrolling.opacity }]}>{header}</Animated.View>
-      <Animated.View style={[styles.bar, { opacity: scrolling.bar }]}>{categories}</Animated.View>
+      <Animated.View
+        aria-hidden
+        pointerEvents={scrolling.isOverPage ? 'auto' : 'none'}
+        style={[styles.header, styles.white, { opacity: scrolling.opacity }]}
+      >
+        {header}
+      </Animated.View>
+      <Animated.View aria-hidden style={[styles.bar, { transform: [{ translateY: scrolling.barPlace }] }]}>
+        {categories}
+      </Animated.View>
 
       <QualificationAlert ref={qualification.alert} canBeSilenced={authenticate.qualificationModalNotShowSelect} />
       <ShopOwnerAuditAlert ref={auditAlert} />
@@ -111,10 +122,13 @@ export default function HomePage({ navigation = screens }: Props) {
   );
 }
 
+/** Until its first answer a part keeps its place, so that the page does not jump. */
+const isAwaited = ({ data, status }: Load<unknown>) => !data && status === 'loading';
+
 const textOf = (value: string | boolean | undefined) => (typeof value === 'string' ? value : undefined);
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
+  page: { flex: 1, overflow: 'hidden', backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
   gradient: { position: 'absolute', top: 0, left: 0, right: 0, height: (deviceWidth * 9) / 16 },
   header: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 2 },
   white: { backgroundColor: '#FFFFFF' },
@@ -127,5 +141,10 @@ const styles = StyleSheet.create({
     zIndex: 2,
     backgroundColor: '#FFFFFF',
   },
-  top: { backgroundColor: '#FFFFFF', borderRadius: scaleSize(16) },
+  videos: { height: 3 * VIDEO_ROW },
+  top: {
+    minHeight: scaleSize(190),
+    backgroundColor: '#FFFFFF',
+    borderRadius: scaleSize(16),
+  },
 });

@@ -84,6 +84,8 @@ function VideoCard({ video, isCare }: { video: HomeVideo; isCare: boolean }) {
 
 const CARD = (deviceWidth - scaleSize(64)) / 2;
 const COVER = CARD / 0.75054704595186;
+/** A card with title and publisher, and the gap below it. */
+export const VIDEO_ROW = COVER + scaleSize(184);
 
 const styles = StyleSheet.create({
   section: { paddingHorizontal: scaleSize(24) },

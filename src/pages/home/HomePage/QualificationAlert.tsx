@@ -18,7 +18,7 @@ export function QualificationAlert({ ref, canBeSilenced }: Props) {
       modalVisible={isOpen}
       type="confirm"
       titleText="从业资质"
-      content="您还没有填写从业资质编号，请尽快补充"
+      content="请尽快填写您的从业资质编号"
       leftBtnText={canBeSilenced ? '不再提示' : '取消'}
       leftBtnClick={() => canBeSilenced && AppStorage.save('QualificationAlertNeverShow', true)}
       rightBtnText="去填写"
