@@ -68,7 +68,7 @@ export function SwipePager({ pages, index, onChange, style }: Props) {
       contentContainerStyle={styles.pages}
     >
       {pages.map(({ key, content }, position) => (
-        <View key={key} style={{ width }}>
+        <View key={key} style={[styles.page, { width }]}>
           {built.has(position) && content}
         </View>
       ))}
@@ -76,4 +76,9 @@ export function SwipePager({ pages, index, onChange, style }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ pager: { flex: 1 }, pages: { height: '100%' } });
+const styles = StyleSheet.create({
+  pager: { flex: 1 },
+  pages: { height: '100%' },
+  // A browser puts each page into a box of its own, which does not stretch it.
+  page: { height: '100%' },
+});
