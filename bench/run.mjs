@@ -2,8 +2,11 @@
 import { chromium } from '@playwright/test';
 import { run } from '../scripts/run.mjs';
 import { bundleForBrowser, checkNode, installPackages, onceFor, stop } from '../scripts/setUp.mjs';
+import { measureChat } from './chat.mjs';
 import { measureStart } from './firstScreen.mjs';
+import { measureHome } from './home.mjs';
 import { measureList } from './list.mjs';
+import { measureMap } from './map.mjs';
 import { startPlatform } from './platform.mjs';
 
 checkNode();
@@ -23,7 +26,7 @@ const app = await startPlatform('dist/web');
 const empty = await startPlatform('dist/empty');
 
 const figures = [];
-for (const measure of [measureStart, measureList]) {
+for (const measure of [measureStart, measureList, measureMap, measureChat, measureHome]) {
   for (const figure of await measure({ browser, origin: app.origin, emptyOrigin: empty.origin })) {
     figures.push(figure);
     const { name, value, unit, goal, ok } = figure;

@@ -137,15 +137,7 @@ export function MapView({ ref, minZoom, maxZoom, initial, hasZoomButtons, style,
 const toCoordinate = ({ lat, lng }: { lat: number; lng: number }) => ({ latitude: lat, longitude: lng });
 
 /** A view that stays on its spot of the map. */
-export function MapMarker({
-  coordinate,
-  anchor,
-  offset,
-  zIndex,
-  onPress,
-  isSelected,
-  children,
-}: MapMarkerProps) {
+export function MapMarker({ coordinate, anchor, offset, zIndex, onPress, isSelected, children }: MapMarkerProps) {
   const { markers } = useContext(DrawnMap)!;
   const view = useRef<HTMLDivElement>(null);
   const { latitude, longitude } = coordinate;
@@ -160,14 +152,15 @@ export function MapMarker({
     onKeyDown: ({ key }: KeyboardEvent) => key === 'Enter' && onPress(),
   };
   return createPortal(
-    <div ref={view} style={{ ...spotStyle, zIndex }}>
+    <div ref={view} style={{ ...spotStyle, alignItems: anchor === 'bottom' ? 'flex-end' : 'center', zIndex }}>
       <div
         {...press}
         style={{
           ...markerStyle,
           cursor: onPress && 'pointer',
           pointerEvents: onPress ? 'auto' : 'none',
-          transform: `translate(-50%, ${anchor === 'bottom' ? -100 : -50}%) translate(${offset?.x ?? 0}px, ${offset?.y ?? 0}px)`,
+          left: offset?.x,
+          top: offset?.y,
         }}
       >
         {children}
@@ -228,9 +221,18 @@ export function MapCircle({ center, radius, strokeColor, strokeWidth, fillColor 
 }
 
 const hostStyle: CSSProperties = { position: 'absolute', inset: 0, overflow: 'hidden', touchAction: 'none' };
-const spotStyle: CSSProperties = { position: 'absolute', left: 0, top: 0, width: 0, height: 0 };
-const markerStyle: CSSProperties = {
+/** A point without size, which its marker overflows; a transform for each would slow the dragging of the map. */
+const spotStyle: CSSProperties = {
+  position: 'absolute',
+  width: 0,
+  height: 0,
   display: 'flex',
+  justifyContent: 'center',
+};
+const markerStyle: CSSProperties = {
+  position: 'relative',
+  display: 'flex',
+  flexShrink: 0,
   width: 'max-content',
   userSelect: 'none',
   outlineOffset: 2,

@@ -24,7 +24,8 @@ export function markerLayer(map: MapEngine) {
   const scaleAt = (zoom: number) => WORLD_SIZE * 2 ** zoom;
   const putDown = (view: HTMLElement, { x, y }: { x: number; y: number }) => {
     const scale = scaleAt(placed.zoom);
-    view.style.transform = `translate(${(x - placed.x) * scale}px, ${(y - placed.y) * scale}px)`;
+    view.style.left = `${(x - placed.x) * scale}px`;
+    view.style.top = `${(y - placed.y) * scale}px`;
   };
 
   function follow() {

@@ -9,7 +9,7 @@ import { config } from '@/core/config';
 import { paraAt, resAt } from '@/core/houseKinds';
 import { scaleSize, setSpText } from '@/core/metrics';
 import { TEXT_COLOR } from '@/core/ThemeTokens';
-import { type CameraRest, type Coordinate, MapMarker, MapView } from '@/device/map';
+import { type CameraRest, MapMarker, MapView } from '@/device/map';
 import { houseMapActions } from '@/store/actions/houseMapActions';
 import { appStore, useAppDispatch, useAppSelector } from '@/store/appStore';
 import type { HouseMapState } from '@/store/slices/houseMapReducer';
@@ -24,12 +24,14 @@ import { MapRegionPanel } from './MapRegionPanel';
 import { MetroLineOverlay } from './MetroLineOverlay';
 import { type MapKind, permittedKinds } from './mapKinds';
 import { getCenterLatOffsetY, type PlacedMarker, returnSearchType, SEARCH } from './mapRules';
-import { areaView, currentMetroLine, currentMetroSite, metroView, OVERVIEW_ZOOM, pickedLine } from './regionRules';
+import { confirmedRegion, currentMetroLine, currentMetroSite, OVERVIEW_ZOOM } from './regionRules';
 import type { Snap } from './SnapSheet';
 import { useMapCamera } from './useMapCamera';
 import { useMapPlaces } from './useMapPlaces';
 import { useMapSearch } from './useMapSearch';
 import { useMapWords } from './useMapWords';
+
+type Panel = 'region' | 'filter';
 
 /** Each shows the markers of the next level. */
 const DISTRICT_ZOOM = 13;
@@ -42,7 +44,7 @@ export default function FindHouseOnMap() {
   const houseMap = useAppSelector((state) => state.houseMap);
   const [kinds] = useState(() => permittedKinds(AppStorage.get<Authenticate>('Authenticate') ?? {}));
   const [selectedHouseType, setSelectedHouseType] = useState<MapKind>(kinds[0]?.index ?? 0);
-  const [panel, setPanel] = useState<'region' | 'filter'>();
+  const [panel, setPanel] = useState<Panel>();
   const [currentMarker, setCurrentMarker] = useState<PlacedMarker>();
   const [isSheetFull, setSheetFull] = useState(false);
 
@@ -120,7 +122,9 @@ export default function FindHouseOnMap() {
     setSelectedHouseType(kind);
   };
 
-  const openPanel = (next: 'region' | 'filter') => {
+  /** A panel tells that it has slid shut when another one may be open already. */
+  const onClosed = (closed: Panel) => setPanel((now) => (now === closed ? undefined : now));
+  const openPanel = (next: Panel) => {
     if (panel === next) return setPanel(undefined);
     if (next === 'region') dispatch(houseMapActions.houseMapProofAreaIndex());
     else dispatch(houseMapActions.houseMapProofFilterIndex(selectedHouseType));
@@ -128,36 +132,13 @@ export default function FindHouseOnMap() {
   };
 
   const areaFilterConfirm = () => {
-    const picked = appStore.getState().houseMap;
+    const { inForce, view } = confirmedRegion(appStore.getState().houseMap);
     hiddenBottomSheet();
     search.clear();
     setPanel(undefined);
-    const show = ({ target = start, zoom }: { target?: Coordinate; zoom: number }) => target && travel(target, zoom);
-
-    if (picked.screenType === 0) {
-      write({
-        screenTypeUsed: 0,
-        screenCityAreaIdUsed: picked.screenCityAreaId,
-        screenTradeIdUsed: picked.screenTradeId,
-        metroLineId: '',
-        screenMetroSiteId: '',
-      });
-      return show(areaView(picked));
-    }
-    const line = pickedLine(picked);
-    const station = line?.children.find(({ id }) => id === picked.screenMetroSiteId);
-    const view = metroView(line, station);
-    write({
-      screenTypeUsed: view ? 1 : 0,
-      metroLineIdUsed: picked.metroLineId,
-      screenMetroSiteUsed: station?.id ?? '',
-      screenCityAreaId: '',
-      screenCityAreaIdUsed: '',
-      screenTradeId: '',
-      screenTradeIdUsed: '',
-    });
-    dispatch(houseMapActions.getHouseMapTradeArea());
-    show(view ?? { zoom: OVERVIEW_ZOOM });
+    write(inForce);
+    const target = view.target ?? start;
+    if (target) travel(target, view.zoom);
   };
 
   const filterConfirm = () => {
@@ -235,13 +216,13 @@ export default function FindHouseOnMap() {
           )}
           <MapRegionPanel
             isOpen={panel === 'region'}
-            onClosed={() => setPanel(undefined)}
+            onClosed={() => onClosed('region')}
             onConfirm={areaFilterConfirm}
           />
           <MapFilterPanel
             selectedHouseType={selectedHouseType}
             isOpen={panel === 'filter'}
-            onClosed={() => setPanel(undefined)}
+            onClosed={() => onClosed('filter')}
             onConfirm={filterConfirm}
           />
         </View>

@@ -33,13 +33,15 @@ export function MapFilterPanel({ selectedHouseType, isOpen, onClosed, onConfirm 
 
 function Sections({ selectedHouseType }: Pick<Props, 'selectedHouseType'>) {
   const dispatch = useAppDispatch();
-  const state = useAppSelector((root) => root);
+  const app = useAppSelector((state) => state.app);
+  const houseList = useAppSelector((state) => state.houseList);
+  const houseMap = useAppSelector((state) => state.houseMap);
   return (
     <ScrollView keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false}>
       <FilterSections
         sections={mapFilters[selectedHouseType]}
-        lists={mapLists(state)}
-        picks={fieldsUnder(paraAt(selectedHouseType), state.houseMap)}
+        lists={mapLists({ app, houseList })}
+        picks={fieldsUnder(paraAt(selectedHouseType), houseMap)}
         onPick={(field, value) => dispatch(houseMapActions.houseMapChangeFilter(field, value, selectedHouseType))}
       />
     </ScrollView>

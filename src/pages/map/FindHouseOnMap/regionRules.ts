@@ -30,7 +30,7 @@ export function regionText(houseMap: HouseMapState) {
 }
 
 interface RegionView {
-  /** None for the whole city, or for a place that nobody has located. */
+  /** None for the whole city, whose middle the screen knows, or for a place that nobody has located. */
   target?: Coordinate;
   zoom: number;
 }
@@ -56,6 +56,33 @@ export function metroView(line: MapMetroLine | undefined, station: MapPlace | un
   const middle = stations[Math.ceil(stations.length / 2)];
   const located = [middle, ...stations].flatMap((place) => (place && coordinateOf(place)) ?? []);
   return located.length ? { target: located[0], zoom: LINE_ZOOM } : undefined;
+}
+
+/** What "确定" puts in force, and what the map shows then. */
+export function confirmedRegion(houseMap: HouseMapState): { inForce: Partial<HouseMapState>; view: RegionView } {
+  if (houseMap.screenType === 0) {
+    const inForce = {
+      screenTypeUsed: 0,
+      screenCityAreaIdUsed: houseMap.screenCityAreaId,
+      screenTradeIdUsed: houseMap.screenTradeId,
+      metroLineId: '',
+      screenMetroSiteId: '',
+    };
+    return { inForce, view: areaView(houseMap) };
+  }
+  const line = pickedLine(houseMap);
+  const station = withId(line?.children, houseMap.screenMetroSiteId);
+  const view = metroView(line, station);
+  const inForce = {
+    screenTypeUsed: view ? 1 : 0,
+    metroLineIdUsed: houseMap.metroLineId,
+    screenMetroSiteUsed: station?.id ?? '',
+    screenCityAreaId: '',
+    screenCityAreaIdUsed: '',
+    screenTradeId: '',
+    screenTradeIdUsed: '',
+  };
+  return { inForce, view: view ?? { zoom: OVERVIEW_ZOOM } };
 }
 
 export const pickedLine = ({ metroLineList, metroLineId }: HouseMapState) => withId(metroLineList, metroLineId);

@@ -1,0 +1,112 @@
+import { median, signIn } from './platform.mjs';
+
+const ROUNDS = 3;
+const MARKERS = 300;
+/** Milliseconds. */
+const SWIPE = 4000;
+const GOAL = 90;
+
+/** Communities all over what the map shows, as a search of the map answers. */
+function spread({ geoPointDTOList }, count) {
+  const [south, north] = [geoPointDTOList[0].latitude, geoPointDTOList[2].latitude];
+  const [west, east] = [geoPointDTOList[1].longitude, geoPointDTOList[0].longitude];
+  const columns = Math.ceil(Math.sqrt(count));
+  return Array.from({ length: count }, (_, index) => ({
+    id: String(index),
+    name: `湖滨花园${index}`,
+    num: 7,
+    price: 32_400,
+    latitude: south + ((north - south) * (Math.floor(index / columns) + 0.5)) / columns,
+    longitude: west + ((east - west) * ((index % columns) + 0.5)) / columns,
+  }));
+}
+
+/** The map search, near enough for communities, with so many of them. */
+async function openMap(context, origin, count) {
+  const page = await context.newPage();
+  await page.route('**/appapi/map/house/*/search', (route) =>
+    route.fulfill({ json: { code: 0, data: spread(route.request().postDataJSON(), count) } }),
+  );
+  await page.goto(origin);
+  await page.waitForFunction(() => window.app?.NavigationService.navigation);
+  await page.evaluate(() => window.app.NavigationService.pushPage({}, 'FindHouseOnMap'));
+  for (let level = 0; level < 5; level += 1) {
+    const searched = page.waitForResponse(/\/map\/house\//);
+    await page.getByRole('button', { name: '放大' }).click();
+    await searched;
+  }
+  const labels = page.getByRole('button', { name: /湖滨花园/ });
+  await page.waitForFunction(() => /当前可视范围内有/.test(document.body.textContent));
+  if ((await labels.count()) !== count) throw new Error(`The map shows ${await labels.count()} of ${count} markers.`);
+  return page;
+}
+
+/** A finger that draws the map to and fro. */
+async function swipe(session) {
+  const touch = (type, ...touchPoints) => session.send('Input.dispatchTouchEvent', { type, touchPoints });
+  const start = performance.now();
+  await touch('touchStart', { x: 187, y: 420 });
+  for (let time = 0; time < SWIPE; time = performance.now() - start) {
+    const way = Math.sin((time / SWIPE) * 4 * Math.PI);
+    await touch('touchMove', { x: 187 + 150 * way, y: 420 + 80 * way });
+    await new Promise((resolve) => setTimeout(resolve, 4));
+  }
+  await touch('touchEnd');
+}
+
+/** Gives the frames a second in which the map was seen to move. */
+async function drag(page) {
+  await page.bringToFront();
+  const session = await page.context().newCDPSession(page);
+  await page.evaluate(() => {
+    const sheet = document.querySelector('.maplibregl-canvas-container > div');
+    const watch = { moves: 0, place: '', start: performance.now() };
+    window.watch = watch;
+    const look = () => {
+      if (window.watch !== watch) return;
+      if (sheet.style.transform !== watch.place) watch.moves += 1;
+      watch.place = sheet.style.transform;
+      requestAnimationFrame(look);
+    };
+    requestAnimationFrame(look);
+  });
+  await swipe(session);
+  const rate = await page.evaluate(() => {
+    const { moves, start } = window.watch;
+    window.watch = undefined;
+    return (moves * 1000) / (performance.now() - start);
+  });
+  await session.detach();
+  return rate;
+}
+
+/** Dragging a map full of markers against the same map without any. */
+export async function measureMap({ browser, origin }) {
+  const context = await browser.newContext({
+    viewport: { width: 375, height: 812 },
+    hasTouch: true,
+    isMobile: true,
+    permissions: ['geolocation'],
+    geolocation: { latitude: 31.318, longitude: 120.727 },
+  });
+  await signIn(context, origin, 'luyuan');
+  const [bare, full] = [await openMap(context, origin, 0), await openMap(context, origin, MARKERS)];
+
+  const results = [];
+  for (let round = 0; round < ROUNDS; round += 1) {
+    results.push({ bareRate: await drag(bare), fullRate: await drag(full) });
+  }
+  await context.close();
+
+  if (process.env.DETAILS) console.table(results);
+  const value = Math.round(median(results.map(({ bareRate, fullRate }) => (fullRate / bareRate) * 100)));
+  return [
+    {
+      name: `Frames while dragging ${MARKERS} markers`,
+      value,
+      unit: '% of the map without markers',
+      goal: `at least ${GOAL}`,
+      ok: value >= GOAL,
+    },
+  ];
+}
