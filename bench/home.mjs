@@ -11,11 +11,7 @@ async function openOnce(browser, origin) {
   await page.addInitScript(() => {
     const look = () => {
       const text = document.getElementById('root')?.textContent ?? '';
-      const { navigation, pushPage } = window.app?.NavigationService ?? {};
-      if (navigation && !window.opened) {
-        window.opened = performance.now();
-        pushPage({}, 'HomePage');
-      }
+      if (window.app?.NavigationService.navigation) window.opened ??= performance.now();
       if (text.includes('点这里查看更多视频')) window.complete = performance.now();
       else requestAnimationFrame(look);
     };

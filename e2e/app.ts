@@ -90,3 +90,6 @@ export async function openScreen(page: Page, name: string, params: object = {}) 
     [name, params] as const,
   );
 }
+
+export const openTab = (page: Page, label: string) =>
+  page.getByRole('tablist').last().getByRole('tab', { name: label, exact: true }).click();

@@ -2,15 +2,12 @@ import type { Page } from '@playwright/test';
 import { expect, openScreen, test } from './app';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-/** The home page as a screen of its own. */
-const openHome = (page: Page) => openScreen(page, 'HomePage');
 const lastSection = (page: Page) => button(page, '点这里查看更多视频');
 
 test('a new day begins with the honours, until the user has had enough of them this week', async ({ openAs }) => {
   const page = await openAs('luyuan');
   await page.evaluate(() => localStorage.removeItem('ModalShow7Days'));
   await page.reload();
-  await openHome(page);
   const honours = page.getByRole('dialog', { name: '月度荣誉榜' });
   await expect(honours).toContainText('门店荣誉榜');
   await honours.getByRole('checkbox', { name: '本周不再提示' }).first().click();
@@ -18,14 +15,12 @@ test('a new day begins with the honours, until the user has had enough of them t
   await expect(honours).toHaveCount(0);
 
   await page.reload();
-  await openHome(page);
   await expect(lastSection(page)).toBeVisible();
   await expect(honours).toHaveCount(0);
 });
 
 test('pinned applications come first on the home page, and a cancelled change leaves them', async ({ openAs }) => {
   const page = await openAs('luyuan');
-  await openHome(page);
   await button(page, '全部应用').click();
   await button(page, '编辑').click();
   await button(page, '添加历史榜单').click();
@@ -36,7 +31,6 @@ test('pinned applications come first on the home page, and a cancelled change le
   await button(page, '取消').click();
 
   await page.reload();
-  await openHome(page);
   const grid = page.getByRole('button').filter({ hasText: /^(历史榜单|全部应用)$/ });
   await expect(grid.first()).toHaveText('历史榜单');
   await grid.first().click();
@@ -45,7 +39,6 @@ test('pinned applications come first on the home page, and a cancelled change le
 
 test('videos follow the category chosen last, however late the others arrive', async ({ openAs, platform }) => {
   const page = await openAs('luyuan');
-  await openHome(page);
   const category = (name: string) => page.getByRole('tab', { name });
   await expect(lastSection(page)).toBeVisible();
   await platform.fault({ path: '/short/video/categorize', how: 'delay', ms: 800 });
@@ -64,7 +57,6 @@ test('a part that fails leaves the others; who may not see houses is offered no 
   await platform.fault({ path: '/common/getBannerList', how: 'refuse' });
   await platform.fault({ path: '/home/quotation/analysis', how: 'drop' });
   const page = await openAs('chengyifan');
-  await openHome(page);
   await expect(lastSection(page)).toBeVisible();
   await expect(button(page, '找达人')).toBeVisible();
   await expect(page.getByRole('search')).toHaveCount(0);

@@ -1,5 +1,5 @@
 import { DEFAULT_API } from '@/core/api';
-import { expect, openScreen, test } from './app';
+import { expect, openTab, test } from './app';
 
 test('the house list asks page by page, and a retry asks for the page that failed', async ({ openAs, platform }) => {
   const page = await openAs('luyuan');
@@ -7,9 +7,9 @@ test('the house list asks page by page, and a retry asks for the page that faile
   page.on('request', (request) => {
     if (request.url().includes(DEFAULT_API.PREOWNED_LIST)) asked.push(request.postDataJSON().page);
   });
-  await openScreen(page, 'HousePage');
-  await expect(page.getByText('地图找房').first()).toBeVisible();
-  await expect(page.getByText('元/m²').first()).toBeVisible();
+  await openTab(page, '房源');
+  await expect(page.getByText('新增房源').first()).toBeVisible();
+  await expect(page.getByText('元/m²').filter({ visible: true }).first()).toBeVisible();
 
   await platform.fault({ path: DEFAULT_API.PREOWNED_LIST, how: 'refuse', message: '稍后再试' });
   const retry = page.getByText('加载失败，点击重新加载');

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './app';
+import { expect, openScreen, test } from './app';
 
 const PASSWORD = 'Vuva2026';
 
@@ -120,9 +120,9 @@ test('a change of role brings its rights; one that fails half-way leaves the pre
 }) => {
   const page = await openAs('luyuan');
   const before = await stored(page, 'Token');
-  await press(page, '切换角色');
+  await openScreen(page, 'ChooseRole');
   await press(page, '下一步');
-  await expect(page.getByText('当前')).toBeVisible();
+  await expect(page.getByText('当前', { exact: true })).toBeVisible();
   await expect(page.getByRole('button', { name: '确定' })).toBeDisabled();
 
   await page.getByRole('tab', { name: '千筑地产' }).click();

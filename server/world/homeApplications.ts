@@ -1,4 +1,5 @@
 import { hasRoute } from '@/app/routeTable';
+import { tabScreens } from '@/app/tabScreens';
 import type { LinkItem } from '@/core/AppLinkRouter';
 import type { Permission } from '@/core/api/Authenticate';
 import { BURIED_API } from '@/core/BURIED_API';
@@ -77,7 +78,7 @@ export const applicationTypes = Object.keys(applications).map((name, index) => (
 
 const canBeOpened = (opens: Opens) => {
   if ('screen' in opens) return hasRoute(opens.screen);
-  if ('tab' in opens) return hasRoute(opens.tab);
+  if ('tab' in opens) return Boolean(tabScreens[opens.tab]);
   return 'web' in opens ? hasRoute('WebViewH5') : Boolean(miniPrograms[opens.mini]);
 };
 

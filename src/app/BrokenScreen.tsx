@@ -5,7 +5,8 @@ import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens'
 
 interface Props {
   children: ReactNode;
-  onClose(): void;
+  /** Missing where there is nothing to go back to. */
+  onClose?(): void;
 }
 
 /** Stands in for a screen that threw while it was drawn, or whose code did not arrive. */
@@ -24,9 +25,11 @@ export class BrokenScreen extends Component<Props, { isBroken: boolean }> {
       <View style={styles.page}>
         <Text style={styles.text}>页面打开失败</Text>
         <View style={styles.buttons}>
-          <Pressable onPress={this.props.onClose} accessibilityRole="button">
-            <Text style={styles.button}>返回</Text>
-          </Pressable>
+          {this.props.onClose && (
+            <Pressable onPress={this.props.onClose} accessibilityRole="button">
+              <Text style={styles.button}>返回</Text>
+            </Pressable>
+          )}
           <Pressable onPress={this.retry} accessibilityRole="button">
             <Text style={styles.button}>重试</Text>
           </Pressable>

@@ -2,8 +2,10 @@ import { type ParamListBase, type RouteProp, StackActions, useNavigation } from 
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ScreenContext, type ScreenHandle } from '@/core/hooks/useScreen';
+import type { ScreenProps } from '@/core/routes';
 import { BrokenScreen } from './BrokenScreen';
-import { useScreenCode } from './screenLoader';
+import { routeTable } from './routeTable';
+import { type ScreenCode, useScreenCode } from './screenLoader';
 
 const NO_PARAMS = {};
 
@@ -29,7 +31,7 @@ export function ScreenFrame({ route }: { route: RouteProp<ParamListBase> }) {
 }
 
 function Screen({ name, params }: { name: string; params: object }) {
-  const Code = useScreenCode(name);
+  const Code = useScreenCode(routeTable[name] as ScreenCode<ScreenProps>);
   return Code ? <Code params={params} /> : <View style={styles.waiting} />;
 }
 

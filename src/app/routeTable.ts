@@ -5,11 +5,10 @@ import { houseRoutes } from '@/pages/house/routes';
 import { mapRoutes } from '@/pages/map/routes';
 import { registerRoutes } from '@/pages/register/routes';
 import { sessionRoutes } from '@/pages/session/routes';
-import { shellRoutes } from '@/pages/shell/routes';
 
 /** Every screen of the app by route name. Names also arrive as data, so a name may be missing here. */
 export const routeTable: Routes = {
-  ...shellRoutes,
+  RootPage: () => import('./RootPage/RootPage'),
   ...sessionRoutes,
   ...houseRoutes,
   ...registerRoutes,

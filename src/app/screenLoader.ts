@@ -1,29 +1,30 @@
 import { type ComponentType, useEffect, useState } from 'react';
-import type { ScreenProps } from '@/core/routes';
 import { routeTable } from './routeTable';
 
-type Screen = ComponentType<ScreenProps>;
+/** The `import()` that brings a screen's code. */
+export type ScreenCode<Props> = () => Promise<{ default: ComponentType<Props> }>;
 
-const loaded = new Map<string, Screen>();
+const loaded = new Map<unknown, unknown>();
 
 /** Fetches a screen's code; a failed fetch is tried again the next time it is asked for. */
-export async function loadScreen(name: string) {
-  const { default: screen } = await routeTable[name]();
-  loaded.set(name, screen as Screen);
+export async function loadCode<Props>(code: ScreenCode<Props>) {
+  loaded.set(code, (await code()).default);
 }
 
+export const loadScreen = (name: string) => loadCode(routeTable[name]);
+
 /**
- * The screen of a route, undefined until its code is there. React's own `lazy` would hold a screen back for
+ * The screen that the code holds, undefined until it is there. React's own `lazy` would hold a screen back for
  * 300 ms once its placeholder has been drawn.
  */
-export function useScreenCode(name: string) {
+export function useScreenCode<Props>(code: ScreenCode<Props>) {
   const [, redraw] = useState(0);
   const [error, setError] = useState<unknown>();
-  const screen = loaded.get(name);
+  const screen = loaded.get(code) as ComponentType<Props> | undefined;
 
   useEffect(() => {
-    if (!screen) loadScreen(name).then(() => redraw((count) => count + 1), setError);
-  }, [name, screen]);
+    if (!screen) loadCode(code).then(() => redraw((count) => count + 1), setError);
+  }, [code, screen]);
 
   if (error) throw error;
   return screen;

@@ -9,7 +9,7 @@ import type { Authenticate } from '@/core/api/Authenticate';
 import type { Load } from '@/core/hooks/useLoad';
 import { deviceWidth, scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
-import type { ScreenProps } from '@/core/routes';
+import type { TabProps } from '@/core/routes';
 import { BACKGROUND_COLOR } from '@/core/ThemeTokens';
 import { useAppSelector } from '@/store/appStore';
 import { BANNER_HEIGHT, BannerCarousel } from './BannerCarousel';
@@ -27,17 +27,10 @@ import { type AlertHandle, ShopOwnerAuditAlert } from './ShopOwnerAuditAlert';
 import { useHomeData } from './useHomeData';
 import { useQualificationCheck } from './useQualificationCheck';
 import { useScrollingHeader } from './useScrollingHeader';
-import { type TabNavigation, useTabMoves } from './useTabMoves';
+import { useTabMoves } from './useTabMoves';
 import { CATEGORY_BAR_HEIGHT, VideoCategoryBar } from './VideoCategoryBar';
 
-/** Without tabs around the page, the others are screens of their own. */
-const screens: TabNavigation = { navigate: (name, params = {}) => NavigationService.goPage(params, name) };
-
-interface Props extends Partial<ScreenProps> {
-  navigation?: TabNavigation;
-}
-
-export default function HomePage({ navigation = screens }: Props) {
+export default function HomePage({ navigation }: TabProps) {
   const [authenticate] = useState(() => AppStorage.get<Authenticate>('Authenticate') ?? {});
   const [modalVisible] = useState(wantsHonours);
   const { appTheme, skinResource } = useAppSelector((state) => state.app);

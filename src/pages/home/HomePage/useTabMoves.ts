@@ -1,11 +1,7 @@
 import { useEvent } from '@/core/events';
+import type { TabNavigation } from '@/core/routes';
 import { houseListActions } from '@/store/actions/houseListActions';
 import { useAppDispatch } from '@/store/appStore';
-
-/** The bottom tabs that the home page is one of. */
-export interface TabNavigation {
-  navigate: (name: string, params?: object) => void;
-}
 
 /** The rest of the app asks the home page to move the tabs; this works even while the page is in flight. */
 export function useTabMoves({ navigate }: TabNavigation) {

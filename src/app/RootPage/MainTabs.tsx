@@ -1,0 +1,80 @@
+import { useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppStorage } from '@/core/AppStorage';
+import { setPointParams } from '@/core/analytics';
+import type { Authenticate } from '@/core/api/Authenticate';
+import type { TabNavigation } from '@/core/routes';
+import { useAppSelector } from '@/store/appStore';
+import type { SkinResource } from '@/store/slices/appReducer';
+import { tabScreens } from '../tabScreens';
+import { getTabPage, type Tab } from '../tabTable';
+import { TabBar } from './TabBar';
+import { TabScreen } from './TabScreen';
+import { useUnreadCount } from './useUnreadCount';
+
+/** Which tabs there are follows from the rights the user signed in with. */
+export function MainTabs() {
+  const [tabs] = useState(() => getTabPage(AppStorage.get<Authenticate>('Authenticate') ?? {}));
+  const [chosen, setChosen] = useState(tabs[0].name);
+  /** The tabs that have been opened, with what they were opened with. */
+  const [opened, setOpened] = useState<Record<string, object>>({ [tabs[0].name]: NO_PARAMS });
+  const message = useMessageTab();
+
+  const navigation = useMemo<TabNavigation>(
+    () => ({
+      navigate(name, params = NO_PARAMS) {
+        if (!tabs.some((tab) => tab.name === name)) return;
+        setOpened((held) => ({ ...held, [name]: params }));
+        setChosen(name);
+      },
+    }),
+    [tabs],
+  );
+
+  const onPress = ({ name, action }: Tab) => {
+    navigation.navigate(name, opened[name]);
+    if (action) setPointParams({ action });
+  };
+
+  return (
+    <View style={styles.page}>
+      <View style={styles.screens}>
+        {tabs.map(
+          ({ name }) =>
+            opened[name] && (
+              <TabScreen
+                key={name}
+                screen={tabScreens[name]}
+                isShown={name === chosen}
+                params={opened[name]}
+                navigation={navigation}
+              />
+            ),
+        )}
+      </View>
+      <TabBar
+        tabs={tabs.map((tab) => (tab.name === 'MessagePage' ? { ...tab, ...message } : tab))}
+        chosen={chosen}
+        onPress={onPress}
+      />
+    </View>
+  );
+}
+
+function useMessageTab() {
+  const unreadCount = useUnreadCount();
+  const imTotalUnreadNum = useAppSelector(({ im }) => im.imTotalUnreadNum) ?? 0;
+  const skinResource = useAppSelector(({ app }) => app.skinResource);
+  return { badge: unreadCount + imTotalUnreadNum, pictures: messagePictures(skinResource) };
+}
+
+const messagePictures = ({ tabbermessage, tabbermessageDisable }: SkinResource) => ({
+  chosen: textOf(tabbermessage),
+  other: textOf(tabbermessageDisable),
+});
+
+const textOf = (field: string | boolean | undefined) => (typeof field === 'string' ? field : undefined);
+
+const NO_PARAMS = {};
+
+const styles = StyleSheet.create({ page: { flex: 1 }, screens: { flex: 1 } });

@@ -1,0 +1,9 @@
+import type { TabProps } from '@/core/routes';
+import type { ScreenCode } from './screenLoader';
+
+/** The screens of the bottom tabs, one line each; a tab that is missing here says that it is still to come. */
+export const tabScreens: Record<string, ScreenCode<TabProps> | undefined> = {
+  HomePage: () => import('@/pages/home/HomePage/HomePage'),
+  HousePage: () => import('@/pages/house/HousePage/HousePage'),
+  MinePage: () => import('./RootPage/EmptyMinePage'),
+};
