@@ -1,6 +1,7 @@
 import sharp from 'sharp';
 import { DEFAULT_API, IM_API } from '@/core/api';
 import { CONVERSATION_TYPE } from '@/im/messageTypes';
+import { lastMessageOf, prefixOf } from '@/im/previews';
 import { type Area, type Call, fail, pageOf } from '../area';
 import { type Conversation, frameOf, type StoredChatMessage } from '../im/chat';
 import { contactOf } from '../im/contacts';
@@ -46,6 +47,22 @@ export const imArea =
       return group.members[0] === account ? group : fail('只有群主可以操作');
     };
 
+    /** What a phone that has no messages yet shows of a conversation. */
+    const lastMessageFor = (account: string, { messages, conversationType }: Conversation, origin: string) => {
+      const last = messages.at(-1);
+      if (!last) return {};
+      const { msgId: messageId, content, from, isRead } = last;
+      const isPrivate = conversationType === CONVERSATION_TYPE.private;
+      const ownMark = isPrivate ? (isRead ? '已读' : '[未读]') : '';
+      const prefix = prefixOf({ ...content, name: contactOf(world, from, origin).name });
+      return {
+        messageId,
+        messageType: content.msgType,
+        lastMessage: lastMessageOf(content),
+        preString: from === account ? ownMark : prefix,
+      };
+    };
+
     /** The other side gives a one-to-one conversation its name and picture. */
     const infoOf = (conversation: Conversation, account: string, origin: string) => {
       const { conversationId, conversationType, publishTopic, members, pinnedBy, lastActTime, messages } = conversation;
@@ -68,6 +85,7 @@ export const imArea =
           extras: face.extras,
           status: Number(messages.length > 0),
           top,
+          ...lastMessageFor(account, conversation, origin),
           members: isGroup
             ? members.map((member, index) => ({ ...contactOf(world, member, origin), groupOwner: index === 0 }))
             : undefined,

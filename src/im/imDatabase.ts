@@ -163,7 +163,7 @@ async function write(...statements: Statement[]) {
 export async function initDB(userId: string) {
   if (opened?.userId === userId) return void (await opened.database);
   await closeDB();
-  const database = openDatabase(`im-${userId}`);
+  const database = openDatabase(`im-${encodeURIComponent(userId)}`);
   opened = { userId, database };
   database.catch(() => {
     if (opened?.database === database) opened = undefined;

@@ -30,7 +30,7 @@ export function lastMessageOf({ msgType, msg }: ChatContent): string {
 }
 
 /** Notices speak for themselves; anything else is shown after its sender's name. */
-export const prefixOf = ({ msgType, name }: DecodedChatMessage) =>
+export const prefixOf = ({ msgType, name }: Pick<DecodedChatMessage, 'msgType' | 'name'>) =>
   msgType === GROUP_FUN_TYPE ? '' : `${name}:${groupNickFlag}`;
 
 type Preview = Pick<LatestMessageEntry, 'content' | 'preString'>;

@@ -22,7 +22,10 @@ export interface ConversationInfoReply
   conversationInfo: Pick<
     ConversationRecord,
     'publishTopic' | 'name' | 'avatar' | 'account' | 'extras' | 'status' | 'top'
-  > & { members?: ImGroupMember[] };
+  > &
+    Partial<Pick<ConversationRecord, 'lastMessage' | 'messageType' | 'messageId' | 'preString'>> & {
+      members?: ImGroupMember[];
+    };
 }
 
 export interface ImHistoryRecord {

@@ -2,15 +2,17 @@ import { AppStorage } from '@/core/AppStorage';
 import { actionTypes } from '@/core/actionTypes';
 import type { Authenticate } from '@/core/api/Authenticate';
 import { DeviceInfo } from '@/core/DeviceInfo';
+import { events } from '@/core/events';
 import { accountService } from '@/services/accountService';
 import { FAILED, imService } from '@/services/imService';
 import type { AsyncAction } from '@/store/appStore';
 import { IM_DISCONNECTED_STATUS, Im, type ImCallbacks, IS_KICKED_CODE, isLive } from '../Im';
-import { createImTable, initDB, insertNewContacts } from '../imDatabase';
+import { closeDB, createImTable, initDB, insertNewContacts } from '../imDatabase';
 import { IMLOGIN_LOAD, IMLOGIN_LOADFAILURE, IMLOGIN_LOADING, IMLOGIN_LOADSUCCESS, type ImAction } from '../imReducer';
 import { ownUser } from '../ownUser';
 import { fetchAllSessions, showStoredConversations, syncSessionListWithServer } from './conversations';
 import { handleIncomingMessage, handleSystemMessage } from './incoming';
+import { clearSessionInfo } from './opening';
 import { sendMsgReadAckFromLocalDb } from './receipts';
 import { handlePubAck } from './sending';
 
@@ -106,26 +108,40 @@ export const registerIMServer =
     return ended;
   };
 
-/** Starts a new connection after one was lost, or registers again when there is nothing left to reconnect. */
-export const reconnectImService = (): AsyncAction => async (dispatch) => {
-  const client = Im();
-  if (isLive(client)) {
-    if (client.connectedStatus === IM_DISCONNECTED_STATUS) client.reconnectImService();
-    return;
-  }
-  dispatch(reloadImLoginLoadingStatus(IMLOGIN_LOADING));
-  const { avatar, name } = ownUser();
-  // The user reads that it failed; the cause was shown by the request.
-  await dispatch(registerIMServer(avatar, name)).catch(() => undefined);
+/** The session has ended: its messages are put away before anybody else signs in. */
+const endChat = (): AsyncAction<void> => (dispatch) => {
+  dispatch(clearSessionInfo()).catch(() => undefined);
+  dispatch(loginOutClearImInfo());
+  closeDB();
 };
+
+let stopListening = () => {};
 
 /** Opens the user's messages and signs him in to the chat, unless that has happened already. */
 export const startChat = (): AsyncAction => async (dispatch) => {
   const userId = AppStorage.get<string>('Id');
   const mayChat = AppStorage.get<Authenticate>('Authenticate')?.messageIM;
   if (!userId || !AppStorage.get('Token') || !mayChat || isLive(Im())) return;
+  stopListening();
+  stopListening = events.on('SignedOut', () => {
+    stopListening();
+    dispatch(endChat());
+  });
   await initDB(userId);
   await createImTable();
   const { avatar, name } = ownUser();
   await dispatch(registerIMServer(avatar, name));
+};
+
+/** Starts a new connection after one was lost, or registers again when there is nothing left to reconnect. */
+export const reconnectImService = (): AsyncAction => async (dispatch, getState) => {
+  const client = Im();
+  if (isLive(client)) {
+    if (client.connectedStatus === IM_DISCONNECTED_STATUS) client.reconnectImService();
+    return;
+  }
+  dispatch(reloadImLoginLoadingStatus(IMLOGIN_LOADING));
+  await dispatch(startChat()).catch(() => undefined);
+  const isWaiting = getState().im.imLoginLoading === IMLOGIN_LOADING;
+  if (isWaiting && !isLive(Im())) dispatch(endAttempt(IMLOGIN_LOADFAILURE));
 };
