@@ -8,7 +8,6 @@ import { contactOf } from '../im/contacts';
 import { APPROVAL_SYSTEM, writeMorningMessages } from '../im/morning';
 import { need } from '../rights';
 import type { Sessions } from '../sessions';
-import type { Account } from '../world/people';
 
 const HISTORY_PAGE = 20;
 const LARGEST_GROUP = 50;
@@ -29,7 +28,8 @@ export const imArea =
         path,
         (call) => {
           const user = chatSessions.accountOf(String(call.headers.token), world) ?? fail('聊天登录已失效，请重新登录');
-          return handler({ ...call, user: user as Account }, user.publicId);
+          need(user, 'messageIM');
+          return handler({ ...call, user }, user.publicId);
         },
         { open: true },
       );

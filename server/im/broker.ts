@@ -60,7 +60,7 @@ export function createBroker(world: World, sessions: Sessions) {
 
     function signIn({ username, password }: IConnectPacket) {
       const person = sessions.accountOf(String(password), world);
-      if (!person || person.publicId !== username) {
+      if (!person?.authenticate.messageIM || person.publicId !== username) {
         connection.send({ cmd: 'connack', reasonCode: BAD_PASSWORD, sessionPresent: false });
         return socket.close();
       }

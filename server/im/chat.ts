@@ -52,7 +52,7 @@ export interface Delivery {
   frame?: Uint8Array;
 }
 
-export interface Sender {
+interface Sender {
   account: string;
   name: string;
   avatar: string;
@@ -160,8 +160,8 @@ export class Chat {
    */
   publish(sender: string, topic: string, frame: Uint8Array): PubAck | undefined {
     const conversation = this.conversations.get(topic.slice(TOPIC.length));
-    const message = decodeMsg(frame);
-    if (!conversation || !message || !isChatMessage(message)) return undefined;
+    const message = readMessage(frame);
+    if (!conversation || !message) return undefined;
     const repeated = this.acknowledged.get(`${sender} ${message.clientMsgId}`);
     if (repeated) return repeated;
 
@@ -235,6 +235,16 @@ export class Chat {
 
   hasReceived(account: string, key: string) {
     this.waiting.get(account)?.delete(key);
+  }
+}
+
+/** Nothing for what cannot be read: its sender would send it again for ever. */
+function readMessage(frame: Uint8Array) {
+  try {
+    const message = decodeMsg(frame);
+    return message && isChatMessage(message) ? message : undefined;
+  } catch {
+    return undefined;
   }
 }
 

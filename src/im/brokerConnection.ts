@@ -18,7 +18,7 @@ export interface ImConnectOptions {
   password: string;
 }
 
-export interface BrokerEvents {
+interface BrokerEvents {
   connect(): void;
   /** An attempt came to nothing. */
   failure(error?: Error): void;

@@ -3,9 +3,9 @@ import { READ_STATUS, type ReadStatus } from './chatItem';
 import { CONVERSATION_TYPE, type ConversationType } from './messageTypes';
 
 export const IM_MESSAGE_TABLE_NAME = 'IM_MESSAGE_TABLE';
-export const IM_GROUP_MESSAGE_TABLE_NAME = 'IM_GROUP_MESSAGE_TABLE';
+const IM_GROUP_MESSAGE_TABLE_NAME = 'IM_GROUP_MESSAGE_TABLE';
 export const IM_CONTACTLIST_TABLE_NAME = 'IM_CONTACTLIST_TABLE';
-export const IM_GROUP_CONTACT_INFO_TABLE_NAME = 'IM_GROUP_CONTACT_INFO_TABLE';
+const IM_GROUP_CONTACT_INFO_TABLE_NAME = 'IM_GROUP_CONTACT_INFO_TABLE';
 
 /** `flag` of a message: one that came while its chat was closed, one that was seen, one cleared away by the user. */
 export const MESSAGE_FLAG = { unseen: '0', seen: '1', hidden: '3' } as const;
@@ -130,10 +130,10 @@ const definition = (table: Table, ...constraints: string[]) => {
 
 // `id` is unique already: the other two are here for the indexes they bring, by time and by server id.
 const messageKeys = ['PRIMARY KEY (id)', 'UNIQUE (conversationId, createTime, id)', 'UNIQUE (msgId, id)'];
-export const CREATE_IM_MESSAGE_TABLE_SQL = definition(IM_MESSAGE_TABLE_NAME, ...messageKeys);
-export const CREATE_IM_GROUP_MESSAGE_TABLE_SQL = definition(IM_GROUP_MESSAGE_TABLE_NAME, ...messageKeys);
-export const CREATE_IM_CONTACTLIST_TABLE_SQL = definition(IM_CONTACTLIST_TABLE_NAME, 'PRIMARY KEY (conversationId)');
-export const CREATE_IM_GROUP_CONTACT_INFO_TABLE_SQL = definition(
+const CREATE_IM_MESSAGE_TABLE_SQL = definition(IM_MESSAGE_TABLE_NAME, ...messageKeys);
+const CREATE_IM_GROUP_MESSAGE_TABLE_SQL = definition(IM_GROUP_MESSAGE_TABLE_NAME, ...messageKeys);
+const CREATE_IM_CONTACTLIST_TABLE_SQL = definition(IM_CONTACTLIST_TABLE_NAME, 'PRIMARY KEY (conversationId)');
+const CREATE_IM_GROUP_CONTACT_INFO_TABLE_SQL = definition(
   IM_GROUP_CONTACT_INFO_TABLE_NAME,
   'PRIMARY KEY (conversationId, account)',
 );
@@ -176,8 +176,6 @@ export async function closeDB() {
   opened = undefined;
   await closing?.then((database) => database.close()).catch(() => undefined);
 }
-
-export const createTable = (sql: string) => write({ sql });
 
 export const createImTable = () =>
   write(

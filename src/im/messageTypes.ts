@@ -95,7 +95,7 @@ export interface MessageBodies {
   [OA_CARD_TYPE]: ImOaCard;
   [CUSTOMER_SERVICE_NOTICE_TYPE]: CustomerServiceNotice;
 }
-export type ChatMessageType = keyof MessageBodies;
+type ChatMessageType = keyof MessageBodies;
 
 /** A message's type and what it says. */
 export type ChatContent<T extends ChatMessageType = ChatMessageType> = {

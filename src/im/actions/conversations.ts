@@ -26,7 +26,7 @@ type Lists = Pick<ImState, 'sessionTopList' | 'sessionUnTopList'>;
 
 const PINNED = 1;
 
-export const getConversationBelongIndex = (conversationId: string | undefined, list: ConversationRecord[]) =>
+const getConversationBelongIndex = (conversationId: string | undefined, list: ConversationRecord[]) =>
   list.findIndex((record) => record.conversationId === conversationId);
 
 const without = (list: ConversationRecord[], conversationId: string) =>
@@ -46,7 +46,7 @@ const changeLists =
   };
 
 /** The pinned conversations, the least recently active first, then the others, the most recently active first. */
-export const sortSessionLists = (records: ConversationRecord[]) =>
+const sortSessionLists = (records: ConversationRecord[]) =>
   changeLists(() => ({
     sessionTopList: records
       .filter(({ top }) => top === PINNED)

@@ -28,7 +28,7 @@ const FEW = 10;
 /** The server's mark of a message that the other side has not read. */
 const SERVICE_HAS_NOT_READ = 0;
 
-export const transformReadStatusFromBackEndData = (
+const transformReadStatusFromBackEndData = (
   serverFlag: number,
   from: string,
   partner: string | undefined,
