@@ -1,9 +1,9 @@
 import { median, signIn } from './platform.mjs';
 
-const ROUNDS = 3;
+const ROUNDS = 5;
 const MARKERS = 300;
 /** Milliseconds. */
-const SWIPE = 4000;
+const SWIPE = 3000;
 const GOAL = 90;
 
 /** Communities all over what the map shows, as a search of the map answers. */
@@ -21,9 +21,9 @@ function spread({ geoPointDTOList }, count) {
   }));
 }
 
-/** The map search, near enough for communities, with so many of them. */
-async function openMap(context, origin, count) {
-  const page = await context.newPage();
+/** The map search, near enough for communities, and what fills it with so many of them. */
+async function openMap(page, origin) {
+  let count = 0;
   await page.route('**/appapi/map/house/*/search', (route) =>
     route.fulfill({ json: { code: 0, data: spread(route.request().postDataJSON(), count) } }),
   );
@@ -36,9 +36,13 @@ async function openMap(context, origin, count) {
     await searched;
   }
   const labels = page.getByRole('button', { name: /湖滨花园/ });
-  await page.waitForFunction(() => /当前可视范围内有/.test(document.body.textContent));
-  if ((await labels.count()) !== count) throw new Error(`The map shows ${await labels.count()} of ${count} markers.`);
-  return page;
+
+  return async (wanted) => {
+    count = wanted;
+    // another kind of houses is another search of the same place
+    await page.getByRole('tab', { selected: false }).first().click();
+    await labels.nth(Math.max(count - 1, 0)).waitFor({ state: count ? 'attached' : 'detached' });
+  };
 }
 
 /** A finger that draws the map to and fro. */
@@ -56,7 +60,6 @@ async function swipe(session) {
 
 /** Gives the frames a second in which the map was seen to move. */
 async function drag(page) {
-  await page.bringToFront();
   const session = await page.context().newCDPSession(page);
   await page.evaluate(() => {
     const sheet = document.querySelector('.maplibregl-canvas-container > div');
@@ -90,16 +93,21 @@ export async function measureMap({ browser, origin }) {
     geolocation: { latitude: 31.318, longitude: 120.727 },
   });
   await signIn(context, origin, 'luyuan');
-  const [bare, full] = [await openMap(context, origin, 0), await openMap(context, origin, MARKERS)];
+  const page = await context.newPage();
+  const fill = await openMap(page, origin);
 
   const results = [];
   for (let round = 0; round < ROUNDS; round += 1) {
-    results.push({ bareRate: await drag(bare), fullRate: await drag(full) });
+    await fill(0);
+    const bareRate = await drag(page);
+    await fill(MARKERS);
+    results.push({ bareRate, fullRate: await drag(page) });
   }
   await context.close();
 
   if (process.env.DETAILS) console.table(results);
-  const value = Math.round(median(results.map(({ bareRate, fullRate }) => (fullRate / bareRate) * 100)));
+  const [bareRate, fullRate] = ['bareRate', 'fullRate'].map((name) => median(results.map((result) => result[name])));
+  const value = Math.round((fullRate / bareRate) * 100);
   return [
     {
       name: `Frames while dragging ${MARKERS} markers`,

@@ -38,9 +38,9 @@ export function markerLayer(map: MapEngine) {
         putDown(view, spot);
       });
     }
-    const { clientWidth, clientHeight } = map.getContainer();
-    const x = Math.round((placed.x - center.x) * scaleAt(zoom) + clientWidth / 2);
-    const y = Math.round((placed.y - center.y) * scaleAt(zoom) + clientHeight / 2);
+    const { width, height } = map.transform;
+    const x = Math.round((placed.x - center.x) * scaleAt(zoom) + width / 2);
+    const y = Math.round((placed.y - center.y) * scaleAt(zoom) + height / 2);
     element.style.transform = `translate(${x}px, ${y}px)`;
   }
   map.on('move', follow);
