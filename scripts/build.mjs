@@ -12,6 +12,7 @@ const NEEDED = [
   'mapStyle',
   'MapKey.ios',
   'MapKey.android',
+  'servicePhone',
   'LOGIN_KEY',
   'SIGN_KEY.PRIVATEKEY',
 ];

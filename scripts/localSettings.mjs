@@ -46,6 +46,7 @@ function appSettings() {
     chatRobot: { domain: '/chat-robot', token: secret(16), testToken: secret(16) },
     mapStyle: '/gateway/map/style',
     MapKey: { ios: secret(8), android: secret(8) },
+    servicePhone: '4000000320',
     LOGIN_KEY: secret(4),
     SIGN_KEY: { PRIVATEKEY: privateKey },
     demoPayment: 'demo-payment-of-the-local-platform',

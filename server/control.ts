@@ -16,6 +16,7 @@ import type { World } from './world/world';
  * POST /control/account    { loginName, ...fields } changes an account, e.g. passwordVersion to end its sessions
  * POST /control/session    { loginName } gives what a signed-in app has stored
  * POST /control/cut        { loginName } cuts the account's chat connection, as a lost network does
+ * POST /control/release    { version, memo, force, mandatoryLogin } puts out another version of the app
  * GET  /control/sinks/NAME what the app reported
  */
 export function createControl(
@@ -35,6 +36,7 @@ export function createControl(
     } else if (what === 'account' && account) Object.assign(account, body);
     else if (what === 'session' && account) return send(response, storedSession(account, sessions.open(account)));
     else if (what === 'cut' && account) broker.cut(account.publicId);
+    else if (what === 'release') Object.assign(world.newestRelease, body);
     else if (what === 'sinks') return send(response, world.sinks[name as keyof World['sinks']]);
     else return void response.writeHead(404).end();
     send(response, {});

@@ -30,7 +30,7 @@ const codePicture = ({ body: { page = '', targetPage = '', scene = '' }, origin 
   qrCode: `${origin}/img/${encodeURIComponent(`code-${targetPage || page}?${scene}`)}`,
 });
 
-/** What many areas ask for: places of the city, brands, configuration, codes and the customer service. */
+/** What many areas ask for: places of the city, brands, configuration and codes. */
 export const dictionariesArea: Area = ({ get, post }) => {
   get(DEFAULT_API.GET_CITY_AREA, ({ id }) => areasOf(id).map(idAndName));
 
@@ -110,21 +110,7 @@ export const dictionariesArea: Area = ({ get, post }) => {
 
   get(DEFAULT_API.GET_TENCENT_SIGN, () => randomBytes(48).toString('base64'));
 
-  get(DEFAULT_API.GET_ONLINE_SERVICE_USER, ({ world }) => {
-    const { publicId, photoId } = world.account('xionghui') ?? fail('客服暂时不在线');
-    return { userId: publicId, photoId, name: '在线客服' };
-  });
-
-  get(DEFAULT_API.GET_CUSTOMER_SERVICE_CONFIG, () => ({ cusSer: true, cusPNumber: '4000000320' }));
-
   get(DEFAULT_API.GET_USER_PRIVATE_PHONE, ({ id, world }) => world.accountById(id)?.phone ?? '');
-
-  /** Each customer is announced once. */
-  get(DEFAULT_API.GET_KWC_CUSTOMER_PUSH, ({ user, world }) => {
-    const pushed = world.pushedCustomers.get(user.id) ?? [];
-    world.pushedCustomers.delete(user.id);
-    return pushed;
-  });
 
   post(DEFAULT_API.POST_UPLOAD_FILE_COMMON, ({ files: [file], world, origin }) => {
     const fileId = world.upload(file ?? fail('请选择文件'));

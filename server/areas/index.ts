@@ -6,14 +6,17 @@ import { homeArea } from './home';
 import { houseArea } from './house';
 import { imArea } from './im';
 import { mapArea } from './map';
+import { personalCenterArea } from './personalCenter';
 import { registerArea } from './register';
 import { reportArea } from './report';
 import { sessionArea } from './session';
+import { shellArea } from './shell';
 import { systemArea } from './system';
 
 export const areas = (sessions: Sessions, chatSessions: Sessions): Area[] => [
   reportArea,
   systemArea,
+  shellArea,
   sessionArea(sessions),
   dictionariesArea,
   homeArea,
@@ -21,5 +24,6 @@ export const areas = (sessions: Sessions, chatSessions: Sessions): Area[] => [
   mapArea,
   estateArea,
   registerArea,
+  personalCenterArea,
   imArea(chatSessions),
 ];

@@ -1,6 +1,5 @@
-import { BFF_API, C_BFF_API, DEFAULT_API, MID_API } from '@/core/api';
+import { BFF_API, DEFAULT_API, MID_API } from '@/core/api';
 import { type Area, fail, RawReply } from '../area';
-import { miniPrograms } from '../world/miniPrograms';
 import { systemEnums } from '../world/systemEnums';
 
 const skin = {
@@ -13,10 +12,6 @@ const skin = {
 export const systemArea: Area = ({ get, post, world }) => {
   get(MID_API.SKIN, () => JSON.stringify(skin), { open: true });
 
-  post(MID_API.CHECK_UPDATE, () => ({ update: false, memo: '', url: '', currentVersion: '', force: false }), {
-    open: true,
-  });
-
   post(DEFAULT_API.GET_AUTHENTICATE, ({ user }) => user.authenticate);
 
   get(BFF_API.GET_SYSTEM_ENUM, ({ query }) => systemEnums[query.type] ?? fail('枚举不存在'));
@@ -27,8 +22,6 @@ export const systemArea: Area = ({ get, post, world }) => {
     configContractSignModeDto: { available: true },
     configWarrantAllocationDto: { available: true },
   }));
-
-  get(C_BFF_API.GET_MINIAPP_PACKAGE_LIST, () => miniPrograms);
 
   post(DEFAULT_API.POST_BURIED_POINT, ({ body, user }) => {
     world.sinks.analytics.push({ ...body, userId: user.id });

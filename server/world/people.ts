@@ -40,6 +40,8 @@ export interface Account extends PostFacts {
   /** Signs in with a code sent to the phone as well. */
   needsCode: boolean;
   hasApp: boolean;
+  /** 0 has not proved who he is, 1 under review, 2 certified, 3 refused. */
+  realNameStatus: 0 | 1 | 2 | 3;
   /** Grows with each change of password; tokens of an older one are dead. */
   passwordVersion: number;
 }
@@ -105,6 +107,7 @@ const peculiar: Record<string, Partial<Account>> = {
   xujianing: { needsCode: true },
   guchen: { firstLogin: true },
   wuhao: { hasApp: false },
+  panlei: { realNameStatus: 0 },
 };
 
 function factsOf(post: Post): PostFacts {
@@ -167,6 +170,7 @@ export function createPeople(): Account[] {
       firstLogin: false,
       needsCode: false,
       hasApp: true,
+      realNameStatus: 2,
       passwordVersion: 1,
       ...factsOf(post),
       ...peculiar[loginName],

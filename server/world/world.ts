@@ -10,6 +10,8 @@ import { createHouses, HOUSE_STATUS, type House, type HouseKind } from './houses
 import { createMessages, type StoredMessage } from './messages';
 import { type Account, createPeople } from './people';
 import { createProjects, type Project } from './projects';
+import { createPushedCustomers } from './pushedCustomers';
+import { newestRelease } from './releases';
 import { SmsCodes } from './smsCodes';
 
 const byId = <T extends { id: string }>(records: T[]) => new Map(records.map((record) => [record.id, record]));
@@ -35,7 +37,8 @@ export class World {
   readonly sms = new SmsCodes();
   readonly applications = new Applications(this.sms, this.people);
   /** Customers from live streams that their agent has not been told of yet, by the agent's id. */
-  readonly pushedCustomers = new Map<string, object[]>();
+  readonly pushedCustomers = createPushedCustomers(this.people);
+  readonly newestRelease = newestRelease();
   /** What the app reports and nobody answers, for tests to read. */
   readonly sinks: Record<'analytics' | 'devices' | 'errors' | 'sms', unknown[]> = {
     analytics: [],

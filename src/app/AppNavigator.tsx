@@ -51,7 +51,7 @@ interface Props {
 
 export function AppNavigator({ isLogin, launchSwitch }: Props) {
   useBrowserBack();
-  const first = launchSwitch === 'Y' && hasRoute('LaunchPage') ? 'LaunchPage' : isLogin ? 'RootPage' : 'Login';
+  const first = launchSwitch === 'Y' ? 'LaunchPage' : isLogin ? 'RootPage' : 'Login';
 
   return (
     <NavigationContainer ref={container} onReady={handOver} documentTitle={{ enabled: false }}>

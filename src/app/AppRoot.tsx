@@ -5,18 +5,17 @@ import { Provider } from 'react-redux';
 import { OverlayHost } from '@/component/PQComponent/overlay/OverlayHost';
 import { Toast } from '@/component/PQComponent/Toast';
 import { AppStorage } from '@/core/AppStorage';
-import { useEvent } from '@/core/events';
-import { LoginPermissions } from '@/core/LoginPermissions';
 import { COLUMN_WIDTH } from '@/core/metrics';
+import { hasOpenSession } from '@/core/session';
 import { sessionFlagStore } from '@/core/sessionFlagStore';
 import { BackPressListener } from '@/device/BackPressListener';
 import { lockToPortrait } from '@/device/orientation';
 import { hideSplashScreen } from '@/device/splashScreen';
-import { registerPushNotification } from '@/store/actions/loginActions';
 import { appStore, useAppSelector } from '@/store/appStore';
 import { AppNavigator } from './AppNavigator';
+import { CustomerService } from './customerService/CustomerService';
 import { loadScreen } from './screenLoader';
-import { onAppInIt, onStoredSession } from './startUp';
+import { onAppInIt, onStoredSession, useServiceEvents } from './startUp';
 import { ensureUserRandomSign } from './userRandomSign';
 
 const LEAVE_WITHIN = 2000;
@@ -36,7 +35,8 @@ export function AppRoot() {
 
 function Root() {
   const start = useStart();
-  const isLaunchOn = useAppSelector((state) => Boolean(state.app.skinResource.launchSwitch));
+  const hasLaunchPage = useLaunchPage();
+  useServiceEvents();
   useDoubleBackToLeave();
 
   useEffect(() => {
@@ -46,10 +46,10 @@ function Root() {
   }, []);
 
   if (!start) return null;
-  const launchSwitch = isLaunchOn && !sessionFlagStore.getItem('inRoot') ? 'Y' : 'N';
   return (
     <>
-      <AppNavigator key={launchSwitch} isLogin={start.isLogin} launchSwitch={launchSwitch} />
+      <AppNavigator key={String(hasLaunchPage)} isLogin={start.isLogin} launchSwitch={hasLaunchPage ? 'Y' : 'N'} />
+      <CustomerService />
       <OverlayHost />
     </>
   );
@@ -58,21 +58,34 @@ function Root() {
 /** Loads the storage; nothing reads it, and nothing is drawn, before it is there. */
 function useStart() {
   const [start, setStart] = useState<{ isLogin: boolean }>();
-  useEvent('ConsentAgreement', onAppInIt);
-  useEvent('registerDevicePush', () => appStore.dispatch(registerPushNotification()));
 
   useEffect(() => {
     AppStorage.init().then(() => {
       ensureUserRandomSign();
-      const isSignedIn = Boolean(AppStorage.get('Token'));
-      const isLogin = isSignedIn && LoginPermissions(AppStorage.get('RoleNum'));
+      const isLogin = hasOpenSession();
       loadScreen(isLogin ? 'RootPage' : 'Login').finally(() => setStart({ isLogin }));
-      if (isSignedIn) onStoredSession();
-      if (AppStorage.get('Agree')) onAppInIt();
     });
   }, []);
 
+  // The services wait until the first screen is drawn.
+  useEffect(() => {
+    if (!start) return;
+    if (AppStorage.get('Agree')) onAppInIt();
+    if (AppStorage.get('Token')) onStoredSession();
+  }, [start]);
+
   return start;
+}
+
+/**
+ * Turns true when the server wants its launch page shown and nobody has reached the main page yet: the stack then
+ * begins anew with it. It stays true, so that leaving the page disturbs nobody.
+ */
+function useLaunchPage() {
+  const isWanted = useAppSelector(({ app }) => Boolean(app.skinResource.launchSwitch));
+  const [isOn, setOn] = useState(false);
+  if (isWanted && !isOn && !sessionFlagStore.getItem('inRoot')) setOn(true);
+  return isOn;
 }
 
 /** At the bottom of the stack the back key asks for a second press before the app is left. */

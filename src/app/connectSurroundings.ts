@@ -16,5 +16,9 @@ export function connectSurroundings() {
     const { Dialog } = await import('@/component/PQComponent');
     Dialog.show({ type: 'confirm', title: '提示', content, confirmAfterClose: true, onConfirm });
   };
+  surroundings.openMiniProgram = async (appId, options) => {
+    const { MiniProgramHost } = await import('./miniPrograms/MiniProgramHost');
+    MiniProgramHost.isExistUniMP(appId, options);
+  };
   surroundings.hasRememberedPassword = () => Boolean(credentialStore.read());
 }

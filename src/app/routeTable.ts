@@ -8,6 +8,7 @@ import { sessionRoutes } from '@/pages/session/routes';
 
 /** Every screen of the app by route name. Names also arrive as data, so a name may be missing here. */
 export const routeTable: Routes = {
+  LaunchPage: () => import('./LaunchPage/LaunchPage'),
   RootPage: () => import('./RootPage/RootPage'),
   ...sessionRoutes,
   ...houseRoutes,

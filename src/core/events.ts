@@ -7,6 +7,10 @@ export interface AppEvents {
   ConsentAgreement: undefined;
   clearLoginPassword: undefined;
   notificationPermission: undefined;
+  /** The phone maker's push service has handed out a token. */
+  PushToken: string;
+  /** The phone asks for a screen: query text, or a record of `page` and `param`; perhaps as JSON text. */
+  gotoRNPage: unknown;
   registerAndriodPush: { userId: string };
   registerDevicePush: undefined;
   startKwcCustomerPushListener: undefined;

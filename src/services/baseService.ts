@@ -49,6 +49,8 @@ export interface CustomerServiceConfig {
   /** Whether the floating service button may show. */
   cusSer: boolean;
   cusPNumber: string;
+  /** Address of the picture to scan with WeChat. */
+  cusQrCode?: string;
 }
 
 /** Mini-program name to its package. */

@@ -10,6 +10,7 @@ import { tabScreens } from '../tabScreens';
 import { getTabPage, type Tab } from '../tabTable';
 import { TabBar } from './TabBar';
 import { TabScreen } from './TabScreen';
+import { useRealNameNotice } from './useRealNameNotice';
 import { useUnreadCount } from './useUnreadCount';
 
 /** Which tabs there are follows from the rights the user signed in with. */
@@ -19,6 +20,7 @@ export function MainTabs() {
   /** The tabs that have been opened, with what they were opened with. */
   const [opened, setOpened] = useState<Record<string, object>>({ [tabs[0].name]: NO_PARAMS });
   const message = useMessageTab();
+  useRealNameNotice();
 
   const navigation = useMemo<TabNavigation>(
     () => ({

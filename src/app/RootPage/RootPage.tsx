@@ -1,15 +1,47 @@
 import { useEffect } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
 import { sessionFlagStore } from '@/core/sessionFlagStore';
+import { appActions } from '@/store/actions/appActions';
+import { houseListActions } from '@/store/actions/houseListActions';
+import { registerPushNotification } from '@/store/actions/loginActions';
 import { useAppDispatch } from '@/store/appStore';
 import { MainTabs } from './MainTabs';
+import { usePermissionCheck } from './permissionCheck';
+import { RoleGate } from './RoleGate';
+import { getMiniApp, updateUserInfos } from './sessionData';
 
-/** Where a signed-in user lives: the bottom tabs. */
+/** Where a signed-in user lives: the bottom tabs, or the reason why he may not have them. */
 export default function RootPage() {
   sessionFlagStore.setItem('inRoot', true);
+  const errorKind = usePermissionCheck();
+  useSessionData();
+
+  return (
+    <View style={styles.page}>
+      <View style={[styles.page, errorKind && styles.hidden]}>
+        <MainTabs />
+      </View>
+      {errorKind && <RoleGate errorKind={errorKind} />}
+    </View>
+  );
+}
+
+/** What every area may rely on. Where something fails, what was there before stays. */
+function useSessionData() {
   const dispatch = useAppDispatch();
   useEffect(() => {
-    import('@/im/imActions').then(({ imActions }) => dispatch(imActions.startChat())).catch(() => undefined);
+    dispatch(appActions.updateIsLoginSwiper(false));
+    const loads = [
+      dispatch(updateUserInfos()),
+      getMiniApp(),
+      dispatch(appActions.getHouseRoleList()),
+      dispatch(appActions.getHouseListFilterEnum()),
+      dispatch(houseListActions.getRegionData()),
+      import('@/im/imActions').then(({ imActions }) => dispatch(imActions.startChat())),
+    ];
+    for (const load of loads) load.catch(() => undefined);
+    if (Platform.OS === 'ios') dispatch(registerPushNotification());
   }, [dispatch]);
-
-  return <MainTabs />;
 }
+
+const styles = StyleSheet.create({ page: { flex: 1 }, hidden: { display: 'none' } });

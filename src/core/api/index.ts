@@ -4,6 +4,7 @@ import { houseBffPaths, housePaths } from './housePaths';
 import { imContactPaths, imPaths } from './imPaths';
 import { mapPaths } from './mapPaths';
 import { messagePaths } from './messagePaths';
+import { personalCenterPaths } from './personalCenterPaths';
 import { registerNoTokenPaths, registerPaths } from './registerPaths';
 import { sessionMidPaths, sessionPaths } from './sessionPaths';
 import { systemBffPaths, systemConsumerPaths, systemMidPaths, systemPaths } from './systemPaths';
@@ -37,4 +38,5 @@ export const DEFAULT_API = {
   ...rankingPaths,
   ...messagePaths,
   ...imContactPaths,
+  ...personalCenterPaths,
 };

@@ -16,6 +16,8 @@ const ANSWERED_WHOLE = '/conversation/private/create';
 
 export const isCancelled = axios.isCancel;
 
+export const isExpiredSession = (error: unknown) => (error as ReplyEnvelope | undefined)?.code === SESSION_EXPIRED;
+
 /** A refused duplicate: the first call is still under way and will bring the result. */
 export const isRefusedDuplicate = (error: unknown) =>
   axios.isCancel(error) && (error as { message?: string }).message === DUPLICATE;

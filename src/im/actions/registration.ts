@@ -119,7 +119,7 @@ let stopListening = () => {};
 
 /** Opens the user's messages and signs him in to the chat, unless that has happened already. */
 export const startChat = (): AsyncAction => async (dispatch) => {
-  const userId = AppStorage.get<string>('Id');
+  const userId = AppStorage.get<string>('publicId');
   const mayChat = AppStorage.get<Authenticate>('Authenticate')?.messageIM;
   if (!userId || !AppStorage.get('Token') || !mayChat || isLive(Im())) return;
   stopListening();

@@ -10,6 +10,7 @@ import type { ReplyEnvelope } from '@/core/http/RequestOptions';
 import { isRefusedDuplicate } from '@/core/http/request';
 import { sessionExpiry } from '@/core/http/sessionExpiry';
 import { NavigationService } from '@/core/NavigationService';
+import { sessionFlagStore } from '@/core/sessionFlagStore';
 import { credentialStore } from '@/device/credentialStore';
 import { accountService, type LoginRequest, type LoginResult, type UserInfo } from '@/services/accountService';
 import { systemApi } from '@/services/systemService';
@@ -59,6 +60,7 @@ export const enterApp =
   (ask: () => Promise<LoginResult>): AsyncAction =>
   async (dispatch) => {
     Toast.loading('正在登录...');
+    sessionFlagStore.setItem('isSigningIn', true);
     try {
       const reply = await ask();
       const profile = await accountService.getUserInfo(false, headersOf(reply));
@@ -69,6 +71,8 @@ export const enterApp =
         dispatch(updateShowVerifyCode({ isShowVerifyCode: true, receiveVerifyCodeOfPhone: data?.cellPhone }));
       }
       showFailure(error);
+    } finally {
+      sessionFlagStore.setItem('isSigningIn', false);
     }
   };
 

@@ -1,0 +1,110 @@
+import type { Page } from '@playwright/test';
+import { DEFAULT_API, MID_API } from '@/core/api';
+import { expect, openTab, test } from './app';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const tabs = (page: Page) => page.getByRole('tablist').last().getByRole('tab');
+const accountField = (page: Page) => page.getByPlaceholder('请输入登录账号');
+/** The app comes back to the foreground. */
+const comeBack = (page: Page) => page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+
+test('every role has its own tabs, and a tab keeps what it showed while others show', async ({ openAs, platform }) => {
+  const page = await openAs('suxiaoman');
+  await expect(tabs(page)).toHaveText([/首页/, /直播/, /创作/, /跟进/, /排班/, /消息/, /我的/]);
+
+  await openTab(page, '我的');
+  await expect(button(page, '退出登录')).toBeVisible();
+  await openTab(page, '首页');
+  await expect(button(page, '退出登录')).toBeHidden();
+  await openTab(page, '消息');
+  await expect
+    .poll(() => platform.sink('analytics'))
+    .toContainEqual(expect.objectContaining({ action: 'dibu-xiaoxi' }));
+
+  await openTab(page, '我的');
+  await button(page, '退出登录').click();
+  await expect(accountField(page)).toBeVisible();
+});
+
+test('the gate closes when the app is refused and opens again; changed rights lead to a new sign-in', async ({
+  openAs,
+  platform,
+}) => {
+  const page = await openAs('qiansiyu');
+  await expect(tabs(page).first()).toBeVisible();
+
+  await platform.setRight('qiansiyu', 'RoleLoginDisabled', false);
+  await comeBack(page);
+  await expect(page.getByText('暂无权限，请联系管理员')).toBeVisible();
+  await expect(button(page, '切换角色')).toBeVisible();
+  await platform.setRight('qiansiyu', 'RoleLoginDisabled', true);
+  await comeBack(page);
+  await expect(tabs(page).first()).toBeVisible();
+
+  await platform.fault({ path: DEFAULT_API.GET_AUTHENTICATE, how: 'refuse' });
+  await comeBack(page);
+  await expect(page.getByText('系统异常，正在维护中')).toBeVisible();
+
+  await platform.setRight('qiansiyu', 'tabbercustomer', false);
+  await comeBack(page);
+  await expect(page.getByText('权限变更，请重新登录')).toBeVisible();
+  await expect(accountField(page)).toBeVisible();
+});
+
+test('a new version is offered on every return, until it is declined', async ({ openAs, platform }) => {
+  await platform.release({ version: '3.10.0', memo: '地图找房更快了' });
+  const page = await openAs('luyuan');
+  const offer = page.getByRole('alertdialog', { name: '发现新版本V3.10.0' });
+  await expect(offer).toContainText('地图找房更快了');
+  await comeBack(page);
+  await expect(offer).toHaveCount(1);
+  await button(page, '暂不更新').click();
+  await comeBack(page);
+  await expect(offer).toHaveCount(0);
+
+  await platform.release({ version: '3.10.0', force: true });
+  await page.reload();
+  await expect(button(page, '立即更新')).toBeVisible();
+  await expect(button(page, '暂不更新')).toHaveCount(0);
+  await platform.release({ version: '3.4.12', force: false });
+});
+
+test('a mini-program opens with what its caller gave it, and closes with the session', async ({ openAs, platform }) => {
+  const page = await openAs('luyuan');
+  await platform.fault({ path: '/fetch/xcx/package/quotation-mini', how: 'refuse' });
+  await button(page, 'Pelqo行情').click();
+  await expect(page.getByText('部署失败')).toBeVisible();
+  await expect(page.getByText('部署失败')).toBeHidden();
+
+  await button(page, 'Pelqo行情').click();
+  await expect(page.getByText('pages/map/index?refid=100000013')).toBeVisible();
+  await expect(page.getByText('regionCode')).toBeVisible();
+
+  await platform.setAccount('luyuan', { passwordVersion: 2 });
+  await comeBack(page);
+  await expect(accountField(page)).toBeVisible();
+  await expect(page.getByText('regionCode')).toHaveCount(0);
+  await platform.setAccount('luyuan', { passwordVersion: 1 });
+});
+
+test('the launch page of the server comes first, and never again after the sign-in', async ({ page }) => {
+  await page.route(`**${MID_API.SKIN}/**`, (route) =>
+    route.fulfill({ json: { code: 0, data: JSON.stringify({ switch: true, launchSwitch: true }) } }),
+  );
+  await page.goto('/');
+  await button(page, '同意').click();
+  await page.getByRole('button', { name: '跳过' }).click();
+  await accountField(page).fill('luyuan');
+  await page.getByPlaceholder('请输入登录密码').fill('Vuva2026');
+  await page.getByRole('checkbox').click();
+  await button(page, '登录').click();
+  await expect(tabs(page).first()).toBeVisible();
+  await openTab(page, '我的');
+  await expect(button(page, '退出登录')).toBeVisible();
+});
+
+test('whoever has not proved his identity is asked to', async ({ openAs }) => {
+  const page = await openAs('panlei');
+  await button(page, '立即认证').click();
+  await expect(page.getByText('请先完成个人实名认证')).toHaveCount(0);
+});

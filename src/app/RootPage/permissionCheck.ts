@@ -1,0 +1,64 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { Toast } from '@/component/PQComponent';
+import { AppStorage } from '@/core/AppStorage';
+import { Authenticate } from '@/core/api/Authenticate';
+import { isExpiredSession } from '@/core/http/request';
+import { NavigationService } from '@/core/NavigationService';
+import { currentSession } from '@/core/session';
+import { sessionFlagStore } from '@/core/sessionFlagStore';
+import { onForeground } from '@/device/foreground';
+import { systemApi } from '@/services/systemService';
+import { appActions } from '@/store/actions/appActions';
+import { useAppDispatch } from '@/store/appStore';
+import type { GateKind } from './RoleGate';
+
+/** What the server's answer means for the user: the reason why the gate closes, or nothing. */
+export function refusalOf(reply: Authenticate | null): GateKind | undefined {
+  if (!reply) return 200;
+  if (reply.RoleLoginDisabled) return undefined;
+  return reply.tabbermine ? 100 : 300;
+}
+
+export function areSameRights(one: Authenticate, other: Authenticate) {
+  const flags = Object.keys({ ...one, ...other }) as (keyof Authenticate)[];
+  return flags.every((flag) => flag in one && flag in other && one[flag] === other[flag]);
+}
+
+/** Asks at the start, and each time the app comes back, whether the user may still do what he signed in for. */
+export function usePermissionCheck() {
+  const dispatch = useAppDispatch();
+  const [errorKind, setErrorKind] = useState<GateKind>();
+  const isCheckAuthenticate = useRef(false);
+
+  const compareAuthenticates = useCallback(async () => {
+    if (isCheckAuthenticate.current || !AppStorage.get('Token') || sessionFlagStore.getItem('isSigningIn')) return;
+    isCheckAuthenticate.current = true;
+    const isCurrent = currentSession();
+    try {
+      const reply = await systemApi.getAuthority({ server: 'App', resource: [...Authenticate.Detail] });
+      if (!isCurrent()) return;
+      const refusal = refusalOf(reply);
+      if (!refusal) {
+        const stored = AppStorage.get<Authenticate>('Authenticate') ?? {};
+        if (!areSameRights(reply, stored)) {
+          Toast.show('权限变更，请重新登录');
+          NavigationService.resetToLoginPage();
+        }
+        dispatch(appActions.updateUserAuthenticate(stored));
+      }
+      setErrorKind(refusal);
+    } catch (error) {
+      // An expired session leads to the sign-in by itself.
+      if (isCurrent() && !isExpiredSession(error)) setErrorKind(200);
+    } finally {
+      isCheckAuthenticate.current = false;
+    }
+  }, [dispatch]);
+
+  useEffect(() => {
+    compareAuthenticates();
+    return onForeground(compareAuthenticates);
+  }, [compareAuthenticates]);
+
+  return errorKind;
+}

@@ -1,0 +1,51 @@
+import { events } from '@/core/events';
+import { NavigationService } from '@/core/NavigationService';
+import { hasOpenSession } from '@/core/session';
+import { urlDecode, urlEncode } from '@/core/utils/query';
+
+interface PageRequest {
+  page?: string;
+  param?: object;
+}
+
+/** The native side sends query text or a record; either may come as JSON text, even twice. */
+function read(payload: unknown): string | PageRequest | null {
+  let request = payload;
+  for (let round = 0; round < 2; round += 1) {
+    if (typeof request !== 'string' || request.startsWith('fromPage')) break;
+    request = JSON.parse(request);
+  }
+  return request as string | PageRequest | null;
+}
+
+/** Opens what a link from outside the app asks for; a signed-out user first has to sign in. */
+export function gotoRNPage(payload: unknown) {
+  if (!hasOpenSession()) return;
+  try {
+    const request = read(payload);
+    if (typeof request === 'string') openByQuery(request);
+    else if (request?.page) NavigationService.pushPage(request.param ?? {}, request.page);
+  } catch {
+    // Not one of the app's links.
+  }
+}
+
+function openByQuery(query: string) {
+  const pairs = urlDecode(query);
+  if (pairs.toPage !== 'DAVIR') return;
+  NavigationService.goPage({ routerKey: pairs.routerKey, urlParams: urlEncode(pairs) }, 'AnchorHome');
+}
+
+/** A tapped notification of this type leads to the messages. */
+const MESSAGE = 0;
+
+export function openNotification(key: unknown) {
+  if (!hasOpenSession()) return;
+  try {
+    if (JSON.parse(String(key)).type !== MESSAGE) return;
+  } catch {
+    return;
+  }
+  NavigationService.goPage({}, 'RootPage');
+  setTimeout(() => events.emit('switchToMessagePage'), 500);
+}

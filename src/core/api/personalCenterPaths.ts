@@ -1,0 +1,4 @@
+export const personalCenterPaths = {
+  /** Followed by the user's id. */
+  GET_PERSON_DETAIL: '/user/person/detail',
+};
