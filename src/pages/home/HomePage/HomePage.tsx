@@ -35,7 +35,7 @@ export default function HomePage({ navigation }: TabProps) {
   const [modalVisible] = useState(wantsHonours);
   const { appTheme, skinResource } = useAppSelector((state) => state.app);
   const { primaryButton, secondaryButton } = useAppSelector((state) => state.home);
-  const imTotalUnreadNum = useAppSelector((state) => state.im.imTotalUnreadNum);
+  const hasUnreadChats = useAppSelector((state) => state.im.imTotalUnreadNum > 0);
   const isCare = appTheme === 'elderly';
 
   useTabMoves(navigation);
@@ -57,7 +57,7 @@ export default function HomePage({ navigation }: TabProps) {
     <HomeHeader
       authenticate={authenticate}
       isDark={isCare || !banners.length || scrolling.isOverPage}
-      hasUnread={home.msgUnreadCount + (imTotalUnreadNum ?? 0) > 0}
+      hasUnread={hasUnreadChats || home.msgUnreadCount > 0}
     />
   );
   const categories = (
