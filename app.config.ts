@@ -11,6 +11,7 @@ const config: ExpoConfig = {
   platforms: ['android', 'ios', 'web'],
   ios: { bundleIdentifier: 'com.pqzf.app', supportsTablet: false },
   android: { package: 'com.pqzf.app' },
+  plugins: ['@maplibre/maplibre-react-native'],
   web: { bundler: 'metro', output: 'single' },
 };
 

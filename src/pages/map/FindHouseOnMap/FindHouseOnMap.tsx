@@ -35,7 +35,7 @@ type Panel = 'region' | 'filter';
 
 /** Each shows the markers of the next level. */
 const DISTRICT_ZOOM = 13;
-const COMMUNITY_ZOOM = 15.5;
+const COMMUNITY_ZOOM = 14.8;
 const STATION_ZOOM = 15;
 
 /** The houses of the city on a map, from districts down to single communities. */

@@ -40,7 +40,9 @@ export function useMapPlaces() {
       content: '请前往设置中打开定位权限',
       confirmAfterClose: true,
       onConfirm: openAppSettings,
-      onCancel: () => center ?? closeScreen(),
+      onCancel() {
+        if (!center) closeScreen();
+      },
     });
   }, [closeScreen]);
 

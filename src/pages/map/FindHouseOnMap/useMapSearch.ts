@@ -24,12 +24,12 @@ export function useMapSearch(kind: number, rest: CameraRest | undefined, isHeld:
   const [round, setRound] = useState(0);
   const running = useRef<CancelTokenSource>(undefined);
   const countTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const answered = useRef('');
+  const asked = useRef('');
 
   useEffect(() => {
     const question = JSON.stringify([kind, filters, rest, round]);
-    if (!rest || isHeld || question === answered.current) return;
-    answered.current = question;
+    if (!rest || isHeld || question === asked.current) return;
+    asked.current = question;
 
     const searchType = returnSearchType(rest.zoom);
     const source = axios.CancelToken.source();

@@ -154,5 +154,11 @@ function NoStore({ status, reload }: Pick<ReturnType<typeof useStores>, 'status'
 const styles = StyleSheet.create({
   area: { flex: 1 },
   list: { ...StyleSheet.absoluteFillObject, backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
-  buttons: { position: 'absolute', right: scaleSize(24), bottom: scaleSize(48), gap: scaleSize(20) },
+  buttons: {
+    flexDirection: 'row',
+    position: 'absolute',
+    right: scaleSize(24),
+    bottom: scaleSize(48),
+    gap: scaleSize(20),
+  },
 });
