@@ -16,7 +16,7 @@ import { AppNavigator } from './AppNavigator';
 import { CustomerService } from './customerService/CustomerService';
 import { loadScreen } from './screenLoader';
 import { onAppInIt, onStoredSession, useServiceEvents } from './startUp';
-import { ensureUserRandomSign } from './userRandomSign';
+import { setUserRandomSign } from './userRandomSign';
 
 const LEAVE_WITHIN = 2000;
 
@@ -61,7 +61,7 @@ function useStart() {
 
   useEffect(() => {
     AppStorage.init().then(() => {
-      ensureUserRandomSign();
+      setUserRandomSign();
       const isLogin = hasOpenSession();
       loadScreen(isLogin ? 'RootPage' : 'Login').finally(() => setStart({ isLogin }));
     });

@@ -20,7 +20,7 @@ export function MainTabs() {
   /** The tabs that have been opened, with what they were opened with. */
   const [opened, setOpened] = useState<Record<string, object>>({ [tabs[0].name]: NO_PARAMS });
   const message = useMessageTab();
-  useRealNameNotice();
+  useRealNameNotice(tabs.length > 1);
 
   const navigation = useMemo<TabNavigation>(
     () => ({
@@ -67,10 +67,11 @@ function useMessageTab() {
   const unreadCount = useUnreadCount();
   const imTotalUnreadNum = useAppSelector(({ im }) => im.imTotalUnreadNum) ?? 0;
   const skinResource = useAppSelector(({ app }) => app.skinResource);
-  return { badge: unreadCount + imTotalUnreadNum, pictures: messagePictures(skinResource) };
+  return { badge: unreadCount + imTotalUnreadNum, pictures: getMessageTab(skinResource) };
 }
 
-const messagePictures = ({ tabbermessage, tabbermessageDisable }: SkinResource) => ({
+/** The server may have other pictures for this tab. */
+const getMessageTab = ({ tabbermessage, tabbermessageDisable }: SkinResource) => ({
   chosen: textOf(tabbermessage),
   other: textOf(tabbermessageDisable),
 });

@@ -4,7 +4,7 @@ import { sessionFlagStore } from '@/core/sessionFlagStore';
 import { appActions } from '@/store/actions/appActions';
 import { houseListActions } from '@/store/actions/houseListActions';
 import { registerPushNotification } from '@/store/actions/loginActions';
-import { useAppDispatch } from '@/store/appStore';
+import { type AsyncAction, useAppDispatch } from '@/store/appStore';
 import { MainTabs } from './MainTabs';
 import { usePermissionCheck } from './permissionCheck';
 import { RoleGate } from './RoleGate';
@@ -26,6 +26,11 @@ export default function RootPage() {
   );
 }
 
+const handleImLogin = (): AsyncAction => async (dispatch) => {
+  const { imActions } = await import('@/im/imActions');
+  await dispatch(imActions.startChat());
+};
+
 /** What every area may rely on. Where something fails, what was there before stays. */
 function useSessionData() {
   const dispatch = useAppDispatch();
@@ -37,7 +42,7 @@ function useSessionData() {
       dispatch(appActions.getHouseRoleList()),
       dispatch(appActions.getHouseListFilterEnum()),
       dispatch(houseListActions.getRegionData()),
-      import('@/im/imActions').then(({ imActions }) => dispatch(imActions.startChat())),
+      dispatch(handleImLogin()),
     ];
     for (const load of loads) load.catch(() => undefined);
     if (Platform.OS === 'ios') dispatch(registerPushNotification());

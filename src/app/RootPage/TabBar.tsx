@@ -20,7 +20,8 @@ interface Props {
 
 export function TabBar({ tabs, chosen, onPress }: Props) {
   const { bottom } = useSafeAreaInsets();
-  const middle = _deviceWidth() / tabs.length / 2;
+  const tabCount = tabs.length;
+  const middle = _deviceWidth() / tabCount / 2;
   return (
     <View style={[styles.bar, { paddingBottom: bottom }]} accessibilityRole="tablist">
       {tabs.map((tab) => {

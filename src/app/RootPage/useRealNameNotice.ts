@@ -3,19 +3,18 @@ import { RealNameNotice } from '@/component/shared/RealNameNotice';
 import { AppStorage } from '@/core/AppStorage';
 import { personalCenterApi } from '@/services/personalCenterService';
 
-/** Whoever has not proved who he is reads so when the main page opens. */
-export function useRealNameNotice() {
+/** Whoever has not proved who he is reads so when the main page opens, unless there is nothing to open there. */
+export function useRealNameNotice(hasTabs: boolean) {
   useEffect(() => {
     let isOpen = true;
-    personalCenterApi.getPersonDetail(AppStorage.get('Id') ?? '').then(
-      (person) => {
-        if (isOpen && !person?.status) RealNameNotice.show();
-      },
-      () => undefined,
-    );
+    const getNewPersonSMRZ = async () => {
+      const person = await personalCenterApi.getPersonDetail(AppStorage.get('Id') ?? '');
+      if (isOpen && (!person || (person.status === 0 && hasTabs))) RealNameNotice.show();
+    };
+    getNewPersonSMRZ().catch(() => undefined);
     return () => {
       isOpen = false;
       RealNameNotice.clear();
     };
-  }, []);
+  }, [hasTabs]);
 }

@@ -30,10 +30,17 @@ export function ServiceCodeSheet({ isOpen, picture, onClose }: Props) {
       Toast.fail('保存失败');
     }
   };
-  const refuse = () => {
+  const refuse = (text: string) => () => {
     onClose();
-    Toast.show('请前往设置开启相册存储权限');
+    Toast.show(text);
   };
+  const askAndSave = () =>
+    checkMultiplePermission(
+      permissions.savePhotos,
+      refuse('请开启相册存储权限'),
+      () => run(snapView),
+      refuse('请前往设置开启相册存储权限'),
+    );
 
   return (
     <SlidingPanel isOpen={isOpen} onClosed={onClose} position="bottom" entry="bottom" coverScreen style={styles.sheet}>
@@ -45,13 +52,7 @@ export function ServiceCodeSheet({ isOpen, picture, onClose }: Props) {
         </View>
       </View>
       <Text style={styles.tip}>保存图片后用微信扫一扫，添加专属客服</Text>
-      <Button
-        type="primary"
-        text="保存到相册"
-        disabled={isSaving}
-        style={styles.save}
-        onPress={() => checkMultiplePermission(permissions.savePhotos, refuse, () => run(snapView), refuse)}
-      />
+      <Button type="primary" text="保存到相册" disabled={isSaving} style={styles.save} onPress={askAndSave} />
     </SlidingPanel>
   );
 }

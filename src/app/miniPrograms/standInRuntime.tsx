@@ -10,7 +10,7 @@ export interface MiniProgramPackage {
   version: string;
 }
 
-const TIMEOUT = 30_000;
+const TIMEOUT = 15_000;
 
 const downloaded = new Map<string, MiniProgramPackage>();
 const installed = new Map<string, MiniProgramPackage>();

@@ -3,19 +3,19 @@ import { NavigationService } from '@/core/NavigationService';
 import { hasOpenSession } from '@/core/session';
 import { urlDecode, urlEncode } from '@/core/utils/query';
 
-interface PageRequest {
+interface DeepLinkRequest {
   page?: string;
   param?: object;
 }
 
 /** The native side sends query text or a record; either may come as JSON text, even twice. */
-function read(payload: unknown): string | PageRequest | null {
+function read(payload: unknown): string | DeepLinkRequest | null {
   let request = payload;
   for (let round = 0; round < 2; round += 1) {
     if (typeof request !== 'string' || request.startsWith('fromPage')) break;
     request = JSON.parse(request);
   }
-  return request as string | PageRequest | null;
+  return request as string | DeepLinkRequest | null;
 }
 
 /** Opens what a link from outside the app asks for; a signed-out user first has to sign in. */

@@ -7,8 +7,13 @@ import { NavigationService } from '@/core/NavigationService';
 import { onUncaughtError } from '@/device/uncaughtErrors';
 import { systemApi } from '@/services/systemService';
 
+interface ExceptionReport {
+  msgtype: 'markdown';
+  markdown: { title: 'Exception'; text: string };
+}
+
 /** What the developers read in their chat. It names the open screens, but not what they show. */
-export function exceptionReport(error: unknown) {
+export function exceptionReport(error: unknown): ExceptionReport {
   const { routes, index } = NavigationService.navigation?.getState() ?? {};
   const facts = {
     time: dayjs().format('YYYY-MM-DD HH:mm:ss'),

@@ -49,15 +49,17 @@ function updateApp({ currentVersion, memo, url, force }: UpdateCheckReply) {
     await installUpdate(url).catch(() => Toast.fail('下载失败'));
     if (!force) closeUpdateModal();
   };
-  dialog.show(
+  const offer = (
     <UpdateModal
       title={`发现新版本V${currentVersion}`}
       content={memo}
       isForce={force}
       updateBtnClick={Device.isiOS ? () => openAppStore(url) : androidUpdateApp}
       cancelBtnClick={closeUpdateModal}
-    />,
+    />
   );
+  if (dialog.isLive) dialog.update(offer);
+  else dialog.show(offer);
 }
 
 /** The offer stays: whoever comes back without the new version gets it again. */
