@@ -55,6 +55,10 @@ export function HouseFilterBar({ tabIndex, panel, onChange, reloadWords, childre
   const dispatch = useAppDispatch();
   const [region, sort, filter] = JSON.parse(useAppSelector((state) => labelsOf(state, tabIndex))) as string[];
   const close = () => onChange(undefined);
+  /** A panel tells that it has slid shut when another one may be open already. */
+  const closeOf = (closed: HousePanel) => () => {
+    if (panel === closed) close();
+  };
 
   const toggle = (next: HousePanel) => {
     if (panel === next) return close();
@@ -85,9 +89,14 @@ export function HouseFilterBar({ tabIndex, panel, onChange, reloadWords, childre
       <DividerLine />
       <View style={styles.area}>
         {children}
-        <RegionPanel tabIndex={tabIndex} isOpen={panel === 'region'} onClose={close} />
-        <SortPanel tabIndex={tabIndex} isOpen={panel === 'sort'} onClose={close} />
-        <FilterPanel tabIndex={tabIndex} isOpen={panel === 'filter'} onClose={close} reloadWords={reloadWords} />
+        <RegionPanel tabIndex={tabIndex} isOpen={panel === 'region'} onClose={closeOf('region')} />
+        <SortPanel tabIndex={tabIndex} isOpen={panel === 'sort'} onClose={closeOf('sort')} />
+        <FilterPanel
+          tabIndex={tabIndex}
+          isOpen={panel === 'filter'}
+          onClose={closeOf('filter')}
+          reloadWords={reloadWords}
+        />
       </View>
     </>
   );
