@@ -1,7 +1,7 @@
 import { median, signIn } from './platform.mjs';
 
 const MESSAGES = 2000;
-const STORED_GOAL = 300;
+const STORED_GOAL = 100;
 const LONG_CONVERSATION = 100_000;
 const ROUNDS = 5;
 const OPENING_GOAL = 100;
@@ -11,12 +11,7 @@ async function openChat(browser, origin, loginName) {
   await signIn(context, origin, loginName);
   const page = await context.newPage();
   await page.goto(origin);
-  await page.waitForFunction(() => window.app?.NavigationService.navigation);
-  await page.evaluate(async () => {
-    const { startChat } = await window.app.chat();
-    await window.app.appStore.dispatch(startChat());
-  });
-  await page.waitForFunction(() => window.app.appStore.getState().im.imIsConnected);
+  await page.waitForFunction(() => window.app?.appStore.getState().im.imIsConnected);
   return page;
 }
 

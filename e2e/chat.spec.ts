@@ -22,18 +22,13 @@ async function openChat(browser: Browser, platform: Platform, loginName: string)
     for (const [key, value] of Object.entries(values)) localStorage.setItem(key, JSON.stringify(value));
   }, session);
   const page = await context.newPage();
-  await startChat(page);
+  await startApp(page);
   return { page, account: String(session.publicId) };
 }
 
-async function startChat(page: Page) {
+async function startApp(page: Page) {
   await page.goto('/');
-  await page.waitForFunction(() => 'app' in window);
-  await page.evaluate(async () => {
-    const { startChat } = await app.chat();
-    await app.appStore.dispatch(startChat());
-  });
-  await page.waitForFunction(() => app.appStore.getState().im.imIsConnected);
+  await page.waitForFunction(() => 'app' in window && app.appStore.getState().im.imIsConnected);
 }
 
 const openConversationWith = (page: Page, account: string) =>
@@ -219,7 +214,7 @@ test('ten thousand messages arrive once and in order, though the connections are
   expect(await unreadOf(reader.page, conversationId)).toBeFalsy();
   expect(await unreadOf(away.page, conversationId)).toBe(EACH);
 
-  await startChat(away.page);
+  await startApp(away.page);
   expect(await unreadOf(away.page, conversationId)).toBe(EACH);
   expect(await storedTexts(away.page, conversationId)).toEqual(texts);
 });
