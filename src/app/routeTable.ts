@@ -1,9 +1,12 @@
 import type { Routes } from '@/core/routes';
+import { chatRoutes } from '@/pages/chat/routes';
 import { demoRoutes } from '@/pages/demo/routes';
 import { homeRoutes } from '@/pages/home/routes';
 import { houseRoutes } from '@/pages/house/routes';
 import { mapRoutes } from '@/pages/map/routes';
+import { messageRoutes } from '@/pages/message/routes';
 import { registerRoutes } from '@/pages/register/routes';
+import { searchRoutes } from '@/pages/search/routes';
 import { sessionRoutes } from '@/pages/session/routes';
 
 /** Every screen of the app by route name. Names also arrive as data, so a name may be missing here. */
@@ -12,9 +15,12 @@ export const routeTable: Routes = {
   RootPage: () => import('./RootPage/RootPage'),
   ...sessionRoutes,
   ...houseRoutes,
+  ...searchRoutes,
   ...registerRoutes,
   ...homeRoutes,
   ...mapRoutes,
+  ...chatRoutes,
+  ...messageRoutes,
   ...demoRoutes,
 };
 

@@ -5,6 +5,8 @@ import type { PagedListReply, PagedListRequest } from '@/core/paging/pageLoader'
 export interface EstateDetails {
   id: string;
   name: string;
+  countyName?: string;
+  tradeName?: string;
   tradeAveragePrice?: number;
   rentAveragePrice?: number;
   hasFollowEstate: boolean;

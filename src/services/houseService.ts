@@ -75,6 +75,13 @@ export const houseApi = {
   followHouseEstate: (estateId: string, follow: boolean) =>
     request<void>({ url: DEFAULT_API.HOUSE_ESTATE_FOLLOW, method: 'POST', params: { estateId, follow } }),
 
+  /** What is asked for most: communities for the kinds 1 and 2, projects for 3. */
+  getHotEstates: (houseType: number) =>
+    request<HotEstate[]>({
+      url: path(BFF_API.GET_HOUSE_HOT_ESTATE, { houseType }),
+      baseUrl: config.getDomain()?.BFF_API,
+    }),
+
   setHouseListVisited: (params: { houseId: string }) =>
     request<void>({ url: DEFAULT_API.HOUSE_LIST_VISITED, method: 'POST', params, isSilent: true }),
 
@@ -87,6 +94,11 @@ export const houseApi = {
   houseSearchSchoolName: (params: KeywordRequest) =>
     read<PagedListReply<FoundSchool>>(DEFAULT_API.HOUSE_SEARCH_KEYWORD_SCHOOL, params),
 };
+
+export interface HotEstate {
+  id: string;
+  name: string;
+}
 
 export interface ProjectTag {
   tag: number;

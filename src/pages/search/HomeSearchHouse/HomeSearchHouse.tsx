@@ -1,0 +1,82 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { CaptionTabs } from '@/component/shared/CaptionTabs';
+import { DividerLine } from '@/component/shared/DividerLine';
+import { SearchInput } from '@/component/shared/SearchInput';
+import { StatusBarSpacer } from '@/component/shared/StatusBarSpacer';
+import { SwipePager } from '@/component/shared/SwipePager';
+import { WatermarkContainer } from '@/component/shared/WatermarkContainer';
+import { AppStorage } from '@/core/AppStorage';
+import type { Authenticate } from '@/core/api/Authenticate';
+import { useScreen } from '@/core/hooks/useScreen';
+import { scaleSize, setSpText } from '@/core/metrics';
+import { TEXT_COLOR } from '@/core/ThemeTokens';
+import { permittedKinds } from '../houseKindTabs';
+import { openResults } from '../openResults';
+import { HistoryAndHot } from './HistoryAndHot';
+import { SuggestionList } from './SuggestionList';
+import { searchHistory } from './searchHistory';
+import { nameOf, type Suggestion } from './suggestions';
+
+/** The house search of the home page: what one types, searched for before, or is asked for most. */
+export default function HomeSearchHouse() {
+  const { closeScreen } = useScreen();
+  const [tabs] = useState(() => permittedKinds(AppStorage.get<Authenticate>('Authenticate')));
+  const [position, setPosition] = useState(0);
+  const [keywords, setKeywords] = useState('');
+  const kind = tabs[position]?.kind ?? 1;
+
+  const searchFor = (text: string) => {
+    searchHistory.add(kind, text);
+    openResults({ kind, searchText: text.trim() });
+  };
+  const searchIn = (row: Suggestion) => {
+    searchHistory.add(kind, nameOf(row));
+    openResults({ kind, searchText: nameOf(row), chosenId: row.id });
+  };
+
+  return (
+    <View style={styles.page}>
+      <StatusBarSpacer />
+      <CaptionTabs captions={tabs.map(({ caption }) => caption)} index={position} onChange={setPosition} />
+      <View style={styles.search}>
+        <SearchInput
+          value={keywords}
+          onChangeText={setKeywords}
+          onSubmit={() => searchFor(keywords)}
+          placeholder="搜索小区名称/楼盘名称"
+        />
+        <Pressable onPress={closeScreen} hitSlop={8} accessibilityRole="button">
+          <Text style={styles.cancel}>取消</Text>
+        </Pressable>
+      </View>
+      <DividerLine />
+      <WatermarkContainer>
+        <SwipePager
+          index={position}
+          onChange={setPosition}
+          pages={tabs.map((tab) => ({
+            key: tab.kind,
+            content: keywords.trim() ? (
+              <SuggestionList kind={tab.kind} keywords={keywords.trim()} onChoose={searchIn} />
+            ) : (
+              <HistoryAndHot kind={tab.kind} onSearch={searchFor} onChoose={searchIn} />
+            ),
+          }))}
+        />
+      </WatermarkContainer>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  search: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scaleSize(24),
+    paddingHorizontal: scaleSize(32),
+    paddingBottom: scaleSize(16),
+  },
+  cancel: { fontSize: setSpText(28), color: TEXT_COLOR.T_666 },
+});

@@ -1,0 +1,76 @@
+import { useDeferredValue } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { HighlightedText } from '@/component/shared/HighlightedText';
+import { PagedList } from '@/component/shared/list/PagedList';
+import { usePagedList } from '@/component/shared/list/usePagedList';
+import { NothingFound } from '@/component/shared/NothingFound';
+import { pixelRatio, scaleSize, setSpText } from '@/core/metrics';
+import { LINE_COLOR, TEXT_COLOR } from '@/core/ThemeTokens';
+import { cut, detailsOf, type HouseKindNumber, nameOf, type Suggestion, suggest } from './suggestions';
+
+interface Props {
+  kind: HouseKindNumber;
+  keywords: string;
+  onChoose: (row: Suggestion) => void;
+}
+
+const NAME_LENGTH = 13;
+const rowHeight = () => scaleSize(90);
+
+/** Communities or projects whose names fit what is being typed. */
+export function SuggestionList({ kind, keywords, onChoose }: Props) {
+  const text = useDeferredValue(keywords);
+  const list = usePagedList((page) => suggest(kind, text, page), [kind, text]);
+  return (
+    <PagedList
+      list={list}
+      rowHeight={rowHeight}
+      skeleton="singleLine"
+      onEndReachedThreshold={0.5}
+      empty={<NothingFound keyword={text} />}
+      renderItem={(row) => <SuggestionRow row={row} kind={kind} keywords={text} onPress={() => onChoose(row)} />}
+    />
+  );
+}
+
+interface RowProps {
+  row: Suggestion;
+  kind: HouseKindNumber;
+  keywords: string;
+  onPress: () => void;
+}
+
+function SuggestionRow({ row, kind, keywords, onPress }: RowProps) {
+  const { place, price, count } = detailsOf(row, kind);
+  return (
+    <Pressable style={styles.row} onPress={onPress} accessibilityRole="button">
+      <View style={styles.texts}>
+        <HighlightedText text={cut(nameOf(row), NAME_LENGTH)} keyword={keywords} style={styles.name} />
+        <Text style={styles.place} numberOfLines={1}>
+          {place}
+        </Text>
+      </View>
+      <View style={styles.figures}>
+        <Text style={styles.price}>{price}</Text>
+        {count !== '' && <Text style={styles.place}>{count}</Text>}
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scaleSize(20),
+    height: scaleSize(90),
+    marginHorizontal: scaleSize(32),
+    borderBottomWidth: pixelRatio(2),
+    borderBottomColor: LINE_COLOR.LINE_EEEEEE,
+  },
+  texts: { flex: 1 },
+  name: { fontSize: setSpText(28), lineHeight: scaleSize(40), color: TEXT_COLOR.TITLE },
+  place: { fontSize: setSpText(22), lineHeight: scaleSize(32), color: TEXT_COLOR.T_999 },
+  figures: { alignItems: 'flex-end' },
+  price: { fontSize: setSpText(26), lineHeight: scaleSize(38), color: TEXT_COLOR.TEXT_PRICE_COLOR },
+});

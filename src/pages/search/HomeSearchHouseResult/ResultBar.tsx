@@ -1,0 +1,185 @@
+import { type ReactNode, useState } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { PQModalBox } from '@/component/PQComponent/PQModalBox';
+import { DividerLine } from '@/component/shared/DividerLine';
+import { DropButton } from '@/component/shared/houseFilters/DropButton';
+import { FilterChips } from '@/component/shared/houseFilters/FilterChips';
+import { FilterSections } from '@/component/shared/houseFilters/FilterSections';
+import { SORT_ROW, SortOptions } from '@/component/shared/houseFilters/SortOptions';
+import { type FieldChanges, type FilterTag, withoutChip } from '@/core/houseFilters/chips';
+import { searchFilters } from '@/core/houseFilters/sections';
+import { fieldsUnder, type ParaPrefix, type ResPrefix } from '@/core/houseKinds';
+import { scaleSize, setSpText, windowSize } from '@/core/metrics';
+import { TEXT_COLOR } from '@/core/ThemeTokens';
+import {
+  getFilterTags,
+  getParaString,
+  getResString,
+  searchHouseActions,
+  searchLists,
+} from '@/store/actions/searchHouseActions';
+import { useAppDispatch, useAppSelector } from '@/store/appStore';
+import type { CityArea } from '@/store/slices/houseListReducer';
+import type { HouseKindNumber } from '../HomeSearchHouse/suggestions';
+import { ResultRegion } from './ResultRegion';
+
+interface Props {
+  kind: HouseKindNumber;
+  districts: CityArea[];
+  /** Members of a group can narrow a list to its houses. */
+  isInGroup: boolean;
+  /** A filter applies now, or no longer. */
+  onChange: () => void;
+  children: ReactNode;
+}
+
+const emptied = (...fields: string[]): FieldChanges => fields.map((field) => [field, '']);
+
+/** Here a chip of a place stands for names that the panel has stored. */
+const PLACE: Record<string, FieldChanges | undefined> = {
+  CityAreaName: emptied(
+    'CityAreaId',
+    'CityAreaIdFilter',
+    'TradeAreaId',
+    'TradeAreaIdFilter',
+    'CityAreaName',
+    'TradeAreaName',
+  ),
+  TradeAreaName: emptied('TradeAreaId', 'TradeAreaIdFilter', 'TradeAreaName'),
+  OrderByType: [
+    ['OrderByType', undefined],
+    ['OrderByOrder', ''],
+  ],
+};
+
+/** Number of results, the three panels, and the filters that apply. */
+export function ResultBar({ kind, districts, isInGroup, onChange, children }: Props) {
+  const dispatch = useAppDispatch();
+  const [panel, setPanel] = useState<'region' | 'sort' | 'filter'>();
+  const [para, res] = [getParaString(kind) as ParaPrefix, getResString(kind) as ResPrefix];
+  const searchHouse = useAppSelector((state) => state.searchHouse);
+  const app = useAppSelector((state) => state.app);
+  const fields: Record<string, unknown> = fieldsUnder(para, searchHouse);
+  const sections = searchFilters[kind - 1].filter(
+    (section) => isInGroup || !('applied' in section && section.applied === 'RoleHouseRange'),
+  );
+  const sorts = searchHouse[`${para}_SortData`];
+  const sortType = searchHouse[`${para}OrderByType`];
+  const order = searchHouse[`${para}OrderByOrder`];
+  const sortName = sorts.find(({ key }) => key === sortType)?.value;
+
+  const write = (changes: FieldChanges) => {
+    for (const [field, value] of changes) dispatch(searchHouseActions.searchHouseChangeFilter(field, value, kind));
+  };
+  const apply = (changes: FieldChanges) => {
+    write(changes);
+    setPanel(undefined);
+    onChange();
+  };
+  /** A district that was only looked at must not travel with the next request. */
+  const browseApplied = () =>
+    write([
+      ['CityAreaId', fields.CityAreaIdFilter ?? ''],
+      ['TradeAreaId', fields.TradeAreaIdFilter ?? ''],
+    ]);
+
+  const toggle = (next: typeof panel) => {
+    browseApplied();
+    if (next === 'filter') dispatch(searchHouseActions.rectifySearchHouseFilterIndex(kind));
+    setPanel(panel === next ? undefined : next);
+  };
+  const close = () => {
+    browseApplied();
+    setPanel(undefined);
+  };
+
+  /** Taps on one option run through ascending, descending and unsorted. */
+  const changeSort = (key: string | undefined) => {
+    if (key !== sortType)
+      return apply([
+        ['OrderByOrder', 'asc'],
+        ['OrderByType', key],
+      ]);
+    if (order === 'asc') return apply([['OrderByOrder', 'desc']]);
+    apply([
+      ['OrderByOrder', ''],
+      ['OrderByType', undefined],
+    ]);
+  };
+
+  const removeTag = (tag: FilterTag) => apply(PLACE[tag.key] ?? withoutChip(tag, fields, sections));
+  const place = String(fields.TradeAreaName || fields.CityAreaName || '');
+  const count = searchHouse[`${res}TotalRecords`] ?? '-';
+
+  return (
+    <>
+      <View style={styles.bar}>
+        <Text style={styles.count}>
+          {kind === 3 ? '项目共' : '房源共'}
+          <Text style={styles.number}>{count}</Text>
+          {kind === 3 ? '个' : '套'}
+        </Text>
+        <DropButton idle="区域" applied={place} isOpen={panel === 'region'} onPress={() => toggle('region')} />
+        <DropButton
+          idle="排序"
+          applied={sortName && sortName + (order === 'asc' ? '正序' : '倒序')}
+          isOpen={panel === 'sort'}
+          onPress={() => toggle('sort')}
+        />
+        <DropButton idle="筛选" isOpen={panel === 'filter'} onPress={() => toggle('filter')} />
+      </View>
+      <DividerLine />
+      <View style={styles.area}>
+        <FilterChips chips={getFilterTags(kind, searchHouse, app)} onRemove={removeTag} />
+        {children}
+        <PQModalBox
+          isOpen={panel === 'region'}
+          onClosed={close}
+          style={{ height: scaleSize(600) }}
+          contentView={<ResultRegion kind={kind} districts={districts} fields={fields} write={write} apply={apply} />}
+        />
+        <PQModalBox
+          isOpen={panel === 'sort'}
+          onClosed={close}
+          style={{ height: scaleSize(SORT_ROW * sorts.length) }}
+          contentView={<SortOptions options={sorts} type={sortType} order={order} onPick={changeSort} />}
+        />
+        <PQModalBox
+          isOpen={panel === 'filter'}
+          onClosed={close}
+          hasFooter
+          onReset={() => dispatch(searchHouseActions.searchHouseResetFilter(kind))}
+          onConfirm={() => {
+            dispatch(searchHouseActions.applySearchHouseFilter(kind));
+            apply([]);
+          }}
+          style={{ height: 0.7 * windowSize().height }}
+          contentView={
+            <ScrollView keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false}>
+              <FilterSections
+                sections={sections}
+                lists={searchLists(searchHouse, app)}
+                picks={fields}
+                onPick={(field, value) => write([[field, value]])}
+              />
+            </ScrollView>
+          }
+        />
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: scaleSize(24),
+    height: scaleSize(80),
+    paddingHorizontal: scaleSize(32),
+  },
+  count: { fontSize: setSpText(26), color: TEXT_COLOR.T_666 },
+  number: { color: TEXT_COLOR.THEME },
+  area: { flex: 1, overflow: 'hidden' },
+});

@@ -1,0 +1,107 @@
+import { memo, useEffect, useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { HouseListItem, NewHouseListItem } from '@/component/shared/houseCards/houseItems';
+import {
+  PreciseSearchNewHouseCell,
+  PreciseSearchPreOwnedCell,
+  PreciseSearchRentCell,
+  preciseCellHeight,
+} from '@/component/shared/houseCards/PreciseSearchCells';
+import { EstateCard } from '@/component/shared/houseFilters/EstateCard';
+import { FeatureLabels } from '@/component/shared/houseFilters/FeatureLabels';
+import { PagedList } from '@/component/shared/list/PagedList';
+import type { ParaPrefix, ResPrefix } from '@/core/houseKinds';
+import { type FeatureLabel, houseApi } from '@/services/houseService';
+import { getParaString, getResString, searchHouseActions } from '@/store/actions/searchHouseActions';
+import { useAppDispatch, useAppSelector } from '@/store/appStore';
+import type { CityArea } from '@/store/slices/houseListReducer';
+import type { HouseKindNumber } from '../HomeSearchHouse/suggestions';
+import { ResultBar } from './ResultBar';
+import type { ChosenEstate } from './useChosenEstate';
+
+interface Props {
+  kind: HouseKindNumber;
+  estate: ChosenEstate | undefined;
+  districts: CityArea[];
+  isInGroup: boolean;
+}
+
+/** The results of one house kind. */
+export const ResultPage = memo(function ResultPage({ kind, estate, districts, isInGroup }: Props) {
+  const dispatch = useAppDispatch();
+  const res = getResString(kind) as ResPrefix;
+  const rows = useAppSelector(({ searchHouse }) => searchHouse[`${res}ListData`]) as HouseListItem[];
+  const refreshState = useAppSelector(({ searchHouse }) => searchHouse[`${res}ListLoading`]);
+  const loads = useMemo(
+    () => ({
+      refresh: () => dispatch(searchHouseActions.refreshSearchHouseList(kind)),
+      loadNext: () => dispatch(searchHouseActions.loadSearchHouseList(kind)),
+    }),
+    [dispatch, kind],
+  );
+  useEffect(() => {
+    loads.refresh();
+  }, [loads]);
+
+  return (
+    <View style={styles.page}>
+      <ResultBar kind={kind} districts={districts} isInGroup={isInGroup} onChange={loads.refresh}>
+        {kind !== 3 && <Labels kind={kind} onChange={loads.refresh} />}
+        <PagedList
+          list={{ rows, refreshState, ...loads }}
+          rowHeight={preciseCellHeight}
+          skeleton="list"
+          onEndReachedThreshold={0.5}
+          header={kind !== 3 && estate && <ResultEstate kind={kind} {...estate} />}
+          renderItem={(row) => <Row kind={kind} row={row} />}
+        />
+      </ResultBar>
+    </View>
+  );
+});
+
+function Row({ kind, row }: { kind: HouseKindNumber; row: HouseListItem }) {
+  if (kind === 1) return <PreciseSearchPreOwnedCell houseData={row} />;
+  if (kind === 2) return <PreciseSearchRentCell houseData={row} />;
+  return <PreciseSearchNewHouseCell houseData={row as unknown as NewHouseListItem} />;
+}
+
+const ResultEstate = ({ kind, details, follow }: ChosenEstate & { kind: 1 | 2 }) => (
+  <EstateCard
+    estateId={details.id}
+    name={details.name}
+    county={details.countyName}
+    tradeName={details.tradeName}
+    price={kind === 1 ? details.tradeAveragePrice : details.rentAveragePrice}
+    unit={kind === 1 ? '元/m²' : '元/月'}
+    isFollowed={details.hasFollowEstate}
+    onFollow={follow}
+  />
+);
+
+function Labels({ kind, onChange }: { kind: 1 | 2; onChange: () => void }) {
+  const dispatch = useAppDispatch();
+  const [labels, setLabels] = useState<FeatureLabel[]>([]);
+  const chosen = useAppSelector(
+    ({ searchHouse }) => searchHouse[`${getParaString(kind) as Exclude<ParaPrefix, 'newPara'>}FeatureLabel`],
+  );
+
+  useEffect(() => {
+    let isOpen = true;
+    houseApi.getFeatureLabelList(kind - 1).then(
+      (reply) => isOpen && setLabels(reply?.data ?? []),
+      () => {},
+    );
+    return () => {
+      isOpen = false;
+    };
+  }, [kind]);
+
+  const choose = (label: FeatureLabel) =>
+    dispatch(
+      searchHouseActions.searchHouseChangePara('FeatureLabel', label.id === chosen?.id ? null : label, kind, onChange),
+    );
+  return <FeatureLabels labels={labels} chosen={chosen} onChoose={choose} />;
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });
