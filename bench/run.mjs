@@ -5,6 +5,7 @@ import { bundleForBrowser, checkNode, installPackages, onceFor, stop } from '../
 import { measureChat } from './chat.mjs';
 import { measureStart } from './firstScreen.mjs';
 import { measureHome } from './home.mjs';
+import { measureHouseFilter } from './house.mjs';
 import { measureList } from './list.mjs';
 import { measureMap } from './map.mjs';
 import { startPlatform } from './platform.mjs';
@@ -26,7 +27,7 @@ const app = await startPlatform('dist/web');
 const empty = await startPlatform('dist/empty');
 
 const figures = [];
-for (const measure of [measureStart, measureList, measureMap, measureChat, measureHome]) {
+for (const measure of [measureStart, measureList, measureHouseFilter, measureMap, measureChat, measureHome]) {
   for (const figure of await measure({ browser, origin: app.origin, emptyOrigin: empty.origin })) {
     figures.push(figure);
     const { name, value, unit, goal, ok } = figure;

@@ -1,5 +1,6 @@
 import type { Area } from '../area';
 import type { Sessions } from '../sessions';
+import { dataBankArea } from './dataBank';
 import { dictionariesArea } from './dictionaries';
 import { estateArea } from './estate';
 import { homeArea } from './home';
@@ -21,6 +22,7 @@ export const areas = (sessions: Sessions, chatSessions: Sessions): Area[] => [
   dictionariesArea,
   homeArea,
   houseArea,
+  dataBankArea,
   mapArea,
   estateArea,
   registerArea,

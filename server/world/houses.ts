@@ -97,7 +97,13 @@ interface Surroundings {
   today: number;
 }
 
-export function createHouses(kind: HouseKind, count: number, { communities, people, today }: Surroundings): House[] {
+/** Houses with the numbers from `first` on; each number always gives the same house. */
+export function createHouses(
+  kind: HouseKind,
+  count: number,
+  { communities, people, today }: Surroundings,
+  first = kind === 'trade' ? 200_000 : 600_000,
+): House[] {
   const agents = people.filter((person) => person.storeId && person.hasApp);
   const photographers = people.filter((person) => person.role === 'SK');
   const agentsOfStore = new Map<string, Account[]>();
@@ -105,7 +111,7 @@ export function createHouses(kind: HouseKind, count: number, { communities, peop
 
   return Array.from({ length: count }, (_, index): House => {
     const forSale = kind === 'trade';
-    const number = (forSale ? 200_000 : 600_000) + index;
+    const number = first + index;
     const random = seeded(number);
     const community = communities[Math.floor(random.next() ** 1.25 * communities.length)];
     const commercial = community.style === 'office';

@@ -4,6 +4,7 @@ import { Chat } from '../im/chat';
 import { type Announcement, createAnnouncements } from './announcements';
 import { Applications } from './applications';
 import { type Community, createCommunities, type School } from './communities';
+import { type BankedHouse, bankHouses } from './dataBank';
 import { createFollows, type Follows } from './follows';
 import { createHouseSwitches } from './houseSwitches';
 import { createHouses, HOUSE_STATUS, type House, type HouseKind } from './houses';
@@ -24,6 +25,8 @@ export class World {
   readonly schools: School[];
   /** Houses for sale and for rent. */
   readonly houses: Map<string, House>;
+  /** Houses that are off the market. */
+  readonly dataBank: BankedHouse[];
   readonly projects: Map<string, Project>;
   readonly houseSwitches = createHouseSwitches();
   private readonly followsOfUser = new Map<string, Follows>();
@@ -53,6 +56,10 @@ export class World {
     this.communities = byId(communities);
     this.schools = schools;
     this.houses = byId([...createHouses('trade', 3200, surroundings), ...createHouses('rent', 1600, surroundings)]);
+    this.dataBank = bankHouses(
+      [...createHouses('trade', 420, surroundings, 300_000), ...createHouses('rent', 260, surroundings, 700_000)],
+      this.today,
+    );
     this.projects = byId(createProjects(210, this.today));
   }
 

@@ -34,6 +34,8 @@ export interface AppEvents {
   /** A house has changed: its lists load again. */
   refreshHouseListListen: undefined;
   refreshNewHouseList: undefined;
+  /** A house of the data bank has been asked back: its lists load again. */
+  DiskDataList: undefined;
   refreshHasFollowEstate: undefined;
   /** A chat group was made, with its conversation id, or has lost its owner. */
   createImGroupSuccess: string | undefined;

@@ -1,6 +1,6 @@
 import Check from 'lucide-react-native/icons/check';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { pixelRatio, scaleSize } from '@/core/metrics';
+import { pixelRatio, scaleSize, setSpText } from '@/core/metrics';
 import type { OptionsProps } from './checkBoxOptions';
 import {
   BORDER_COLOR,
@@ -30,6 +30,7 @@ export function CheckBoxGrid({ options, role, onPress, column = 4, numberOfLines
             <Text
               style={[
                 styles.text,
+                text.length > 5 && styles.longText,
                 look.itemTextStyle,
                 isPicked && styles.pickedText,
                 isPicked && look.itemActiveTextStyle,
@@ -68,7 +69,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     minHeight: scaleSize(72),
-    paddingHorizontal: scaleSize(12),
+    paddingHorizontal: scaleSize(4),
     paddingVertical: scaleSize(8),
     borderRadius: RADIOS[4],
     borderWidth: pixelRatio(1),
@@ -84,6 +85,7 @@ const styles = StyleSheet.create({
     color: TEXT_COLOR.SUBTITLE,
     textAlign: 'center',
   },
+  longText: { fontSize: setSpText(22) },
   pickedText: { fontFamily: FONT_FAMILY.SEMIBOLD, fontWeight: FONT_WEIGHT, color: TEXT_COLOR.THEME },
   mark: { position: 'absolute', right: 0, bottom: 0, width: MARK, height: MARK },
   corner: {

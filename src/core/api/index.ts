@@ -1,4 +1,5 @@
 import { baseBffPaths, basePaths } from './basePaths';
+import { dataDiskPaths } from './dataDiskPaths';
 import { homeBffPaths, homeConsumerPaths, homeMidPaths, homePaths, rankingPaths } from './homePaths';
 import { houseBffPaths, housePaths } from './housePaths';
 import { imContactPaths, imPaths } from './imPaths';
@@ -33,6 +34,7 @@ export const DEFAULT_API = {
   ...sessionPaths,
   ...registerPaths,
   ...housePaths,
+  ...dataDiskPaths,
   ...mapPaths,
   ...homePaths,
   ...rankingPaths,

@@ -2,4 +2,5 @@ import type { Routes } from '@/core/routes';
 
 export const houseRoutes: Routes = {
   HouseListSearch: () => import('./HouseListSearch/HouseListSearch'),
+  DiskDataList: () => import('./DiskDataList/DiskDataList'),
 };

@@ -67,7 +67,8 @@ export interface NewHouseListItem {
 
 export const LABEL = { vr: 10, video: 14 } as const;
 
-export const hasLabel = ({ tags }: HouseListItem, label: number) => (tags ?? []).some((tag) => Number(tag) === label);
+export const hasLabel = ({ tags }: Pick<HouseListItem, 'tags'>, label: number) =>
+  (tags ?? []).some((tag) => Number(tag) === label);
 
 /** The server's clock decides, and the last moment already counts as over. */
 export const isProofRunning = ({

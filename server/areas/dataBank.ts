@@ -1,0 +1,30 @@
+import { DEFAULT_API } from '@/core/api';
+import { type Area, type Call, fail, pageOf } from '../area';
+import { need } from '../rights';
+import { type BankQuery, findBanked } from '../world/dataBank';
+import type { HouseKind } from '../world/houses';
+import { houseRow } from './houseRows';
+
+const RIGHT = 'homeModulesfunctionButtonListinformationDisk';
+
+/** The data bank: houses that are off the market. */
+export const dataBankArea: Area = ({ get, post, world }) => {
+  const storeOf = (id: string) => world.accountById(id)?.storeId ?? '';
+
+  const listOf = (kind: HouseKind) => (call: Call<BankQuery & { page?: number; size?: number }>) => {
+    need(call.user, RIGHT);
+    const { data, ...page } = pageOf(findBanked(world.dataBank, kind, call.body, call.user, storeOf), call.body);
+    return { ...page, data: data.map(({ house }) => ({ ...houseRow(house, call), houseId: house.id })) };
+  };
+  post(DEFAULT_API.DATAPLATE_LIST, listOf('trade'));
+  post(DEFAULT_API.DATAPLATE_RENT_LIST, listOf('rent'));
+
+  const detailOf = (kind: HouseKind) => (call: Call) => {
+    need(call.user, RIGHT);
+    const banked = world.dataBank.find(({ house }) => house.id === call.id && house.kind === kind);
+    if (!banked) fail('房源不存在');
+    return { ...houseRow(banked.house, call), houseId: banked.house.id, type: banked.status };
+  };
+  get(DEFAULT_API.DATAPLATE_HOUSEDETAIL, detailOf('trade'));
+  get(DEFAULT_API.DATAPLATE_HOUSEDETAILREACT, detailOf('rent'));
+};

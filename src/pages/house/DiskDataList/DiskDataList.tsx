@@ -1,0 +1,186 @@
+import Search from 'lucide-react-native/icons/search';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CheckBox } from '@/component/PQComponent/CheckBox';
+import { CaptionTabs } from '@/component/shared/CaptionTabs';
+import { DividerLine } from '@/component/shared/DividerLine';
+import { FilterModalBox } from '@/component/shared/FilterModalBox';
+import { DropButton } from '@/component/shared/houseFilters/DropButton';
+import { SORT_ROW, SortOptions } from '@/component/shared/houseFilters/SortOptions';
+import { Page } from '@/component/shared/Page';
+import { SwipePager } from '@/component/shared/SwipePager';
+import { scaleSize } from '@/core/metrics';
+import { returnOrderType } from '@/core/utils/filters';
+import { DiskHouseList } from './DiskHouseList';
+import { DiskSearchBox } from './DiskSearchBox';
+import {
+  type DiskDataType,
+  type DiskHouseType,
+  type DiskQuery,
+  houseStatuses,
+  houseTypes,
+  pools,
+  sortedBy,
+  sortOptions,
+} from './diskFilters';
+
+type Panel = 'sort' | 'filter' | 'search';
+
+const unfiltered = (): DiskQuery => ({ searchText: '' });
+
+/** Houses that are off the market: the store's and the region's, once for sale or to let. */
+export default function DiskDataList() {
+  const [diskDataType, setDiskDataType] = useState<DiskDataType>('store');
+  const [houseType, setHouseType] = useState<DiskHouseType>('pre');
+  const [panel, setPanel] = useState<Panel>();
+  const [houseStatusShow, setHouseStatusShow] = useState<number>();
+  const [queries, setQueries] = useState(() => ({
+    store: { pre: unfiltered(), rent: unfiltered() },
+    region: { pre: unfiltered(), rent: unfiltered() },
+  }));
+  const query = queries[diskDataType][houseType];
+
+  const close = () => setPanel(undefined);
+  /** A panel tells that it has slid shut when another one may be open already. */
+  const closeOf = (closed: Panel) => () => setPanel((open) => (open === closed ? undefined : open));
+  const toggle = (next: Panel) => {
+    if (next === 'filter') setHouseStatusShow(query.houseStatus);
+    setPanel(panel === next ? undefined : next);
+  };
+
+  /** Every new query loads its list anew, be it equal to the last one. */
+  const apply = (next: DiskQuery) => {
+    close();
+    setQueries({ ...queries, [diskDataType]: { ...queries[diskDataType], [houseType]: { ...next } } });
+  };
+  const showPool = (index: number) => {
+    close();
+    setDiskDataType(pools[index].key);
+  };
+  const showType = (index: number) => {
+    close();
+    setHouseType(houseTypes[index].key);
+  };
+
+  const poolIndex = pools.findIndex(({ key }) => key === diskDataType);
+  const typeIndex = houseTypes.findIndex(({ key }) => key === houseType);
+
+  return (
+    <Page
+      midView={
+        <CaptionTabs
+          captions={pools.map(({ title }) => title)}
+          index={poolIndex}
+          onChange={showPool}
+          style={styles.pools}
+        />
+      }
+      rightIcon={Search}
+      rightClick={() => setPanel('search')}
+    >
+      <View style={styles.strip}>
+        <CaptionTabs
+          captions={houseTypes.map(({ title }) => title)}
+          index={typeIndex}
+          onChange={showType}
+          style={styles.types}
+        />
+        <View style={styles.buttons}>
+          <DropButton
+            idle="排序"
+            applied={returnOrderType(query.orderByType, query.orderByOrder)}
+            isOpen={panel === 'sort'}
+            onPress={() => toggle('sort')}
+          />
+          <DropButton
+            idle="筛选"
+            applied={query.houseStatus === undefined ? undefined : '筛选'}
+            isOpen={panel === 'filter'}
+            onPress={() => toggle('filter')}
+          />
+        </View>
+      </View>
+      <DividerLine />
+      <View style={styles.lists}>
+        <SwipePager
+          index={poolIndex}
+          onChange={showPool}
+          pages={pools.map((pool) => ({
+            key: pool.key,
+            content: (
+              <SwipePager
+                index={typeIndex}
+                onChange={showType}
+                pages={houseTypes.map((type) => ({
+                  key: type.key,
+                  content: (
+                    <DiskHouseList
+                      pool={pool.key}
+                      type={type.key}
+                      query={queries[pool.key][type.key]}
+                      isShown={pool.key === diskDataType && type.key === houseType}
+                    />
+                  ),
+                }))}
+              />
+            ),
+          }))}
+        />
+        <FilterModalBox
+          isOpen={panel === 'sort'}
+          onClosed={closeOf('sort')}
+          style={{ height: scaleSize(SORT_ROW * sortOptions.length) }}
+          contentView={
+            <SortOptions
+              options={sortOptions}
+              type={query.orderByType}
+              order={query.orderByOrder ?? ''}
+              onPick={(key) => apply(sortedBy(query, key))}
+            />
+          }
+        />
+        <FilterModalBox
+          isOpen={panel === 'filter'}
+          onClosed={closeOf('filter')}
+          hasFooter
+          onReset={() => setHouseStatusShow(undefined)}
+          onConfirm={() => apply({ ...query, houseStatus: houseStatusShow })}
+          style={styles.filterPanel}
+          contentView={
+            <CheckBox<(typeof houseStatuses)[number], number>
+              style={styles.statuses}
+              title="状态"
+              numberOfLines={2}
+              listData={houseStatuses}
+              value={houseStatusShow ?? null}
+              hasControlled
+              handleChange={setHouseStatusShow}
+            />
+          }
+        />
+      </View>
+      <DiskSearchBox
+        isOpen={panel === 'search'}
+        text={query.searchText}
+        onSearch={(searchText) => apply({ ...query, searchText })}
+      />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  pools: { width: '100%' },
+  strip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: scaleSize(84),
+    paddingHorizontal: scaleSize(32),
+    backgroundColor: '#FFFFFF',
+  },
+  types: { width: scaleSize(240), marginLeft: scaleSize(-24) },
+  buttons: { flexDirection: 'row', gap: scaleSize(48) },
+  lists: { flex: 1, overflow: 'hidden' },
+  filterPanel: { height: scaleSize(420) },
+  statuses: { paddingHorizontal: scaleSize(32), paddingTop: scaleSize(36) },
+});
