@@ -4,7 +4,6 @@ import { need } from '../rights';
 import { applicationsOf, applicationTypes } from '../world/homeApplications';
 import { bannersFor, headlines, quotationOf, shortVideosOf } from '../world/homeContents';
 import { agentRanking, storeRanking } from '../world/homeRankings';
-import { pastRankings } from '../world/messages';
 
 interface Paged {
   page?: number;
@@ -73,16 +72,5 @@ export const homeArea: Area = ({ get, post, world }) => {
       category,
       count: world.announcements.filter((one) => one.category === category && !one.readBy.has(user.id)).length,
     })),
-  );
-
-  get(DEFAULT_API.GET_UNREAD_COUNT, ({ user }) => world.messages(user.id).filter(({ isRead }) => !isRead).length);
-
-  post<Paged & { typeId?: string }>(DEFAULT_API.POST_ALL_MESSAGE, ({ user, body }) =>
-    body.typeId
-      ? pageOf(
-          world.messages(user.id).filter(({ typeId }) => typeId === String(body.typeId)),
-          body,
-        )
-      : pageOf(pastRankings(world.today), body),
   );
 };

@@ -13,6 +13,7 @@ import { reportArea } from './report';
 import { sessionArea } from './session';
 import { shellArea } from './shell';
 import { systemArea } from './system';
+import { systemMessagesArea } from './systemMessages';
 
 export const areas = (sessions: Sessions, chatSessions: Sessions): Area[] => [
   reportArea,
@@ -21,6 +22,7 @@ export const areas = (sessions: Sessions, chatSessions: Sessions): Area[] => [
   sessionArea(sessions),
   dictionariesArea,
   homeArea,
+  systemMessagesArea,
   houseArea,
   dataBankArea,
   mapArea,

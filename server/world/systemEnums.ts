@@ -1,9 +1,11 @@
 import { houseListFilterEnum } from './houseFilters';
 import { roles } from './roles';
+import { messageTypes } from './systemMessages';
 
 /** The dictionaries that the app asks for by name. */
 export const systemEnums: Record<string, unknown> = {
   houseListFilterEnum,
+  messageType: messageTypes,
   contractCollectionPaymentType: [
     { key: 1, name: '扫码支付' },
     { key: 2, name: '刷卡' },

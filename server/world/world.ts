@@ -8,12 +8,12 @@ import { type BankedHouse, bankHouses } from './dataBank';
 import { createFollows, type Follows } from './follows';
 import { createHouseSwitches } from './houseSwitches';
 import { createHouses, HOUSE_STATUS, type House, type HouseKind } from './houses';
-import { createMessages, type StoredMessage } from './messages';
 import { type Account, createPeople } from './people';
 import { createProjects, type Project } from './projects';
 import { createPushedCustomers } from './pushedCustomers';
 import { newestRelease } from './releases';
 import { SmsCodes } from './smsCodes';
+import { createMessages, type StoredMessage } from './systemMessages';
 
 const byId = <T extends { id: string }>(records: T[]) => new Map(records.map((record) => [record.id, record]));
 
@@ -98,7 +98,7 @@ export class World {
   }
   /** The system messages of a person, the newest first. */
   messages(userId: string): StoredMessage[] {
-    const messages = this.messagesOfUser.get(userId) ?? createMessages(userId, this.today);
+    const messages = this.messagesOfUser.get(userId) ?? createMessages(this, userId);
     this.messagesOfUser.set(userId, messages);
     return messages;
   }

@@ -23,6 +23,11 @@ export interface SystemMessage {
   params?: string;
   /** JSON text of the page the message leads to. */
   path?: string;
+  /** The category as the server names it. */
+  type?: string;
+  isRead?: boolean;
+  /** The address of a picture. */
+  image?: string;
 }
 
 export interface MessageTypeEnumItem {
@@ -37,6 +42,12 @@ interface MessageListRequest extends PagedListRequest {
   typeId?: string;
 }
 
+interface MessageSearchRequest extends PagedListRequest {
+  keyword: string;
+  /** Finds the whole title or house number only. */
+  isExact: boolean;
+}
+
 export const messageCenterApi = {
   getMessageAllUnreadCount: () => request<number | null>({ url: DEFAULT_API.GET_UNREAD_COUNT }),
   getMessageCategoryAndUnreadCount: () => request<MessageCategoryItem[]>({ url: DEFAULT_API.GET_ALL_MESSAGE_COUNT }),
@@ -45,8 +56,9 @@ export const messageCenterApi = {
   setAllMessageRead: () => request<void>({ url: DEFAULT_API.GET_ALL_HAS_READ }),
   setTypeMessageRead: (typeId: string) => request<void>({ url: path(DEFAULT_API.GET_LIST_ALLREAD, typeId) }),
   getMessageDetail: (id: string) => request<SystemMessage>({ url: path(DEFAULT_API.GET_MESSAGE_DETAIL, id) }),
-  setOneMessageRead: (params: object) => request<void>({ url: DEFAULT_API.POST_HAS_READ, method: 'POST', params }),
-  messageSearch: (params: object) =>
+  setOneMessageRead: (params: { id: string }) =>
+    request<void>({ url: DEFAULT_API.POST_HAS_READ, method: 'POST', params }),
+  messageSearch: (params: MessageSearchRequest) =>
     request<PagedListReply<SystemMessage>>({ url: DEFAULT_API.POST_MESSAGE_SEARCH, method: 'POST', params }),
   getMessageEnum: (params: { type: string }, isShowLoading = false) =>
     request<MessageTypeEnumItem[]>({
