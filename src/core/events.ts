@@ -28,6 +28,8 @@ export interface AppEvents {
   refreshAnnouncementUnreadCount: undefined;
   refreshSystemNotificationUnreadNum: undefined;
   ChangeUnreadNum: 0 | undefined;
+  /** The ids of system messages that were read just now. */
+  SystemMessagesRead: string[];
   scrollPreOwnedListToTop: undefined;
   scrollRentListToTop: undefined;
   scrollNewListToTop: undefined;

@@ -18,9 +18,12 @@ export interface PageHeaderProps {
   rightTitle?: string;
   rightTitleStyle?: StyleProp<TextStyle>;
   rightIcon?: PictureSource;
+  /** What the icon does, for those who cannot see it. */
+  rightIconLabel?: string;
   rightClick?: () => void;
   /** A second icon, left of the right one. */
   rightIconExtro?: PictureSource;
+  rightIconExtroLabel?: string;
   rightExtroClick?: () => void;
   /** Stands in the place of everything at the right. */
   rightView?: ReactNode;
@@ -86,18 +89,32 @@ function Right(props: PageHeaderProps) {
   }
   return (
     <>
-      {rightIconExtro && <IconButton icon={rightIconExtro} onPress={rightExtroClick} />}
-      {rightIcon ? <IconButton icon={rightIcon} onPress={rightClick} isLast /> : <View style={styles.noIcon} />}
+      {rightIconExtro && (
+        <IconButton icon={rightIconExtro} label={props.rightIconExtroLabel} onPress={rightExtroClick} />
+      )}
+      {rightIcon ? (
+        <IconButton icon={rightIcon} label={props.rightIconLabel} onPress={rightClick} isLast />
+      ) : (
+        <View style={styles.noIcon} />
+      )}
     </>
   );
 }
 
-function IconButton({ icon, onPress, isLast }: { icon: PictureSource; onPress?: () => void; isLast?: boolean }) {
+interface IconButtonProps {
+  icon: PictureSource;
+  label?: string;
+  onPress?: () => void;
+  isLast?: boolean;
+}
+
+function IconButton({ icon, label, onPress, isLast }: IconButtonProps) {
   return (
     <Pressable
       onPress={() => onPress?.()}
       style={({ pressed }) => [styles.iconButton, isLast && styles.lastIcon, pressed && styles.pressed]}
       accessibilityRole="button"
+      accessibilityLabel={label}
     >
       <Picture source={icon} style={styles.icon} color={TEXT_COLOR.TEXT_VVI_COLOR} />
     </Pressable>

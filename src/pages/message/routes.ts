@@ -1,3 +1,7 @@
 import type { Routes } from '@/core/routes';
 
-export const messageRoutes: Routes = {};
+export const messageRoutes: Routes = {
+  MessageList: () => import('./systemMessages/MessageList'),
+  MessageSearch: () => import('./systemMessages/MessageSearch'),
+  MessageDetail: () => import('./systemMessages/MessageDetail'),
+};
