@@ -9,7 +9,10 @@ export function VirtualList<Row>(props: VirtualListProps<Row>) {
   const [measuredHeader, setMeasuredHeader] = useState(0);
   const headerHeight = props.headerHeight ?? measuredHeader;
   const list = useRef<FlatList<Row>>(null);
-  useImperativeHandle(ref, () => ({ scrollToTop: () => list.current?.scrollToOffset({ offset: 0, animated: false }) }));
+  useImperativeHandle(ref, () => {
+    const scrollToOffset = (offset: number) => list.current?.scrollToOffset({ offset, animated: false });
+    return { scrollToOffset, scrollToTop: () => scrollToOffset(0) };
+  });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: keys follow the rows, not the function written in place
   const keys = useMemo(() => uniqueKeys(rows, keyOf), [rows]);
@@ -49,6 +52,7 @@ export function VirtualList<Row>(props: VirtualListProps<Row>) {
       ListFooterComponent={footer ? <View style={styles.footer}>{footer}</View> : null}
       ListFooterComponentStyle={styles.footer}
       refreshControl={onRefresh && <RefreshControl refreshing={props.refreshing} onRefresh={onRefresh} />}
+      onScroll={props.onScroll && (({ nativeEvent }) => props.onScroll?.(nativeEvent.contentOffset.y))}
       onEndReached={props.onEndReached}
       onEndReachedThreshold={props.endReachedThreshold ?? 1}
       initialNumToRender={8}

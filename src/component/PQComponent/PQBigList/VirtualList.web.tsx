@@ -59,7 +59,10 @@ export function VirtualList<Row>(props: VirtualListProps<Row>) {
     const { scrollTop, clientHeight, scrollHeight } = element;
     // A screen that lies under another one has no size.
     if (!clientHeight) return;
-    if (scrollTop !== shown.current.top) shown.current.isDown = scrollTop > shown.current.top;
+    if (scrollTop !== shown.current.top) {
+      shown.current.isDown = scrollTop > shown.current.top;
+      props.onScroll?.(scrollTop);
+    }
     shown.current.top = scrollTop;
     shown.current.height = clientHeight;
     const firstInSight = places.indexAt(scrollTop - beforeRows.current!.offsetTop);
@@ -123,7 +126,10 @@ export function VirtualList<Row>(props: VirtualListProps<Row>) {
     if (first >= 0) scroller.current!.scrollTop += places.topOf(first) - firstTop;
     latestLook.current();
   }, [keys, places]);
-  useImperativeHandle(ref, () => ({ scrollToTop: () => scroller.current?.scrollTo({ top: 0 }) }));
+  useImperativeHandle(ref, () => {
+    const scrollToOffset = (top: number) => scroller.current?.scrollTo({ top });
+    return { scrollToOffset, scrollToTop: () => scrollToOffset(0) };
+  });
 
   const last = Math.min(range.last, rows.length - 1);
   const first = Math.min(range.first, Math.max(last, 0));

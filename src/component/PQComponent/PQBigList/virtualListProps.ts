@@ -3,6 +3,8 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 export interface VirtualListHandle {
   scrollToTop: () => void;
+  /** Jumps there. */
+  scrollToOffset: (offset: number) => void;
 }
 
 export interface VirtualListProps<Row> {
@@ -24,6 +26,8 @@ export interface VirtualListProps<Row> {
   onEndReached: () => void;
   /** The position of the last row in sight, whenever it changes. */
   onLastVisible?: (index: number) => void;
+  /** How far the list has been scrolled, in layout units. */
+  onScroll?: (offset: number) => void;
   /** How close to the end counts as reaching it, as a fraction of the visible height. */
   endReachedThreshold?: number;
   style?: StyleProp<ViewStyle>;

@@ -1,0 +1,54 @@
+import CircleX from 'lucide-react-native/icons/circle-x';
+import { Pressable, type StyleProp, StyleSheet, TextInput, View, type ViewStyle } from 'react-native';
+import { Toast } from '@/component/PQComponent';
+import { scaleSize } from '@/core/metrics';
+import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+
+export const LONGEST_GROUP_NAME = 20;
+const SHORTEST_GROUP_NAME = 4;
+
+/** The name as it is saved; nothing, and the user is told, when it is too short. */
+export function checkedGroupName(text: string) {
+  const name = text.trim();
+  if (name.length >= SHORTEST_GROUP_NAME) return name;
+  Toast.show(`群名不低于${SHORTEST_GROUP_NAME}个字符`);
+}
+
+interface Props {
+  value: string;
+  onChangeText: (text: string) => void;
+  autoFocus?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+export const GroupNameInput = ({ value, onChangeText, autoFocus, style }: Props) => (
+  <View style={[styles.row, style]}>
+    <TextInput
+      style={styles.input}
+      value={value}
+      onChangeText={(text) => text.length <= LONGEST_GROUP_NAME && onChangeText(text)}
+      placeholder={`请输入${SHORTEST_GROUP_NAME}-${LONGEST_GROUP_NAME}个字符`}
+      placeholderTextColor={TEXT_COLOR.T_999}
+      returnKeyType="done"
+      autoFocus={autoFocus}
+    />
+    {value !== '' && (
+      <Pressable onPress={() => onChangeText('')} hitSlop={8} accessibilityRole="button" accessibilityLabel="清空">
+        <CircleX size={scaleSize(36)} color={TEXT_COLOR.TEXT_X_COLOR} />
+      </Pressable>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(16) },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    height: '100%',
+    padding: 0,
+    fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
+    fontWeight: FONT_WEIGHT,
+    color: TEXT_COLOR.T_333,
+  },
+});

@@ -1,0 +1,93 @@
+import { type ReactElement, useMemo, useRef, useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { VirtualList } from '@/component/PQComponent/PQBigList/VirtualList';
+import type { VirtualListHandle } from '@/component/PQComponent/PQBigList/virtualListProps';
+import { scaleSize } from '@/core/metrics';
+import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import type { ContactUser } from '@/services/imService';
+import { contactSections, heightOfLine, SECTION_HEADER_HEIGHT } from './contactSections';
+
+interface Props {
+  book: Record<string, ContactUser[]>;
+  renderUser: (user: ContactUser) => ReactElement;
+  /** Stands in the place of an empty book. */
+  empty: ReactElement | null;
+}
+
+const nothing = () => undefined;
+
+/** A letter scrolled exactly to the top counts as reached. */
+const TOLERANCE = 2;
+
+/** The colleagues under their initials, which at the right edge lead there. */
+export function ContactBook({ book, renderUser, empty }: Props) {
+  const { titles, lines, starts } = useMemo(() => contactSections(book), [book]);
+  const heightOf = useMemo(() => (index: number) => heightOfLine(lines[index]), [lines]);
+  const sticky = useMemo(() => starts.map(({ line }) => line), [starts]);
+  const [selectedWordIndex, setSelectedWordIndex] = useState(-1);
+  const list = useRef<VirtualListHandle>(null);
+
+  return (
+    <View style={styles.book}>
+      <VirtualList
+        ref={list}
+        rows={lines}
+        keyOf={({ title, user }) => user?.publicId ?? title}
+        renderRow={({ title, user }) => (user ? renderUser(user) : <SectionHeader title={title} />)}
+        heightOf={heightOf}
+        sticky={sticky}
+        footer={lines.length ? <View style={styles.end} /> : empty}
+        refreshing={false}
+        onEndReached={nothing}
+        onScroll={(position) =>
+          setSelectedWordIndex(starts.findLastIndex(({ offset }) => offset < Math.max(0, position) + TOLERANCE))
+        }
+      />
+      <View style={styles.words}>
+        {titles.map((title, index) => (
+          <Pressable
+            key={title}
+            onPress={() => list.current?.scrollToOffset(starts[index].offset)}
+            hitSlop={{ left: 12, right: 10 }}
+            style={[styles.word, index === selectedWordIndex && styles.selected]}
+            accessibilityRole="button"
+          >
+            <Text style={[styles.wordText, index === selectedWordIndex && styles.selectedText]}>{title}</Text>
+          </Pressable>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const SectionHeader = ({ title }: { title: string }) => (
+  <View style={styles.header}>
+    <Text style={styles.headerText}>{title}</Text>
+  </View>
+);
+
+const WORD = scaleSize(32);
+
+const styles = StyleSheet.create({
+  book: { flex: 1 },
+  header: {
+    height: SECTION_HEADER_HEIGHT,
+    justifyContent: 'center',
+    paddingHorizontal: scaleSize(32),
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR,
+  },
+  headerText: { fontSize: TEXT_FONTSIZE.TEXT_13_SIZE, color: TEXT_COLOR.T_999 },
+  end: { height: scaleSize(20) },
+  words: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    right: scaleSize(20),
+    justifyContent: 'center',
+    pointerEvents: 'box-none',
+  },
+  word: { width: WORD, height: WORD, borderRadius: WORD / 2, alignItems: 'center', justifyContent: 'center' },
+  selected: { backgroundColor: TEXT_COLOR.THEME },
+  wordText: { fontSize: TEXT_FONTSIZE.TEXT_10_SIZE, color: TEXT_COLOR.T_999 },
+  selectedText: { color: TEXT_COLOR.T_FFF },
+});

@@ -1,0 +1,159 @@
+import ChevronUp from 'lucide-react-native/icons/chevron-up';
+import { useMemo, useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Toast } from '@/component/PQComponent';
+import { EmptyStates } from '@/component/shared/EmptyStates';
+import { Page } from '@/component/shared/Page';
+import { SearchInput } from '@/component/shared/SearchInput';
+import { useLoad } from '@/core/hooks/useLoad';
+import { useScreen } from '@/core/hooks/useScreen';
+import { scaleSize } from '@/core/metrics';
+import { NavigationService } from '@/core/NavigationService';
+import type { ScreenProps } from '@/core/routes';
+import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { imGroupActions } from '@/im/imGroupActions';
+import type { ImGroupMember } from '@/im/messageTypes';
+import { type ContactUser, imService } from '@/services/imService';
+import { useAppDispatch } from '@/store/appStore';
+import { MemberSelectRow } from '../MemberSelectRow';
+import { LARGEST_GROUP, memberOf, ownMember } from '../people';
+import { ContactBook } from './ContactBook';
+import { ReviewBox } from './ReviewBox';
+
+interface Params {
+  /** The group to invite into; without it the choice becomes a new group. */
+  conversationId?: string;
+  /** Who is in the group already. */
+  fixedMembers?: ImGroupMember[];
+  /** Chosen from the start. */
+  memberList?: ContactUser[];
+  /** Hears the choice before the new group's screen shows. */
+  callBack?: (users: ContactUser[]) => void;
+}
+
+export default function ImSelectContactList({ params }: ScreenProps<Params>) {
+  const { conversationId, callBack } = params;
+  const { closeScreen } = useScreen();
+  const dispatch = useAppDispatch();
+  const [fixedMembers] = useState(() => (params.fixedMembers?.length ? params.fixedMembers : [ownMember()]));
+  const [selectedList, setSelectedList] = useState(params.memberList ?? []);
+  const [isReviewing, setReviewing] = useState(false);
+  const [searchInfo, setSearchInfo] = useState('');
+  const { data, status, reload } = useLoad(() => imService.getAgenListForIM({ searchInfo }), [searchInfo]);
+
+  const fixedAccounts = useMemo(() => new Set(fixedMembers.map(({ account }) => account)), [fixedMembers]);
+  const selectedIds = useMemo(() => new Set(selectedList.map(({ publicId }) => publicId)), [selectedList]);
+  const count = selectedList.length + fixedMembers.length;
+
+  const search = (text: string) => {
+    if (text === searchInfo) reload();
+    else setSearchInfo(text);
+  };
+
+  const selectUser = (user: ContactUser) => {
+    if (selectedIds.has(user.publicId)) {
+      setSelectedList(selectedList.filter(({ publicId }) => publicId !== user.publicId));
+    } else if (count >= LARGEST_GROUP) {
+      Toast.show(`最多选择${LARGEST_GROUP}个用户`);
+    } else {
+      setSelectedList([...selectedList, user]);
+    }
+  };
+
+  const addGroupMembers = async () => {
+    if (!conversationId) {
+      callBack?.([...selectedList]);
+      return NavigationService.goPage({ editGroupType: 'create', members: selectedList }, 'ImCreateGroup');
+    }
+    const members = selectedList.map(memberOf);
+    const request = { conversationId, inviteMemberAccounts: members.map(({ account }) => account) };
+    if ((await dispatch(imGroupActions.imGroupInviteMember(request, members))) === false) return;
+    Toast.show('邀请成功');
+    closeScreen();
+  };
+
+  return (
+    <Page
+      title="选择联系人"
+      footer={
+        <Pressable onPress={() => setReviewing(true)} style={styles.count} accessibilityRole="button">
+          <Text style={styles.countText}>{`已选择(${count}/${LARGEST_GROUP}）`}</Text>
+          <ChevronUp size={scaleSize(32)} color={TEXT_COLOR.THEME} />
+        </Pressable>
+      }
+      mainButton={{
+        text: '完成',
+        onPress: addGroupMembers,
+        disabled: count < 2 || (Boolean(conversationId) && !selectedList.length),
+      }}
+    >
+      <SearchBar onSearch={search} isSearched={searchInfo !== ''} />
+      <ContactBook
+        book={data ?? {}}
+        empty={
+          status === 'loading' ? null : (
+            <EmptyStates key={status} Type={status === 'failed' ? 'loadingFailed' : 'emptyData'} _Flex />
+          )
+        }
+        renderUser={(user) => {
+          const isFixed = fixedAccounts.has(user.publicId);
+          return (
+            <MemberSelectRow
+              item={memberOf(user)}
+              isSelected={isFixed || selectedIds.has(user.publicId)}
+              isFixed={isFixed}
+              reloadSelectStatus={() => selectUser(user)}
+            />
+          );
+        }}
+      />
+      <ReviewBox
+        isOpen={isReviewing}
+        fixedMembers={fixedMembers}
+        selectedList={selectedList}
+        onClose={() => setReviewing(false)}
+        onConfirm={(users) => {
+          setSelectedList(users);
+          setReviewing(false);
+        }}
+      />
+    </Page>
+  );
+}
+
+function SearchBar({ onSearch, isSearched }: { onSearch: (text: string) => void; isSearched: boolean }) {
+  const [searchText, setSearchText] = useState('');
+  const cancel = () => {
+    setSearchText('');
+    onSearch('');
+  };
+  return (
+    <View style={styles.search}>
+      <SearchInput
+        value={searchText}
+        onChangeText={setSearchText}
+        onSubmit={() => onSearch(searchText)}
+        placeholder="请输入姓名搜索"
+      />
+      {(searchText !== '' || isSearched) && (
+        <Pressable onPress={cancel} hitSlop={10} accessibilityRole="button">
+          <Text style={styles.cancel}>取消</Text>
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  search: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scaleSize(24),
+    paddingHorizontal: scaleSize(32),
+    paddingVertical: scaleSize(16),
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
+  },
+  cancel: { fontSize: TEXT_FONTSIZE.TEXT_15_SIZE, color: TEXT_COLOR.THEME },
+  count: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: scaleSize(4), height: scaleSize(80) },
+  countText: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.THEME },
+});

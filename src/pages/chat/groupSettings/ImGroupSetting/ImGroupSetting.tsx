@@ -1,0 +1,201 @@
+import ChevronRight from 'lucide-react-native/icons/chevron-right';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { ActionSheet, Toast } from '@/component/PQComponent';
+import type { ActionSheetHandle } from '@/component/PQComponent/ActionSheet';
+import { ConfirmModal } from '@/component/shared/ConfirmModal';
+import { Page } from '@/component/shared/Page';
+import { config } from '@/core/config';
+import { useBusy } from '@/core/hooks/useBusy';
+import { scaleSize } from '@/core/metrics';
+import { NavigationService } from '@/core/NavigationService';
+import type { ScreenProps } from '@/core/routes';
+import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { imActions } from '@/im/imActions';
+import { imGroupActions } from '@/im/imGroupActions';
+import { FAILED } from '@/services/imService';
+import { useAppDispatch } from '@/store/appStore';
+import { GroupPicture } from '../../contacts/GroupPicture';
+import { MemberGrid } from '../../contacts/MemberGrid';
+import { ownMember } from '../../contacts/people';
+import { membershipScreens, useGroup } from '../useGroup';
+import { callReport } from './callReport';
+import { SwitchPicture } from './SwitchPicture';
+
+const SHOWN_MEMBERS = 13;
+
+export default function ImGroupSetting({ params }: ScreenProps<{ conversationId: string }>) {
+  const { conversationId } = params;
+  const dispatch = useAppDispatch();
+  const { group, reload } = useGroup(conversationId);
+  const { groupInfo, members = [], isGroupOwner = false } = group ?? {};
+  const { name = '', avatar = '' } = groupInfo ?? {};
+  const { pressAddMember, pressReduceMember } = membershipScreens(conversationId, members);
+
+  const [isTop, setTop] = useState(false);
+  useEffect(() => setTop(Boolean(groupInfo?.top)), [groupInfo]);
+  const [question, setQuestion] = useState<'leave' | 'report'>();
+  const clearSheet = useRef<ActionSheetHandle>(null);
+  const [, run] = useBusy();
+  const closeQuestion = () => setQuestion(undefined);
+
+  const editGroupAvatar = async (picked: string) => {
+    if ((await dispatch(imGroupActions.imGroupEditAvatar({ avatar: picked, conversationId }))) === false) return;
+    Toast.show('修改成功');
+    await reload();
+  };
+
+  const operateSetTop = async () => {
+    if (!groupInfo) return;
+    const reply = await dispatch(imActions.updateImConversationTopStatus({ ...groupInfo, top: Number(isTop) }));
+    if (reply !== FAILED) setTop(!isTop);
+  };
+
+  const outOfGroup = () => {
+    const own = ownMember();
+    const request = { removeMemberAccounts: [own.account], conversationId };
+    return dispatch(imGroupActions.imGroupRemoveMember(request, [own], isGroupOwner));
+  };
+
+  const clearRecord = async () => {
+    Toast.loading('清空中...');
+    try {
+      await dispatch(imGroupActions.imGroupDeleteChatRecord(conversationId));
+      Toast.success('已清空');
+    } catch {
+      Toast.fail('清空失败');
+    }
+  };
+
+  return (
+    <Page title="群设置" scroll style={styles.body}>
+      <View style={styles.picture}>
+        <GroupPicture
+          avatar={avatar}
+          hasMark={isGroupOwner}
+          onPicked={(picked) => run(() => editGroupAvatar(picked))}
+        />
+        <Text style={styles.name} numberOfLines={2}>
+          {name}
+        </Text>
+      </View>
+      <View style={styles.members}>
+        <MemberGrid
+          members={members.slice(0, SHOWN_MEMBERS)}
+          onAdd={isGroupOwner ? pressAddMember : undefined}
+          onRemove={isGroupOwner ? pressReduceMember : undefined}
+        />
+        <Pressable
+          style={styles.more}
+          onPress={() => NavigationService.pushPage({ conversationId, members, isGroupOwner }, 'ImGroupAllMember')}
+          accessibilityRole="button"
+        >
+          <Text style={styles.moreText}>{`查看更多群成员(${members.length})`}</Text>
+          <ChevronRight size={scaleSize(28)} color={TEXT_COLOR.T_999} />
+        </Pressable>
+      </View>
+
+      {isGroupOwner && (
+        <Row
+          title="设置群名"
+          onPress={() => NavigationService.pushPage({ name, conversationId, callBack: reload }, 'ImGroupSetName')}
+        >
+          <Text style={styles.value} numberOfLines={1}>
+            {name}
+          </Text>
+          <ChevronRight size={scaleSize(32)} color={TEXT_COLOR.TEXT_X_COLOR} />
+        </Row>
+      )}
+      <Row title="置顶聊天" isOn={isTop} onPress={() => run(operateSetTop)}>
+        <SwitchPicture isOn={isTop} />
+      </Row>
+      <Row title="清空聊天记录" onPress={() => clearSheet.current?.show()} />
+      <Row title="举报该群" onPress={() => setQuestion('report')} />
+      <Pressable
+        style={({ pressed }) => [styles.row, styles.leave, pressed && styles.pressed]}
+        onPress={() => setQuestion('leave')}
+        accessibilityRole="button"
+      >
+        <Text style={styles.leaveText}>退出群聊</Text>
+      </Pressable>
+
+      <ConfirmModal
+        modalVisible={question === 'leave'}
+        type="confirm"
+        showTitle={false}
+        content="确认退出该群聊吗？"
+        onClose={closeQuestion}
+        rightBtnClick={() => run(outOfGroup)}
+      />
+      <ConfirmModal
+        modalVisible={question === 'report'}
+        type="confirm"
+        showTitle={false}
+        content={`拨打客服电话举报 ${config.servicePhone}`}
+        onClose={closeQuestion}
+        rightBtnClick={() => callReport(config.servicePhone)}
+      />
+      <ActionSheet
+        ref={clearSheet}
+        data={['清空聊天记录']}
+        selectItemTextStyle={styles.clear}
+        cancelTextStyle={styles.cancel}
+        onSelect={clearRecord}
+      />
+    </Page>
+  );
+}
+
+interface RowProps {
+  title: string;
+  onPress: () => void;
+  /** Of a row that is a switch. */
+  isOn?: boolean;
+  children?: ReactNode;
+}
+
+const Row = ({ title, onPress, isOn, children }: RowProps) => (
+  <Pressable
+    style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+    onPress={onPress}
+    role={isOn === undefined ? 'button' : 'switch'}
+    aria-checked={isOn}
+    aria-label={title}
+  >
+    <Text style={styles.title}>{title}</Text>
+    {children}
+  </Pressable>
+);
+
+const WHITE = BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR;
+
+const styles = StyleSheet.create({
+  body: { paddingBottom: scaleSize(48) },
+  picture: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scaleSize(32),
+    padding: scaleSize(32),
+    backgroundColor: WHITE,
+  },
+  name: { flex: 1, fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, fontWeight: FONT_WEIGHT, color: TEXT_COLOR.T_333 },
+  members: { paddingTop: scaleSize(32), marginTop: scaleSize(24), backgroundColor: WHITE },
+  more: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', height: scaleSize(104) },
+  moreText: { fontSize: TEXT_FONTSIZE.TEXT_13_SIZE, color: TEXT_COLOR.T_999 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: scaleSize(96),
+    marginTop: scaleSize(24),
+    paddingHorizontal: scaleSize(32),
+    backgroundColor: WHITE,
+  },
+  pressed: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_IV_COLOR },
+  title: { flex: 1, fontSize: TEXT_FONTSIZE.TEXT_15_SIZE, color: TEXT_COLOR.T_333 },
+  value: { maxWidth: scaleSize(380), fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.T_999 },
+  leave: { justifyContent: 'center' },
+  leaveText: { fontSize: TEXT_FONTSIZE.TEXT_15_SIZE, fontWeight: FONT_WEIGHT, color: TEXT_COLOR.T_FF3B30 },
+  clear: { color: TEXT_COLOR.T_FF3B30 },
+  cancel: { color: TEXT_COLOR.T_333 },
+});
