@@ -7,6 +7,7 @@ import { homeArea } from './home';
 import { houseArea } from './house';
 import { imArea } from './im';
 import { mapArea } from './map';
+import { messagesArea } from './messages';
 import { personalCenterArea } from './personalCenter';
 import { registerArea } from './register';
 import { reportArea } from './report';
@@ -23,6 +24,7 @@ export const areas = (sessions: Sessions, chatSessions: Sessions): Area[] => [
   dictionariesArea,
   homeArea,
   systemMessagesArea,
+  messagesArea,
   houseArea,
   dataBankArea,
   mapArea,

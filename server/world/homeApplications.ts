@@ -67,6 +67,7 @@ const applications: Record<string, Application[]> = {
     ['调查问卷', 'questionnaire', { mini: 'tools-mini' }],
     ['学院', 'college', { mini: 'college-mini' }],
     ['通知公告', 'notice', { screen: 'AnnouncementList' }, 'homeModulesnotice', 'HOME_NOTICE'],
+    ['私信', 'letter', { screen: 'MessagePrivateLetterList' }],
     ['视频', 'video', { screen: 'ShortVideo' }],
   ],
 };

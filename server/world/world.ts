@@ -3,12 +3,14 @@ import type { UploadedFile } from '../area';
 import { Chat } from '../im/chat';
 import { type Announcement, createAnnouncements } from './announcements';
 import { Applications } from './applications';
+import { type Approval, createApprovals } from './approvals';
 import { type Community, createCommunities, type School } from './communities';
 import { type BankedHouse, bankHouses } from './dataBank';
 import { createFollows, type Follows } from './follows';
 import { createHouseSwitches } from './houseSwitches';
 import { createHouses, HOUSE_STATUS, type House, type HouseKind } from './houses';
 import { type Account, createPeople } from './people';
+import { createPrivateLetters, type StoredLetter } from './privateLetters';
 import { createProjects, type Project } from './projects';
 import { createPushedCustomers } from './pushedCustomers';
 import { newestRelease } from './releases';
@@ -28,6 +30,8 @@ export class World {
   /** Houses that are off the market. */
   readonly dataBank: BankedHouse[];
   readonly projects: Map<string, Project>;
+  readonly approvals: Approval[];
+  readonly privateLetters: StoredLetter[];
   readonly houseSwitches = createHouseSwitches();
   private readonly followsOfUser = new Map<string, Follows>();
   readonly announcements: Announcement[] = createAnnouncements(this.today);
@@ -61,6 +65,8 @@ export class World {
       this.today,
     );
     this.projects = byId(createProjects(210, this.today));
+    this.approvals = createApprovals(this);
+    this.privateLetters = createPrivateLetters(this);
   }
 
   account(loginName: string) {

@@ -28,6 +28,13 @@ export interface AppEvents {
   refreshAnnouncementUnreadCount: undefined;
   refreshSystemNotificationUnreadNum: undefined;
   ChangeUnreadNum: 0 | undefined;
+  /** The categories of system messages load again. */
+  refreshMessageNotification: undefined;
+  /** An approval was decided: the lists of approvals load again. */
+  refreshApprovalCenter: undefined;
+  ChangeApprovalCenterNum: undefined;
+  /** A private letter was opened by its receiver. */
+  PrivateLetterRead: undefined;
   /** The ids of system messages that were read just now. */
   SystemMessagesRead: string[];
   scrollPreOwnedListToTop: undefined;

@@ -17,4 +17,10 @@ export const messagePaths = {
   POST_HAS_READ: '/message/read/one',
   POST_MESSAGE_SEARCH: '/message/search',
   POST_APPROVAL_CENTER_LIST: '/approval/center/list',
+  /** Followed by the task's id. */
+  POST_APPROVAL_PROGRESS_LIST: '/approval/progress/list',
+
+  PRIVATE_LETTER_LIST: '/private/letter/list',
+  /** Followed by the letter's id. */
+  PRIVATE_LETTER_DETAIL: '/private/letter/detail',
 };

@@ -19,6 +19,7 @@ import Key from 'lucide-react-native/icons/key';
 import KeyRound from 'lucide-react-native/icons/key-round';
 import LayoutGrid from 'lucide-react-native/icons/layout-grid';
 import ListChecks from 'lucide-react-native/icons/list-checks';
+import Mail from 'lucide-react-native/icons/mail';
 import MapIcon from 'lucide-react-native/icons/map';
 import Megaphone from 'lucide-react-native/icons/megaphone';
 import Plus from 'lucide-react-native/icons/plus';
@@ -63,6 +64,7 @@ const drawnIcons: Record<string, [icon: PictureSource, tone: Tone] | undefined> 
   questionnaire: [ListChecks, 'orange'],
   college: [BookOpen, 'sky'],
   notice: [Megaphone, 'orange'],
+  letter: [Mail, 'sky'],
   video: [CirclePlay, 'pink'],
 };
 
