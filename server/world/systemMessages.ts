@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import type { MessageTypeEnumItem } from '@/services/messageService';
-import { HOUSE_STATUS, type House } from './houses';
+import { HOUSE_STATUS, type House, type HouseKind } from './houses';
 import type { Project } from './projects';
 import type { World } from './world';
 
@@ -62,11 +62,16 @@ const aboutProject = ({ id, name }: Project): Notice => ({
   subject: { houseNo: name, houseId: id },
 });
 
+/** The person's own houses first. */
+function housesFor(world: World, userId: string, kind: HouseKind, count: number) {
+  const onMarket = world.housesOf(kind).filter(({ status }) => status === HOUSE_STATUS.onMarket);
+  const own = onMarket.filter(({ roles }) => roles.maintainer === userId);
+  return [...new Set([...own, ...onMarket])].slice(0, count);
+}
+
 /** The categories with what they hold, the newest first. */
 function noticesFor(world: World, userId: string): [type: string, notices: Notice[]][] {
-  const onMarket = [...world.houses.values()].filter(({ status }) => status === HOUSE_STATUS.onMarket);
-  const own = onMarket.filter(({ roles }) => roles.maintainer === userId);
-  const houses = (own.length < 14 ? [...own, ...onMarket] : own).slice(0, 14);
+  const houses = [...housesFor(world, userId, 'trade', 10), ...housesFor(world, userId, 'rent', 4)];
   const [banked] = world.dataBank;
   const [project, otherProject] = world.projects.values();
   const [community, otherCommunity] = world.communities.values();

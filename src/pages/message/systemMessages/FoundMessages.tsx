@@ -8,7 +8,6 @@ import { messageCenterApi, type SystemMessage } from '@/services/messageService'
 import { categoryTitle } from '../categoryTitle';
 import { MessageCard, messageCardHeight } from './MessageCard';
 import { useReadMarks } from './readMarks';
-import { searchedWords } from './searchedWords';
 
 const PAGE_SIZE = 10;
 
@@ -24,10 +23,8 @@ export function FoundMessages({ keyword, isExact }: Props) {
   );
   const isUnread = useReadMarks();
 
-  const open = ({ id, type }: SystemMessage) => {
-    searchedWords.add(keyword);
+  const open = ({ id, type }: SystemMessage) =>
     NavigationService.goPage({ title: categoryTitle(type), id }, 'MessageDetail');
-  };
 
   return (
     <View style={styles.results}>

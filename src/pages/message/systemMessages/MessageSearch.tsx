@@ -7,12 +7,13 @@ import { DividerLine } from '@/component/shared/DividerLine';
 import { SearchInput } from '@/component/shared/SearchInput';
 import { StatusBarSpacer } from '@/component/shared/StatusBarSpacer';
 import { WatermarkContainer } from '@/component/shared/WatermarkContainer';
+import { useLoad } from '@/core/hooks/useLoad';
 import { useScreen } from '@/core/hooks/useScreen';
 import { useSettled } from '@/core/hooks/useSettled';
 import { scaleSize } from '@/core/metrics';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { messageCenterApi } from '@/services/messageService';
 import { FoundMessages } from './FoundMessages';
-import { searchedWords } from './searchedWords';
 
 const KEYBOARD_AFTER = 300;
 
@@ -29,9 +30,9 @@ export default function MessageSearch() {
     return () => clearTimeout(timer);
   }, []);
 
-  const searchAgain = (word: string) => {
-    setText(word);
-    searchFor(word);
+  const searchType = (name: string) => {
+    setText(name);
+    searchFor(name);
   };
 
   return (
@@ -66,7 +67,7 @@ export default function MessageSearch() {
         {text.trim() && keyword ? (
           <FoundMessages keyword={keyword} isExact={isExact} />
         ) : (
-          <SearchedWords onChoose={searchAgain} />
+          <MessageTypes onChoose={searchType} />
         )}
       </WatermarkContainer>
     </View>
@@ -82,20 +83,26 @@ const ExactMark = ({ isExact }: { isExact: boolean }) => {
   );
 };
 
-const SearchedWords = ({ onChoose }: { onChoose: (word: string) => void }) => (
-  <ScrollView keyboardShouldPersistTaps="handled">
-    {searchedWords.all().map((word) => (
-      <View key={word}>
-        <Pressable style={styles.row} onPress={() => onChoose(word)} accessibilityRole="button">
-          <Text style={styles.text} numberOfLines={1}>
-            {word}
-          </Text>
-        </Pressable>
-        <DividerLine type={1} />
-      </View>
-    ))}
-  </ScrollView>
-);
+/** What messages are sent about, for those who need not type it. */
+function MessageTypes({ onChoose }: { onChoose: (name: string) => void }) {
+  const { data: types = [] } = useLoad(() => messageCenterApi.getMessageEnum({ type: 'messageType' }), []);
+  return (
+    <ScrollView keyboardShouldPersistTaps="handled">
+      {types.map(({ name }) => (
+        <View key={name}>
+          <Pressable
+            style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+            onPress={() => onChoose(name)}
+            accessibilityRole="button"
+          >
+            <Text style={styles.text}>{name}</Text>
+          </Pressable>
+          <DividerLine type={1} />
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
 
 const EDGE = scaleSize(24);
 
@@ -105,6 +112,7 @@ const styles = StyleSheet.create({
   back: { height: '100%', justifyContent: 'center', paddingHorizontal: EDGE },
   search: { height: scaleSize(72), backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
   row: { flexDirection: 'row', alignItems: 'center', height: scaleSize(96), paddingHorizontal: EDGE },
+  pressed: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
   mark: { width: scaleSize(48), height: scaleSize(48), justifyContent: 'center' },
   text: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
   hint: { marginLeft: scaleSize(16), fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
