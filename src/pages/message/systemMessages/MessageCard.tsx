@@ -51,6 +51,8 @@ export const MessageCard = ({ message, isUnread, label, onPress }: Props) => (
 );
 
 const EDGE = scaleSize(24);
+/** In whole points, or a browser draws it oval. */
+const DOT = Math.round(scaleSize(18));
 
 const styles = StyleSheet.create({
   block: { paddingTop: GAP, paddingHorizontal: EDGE },
@@ -97,17 +99,11 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: scaleSize(16),
     right: scaleSize(16),
-    width: scaleSize(18),
-    height: scaleSize(18),
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: scaleSize(9),
+    width: DOT,
+    height: DOT,
+    padding: 1,
+    borderRadius: DOT / 2,
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
   },
-  unread: {
-    width: scaleSize(14),
-    height: scaleSize(14),
-    borderRadius: scaleSize(7),
-    backgroundColor: BACKGROUND_COLOR.BACKGROUND_FF3B30,
-  },
+  unread: { flex: 1, borderRadius: DOT / 2, backgroundColor: BACKGROUND_COLOR.BACKGROUND_FF3B30 },
 });
