@@ -154,7 +154,7 @@ export const createMessages = (world: World, userId: string): StoredMessage[] =>
         typeId: String(category + 1),
         type,
         createTime: dayjs(world.today)
-          .subtract(Math.ceil((category + index) / 2), 'day')
+          .subtract(1 + Math.floor((category + index) / 2), 'day')
           .hour(17 - ((category * 3 + index * 5) % 9))
           .minute((category * 17 + index * 23) % 60)
           .format('YYYY-MM-DD HH:mm'),
