@@ -24,7 +24,7 @@ interface Props {
 export const GroupNameInput = ({ value, onChangeText, autoFocus, style }: Props) => (
   <View style={[styles.row, style]}>
     <TextInput
-      style={styles.input}
+      style={[styles.input, value !== '' && styles.entered]}
       value={value}
       onChangeText={(text) => text.length <= LONGEST_GROUP_NAME && onChangeText(text)}
       placeholder={`请输入${SHORTEST_GROUP_NAME}-${LONGEST_GROUP_NAME}个字符`}
@@ -48,7 +48,7 @@ const styles = StyleSheet.create({
     height: '100%',
     padding: 0,
     fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
-    fontWeight: FONT_WEIGHT,
     color: TEXT_COLOR.T_333,
   },
+  entered: { fontWeight: FONT_WEIGHT },
 });
