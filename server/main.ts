@@ -4,14 +4,17 @@ import { parseArgs } from 'node:util';
 import { ensureLocalSettings } from '../scripts/localSettings.mjs';
 import { createPlatform } from './platform';
 import { passToBundler, serveFolder } from './serveApp';
+import { accountsToTry, createPeople } from './world/people';
 
 const { values } = parseArgs({
   options: {
     port: { type: 'string', default: '8080' },
-    host: { type: 'string', default: '127.0.0.1' },
+    host: { type: 'string', default: process.env.HOST ?? '127.0.0.1' },
     /** The port of the bundler; without it the exported bundle is served. */
     bundler: { type: 'string' },
     app: { type: 'string', default: 'dist/web' },
+    /** Says where to go and whom to sign in as. */
+    welcome: { type: 'boolean', default: false },
   },
 });
 
@@ -30,5 +33,15 @@ server.on('error', (error: NodeJS.ErrnoException) => {
 });
 server.listen(port, values.host, () => {
   const { port: taken } = server.address() as AddressInfo;
-  console.log(`listening on http://${values.host}:${taken}`);
+  const address = `http://${values.host === '0.0.0.0' ? '127.0.0.1' : values.host}:${taken}`;
+  console.log(values.welcome ? welcome(address) : `listening on ${address}`);
 });
+
+function welcome(address: string) {
+  const accounts = accountsToTry(createPeople());
+  return [
+    `\nOpen ${address} and sign in as one of these (password ${accounts[0].account.password}):\n`,
+    ...accounts.map(({ role, account }) => `  ${account.loginName.padEnd(14)}${role.name}`),
+    '',
+  ].join('\n');
+}

@@ -1,9 +1,11 @@
 import { Toast } from '@/component/PQComponent/Toast';
 import { surroundings } from '@/core/surroundings';
 import { credentialStore } from '@/device/credentialStore';
+import { readBrand } from '@/device/deviceInfo';
 
 /** Hands the core what it needs of the layers above it. */
 export function connectSurroundings() {
+  readBrand();
   surroundings.showError = Toast.error;
   surroundings.showMessage = (text) => Toast.show(text);
   surroundings.showLoading = (text = '') => {

@@ -2,13 +2,14 @@ import * as Application from 'expo-application';
 import * as Device from 'expo-device';
 import { DeviceInfo } from '@/core/DeviceInfo';
 
-/** What every request names; it tells nothing about the user. */
-DeviceInfo.brand = Device.brand ?? '';
+/** Every request names the phone's brand, which tells nothing about the user. */
+export function readBrand() {
+  DeviceInfo.brand = Device.brand ?? '';
+}
 
 /** Fills in the facts that may be read only once the user has agreed. */
 export function updateDeviceInfo() {
   Object.assign(DeviceInfo, {
-    brand: Device.brand ?? '',
     systemName: Device.osName ?? DeviceInfo.systemName,
     systemVersion: Device.osVersion ?? DeviceInfo.systemVersion,
     model: Device.modelName ?? '',
