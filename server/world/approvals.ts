@@ -40,7 +40,6 @@ export function createApprovals({ people, houses, today }: World): Approval[] {
     const isManager = MANAGERS.includes(approver.roleNum);
     const kinds = isManager ? [...ofManagers, ...ofManagers] : ofAgents;
     return kinds.map(([type, typeName, content], index): Approval => {
-      const hoursAgo = 3 + index * 7 + (place % 5);
       return {
         id: `approval-${place + 1}-${index + 1}`,
         type,
@@ -48,7 +47,11 @@ export function createApprovals({ people, houses, today }: World): Approval[] {
         content: content(onMarket[place * 17 + index * 5]),
         applicant: colleagues[(place + index) % colleagues.length],
         approver,
-        createTime: dayjs(today).add(9, 'hour').subtract(hoursAgo, 'hour').format('YYYY-MM-DD HH:mm'),
+        createTime: dayjs(today)
+          .subtract(1 + Math.floor(index / 3), 'day')
+          .hour(18 - (index % 3) * 3)
+          .minute((place * 7 + index * 19) % 60)
+          .format('YYYY-MM-DD HH:mm'),
         isDecided: index >= 12,
       };
     });

@@ -55,7 +55,7 @@ export function createPrivateLetters({ people, houses, today }: World): StoredLe
       return {
         id: `letter-${place + 1}-${index + 1}`,
         title,
-        content: content(house),
+        content: `${content(house)}\n${sender.name}`,
         sender,
         receivers,
         readBy: new Set(receivers.slice(0, (place + index) % (receivers.length + 1)).map(({ id }) => id)),

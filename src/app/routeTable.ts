@@ -13,6 +13,7 @@ import { sessionRoutes } from '@/pages/session/routes';
 export const routeTable: Routes = {
   LaunchPage: () => import('./LaunchPage/LaunchPage'),
   RootPage: () => import('./RootPage/RootPage'),
+  MessageCategory: () => import('./messageTab'),
   ...sessionRoutes,
   ...houseRoutes,
   ...searchRoutes,

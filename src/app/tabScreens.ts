@@ -5,5 +5,6 @@ import type { ScreenCode } from './screenLoader';
 export const tabScreens: Record<string, ScreenCode<TabProps> | undefined> = {
   HomePage: () => import('@/pages/home/HomePage/HomePage'),
   HousePage: () => import('@/pages/house/HousePage/HousePage'),
+  MessagePage: () => import('./messageTab'),
   MinePage: () => import('./RootPage/EmptyMinePage'),
 };

@@ -26,6 +26,10 @@ export interface AppEvents {
   /** The practice-qualification screen has closed. */
   qualificationUnmount: undefined;
   refreshAnnouncementUnreadCount: undefined;
+  /** The announcements of this category have changed: their list loads again. */
+  refreshAnnouncementListListen: number;
+  /** The open announcement has a new comment. */
+  refreshAnnouncementDetailListen: undefined;
   refreshSystemNotificationUnreadNum: undefined;
   ChangeUnreadNum: 0 | undefined;
   /** The categories of system messages load again. */
@@ -33,8 +37,8 @@ export interface AppEvents {
   /** An approval was decided: the lists of approvals load again. */
   refreshApprovalCenter: undefined;
   ChangeApprovalCenterNum: undefined;
-  /** A private letter was opened by its receiver. */
-  PrivateLetterRead: undefined;
+  /** The private letter of this id was opened. */
+  PrivateLetterRead: string;
   /** The ids of system messages that were read just now. */
   SystemMessagesRead: string[];
   scrollPreOwnedListToTop: undefined;

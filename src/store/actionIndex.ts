@@ -6,6 +6,7 @@ import { homeActions } from './actions/homeActions';
 import { houseListActions } from './actions/houseListActions';
 import { houseMapActions } from './actions/houseMapActions';
 import { loginActions } from './actions/loginActions';
+import { messageCategoryActions } from './actions/messageCategoryActions';
 import { searchHouseActions } from './actions/searchHouseActions';
 
 /** Every action creator under its own name, for screens that take them from one place. */
@@ -19,4 +20,5 @@ export const actionIndex = {
   ...imGroupActions,
   ...homeActions,
   ...agentDetailActions,
+  ...messageCategoryActions,
 };

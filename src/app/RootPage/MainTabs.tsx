@@ -1,5 +1,6 @@
 import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useUnreadCount } from '@/component/shared/useUnreadCount';
 import { AppStorage } from '@/core/AppStorage';
 import { setPointParams } from '@/core/analytics';
 import type { Authenticate } from '@/core/api/Authenticate';
@@ -11,7 +12,6 @@ import { getTabPage, type Tab } from '../tabTable';
 import { TabBar } from './TabBar';
 import { TabScreen } from './TabScreen';
 import { useRealNameNotice } from './useRealNameNotice';
-import { useUnreadCount } from './useUnreadCount';
 
 /** Which tabs there are follows from the rights the user signed in with. */
 export function MainTabs() {

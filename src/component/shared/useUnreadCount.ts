@@ -12,6 +12,9 @@ export function useUnreadCount() {
 
   useEffect(getUnreadNumCurrent, [getUnreadNumCurrent]);
   useEffect(() => onForeground(getUnreadNumCurrent), [getUnreadNumCurrent]);
-  useEvent('ChangeUnreadNum', getUnreadNumCurrent);
+  useEvent('ChangeUnreadNum', (known) => {
+    if (known !== undefined) setUnreadCount(known);
+    getUnreadNumCurrent();
+  });
   return unreadCount;
 }

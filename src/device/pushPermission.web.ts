@@ -1,0 +1,2 @@
+/** A browser gets no notifications from us, so there is nothing to allow. */
+export const isPushAllowed = async () => true;
