@@ -1,4 +1,5 @@
 import { useEffect, useRef } from 'react';
+import type { PictureItem } from '@/im/chatItem';
 
 /** What travels over the event bus: event name to payload. Every area adds its own events here. */
 export interface AppEvents {
@@ -52,6 +53,8 @@ export interface AppEvents {
   refreshHasFollowEstate: undefined;
   /** A chat group was made, with its conversation id, or has lost its owner. */
   createImGroupSuccess: string | undefined;
+  /** A picture of the open chat was tapped. */
+  imPreViewPhoto: PictureItem;
   /** A chat group has changed: its settings load again. */
   ReloadGroupSessionInfo: undefined;
 }

@@ -5,12 +5,14 @@ export interface NetworkPictureProps {
   uri: string;
   style?: StyleProp<ViewStyle>;
   onError?: () => void;
+  /** It is there, or will not come. */
+  onLoadEnd?: () => void;
   /** Shows the whole picture instead of filling the box with it. */
   isWhole?: boolean;
 }
 
 /** A picture from the network, kept on the phone once it has been loaded. */
-export const NetworkPicture = ({ uri, style, onError, isWhole = false }: NetworkPictureProps) => (
+export const NetworkPicture = ({ uri, style, onError, onLoadEnd, isWhole = false }: NetworkPictureProps) => (
   <Image
     source={uri}
     style={style as StyleProp<object>}
@@ -19,5 +21,6 @@ export const NetworkPicture = ({ uri, style, onError, isWhole = false }: Network
     recyclingKey={uri}
     transition={120}
     onError={onError}
+    onLoadEnd={onLoadEnd}
   />
 );

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import type { NetworkPictureProps } from './NetworkPicture';
 
 /** The browser keeps pictures itself, and loads those near the screen first. */
-export const NetworkPicture = ({ uri, style, onError, isWhole = false }: NetworkPictureProps) => (
+export const NetworkPicture = ({ uri, style, onError, onLoadEnd, isWhole = false }: NetworkPictureProps) => (
   <View style={[{ overflow: 'hidden' }, style]}>
     <img
       src={uri}
@@ -10,7 +10,11 @@ export const NetworkPicture = ({ uri, style, onError, isWhole = false }: Network
       loading="lazy"
       decoding="async"
       draggable={false}
-      onError={onError}
+      onLoad={onLoadEnd}
+      onError={() => {
+        onError?.();
+        onLoadEnd?.();
+      }}
       style={{ width: '100%', height: '100%', objectFit: isWhole ? 'contain' : 'cover', display: 'block' }}
     />
   </View>

@@ -1,10 +1,12 @@
 import type { Routes } from '@/core/routes';
 
 export const chatRoutes: Routes = {
+  IMDetail: () => import('./IMDetail/IMDetail'),
   ImCreateGroup: () => import('./contacts/ImCreateGroup/ImCreateGroup'),
   ImSelectContactList: () => import('./contacts/ImSelectContactList/ImSelectContactList'),
   ImGroupAllMember: () => import('./groupSettings/ImGroupAllMember/ImGroupAllMember'),
   ImGroupSetName: () => import('./groupSettings/ImGroupSetName/ImGroupSetName'),
   ImGroupSetting: () => import('./groupSettings/ImGroupSetting/ImGroupSetting'),
+  ImPhotoPreview: () => import('./ImPhotoPreview/ImPhotoPreview'),
   ImRemoveMember: () => import('./groupSettings/ImRemoveMember/ImRemoveMember'),
 };
