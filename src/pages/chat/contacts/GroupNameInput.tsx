@@ -11,7 +11,7 @@ const SHORTEST_GROUP_NAME = 4;
 export function checkedGroupName(text: string) {
   const name = text.trim();
   if (name.length >= SHORTEST_GROUP_NAME) return name;
-  Toast.show(`群名不低于${SHORTEST_GROUP_NAME}个字符`);
+  Toast.show('群名不低于4个字符');
 }
 
 interface Props {
@@ -27,7 +27,7 @@ export const GroupNameInput = ({ value, onChangeText, autoFocus, style }: Props)
       style={[styles.input, value !== '' && styles.entered]}
       value={value}
       onChangeText={(text) => text.length <= LONGEST_GROUP_NAME && onChangeText(text)}
-      placeholder={`请输入${SHORTEST_GROUP_NAME}-${LONGEST_GROUP_NAME}个字符`}
+      placeholder="请输入4-20个字符"
       placeholderTextColor={TEXT_COLOR.T_999}
       returnKeyType="done"
       autoFocus={autoFocus}

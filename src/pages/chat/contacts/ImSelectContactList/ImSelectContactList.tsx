@@ -54,7 +54,7 @@ export default function ImSelectContactList({ params }: ScreenProps<Params>) {
     if (selectedIds.has(user.publicId)) {
       setSelectedList(selectedList.filter(({ publicId }) => publicId !== user.publicId));
     } else if (count >= LARGEST_GROUP) {
-      Toast.show(`最多选择${LARGEST_GROUP}个用户`);
+      Toast.show('最多选择50个用户');
     } else {
       setSelectedList([...selectedList, user]);
     }

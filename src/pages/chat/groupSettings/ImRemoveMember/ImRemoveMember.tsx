@@ -32,7 +32,7 @@ export default function ImRemoveMember({ params }: ScreenProps<Params>) {
 
   const toggle = (member: Member) => {
     if (selectedList.includes(member)) setSelectedList(selectedList.filter((other) => other !== member));
-    else if (selectedList.length >= LARGEST_GROUP) Toast.show(`群聊人数不超过${LARGEST_GROUP}人`);
+    else if (selectedList.length >= LARGEST_GROUP) Toast.show('群聊人数不超过50人');
     else setSelectedList([...selectedList, member]);
   };
 
