@@ -46,6 +46,7 @@ function appSettings() {
     chatRobot: { domain: '/chat-robot', token: secret(16), testToken: secret(16) },
     mapStyle: '/gateway/map/style',
     MapKey: { ios: secret(8), android: secret(8) },
+    noticeThumbnail: '/img/banner-2?x-oss-process=style/xsmall',
     servicePhone: '4000000320',
     LOGIN_KEY: secret(4),
     SIGN_KEY: { PRIVATEKEY: privateKey },

@@ -66,11 +66,4 @@ export const homeArea: Area = ({ get, post, world }) => {
     code: practiceNumber,
     status: practiceNumber ? 3 : 0,
   }));
-
-  post(DEFAULT_API.ANNOUNCEMENT_UNREAD_COUNT, ({ user }) =>
-    [...new Set(world.announcements.map(({ category }) => category))].map((category) => ({
-      category,
-      count: world.announcements.filter((one) => one.category === category && !one.readBy.has(user.id)).length,
-    })),
-  );
 };

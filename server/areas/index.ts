@@ -1,5 +1,6 @@
 import type { Area } from '../area';
 import type { Sessions } from '../sessions';
+import { announcementsArea } from './announcements';
 import { dataBankArea } from './dataBank';
 import { dictionariesArea } from './dictionaries';
 import { estateArea } from './estate';
@@ -25,6 +26,7 @@ export const areas = (sessions: Sessions, chatSessions: Sessions): Area[] => [
   homeArea,
   systemMessagesArea,
   messagesArea,
+  announcementsArea,
   houseArea,
   dataBankArea,
   mapArea,

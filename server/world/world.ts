@@ -34,7 +34,7 @@ export class World {
   readonly privateLetters: StoredLetter[];
   readonly houseSwitches = createHouseSwitches();
   private readonly followsOfUser = new Map<string, Follows>();
-  readonly announcements: Announcement[] = createAnnouncements(this.today);
+  readonly announcements: Announcement[];
   private readonly messagesOfUser = new Map<string, StoredMessage[]>();
   /** The names of the applications that somebody has put first on the home page, by the person's id. */
   readonly pinnedApplications = new Map<string, string[]>();
@@ -65,6 +65,7 @@ export class World {
       this.today,
     );
     this.projects = byId(createProjects(210, this.today));
+    this.announcements = createAnnouncements(this);
     this.approvals = createApprovals(this);
     this.privateLetters = createPrivateLetters(this);
   }

@@ -54,6 +54,8 @@ export const config = {
   /** Address of the style that the map is drawn with; it names the tiles. */
   mapStyle: absolute(settings.mapStyle),
   MapKey: settings.MapKey,
+  /** The picture on a shared announcement's card. */
+  noticeThumbnail: absolute(settings.noticeThumbnail),
   /** Of the customer service, until the server has named another one. */
   servicePhone: settings.servicePhone,
   HTTP_STATE_MSG: { 408: '请求超时，请检查网络后重试' } as Record<string, string | undefined>,

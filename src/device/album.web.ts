@@ -1,5 +1,6 @@
 import { surroundings } from '@/core/surroundings';
 import { randomString } from '@/core/utils/text';
+import { download } from './browserDownload';
 import { getPictureName } from './fileNames';
 
 /** In a browser a saved picture is a download. */
@@ -21,11 +22,3 @@ export async function save(address: string) {
 
 /** A picture that a screen has drawn, such as a poster, has no name. */
 const isDrawnHere = (address: string) => /^(data|blob):/.test(address);
-
-function download(picture: Blob, name: string) {
-  const link = document.createElement('a');
-  link.href = URL.createObjectURL(picture);
-  link.download = name;
-  link.click();
-  setTimeout(() => URL.revokeObjectURL(link.href), 1000);
-}

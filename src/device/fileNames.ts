@@ -1,17 +1,24 @@
 /** The last segment of an address, without its query. It may be empty. */
 export const getFileName = (address: string) => address.split('?')[0].split('/').pop() ?? '';
 
-const MIME_TYPES: Record<string, string | undefined> = {
-  jpeg: 'image/jpeg',
-  jpe: 'image/jpeg',
-  jpg: 'image/jpeg',
-  png: 'image/png',
-};
+const OFFICE = 'application/vnd.openxmlformats-officedocument';
+const EXTENSIONS: [type: string, extensions: string][] = [
+  ['image/jpeg', 'jpeg jpe jpg'],
+  ['image/png', 'png'],
+  ['application/vnd.ms-excel', 'xla xlc xlm xls xlt xlw'],
+  ['application/vnd.ms-powerpoint', 'ppt pps ppa'],
+  [`${OFFICE}.presentationml.presentation`, 'pptx'],
+  ['application/msword', 'doc dot'],
+  [`${OFFICE}.wordprocessingml.document`, 'docx'],
+  [`${OFFICE}.wordprocessingml.template`, 'dotx'],
+];
+const MIME_TYPES = new Map(EXTENSIONS.flatMap(([type, list]) => list.split(' ').map((extension) => [extension, type])));
 
-export const getFileMime = (address: string) => MIME_TYPES[address.split('?')[0].split('.').pop() ?? ''] ?? '';
+/** Empty for a kind of file that is not told apart. */
+export const getFileMime = (address: string) => MIME_TYPES.get(address.split('?')[0].split('.').pop() ?? '') ?? '';
 
 /** Our picture addresses end in a photo id; an album wants to see that it is a picture. */
 export function getPictureName(address: string) {
   const name = getFileName(address);
-  return getFileMime(name) ? name : `${name}.jpg`;
+  return getFileMime(name).startsWith('image/') ? name : `${name}.jpg`;
 }

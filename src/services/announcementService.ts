@@ -1,3 +1,4 @@
+import type { ANNOUNCEMENT_ACTION } from '@/core/announcementActions';
 import { DEFAULT_API, path } from '@/core/api';
 import { request } from '@/core/http/request';
 import type { PagedListReply, PagedListRequest } from '@/core/paging/pageLoader';
@@ -6,28 +7,69 @@ interface FromApp {
   isApp: 1;
 }
 
+type Flag = 0 | 1;
+
 export interface AnnouncementQuery extends PagedListRequest, FromApp {
-  category?: number;
+  category?: number | null;
   /** Only those that the user keeps. */
-  isCollect?: 1;
-  title?: string;
+  isCollect?: 1 | null;
+  title?: string | null;
 }
 
-export interface AnnouncementAction {
-  action: number;
+export interface Announcement {
+  id: string;
+  title: string;
+  category: number;
+  isRead: Flag;
+  createTime: string;
+  /** Whether it can be liked, kept and commented on. */
+  likeCommentCollectButton?: Flag;
+}
+
+export interface AnnouncementFile {
+  name: string;
+  url: string;
+  /** Bytes. */
+  size: number;
+}
+
+export interface AnnouncementComment {
+  id: string;
+  userName: string;
+  avatar: string;
+  content: string;
+  createTime: string;
+}
+
+export interface AnnouncementDetail extends Announcement {
+  publisher: string;
+  /** HTML. */
+  content: string;
+  files: AnnouncementFile[];
+  comments: AnnouncementComment[];
+  isLike: Flag;
+  likeCount: number;
+  isCollect: Flag;
+  collectCount: number;
+}
+
+interface AnnouncementAction {
+  action: (typeof ANNOUNCEMENT_ACTION)[keyof typeof ANNOUNCEMENT_ACTION];
   noticeId: string;
   comment?: string;
 }
 
 export const announcementApi = {
-  announcementList: <T>(params: AnnouncementQuery) =>
-    request<PagedListReply<T>>({
+  announcementList: (params: AnnouncementQuery) =>
+    request<PagedListReply<Announcement>>({
       url: DEFAULT_API.ANNOUNCEMENT_LIST,
       method: 'POST',
       params,
       isNotCheckRequest: true,
     }),
-  getAnnouncementDetail: <T>(id: string) => request<T>({ url: path(DEFAULT_API.ANNOUNCEMENT_DETAIL, id) }),
+  /** Marks it read. `isRead` tells whether it was so before. */
+  getAnnouncementDetail: (id: string) =>
+    request<AnnouncementDetail>({ url: path(DEFAULT_API.ANNOUNCEMENT_DETAIL, id) }),
   announcementUnreadCount: (params: FromApp) =>
     request<{ category: number; count: number }[] | null>({
       url: DEFAULT_API.ANNOUNCEMENT_UNREAD_COUNT,

@@ -1,6 +1,9 @@
 import type { Routes } from '@/core/routes';
 
 export const messageRoutes: Routes = {
+  AnnouncementList: () => import('./announcements/AnnouncementList'),
+  AnnouncementDetail: () => import('./announcements/AnnouncementDetail'),
+  AnnouncementComment: () => import('./announcements/AnnouncementComment'),
   MessageList: () => import('./systemMessages/MessageList'),
   MessageSearch: () => import('./systemMessages/MessageSearch'),
   MessageDetail: () => import('./systemMessages/MessageDetail'),

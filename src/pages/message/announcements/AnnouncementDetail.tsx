@@ -1,0 +1,130 @@
+import Share2 from 'lucide-react-native/icons/share-2';
+import { type ReactNode, useEffect, useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { SkeletonScreen } from '@/component/PQComponent/skeleton/SkeletonScreen';
+import { EmptyStates } from '@/component/shared/EmptyStates';
+import { Page } from '@/component/shared/Page';
+import { events, useEvent } from '@/core/events';
+import { useLoad } from '@/core/hooks/useLoad';
+import { scaleSize, setSpText } from '@/core/metrics';
+import type { ScreenProps } from '@/core/routes';
+import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR } from '@/core/ThemeTokens';
+import { HtmlFrame } from '@/device/HtmlFrame';
+import { announcementApi } from '@/services/announcementService';
+import { AttachmentRow } from './AttachmentRow';
+import { CommentList } from './CommentList';
+import { categoryNameOf } from './categories';
+import { ReactionBar } from './ReactionBar';
+import { SharePanel } from './SharePanel';
+import { useWeChatShare } from './useWeChatShare';
+
+interface Params {
+  id: string;
+  /** The category's code. */
+  type: number;
+  /** 1: it can be liked, kept and commented on. */
+  isOpenButton: number;
+}
+
+export default function AnnouncementDetail({ params: { id, type, isOpenButton } }: ScreenProps<Params>) {
+  const { data, status, reload } = useLoad(() => announcementApi.getAnnouncementDetail(id), [id]);
+  const [modalBoxShow, setModalBoxShow] = useState(false);
+  const shareWechat = useWeChatShare();
+  useEvent('refreshAnnouncementDetailListen', reload);
+
+  const isNewlyRead = data?.isRead === 0;
+  useEffect(() => {
+    if (!isNewlyRead) return;
+    events.emit('refreshAnnouncementListListen', type);
+    events.emit('refreshAnnouncementUnreadCount');
+  }, [isNewlyRead, type]);
+
+  if (!data) {
+    return (
+      <Page title="公告详情" style={styles.page}>
+        {status === 'failed' ? (
+          <Pressable style={styles.failed} onPress={reload} accessibilityRole="button">
+            <EmptyStates Type="loadingFailed" StatesText="加载失败，点击重新加载" _Flex />
+          </Pressable>
+        ) : (
+          <SkeletonScreen _Type="announcementDetail" />
+        )}
+      </Page>
+    );
+  }
+
+  const { title, createTime, publisher, content, files, comments } = data;
+  const share = () => {
+    setModalBoxShow(false);
+    shareWechat(data);
+  };
+
+  return (
+    <>
+      <Page
+        title="公告详情"
+        rightIcon={Share2}
+        rightIconLabel="分享"
+        rightClick={() => setModalBoxShow(true)}
+        scroll
+        style={styles.page}
+        footer={isOpenButton === 1 && <ReactionBar data={data} onChanged={reload} />}
+      >
+        <Text style={styles.title}>{title}</Text>
+        <View style={styles.facts}>
+          <Text style={styles.category}>{categoryNameOf(type)}</Text>
+          <Text style={styles.fact}>{publisher}</Text>
+          <Text style={styles.fact}>{createTime}</Text>
+        </View>
+        <HtmlFrame html={content} />
+        {files.length > 0 && (
+          <Section title="附件">
+            {files.map((file) => (
+              <AttachmentRow key={file.url} file={file} />
+            ))}
+          </Section>
+        )}
+        {comments.length > 0 && (
+          <Section title={`评论 ${comments.length}`}>
+            <CommentList comments={comments} />
+          </Section>
+        )}
+      </Page>
+      <SharePanel isOpen={modalBoxShow} onClosed={() => setModalBoxShow(false)} onWeChat={share} />
+    </>
+  );
+}
+
+const Section = ({ title, children }: { title: string; children: ReactNode }) => (
+  <View style={styles.section}>
+    <Text style={styles.sectionTitle}>{title}</Text>
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: {
+    flexGrow: 1,
+    paddingHorizontal: scaleSize(32),
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
+  },
+  failed: { flex: 1 },
+  title: {
+    marginTop: scaleSize(32),
+    fontSize: setSpText(42),
+    lineHeight: setSpText(60),
+    fontWeight: FONT_WEIGHT,
+    color: TEXT_COLOR.TITLE,
+  },
+  facts: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    columnGap: scaleSize(20),
+    marginTop: scaleSize(16),
+    marginBottom: scaleSize(32),
+  },
+  category: { fontSize: setSpText(26), color: TEXT_COLOR.TEXT_425987_COLOR },
+  fact: { fontSize: setSpText(26), color: TEXT_COLOR.T_999 },
+  section: { marginTop: scaleSize(32), marginBottom: scaleSize(16) },
+  sectionTitle: { fontSize: setSpText(32), fontWeight: FONT_WEIGHT, color: TEXT_COLOR.TITLE },
+});

@@ -1,0 +1,116 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { DividerLine } from '@/component/shared/DividerLine';
+import { Loading } from '@/component/shared/Loading';
+import { Page } from '@/component/shared/Page';
+import { SearchInput } from '@/component/shared/SearchInput';
+import { _showToast } from '@/component/shared/ToastHelper';
+import { events, useEvent } from '@/core/events';
+import { useBusy } from '@/core/hooks/useBusy';
+import { useLoad } from '@/core/hooks/useLoad';
+import { useSettled } from '@/core/hooks/useSettled';
+import { scaleSize } from '@/core/metrics';
+import { BACKGROUND_COLOR } from '@/core/ThemeTokens';
+import { announcementApi } from '@/services/announcementService';
+import { CategoryList, type CategoryListHandle } from './CategoryList';
+import { CategoryPanel } from './CategoryPanel';
+import { CategoryTabs } from './CategoryTabs';
+import { categoryEnum } from './categories';
+
+/** A second tap this soon after the first is taken for the same one. */
+const TAP_PAUSE = 500;
+
+/** What the network tells its people, by category. */
+export default function AnnouncementList() {
+  const [selectedCategory, setSelectedCategory] = useState(0);
+  const [selectModalVisible, setSelectModalVisible] = useState(false);
+  const [keywords, setKeywords] = useState('');
+  const wanted = keywords.trim();
+  const [title, setTitle] = useSettled(wanted);
+  const lists = useRef<(CategoryListHandle | null)[]>([]);
+  const lastTap = useRef(0);
+  const [, run] = useBusy();
+
+  const unread = useLoad(() => announcementApi.announcementUnreadCount({ isApp: 1 }), []);
+  const unreadCount = (key: number) => unread.data?.find(({ category }) => category === key)?.count ?? 0;
+
+  useEvent('refreshAnnouncementListListen', (key) => {
+    lists.current[categoryEnum.findIndex((category) => category.key === key)]?.refresh();
+    unread.reload();
+  });
+
+  const select = (position: number) => {
+    setSelectedCategory(position);
+    setSelectModalVisible(false);
+    setKeywords('');
+    setTitle('');
+    lists.current[position]?.refresh();
+  };
+
+  const pressTab = (position: number) => {
+    if (Date.now() - lastTap.current < TAP_PAUSE) return;
+    lastTap.current = Date.now();
+    select(position);
+  };
+
+  const search = () => {
+    if (!wanted) _showToast('请输入搜索内容');
+    else if (wanted === title) lists.current[selectedCategory]?.refresh();
+    else setTitle(wanted);
+  };
+
+  const readAll = async () => {
+    Loading.show();
+    try {
+      await announcementApi.announcementAllRead({ isApp: 1 });
+    } catch {
+      return;
+    } finally {
+      Loading.hidden();
+    }
+    events.emit('refreshAnnouncementUnreadCount');
+    unread.reload();
+    for (const list of lists.current) list?.refresh();
+  };
+
+  return (
+    <Page title="通知公告" rightTitle="全部已读" rightClick={() => run(readAll)} style={styles.page}>
+      <CategoryTabs
+        selected={selectedCategory}
+        unreadCount={unreadCount}
+        onPress={pressTab}
+        isPanelOpen={selectModalVisible}
+        onMore={() => setSelectModalVisible(!selectModalVisible)}
+      />
+      <DividerLine />
+      <View style={styles.search}>
+        <SearchInput value={keywords} onChangeText={setKeywords} onSubmit={search} placeholder="搜索通知公告" />
+      </View>
+      <View style={styles.lists}>
+        {categoryEnum.map(({ key }, position) => (
+          <CategoryList
+            key={key}
+            ref={(list) => {
+              lists.current[position] = list;
+            }}
+            category={key}
+            title={position === selectedCategory ? title : ''}
+            isShown={position === selectedCategory}
+          />
+        ))}
+        <CategoryPanel
+          isOpen={selectModalVisible}
+          selected={selectedCategory}
+          onSelect={select}
+          onClosed={() => setSelectModalVisible(false)}
+        />
+      </View>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
+  search: { flexDirection: 'row', paddingHorizontal: scaleSize(24), paddingVertical: scaleSize(16) },
+  lists: { flex: 1, overflow: 'hidden' },
+});

@@ -1,0 +1,64 @@
+import { type Ref, useImperativeHandle, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { EmptyStates } from '@/component/shared/EmptyStates';
+import { PagedList } from '@/component/shared/list/PagedList';
+import { usePagedList } from '@/component/shared/list/usePagedList';
+import { NavigationService } from '@/core/NavigationService';
+import { type Announcement, announcementApi } from '@/services/announcementService';
+import { AnnouncementRow, ROW_HEIGHT } from './AnnouncementRow';
+import { COLLECTED } from './categories';
+
+const PAGE_SIZE = 20;
+
+export interface CategoryListHandle {
+  refresh(): void;
+}
+
+interface Props {
+  category: number;
+  /** Part of the titles that are wanted; empty for all. */
+  title: string;
+  isShown: boolean;
+  ref: Ref<CategoryListHandle>;
+}
+
+/** The announcements of one category. They load at once, and are drawn when first looked at. */
+export function CategoryList({ category, title, isShown, ref }: Props) {
+  const list = usePagedList(
+    (page) =>
+      announcementApi.announcementList({
+        page,
+        size: PAGE_SIZE,
+        ...(category === COLLECTED ? { category: null, isCollect: 1 } : { category, isCollect: null }),
+        isApp: 1,
+        title: title || null,
+      }),
+    [category, title],
+  );
+  const { refresh } = list;
+  useImperativeHandle(ref, () => ({ refresh }), [refresh]);
+
+  const wasShown = useRef(isShown);
+  wasShown.current ||= isShown;
+  if (!wasShown.current) return null;
+
+  return (
+    <View style={isShown ? styles.shown : styles.hidden}>
+      <PagedList
+        list={list}
+        skeleton="rejectReasonList"
+        rowHeight={() => ROW_HEIGHT}
+        onEndReachedThreshold={0.2}
+        empty={<EmptyStates Type="noNews" _Flex />}
+        renderItem={(announcement) => (
+          <AnnouncementRow announcement={announcement} onPress={() => openAnnouncement(announcement)} />
+        )}
+      />
+    </View>
+  );
+}
+
+const openAnnouncement = ({ id, category, likeCommentCollectButton = 0 }: Announcement) =>
+  NavigationService.goPage({ id, type: category, isOpenButton: likeCommentCollectButton }, 'AnnouncementDetail');
+
+const styles = StyleSheet.create({ shown: { flex: 1 }, hidden: { display: 'none' } });
