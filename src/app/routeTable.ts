@@ -1,5 +1,6 @@
 import type { Routes } from '@/core/routes';
 import { chatRoutes } from '@/pages/chat/routes';
+import { commonRoutes } from '@/pages/common/routes';
 import { demoRoutes } from '@/pages/demo/routes';
 import { homeRoutes } from '@/pages/home/routes';
 import { houseRoutes } from '@/pages/house/routes';
@@ -22,6 +23,7 @@ export const routeTable: Routes = {
   ...mapRoutes,
   ...chatRoutes,
   ...messageRoutes,
+  ...commonRoutes,
   ...demoRoutes,
 };
 

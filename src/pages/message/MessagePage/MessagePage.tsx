@@ -141,5 +141,5 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: '#FFFFFF' },
   page: { flex: 1, backgroundColor: '#FFFFFF' },
   hidden: { display: 'none' },
-  search: { height: scaleSize(100), justifyContent: 'center', paddingHorizontal: scaleSize(24) },
+  search: { flexDirection: 'row', alignItems: 'center', height: scaleSize(100), paddingHorizontal: scaleSize(24) },
 });

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { Cell } from '@/component/PQComponent';
 import { DividerLine } from '@/component/shared/DividerLine';
 import { scaleSize } from '@/core/metrics';
@@ -22,14 +22,15 @@ export const LetterRow = ({ letter, onPress }: Props) => (
   >
     <LetterTitle letter={letter} style={styles.title} />
     <DividerLine />
-    <Text style={styles.space} />
-    <Cell
-      title="接收人："
-      content={letter.receivers.map(({ name }) => name).join('、')}
-      numberOfLines={1}
-      style={styles.cell}
-    />
-    <Cell title="创建时间：" content={letter.createTime} style={styles.cell} />
+    <View style={styles.cells}>
+      <Cell
+        title="接收人："
+        content={letter.receivers.map(({ name }) => name).join('、')}
+        numberOfLines={1}
+        style={styles.cell}
+      />
+      <Cell title="创建时间：" content={letter.createTime} style={styles.cell} />
+    </View>
   </Pressable>
 );
 
@@ -44,6 +45,6 @@ const styles = StyleSheet.create({
   },
   pressed: { opacity: 0.8 },
   title: { height: scaleSize(88) },
-  space: { height: scaleSize(12) },
+  cells: { paddingTop: scaleSize(12) },
   cell: { marginVertical: scaleSize(6) },
 });

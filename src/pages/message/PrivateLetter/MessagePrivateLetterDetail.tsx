@@ -87,7 +87,8 @@ const Pictures = ({ images }: { images: string[] }) => (
   </View>
 );
 
-const PICTURE = (deviceWidth - scaleSize(120)) / 4;
+/** Rounded down: four that are a trifle wider than the row would wrap. */
+const PICTURE = Math.floor((deviceWidth - scaleSize(120)) / 4);
 
 const styles = StyleSheet.create({
   page: { gap: scaleSize(16) },

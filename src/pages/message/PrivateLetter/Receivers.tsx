@@ -31,10 +31,11 @@ const styles = StyleSheet.create({
   read: {
     position: 'absolute',
     top: 0,
-    left: scaleSize(58),
+    left: scaleSize(70),
+    width: scaleSize(56),
     height: scaleSize(30),
+    alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: scaleSize(8),
     borderRadius: scaleSize(15),
     backgroundColor: TEXT_COLOR.T_3CB298,
   },
