@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { Keyboard, KeyboardAvoidingView, Platform, type StyleProp, type ViewStyle } from 'react-native';
+import { Keyboard, KeyboardAvoidingView, NativeModules, Platform, type StyleProp, type ViewStyle } from 'react-native';
 
 /** Ends above the open keyboard. It must fill its screen from the top. */
 export function AboveKeyboard({ style, children }: { style?: StyleProp<ViewStyle>; children: ReactNode }) {
@@ -25,4 +25,16 @@ export function useKeyboardOpen() {
   }, []);
 
   return isOpen;
+}
+
+interface SystemHandling {
+  keyBoardOff(value: 'off'): void;
+  keyBoardOn(value: 'on'): void;
+}
+
+/** Builds for iOS may move every page above the keyboard on their own. Gives the function that lets them again. */
+export function turnOffSystemHandling() {
+  const handling: SystemHandling | undefined = Platform.OS === 'ios' ? NativeModules.KeyBoard : undefined;
+  handling?.keyBoardOff('off');
+  return () => handling?.keyBoardOn('on');
 }

@@ -26,3 +26,6 @@ export function AboveKeyboard({ style, children }: { style?: StyleProp<ViewStyle
 }
 
 export const useKeyboardOpen = () => useCoveredHeight() > 0;
+
+/** A browser moves no page. */
+export const turnOffSystemHandling = () => undefined;

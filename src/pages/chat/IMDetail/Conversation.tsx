@@ -1,0 +1,128 @@
+import { useCallback, useMemo, useRef, useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { ConfirmModal } from '@/component/shared/ConfirmModal';
+import { Page } from '@/component/shared/Page';
+import { config } from '@/core/config';
+import { useEvent } from '@/core/events';
+import { NavigationService } from '@/core/NavigationService';
+import { BACKGROUND_COLOR } from '@/core/ThemeTokens';
+import type { HouseShareInfo } from '@/im/actions/opening';
+import type { ChatItem, PictureItem } from '@/im/chatItem';
+import type { SessionInfo } from '@/im/imReducer';
+import { CONVERSATION_TYPE } from '@/im/messageTypes';
+import { ReadStatusInstance } from '@/im/ReadStatusInstance';
+import { appStore, useAppSelector } from '@/store/appStore';
+import { ChatMessageRow } from '../messages/ChatMessageRow';
+import { Composer } from './Composer';
+import { dialNumber } from './dialNumber';
+import { ChatActionButton, ChatTitle } from './header';
+import { MessageList, type MessageListHandle } from './MessageList';
+import { PendingHouse } from './PendingHouse';
+import { SenderAvatar } from './SenderAvatar';
+import { SignInLine } from './SignInLine';
+import { useEarlierMessages } from './useEarlierMessages';
+import { useGroupMembers } from './useGroupMembers';
+import { useOpenChat } from './useOpenChat';
+
+interface Props {
+  opened: SessionInfo & { isCreate?: boolean };
+  house?: HouseShareInfo;
+}
+
+export function Conversation({ opened, house }: Props) {
+  const { conversationId, conversationType } = opened;
+  const isGroup = conversationType === CONVERSATION_TYPE.group;
+  const messages = useAppSelector(({ im }) => im.imMsgArr);
+  const { name, extras, avatar, account } = useCurrentSession(opened);
+  const [isReporting, setIsReporting] = useState(false);
+  const list = useRef<MessageListHandle>(null);
+  const scrollToNewest = useCallback(() => list.current?.scrollToNewest(), []);
+
+  useOpenChat(opened);
+  const members = useGroupMembers(conversationId, isGroup);
+  const earlier = useEarlierMessages(opened);
+  useEvent('imPreViewPhoto', showPicture);
+
+  const renderAvatar = useCallback(
+    (item: ChatItem) => (
+      <SenderAvatar sender={item.user} partnerAvatar={isGroup ? undefined : avatar} members={members} />
+    ),
+    [isGroup, avatar, members],
+  );
+  const renderMessage = useCallback(
+    (item: ChatItem, older?: ChatItem) => (
+      <ChatMessageRow item={item} older={older} isGroup={isGroup} renderAvatar={renderAvatar} onPhone={dialNumber} />
+    ),
+    [isGroup, renderAvatar],
+  );
+  const tellThatRead = useCallback(
+    (seen: ChatItem[]) => {
+      if (isGroup) return;
+      const rows = seen.map((item) => ({ isViewable: true, item }));
+      ReadStatusInstance()
+        ?.stashNeedSendReadAckMsgIds(rows, account)
+        .catch(() => undefined);
+    },
+    [isGroup, account],
+  );
+  const openAction = isGroup
+    ? () => NavigationService.pushPage({ conversationId }, 'ImGroupSetting')
+    : () => setIsReporting(true);
+
+  return (
+    <Page
+      midView={<ChatTitle name={name} extras={extras} />}
+      rightView={<ChatActionButton isGroup={isGroup} onPress={openAction} />}
+      style={styles.body}
+    >
+      <View style={styles.messages} onStartShouldSetResponderCapture={hideKeyboard}>
+        <MessageList
+          ref={list}
+          messages={messages}
+          renderMessage={renderMessage}
+          earlier={earlier}
+          onSeen={tellThatRead}
+        />
+      </View>
+      <SignInLine />
+      {house && <PendingHouse key={house.houseId} house={house} onSent={scrollToNewest} />}
+      <Composer scrollToNewest={scrollToNewest} />
+      <ConfirmModal
+        modalVisible={isReporting}
+        type="confirm"
+        titleText="举报"
+        content={`拨打客服电话举报${config.servicePhone}`}
+        rightBtnText="拨打"
+        rightBtnClick={() => dialNumber(config.servicePhone)}
+        onClose={() => setIsReporting(false)}
+      />
+    </Page>
+  );
+}
+
+/** What the chat was opened with, and what has changed since, such as a group's name. */
+function useCurrentSession(opened: SessionInfo) {
+  const current = useAppSelector(({ im }) => im.sessionInfo);
+  return useMemo(() => (current.opening === opened.opening ? { ...opened, ...current } : opened), [opened, current]);
+}
+
+/** Hides the keyboard and leaves the touch to whatever it meets. */
+function hideKeyboard() {
+  Keyboard.dismiss();
+  return false;
+}
+
+const isPicture = (item: ChatItem): item is PictureItem => !item.msgType && 'image' in item;
+
+/** Opens a picture among all of this chat. */
+function showPicture({ _id }: { _id: string }) {
+  const pictures = appStore.getState().im.imMsgArr.filter(isPicture).reverse();
+  const data = pictures.map(({ url, image }) => url || image);
+  const currentPage = pictures.findIndex((picture) => picture._id === _id) + 1;
+  if (currentPage) NavigationService.pushPage({ data, currentPage }, 'ImPhotoPreview');
+}
+
+const styles = StyleSheet.create({
+  body: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
+  messages: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
+});
