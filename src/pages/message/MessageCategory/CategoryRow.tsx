@@ -14,8 +14,14 @@ interface Props {
 
 export function CategoryRow({ category: { type, count, createTime, content }, onPress }: Props) {
   const icon = iconOf(type);
+  const title = categoryTitle(type);
   return (
-    <Pressable style={({ pressed }) => [styles.row, pressed && styles.pressed]} onPress={onPress} role="button">
+    <Pressable
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      onPress={onPress}
+      accessibilityRole="button"
+      accessibilityLabel={count ? `${title}，${count}条未读` : title}
+    >
       <View style={styles.icon}>
         {icon && <SoftIcon {...icon} size={96} style={styles.round} />}
         {count > 0 && <UnreadBadge value={count} containerStyle={styles.badge} />}
@@ -23,7 +29,7 @@ export function CategoryRow({ category: { type, count, createTime, content }, on
       <View style={styles.texts}>
         <View style={styles.first}>
           <Text style={styles.title} numberOfLines={1}>
-            {categoryTitle(type)}
+            {title}
           </Text>
           <Text style={styles.time}>{createTime}</Text>
         </View>
