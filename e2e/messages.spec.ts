@@ -1,0 +1,65 @@
+import type { Page } from '@playwright/test';
+import { expect, openScreen, openTab, test } from './app';
+
+/** One of the pages of the message centre, by its name in the header. */
+const pageNamed = (page: Page, name: string) => page.getByRole('tab', { name: new RegExp(`^${name}`) }).last();
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+test('reading all system messages empties every badge, and a refusal leaves them', async ({ openAs, platform }) => {
+  const page = await openAs('jiangxin');
+  await openTab(page, '消息');
+  const tab = page.getByRole('tablist').last().getByRole('tab', { name: '消息', exact: true });
+  await expect(tab).toHaveText(/^消息1\d$/);
+  const notices = pageNamed(page, '通知');
+  await expect(notices).toHaveAccessibleName('通知，11条待处理');
+  await notices.click();
+  const houses = button(page, '房源消息，6条未读');
+  await expect(houses).toBeVisible();
+
+  await platform.fault({ path: '/message/read/all', how: 'refuse', message: '系统繁忙' });
+  await button(page, '全部已读').click();
+  await expect(page.getByText('系统繁忙')).toBeVisible();
+  await expect(houses).toBeVisible();
+
+  await button(page, '全部已读').click();
+  await expect(notices).toHaveAccessibleName('通知');
+  await expect(button(page, '房源消息')).toBeVisible();
+  await expect(tab).toHaveText(/^消息\d?$/);
+});
+
+test('the message centre counts what waits for approval, finds it, and begins anew when opened again', async ({
+  openAs,
+}) => {
+  const page = await openAs('jiangxin');
+  await expect(page.getByRole('tablist')).toBeVisible();
+  await openScreen(page, 'MessageCategory');
+  const approvals = pageNamed(page, '审批');
+  await expect(approvals).toHaveAccessibleName('审批，12条待处理');
+  await approvals.click();
+  await button(page, '搜索').click();
+  await page.getByPlaceholder('搜索审批内容、类型或申请人').fill('合同');
+  await expect(page.getByText(/买卖合同条款变更/)).toHaveCount(1);
+  await expect(page.getByText(/委托书备案/)).toHaveCount(0);
+  await expect(approvals).toHaveAccessibleName('审批，12条待处理');
+
+  await button(page, '返回').click();
+  await openScreen(page, 'MessageCategory');
+  await expect(pageNamed(page, '聊天')).toHaveAttribute('aria-selected', 'true');
+});
+
+test('a private letter that was opened no longer counts as unread', async ({ openAs }) => {
+  const page = await openAs('chenjingyi');
+  await expect(page.getByRole('tablist')).toBeVisible();
+  await openScreen(page, 'MessagePrivateLetterList');
+  await page.getByRole('tab', { name: '我收到的' }).click();
+  await button(page, '状态').click();
+  await page.getByRole('radio', { name: '未读' }).click();
+  await button(page, '确定').click();
+  const unread = page.getByRole('button', { name: /，未读$/ });
+  await expect(unread.first()).toBeVisible();
+  const count = await unread.count();
+  await unread.first().click();
+  await expect(page.getByText('私信内容')).toBeVisible();
+  await button(page, '返回').last().click();
+  await expect(unread).toHaveCount(count - 1);
+});
