@@ -5,8 +5,8 @@ export interface NetworkPictureProps {
   uri: string;
   style?: StyleProp<ViewStyle>;
   onError?: () => void;
-  /** It is there, or will not come. */
-  onLoadEnd?: () => void;
+  /** It is there, in its own size, or will not come. */
+  onLoadEnd?: (size?: { width: number; height: number }) => void;
   /** Shows the whole picture instead of filling the box with it. */
   isWhole?: boolean;
 }
@@ -20,7 +20,10 @@ export const NetworkPicture = ({ uri, style, onError, onLoadEnd, isWhole = false
     cachePolicy="disk"
     recyclingKey={uri}
     transition={120}
-    onError={onError}
-    onLoadEnd={onLoadEnd}
+    onLoad={({ source }) => onLoadEnd?.(source)}
+    onError={() => {
+      onError?.();
+      onLoadEnd?.();
+    }}
   />
 );

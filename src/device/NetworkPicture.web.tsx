@@ -10,7 +10,7 @@ export const NetworkPicture = ({ uri, style, onError, onLoadEnd, isWhole = false
       loading="lazy"
       decoding="async"
       draggable={false}
-      onLoad={onLoadEnd}
+      onLoad={({ currentTarget: { naturalWidth: width, naturalHeight: height } }) => onLoadEnd?.({ width, height })}
       onError={() => {
         onError?.();
         onLoadEnd?.();

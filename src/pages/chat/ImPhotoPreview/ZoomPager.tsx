@@ -19,14 +19,29 @@ const SETTLE = { duration: 220 };
 /** How far a fling carries on, in seconds of its speed. */
 const FLING = 0.15;
 
-const within = (value: number, limit: number) => {
+interface Size {
+  width: number;
+  height: number;
+}
+
+/** How far the middle of a zoomed picture may leave the middle of the window: up to the picture's edge. */
+const within = (place: number, picture: number, window: number) => {
   'worklet';
-  return Math.max(-limit, Math.min(limit, value));
+  const limit = Math.max(0, (picture - window) / 2);
+  return Math.max(-limit, Math.min(limit, place));
 };
+
+/** A picture as large as the window lets it be. */
+function fitted(window: Size, picture = window): Size {
+  const scale = Math.min(window.width / picture.width, window.height / picture.height);
+  return { width: picture.width * scale, height: picture.height * scale };
+}
 
 /** Pictures side by side: a swipe turns to the next, two fingers or a double tap zoom, one finger moves a zoomed one. */
 export function ZoomPager({ pictures, index, onChange }: Props) {
   const [{ width, height }, setSize] = useState(windowSize);
+  const [loaded, setLoaded] = useState<Record<number, Size | undefined>>({});
+  const shown = fitted({ width, height }, loaded[index]);
   const track = useSharedValue(-index * width);
   const page = useSharedValue(index);
   const scale = useSharedValue(1);
@@ -39,8 +54,8 @@ export function ZoomPager({ pictures, index, onChange }: Props) {
 
     const moveTo = (nextX: number, nextY: number) => {
       'worklet';
-      x.value = within(nextX, (width * (scale.value - 1)) / 2);
-      y.value = within(nextY, (height * (scale.value - 1)) / 2);
+      x.value = within(nextX, shown.width * scale.value, width);
+      y.value = within(nextY, shown.height * scale.value, height);
     };
     const remember = (focalX: number, focalY: number) => {
       'worklet';
@@ -90,12 +105,14 @@ export function ZoomPager({ pictures, index, onChange }: Props) {
         if (scale.value > 1) return zoomOut();
         const growth = DOUBLE_TAP_SCALE - 1;
         scale.value = withTiming(DOUBLE_TAP_SCALE, SETTLE);
-        x.value = withTiming(within((width / 2 - event.x) * growth, (width * growth) / 2), SETTLE);
-        y.value = withTiming(within((height / 2 - event.y) * growth, (height * growth) / 2), SETTLE);
+        const toX = within((width / 2 - event.x) * growth, shown.width * DOUBLE_TAP_SCALE, width);
+        const toY = within((height / 2 - event.y) * growth, shown.height * DOUBLE_TAP_SCALE, height);
+        x.value = withTiming(toX, SETTLE);
+        y.value = withTiming(toY, SETTLE);
       });
 
     return Gesture.Simultaneous(pinch, drag, doubleTap);
-  }, [pictures.length, width, height, onChange, track, page, scale, x, y, start]);
+  }, [pictures.length, width, height, shown.width, shown.height, onChange, track, page, scale, x, y, start]);
 
   const trackStyle = useAnimatedStyle(() => ({ transform: [{ translateX: track.value }] }));
   const zoomStyle = useAnimatedStyle(() => ({
@@ -120,7 +137,10 @@ export function ZoomPager({ pictures, index, onChange }: Props) {
                     key={position}
                     style={[styles.page, { left: position * width, width }, position === index && zoomStyle]}
                   >
-                    <Picture uri={pictures[position]} />
+                    <Picture
+                      uri={pictures[position]}
+                      onLoaded={(size) => setLoaded((known) => ({ ...known, [position]: size }))}
+                    />
                   </Animated.View>
                 ),
             )}
@@ -131,11 +151,19 @@ export function ZoomPager({ pictures, index, onChange }: Props) {
   );
 }
 
-function Picture({ uri }: { uri: string }) {
+function Picture({ uri, onLoaded }: { uri: string; onLoaded: (size?: Size) => void }) {
   const [isLoading, setIsLoading] = useState(true);
   return (
     <>
-      <NetworkPicture uri={uri} isWhole style={styles.all} onLoadEnd={() => setIsLoading(false)} />
+      <NetworkPicture
+        uri={uri}
+        isWhole
+        style={styles.all}
+        onLoadEnd={(size) => {
+          setIsLoading(false);
+          onLoaded(size);
+        }}
+      />
       {isLoading && <ActivityIndicator size="small" color="#FFFFFF" style={StyleSheet.absoluteFill} />}
     </>
   );

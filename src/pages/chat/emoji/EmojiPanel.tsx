@@ -94,7 +94,7 @@ const styles = StyleSheet.create({
   tab: { width: scaleSize(120), height: scaleSize(80), alignItems: 'center', justifyContent: 'center' },
   emojis: { flexDirection: 'row', flexWrap: 'wrap', paddingBottom: FOOT },
   emoji: { width: `${100 / 9}%`, aspectRatio: 1, alignItems: 'center', justifyContent: 'center' },
-  emojiText: { fontSize: scaleSize(48), color: '#000000' },
+  emojiText: { fontSize: scaleSize(32), color: '#000000' },
   stickers: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -12,5 +12,5 @@ export const emojis: EmojiEntry[] = FACES.trim()
   .split(/\s+/)
   .map((data, id) => ({ id, data }));
 
-/** The pictures of the sticker sets, which are still to be drawn. */
+/** Every set has as many; their pictures are still to be drawn, so a tap on one does nothing. */
 export const STICKERS = 48;

@@ -26,7 +26,7 @@ export function HouseCard({ house, isOwn }: Props) {
       style={({ pressed }) => [styles.house, pressed && styles.pressed]}
     >
       <View style={styles.housePicture}>
-        <HousePicture uri={house.image} />
+        <HousePicture uri={house.image} hasVr={house.vr} />
         {house.vr && (
           <View style={styles.vrDisc}>
             <VrBadge isDynamic />
@@ -50,9 +50,11 @@ export function HouseCard({ house, isOwn }: Props) {
   );
 }
 
-function HousePicture({ uri }: { uri: string }) {
+function HousePicture({ uri, hasVr }: { uri: string; hasVr: boolean }) {
   const [isMissing, setIsMissing] = useState(!uri);
   if (!isMissing) return <NetworkPicture uri={uri} style={styles.fill} onError={() => setIsMissing(true)} />;
+  // The disc takes its place.
+  if (hasVr) return null;
   return (
     <View style={styles.noPicture}>
       <House size={scaleSize(43)} color={TEXT_COLOR.T_CCC} strokeWidth={1.5} />

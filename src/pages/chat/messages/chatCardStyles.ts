@@ -3,7 +3,7 @@ import { FONT_FAMILY } from '@/component/PQComponent/KitThemeConstants';
 import { scaleSize } from '@/core/metrics';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 
-const MEDIUM_WEIGHT = Platform.OS === 'android' ? 'bold' : '500';
+const MEDIUM_WEIGHT = Platform.OS === 'ios' ? '500' : 'bold';
 const RADIUS = scaleSize(8);
 const VR_DISC = scaleSize(128);
 
@@ -61,9 +61,8 @@ export const chatCardStyles = StyleSheet.create({
   },
   price: {
     marginTop: scaleSize(16),
-    fontFamily: Platform.OS === 'web' ? undefined : 'bebas',
     fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
-    fontWeight: Platform.OS === 'android' ? 'normal' : '500',
+    fontWeight: MEDIUM_WEIGHT,
     color: TEXT_COLOR.T_FF3B30,
   },
   priceUnit: { fontFamily: FONT_FAMILY.MEDIUM, fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, fontWeight: MEDIUM_WEIGHT },
