@@ -2,6 +2,7 @@ import ChevronUp from 'lucide-react-native/icons/chevron-up';
 import { useMemo, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Toast } from '@/component/PQComponent';
+import { FAILURE_TEXT } from '@/component/PQComponent/PQBigList/ListFooter';
 import { EmptyStates } from '@/component/shared/EmptyStates';
 import { Page } from '@/component/shared/Page';
 import { SearchInput } from '@/component/shared/SearchInput';
@@ -90,11 +91,7 @@ export default function ImSelectContactList({ params }: ScreenProps<Params>) {
       <SearchBar onSearch={search} isSearched={searchInfo !== ''} />
       <ContactBook
         book={data ?? {}}
-        empty={
-          status === 'loading' ? null : (
-            <EmptyStates key={status} Type={status === 'failed' ? 'loadingFailed' : 'emptyData'} _Flex />
-          )
-        }
+        empty={status === 'loading' ? null : <NobodyThere onRetry={status === 'failed' ? reload : undefined} />}
         renderUser={(user) => {
           const isFixed = fixedAccounts.has(user.publicId);
           return (
@@ -121,6 +118,16 @@ export default function ImSelectContactList({ params }: ScreenProps<Params>) {
   );
 }
 
+/** The book could not be loaded, or the search found nobody. */
+const NobodyThere = ({ onRetry }: { onRetry?: () => void }) =>
+  onRetry ? (
+    <Pressable onPress={onRetry} style={styles.retry} accessibilityRole="button">
+      <EmptyStates Type="loadingFailed" StatesText={FAILURE_TEXT} _Flex />
+    </Pressable>
+  ) : (
+    <EmptyStates Type="emptyData" _Flex />
+  );
+
 function SearchBar({ onSearch, isSearched }: { onSearch: (text: string) => void; isSearched: boolean }) {
   const [searchText, setSearchText] = useState('');
   const cancel = () => {
@@ -145,6 +152,7 @@ function SearchBar({ onSearch, isSearched }: { onSearch: (text: string) => void;
 }
 
 const styles = StyleSheet.create({
+  retry: { flex: 1 },
   search: {
     flexDirection: 'row',
     alignItems: 'center',
