@@ -5,14 +5,14 @@ export interface NetworkPictureProps {
   uri: string;
   style?: StyleProp<ViewStyle>;
   onError?: () => void;
-  /** It is there, in its own size, or will not come. */
-  onLoadEnd?: (size?: { width: number; height: number }) => void;
+  /** It is there, in its own size. */
+  onLoad?: (size: { width: number; height: number }) => void;
   /** Shows the whole picture instead of filling the box with it. */
   isWhole?: boolean;
 }
 
 /** A picture from the network, kept on the phone once it has been loaded. */
-export const NetworkPicture = ({ uri, style, onError, onLoadEnd, isWhole = false }: NetworkPictureProps) => (
+export const NetworkPicture = ({ uri, style, onError, onLoad, isWhole = false }: NetworkPictureProps) => (
   <Image
     source={uri}
     style={style as StyleProp<object>}
@@ -20,10 +20,7 @@ export const NetworkPicture = ({ uri, style, onError, onLoadEnd, isWhole = false
     cachePolicy="disk"
     recyclingKey={uri}
     transition={120}
-    onLoad={({ source }) => onLoadEnd?.(source)}
-    onError={() => {
-      onError?.();
-      onLoadEnd?.();
-    }}
+    onLoad={({ source }) => onLoad?.(source)}
+    onError={onError}
   />
 );

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import type { NetworkPictureProps } from './NetworkPicture';
 
 /** The browser keeps pictures itself, and loads those near the screen first. */
-export const NetworkPicture = ({ uri, style, onError, onLoadEnd, isWhole = false }: NetworkPictureProps) => (
+export const NetworkPicture = ({ uri, style, onError, onLoad, isWhole = false }: NetworkPictureProps) => (
   <View style={[{ overflow: 'hidden' }, style]}>
     <img
       src={uri}
@@ -10,11 +10,8 @@ export const NetworkPicture = ({ uri, style, onError, onLoadEnd, isWhole = false
       loading="lazy"
       decoding="async"
       draggable={false}
-      onLoad={({ currentTarget: { naturalWidth: width, naturalHeight: height } }) => onLoadEnd?.({ width, height })}
-      onError={() => {
-        onError?.();
-        onLoadEnd?.();
-      }}
+      onLoad={({ currentTarget: { naturalWidth: width, naturalHeight: height } }) => onLoad?.({ width, height })}
+      onError={onError}
       style={{ width: '100%', height: '100%', objectFit: isWhole ? 'contain' : 'cover', display: 'block' }}
     />
   </View>

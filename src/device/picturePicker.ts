@@ -3,6 +3,8 @@ import { askForSettings, checkMultiplePermission, permissions } from './permissi
 
 export interface LocalPicture {
   uri: string;
+  width: number;
+  height: number;
   /** In a browser. */
   file?: File;
 }
@@ -21,7 +23,7 @@ const allowed = (set: (typeof permissions)['useCamera' | 'savePhotos'], refused:
   });
 
 const picturesOf = ({ assets }: ImagePickerResult): LocalPicture[] =>
-  (assets ?? []).map(({ uri, file }) => ({ uri, file }));
+  (assets ?? []).map(({ uri, width, height, file }) => ({ uri, width, height, file }));
 
 export async function takePicture() {
   if (!(await allowed(permissions.useCamera, '请开启相机和照片权限'))) return [];

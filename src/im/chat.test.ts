@@ -210,3 +210,25 @@ test.each([
   const notice = { members: [{ account: 'me' }], status: '6' };
   expect(await dispatch(dealGroupMsg(notice, sender, 'group'))).toBe(stays);
 });
+
+test('a picture stands in the chat while it is uploaded, and goes when that fails', async () => {
+  await open('a');
+  dispatch({ type: 'UPDATE_IM_STATUS', imIsConnected: true });
+  const file = { uri: 'file://1', width: 40, height: 20 };
+  const pictures = () => im().imMsgArr.map((item) => 'image' in item && [item.image, 'url' in item && item.url]);
+  const local = ['file://1', 'file://1'];
+
+  server.uploadMessageImage = jest.fn(async () => FAILED);
+  const failing = dispatch(imActions.uploadImageFile(new FormData(), file));
+  expect(pictures()).toEqual([local]);
+  await failing;
+  expect(pictures()).toEqual([]);
+
+  server.uploadMessageImage.mockResolvedValue({ url: 'http://b', thumb: 'http://s', width: 40, height: 20 });
+  const sending = dispatch(imActions.uploadImageFile(new FormData(), file));
+  expect(pictures()).toEqual([local]);
+  await sending;
+  expect(pictures()).toEqual([['file://1', 'http://b']]);
+  const [row] = await getDataFromTable(IM_MESSAGE_TABLE_NAME, 'id', im().imMsgArr[0]._id);
+  expect(row).toMatchObject({ content: 'http://s', url: 'http://b' });
+});

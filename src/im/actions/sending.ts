@@ -3,7 +3,7 @@ import { actionTypes } from '@/core/actionTypes';
 import { surroundings } from '@/core/surroundings';
 import { FAILED, imService } from '@/services/imService';
 import type { AsyncAction } from '@/store/appStore';
-import { generateIMMsg, READ_STATUS } from '../chatItem';
+import { type ChatItem, generateIMMsg, type PictureItem, READ_STATUS } from '../chatItem';
 import { inTurn } from '../conversationQueue';
 import { Im } from '../Im';
 import {
@@ -35,15 +35,29 @@ export type Addressee = Pick<SessionInfo, 'publishTopic' | 'conversationId' | 'c
 
 export const updateIMInputText = (inputText: string): ImAction => ({ type: actionTypes.UPDATE_INPUT_TEXT, inputText });
 
-/** Shows a message at once and sends it. Only for a connected client: the screens check `imIsConnected`. */
+/** Puts an own message before the others of the open chat, also when it stood there already. */
+const showNewest =
+  (item: ChatItem): AsyncAction<void> =>
+  (dispatch, getState) => {
+    const others = getState().im.imMsgArr.filter(({ _id }) => _id !== item._id);
+    dispatch<ImAction>({ type: actionTypes.SEND_IM_MESSAGE, imMsgArr: [item, ...others] });
+  };
+
+/**
+ * Shows a message at once and sends it. Only for a connected client: the screens check `imIsConnected`.
+ * A picture that stands in the chat already keeps its place there, and its look.
+ */
 export const sendMsg =
-  (content: ChatContent, { publishTopic, conversationId, conversationType }: Addressee): AsyncAction =>
+  (
+    content: ChatContent,
+    { publishTopic, conversationId, conversationType }: Addressee,
+    local?: PictureItem,
+  ): AsyncAction =>
   async (dispatch, getState) => {
     const user = ownUser();
-    const item = generateIMMsg(content, { user, hasRead: READ_STATUS.hasNotRead });
-    const { sessionInfo, imMsgArr } = getState().im;
-    if (sessionInfo.conversationId === conversationId) {
-      dispatch<ImAction>({ type: actionTypes.SEND_IM_MESSAGE, imMsgArr: [item, ...imMsgArr] });
+    const item = generateIMMsg(content, { user, hasRead: READ_STATUS.hasNotRead, localId: local?._id });
+    if (getState().im.sessionInfo.conversationId === conversationId) {
+      dispatch(showNewest(local ? ({ ...item, image: local.image } as PictureItem) : item));
       if (content.msgType === TEXT_TYPE) dispatch(updateIMInputText(''));
     }
 
@@ -80,20 +94,47 @@ export const handlePubAck =
       dispatch(updateLatestMessage(conversationId, timestamp, message));
     });
 
-/** Sends a picture to the chat in which it was picked, whichever is open when it has been uploaded. */
+/**
+ * Sends a picture to the chat in which it was picked, whichever is open when it has been uploaded. With its file it
+ * stands there at once; it goes again when it cannot be sent.
+ */
 export const uploadImageFile =
-  (form: FormData): AsyncAction =>
+  (form: FormData, file?: LocalFile): AsyncAction =>
   async (dispatch, getState) => {
     const addressee = getState().im.sessionInfo as Addressee;
+    const local = file && localPicture(file);
+    if (local) dispatch(showNewest(local));
     const endLoading = surroundings.showLoading();
+    let isSent = false;
     try {
       const picture = await imService.uploadMessageImage(form);
       if (picture === FAILED) return;
       if (!getState().im.imIsConnected) return void Toast.show('当前未登录，不可发送消息～');
-      await dispatch(sendMsg({ msgType: IMAGE_TYPE, msg: picture }, addressee));
+      isSent = true;
+      await dispatch(sendMsg({ msgType: IMAGE_TYPE, msg: picture }, addressee, local));
     } finally {
       endLoading();
+      if (local && !isSent) dispatch(takeBack(local));
     }
+  };
+
+interface LocalFile {
+  uri: string;
+  width: number;
+  height: number;
+}
+
+const localPicture = ({ uri, width, height }: LocalFile) =>
+  generateIMMsg(
+    { msgType: IMAGE_TYPE, msg: { url: uri, thumb: uri, width, height } },
+    { user: ownUser(), hasRead: READ_STATUS.hasNotRead },
+  ) as PictureItem;
+
+const takeBack =
+  ({ _id: id }: ChatItem): AsyncAction<void> =>
+  (dispatch, getState) => {
+    const others = getState().im.imMsgArr.filter(({ _id }) => _id !== id);
+    dispatch<ImAction>({ type: actionTypes.SEND_IM_MESSAGE, imMsgArr: others });
   };
 
 export const sendHouseMsg =

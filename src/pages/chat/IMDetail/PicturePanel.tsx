@@ -19,7 +19,7 @@ export function PicturePanel({ onSent }: { onSent: () => void }) {
     const { sessionInfo, imIsConnected } = appStore.getState().im;
     if (!pictures.length || sessionInfo.opening !== opening) return;
     if (!imIsConnected) return Toast.show(NOT_SIGNED_IN);
-    for (const picture of pictures) dispatch(imActions.uploadImageFile(formOf(picture)));
+    for (const picture of pictures) dispatch(imActions.uploadImageFile(formOf(picture), picture));
     onSent();
   };
 

@@ -151,7 +151,7 @@ export function ZoomPager({ pictures, index, onChange }: Props) {
   );
 }
 
-function Picture({ uri, onLoaded }: { uri: string; onLoaded: (size?: Size) => void }) {
+function Picture({ uri, onLoaded }: { uri: string; onLoaded: (size: Size) => void }) {
   const [isLoading, setIsLoading] = useState(true);
   return (
     <>
@@ -159,10 +159,11 @@ function Picture({ uri, onLoaded }: { uri: string; onLoaded: (size?: Size) => vo
         uri={uri}
         isWhole
         style={styles.all}
-        onLoadEnd={(size) => {
+        onLoad={(size) => {
           setIsLoading(false);
           onLoaded(size);
         }}
+        onError={() => setIsLoading(false)}
       />
       {isLoading && <ActivityIndicator size="small" color="#FFFFFF" style={StyleSheet.absoluteFill} />}
     </>

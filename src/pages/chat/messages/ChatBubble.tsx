@@ -26,6 +26,7 @@ export function ChatBubble({ currentMessage, currentId, onPhone }: Props) {
 
 function PictureBubble({ picture }: { picture: PictureItem }) {
   const [isShowImageLoading, setIsShowImageLoading] = useState(true);
+  const endLoading = () => setIsShowImageLoading(false);
   return (
     <Pressable
       onPress={() => events.emit('imPreViewPhoto', picture)}
@@ -33,7 +34,7 @@ function PictureBubble({ picture }: { picture: PictureItem }) {
       accessibilityLabel="图片"
       style={[styles.picture, { width: pictureWidth(picture) }]}
     >
-      <NetworkPicture uri={picture.image} style={styles.fill} onLoadEnd={() => setIsShowImageLoading(false)} />
+      <NetworkPicture uri={picture.image} style={styles.fill} onLoad={endLoading} onError={endLoading} />
       {isShowImageLoading && (
         <View style={styles.loading} pointerEvents="none">
           <ActivityIndicator color={TEXT_COLOR.T_999} />
