@@ -1,4 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
+import { withAndroidManifest } from 'expo/config-plugins';
 import { version } from './src/core/version.json';
 
 const config: ExpoConfig = {
@@ -13,6 +14,7 @@ const config: ExpoConfig = {
     bundleIdentifier: 'com.pqzf.app',
     supportsTablet: false,
     infoPlist: {
+      LSApplicationQueriesSchemes: ['weixin'],
       NSCameraUsageDescription: '用于拍摄房源、证件和凭证照片，以及扫码',
       NSMicrophoneUsageDescription: '用于录制房源视频的声音',
       NSPhotoLibraryUsageDescription: '用于选择要上传或发送的图片',
@@ -25,4 +27,10 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single' },
 };
 
-export default config;
+/** An Android app learns only of those that it names whether they are installed. */
+export default withAndroidManifest(config, (result) => {
+  const { manifest } = result.modResults;
+  const weChat = { package: [{ $: { 'android:name': 'com.tencent.mm' } }] };
+  manifest.queries = [...(manifest.queries ?? []), weChat];
+  return result;
+});

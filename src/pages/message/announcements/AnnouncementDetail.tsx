@@ -13,7 +13,7 @@ import { HtmlFrame } from '@/device/HtmlFrame';
 import { announcementApi } from '@/services/announcementService';
 import { AttachmentRow } from './AttachmentRow';
 import { CommentList } from './CommentList';
-import { categoryNameOf } from './categories';
+import { COLLECTED, categoryNameOf } from './categories';
 import { ReactionBar } from './ReactionBar';
 import { SharePanel } from './SharePanel';
 import { useWeChatShare } from './useWeChatShare';
@@ -33,11 +33,13 @@ export default function AnnouncementDetail({ params: { id, type, isOpenButton } 
   useEvent('refreshAnnouncementDetailListen', reload);
 
   const isNewlyRead = data?.isRead === 0;
+  const isCollected = data?.isCollect === 1;
   useEffect(() => {
     if (!isNewlyRead) return;
     events.emit('refreshAnnouncementListListen', type);
+    if (isCollected) events.emit('refreshAnnouncementListListen', COLLECTED);
     events.emit('refreshAnnouncementUnreadCount');
-  }, [isNewlyRead, type]);
+  }, [isNewlyRead, isCollected, type]);
 
   if (!data) {
     return (

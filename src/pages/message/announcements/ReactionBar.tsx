@@ -21,19 +21,17 @@ interface Props {
 
 /** Like, keep and comment, each with how many have done so. */
 export function ReactionBar({ data, onChanged }: Props) {
-  const [, run] = useBusy();
   const { id, isLike, likeCount, isCollect, collectCount, comments } = data;
 
-  const act = (action: typeof like | typeof unlike | typeof collect | typeof uncollect) =>
-    run(async () => {
-      try {
-        await announcementApi.postCommentAction({ action, noticeId: id });
-      } catch {
-        return;
-      }
-      if (action === collect || action === uncollect) events.emit('refreshAnnouncementListListen', COLLECTED);
-      await onChanged();
-    });
+  const act = async (action: typeof like | typeof unlike | typeof collect | typeof uncollect) => {
+    try {
+      await announcementApi.postCommentAction({ action, noticeId: id });
+    } catch {
+      return;
+    }
+    if (action === collect || action === uncollect) events.emit('refreshAnnouncementListListen', COLLECTED);
+    await onChanged();
+  };
 
   return (
     <View style={styles.bar}>
@@ -55,7 +53,7 @@ export function ReactionBar({ data, onChanged }: Props) {
         icon={MessageSquareText}
         label="评论"
         count={comments.length}
-        onPress={() => NavigationService.goPage({ noticeId: id }, 'AnnouncementComment')}
+        onPress={async () => NavigationService.goPage({ noticeId: id }, 'AnnouncementComment')}
       />
     </View>
   );
@@ -66,15 +64,17 @@ interface ReactionProps {
   label: string;
   count: number;
   isChosen?: boolean;
-  onPress: () => void;
+  /** Further taps are ignored until it has ended. */
+  onPress: () => Promise<unknown>;
 }
 
 function Reaction({ icon: Icon, label, count, isChosen, onPress }: ReactionProps) {
+  const [, run] = useBusy();
   const color = isChosen ? TEXT_COLOR.THEME : TEXT_COLOR.T_666;
   return (
     <Pressable
       style={({ pressed }) => [styles.reaction, pressed && styles.pressed]}
-      onPress={onPress}
+      onPress={() => run(onPress)}
       accessibilityRole="button"
       accessibilityLabel={`${label} ${count}`}
       aria-pressed={isChosen}
