@@ -8,9 +8,18 @@ export async function saveFile(address: string, name: string) {
   try {
     const folder = await Directory.pickDirectoryAsync().catch(() => undefined);
     if (!folder) return false;
-    folder.createFile(name, getFileMime(name) || null).write(await copy.bytes());
+    // Android adds the ending of the type it is told, and takes no type for plain text.
+    const type = getFileMime(name) || 'application/octet-stream';
+    folder.createFile(freeName(folder, name), type).write(await copy.bytes());
     return true;
   } finally {
     copy.delete();
   }
+}
+
+function freeName(folder: Directory, name: string) {
+  const taken = new Set(folder.list().map((entry) => entry.name));
+  let free = name;
+  for (let number = 1; taken.has(free); number += 1) free = name.replace(/(\.\w+)?$/, `(${number})$1`);
+  return free;
 }
