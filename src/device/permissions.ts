@@ -25,6 +25,14 @@ export const permissions = {
 
 type Action = () => void;
 
+const namesOf = (set: PermissionSet) => (Device.isiOS ? set.ios : set.android);
+
+const statusesOf = (names: readonly SystemPermission[]) =>
+  Promise.all(names.map(checkPermission)).catch((): PermissionStatus[] => ['denied']);
+
+/** Whether the user has given them; asks nothing. */
+export const hasPermissions = async (set: PermissionSet) => (await statusesOf(namesOf(set))).every(isGranted);
+
 /** Leads to one of the three answers; asks the user when the system still lets it. */
 export async function checkMultiplePermission(
   set: PermissionSet,
@@ -32,8 +40,8 @@ export async function checkMultiplePermission(
   granted?: Action,
   blocked?: Action,
 ) {
-  const names = Device.isiOS ? set.ios : set.android;
-  const statuses = await Promise.all(names.map(checkPermission)).catch((): PermissionStatus[] => ['denied']);
+  const names = namesOf(set);
+  const statuses = await statusesOf(names);
   if (statuses.includes('blocked')) blocked?.();
   else if (statuses.every(isGranted)) granted?.();
   else await requestMultiplePermission(names, denied, granted);

@@ -92,7 +92,7 @@ const upload = { method: 'POST', timeout: 120_000, isNotCheckRequest: true } as 
 
 /** What many areas ask for. */
 export const baseApi = {
-  uploadFile: (params: FormData, options: { timeout?: number } = {}, isShowLoading = false) =>
+  uploadFile: (params: FormData, options: { timeout?: number; isSilent?: boolean } = {}, isShowLoading = false) =>
     request<UploadReply>({
       url: DEFAULT_API.POST_UPLOAD_FILE,
       params,

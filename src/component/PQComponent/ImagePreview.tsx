@@ -1,70 +1,147 @@
-import { useLayoutEffect, useRef, useState } from 'react';
-import { type LayoutChangeEvent, Pressable, ScrollView, StyleSheet, Text } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { windowSize } from '@/core/metrics';
+import X from 'lucide-react-native/icons/x';
+import { lazy, Suspense, useRef, useState } from 'react';
+import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { save } from '@/device/album';
 import { useBackKey } from '@/device/BackPressListener';
-import { NetworkPicture } from '@/device/NetworkPicture';
-import { overlaySlot } from './overlay/overlays';
+import { ActionSheet, type ActionSheetHandle } from './ActionSheet';
+import { type OverlayHandle, showOverlay } from './overlay/overlays';
+import { Picture, type PictureSource } from './Picture';
+import type { GalleryOptions } from './PictureGallery';
+import { PicturePosition } from './PicturePosition';
+import { Toast } from './Toast';
 
-export interface ImagePreviewOptions {
+const PictureGallery = lazy(() => import('./PictureGallery'));
+
+export interface ImagePreviewOptions extends GalleryOptions {
   /** Addresses of the pictures. */
-  images: string[];
+  images?: readonly string[];
   /** The one shown first. */
   index?: number;
+  showIndicator?: boolean;
+  /** A tap on the picture closes the preview. */
+  closeOnClick?: boolean;
+  /** So does one beside it, without telling `onClose`. */
+  closeOnClickOverlay?: boolean;
+  /** Shows a close button. */
+  closeable?: boolean;
+  closeIcon?: PictureSource;
+  closeIconPosition?: keyof typeof corners;
+  onClose?: () => void;
+  onChange?: () => void;
 }
 
-const slot = overlaySlot();
-
-/** Pictures over the whole screen, one at a time; a tap puts them away. */
+/** Pictures above every screen, one at a time; a long press offers to save the one in sight. */
 export const ImagePreview = {
-  show: (options: ImagePreviewOptions) => slot.show(<Preview {...options} />),
-  clear: slot.clear,
-};
+  imagePreviewSibling: false as OverlayHandle | false,
+  /** Of the picture in sight. */
+  imageIndex: 0,
+  /** The sheet that offers to save. */
+  ActionSheet: null as ActionSheetHandle | null,
 
-function Preview({ images, index = 0 }: ImagePreviewOptions) {
-  const { top } = useSafeAreaInsets();
-  const scroller = useRef<ScrollView>(null);
-  const [size, setSize] = useState(windowSize);
-  const [shown, setShown] = useState(index);
-  useBackKey(() => {
+  show(options: ImagePreviewOptions = {}) {
+    ImagePreview.clear();
+    ImagePreview.imageIndex = options.index ?? 0;
+    ImagePreview.imagePreviewSibling = showOverlay(<Preview {...options} />);
+    return ImagePreview.imagePreviewSibling;
+  },
+
+  clear() {
+    if (ImagePreview.imagePreviewSibling) ImagePreview.imagePreviewSibling.destroy();
+    ImagePreview.imagePreviewSibling = false;
+  },
+
+  onBackPress() {
     ImagePreview.clear();
     return true;
-  });
+  },
+};
 
-  // A browser knows no first offset.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: turning the phone keeps the picture, a swipe moves on
-  useLayoutEffect(() => scroller.current?.scrollTo({ x: shown * size.width, animated: false }), [size.width]);
+function Preview({
+  images = [],
+  index = 0,
+  showIndicator = true,
+  closeOnClick = true,
+  closeOnClickOverlay = false,
+  closeable = false,
+  closeIcon = X,
+  closeIconPosition = 'top_right',
+  onClose,
+  onChange,
+  ...gallery
+}: ImagePreviewOptions) {
+  const [shown, setShown] = useState(index);
+  const saving = useRef<ActionSheetHandle>(null);
+  useBackKey(ImagePreview.onBackPress);
+
+  const close = () => {
+    ImagePreview.clear();
+    onClose?.();
+  };
+  const press = (isOnPicture: boolean) => {
+    if (isOnPicture && closeOnClick) close();
+    else if (!isOnPicture && closeOnClickOverlay) ImagePreview.clear();
+  };
 
   return (
-    <>
-      <ScrollView
-        ref={scroller}
-        role="dialog"
-        aria-modal
-        horizontal
-        pagingEnabled
-        showsHorizontalScrollIndicator={false}
-        contentOffset={{ x: index * size.width, y: 0 }}
-        scrollEventThrottle={32}
-        onScroll={({ nativeEvent }) => setShown(Math.round(nativeEvent.contentOffset.x / size.width))}
-        onLayout={({ nativeEvent: { layout } }: LayoutChangeEvent) =>
-          setSize({ width: layout.width, height: layout.height })
-        }
-        style={styles.layer}
-      >
-        {images.map((uri, position) => (
-          <Pressable key={position} style={size} onPress={ImagePreview.clear} accessibilityLabel="关闭">
-            <NetworkPicture uri={uri} isWhole style={styles.picture} />
-          </Pressable>
-        ))}
-      </ScrollView>
-      <Text style={[styles.place, { top: top + 12 }]}>{`${shown + 1}/${images.length}`}</Text>
-    </>
+    <View role="dialog" aria-modal style={styles.layer}>
+      <Suspense fallback={<ActivityIndicator color="#FFFFFF" style={styles.layer} />}>
+        <PictureGallery
+          {...gallery}
+          images={images}
+          index={index}
+          onTap={press}
+          onLongPress={() => saving.current?.show()}
+          onChange={(next) => {
+            ImagePreview.imageIndex = next;
+            setShown(next);
+            onChange?.();
+          }}
+        />
+      </Suspense>
+      {showIndicator && <PicturePosition index={shown} count={images.length} />}
+      {closeable && (
+        <Pressable
+          onPress={close}
+          hitSlop={8}
+          accessibilityRole="button"
+          accessibilityLabel="关闭"
+          style={[styles.close, corners[closeIconPosition] ?? corners.top_right]}
+        >
+          <Picture source={closeIcon} style={styles.closeIcon} color="#FFFFFF" />
+        </Pressable>
+      )}
+      <ActionSheet
+        ref={(sheet) => {
+          saving.current = sheet;
+          ImagePreview.ActionSheet = sheet;
+        }}
+        data={['保存到本地']}
+        backdropPressToClose={false}
+        onSelect={() => savePicture(images[shown] ?? images[0])}
+      />
+    </View>
   );
 }
 
+/** Without the permission nothing comes back, and nothing more is to be said. */
+const savePicture = (address: string) =>
+  save(address).then(
+    () => Toast.show('保存成功'),
+    () => Toast.fail('保存失败'),
+  );
+
+const SIDE = 24;
+const EDGE = 68;
+
+const corners = {
+  top_left: { top: EDGE, left: SIDE },
+  top_right: { top: EDGE, right: SIDE },
+  bottom_left: { bottom: EDGE + SIDE, left: SIDE },
+  bottom_right: { bottom: EDGE + SIDE, right: SIDE },
+};
+
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFillObject, backgroundColor: '#000000' },
-  picture: { flex: 1 },
-  place: { position: 'absolute', left: 0, right: 0, textAlign: 'center', fontSize: 16, color: '#FFFFFF' },
+  close: { position: 'absolute', zIndex: 12, borderRadius: 4, backgroundColor: 'rgba(255,255,255,0.1)' },
+  closeIcon: { width: 32, height: 32, padding: 4 },
 });

@@ -1,0 +1,89 @@
+import Plus from 'lucide-react-native/icons/plus';
+import X from 'lucide-react-native/icons/x';
+import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { ImagePreview } from '@/component/PQComponent/ImagePreview';
+import { config } from '@/core/config';
+import { scaleSize } from '@/core/metrics';
+import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { NetworkPicture } from '@/device/NetworkPicture';
+
+interface Props {
+  /** Addresses of uploaded photos. */
+  photos: readonly string[];
+  /** With this many photos there is no tile to add one. */
+  limit?: number;
+  addText?: string;
+  /** Opens `ImageUploadSheet` or `CommonUploadImage`. Absent: no photo can be added. */
+  onAdd?: () => void;
+  /** Absent: no photo can be taken out. */
+  onRemove?: (index: number) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The photos of a form, four in a row; a tap shows them in full. */
+export function PhotoBlock({ photos, limit = 9, addText = '上传照片', onAdd, onRemove, style }: Props) {
+  return (
+    <View style={[styles.block, style]}>
+      {photos.map((address, index) => (
+        <View key={address}>
+          <Pressable
+            onPress={() => ImagePreview.show({ images: photos, index })}
+            accessibilityRole="imagebutton"
+            accessibilityLabel={`查看第${index + 1}张`}
+          >
+            <NetworkPicture uri={address + config.IMAGE_SMALL} style={styles.tile} />
+          </Pressable>
+          {onRemove && (
+            <Pressable
+              onPress={() => onRemove(index)}
+              hitSlop={10}
+              accessibilityRole="button"
+              accessibilityLabel={`删除第${index + 1}张`}
+              style={styles.cross}
+            >
+              <X size={scaleSize(24)} color={TEXT_COLOR.T_FFF} strokeWidth={2.5} />
+            </Pressable>
+          )}
+        </View>
+      ))}
+      {onAdd && photos.length < limit && (
+        <Pressable
+          onPress={onAdd}
+          accessibilityRole="button"
+          style={({ pressed }) => [styles.tile, styles.add, pressed && styles.pressed]}
+        >
+          <Plus size={scaleSize(48)} color={TEXT_COLOR.T_999} strokeWidth={1.5} />
+          <Text numberOfLines={1} style={styles.addText}>
+            {addText}
+          </Text>
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+const TILE = scaleSize(154);
+
+const styles = StyleSheet.create({
+  block: { flexDirection: 'row', flexWrap: 'wrap', gap: scaleSize(20) },
+  tile: {
+    width: TILE,
+    height: TILE,
+    borderRadius: scaleSize(12),
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR,
+  },
+  add: { alignItems: 'center', justifyContent: 'center', gap: scaleSize(8) },
+  pressed: { opacity: 0.6 },
+  addText: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.T_999 },
+  cross: {
+    position: 'absolute',
+    top: -scaleSize(12),
+    right: -scaleSize(12),
+    width: scaleSize(36),
+    height: scaleSize(36),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: scaleSize(18),
+    backgroundColor: 'rgba(0,0,0,0.55)',
+  },
+});

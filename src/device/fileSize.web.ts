@@ -1,0 +1,1 @@
+export const fileSizeOf = async (address: string) => (await (await fetch(address)).blob()).size;

@@ -1,0 +1,68 @@
+import Images from 'lucide-react-native/icons/images';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Button } from '@/component/PQComponent/Button';
+import { ShutterButton } from '@/component/shared/photo/ShutterButton';
+import { scaleSize } from '@/core/metrics';
+import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+
+interface Props {
+  /** Absent: only the camera gives photos. */
+  onAlbum?: () => void;
+  isPreviewing: boolean;
+  onShoot: () => void;
+  count: number;
+  limit: number;
+  onConfirm: () => void;
+}
+
+export function Controls({ onAlbum, isPreviewing, onShoot, count, limit, onConfirm }: Props) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View style={[styles.row, { marginBottom: bottom }]}>
+      <View style={styles.side}>
+        {onAlbum && (
+          <Pressable onPress={onAlbum} accessibilityRole="button" accessibilityLabel="相册" style={styles.album}>
+            <Images size={scaleSize(52)} color={TEXT_COLOR.TITLE} strokeWidth={1.75} />
+          </Pressable>
+        )}
+      </View>
+      <View>
+        {isPreviewing && (
+          <Text numberOfLines={1} style={styles.hint}>
+            点击继续拍照
+          </Text>
+        )}
+        <ShutterButton onPress={onShoot} color={isPreviewing ? '#B8BDC6' : TEXT_COLOR.THEME} />
+      </View>
+      <View style={[styles.side, styles.right]}>
+        {count > 0 && (
+          <Button
+            type="primary"
+            size="small"
+            text={`确定(${count}/${limit})`}
+            onPress={onConfirm}
+            style={styles.confirm}
+          />
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', height: scaleSize(236), paddingHorizontal: scaleSize(32) },
+  side: { flex: 1, alignItems: 'flex-start' },
+  right: { alignItems: 'flex-end' },
+  album: { width: scaleSize(96), height: scaleSize(96), alignItems: 'center', justifyContent: 'center' },
+  hint: {
+    position: 'absolute',
+    top: -scaleSize(42),
+    left: -scaleSize(40),
+    right: -scaleSize(40),
+    textAlign: 'center',
+    fontSize: TEXT_FONTSIZE.TEXT_12_SIZE,
+    color: TEXT_COLOR.T_999,
+  },
+  confirm: { width: 'auto', paddingHorizontal: scaleSize(24) },
+});

@@ -1,0 +1,87 @@
+import X from 'lucide-react-native/icons/x';
+import { useEffect, useRef } from 'react';
+import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { scaleSize } from '@/core/metrics';
+import { TEXT_COLOR } from '@/core/ThemeTokens';
+import { useDragToScroll } from '@/device/dragToScroll';
+import type { Photo } from '@/device/photos';
+
+interface Props {
+  photos: Photo[];
+  selected?: number;
+  onSelect: (index: number) => void;
+  onDelete: (index: number) => void;
+}
+
+/** So many fit beside each other. */
+const FITTING = 5;
+
+export function Thumbnails({ photos, selected, onSelect, onDelete }: Props) {
+  const scroller = useRef<ScrollView>(null);
+  useDragToScroll(scroller);
+
+  // While the camera is live, the newest photo stays in sight.
+  const first = selected === undefined ? photos.length : selected;
+  useEffect(() => {
+    scroller.current?.scrollTo({ x: first >= FITTING ? first * CELL : 0, animated: true });
+  }, [first]);
+
+  if (!photos.length) return null;
+  return (
+    <View>
+      <ScrollView ref={scroller} horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+        {photos.map(({ url }, index) => (
+          <View key={url} style={styles.cell}>
+            <Pressable
+              onPress={() => onSelect(index)}
+              accessibilityRole="button"
+              accessibilityLabel={`查看第${index + 1}张`}
+              aria-selected={index === selected}
+              style={[styles.frame, index === selected && styles.selected]}
+            >
+              <Image source={{ uri: url }} resizeMode="contain" style={styles.photo} />
+            </Pressable>
+            <Pressable
+              onPress={() => onDelete(index)}
+              hitSlop={8}
+              accessibilityRole="button"
+              accessibilityLabel={`删除第${index + 1}张`}
+              style={styles.cross}
+            >
+              <X size={scaleSize(24)} color="#FFFFFF" strokeWidth={2.5} />
+            </Pressable>
+          </View>
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const CELL = scaleSize(128);
+const GAP = scaleSize(8);
+
+const styles = StyleSheet.create({
+  strip: { paddingHorizontal: scaleSize(24), paddingTop: scaleSize(16) },
+  cell: { width: CELL, height: CELL, padding: GAP },
+  frame: {
+    flex: 1,
+    borderWidth: scaleSize(4),
+    borderColor: 'transparent',
+    borderRadius: scaleSize(8),
+    overflow: 'hidden',
+    backgroundColor: '#F1F2F4',
+  },
+  selected: { borderColor: TEXT_COLOR.THEME },
+  photo: { flex: 1 },
+  cross: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    width: scaleSize(36),
+    height: scaleSize(36),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: scaleSize(18),
+    backgroundColor: 'rgba(0,0,0,0.55)',
+  },
+});

@@ -1,0 +1,35 @@
+import { Toast } from '@/component/PQComponent/Toast';
+import { surroundings } from '@/core/surroundings';
+import type { Photo } from '@/device/photos';
+import { baseApi, uploadForm } from '@/services/baseService';
+
+/** Uploads one picture; what it answers is merged into the picture's record. */
+export type UploadApi = (form: FormData, extraParams: object) => Promise<object>;
+
+interface Batch {
+  photos: Photo[];
+  uploadApi?: UploadApi;
+  extraParams?: object;
+  /** A batch of a screen that has closed stops without a word. */
+  isWanted: () => boolean;
+}
+
+/** Uploads photos one after the other. Nothing comes back when one has failed: the user has been told. */
+export async function uploadBatch({ photos, uploadApi = baseApi.uploadFile, extraParams = {}, isWanted }: Batch) {
+  let endLoading = surroundings.showLoading('开始上传');
+  const uploaded: object[] = [];
+  try {
+    for (const [index, photo] of photos.entries()) {
+      endLoading = surroundings.showLoading(`上传第${index + 1}张`);
+      const reply = await uploadApi(await uploadForm(photo.url), extraParams);
+      if (!isWanted()) return void endLoading();
+      uploaded.push({ ...photo, ...reply });
+    }
+  } catch {
+    endLoading();
+    if (isWanted()) Toast.fail('上传失败');
+    return;
+  }
+  Toast.success('上传成功');
+  return uploaded;
+}

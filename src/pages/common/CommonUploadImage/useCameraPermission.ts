@@ -1,0 +1,37 @@
+import { useCallback, useEffect, useState } from 'react';
+import { onForeground } from '@/device/foreground';
+import { askForSettings, checkMultiplePermission, hasPermissions, permissions } from '@/device/permissions';
+
+const REFUSED = '请您开启相机和相册权限';
+
+export const leadToSettings = () => askForSettings('请前往设置中打开相机和相册权限');
+
+/** Whether camera and album may be used, and the way to ask for them. */
+export function useCameraPermission() {
+  const [isPermitted, setPermitted] = useState(false);
+
+  const ask = useCallback(
+    (granted?: () => void) =>
+      checkMultiplePermission(
+        permissions.useCamera,
+        REFUSED,
+        () => {
+          setPermitted(true);
+          granted?.();
+        },
+        () => {
+          setPermitted(false);
+          leadToSettings();
+        },
+      ),
+    [],
+  );
+
+  useEffect(() => {
+    ask();
+    // Closing the system's question is a return to the foreground too: asking here would never end.
+    return onForeground(async () => setPermitted(await hasPermissions(permissions.useCamera)));
+  }, [ask]);
+
+  return { isPermitted, ask };
+}

@@ -1,0 +1,6 @@
+import type { Routes } from '@/core/routes';
+
+/** Screens that every area opens. */
+export const commonRoutes: Routes = {
+  CommonUploadImage: () => import('./CommonUploadImage/CommonUploadImage'),
+};
