@@ -1,5 +1,5 @@
 // npm test: types, lint, unit tests, both bundles and the roads through the app in a browser.
-import { existsSync, readFileSync, rmSync } from 'node:fs';
+import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { run } from './run.mjs';
 import { bundleForBrowser, checkNode, installPackages, stop } from './setUp.mjs';
 
@@ -40,6 +40,11 @@ const { ensureLocalSettings } = await import('./localSettings.mjs');
 ensureLocalSettings();
 await prepareBrowser();
 rmSync('test-results', { recursive: true, force: true });
+mkdirSync('test-results');
+process.on('exit', () => {
+  const { passed, failed } = count();
+  console.log(`\n${passed} passed, ${failed} failed`);
+});
 
 const steps = [
   ['Types', () => run('npx', ['tsc', '--noEmit', '-p', '.'])],
@@ -56,7 +61,5 @@ for (const [name, step] of steps) {
   if (!(await step())) broken.push(name);
 }
 
-const { passed, failed } = count();
 if (broken.length) console.log(`\nFailed: ${broken.join(', ')}`);
-console.log(`\n${passed} passed, ${failed} failed`);
 process.exit(broken.length ? 1 : 0);
