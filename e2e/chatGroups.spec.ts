@@ -37,7 +37,7 @@ test('a group is created, renamed, pinned, gains and loses members, and is left'
   const { conversationId = '' } = (await chatOf(page)).sessionInfo;
   const listed = async () =>
     (await chatOf(page)).sessionIdList.find((conversation) => conversation.conversationId === conversationId);
-  await openScreen(page, 'ImGroupSetting', { conversationId });
+  await press(page, '设置');
   await expect(page.getByText('查看更多群成员(3)')).toBeVisible();
 
   await press(page, '设置群名');

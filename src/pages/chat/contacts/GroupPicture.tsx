@@ -1,9 +1,9 @@
 import Camera from 'lucide-react-native/icons/camera';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { ImageUploadSheet } from '@/component/shared/ImageUploadSheet';
 import { scaleSize } from '@/core/metrics';
 import { TEXT_COLOR } from '@/core/ThemeTokens';
 import { MemberAvatar } from './MemberAvatar';
-import { pickPicture } from './pickPicture';
 
 interface Props {
   avatar: string;
@@ -17,10 +17,7 @@ interface Props {
 
 /** The picture of a group; a tap offers to take or choose another one. */
 export function GroupPicture({ avatar, size, hasMark, onPicked }: Props) {
-  const pick = async () => {
-    const picked = await pickPicture();
-    if (picked) onPicked(picked);
-  };
+  const pick = () => ImageUploadSheet.show({ callBackFun: ([address]: string[]) => onPicked(address) });
 
   return (
     <Pressable onPress={pick} accessibilityRole="button" accessibilityLabel="修改群头像">
