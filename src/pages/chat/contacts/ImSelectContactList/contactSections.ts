@@ -2,7 +2,7 @@ import { scaleSize } from '@/core/metrics';
 import type { ContactUser } from '@/services/imService';
 import { MEMBER_ROW_HEIGHT } from '../MemberSelectRow';
 
-export type ContactLine = { title: string; user?: undefined } | { title: string; user: ContactUser };
+type ContactLine = { title: string; user?: undefined } | { title: string; user: ContactUser };
 
 export const SECTION_HEADER_HEIGHT = scaleSize(64);
 
