@@ -2,11 +2,11 @@ import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { FONT_FAMILY } from '@/component/PQComponent/KitThemeConstants';
+import PictureGallery from '@/component/PQComponent/PictureGallery';
 import { StatusBarSpacer } from '@/component/shared/StatusBarSpacer';
 import { useScreen } from '@/core/hooks/useScreen';
 import { scaleSize, setSpText } from '@/core/metrics';
 import type { ScreenProps } from '@/core/routes';
-import { ZoomPager } from './ZoomPager';
 
 interface Params {
   /** Addresses of the pictures. */
@@ -24,7 +24,7 @@ export default function ImPhotoPreview({ params }: ScreenProps<Params>) {
     <View style={styles.screen}>
       <StatusBarSpacer containStyle={styles.spacer} />
       <View style={styles.body}>
-        {data.length > 0 && <ZoomPager pictures={data} index={index} onChange={setIndex} />}
+        {data.length > 0 && <PictureGallery images={data} index={index} onChange={setIndex} />}
         <View style={styles.header} pointerEvents="box-none">
           <Pressable onPress={closeScreen} accessibilityRole="button" accessibilityLabel="返回" style={styles.side}>
             <ChevronLeft size={scaleSize(52)} color="#FFFFFF" />
