@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { scaleSize } from '@/core/metrics';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { useAppSelector } from '@/store/appStore';
-import { useReLogin } from './useReLogin';
+import { useReLogin } from '../login/useReLogin';
 
 /** Stands under the messages while the chat is disconnected. */
 export function SignInLine() {
