@@ -2,12 +2,13 @@ import { median, signIn } from './platform.mjs';
 
 const MESSAGES = 2000;
 const STORED_GOAL = 100;
-const LONG_CONVERSATION = 100_000;
+export const LONG_CONVERSATION = 100_000;
 const ROUNDS = 5;
 const OPENING_GOAL = 100;
 
-async function openChat(browser, origin, loginName) {
-  const context = await browser.newContext();
+/** The app of somebody whose chat is connected. */
+export async function openChat(browser, origin, loginName, options = {}) {
+  const context = await browser.newContext(options);
   await signIn(context, origin, loginName);
   const page = await context.newPage();
   await page.goto(origin);
@@ -44,47 +45,51 @@ async function receive(writer, reader, account) {
   );
 }
 
+/** Stores so many messages in the first conversation of the list. */
+export const storeMessages = (page, count) =>
+  page.evaluate(async (total) => {
+    const { database } = await window.app.chat();
+    const [{ conversationId, conversationType }] = window.app.appStore.getState().im.sessionIdList;
+    const row = {
+      conversationId,
+      content: '好的，周六上午十点见',
+      userId: 'x',
+      flag: '1',
+      readStatus: 5,
+      messageType: 0,
+    };
+    for (let first = 0; first < total; first += 10_000) {
+      const rows = Array.from({ length: 10_000 }, (_, index) => ({
+        ...row,
+        id: `row-${first + index}`,
+        msgId: `row-${first + index}`,
+        createTime: Date.now() + first + index,
+        extraInfo: '',
+      }));
+      await database.insertLargeNumsToDbByConversationType(conversationType, rows);
+    }
+  }, count);
+
 /** Milliseconds from the tap until the newest messages of a very long conversation are in the store. */
 async function openLongConversation(page) {
-  return page.evaluate(
-    async ([count, rounds]) => {
-      const { createImSession, getConversationMsg, clearUnread, clearSessionInfo, database } = await window.app.chat();
-      const { dispatch, getState } = window.app.appStore;
-      const [record] = getState().im.sessionIdList;
-      const { conversationId, conversationType } = record;
-      const row = {
-        conversationId,
-        content: '好的，周六上午十点见',
-        userId: 'x',
-        flag: '1',
-        readStatus: 5,
-        messageType: 0,
-      };
-      for (let first = 0; first < count; first += 10_000) {
-        const rows = Array.from({ length: 10_000 }, (_, index) => ({
-          ...row,
-          id: `row-${first + index}`,
-          msgId: `row-${first + index}`,
-          createTime: Date.now() + first + index,
-          extraInfo: '',
-        }));
-        await database.insertLargeNumsToDbByConversationType(conversationType, rows);
-      }
-      const times = [];
-      for (let round = 0; round < rounds; round += 1) {
-        const start = performance.now();
-        await dispatch(createImSession({}, record));
-        dispatch(clearUnread(conversationId));
-        const loading = dispatch(getConversationMsg(conversationId));
-        while (!getState().im.imMsgArr.length) await new Promise((resolve) => setTimeout(resolve));
-        times.push(performance.now() - start);
-        await loading;
-        await dispatch(clearSessionInfo());
-      }
-      return times;
-    },
-    [LONG_CONVERSATION, ROUNDS],
-  );
+  await storeMessages(page, LONG_CONVERSATION);
+  return page.evaluate(async (rounds) => {
+    const { createImSession, getConversationMsg, clearUnread, clearSessionInfo } = await window.app.chat();
+    const { dispatch, getState } = window.app.appStore;
+    const [record] = getState().im.sessionIdList;
+    const times = [];
+    for (let round = 0; round < rounds; round += 1) {
+      const start = performance.now();
+      await dispatch(createImSession({}, record));
+      dispatch(clearUnread(record.conversationId));
+      const loading = dispatch(getConversationMsg(record.conversationId));
+      while (!getState().im.imMsgArr.length) await new Promise((resolve) => setTimeout(resolve));
+      times.push(performance.now() - start);
+      await loading;
+      await dispatch(clearSessionInfo());
+    }
+    return times;
+  }, ROUNDS);
 }
 
 export async function measureChat({ browser, origin }) {

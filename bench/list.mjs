@@ -2,21 +2,21 @@ import { median, signIn } from './platform.mjs';
 
 const ROUNDS = 3;
 const ROWS = 500;
-const FRAMES_GOAL = 95;
+export const FRAMES_GOAL = 95;
 const SCREENS_GOAL = 3;
 /** How far and how fast a thumb flings the list, in points and points a second. */
 const FLING = { distance: 9000, speed: 3500 };
 /** A phone is slower than the machine that measures. */
 const SLOWER = 2;
 
-const plainTextList = `<meta name="viewport" content="width=device-width">
+export const plainTextList = `<meta name="viewport" content="width=device-width">
   <div id="list" style="height:100vh;overflow-y:auto">${Array.from(
     { length: ROWS },
     (_, row) => `<p style="margin:0;padding:24px 12px">第 ${row + 1} 行：南北通透，精装修，近地铁，随时看房。</p>`,
   ).join('')}</div>`;
 
 /** Flings the list down and up again; gives the frames in which it was drawn without gaps, a second. */
-async function fling(page, list) {
+export async function fling(page, list) {
   const session = await page.context().newCDPSession(page);
   await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWER });
   await list.evaluate((element) => {

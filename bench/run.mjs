@@ -3,6 +3,7 @@ import { chromium } from '@playwright/test';
 import { run } from '../scripts/run.mjs';
 import { bundleForBrowser, checkNode, installPackages, onceFor, stop } from '../scripts/setUp.mjs';
 import { measureChat } from './chat.mjs';
+import { measureConversation } from './conversation.mjs';
 import { measureStart } from './firstScreen.mjs';
 import { measureHome } from './home.mjs';
 import { measureHouseFilter } from './house.mjs';
@@ -27,7 +28,15 @@ const app = await startPlatform('dist/web');
 const empty = await startPlatform('dist/empty');
 
 const figures = [];
-for (const measure of [measureStart, measureList, measureHouseFilter, measureMap, measureChat, measureHome]) {
+for (const measure of [
+  measureStart,
+  measureList,
+  measureHouseFilter,
+  measureMap,
+  measureChat,
+  measureConversation,
+  measureHome,
+]) {
   for (const figure of await measure({ browser, origin: app.origin, emptyOrigin: empty.origin })) {
     figures.push(figure);
     const { name, value, unit, goal, ok } = figure;

@@ -53,7 +53,11 @@ export function Composer({ scrollToNewest }: { scrollToNewest: () => void }) {
     <View>
       <View style={styles.bar}>
         <Key label="图片" icon={CirclePlus} onPress={() => toggle('pictures')} />
-        <Key label="表情" icon={panel === 'emoji' ? Keyboard : Smile} onPress={() => toggle('emoji')} />
+        {panel === 'emoji' ? (
+          <Key label="键盘" icon={Keyboard} onPress={() => input.current?.focus()} />
+        ) : (
+          <Key label="表情" icon={Smile} onPress={() => toggle('emoji')} />
+        )}
         <TextInput
           ref={input}
           {...inputProps}

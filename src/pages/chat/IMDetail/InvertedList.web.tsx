@@ -27,6 +27,8 @@ export function InvertedList<Row>(props: InvertedListProps<Row>) {
   const scroller = useRef<HTMLDivElement>(null);
   const [places] = useState(rowPlaces);
   const shown = useRef({ offset: 0, isUp: true, height: windowSize().height, firstKey: '', firstPlace: 0, seen: '' });
+  /** On the way to the first row, which a correction of the offset would end. */
+  const isReturning = useRef(false);
 
   const keys = useMemo(() => {
     const all = rows.map(keyOf);
@@ -50,6 +52,7 @@ export function InvertedList<Row>(props: InvertedListProps<Row>) {
     if (!clientHeight) return;
     const offset = Math.max(0, -scrollTop);
     const now = shown.current;
+    if (offset < 1 || offset > now.offset) isReturning.current = false;
     if (offset !== now.offset) now.isUp = offset > now.offset;
     now.offset = offset;
     now.height = clientHeight;
@@ -90,7 +93,7 @@ export function InvertedList<Row>(props: InvertedListProps<Row>) {
           const change = places.setHeight(index, borderBoxSize[0].blockSize);
           if (isBelow) movedBelow += change;
         }
-        if (movedBelow) element.scrollTop -= movedBelow;
+        if (movedBelow && !isReturning.current) element.scrollTop -= movedBelow;
         latestLook.current();
       }),
   );
@@ -116,6 +119,7 @@ export function InvertedList<Row>(props: InvertedListProps<Row>) {
 
   /** New rows show themselves to whoever reads the newest ones, and push nobody else away. */
   useLayoutEffect(() => {
+    if (isReturning.current) return;
     const { offset, firstKey, firstPlace } = shown.current;
     const first = offset > FOLLOWS_WITHIN ? keys.indexOf(firstKey) : -1;
     if (first >= 0) scroller.current!.scrollTop -= places.topOf(first) - firstPlace;
@@ -128,7 +132,7 @@ export function InvertedList<Row>(props: InvertedListProps<Row>) {
   useImperativeHandle(ref, () => ({
     scrollToStart() {
       const { offset, height } = shown.current;
-      shown.current.offset = 0;
+      isReturning.current = true;
       scroller.current?.scrollTo({ top: 0, behavior: offset < 2 * height ? 'smooth' : 'instant' });
     },
   }));

@@ -72,6 +72,7 @@ export function PendingHouse({ house, onSent }: Props) {
 }
 
 const PICTURE = scaleSize(96);
+const VR = scaleSize(48);
 
 const styles = StyleSheet.create({
   bar: {
@@ -93,7 +94,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   logo: { width: PICTURE / 2, height: PICTURE / 2, opacity: 0.5 },
-  vr: { position: 'relative', width: scaleSize(44), height: scaleSize(44), borderRadius: scaleSize(22) },
+  vr: { left: (PICTURE - VR) / 2, top: (PICTURE - VR) / 2, width: VR, height: VR, borderRadius: VR / 2 },
   facts: { flex: 1, justifyContent: 'space-between' },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: scaleSize(20) },
   name: { flex: 1, fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TITLE },

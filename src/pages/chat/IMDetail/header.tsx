@@ -48,9 +48,14 @@ const ICON = scaleSize(44);
 
 const styles = StyleSheet.create({
   title: { maxWidth: '100%', alignItems: 'center' },
-  name: { fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, fontWeight: FONT_WEIGHT, color: TEXT_COLOR.TEXT_425987_COLOR },
+  name: {
+    fontSize: TEXT_FONTSIZE.TEXT_16_SIZE,
+    lineHeight: scaleSize(44),
+    fontWeight: FONT_WEIGHT,
+    color: TEXT_COLOR.TEXT_425987_COLOR,
+  },
   customerName: { color: '#191F25' },
-  extras: { marginTop: scaleSize(2), fontSize: TEXT_FONTSIZE.TEXT_10_SIZE, color: TEXT_COLOR.T_999 },
+  extras: { fontSize: TEXT_FONTSIZE.TEXT_10_SIZE, lineHeight: scaleSize(28), color: TEXT_COLOR.T_999 },
   customerExtras: { color: TEXT_COLOR.TEXT_FF6010_COLOR },
   action: { height: '100%', justifyContent: 'center', paddingHorizontal: scaleSize(24) },
   pressed: { opacity: 0.6 },

@@ -36,7 +36,13 @@ export function useMessageText() {
     },
     inputProps: {
       value: text,
-      onChangeText: (next: string) => write(typedText(next, text)),
+      onChangeText(typed: string) {
+        const next = typedText(typed, text);
+        // Dictation and pasting may not tell where they end: before whatever stood behind the cursor.
+        const end = Math.max(0, next.length - (text.length - selection.current.end));
+        selection.current = { start: end, end };
+        write(next);
+      },
       /** A change from outside moves the mark of an input that nobody writes in. */
       onSelectionChange({ nativeEvent }: TextInputSelectionChangeEvent) {
         if (input.current?.isFocused()) selection.current = nativeEvent.selection;
