@@ -23,7 +23,7 @@ const config: ExpoConfig = {
     },
   },
   android: { package: 'com.pqzf.app' },
-  plugins: ['@maplibre/maplibre-react-native'],
+  plugins: ['@maplibre/maplibre-react-native', './scripts/withWebApp.js'],
   web: { bundler: 'metro', output: 'single' },
 };
 

@@ -16,7 +16,6 @@ import { _deviceWidth, scaleSize } from '@/core/metrics';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { canDial, dial } from '@/device/dialler';
 import { baseApi, type CustomerServiceConfig } from '@/services/baseService';
-import { appActions } from '@/store/actions/appActions';
 import { useAppDispatch, useAppSelector } from '@/store/appStore';
 import { hasRoute } from '../routeTable';
 import { ServiceCodeSheet } from './ServiceCodeSheet';
@@ -33,7 +32,7 @@ export default function CustomerServiceFloat() {
   const [qrCodeModal, setQrCodeModal] = useState(false);
   const [isOpening, run] = useBusy();
   const restoreBtn = useFoldBack(setExtend);
-  if (!isCustomerService) return null;
+  if (!isCustomerService || service?.cusSer === false) return null;
 
   const cellPhone = service?.cusPNumber || config.servicePhone;
 
@@ -104,20 +103,13 @@ export default function CustomerServiceFloat() {
   );
 }
 
-/** What the network has set up; whether there is a button at all is in the store. */
+/** What the network has set up; with `cusSer` off there is no button at all. */
 function useServiceConfig() {
-  const dispatch = useAppDispatch();
   const [service, setService] = useState<CustomerServiceConfig>();
   useEffect(() => {
     if (!AppStorage.get('UserToken')) return;
-    baseApi.getCustomerServiceConfig().then(
-      (reply) => {
-        dispatch(appActions.updateCustomerService(reply.cusSer));
-        setService(reply);
-      },
-      () => undefined,
-    );
-  }, [dispatch]);
+    baseApi.getCustomerServiceConfig().then(setService, () => undefined);
+  }, []);
   return service;
 }
 

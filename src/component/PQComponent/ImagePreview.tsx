@@ -1,14 +1,13 @@
 import X from 'lucide-react-native/icons/x';
 import { lazy, Suspense, useRef, useState } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
-import { save } from '@/device/album';
 import { useBackKey } from '@/device/BackPressListener';
 import { ActionSheet, type ActionSheetHandle } from './ActionSheet';
 import { type OverlayHandle, showOverlay } from './overlay/overlays';
 import { Picture, type PictureSource } from './Picture';
 import type { GalleryOptions } from './PictureGallery';
 import { PicturePosition } from './PicturePosition';
-import { Toast } from './Toast';
+import { savePicture } from './savePicture';
 
 const PictureGallery = lazy(() => import('./PictureGallery'));
 
@@ -122,13 +121,6 @@ function Preview({
     </View>
   );
 }
-
-/** Without the permission nothing comes back, and nothing more is to be said. */
-const savePicture = (address: string) =>
-  save(address).then(
-    () => Toast.show('保存成功'),
-    () => Toast.fail('保存失败'),
-  );
 
 const SIDE = 24;
 const EDGE = 68;

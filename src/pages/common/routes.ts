@@ -3,4 +3,7 @@ import type { Routes } from '@/core/routes';
 /** Screens that every area opens. */
 export const commonRoutes: Routes = {
   CommonUploadImage: () => import('./CommonUploadImage/CommonUploadImage'),
+  LocalWebApp: () => import('./LocalWebApp/LocalWebApp'),
+  VideoWatch: () => import('./VideoWatch/VideoWatch'),
+  WebViewH5: () => import('./WebViewH5/WebViewH5'),
 };

@@ -4,6 +4,7 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Toast } from '@/component/PQComponent/Toast';
 import { PageHeader } from '@/component/shared/PageHeader';
+import { useWholeScreen } from '@/component/shared/useWholeScreen';
 import { useBusy } from '@/core/hooks/useBusy';
 import { useScreen } from '@/core/hooks/useScreen';
 import type { ScreenProps } from '@/core/routes';
@@ -43,6 +44,7 @@ export default function CommonUploadImage({ params }: ScreenProps<Params>) {
   const pictureOptions = { quality: 1, width: 1920, ...params.pictureOptions };
 
   const { closeScreen } = useScreen();
+  useWholeScreen();
   const isOpen = useIsOpen();
   const { isPermitted, ask } = useCameraPermission();
   const camera = useRef<CameraHandle>(null);

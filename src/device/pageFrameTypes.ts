@@ -1,0 +1,24 @@
+import type { Ref } from 'react';
+
+export interface PageFrameHandle {
+  goBack(): void;
+}
+
+export interface PageMessage {
+  data: string;
+  /** The page's title; a browser does not tell that of a foreign page. */
+  title: string;
+}
+
+export interface PageFrameProps {
+  /** With a scheme: http, https, or file for what is packaged with the app. */
+  url: string;
+  /** Which addresses the frame itself loads. Others open outside the app. */
+  isOwn: (address: string) => boolean;
+  /** A load has ended, well or badly. */
+  onEnd: (succeeded: boolean) => void;
+  /** Whether the page has moved on from its first address. */
+  onCanGoBack: (canGoBack: boolean) => void;
+  onMessage: (message: PageMessage) => void;
+  ref?: Ref<PageFrameHandle>;
+}

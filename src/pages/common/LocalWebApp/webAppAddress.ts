@@ -1,0 +1,12 @@
+import { AppStorage } from '@/core/AppStorage';
+import { urlEncode } from '@/core/utils/query';
+import { webAppFolder } from '@/device/webApp';
+
+/** The packaged page, told who is signed in and where. The page relies on the "&" at the end. */
+export function webAppAddress() {
+  const read = (key: string) => (AppStorage.get('Token') ? AppStorage.get<string>(key) : '');
+  const session = { token: read('Token'), city: read('region'), cityCode: read('regionCode') };
+  return `${webAppFolder}index.html?${urlEncode(session)}&`;
+}
+
+export const isPackaged = (address: string) => address.startsWith(webAppFolder) && !address.includes('..');
