@@ -7,6 +7,7 @@ export const chatRoutes: Routes = {
   ImGroupAllMember: () => import('./groupSettings/ImGroupAllMember/ImGroupAllMember'),
   ImGroupSetName: () => import('./groupSettings/ImGroupSetName/ImGroupSetName'),
   ImGroupSetting: () => import('./groupSettings/ImGroupSetting/ImGroupSetting'),
+  ImMyGroupList: () => import('./MyGroup/ImMyGroupList'),
   ImPhotoPreview: () => import('./ImPhotoPreview/ImPhotoPreview'),
   ImRemoveMember: () => import('./groupSettings/ImRemoveMember/ImRemoveMember'),
 };
