@@ -2,8 +2,8 @@ import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import ChevronUp from 'lucide-react-native/icons/chevron-up';
 import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { Cell } from '@/component/PQComponent';
-import { ImagePreview } from '@/component/PQComponent/ImagePreview';
+import { Cell, ImagePreview } from '@/component/PQComponent';
+
 import { SkeletonScreen } from '@/component/PQComponent/skeleton/SkeletonScreen';
 import { EmptyStates } from '@/component/shared/EmptyStates';
 import { Page } from '@/component/shared/Page';
