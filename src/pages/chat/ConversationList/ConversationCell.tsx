@@ -49,7 +49,7 @@ export const ConversationCell = memo(function ConversationCell({ item }: { item:
 
 function Names({ name, extras }: ConversationRecord) {
   const isCustomer = extras?.includes('客户');
-  const hasExtras = extras && extras !== 'null';
+  const hasExtras = Boolean(extras) && extras !== 'null';
   return (
     <View style={styles.names}>
       <Text style={[styles.name, hasExtras && styles.halfName, isCustomer && styles.customerName]} numberOfLines={1}>
@@ -57,7 +57,7 @@ function Names({ name, extras }: ConversationRecord) {
       </Text>
       {hasExtras && (
         <Text style={[styles.extras, isCustomer && styles.customer]} numberOfLines={1} ellipsizeMode="middle">
-          {isCustomer && !extras.includes('@') ? `@${extras}` : extras}
+          {isCustomer && !extras?.includes('@') ? `@${extras}` : extras}
         </Text>
       )}
     </View>
