@@ -64,6 +64,7 @@ function createTracker(conversationId: string) {
       );
       const msgIds = new Set(unread.map(({ item }) => item.msgId ?? ''));
       for (const known of ['', ...tracker.stashSendAckSuccessObj, ...tracker.needSendAckMsgIds]) msgIds.delete(known);
+      if (!msgIds.size) return;
       tracker.needSendAckMsgIds.push(...msgIds);
       await updateLargeMsgReadStatusToDb([...msgIds], READ_STATUS.sendAckHasRead);
     },

@@ -1,7 +1,9 @@
-import { useEffect } from 'react';
-import { StyleSheet } from 'react-native';
-import { Avatar } from '@/component/shared/Avatar';
+import UserRound from 'lucide-react-native/icons/user-round';
+import { memo, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { scaleSize } from '@/core/metrics';
+import { BACKGROUND_COLOR, TEXT_COLOR } from '@/core/ThemeTokens';
+import { NetworkPicture } from '@/device/NetworkPicture';
 import type { ChatUser } from '@/im/chatItem';
 import type { GroupMembers } from '@/im/GroupConversationInstance';
 import { ownUser } from '@/im/ownUser';
@@ -14,7 +16,8 @@ interface Props {
   members?: GroupMembers;
 }
 
-export function SenderAvatar({ sender, partnerAvatar, members }: Props) {
+/** Stands beside every message, so it draws no more than it has to. */
+export const SenderAvatar = memo(function SenderAvatar({ sender, partnerAvatar, members }: Props) {
   const { _id: account, avatar = '', name = '' } = sender;
   const own = ownUser();
   const isOwn = account === own._id;
@@ -24,9 +27,21 @@ export function SenderAvatar({ sender, partnerAvatar, members }: Props) {
   }, [members, isOwn, account, avatar, name]);
 
   const address = isOwn ? own.avatar : (partnerAvatar ?? members?.getGroupInfoByAccount(account)?.avatar ?? avatar);
-  return <Avatar onePhotoId={address.includes('http') ? { uri: address } : ''} style={styles.avatar} />;
-}
+  if (address.includes('http')) return <NetworkPicture uri={address} style={styles.avatar} />;
+  return (
+    <View style={[styles.avatar, styles.unknown]}>
+      <UserRound size={scaleSize(48)} color={TEXT_COLOR.T_FFF} fill={TEXT_COLOR.T_FFF} />
+    </View>
+  );
+});
 
 const styles = StyleSheet.create({
-  avatar: { width: scaleSize(76), height: scaleSize(76), borderRadius: scaleSize(14) },
+  avatar: {
+    width: scaleSize(76),
+    height: scaleSize(76),
+    borderRadius: scaleSize(14),
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_GRAY_II_COLOR,
+    overflow: 'hidden',
+  },
+  unknown: { alignItems: 'center', justifyContent: 'center' },
 });
