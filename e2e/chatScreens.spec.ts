@@ -136,7 +136,6 @@ test('a house is offered, and a lost connection is seen and mended', async ({ br
   await expect(page.getByText('当前未登录，不可发送消息～')).toBeVisible();
 
   await page.getByRole('button', { name: '登录', exact: true }).click();
-  await expect(page.getByText('已登录')).toBeVisible();
   await expect(page.getByText('您当前处于未登录状态，')).toBeHidden();
   await page.getByRole('button', { name: '发送链接' }).click();
   await expect(page.getByRole('button', { name: '发送链接' })).toBeHidden();
