@@ -50,7 +50,6 @@ function appSettings() {
     servicePhone: '4000000320',
     LOGIN_KEY: secret(4),
     SIGN_KEY: { PRIVATEKEY: privateKey },
-    demoPayment: 'demo-payment-of-the-local-platform',
   };
 }
 

@@ -1,3 +1,4 @@
+import type { WeChatOrder } from '@/device/weChatPay';
 import settings from '../../settings.json';
 import { AppStorage } from './AppStorage';
 import { apiPrefixes } from './apiPrefixes';
@@ -59,6 +60,8 @@ export const config = {
   /** Of the customer service, until the server has named another one. */
   servicePhone: settings.servicePhone,
   HTTP_STATE_MSG: { 408: '请求超时，请检查网络后重试' } as Record<string, string | undefined>,
+  /** What testers pay on the demo page; without it there is nothing to pay. */
+  demoPayment: (settings as Record<string, unknown>).demoPayment as WeChatOrder | undefined,
   LOGIN_KEY: settings.LOGIN_KEY,
   SIGN_KEY: settings.SIGN_KEY,
 } as const;

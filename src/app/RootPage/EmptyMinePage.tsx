@@ -7,7 +7,7 @@ import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { PublicStyles, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 
-const demos = config.APP_ENV === 'test' ? ['PqButton', 'PqCheckBox', 'ListDemo', 'SpringDemo', 'SkeletonDemo'] : [];
+const demos = config.APP_ENV === 'test' ? ['PqUIMain', 'ListDemo', 'SpringDemo', 'SkeletonDemo'] : [];
 
 /** Until there is a personal centre: the ways out of the session, and for testers to the kit's demo pages. */
 export default function EmptyMinePage() {
