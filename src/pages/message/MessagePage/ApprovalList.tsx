@@ -23,7 +23,7 @@ export function ApprovalList({ keyword }: { keyword: string }) {
 
   return (
     <PagedList
-      list={{ ...list, refresh }}
+      list={{ ...list, refresh, loadNext: list.rows.length ? list.loadNext : refresh }}
       skeleton="messageNotice"
       keyExtractor={({ taskId }) => taskId}
       renderItem={(task) => <ApprovalRow task={task} />}

@@ -4,6 +4,7 @@ import Search from 'lucide-react-native/icons/search';
 import Siren from 'lucide-react-native/icons/siren';
 import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PageHeader, type PageHeaderProps } from '@/component/shared/PageHeader';
 import { SearchInput } from '@/component/shared/SearchInput';
 import { useUnreadCount } from '@/component/shared/useUnreadCount';
@@ -44,6 +45,7 @@ interface MessageCentrePage {
 /** Chats, system messages and approvals, one of them at a time. */
 export function MessagePage({ conversations: Conversations, isTab }: Props) {
   const { closeScreen } = useScreen();
+  const { bottom } = useSafeAreaInsets();
   const [tabViewIndex, messageCategorySwitchTab] = useShownPage();
   const [isAdding, setAdding] = useState(false);
   const [isSearching, setSearching] = useState(false);
@@ -90,7 +92,7 @@ export function MessagePage({ conversations: Conversations, isTab }: Props) {
   };
 
   return (
-    <View style={styles.screen}>
+    <View style={[styles.screen, !isTab && { paddingBottom: bottom }]}>
       <PageHeader
         showLeftIcon={!isTab}
         backClick={closeScreen}
