@@ -80,10 +80,10 @@ type LocalPhoto = { url: string } | { path: string };
 const PICTURE_NAME = 'image.png';
 
 /** The form of one picture on this device. */
-export async function uploadForm(address: string) {
+export async function uploadForm(address: string, field = 'file') {
   const form = new FormData();
-  if (Platform.OS === 'web') form.append('file', await (await fetch(address)).blob(), PICTURE_NAME);
-  else form.append('file', { uri: address, type: 'multipart/form-data', name: PICTURE_NAME } as unknown as Blob);
+  if (Platform.OS === 'web') form.append(field, await (await fetch(address)).blob(), PICTURE_NAME);
+  else form.append(field, { uri: address, type: 'multipart/form-data', name: PICTURE_NAME } as unknown as Blob);
   return form;
 }
 

@@ -1,7 +1,6 @@
 import CirclePlus from 'lucide-react-native/icons/circle-plus';
 import Keyboard from 'lucide-react-native/icons/keyboard';
 import Smile from 'lucide-react-native/icons/smile';
-import { useState } from 'react';
 import { Platform, Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
 import { Toast } from '@/component/PQComponent';
 import { Picture, type PictureSource } from '@/component/PQComponent/Picture';
@@ -18,31 +17,37 @@ import { PicturePanel } from './PicturePanel';
 import { NOT_SIGNED_IN, TEXT_LIMIT } from './rules';
 import { useMessageText } from './useMessageText';
 
-type Panel = 'pictures' | 'emoji';
+export type ComposerPanel = 'pictures' | 'emoji';
+
+interface Props {
+  /** What was asked for; it opens once the keyboard is gone. */
+  panel?: ComposerPanel;
+  onPanel: (panel?: ComposerPanel) => void;
+  scrollToNewest: () => void;
+}
 
 /** Where a message is written; pictures and emoji open under it, in place of the keyboard. */
-export function Composer({ scrollToNewest }: { scrollToNewest: () => void }) {
+export function Composer({ panel: asked, onPanel, scrollToNewest }: Props) {
   const dispatch = useAppDispatch();
   const isConnected = useAppSelector(({ im }) => im.imIsConnected);
   const { text, insert, removeLast, input, inputProps } = useMessageText();
-  const [asked, setAsked] = useState<Panel>();
   const panel = useKeyboardOpen() ? undefined : asked;
 
-  const toggle = (wanted: Panel) => {
+  const toggle = (wanted: ComposerPanel) => {
     scrollToNewest();
     const isWriting = input.current?.isFocused();
     input.current?.blur();
-    setAsked(isWriting || asked !== wanted ? wanted : undefined);
+    onPanel(isWriting || asked !== wanted ? wanted : undefined);
   };
   useBackKey(() => {
-    if (panel) setAsked(undefined);
+    if (panel) onPanel(undefined);
     return Boolean(panel);
   });
 
   const send = () => {
     const { inputText, imIsConnected, sessionInfo } = appStore.getState().im;
     if (!inputText) return;
-    if (inputText.length > TEXT_LIMIT) return Toast.show(`发送失败，消息长度不能超过${TEXT_LIMIT}个字符！`);
+    if (inputText.length > TEXT_LIMIT) return Toast.show('发送失败，消息长度不能超过200个字符！');
     if (!imIsConnected) return Toast.show(NOT_SIGNED_IN);
     dispatch(imActions.sendMsg({ msgType: TEXT_TYPE, msg: inputText }, sessionInfo as SessionInfo));
     scrollToNewest();
@@ -61,7 +66,7 @@ export function Composer({ scrollToNewest }: { scrollToNewest: () => void }) {
         <TextInput
           ref={input}
           {...inputProps}
-          onFocus={() => setAsked(undefined)}
+          onFocus={() => onPanel(undefined)}
           multiline
           numberOfLines={Platform.OS === 'web' ? 1 : undefined}
           maxLength={TEXT_LIMIT}

@@ -1,5 +1,5 @@
 import { useCallback, useMemo, useRef, useState } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { Keyboard, Pressable, StyleSheet } from 'react-native';
 import { ConfirmModal } from '@/component/shared/ConfirmModal';
 import { Page } from '@/component/shared/Page';
 import { config } from '@/core/config';
@@ -10,10 +10,11 @@ import type { HouseShareInfo } from '@/im/actions/opening';
 import type { ChatItem, PictureItem } from '@/im/chatItem';
 import type { SessionInfo } from '@/im/imReducer';
 import { CONVERSATION_TYPE } from '@/im/messageTypes';
+import { ownUser } from '@/im/ownUser';
 import { ReadStatusInstance } from '@/im/ReadStatusInstance';
 import { appStore, useAppSelector } from '@/store/appStore';
 import { ChatMessageRow } from '../messages/ChatMessageRow';
-import { Composer } from './Composer';
+import { Composer, type ComposerPanel } from './Composer';
 import { dialNumber } from './dialNumber';
 import { ChatActionButton, ChatTitle } from './header';
 import { MessageList, type MessageListHandle } from './MessageList';
@@ -35,6 +36,8 @@ export function Conversation({ opened, house }: Props) {
   const messages = useAppSelector(({ im }) => im.imMsgArr);
   const { name, extras, avatar, account } = useCurrentSession(opened);
   const [isReporting, setIsReporting] = useState(false);
+  const [own] = useState(ownUser);
+  const [panel, setPanel] = useState<ComposerPanel>();
   const list = useRef<MessageListHandle>(null);
   const scrollToNewest = useCallback(() => list.current?.scrollToNewest(), []);
 
@@ -45,9 +48,9 @@ export function Conversation({ opened, house }: Props) {
 
   const renderAvatar = useCallback(
     (item: ChatItem) => (
-      <SenderAvatar sender={item.user} partnerAvatar={isGroup ? undefined : avatar} members={members} />
+      <SenderAvatar sender={item.user} own={own} partnerAvatar={isGroup ? undefined : avatar} members={members} />
     ),
-    [isGroup, avatar, members],
+    [isGroup, own, avatar, members],
   );
   const renderMessage = useCallback(
     (item: ChatItem, older?: ChatItem) => (
@@ -75,7 +78,13 @@ export function Conversation({ opened, house }: Props) {
       rightView={<ChatActionButton isGroup={isGroup} onPress={openAction} />}
       style={styles.body}
     >
-      <View style={styles.messages} onStartShouldSetResponderCapture={hideKeyboard}>
+      <Pressable
+        onPress={() => setPanel(undefined)}
+        onStartShouldSetResponderCapture={hideKeyboard}
+        accessible={false}
+        tabIndex={-1}
+        style={styles.messages}
+      >
         <MessageList
           ref={list}
           messages={messages}
@@ -83,10 +92,10 @@ export function Conversation({ opened, house }: Props) {
           earlier={earlier}
           onSeen={tellThatRead}
         />
-      </View>
+      </Pressable>
       <SignInLine />
       {house && <PendingHouse key={house.houseId} house={house} onSent={scrollToNewest} />}
-      <Composer scrollToNewest={scrollToNewest} />
+      <Composer panel={panel} onPanel={setPanel} scrollToNewest={scrollToNewest} />
       <ConfirmModal
         modalVisible={isReporting}
         type="confirm"

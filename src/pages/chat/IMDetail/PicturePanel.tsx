@@ -3,40 +3,66 @@ import Image from 'lucide-react-native/icons/image';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Toast } from '@/component/PQComponent';
 import { Picture, type PictureSource } from '@/component/PQComponent/Picture';
+import { takePhoto } from '@/component/shared/photo/takePhoto';
 import { scaleSize } from '@/core/metrics';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
-import { choosePictures, type LocalPicture, takePicture } from '@/device/picturePicker';
+import { askForSettings, checkMultiplePermission, permissions } from '@/device/permissions';
+import { pickPhotos } from '@/device/photos';
 import { imActions } from '@/im/imActions';
+import { uploadForm } from '@/services/baseService';
 import { appStore, useAppDispatch } from '@/store/appStore';
 import { NOT_SIGNED_IN } from './rules';
+
+/** At most so many are chosen at once. */
+const CHOICE_LIMIT = 9;
+
+interface LocalPicture {
+  uri: string;
+  width: number;
+  height: number;
+}
+
+async function takePicture(): Promise<LocalPicture[]> {
+  const photo = await takePhoto();
+  return photo ? [{ ...photo, uri: photo.url }] : [];
+}
+
+const choosePictures = (): Promise<LocalPicture[]> => pickPhotos({ limit: CHOICE_LIMIT });
 
 export function PicturePanel({ onSent }: { onSent: () => void }) {
   const dispatch = useAppDispatch();
 
+  /** Each picture is a message of its own, in the chat that is open while it is picked. */
   const sendFrom = async (pick: () => Promise<LocalPicture[]>) => {
     const { opening } = appStore.getState().im.sessionInfo;
-    const pictures = await pick();
+    const pictures = await pick().catch(() => []);
+    const forms = await Promise.all(pictures.map(({ uri }) => uploadForm(uri, 'image')));
     const { sessionInfo, imIsConnected } = appStore.getState().im;
     if (!pictures.length || sessionInfo.opening !== opening) return;
     if (!imIsConnected) return Toast.show(NOT_SIGNED_IN);
-    for (const picture of pictures) dispatch(imActions.uploadImageFile(formOf(picture), picture));
+    for (const [index, form] of forms.entries()) dispatch(imActions.uploadImageFile(form, pictures[index]));
     onSent();
+  };
+
+  const open = (set: (typeof permissions)['useCamera' | 'savePhotos'], refusal: string, pick: typeof takePicture) => {
+    const refuse = () => askForSettings(refusal);
+    checkMultiplePermission(set, refuse, () => sendFrom(pick), refuse);
   };
 
   return (
     <View style={styles.panel}>
-      <Source icon={Camera} text="拍照" onPress={() => sendFrom(takePicture)} />
-      <Source icon={Image} text="图片" onPress={() => sendFrom(choosePictures)} />
+      <Source
+        icon={Camera}
+        text="拍照"
+        onPress={() => open(permissions.useCamera, '请前往设置中打开相机和照片权限', takePicture)}
+      />
+      <Source
+        icon={Image}
+        text="图片"
+        onPress={() => open(permissions.savePhotos, '请前往设置中打开照片权限', choosePictures)}
+      />
     </View>
   );
-}
-
-function formOf({ uri, file }: LocalPicture) {
-  const name = 'image.png';
-  const form = new FormData();
-  if (file) form.append('image', file, name);
-  else form.append('image', { uri, type: 'multipart/form-data', name } as unknown as Blob);
-  return form;
 }
 
 function Source({ icon, text, onPress }: { icon: PictureSource; text: string; onPress: () => void }) {

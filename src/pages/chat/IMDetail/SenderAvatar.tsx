@@ -6,10 +6,11 @@ import { BACKGROUND_COLOR, TEXT_COLOR } from '@/core/ThemeTokens';
 import { NetworkPicture } from '@/device/NetworkPicture';
 import type { ChatUser } from '@/im/chatItem';
 import type { GroupMembers } from '@/im/GroupConversationInstance';
-import { ownUser } from '@/im/ownUser';
 
 interface Props {
   sender: ChatUser;
+  /** The signed-in user. */
+  own: Required<ChatUser>;
   /** The other side of a chat between two. */
   partnerAvatar?: string;
   /** The members of a group, once they are known. */
@@ -17,9 +18,8 @@ interface Props {
 }
 
 /** Stands beside every message, so it draws no more than it has to. */
-export const SenderAvatar = memo(function SenderAvatar({ sender, partnerAvatar, members }: Props) {
+export const SenderAvatar = memo(function SenderAvatar({ sender, own, partnerAvatar, members }: Props) {
   const { _id: account, avatar = '', name = '' } = sender;
-  const own = ownUser();
   const isOwn = account === own._id;
 
   useEffect(() => {
