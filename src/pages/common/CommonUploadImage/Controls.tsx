@@ -29,9 +29,9 @@ export function Controls({ onAlbum, isPreviewing, onShoot, count, limit, onConfi
       </View>
       <View>
         {isPreviewing && (
-          <Text numberOfLines={1} style={styles.hint}>
-            点击继续拍照
-          </Text>
+          <View style={styles.hint}>
+            <Text style={styles.hintText}>点击继续拍照</Text>
+          </View>
         )}
         <ShutterButton onPress={onShoot} color={isPreviewing ? '#B8BDC6' : TEXT_COLOR.THEME} />
       </View>
@@ -50,19 +50,15 @@ export function Controls({ onAlbum, isPreviewing, onShoot, count, limit, onConfi
   );
 }
 
+/** The hint is wider than the shutter. */
+const SPREAD = scaleSize(60);
+
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', height: scaleSize(236), paddingHorizontal: scaleSize(32) },
   side: { flex: 1, alignItems: 'flex-start' },
   right: { alignItems: 'flex-end' },
   album: { width: scaleSize(96), height: scaleSize(96), alignItems: 'center', justifyContent: 'center' },
-  hint: {
-    position: 'absolute',
-    top: -scaleSize(42),
-    left: -scaleSize(40),
-    right: -scaleSize(40),
-    textAlign: 'center',
-    fontSize: TEXT_FONTSIZE.TEXT_12_SIZE,
-    color: TEXT_COLOR.T_999,
-  },
+  hint: { position: 'absolute', top: -scaleSize(42), left: -SPREAD, right: -SPREAD, alignItems: 'center' },
+  hintText: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.T_999 },
   confirm: { width: 'auto', paddingHorizontal: scaleSize(24) },
 });
