@@ -67,6 +67,13 @@ test('two colleagues write to each other, and no letter is lost', async ({ brows
   await send(reader.page);
   await expect(messageOf(writer.page, '可以上午😀')).toBeVisible();
 
+  await writer.page.getByRole('button', { name: '更多' }).click();
+  const asked = writer.page.waitForEvent('filechooser');
+  await writer.page.getByRole('button', { name: '图片' }).click();
+  await (await asked).setFiles('src/images/logo.png');
+  await reader.page.locator('[data-row]').getByLabel('图片').click();
+  await expect(reader.page.getByText('1/1')).toBeVisible();
+
   await inputOf(writer.page).pressSequentially('那我十点');
   await leave(writer.page);
   await openChatWith(writer.page, reader.account);

@@ -57,7 +57,7 @@ export function Composer({ panel: asked, onPanel, scrollToNewest }: Props) {
   return (
     <View>
       <View style={styles.bar}>
-        <Key label="图片" icon={CirclePlus} onPress={() => toggle('pictures')} />
+        <Key label="更多" icon={CirclePlus} onPress={() => toggle('pictures')} />
         {panel === 'emoji' ? (
           <Key label="键盘" icon={Keyboard} onPress={() => input.current?.focus()} />
         ) : (

@@ -133,5 +133,5 @@ function showPicture({ _id }: { _id: string }) {
 
 const styles = StyleSheet.create({
   body: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
-  messages: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
+  messages: { flex: 1, cursor: 'auto', backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
 });
