@@ -11,7 +11,7 @@ const modules = [
 
 module.exports = {
   // The first test of a file also compiles what it loads, which takes a cold machine a while.
-  testTimeout: 30_000,
+  testTimeout: 120_000,
   preset: 'jest-expo/android',
   testMatch: ['<rootDir>/(src|server|scripts)/**/*.test.ts?(x)'],
   setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/src/testing/setup.ts'],

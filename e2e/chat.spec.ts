@@ -109,7 +109,7 @@ test('two colleagues write, send a picture and a house, and see what was read', 
     await app.appStore.dispatch(sendMsg({ msgType: 0, msg: "'); DROP TABLE IM_MESSAGE_TABLE; --" }, conversation));
   }, to);
   await expect.poll(shown).toMatchObject([{ text: "'); DROP TABLE IM_MESSAGE_TABLE; --" }]);
-  expect(await previewOf(writer.page, to.conversationId)).toMatch(/^\[未读\]/);
+  await expect.poll(() => previewOf(writer.page, to.conversationId)).toMatch(/^\[未读\]/);
 
   await reader.page.evaluate(async (partner) => {
     const { ReadStatusInstance, sendReadMsgAck } = await app.chat();

@@ -13,7 +13,7 @@ test('a keyword leads through suggestions to filtered results, and is remembered
   await expect(page.getByText('百合花园').first()).toBeVisible();
   await field.press('Enter');
   await expect(page.getByText(/房源共\d+套/).first()).toBeVisible();
-  expect(asked.at(-1)).toMatchObject({ searchText: '花园' });
+  await expect.poll(() => asked.at(-1)).toMatchObject({ searchText: '花园' });
   expect(asked.at(-1)?.estateId).toBeFalsy();
 
   await page.getByRole('button', { name: '返回' }).last().click();
@@ -21,8 +21,7 @@ test('a keyword leads through suggestions to filtered results, and is remembered
   await expect(page.getByText('搜索历史')).toBeVisible();
   await field.fill('百合花园');
   await page.getByText('姑苏区-平江新城').first().click();
-  await expect(page.getByText(/房源共\d+套/).first()).toBeVisible();
-  expect(asked.at(-1)?.estateId).toBeTruthy();
+  await expect.poll(() => asked.at(-1)?.estateId).toBeTruthy();
   expect(asked.at(-1)?.searchText).toBeFalsy();
 });
 

@@ -98,7 +98,7 @@ test('the launch page of the server comes first, and never again after the sign-
   await page.getByPlaceholder('请输入登录密码').fill('Vuva2026');
   await page.getByRole('checkbox').click();
   await button(page, '登录').click();
-  await expect(tabs(page).first()).toBeVisible();
+  await page.getByRole('dialog', { name: '月度荣誉榜' }).getByRole('button', { name: '关闭' }).click();
   await openTab(page, '我的');
   await expect(button(page, '退出登录')).toBeVisible();
 });
