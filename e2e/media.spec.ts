@@ -14,7 +14,7 @@ const button = (page: Page, name: string | RegExp) => page.getByRole('button', {
 const LOGO = 'src/images/logo.png';
 
 type Opener = Window & {
-  app: { NavigationService: { goPage(params: object, name: string): void } };
+  app: { NavigationService: { navigation?: object; goPage(params: object, name: string): void } };
   handed?: object[];
 };
 
@@ -87,7 +87,9 @@ test('the picture in sight is the one that is saved', async ({ openAs }) => {
   await expect(page.getByText('1/6')).toBeVisible();
   const { width, height } = page.viewportSize() ?? { width: 0, height: 0 };
   const middle = { x: width / 2, y: height / 2 };
-  await page.waitForFunction(() => [...document.images].some(({ src, complete }) => /room-1$/.test(src) && complete));
+  await page.waitForFunction(() =>
+    Array.from(document.images).some(({ src, complete }) => /room-1$/.test(src) && complete),
+  );
 
   await page.mouse.move(middle.x + 100, middle.y);
   await page.mouse.down();

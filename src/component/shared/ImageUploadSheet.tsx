@@ -1,4 +1,4 @@
-import { Easing, Keyboard, Pressable, StyleSheet, Text } from 'react-native';
+import { Keyboard, Pressable, StyleSheet, Text } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { overlaySlot } from '@/component/PQComponent/overlay/overlays';
 import { SlidingPanel } from '@/component/PQComponent/overlay/SlidingPanel';
@@ -61,7 +61,7 @@ export const ImageUploadSheet = {
   hide: () => slot.update(<UploadSheet options={shown} isOpen={false} />),
 };
 
-async function openCamera(options: ImageUploadOptions) {
+async function _openCamera(options: ImageUploadOptions) {
   const photo = await takePhoto().catch(() => undefined);
   if (!photo) return;
   const uploads = photoUploads(options as UploadTarget);
@@ -70,7 +70,7 @@ async function openCamera(options: ImageUploadOptions) {
   if (cropped) await uploads.addCropped(cropped);
 }
 
-async function openPicker(options: ImageUploadOptions) {
+async function _openPicker(options: ImageUploadOptions) {
   const uploads = photoUploads(options as UploadTarget);
   const { limitNum = 1, isPictureClipping = false } = options;
   const isMultiple = DeviceInfo.brand !== 'HUAWEI' && limitNum !== 1 && !isPictureClipping;
@@ -78,9 +78,7 @@ async function openPicker(options: ImageUploadOptions) {
   if (!picked.length) return;
 
   const endLoading = surroundings.showLoading('处理中，请稍后...');
-  const photos = await Promise.all(picked.map((asset) => toPhoto(asset))).catch(() => undefined);
-  endLoading();
-  if (!photos) return void Toast.show('图片无法读取，请重新选择');
+  const photos = await Promise.all(picked.map((asset) => toPhoto(asset))).finally(endLoading);
   if (!isPictureClipping) return uploads.addPicked(photos);
   const cropped = await cropPicture(photos[0], cropSize(options));
   if (cropped) await uploads.addCropped(cropped);
@@ -98,7 +96,7 @@ const permitted =
       `请您开启${name}权限`,
       () => {
         ImageUploadSheet.hide();
-        next(options);
+        next(options).catch(() => Toast.show('图片无法读取，请重新选择'));
       },
       () => {
         ImageUploadSheet.hide();
@@ -106,9 +104,12 @@ const permitted =
       },
     );
 
+const _launchCamera = permitted('相机', _openCamera);
+const _launchImageLibrary = permitted('相册', _openPicker);
+
 const uploadButtons: SheetButton[] = [
-  { text: '拍照', onPress: permitted('相机', openCamera) },
-  { text: '相册', onPress: permitted('相册', openPicker) },
+  { text: '拍照', onPress: _launchCamera },
+  { text: '相册', onPress: _launchImageLibrary },
 ];
 
 function UploadSheet({ options, isOpen }: { options: ImageUploadOptions; isOpen: boolean }) {
@@ -121,7 +122,6 @@ function UploadSheet({ options, isOpen }: { options: ImageUploadOptions; isOpen:
       position="bottom"
       entry="bottom"
       animationDuration={200}
-      easing={Easing.out(Easing.cubic)}
       style={[styles.sheet, { paddingBottom: bottom }]}
     >
       {modalBtnArr.map(({ text, onPress }) => (

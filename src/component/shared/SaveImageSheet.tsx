@@ -1,4 +1,4 @@
-import { Easing, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SlidingPanel } from '@/component/PQComponent/overlay/SlidingPanel';
 import { scaleSize } from '@/core/metrics';
@@ -22,7 +22,6 @@ export function SaveImageSheet({ modalVisible = false, saveBtnClick, cancelBtnCl
       position="bottom"
       entry="bottom"
       animationDuration={250}
-      easing={Easing.out(Easing.cubic)}
       onRequestClose={cancelBtnClick}
       style={styles.window}
     >

@@ -14,10 +14,10 @@ import { type AlbumOptions, launchCamera, type Photo, pickPhotos, toPhoto } from
 import { CameraArea } from './CameraArea';
 import { Controls } from './Controls';
 import { limitOf, partBySize, type SelectRule, selectionAfterDelete } from './rules';
-import { type Stamps, stampPhotos } from './stampPhotos';
+import { type Stamps, setWatermark } from './setWatermark';
 import { Thumbnails } from './Thumbnails';
 import { type UploadApi, uploadBatch } from './uploadBatch';
-import { leadToSettings, useCameraPermission } from './useCameraPermission';
+import { permissionsTips, useCameraPermission } from './useCameraPermission';
 
 interface Params extends Omit<Stamps, 'width'> {
   pageTitle?: string;
@@ -46,17 +46,17 @@ export default function CommonUploadImage({ params }: ScreenProps<Params>) {
   const { closeScreen } = useScreen();
   useWholeScreen();
   const isOpen = useIsOpen();
-  const { isPermitted, ask } = useCameraPermission();
+  const { isPermissions, checkPermissions } = useCameraPermission();
   const camera = useRef<CameraHandle>(null);
   const [isMissing, setMissing] = useState(false);
-  const [photos, setPhotos] = useState<Photo[]>([]);
+  const [photoList, setPhotoList] = useState<Photo[]>([]);
   /** The photo looked at; none while the camera is live. */
-  const [previewed, setPreviewed] = useState<number>();
+  const [previewImageIndex, setPreviewImageIndex] = useState<number>();
   const [, film] = useBusy();
   const [, upload] = useBusy();
 
   const stamped = (taken: Photo[]) =>
-    hasWatermark ? stampPhotos(taken, { textOption, imageOption, width: pictureOptions.width }) : taken;
+    hasWatermark ? setWatermark(taken, { textOption, imageOption, width: pictureOptions.width }) : taken;
 
   const shoot = async () => {
     if (!isMissing) return camera.current?.takePicture(pictureOptions);
@@ -65,56 +65,56 @@ export default function CommonUploadImage({ params }: ScreenProps<Params>) {
   };
 
   const takePicture = async () => {
-    if (photos.length >= limit) return void Toast.show(`最多只能拍${limit}张哦！`);
-    if (previewed !== undefined) return setPreviewed(undefined);
+    if (photoList.length >= limit) return void Toast.show(`最多只能拍${limit}张哦！`);
+    if (previewImageIndex !== undefined) return setPreviewImageIndex(undefined);
     const photo = await shoot();
     if (!photo) return;
     const taken = await stamped([photo]);
-    setPhotos((held) => [...held, ...taken]);
-    if (photos.length + 1 === limit) setPreviewed(0);
+    setPhotoList((held) => [...held, ...taken]);
+    if (photoList.length + 1 === limit) setPreviewImageIndex(0);
   };
 
   const pickFromAlbum = async () => {
     const { selectRule, ...albumOptions } = params.openPickerOptions ?? {};
-    setPreviewed(0);
+    setPreviewImageIndex(0);
     const endLoading = surroundings.showLoading('处理中，请稍后...');
     try {
-      const picked = await pickPhotos({ limit: limit - photos.length, quality: 1, ...albumOptions });
+      const picked = await pickPhotos({ limit: limit - photoList.length, quality: 1, ...albumOptions });
       const chosen = await Promise.all(picked.map((asset) => toPhoto(asset, ALBUM_SIZE)));
       const { accepted, refused } = partBySize(chosen, selectRule);
       const added = await stamped(accepted);
       endLoading();
-      if (!picked.length) return setPreviewed(undefined);
+      if (!picked.length) return setPreviewImageIndex(undefined);
       if (refused.length && isOpen()) Toast.show(`第${refused.join(',')}张图片尺寸不符，请重新选择`);
-      setPhotos((held) => [...held, ...added]);
+      setPhotoList((held) => [...held, ...added]);
     } catch {
       endLoading();
-      setPreviewed(undefined);
+      setPreviewImageIndex(undefined);
     }
   };
 
   const openAlbum = () => {
-    if (!isPermitted) return leadToSettings();
-    if (photos.length >= limit) return Toast.show(`最多上传${limit}张`);
-    ask(() => film(pickFromAlbum));
+    if (!isPermissions) return permissionsTips();
+    if (photoList.length >= limit) return Toast.show(`最多上传${limit}张`);
+    checkPermissions(() => film(pickFromAlbum));
   };
 
   const clearPhotoList = () => {
-    setPhotos([]);
-    setPreviewed(undefined);
+    setPhotoList([]);
+    setPreviewImageIndex(undefined);
   };
 
   const delPhotoList = (index: number) => {
-    const remaining = photos.filter((_, place) => place !== index);
+    const remaining = photoList.filter((_, place) => place !== index);
     if (!remaining.length) return clearPhotoList();
-    setPhotos(remaining);
-    setPreviewed((selected) => selected && selectionAfterDelete(selected, index, remaining.length));
+    setPhotoList(remaining);
+    setPreviewImageIndex((selected) => selected && selectionAfterDelete(selected, index, remaining.length));
   };
 
   const uploadPhoto = async () => {
-    if (photos.length > limit) return void Toast.show(`最多上传${limit}张图片`);
+    if (photoList.length > limit) return void Toast.show(`最多上传${limit}张图片`);
     const { uploadApi, extraParams } = params;
-    const uploaded = await uploadBatch({ photos, uploadApi, extraParams, isWanted: isOpen });
+    const uploaded = await uploadBatch({ photos: photoList, uploadApi, extraParams, isWanted: isOpen });
     if (!uploaded) return;
     params.goBack?.(uploaded);
     closeScreen();
@@ -126,25 +126,30 @@ export default function CommonUploadImage({ params }: ScreenProps<Params>) {
         title={pageTitle}
         LeftIcon={X}
         backClick={closeScreen}
-        rightIcon={photos.length ? Trash2 : undefined}
+        rightIcon={photoList.length ? Trash2 : undefined}
         rightIconLabel="全部删除"
         rightClick={clearPhotoList}
       />
       <CameraArea
         camera={camera}
-        isPermitted={isPermitted}
+        isPermitted={isPermissions}
         isMissing={isMissing}
         onMissing={() => setMissing(true)}
-        photos={photos}
-        previewed={previewed}
-        onPreview={setPreviewed}
+        photos={photoList}
+        previewed={previewImageIndex}
+        onPreview={setPreviewImageIndex}
       />
-      <Thumbnails photos={photos} selected={previewed} onSelect={setPreviewed} onDelete={delPhotoList} />
+      <Thumbnails
+        photos={photoList}
+        selected={previewImageIndex}
+        onSelect={setPreviewImageIndex}
+        onDelete={delPhotoList}
+      />
       <Controls
         onAlbum={hasAlbum ? openAlbum : undefined}
-        isPreviewing={previewed !== undefined}
+        isPreviewing={previewImageIndex !== undefined}
         onShoot={() => film(() => takePicture().catch(() => undefined))}
-        count={photos.length}
+        count={photoList.length}
         limit={limit}
         onConfirm={() => upload(uploadPhoto)}
       />

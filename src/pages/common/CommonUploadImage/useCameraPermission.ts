@@ -4,34 +4,34 @@ import { askForSettings, checkMultiplePermission, hasPermissions, permissions } 
 
 const REFUSED = '请您开启相机和相册权限';
 
-export const leadToSettings = () => askForSettings('请前往设置中打开相机和相册权限');
+export const permissionsTips = () => askForSettings('请前往设置中打开相机和相册权限');
 
 /** Whether camera and album may be used, and the way to ask for them. */
 export function useCameraPermission() {
-  const [isPermitted, setPermitted] = useState(false);
+  const [isPermissions, setPermissions] = useState(false);
 
-  const ask = useCallback(
+  const checkPermissions = useCallback(
     (granted?: () => void) =>
       checkMultiplePermission(
         permissions.useCamera,
         REFUSED,
         () => {
-          setPermitted(true);
+          setPermissions(true);
           granted?.();
         },
         () => {
-          setPermitted(false);
-          leadToSettings();
+          setPermissions(false);
+          permissionsTips();
         },
       ),
     [],
   );
 
   useEffect(() => {
-    ask();
+    checkPermissions();
     // Closing the system's question is a return to the foreground too: asking here would never end.
-    return onForeground(async () => setPermitted(await hasPermissions(permissions.useCamera)));
-  }, [ask]);
+    return onForeground(async () => setPermissions(await hasPermissions(permissions.useCamera)));
+  }, [checkPermissions]);
 
-  return { isPermitted, ask };
+  return { isPermissions, checkPermissions };
 }

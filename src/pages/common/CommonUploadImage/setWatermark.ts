@@ -10,7 +10,7 @@ export interface Stamps {
 }
 
 /** Stamps photos one after the other; the first that fails fails them all. */
-export async function stampPhotos<P extends Photo>(photos: P[], stamps: Stamps) {
+export async function setWatermark<P extends Photo>(photos: P[], stamps: Stamps) {
   const stamped: P[] = [];
   for (const photo of photos) {
     const url = await stamp(photo, stamps);
