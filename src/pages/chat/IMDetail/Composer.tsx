@@ -76,6 +76,7 @@ export function Composer({ panel: asked, onPanel, scrollToNewest }: Props) {
           style={[styles.input, growing]}
         />
         <Pressable
+          {...keepsFocus}
           onPress={send}
           style={({ pressed }) => [styles.send, text !== '' && styles.ready, pressed && styles.pressed]}
           accessibilityRole="button"
@@ -116,6 +117,9 @@ const LINE = scaleSize(40);
 
 /** In a browser an input of several lines grows only when told to. */
 const growing = Platform.OS === 'web' && ({ fieldSizing: 'content' } as object);
+
+/** A browser takes the focus away from the input before the tap arrives, and its keyboard would close and open. */
+const keepsFocus = Platform.OS === 'web' && { onMouseDown: (event: Event) => event.preventDefault() };
 
 const styles = StyleSheet.create({
   bar: {
