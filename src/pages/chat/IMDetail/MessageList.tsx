@@ -31,11 +31,9 @@ export function MessageList({ ref, messages, renderMessage, earlier, onSeen }: P
   const scrollToNewest = () => list.current?.scrollToStart();
   useImperativeHandle(ref, () => ({ scrollToNewest }));
 
-  const latest = useRef(messages);
-  latest.current = messages;
   const renderRow = useCallback(
-    (message: ChatItem, index: number) => renderMessage(message, latest.current[index + 1]),
-    [renderMessage],
+    (message: ChatItem, index: number) => renderMessage(message, messages[index + 1]),
+    [renderMessage, messages],
   );
 
   return (
