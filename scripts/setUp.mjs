@@ -74,7 +74,16 @@ export async function exportForBrowser() {
 export async function bundleForBrowser() {
   await onceFor(
     'browser',
-    ['src/', 'public/', 'scripts/', 'index.ts', 'app.config.ts', 'metro.config.js', 'package-lock.json', 'settings.json'],
+    [
+      'src/',
+      'public/',
+      'scripts/',
+      'index.ts',
+      'app.config.ts',
+      'metro.config.js',
+      'package-lock.json',
+      'settings.json',
+    ],
     async () => {
       console.log('Bundling the app for the browser ...');
       if (!(await exportForBrowser())) stop('The app could not be bundled (see above).');
