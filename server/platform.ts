@@ -74,7 +74,7 @@ export function createPlatform({ sessionKey, serveApp, upgradeApp }: PlatformOpt
     allowOtherOrigins(request, response);
     if (request.method === 'OPTIONS') return void response.writeHead(204).end();
     if (host === 'img' || host === 'watermark') return void servePicture(world, url, response);
-    if (host === 'h5') return serveWebPage(url, response);
+    if (host === 'h5') return serveWebPage(world, url, response);
     if (host === 'control') return void control(request, response, url);
     if (HOSTS.includes(host)) return void answer(request, response, url);
     serveApp(request, response);

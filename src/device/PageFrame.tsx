@@ -1,7 +1,7 @@
 import { useImperativeHandle, useRef } from 'react';
 import { Linking, StyleSheet } from 'react-native';
 import { WebView } from 'react-native-webview';
-import { mayOpenOutside } from '@/core/utils/webAddress';
+import { mayOpenOutside, originOf } from '@/core/utils/webAddress';
 import type { PageFrameProps } from './pageFrameTypes';
 
 /** A web page that can tell the app texts, and no more. */
@@ -29,7 +29,9 @@ export function PageFrame({ url, isOwn, onEnd, onCanGoBack, onMessage, ref }: Pa
       onError={() => onEnd(false)}
       onLoadProgress={({ nativeEvent }) => onCanGoBack(nativeEvent.canGoBack)}
       onNavigationStateChange={({ canGoBack }) => onCanGoBack(canGoBack)}
-      onMessage={({ nativeEvent: { data, title } }) => onMessage({ data, title })}
+      onMessage={({ nativeEvent: { data, title, url: speaker } }) =>
+        onMessage({ data, title, isFromOwnHost: originOf(speaker) === originOf(url) })
+      }
     />
   );
 }

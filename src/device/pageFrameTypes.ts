@@ -8,6 +8,8 @@ export interface PageMessage {
   data: string;
   /** The page's title; a browser does not tell that of a foreign page. */
   title: string;
+  /** Whether it comes from the host of the frame's first address, and not from where a link has led. */
+  isFromOwnHost: boolean;
 }
 
 export interface PageFrameProps {

@@ -6,3 +6,6 @@ export const isWebAddress = (address: string) => /^https?$/.test(schemeOf(addres
 /** What a link may open outside the app, such as a telephone number or a map. */
 export const mayOpenOutside = (address: string) =>
   !['javascript', 'data', 'file', 'blob', 'content', undefined].includes(schemeOf(address));
+
+/** Scheme, host and port of a web address. */
+export const originOf = (address: string) => /^https?:\/\/[^/?#]+/i.exec(address)?.[0].toLowerCase();

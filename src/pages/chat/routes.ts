@@ -1,6 +1,7 @@
 import type { Routes } from '@/core/routes';
 
 export const chatRoutes: Routes = {
+  ImBridgeWebPage: () => import('./ImBridgeWebPage/ImBridgeWebPage'),
   IMDetail: () => import('./IMDetail/IMDetail'),
   ImCreateGroup: () => import('./contacts/ImCreateGroup/ImCreateGroup'),
   ImSelectContactList: () => import('./contacts/ImSelectContactList/ImSelectContactList'),

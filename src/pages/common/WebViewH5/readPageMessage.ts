@@ -6,7 +6,7 @@ interface ScreenRequest {
 }
 
 /** What a page asks for; nothing when its text is none of ours. Of its values only the house reaches the screen. */
-export function readPageMessage({ data, title }: PageMessage) {
+export function readPageMessage({ data, title }: Pick<PageMessage, 'data' | 'title'>) {
   const request = parse(data);
   if (!request) return;
   const { routeName, para } = request;
