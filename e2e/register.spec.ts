@@ -33,35 +33,8 @@ async function expectDone(page: Page) {
   await expect(page.getByPlaceholder('请输入登录账号')).toBeVisible();
 }
 
-/** Stands in for the photo screen: uploads drawn pictures as that screen does and hands them back. */
-async function takePicturesAtOnce(page: Page) {
-  await page.evaluate(() => {
-    interface Photos {
-      maxLength: number;
-      extraParams: object;
-      uploadApi(form: FormData, extra: object): Promise<object>;
-      goBack(pictures: object[]): void;
-    }
-    type Go = (params: object, name: string) => void;
-    const { NavigationService } = (window as unknown as { app: { NavigationService: { goPage: Go } } }).app;
-    const { goPage } = NavigationService;
-    NavigationService.goPage = async (params, name) => {
-      if (name !== 'CommonUploadImage') return goPage(params, name);
-      const { maxLength, uploadApi, extraParams, goBack } = params as Photos;
-      const picture = await new Promise<Blob | null>((done) => document.createElement('canvas').toBlob(done));
-      const form = () => {
-        const data = new FormData();
-        data.append('file', picture as Blob, 'image.png');
-        return data;
-      };
-      goBack(await Promise.all(Array.from({ length: maxLength }, () => uploadApi(form(), extraParams))));
-    };
-  });
-}
-
 test('a new agent fills in the whole form', async ({ page, platform }) => {
   await openBaseInfo(page, '我是经纪人');
-  await takePicturesAtOnce(page);
   await expect(page.getByRole('button', { name: '下一步' })).toBeDisabled();
   await page.getByPlaceholder('请输入门店注册码').fill('SZ1001');
   await press(page, '下一步');
@@ -79,6 +52,10 @@ test('a new agent fills in the whole form', async ({ page, platform }) => {
   await page.getByRole('radio', { name: '未毕业' }).click();
   await expect(page.getByRole('button', { name: '确认提交' })).toBeDisabled();
   await page.getByRole('button', { name: '上传0/2' }).first().click();
+  const chooser = page.waitForEvent('filechooser');
+  await press(page, '相册');
+  await (await chooser).setFiles(['src/images/logo.png', 'src/images/logo.png']);
+  await press(page, '确定(2/2)');
   await expect(page.getByText('已上传2/2')).toBeVisible();
 
   await press(page, '确认提交');
