@@ -32,10 +32,12 @@ export const ConversationRow = memo(function ConversationRow({ item, openRow }: 
     dispatch(imActions.createImSession({ userId, name, avatar }, item));
   };
   const changeTopStatus = () => {
+    if (openRow.isMoveEnding()) return;
     openRow.close();
     run(() => dispatch(imActions.updateImConversationTopStatus(item)));
   };
   const deleteConversation = () => {
+    if (openRow.isMoveEnding()) return;
     openRow.close();
     Dialog.show({
       type: 'confirm',

@@ -1,9 +1,6 @@
 import { useState } from 'react';
 import type { SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
 
-/** A browser sends a click after the drag that moved a row. */
-const CLICK_AFTER_MOVE = 100;
-
 export type OpenRow = ReturnType<typeof openRow>;
 
 /** Of all rows only one shows its buttons. */
@@ -11,11 +8,19 @@ export const useOpenRow = () => useState(openRow)[0];
 
 function openRow() {
   let open: SwipeableMethods | null = null;
-  let movedAt = 0;
+  let isMoveEnding = false;
 
   const close = () => {
     open?.close();
     open = null;
+  };
+
+  /** A browser ends a drag with a click on what lay under the mouse at its start, all in one task. */
+  const endMove = () => {
+    isMoveEnding = true;
+    setTimeout(() => {
+      isMoveEnding = false;
+    });
   };
 
   return {
@@ -23,16 +28,18 @@ function openRow() {
     opens(row: SwipeableMethods | null) {
       if (open !== row) close();
       open = row;
-      movedAt = Date.now();
+      endMove();
     },
     closes(row: SwipeableMethods | null) {
       if (open === row) open = null;
-      movedAt = Date.now();
+      endMove();
     },
+    /** Whether a press is no tap but the end of a row's move. */
+    isMoveEnding: () => isMoveEnding,
     /** A tap beside the buttons puts them away and does nothing else. */
     takesTap() {
-      const isTaken = open !== null || Date.now() - movedAt < CLICK_AFTER_MOVE;
-      close();
+      const isTaken = isMoveEnding || open !== null;
+      if (!isMoveEnding) close();
       return isTaken;
     },
   };

@@ -11,7 +11,7 @@ test.each([
   ['nine', [9], RefreshState.NoMoreData, 9],
   ['ten', [10, 0], RefreshState.NoMoreData, 10],
   ['eleven', [10, 1], RefreshState.NoMoreData, 11],
-])('%s of the groups: a page that is not full ends the list', async (_, pages, refreshState, count) => {
+])('with %s groups, the page that is not full ends the list', async (_, pages, refreshState, count) => {
   const ask = jest.spyOn(imService, 'getMyGroupList');
   ask.mockImplementation(async ({ page }) => groups(pages[page - 1]) as never);
   const { result } = renderHook(() => usePagedList(loadMyGroups, []));
