@@ -88,7 +88,9 @@ export function ResultBar({ kind, districts, isInGroup, onChange, children }: Pr
     if (next === 'filter') dispatch(searchHouseActions.rectifySearchHouseFilterIndex(kind));
     setPanel(panel === next ? undefined : next);
   };
-  const close = () => {
+  /** A panel tells that it has slid shut when another one may be open already. */
+  const closeOf = (closed: typeof panel) => () => {
+    if (panel !== closed) return;
     browseApplied();
     setPanel(undefined);
   };
@@ -134,19 +136,19 @@ export function ResultBar({ kind, districts, isInGroup, onChange, children }: Pr
         {children}
         <PQModalBox
           isOpen={panel === 'region'}
-          onClosed={close}
+          onClosed={closeOf('region')}
           style={{ height: scaleSize(600) }}
-          contentView={<ResultRegion kind={kind} districts={districts} fields={fields} write={write} apply={apply} />}
+          contentView={<ResultRegion districts={districts} fields={fields} write={write} apply={apply} />}
         />
         <PQModalBox
           isOpen={panel === 'sort'}
-          onClosed={close}
+          onClosed={closeOf('sort')}
           style={{ height: scaleSize(SORT_ROW * sorts.length) }}
           contentView={<SortOptions options={sorts} type={sortType} order={order} onPick={changeSort} />}
         />
         <PQModalBox
           isOpen={panel === 'filter'}
-          onClosed={close}
+          onClosed={closeOf('filter')}
           hasFooter
           onReset={() => dispatch(searchHouseActions.searchHouseResetFilter(kind))}
           onConfirm={() => {

@@ -9,7 +9,6 @@ const ROW = 80;
 const WHOLE = { id: '', name: '不限' };
 
 interface Props {
-  kind: number;
   districts: CityArea[];
   fields: Record<string, unknown>;
   write: (changes: FieldChanges) => void;
