@@ -24,7 +24,7 @@ export const estateArea: Area = ({ get, post }) => {
     return {
       id: community.id,
       name: community.name,
-      countryName: community.area.name,
+      county: community.area.name,
       tradeName: community.tradeArea.name,
       address: community.address,
       tradeAveragePrice: community.tradeAveragePrice,

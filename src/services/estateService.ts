@@ -5,7 +5,7 @@ import type { PagedListReply, PagedListRequest } from '@/core/paging/pageLoader'
 export interface EstateDetails {
   id: string;
   name: string;
-  countyName?: string;
+  county?: string;
   tradeName?: string;
   tradeAveragePrice?: number;
   rentAveragePrice?: number;

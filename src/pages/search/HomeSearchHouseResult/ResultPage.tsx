@@ -1,5 +1,6 @@
-import { memo, useEffect, useMemo, useState } from 'react';
+import { memo, useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { VirtualListHandle } from '@/component/PQComponent/PQBigList/virtualListProps';
 import type { HouseListItem, NewHouseListItem } from '@/component/shared/houseCards/houseItems';
 import {
   PreciseSearchNewHouseCell,
@@ -42,12 +43,18 @@ export const ResultPage = memo(function ResultPage({ kind, estate, districts, is
   useEffect(() => {
     loads.refresh();
   }, [loads]);
+  const list = useRef<VirtualListHandle>(null);
+  const showNewResults = () => {
+    loads.refresh();
+    list.current?.scrollToTop();
+  };
 
   return (
     <View style={styles.page}>
-      <ResultBar kind={kind} districts={districts} isInGroup={isInGroup} onChange={loads.refresh}>
-        {kind !== 3 && <Labels kind={kind} onChange={loads.refresh} />}
+      <ResultBar kind={kind} districts={districts} isInGroup={isInGroup} onChange={showNewResults}>
+        {kind !== 3 && <Labels kind={kind} onChange={showNewResults} />}
         <PagedList
+          ref={list}
           list={{ rows, refreshState, ...loads }}
           rowHeight={preciseCellHeight}
           skeleton="list"
@@ -70,7 +77,7 @@ const ResultEstate = ({ kind, details, follow }: ChosenEstate & { kind: 1 | 2 })
   <EstateCard
     estateId={details.id}
     name={details.name}
-    county={details.countyName}
+    county={details.county}
     tradeName={details.tradeName}
     price={kind === 1 ? details.tradeAveragePrice : details.rentAveragePrice}
     unit={kind === 1 ? '元/m²' : '元/月'}
