@@ -89,7 +89,7 @@ describe('signing out', () => {
 
   test.each([
     ['a session', { Token: 't' }, 1],
-    ['an account before its first password change', { UserToken: 't' }, 1],
+    ['an account before its first password change', { Token: '', UserToken: 't' }, 1],
     ['nobody signed in', {}, 0],
   ])('resets the stack for %s, also during a fling', (_name, values, times) => {
     NavigationService.changeDisablePushAction();

@@ -106,7 +106,7 @@ export const NavigationService = {
 
   /** Signs the user out on this phone and shows `Login`, whatever else is going on. */
   resetToLoginPage() {
-    const wasSignedIn = Boolean(AppStorage.get('Token') ?? AppStorage.get('UserToken'));
+    const wasSignedIn = Boolean(AppStorage.get('Token') || AppStorage.get('UserToken'));
     const kept = KEPT_KEYS.map((key) => [key, AppStorage.get(key)] as const);
     const loginName = surroundings.hasRememberedPassword() ? AppStorage.get('loginName') : null;
 

@@ -14,13 +14,14 @@ import { TabScreen } from './TabScreen';
 import { useRealNameNotice } from './useRealNameNotice';
 
 /** Which tabs there are follows from the rights the user signed in with. */
-export function MainTabs() {
+export function MainTabs({ isGated }: { isGated: boolean }) {
   const [tabs] = useState(() => getTabPage(AppStorage.get<Authenticate>('Authenticate') ?? {}));
-  const [chosen, setChosen] = useState(tabs[0].name);
+  const [first] = useState(() => firstOf(tabs).name);
+  const [chosen, setChosen] = useState(first);
   /** The tabs that have been opened, with what they were opened with. */
-  const [opened, setOpened] = useState<Record<string, object>>({ [tabs[0].name]: NO_PARAMS });
+  const [opened, setOpened] = useState<Record<string, object>>({ [first]: NO_PARAMS });
   const message = useMessageTab();
-  useRealNameNotice(tabs.length > 1);
+  useRealNameNotice(!isGated, tabs.length > 1);
 
   const navigation = useMemo<TabNavigation>(
     () => ({
@@ -62,6 +63,9 @@ export function MainTabs() {
     </View>
   );
 }
+
+/** The messages, which everybody has, come first only where there is nothing else. */
+const firstOf = (tabs: Tab[]) => tabs.find(({ rights }) => rights) ?? tabs[0];
 
 function useMessageTab() {
   const unreadCount = useUnreadCount();

@@ -19,7 +19,7 @@ export default function RootPage() {
   return (
     <View style={styles.page}>
       <View style={[styles.page, errorKind && styles.hidden]}>
-        <MainTabs />
+        <MainTabs isGated={Boolean(errorKind)} />
       </View>
       {errorKind && <RoleGate errorKind={errorKind} />}
     </View>

@@ -4,8 +4,9 @@ import { AppStorage } from '@/core/AppStorage';
 import { personalCenterApi } from '@/services/personalCenterService';
 
 /** Whoever has not proved who he is reads so when the main page opens, unless there is nothing to open there. */
-export function useRealNameNotice(hasTabs: boolean) {
+export function useRealNameNotice(isPageShown: boolean, hasTabs: boolean) {
   useEffect(() => {
+    if (!isPageShown) return;
     let isOpen = true;
     const getNewPersonSMRZ = async () => {
       const person = await personalCenterApi.getPersonDetail(AppStorage.get('Id') ?? '');
@@ -16,5 +17,5 @@ export function useRealNameNotice(hasTabs: boolean) {
       isOpen = false;
       RealNameNotice.clear();
     };
-  }, [hasTabs]);
+  }, [isPageShown, hasTabs]);
 }

@@ -4,9 +4,9 @@ import Phone from 'lucide-react-native/icons/phone';
 import QrCode from 'lucide-react-native/icons/qr-code';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { Dialog, Toast } from '@/component/PQComponent';
 import { Picture, type PictureSource } from '@/component/PQComponent/Picture';
 import { ConfirmModal } from '@/component/shared/ConfirmModal';
+import { dialOrShow } from '@/component/shared/dialOrShow';
 import { AppStorage } from '@/core/AppStorage';
 import { setPointParams } from '@/core/analytics';
 import { BURIED_API } from '@/core/BURIED_API';
@@ -14,7 +14,6 @@ import { config } from '@/core/config';
 import { useBusy } from '@/core/hooks/useBusy';
 import { _deviceWidth, scaleSize } from '@/core/metrics';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
-import { canDial, dial } from '@/device/dialler';
 import { baseApi, type CustomerServiceConfig } from '@/services/baseService';
 import { useAppDispatch, useAppSelector } from '@/store/appStore';
 import { hasRoute } from '../routeTable';
@@ -51,14 +50,9 @@ export default function CustomerServiceFloat() {
     setExtend(false);
   };
 
-  const callAction = async () => {
+  const callAction = () => {
     setPhoneDialog(false);
-    try {
-      if (await canDial(cellPhone)) await dial(cellPhone);
-      else Dialog.show({ title: '提示', content: `您的设备不支持该功能，请手动拨打 ${cellPhone}` });
-    } catch (error) {
-      Toast.show(`出错了：${error}`);
-    }
+    dialOrShow(cellPhone);
   };
 
   return (

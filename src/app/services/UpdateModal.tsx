@@ -1,4 +1,5 @@
 import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useBusy } from '@/core/hooks/useBusy';
 import { scaleSize } from '@/core/metrics';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { useBackKey } from '@/device/BackPressListener';
@@ -8,11 +9,12 @@ interface Props {
   content: string;
   /** Cannot be declined. */
   isForce: boolean;
-  updateBtnClick: () => void;
+  updateBtnClick: () => Promise<unknown>;
   cancelBtnClick: () => void;
 }
 
 export function UpdateModal({ title, content, isForce, updateBtnClick, cancelBtnClick }: Props) {
+  const [, run] = useBusy();
   useBackKey(() => {
     if (!isForce) cancelBtnClick();
     return true;
@@ -28,7 +30,7 @@ export function UpdateModal({ title, content, isForce, updateBtnClick, cancelBtn
             <Text style={styles.content}>{content}</Text>
           </ScrollView>
         )}
-        <Pressable style={styles.update} onPress={updateBtnClick} accessibilityRole="button">
+        <Pressable style={styles.update} onPress={() => run(updateBtnClick)} accessibilityRole="button">
           <Text style={styles.updateText}>立即更新</Text>
         </Pressable>
         {!isForce && (

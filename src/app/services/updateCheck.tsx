@@ -32,7 +32,8 @@ async function checkUpdate() {
       platform: Device.isiOS ? 'iOS' : 'Android',
     });
     if (!reply.update) return dialog.clear();
-    updateApp(reply);
+    // An answer that comes late must not bring a declined offer back.
+    if (!isCancelUpdate) updateApp(reply);
     if (reply.mandatoryLogin) setTimeout(NavigationService.resetToLoginPage, 500);
   } catch {
     hideSplashScreen();

@@ -95,6 +95,7 @@ export const loginAction =
       Toast.show('暂无权限，请联系管理员');
       return;
     }
+    sessionExpiry.resetLoginState = false;
     if (reply.firstLogin) {
       dispatch({ type: actionTypes.USER_LOGOUT });
       AppStorage.save('UserToken', reply.token);
@@ -111,7 +112,6 @@ export const loginAction =
       // What still runs for an earlier session must not go on under the new one.
       if (AppStorage.get('Token')) events.emit('SignedOut');
       dispatch({ type: actionTypes.USER_LOGOUT });
-      sessionExpiry.resetLoginState = false;
       storeSession(reply, profile, abbreviations[reply.role] ?? 'N', authenticate);
       registerForPush(reply.userId);
       dispatch({ type: actionTypes.UPDATE_USER_AUTHENTICATE, authenticate });

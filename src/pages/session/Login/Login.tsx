@@ -24,6 +24,9 @@ import { VerifyCodeRow } from './VerifyCodeRow';
 const openPrivacy = () => NavigationService.pushPage({}, 'Privacy');
 const openContract = () => NavigationService.pushPage({}, 'Contract');
 
+/** The dialog covers the form, but a keyboard still reaches what lies behind it. */
+const hasConsent = () => Boolean(AppStorage.get('Agree'));
+
 export default function Login() {
   const dispatch = useAppDispatch();
   const { isShowVerifyCode, receiveVerifyCodeOfPhone } = useAppSelector((state) => state.login);
@@ -42,7 +45,7 @@ export default function Login() {
   useEffect(() => {
     dispatch(updateShowVerifyCode());
     dispatch({ type: actionTypes.UPDATE_IS_LOGIN_SWIPER, isLoginSwiper: true });
-    if (!AppStorage.get('Agree')) consent.current?.open();
+    if (!hasConsent()) consent.current?.open();
   }, [dispatch]);
 
   useEvent('clearLoginPassword', () => setPassword(''));
@@ -61,6 +64,7 @@ export default function Login() {
   };
 
   const loginCommit = async () => {
+    if (!hasConsent()) return;
     const missing = missingInput();
     if (missing) return void Toast.show(missing, { hideOnPress: true });
     const { desEcb } = await import('./desEcb');
@@ -77,6 +81,7 @@ export default function Login() {
   };
 
   const findPassword = () => {
+    if (!hasConsent()) return;
     const callback = (found: { loginName: string; password: string }) => {
       edit(setLoginName)(found.loginName);
       setPassword(found.password);
