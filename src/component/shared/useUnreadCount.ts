@@ -1,20 +1,23 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect } from 'react';
 import { useEvent } from '@/core/events';
 import { onForeground } from '@/device/foreground';
-import { getUnreadNum } from '@/services/messageService';
+import { messageCategoryActions } from '@/store/actions/messageCategoryActions';
+import { useAppDispatch, useAppSelector } from '@/store/appStore';
 
-/** The user's unread system notices; a count that cannot be had leaves the one before. */
+const { getUnreadNumCurrent, saveUnreadCount } = messageCategoryActions;
+
+/** The user's unread system messages, the same number on every screen; one that cannot be had leaves the one before. */
 export function useUnreadCount() {
-  const [unreadCount, setUnreadCount] = useState(0);
-  const getUnreadNumCurrent = useCallback(() => {
-    getUnreadNum().then(setUnreadCount);
-  }, []);
+  const dispatch = useAppDispatch();
+  const reload = useCallback(() => {
+    dispatch(getUnreadNumCurrent());
+  }, [dispatch]);
 
-  useEffect(getUnreadNumCurrent, [getUnreadNumCurrent]);
-  useEffect(() => onForeground(getUnreadNumCurrent), [getUnreadNumCurrent]);
+  useEffect(reload, [reload]);
+  useEffect(() => onForeground(reload), [reload]);
   useEvent('ChangeUnreadNum', (known) => {
-    if (known !== undefined) setUnreadCount(known);
-    getUnreadNumCurrent();
+    if (known !== undefined) dispatch(saveUnreadCount(known));
+    reload();
   });
-  return unreadCount;
+  return useAppSelector(({ messageCategory }) => messageCategory.unreadCount);
 }

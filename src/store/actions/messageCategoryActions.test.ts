@@ -1,8 +1,9 @@
 import { approvalApi } from '@/services/approvalService';
+import { messageCenterApi } from '@/services/messageService';
 import { appStore } from '../appStore';
 import { messageCategoryActions } from './messageCategoryActions';
 
-const { updateApprovalCenterSelectedPersonList } = messageCategoryActions;
+const { getUnreadNumCurrent, saveUnreadCount, updateApprovalCenterSelectedPersonList } = messageCategoryActions;
 const { dispatch, getState } = appStore;
 const step = (status: number, userName?: string) => ({
   taskType: 'APPROVAL' as const,
@@ -42,4 +43,24 @@ test.each([
   await dispatch(updateApprovalCenterSelectedPersonList([], openPicker, info));
   expect(getState().messageCategory.approvalCenterSelectedOldList).toEqual([]);
   expect(openPicker).toHaveBeenCalledTimes(1);
+});
+
+test('the number of unread messages follows the newest answer, and what is known to be read', async () => {
+  const answers: ((count: number) => void)[] = [];
+  jest
+    .spyOn(messageCenterApi, 'getMessageAllUnreadCount')
+    .mockImplementation(() => new Promise((resolve) => answers.push(resolve)));
+  const unreadCount = () => getState().messageCategory.unreadCount;
+  const [first, second, third] = Array.from({ length: 3 }, () => dispatch(getUnreadNumCurrent()));
+
+  answers[1](7);
+  await second;
+  answers[0](9);
+  await first;
+  expect(unreadCount()).toBe(7);
+
+  dispatch(saveUnreadCount(0));
+  answers[2](7);
+  await third;
+  expect(unreadCount()).toBe(0);
 });

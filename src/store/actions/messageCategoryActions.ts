@@ -1,5 +1,6 @@
 import { actionTypes } from '@/core/actionTypes';
 import { approvalApi } from '@/services/approvalService';
+import { getUnreadNum } from '@/services/messageService';
 import type { AsyncAction } from '../appStore';
 import type { MessageCategoryAction } from '../slices/messageCategoryReducer';
 
@@ -10,6 +11,26 @@ const messageCategorySwitchTab =
   async (dispatch) => {
     dispatch<MessageCategoryAction>({ type: actionTypes.MESSAG_LIST_SWITCH_TAB, tabViewIndex });
   };
+
+let lastAsked = 0;
+let lastKnown = 0;
+
+const saveUnreadCount =
+  (unreadCount: number): AsyncAction<void> =>
+  (dispatch) => {
+    dispatch<MessageCategoryAction>({ type: actionTypes.SAVE_UNREAD_COUNT, unreadCount });
+    lastKnown = lastAsked;
+  };
+
+/** Several places ask at once: any answer counts, unless a newer one is known. */
+const getUnreadNumCurrent = (): AsyncAction => async (dispatch) => {
+  lastAsked += 1;
+  const asked = lastAsked;
+  const unreadCount = await getUnreadNum();
+  if (asked <= lastKnown) return;
+  dispatch<MessageCategoryAction>({ type: actionTypes.SAVE_UNREAD_COUNT, unreadCount });
+  lastKnown = asked;
+};
 
 async function presentApprovers({ taskId }: { taskId?: string }) {
   if (!taskId) return [];
@@ -41,4 +62,9 @@ const updateApprovalCenterSelectedPersonList =
     callBack?.();
   };
 
-export const messageCategoryActions = { messageCategorySwitchTab, updateApprovalCenterSelectedPersonList };
+export const messageCategoryActions = {
+  messageCategorySwitchTab,
+  saveUnreadCount,
+  getUnreadNumCurrent,
+  updateApprovalCenterSelectedPersonList,
+};

@@ -4,6 +4,8 @@ import { sliceReducer } from '@/core/sliceReducer';
 export interface MessageCategoryState {
   /** The tab shown in the message centre. */
   tabViewIndex: number;
+  /** Of system messages. */
+  unreadCount: number;
   approvalCenterSelectedPersonList: object[];
   /** Who approves the task's present step before the change. */
   approvalCenterSelectedOldList: object[];
@@ -12,6 +14,8 @@ export interface MessageCategoryState {
 
 export type MessageCategoryAction =
   | { type: typeof types.MESSAG_LIST_SWITCH_TAB; tabViewIndex: number }
+  | { type: typeof types.SAVE_UNREAD_COUNT; unreadCount: number }
+  | { type: typeof types.USER_LOGOUT }
   | ({ type: typeof types.APPROVAL_CENTER_SELECTED_PERSON_LIST } & Pick<
       MessageCategoryState,
       'approvalCenterSelectedPersonList'
@@ -20,6 +24,7 @@ export type MessageCategoryAction =
 
 const initial: MessageCategoryState = {
   tabViewIndex: 0,
+  unreadCount: 0,
   approvalCenterSelectedPersonList: [],
   approvalCenterSelectedOldList: [],
   approvalCenterCurrentInfo: {},
@@ -27,6 +32,8 @@ const initial: MessageCategoryState = {
 
 export const messageCategoryReducer = sliceReducer<MessageCategoryState, MessageCategoryAction>(initial, {
   MESSAG_LIST_SWITCH_TAB: (_, { tabViewIndex }) => ({ tabViewIndex }),
+  SAVE_UNREAD_COUNT: (_, { unreadCount }) => ({ unreadCount }),
+  USER_LOGOUT: () => ({ unreadCount: 0 }),
   APPROVAL_CENTER_SELECTED_PERSON_LIST: (
     slice,
     {

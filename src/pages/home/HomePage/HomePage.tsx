@@ -61,7 +61,7 @@ export default function HomePage({ navigation }: TabProps) {
     />
   );
   const categories = (
-    <VideoCategoryBar selected={home.videoCategorizeIndex} onSelect={home.setVideoCategorizeIndex} isCare={isCare} />
+    <VideoCategoryBar selected={home.videoCategorizeIndex} onSelect={home.selectVideos} isCare={isCare} />
   );
 
   return (

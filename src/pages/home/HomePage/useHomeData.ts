@@ -6,9 +6,9 @@ import { useLoad } from '@/core/hooks/useLoad';
 import { announcementApi } from '@/services/announcementService';
 import { headlineApi } from '@/services/headlineService';
 import { homeApi } from '@/services/homeService';
-import { getUnreadNum } from '@/services/messageService';
 import { homeActions } from '@/store/actions/homeActions';
-import { useAppDispatch } from '@/store/appStore';
+import { messageCategoryActions } from '@/store/actions/messageCategoryActions';
+import { useAppDispatch, useAppSelector } from '@/store/appStore';
 import { headlineItems } from './headlines';
 import { videoCategorizeList } from './VideoCategoryBar';
 
@@ -49,7 +49,8 @@ export function useHomeData(authenticate: Authenticate) {
   const [videoCategorizeIndex, setVideoCategorizeIndex] = useState(0);
 
   const announcements = useLoad(getUnreadCount, []);
-  const messages = useLoad(getUnreadNum, []);
+  const messages = useLoad(() => dispatch(messageCategoryActions.getUnreadNumCurrent()), []);
+  const msgUnreadCount = useAppSelector(({ messageCategory }) => messageCategory.unreadCount);
   const banners = useLoad(async () => {
     if (!authenticate.homeModulesbanner) return [];
     return (await homeApi.getBannerListBff({})).banner ?? [];
@@ -62,21 +63,25 @@ export function useHomeData(authenticate: Authenticate) {
   useEvent('refreshAnnouncementUnreadCount', announcements.reload);
   useEvent('refreshSystemNotificationUnreadNum', messages.reload);
 
+  const selectVideos = (category: number) => {
+    if (category === videoCategorizeIndex) videos.reload();
+    else setVideoCategorizeIndex(category);
+  };
+
   const refresh = () => {
     for (const part of [announcements, messages, banners, buttons, headlines, quotation]) part.reload();
-    if (videoCategorizeIndex) setVideoCategorizeIndex(0);
-    else videos.reload();
+    selectVideos(0);
   };
 
   return {
     unreadCount: announcements.data ?? 0,
-    msgUnreadCount: messages.data ?? 0,
+    msgUnreadCount,
     banners,
     headlines,
     quotationAnalysisData: quotation.data,
     videos,
     videoCategorizeIndex,
-    setVideoCategorizeIndex,
+    selectVideos,
     refresh,
   };
 }
