@@ -1,17 +1,10 @@
-import {
-  type CSSProperties,
-  useCallback,
-  useImperativeHandle,
-  useLayoutEffect,
-  useMemo,
-  useRef,
-  useState,
-} from 'react';
+import { type CSSProperties, useImperativeHandle, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { windowSize } from '@/core/metrics';
 import { ListRow } from './ListRow';
 import { PullMark } from './PullMark';
 import { rowPlaces } from './rowPlaces';
+import { useRowObserver } from './useRowObserver';
 import { uniqueKeys, type VirtualListProps } from './virtualListProps';
 
 /** How many screens of rows are kept ready where the list is heading, and behind. */
@@ -80,44 +73,13 @@ export function VirtualList<Row>(props: VirtualListProps<Row>) {
   };
   const latestLook = useRef(look);
   latestLook.current = look;
-
-  const [observer] = useState(
-    () =>
-      new ResizeObserver((entries) => {
-        const element = scroller.current!;
-        if (!element.clientHeight) return;
-        const top = element.scrollTop - beforeRows.current!.offsetTop;
-        let movedAbove = 0;
-        for (const { target, borderBoxSize } of entries) {
-          const index = Number((target as HTMLElement).dataset.row);
-          if (Number.isNaN(index)) continue;
-          const isAbove = places.topOf(index + 1) <= top + movedAbove;
-          const change = places.setHeight(index, borderBoxSize[0].blockSize);
-          if (isAbove) movedAbove += change;
-        }
-        if (movedAbove) element.scrollTop += movedAbove;
-        latestLook.current();
-      }),
-  );
-  const observe = useCallback(
-    (element: HTMLElement | null) => {
-      if (!element) return;
-      observer.observe(element);
-      return () => observer.unobserve(element);
+  const observe = useRowObserver(scroller, places, {
+    readFrom: () => scroller.current!.scrollTop - beforeRows.current!.offsetTop,
+    makeUp(growth) {
+      scroller.current!.scrollTop += growth;
     },
-    [observer],
-  );
-
-  useLayoutEffect(() => {
-    const element = scroller.current!;
-    const onScroll = () => latestLook.current();
-    element.addEventListener('scroll', onScroll, { passive: true });
-    observer.observe(element);
-    return () => {
-      element.removeEventListener('scroll', onScroll);
-      observer.disconnect();
-    };
-  }, [observer]);
+    look,
+  });
 
   /** New rows above what is being read must not push it away; new rows below may leave room for more. */
   useLayoutEffect(() => {

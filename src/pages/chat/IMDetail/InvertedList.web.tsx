@@ -1,14 +1,7 @@
-import {
-  type CSSProperties,
-  useCallback,
-  useImperativeHandle,
-  useLayoutEffect,
-  useMemo,
-  useRef,
-  useState,
-} from 'react';
+import { type CSSProperties, useImperativeHandle, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { ListRow } from '@/component/PQComponent/PQBigList/ListRow';
 import { rowPlaces } from '@/component/PQComponent/PQBigList/rowPlaces';
+import { useRowObserver } from '@/component/PQComponent/PQBigList/useRowObserver';
 import { windowSize } from '@/core/metrics';
 import type { InvertedListProps } from './invertedListProps';
 
@@ -78,44 +71,13 @@ export function InvertedList<Row>(props: InvertedListProps<Row>) {
   };
   const latestLook = useRef(look);
   latestLook.current = look;
-
-  const [observer] = useState(
-    () =>
-      new ResizeObserver((entries) => {
-        const element = scroller.current;
-        if (!element?.clientHeight) return;
-        const { offset } = shown.current;
-        let movedBelow = 0;
-        for (const { target, borderBoxSize } of entries) {
-          const index = Number((target as HTMLElement).dataset.row);
-          if (Number.isNaN(index)) continue;
-          const isBelow = offset > FOLLOWS_WITHIN && places.topOf(index + 1) <= offset + movedBelow;
-          const change = places.setHeight(index, borderBoxSize[0].blockSize);
-          if (isBelow) movedBelow += change;
-        }
-        if (movedBelow && !isReturning.current) element.scrollTop -= movedBelow;
-        latestLook.current();
-      }),
-  );
-  const observe = useCallback(
-    (element: HTMLElement | null) => {
-      if (!element) return;
-      observer.observe(element);
-      return () => observer.unobserve(element);
+  const observe = useRowObserver(scroller, places, {
+    readFrom: () => (shown.current.offset > FOLLOWS_WITHIN ? shown.current.offset : -1),
+    makeUp(growth) {
+      if (!isReturning.current) scroller.current!.scrollTop -= growth;
     },
-    [observer],
-  );
-
-  useLayoutEffect(() => {
-    const element = scroller.current!;
-    const onScroll = () => latestLook.current();
-    element.addEventListener('scroll', onScroll, { passive: true });
-    observer.observe(element);
-    return () => {
-      element.removeEventListener('scroll', onScroll);
-      observer.disconnect();
-    };
-  }, [observer]);
+    look,
+  });
 
   /** New rows show themselves to whoever reads the newest ones, and push nobody else away. */
   useLayoutEffect(() => {
