@@ -13,9 +13,7 @@ export function callNumber(number?: string | null) {
   });
 }
 
-/** For a screen that has asked in its own way. */
-export async function dialNumber(number?: string | null) {
-  if (!number) return Toast.show('号码为空无法拨打');
+async function dialNumber(number: string) {
   try {
     if (!(await canDial(number))) Toast.show(`您的设备不支持该功能，请手动拨打 ${number}`);
     await dial(number);

@@ -1,8 +1,8 @@
 import { useCallback, useMemo, useRef, useState } from 'react';
 import { Keyboard, Pressable, StyleSheet } from 'react-native';
-import { ConfirmModal } from '@/component/shared/ConfirmModal';
+import { dialOrShow } from '@/component/shared/dialOrShow';
 import { Page } from '@/component/shared/Page';
-import { config } from '@/core/config';
+import { ReportQuestion } from '@/component/shared/ReportQuestion';
 import { useEvent } from '@/core/events';
 import { NavigationService } from '@/core/NavigationService';
 import { BACKGROUND_COLOR } from '@/core/ThemeTokens';
@@ -15,7 +15,6 @@ import { ReadStatusInstance } from '@/im/ReadStatusInstance';
 import { appStore, useAppSelector } from '@/store/appStore';
 import { ChatMessageRow } from '../messages/ChatMessageRow';
 import { Composer, type ComposerPanel } from './Composer';
-import { dialNumber } from './dialNumber';
 import { ChatActionButton, ChatTitle } from './header';
 import { MessageList, type MessageListHandle } from './MessageList';
 import { PendingHouse } from './PendingHouse';
@@ -54,7 +53,7 @@ export function Conversation({ opened, house }: Props) {
   );
   const renderMessage = useCallback(
     (item: ChatItem, older?: ChatItem) => (
-      <ChatMessageRow item={item} older={older} isGroup={isGroup} renderAvatar={renderAvatar} onPhone={dialNumber} />
+      <ChatMessageRow item={item} older={older} isGroup={isGroup} renderAvatar={renderAvatar} onPhone={dialOrShow} />
     ),
     [isGroup, renderAvatar],
   );
@@ -96,15 +95,7 @@ export function Conversation({ opened, house }: Props) {
       <SignInLine />
       {house && <PendingHouse key={house.houseId} house={house} onSent={scrollToNewest} />}
       <Composer panel={panel} onPanel={setPanel} scrollToNewest={scrollToNewest} />
-      <ConfirmModal
-        modalVisible={isReporting}
-        type="confirm"
-        titleText="举报"
-        content={`拨打客服电话举报${config.servicePhone}`}
-        rightBtnText="拨打"
-        rightBtnClick={() => dialNumber(config.servicePhone)}
-        onClose={() => setIsReporting(false)}
-      />
+      <ReportQuestion modalVisible={isReporting} onClose={() => setIsReporting(false)} />
     </Page>
   );
 }

@@ -1,4 +1,4 @@
-import Phone from 'lucide-react-native/icons/phone';
+import Siren from 'lucide-react-native/icons/siren';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { scaleSize } from '@/core/metrics';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
@@ -38,13 +38,13 @@ export function ChatActionButton({ isGroup, onPress }: { isGroup: boolean; onPre
       {isGroup ? (
         <Text style={styles.settings}>设置</Text>
       ) : (
-        <Phone size={ICON} color={TEXT_COLOR.TITLE} strokeWidth={1.75} />
+        <Siren size={ICON} color={TEXT_COLOR.TITLE} strokeWidth={1.75} />
       )}
     </Pressable>
   );
 }
 
-const ICON = scaleSize(44);
+const ICON = scaleSize(48);
 
 const styles = StyleSheet.create({
   title: { maxWidth: '100%', alignItems: 'center' },

@@ -6,6 +6,7 @@ import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PageHeader, type PageHeaderProps } from '@/component/shared/PageHeader';
+import { ReportQuestion } from '@/component/shared/ReportQuestion';
 import { SearchInput } from '@/component/shared/SearchInput';
 import { useUnreadCount } from '@/component/shared/useUnreadCount';
 import { WatermarkContainer } from '@/component/shared/WatermarkContainer';
@@ -23,7 +24,6 @@ import { usePushNotice } from '../pushNotice/usePushNotice';
 import { AddPanel } from './AddPanel';
 import { ApprovalList } from './ApprovalList';
 import { PageSwitch } from './PageSwitch';
-import { ReportQuestion } from './ReportQuestion';
 import { useApprovalCount } from './useApprovalCount';
 
 interface Props {
@@ -118,7 +118,7 @@ export function MessagePage({ conversations: Conversations, isTab }: Props) {
         ))}
       </WatermarkContainer>
       {push.isAsking && <MessageNoticeAlert pushToOpen={push.pushToOpen} onClose={push.stopAsking} />}
-      <ReportQuestion showPhoneDialog={showPhoneDialog} onClose={() => setShowPhoneDialog(false)} />
+      <ReportQuestion modalVisible={showPhoneDialog} onClose={() => setShowPhoneDialog(false)} />
     </View>
   );
 }

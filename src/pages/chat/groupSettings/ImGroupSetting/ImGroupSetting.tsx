@@ -4,7 +4,9 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { ActionSheet, Toast } from '@/component/PQComponent';
 import type { ActionSheetHandle } from '@/component/PQComponent/ActionSheet';
 import { ConfirmModal } from '@/component/shared/ConfirmModal';
+import { dialOrShow, showNumber } from '@/component/shared/dialOrShow';
 import { Page } from '@/component/shared/Page';
+import { ReportQuestion } from '@/component/shared/ReportQuestion';
 import { config } from '@/core/config';
 import { useBusy } from '@/core/hooks/useBusy';
 import { scaleSize } from '@/core/metrics';
@@ -19,10 +21,11 @@ import { GroupPicture } from '../../contacts/GroupPicture';
 import { MemberGrid } from '../../contacts/MemberGrid';
 import { ownMember } from '../../contacts/people';
 import { membershipScreens, useGroup } from '../useGroup';
-import { callReport } from './callReport';
 import { SwitchPicture } from './SwitchPicture';
 
 const SHOWN_MEMBERS = 13;
+
+const callReport = () => dialOrShow(config.servicePhone, showNumber);
 
 export default function ImGroupSetting({ params }: ScreenProps<{ conversationId: string }>) {
   const { conversationId } = params;
@@ -127,13 +130,13 @@ export default function ImGroupSetting({ params }: ScreenProps<{ conversationId:
         onClose={closeQuestion}
         rightBtnClick={() => run(outOfGroup)}
       />
-      <ConfirmModal
+      <ReportQuestion
         modalVisible={question === 'report'}
-        type="confirm"
         showTitle={false}
         content={`拨打客服电话举报 ${config.servicePhone}`}
+        rightBtnText="确认"
         onClose={closeQuestion}
-        rightBtnClick={() => callReport(config.servicePhone)}
+        rightBtnClick={callReport}
       />
       <ActionSheet
         ref={clearSheet}
