@@ -1,7 +1,8 @@
 import { render, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
 import { scaleSize } from '@/core/metrics';
-import { EmptyStates, SearchEmptyStates } from './EmptyStates';
+import { EmptyStates } from './EmptyStates';
+import { NothingFound } from './NothingFound';
 
 const height = () => StyleSheet.flatten(screen.root.props.style).height;
 
@@ -31,6 +32,6 @@ test.each([
   ['星湖国际花园', '星湖国际花...'],
   ['星湖国际花', '星湖国际花'],
 ])('a search for %s names %s', (word, shown) => {
-  render(<SearchEmptyStates word={word} />);
+  render(<NothingFound keyword={word} />);
   screen.getByText(`抱歉，没有找到“${shown}”相关信息`);
 });

@@ -102,30 +102,6 @@ export function EmptyStates({ StatesText, ...look }: Props) {
   );
 }
 
-const SHOWN_OF_WORD = 5;
-
-/** After a search without hits: names what was looked for. */
-export function SearchEmptyStates({ word, ...look }: { word: string } & Omit<Look, 'Type'>) {
-  if (!word) return <EmptyStates key="all" Type="emptyData" {...look} />;
-  const shown = word.length > SHOWN_OF_WORD ? `${word.slice(0, SHOWN_OF_WORD)}...` : word;
-  return (
-    <EmptyStates
-      key="hits"
-      Type="searchEmptyData"
-      StatesText={
-        <Text>
-          抱歉，没有找到“
-          <Text numberOfLines={1} style={styles.word}>
-            {shown}
-          </Text>
-          ”相关信息
-        </Text>
-      }
-      {...look}
-    />
-  );
-}
-
 const styles = StyleSheet.create({
   area: { alignItems: 'center', justifyContent: 'center' },
   flex: { flex: 1 },
@@ -136,5 +112,4 @@ const styles = StyleSheet.create({
     fontWeight: '400',
     color: TEXT_COLOR.TEXT_VVIII_COLOR,
   },
-  word: { color: TEXT_COLOR.TEXT_BLUE_VV_COLOR },
 });

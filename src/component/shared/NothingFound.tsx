@@ -6,10 +6,11 @@ const SHOWN = 5;
 
 /** An empty list; after a search it names what was searched for. */
 export function NothingFound({ keyword }: { keyword: string }) {
-  if (!keyword) return <EmptyStates Type="emptyData" _Flex />;
+  if (!keyword) return <EmptyStates key="all" Type="emptyData" _Flex />;
   const shown = keyword.length > SHOWN ? `${keyword.slice(0, SHOWN)}...` : keyword;
   return (
     <EmptyStates
+      key="hits"
       Type="searchEmptyData"
       _Flex
       StatesText={
