@@ -84,7 +84,7 @@ export default function CommonUploadImage({ params }: ScreenProps<Params>) {
       const { accepted, refused } = partBySize(chosen, selectRule);
       const added = await stamped(accepted);
       endLoading();
-      if (!picked.length) return setPreviewImageIndex(undefined);
+      if (!picked.length || !(photoList.length + added.length)) setPreviewImageIndex(undefined);
       if (refused.length && isOpen()) Toast.show(`第${refused.join(',')}张图片尺寸不符，请重新选择`);
       setPhotoList((held) => [...held, ...added]);
     } catch {
