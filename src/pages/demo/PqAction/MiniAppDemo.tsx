@@ -18,7 +18,7 @@ export function MiniAppDemo() {
   const [text, setText] = useState('');
   return (
     <View style={styles.page}>
-      <Field title="小程序支付" value={id} onChangeText={setId} />
+      <Field title="小程序支付" value={id} onChangeText={setId} style={styles.field} />
       <Button type="primary" text="openUniApp" onPress={openCollege} style={styles.wide} />
       <View style={styles.frame}>
         <TextInput
@@ -39,6 +39,7 @@ const PADDING = scaleSize(16);
 
 const styles = StyleSheet.create({
   page: { gap: scaleSize(24), padding: scaleSize(24) },
+  field: { paddingHorizontal: PADDING },
   wide: { width: 'auto' },
   frame: { height: scaleSize(160), borderWidth: 1, borderColor: '#DDDDDD', backgroundColor: '#FFFFFF' },
   text: { padding: PADDING, fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, lineHeight: scaleSize(44) },

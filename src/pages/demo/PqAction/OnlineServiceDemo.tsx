@@ -36,6 +36,7 @@ export function OnlineServiceDemo() {
         hasControlled
         listData={years}
         value={chosen}
+        style={styles.years}
         handleChange={(next: number[], { value }) => setChosen(yearRange(chosen, next, value))}
       />
     </View>
@@ -45,4 +46,5 @@ export function OnlineServiceDemo() {
 const styles = StyleSheet.create({
   page: { gap: scaleSize(24), padding: scaleSize(24) },
   wide: { width: 'auto' },
+  years: { padding: scaleSize(24) },
 });
