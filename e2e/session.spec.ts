@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { MID_API } from '@/core/api';
 import { expect, openScreen, test } from './app';
 
 const PASSWORD = 'Vuva2026';
@@ -50,6 +51,22 @@ test('a first start asks for consent, checks the form and remembers the session,
   await page.reload();
   await expect(page.locator('#root')).not.toBeEmpty();
   await expectMainPage(page);
+});
+
+test('before the consent not even a keyboard signs in', async ({ page }) => {
+  const signIns: string[] = [];
+  page.on('request', (request) => request.url().includes(MID_API.LOGIN_V2) && signIns.push(request.url()));
+  await page.goto('/');
+  await page.getByPlaceholder('请输入登录账号').fill('luyuan');
+  await page.getByPlaceholder('请输入登录密码').fill(PASSWORD);
+  await page.getByRole('checkbox').press('Enter');
+  await page.getByPlaceholder('请输入登录密码').press('Enter');
+
+  await page.getByRole('dialog').getByRole('link', { name: '隐私政策' }).click();
+  await press(page, '返回');
+  await press(page, '同意');
+  await page.getByRole('link', { name: '用户注册' }).waitFor();
+  expect(signIns).toEqual([]);
 });
 
 test('an account that asks for a code is opened by the code sent to its phone', async ({ page, platform }) => {

@@ -103,8 +103,18 @@ test('the launch page of the server comes first, and never again after the sign-
   await expect(button(page, '退出登录')).toBeVisible();
 });
 
-test('whoever has not proved his identity is asked to', async ({ openAs }) => {
+test('whoever has not proved his identity is asked to, but not before the closed gate', async ({
+  openAs,
+  platform,
+}) => {
   const page = await openAs('panlei');
+  await expect(button(page, '立即认证')).toBeVisible();
+  await platform.setRight('panlei', 'RoleLoginDisabled', false);
+  await comeBack(page);
+  await expect(button(page, '切换账号')).toBeVisible();
+  await expect(button(page, '立即认证')).toHaveCount(0);
+  await platform.setRight('panlei', 'RoleLoginDisabled', true);
+  await comeBack(page);
   await button(page, '立即认证').click();
   await expect(page.getByText('请先完成个人实名认证')).toHaveCount(0);
 });

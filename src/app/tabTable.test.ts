@@ -1,5 +1,5 @@
 import { type Authenticate, Authenticate as rights } from '@/core/api/Authenticate';
-import { getTabPage } from './tabTable';
+import { firstTab, getTabPage } from './tabTable';
 
 const all = Object.fromEntries(rights.Detail.map((flag) => [flag, true])) as Authenticate;
 
@@ -15,4 +15,12 @@ test.each<[string, Authenticate, string]>([
   ],
 ])('%s', (_name, authenticate, names) => {
   expect(getTabPage(authenticate).map(({ name }) => name)).toEqual(names.split(' '));
+});
+
+test.each<[Authenticate, string]>([
+  [all, 'HomePage'],
+  [{ tabbermine: true }, 'MinePage'],
+  [{}, 'MessagePage'],
+])('the tab that opens first: %#', (authenticate, name) => {
+  expect(firstTab(getTabPage(authenticate)).name).toBe(name);
 });

@@ -76,3 +76,6 @@ const tabTable: Tab[] = [
 
 export const getTabPage = (authenticate: Authenticate) =>
   tabTable.filter(({ rights }) => !rights || rights.some((right) => authenticate[right]));
+
+/** The messages, which everybody has, open first only where there is nothing else. */
+export const firstTab = (tabs: Tab[]) => tabs.find(({ rights }) => rights) ?? tabs[0];

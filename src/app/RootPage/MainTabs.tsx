@@ -8,7 +8,7 @@ import type { TabNavigation } from '@/core/routes';
 import { useAppSelector } from '@/store/appStore';
 import type { SkinResource } from '@/store/slices/appReducer';
 import { tabScreens } from '../tabScreens';
-import { getTabPage, type Tab } from '../tabTable';
+import { firstTab, getTabPage, type Tab } from '../tabTable';
 import { TabBar } from './TabBar';
 import { TabScreen } from './TabScreen';
 import { useRealNameNotice } from './useRealNameNotice';
@@ -16,7 +16,7 @@ import { useRealNameNotice } from './useRealNameNotice';
 /** Which tabs there are follows from the rights the user signed in with. */
 export function MainTabs({ isGated }: { isGated: boolean }) {
   const [tabs] = useState(() => getTabPage(AppStorage.get<Authenticate>('Authenticate') ?? {}));
-  const [first] = useState(() => firstOf(tabs).name);
+  const [first] = useState(() => firstTab(tabs).name);
   const [chosen, setChosen] = useState(first);
   /** The tabs that have been opened, with what they were opened with. */
   const [opened, setOpened] = useState<Record<string, object>>({ [first]: NO_PARAMS });
@@ -63,9 +63,6 @@ export function MainTabs({ isGated }: { isGated: boolean }) {
     </View>
   );
 }
-
-/** The messages, which everybody has, come first only where there is nothing else. */
-const firstOf = (tabs: Tab[]) => tabs.find(({ rights }) => rights) ?? tabs[0];
 
 function useMessageTab() {
   const unreadCount = useUnreadCount();

@@ -77,10 +77,12 @@ export function CityPage({ cities, city, onChoose, onNext }: Props) {
               )
             }
           />
+        ) : cities.status === 'failed' ? (
+          <Pressable style={styles.failed} onPress={cities.reload} accessibilityRole="button">
+            <EmptyStates Type="loadingFailed" StatesText="加载失败，点击重新加载" _Flex />
+          </Pressable>
         ) : (
-          cities.status !== 'loading' && (
-            <EmptyStates Type={cities.status === 'failed' ? 'loadingFailed' : 'emptyData'} _Flex />
-          )
+          cities.status === 'ready' && <EmptyStates Type="emptyData" _Flex />
         )}
         <View style={styles.letters}>
           {cityGroupData.map(({ groupName }, index) => (
@@ -106,6 +108,7 @@ const ROW = scaleSize(96);
 
 const styles = StyleSheet.create({
   body: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
+  failed: { flex: 1 },
   letter: {
     height: ROW,
     paddingHorizontal: scaleSize(32),
