@@ -64,6 +64,7 @@ const styles = StyleSheet.create({
   container: { flex: 1, overflow: 'hidden' },
   layer: {
     ...StyleSheet.absoluteFillObject,
+    overflow: 'hidden',
     pointerEvents: 'none',
     flexDirection: 'row',
     flexWrap: 'wrap',
