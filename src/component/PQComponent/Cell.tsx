@@ -93,7 +93,7 @@ const styles = StyleSheet.create({
     lineHeight: FONT_SIZE.PX_28 * 1.5,
     color: TEXT_COLOR.T_999,
   },
-  content: { flex: 1 },
+  content: { flex: 1, minWidth: '30%' },
   contentText: {
     fontFamily: FONT_FAMILY.REGULAR,
     fontWeight: '400',

@@ -3,6 +3,7 @@ import {
   Animated,
   Platform,
   Pressable,
+  ScrollView,
   type StyleProp,
   StyleSheet,
   Text,
@@ -41,7 +42,9 @@ export function QuestionBox({ veil, onPressOutside, style, answers, answerHeight
       <Pressable style={styles.layer} tabIndex={-1} accessible={false} onPress={onPressOutside} />
       <AboveKeyboard style={styles.room}>
         <View role="alertdialog" aria-modal style={[styles.box, style]}>
-          {children}
+          <ScrollView style={styles.question} bounces={false} keyboardShouldPersistTaps="handled">
+            {children}
+          </ScrollView>
           <View style={PublicStyles.rowSeparator} />
           <View style={[styles.answers, { height: answerHeight }]}>
             {answers.map(({ text, textStyle, onPress }, index) => (
@@ -67,6 +70,8 @@ const styles = StyleSheet.create({
   layer: StyleSheet.absoluteFillObject,
   room: { flex: 1, alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none' },
   box: { maxWidth: '90%', maxHeight: '90%', backgroundColor: '#FFFFFF', overflow: 'hidden' },
+  // A long question scrolls, so that its answers stay in sight.
+  question: { flexGrow: 0, flexShrink: 1 },
   answers: { flexDirection: 'row' },
   answer: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 8 },
   next: {
