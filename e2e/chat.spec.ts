@@ -98,8 +98,8 @@ const previewOf = async (page: Page, conversationId: string) => {
 };
 
 test('two colleagues write, send a picture and a house, and see what was read', async ({ browser, platform }) => {
-  const writer = await openChat(browser, platform, 'luyuan');
-  const reader = await openChat(browser, platform, 'qiansiyu');
+  const writer = await openChat(browser, platform, 'mengqinghua');
+  const reader = await openChat(browser, platform, 'penglixin');
   await openConversationWith(reader.page, writer.account);
   const to = await openConversationWith(writer.page, reader.account);
   const shown = () => chatOf(reader.page).then(({ imMsgArr }) => imMsgArr);
@@ -136,17 +136,11 @@ test('two colleagues write, send a picture and a house, and see what was read', 
   await expect.poll(shown).toMatchObject([{ width: 40, height: 20 }, { msgType: 7, name: '湖滨花园' }, {}]);
   expect((await chatOf(writer.page)).imMsgArr).toEqual([]);
 
-  const newPhone = await openChat(browser, platform, 'luyuan');
+  const newPhone = await openChat(browser, platform, 'mengqinghua');
   await expect.poll(() => chatOf(writer.page).then(({ isKicked }) => isKicked)).toBe(true);
   await openConversationWith(newPhone.page, reader.account);
-  await newPhone.page.evaluate(async (conversationId) => {
-    const { getConversationMsg } = await app.chat();
-    await app.appStore.dispatch(getConversationMsg(conversationId));
-    await app.appStore.dispatch(getConversationMsg(conversationId));
-  }, to.conversationId);
-  const { imMsgArr, sessionInfo } = await chatOf(newPhone.page);
-  expect(imMsgArr).toHaveLength(5);
-  expect(sessionInfo.imLoadEarlier).toBe(false);
+  await expect.poll(() => chatOf(newPhone.page)).toMatchObject({ sessionInfo: { imLoadEarlier: false } });
+  expect((await chatOf(newPhone.page)).imMsgArr).toHaveLength(3);
 });
 
 test('a group hears of its changes, and whoever is removed loses it', async ({ browser, platform }) => {

@@ -4,6 +4,7 @@ import { base64ToUint8Array } from '@/core/utils/base64';
 import { FAILED, type ImHistoryRecord, imService } from '@/services/imService';
 import type { AsyncAction } from '@/store/appStore';
 import { type ChatItem, generateIMMsg, READ_STATUS, type ReadStatus } from '../chatItem';
+import { inTurn } from '../conversationQueue';
 import {
   clearedUntil,
   getMsgFromDbByConversationType,
@@ -112,7 +113,8 @@ async function loadServerPage(session: SessionInfo, lastMessageId: string) {
   const limit = await clearedUntil(conversationType, conversationId);
   const wanted = records.filter(({ timestamp }) => timestamp > limit);
   return {
-    items: await takeInHistory(session, wanted),
+    // A message may arrive live at the same time.
+    items: await inTurn(conversationId, () => takeInHistory(session, wanted)),
     oldest: records.at(-1)?.msgId,
     isEnd: !records.length || wanted.length < records.length,
   };
