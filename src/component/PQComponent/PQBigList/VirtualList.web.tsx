@@ -47,11 +47,14 @@ export function VirtualList<Row>(props: VirtualListProps<Row>) {
   const [range, setRange] = useState(rangeInSight);
 
   const reachedFor = useRef<readonly Row[]>(undefined);
+  /** A screen that lies under another one has no size: it scrolls when it is seen again. */
+  const awaitedTop = useRef<number>(undefined);
   const look = () => {
     const element = scroller.current!;
+    if (!element.clientHeight) return;
+    if (awaitedTop.current !== undefined) element.scrollTop = awaitedTop.current;
+    awaitedTop.current = undefined;
     const { scrollTop, clientHeight, scrollHeight } = element;
-    // A screen that lies under another one has no size.
-    if (!clientHeight) return;
     if (scrollTop !== shown.current.top) {
       shown.current.isDown = scrollTop > shown.current.top;
       props.onScroll?.(scrollTop);
@@ -89,7 +92,10 @@ export function VirtualList<Row>(props: VirtualListProps<Row>) {
     latestLook.current();
   }, [keys, places]);
   useImperativeHandle(ref, () => {
-    const scrollToOffset = (top: number) => scroller.current?.scrollTo({ top });
+    const scrollToOffset = (top: number) => {
+      if (!scroller.current?.clientHeight) awaitedTop.current = top;
+      scroller.current?.scrollTo({ top });
+    };
     return { scrollToOffset, scrollToTop: () => scrollToOffset(0) };
   });
 

@@ -5,6 +5,7 @@ import { houseTabFilters } from '@/core/houseFilters/sections';
 import { fieldsUnder, kindAt, paraAt, resAt } from '@/core/houseKinds';
 import { houseListActions, houseTabLists } from '@/store/actions/houseListActions';
 import { useAppDispatch, useAppSelector } from '@/store/appStore';
+import { scrollToTopOf } from './useHouseSearch';
 
 /** What narrows one list of the house tab; each chip's cross takes that filter off. */
 export function AppliedFilters({ tabIndex }: { tabIndex: 0 | 1 | 2 }) {
@@ -19,7 +20,10 @@ export function AppliedFilters({ tabIndex }: { tabIndex: 0 | 1 | 2 }) {
     districts: houseList.cityAreaTrade,
     sortOptions: houseList[`${kindAt(tabIndex)}_Sort`],
   });
-  const refresh = () => dispatch(houseListActions.refreshHouseList(resAt(tabIndex)));
+  const refresh = () => {
+    dispatch(houseListActions.refreshHouseList(resAt(tabIndex)));
+    scrollToTopOf(tabIndex);
+  };
 
   const removeFilter = (chip: FilterTag) => {
     for (const [field, value] of withoutChip(chip, fields, sections)) {

@@ -20,6 +20,7 @@ import { houseListActions } from '@/store/actions/houseListActions';
 import { appStore, useAppDispatch, useAppSelector } from '@/store/appStore';
 import type { AddressChoice } from '@/store/slices/houseListReducer';
 import { chosenAt, isSameAbove, optionsAt, STEPS, summaryOf, whatIsMissing, withOption } from './buildingChoice';
+import { scrollToTopOf } from './useHouseSearch';
 
 interface Props {
   tabIndex: 0 | 1;
@@ -35,7 +36,10 @@ function useBuildingSearch(tabIndex: 0 | 1) {
   const applied = `${paraAt(tabIndex)}AddressObjUsed` as const;
   const houseList = useAppSelector((state) => state.houseList);
   const write = (field: string, value: unknown) => dispatch(houseListActions.houseSearchChangePara(field, value));
-  const refresh = () => dispatch(houseListActions.refreshHouseList(resAt(tabIndex)));
+  const refresh = () => {
+    dispatch(houseListActions.refreshHouseList(resAt(tabIndex)));
+    scrollToTopOf(tabIndex);
+  };
 
   return {
     estateId: houseList[`${paraAt(tabIndex)}EstateID`],
@@ -171,7 +175,14 @@ function Steps({ search, showHouseAddress }: StepsProps) {
         }))}
       />
       <View style={styles.footer}>
-        <Button line text="重置" icon={RotateCcw} onPress={() => search.apply({})} style={styles.button} />
+        <Button
+          line
+          text="重置"
+          icon={RotateCcw}
+          iconStyle={styles.resetIcon}
+          onPress={() => search.apply({})}
+          style={styles.button}
+        />
         {showHouseAddress && page > 0 && (
           <Button
             line
@@ -235,4 +246,5 @@ const styles = StyleSheet.create({
     paddingVertical: scaleSize(16),
   },
   button: { flex: 1 },
+  resetIcon: { width: scaleSize(32), height: scaleSize(32), marginRight: scaleSize(8) },
 });

@@ -6,6 +6,7 @@ import { scaleSize } from '@/core/metrics';
 import { BACKGROUND_COLOR } from '@/core/ThemeTokens';
 import { houseListActions } from '@/store/actions/houseListActions';
 import { useAppDispatch, useAppSelector } from '@/store/appStore';
+import { scrollToTopOf } from './useHouseSearch';
 
 const ROW = 70;
 const BY_AREA = { id: 0, name: '区域' };
@@ -56,6 +57,7 @@ export function RegionPanel({ tabIndex, isOpen, onClose }: Props) {
     }
     onClose();
     dispatch(houseListActions.refreshHouseList(resAt(tabIndex)));
+    scrollToTopOf(tabIndex);
   };
 
   return (
