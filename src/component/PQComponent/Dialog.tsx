@@ -1,5 +1,6 @@
 import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { events } from '@/core/events';
 import { scaleSize } from '@/core/metrics';
 import { useBackKey } from '@/device/BackPressListener';
 import { FONT_FAMILY, FONT_SIZE, FONT_WEIGHT, MASK, RADIOS, TEXT_COLOR } from './KitThemeConstants';
@@ -67,6 +68,8 @@ Dialog.hide = () => {
   if (Dialog.dialogSibling) Dialog.dialogSibling.destroy();
   Dialog.dialogSibling = false;
 };
+
+events.on('SignedOut', Dialog.hide);
 
 interface Form extends DialogOptions {
   close: () => void;

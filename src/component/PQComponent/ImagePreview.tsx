@@ -1,6 +1,7 @@
 import X from 'lucide-react-native/icons/x';
 import { lazy, Suspense, useRef, useState } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { events } from '@/core/events';
 import { useBackKey } from '@/device/BackPressListener';
 import { ActionSheet, type ActionSheetHandle } from './ActionSheet';
 import { type OverlayHandle, showOverlay } from './overlay/overlays';
@@ -54,6 +55,8 @@ export const ImagePreview = {
     return true;
   },
 };
+
+events.on('SignedOut', ImagePreview.clear);
 
 function Preview({
   images = [],

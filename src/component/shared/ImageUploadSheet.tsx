@@ -4,6 +4,7 @@ import { overlaySlot } from '@/component/PQComponent/overlay/overlays';
 import { SlidingPanel } from '@/component/PQComponent/overlay/SlidingPanel';
 import { Toast } from '@/component/PQComponent/Toast';
 import { DeviceInfo } from '@/core/DeviceInfo';
+import { events } from '@/core/events';
 import { scaleSize } from '@/core/metrics';
 import { surroundings } from '@/core/surroundings';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
@@ -60,6 +61,8 @@ export const ImageUploadSheet = {
   },
   hide: () => slot.update(<UploadSheet options={shown} isOpen={false} />),
 };
+
+events.on('SignedOut', slot.clear);
 
 async function _openCamera(options: ImageUploadOptions) {
   const photo = await takePhoto().catch(() => undefined);

@@ -3,10 +3,13 @@ import { createRef, useState } from 'react';
 import { DeviceEventEmitter, Text } from 'react-native';
 import { ConfirmModal } from '@/component/shared/ConfirmModal';
 import { PickerHelpers } from '@/component/shared/PickerHelpers';
+import { events } from '@/core/events';
 import { ActionSheet, type ActionSheetHandle } from '../ActionSheet';
 import { Dialog, type DialogHandle } from '../Dialog';
+import { ImagePreview } from '../ImagePreview';
 import { Modal } from '../Modal';
 import { PQModalBox } from '../PQModalBox';
+import { Toast } from '../Toast';
 import { OverlayHost } from './OverlayHost';
 
 const pressBack = () => act(() => DeviceEventEmitter.emit('hardwareBackPress'));
@@ -37,6 +40,20 @@ test('a second dialog replaces the first without answering it', () => {
   expect(screen.queryByText('第二个')).toBeNull();
   expect(Dialog.dialogSibling).toBe(false);
   expect(answered).not.toHaveBeenCalled();
+});
+
+test('a session takes its questions and pictures with it, but leaves the reason of its end', () => {
+  render(<OverlayHost />);
+  act(() => {
+    Dialog.show({ content: '确认删除吗？' });
+    ImagePreview.show();
+    Toast.show('权限变更，请重新登录');
+    events.emit('SignedOut');
+  });
+  expect(screen.queryByText('确认删除吗？')).toBeNull();
+  expect(ImagePreview.imagePreviewSibling).toBe(false);
+  expect(screen.getByText('权限变更，请重新登录')).toBeTruthy();
+  act(Toast.clear);
 });
 
 test('a confirm dialog stays until its caller closes it', () => {
