@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { DEFAULT_API } from '@/core/api';
 import { expect, openScreen, test } from './app';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -48,6 +49,27 @@ test('videos follow the category chosen last, however late the others arrive', a
   await expect(button(page, '小户型收纳，多出一个衣帽间')).toBeVisible();
   await late;
   await expect(button(page, '湖东一线湖景三房，早上的光线太好了')).toHaveCount(0);
+});
+
+test('the video categories stay below the header once they reach it, also when the page has grown', async ({
+  openAs,
+  platform,
+}) => {
+  await platform.fault({ path: DEFAULT_API.HOME_APPLICATION_BUTTON_LIST, how: 'delay', ms: 1500, times: 2 });
+  const page = await openAs('luyuan');
+  await expect(lastSection(page)).toBeVisible();
+  await expect(button(page, '全部应用')).toBeVisible();
+  const [inPage, overPage] = [page.getByText('HOT').first(), page.getByText('HOT').last()];
+  const scrollTo = async (distance: number) => {
+    const place = await inPage.boundingBox();
+    await page.mouse.wheel(0, (place?.y ?? 0) - distance);
+  };
+  await page.mouse.move(180, 400);
+  await scrollTo(120);
+  await expect.poll(async () => (await inPage.boundingBox())?.y).toBeLessThan(125);
+  await expect(overPage).not.toBeInViewport();
+  await scrollTo(20);
+  await expect(overPage).toBeInViewport();
 });
 
 test('a part that fails leaves the others; who may not see houses is offered no search', async ({

@@ -76,23 +76,25 @@ export default function HomePage({ navigation }: TabProps) {
         onMomentumScrollBegin={NavigationService.changeDisablePushAction}
         showsVerticalScrollIndicator={false}
       >
-        {(isCare || !banners.length) && <LinearGradient colors={['#D6E6FC', '#F5F6F8']} style={styles.gradient} />}
-        <Animated.View style={[styles.header, { opacity: scrolling.inPage }]}>{header}</Animated.View>
-        {banners.length > 0 && <BannerCarousel banners={banners} />}
-        <View style={[styles.top, !banners.length && { marginTop: awaitsBanners ? BANNER_HEIGHT : HEADER_HEIGHT }]}>
-          <PrimaryButtons {...{ primaryButton, secondaryButton, isCare }} skin={skinResource} />
-          {!isCare && <HomeAppGrid secondaryButton={secondaryButton} />}
+        <View onLayout={scrolling.onTopLayout}>
+          {(isCare || !banners.length) && <LinearGradient colors={['#D6E6FC', '#F5F6F8']} style={styles.gradient} />}
+          <Animated.View style={[styles.header, { opacity: scrolling.inPage }]}>{header}</Animated.View>
+          {banners.length > 0 && <BannerCarousel banners={banners} />}
+          <View style={[styles.top, !banners.length && { marginTop: awaitsBanners ? BANNER_HEIGHT : HEADER_HEIGHT }]}>
+            <PrimaryButtons {...{ primaryButton, secondaryButton, isCare }} skin={skinResource} />
+            {!isCare && <HomeAppGrid secondaryButton={secondaryButton} />}
+          </View>
+          <HonorView Authenticate={authenticate} skinResource={skinResource} />
+          {isAwaited(home.headlines) && <View style={tickerStyle} />}
+          {home.headlines.data?.length ? <HeadlineTicker headlines={home.headlines.data} /> : null}
+          <QuotationAnalysis
+            authenticate={authenticate}
+            quotationAnalysisData={home.quotationAnalysisData}
+            unreadCount={home.unreadCount}
+            appTheme={appTheme}
+          />
         </View>
-        <HonorView Authenticate={authenticate} skinResource={skinResource} />
-        {isAwaited(home.headlines) && <View style={tickerStyle} />}
-        {home.headlines.data?.length ? <HeadlineTicker headlines={home.headlines.data} /> : null}
-        <QuotationAnalysis
-          authenticate={authenticate}
-          quotationAnalysisData={home.quotationAnalysisData}
-          unreadCount={home.unreadCount}
-          appTheme={appTheme}
-        />
-        <View onLayout={scrolling.onBarLayout}>{categories}</View>
+        {categories}
         {isAwaited(home.videos) && <View style={styles.videos} />}
         {home.videos.data?.length ? <HomeVideoList pqVideoList={home.videos.data} appTheme={appTheme} /> : null}
       </SpringScrollView>

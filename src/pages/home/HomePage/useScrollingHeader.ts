@@ -40,9 +40,9 @@ export function useScrollingHeader() {
 
   return {
     onScroll,
-    /** Of the bar in the page. */
-    onBarLayout: ({ nativeEvent }: LayoutChangeEvent) => {
-      videoTagY.current = nativeEvent.layout.y;
+    /** Of all that stands above the bar in the page: a browser tells new sizes, not new places. */
+    onTopLayout: ({ nativeEvent }: LayoutChangeEvent) => {
+      videoTagY.current = nativeEvent.layout.height;
     },
     isOverPage,
     opacity,
