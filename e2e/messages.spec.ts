@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { DEFAULT_API } from '@/core/api';
 import { expect, openScreen, openTab, test } from './app';
 
 /** One of the pages of the message centre, by its name in the header. */
@@ -25,6 +26,25 @@ test('reading all system messages empties every badge, and a refusal leaves them
   await expect(notices).toHaveAccessibleName('通知');
   await expect(button(page, '房源消息')).toBeVisible();
   await expect(tab).toHaveText(/^消息\d?$/);
+});
+
+test('all badges show the same number, also when one of them cannot ask for it', async ({ openAs, platform }) => {
+  const page = await openAs('chenjingyi');
+  await openTab(page, '消息');
+  const tab = page.getByRole('tablist').last().getByRole('tab', { name: '消息', exact: true });
+  const onTab = async () => Number((await tab.textContent())?.replace('消息', ''));
+  const notices = pageNamed(page, '通知');
+  await expect(notices).toHaveAccessibleName('通知，11条待处理');
+  await expect.poll(onTab).toBeGreaterThanOrEqual(11);
+  const before = await onTab();
+
+  await openScreen(page, 'MessageList', { title: '房源消息', typeId: '2' });
+  await platform.fault({ path: DEFAULT_API.GET_UNREAD_COUNT, how: 'refuse' });
+  await button(page, '全部已读').last().click();
+  await expect(page.getByRole('button', { name: /，未读$/ })).toHaveCount(0);
+  await button(page, '返回').last().click();
+  await expect(notices).toHaveAccessibleName('通知，5条待处理');
+  await expect.poll(onTab).toBe(before - 6);
 });
 
 test('the message centre counts what waits for approval, finds it, and begins anew when opened again', async ({

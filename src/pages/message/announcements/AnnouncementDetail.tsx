@@ -1,5 +1,5 @@
 import Share2 from 'lucide-react-native/icons/share-2';
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { SkeletonScreen } from '@/component/PQComponent/skeleton/SkeletonScreen';
 import { EmptyStates } from '@/component/shared/EmptyStates';
@@ -32,7 +32,10 @@ export default function AnnouncementDetail({ params: { id, type, isOpenButton } 
   const shareWechat = useWeChatShare();
   useEvent('refreshAnnouncementDetailListen', reload);
 
-  const isNewlyRead = data?.isRead === 0;
+  // The platform may have marked it read although its answer did not arrive.
+  const hasFailed = useRef(false);
+  hasFailed.current ||= status === 'failed';
+  const isNewlyRead = data !== undefined && (data.isRead === 0 || hasFailed.current);
   const isCollected = data?.isCollect === 1;
   useEffect(() => {
     if (!isNewlyRead) return;
