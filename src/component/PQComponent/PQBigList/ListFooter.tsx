@@ -31,7 +31,9 @@ export function ListFooter({ refreshState, hasRows, skeleton, empty, failed, fai
       </Pressable>
     );
   }
-  if (refreshState === RefreshState.EmptyData) return empty;
+  // The screen may have taken out the last row itself.
+  const isEmptied = !hasRows && refreshState === RefreshState.NoMoreData;
+  if (refreshState === RefreshState.EmptyData || isEmptied) return empty;
   if (!hasRows) {
     if (refreshState !== RefreshState.HeaderRefreshing) return null;
     if (skeleton) return <SkeletonScreen _Type={skeleton} />;

@@ -64,3 +64,8 @@ test('a failed list loads again on a tap: the page that failed, or all when ther
   fireEvent.press(screen.getByText('加载失败，点击重新加载'));
   expect([onHeaderRefresh, onFooterRefresh].map((call) => call.mock.calls.length)).toEqual([1, 1]);
 });
+
+test('a list whose last row was taken out says that it is empty', () => {
+  show({ data: [], refreshState: RefreshState.NoMoreData });
+  screen.getByText('空空如也，暂无数据');
+});
