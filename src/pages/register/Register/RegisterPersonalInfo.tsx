@@ -126,6 +126,7 @@ export function RegisterPersonalInfo({ frame, personalInformation: entries, onCh
           maxLength={100}
           titleTextStyle={rowStyles.title}
           textAreaViewStyle={styles.address}
+          textAreaStyle={rowStyles.value}
           border={false}
           {...typed('address')}
         />
