@@ -17,6 +17,8 @@ interface Props<Row> {
   rowHeight?: (row: Row) => number;
   /** The position of the last row in sight, whenever it changes. */
   onLastVisible?: (index: number) => void;
+  /** How far the list has been scrolled, in layout units. */
+  onScroll?: (offset: number) => void;
   /** The shape shown in place of the rows while the first page loads. */
   skeleton?: SkeletonType;
   /** Scrolls with the rows, above them. */

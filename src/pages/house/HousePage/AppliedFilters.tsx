@@ -7,9 +7,8 @@ import { houseListActions, houseTabLists } from '@/store/actions/houseListAction
 import { useAppDispatch, useAppSelector } from '@/store/appStore';
 import { scrollToTopOf } from './useHouseSearch';
 
-/** What narrows one list of the house tab; each chip's cross takes that filter off. */
-export function AppliedFilters({ tabIndex }: { tabIndex: 0 | 1 | 2 }) {
-  const dispatch = useAppDispatch();
+/** What narrows one list of the house tab. */
+export function useAppliedFilters(tabIndex: 0 | 1 | 2) {
   const app = useAppSelector((state) => state.app);
   const houseList = useAppSelector((state) => state.houseList);
   const fields = useMemo(() => fieldsUnder(paraAt(tabIndex), houseList), [houseList, tabIndex]);
@@ -20,6 +19,13 @@ export function AppliedFilters({ tabIndex }: { tabIndex: 0 | 1 | 2 }) {
     districts: houseList.cityAreaTrade,
     sortOptions: houseList[`${kindAt(tabIndex)}_Sort`],
   });
+  return { chips, fields, sections };
+}
+
+/** Each chip's cross takes that filter off. */
+export function AppliedFilters({ tabIndex }: { tabIndex: 0 | 1 | 2 }) {
+  const dispatch = useAppDispatch();
+  const { chips, fields, sections } = useAppliedFilters(tabIndex);
   const refresh = () => {
     dispatch(houseListActions.refreshHouseList(resAt(tabIndex)));
     scrollToTopOf(tabIndex);

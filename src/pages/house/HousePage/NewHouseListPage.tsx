@@ -8,15 +8,12 @@ import { NothingFound } from '@/component/shared/NothingFound';
 import { WatermarkContainer } from '@/component/shared/WatermarkContainer';
 import type { Authenticate } from '@/core/api/Authenticate';
 import { useEvent } from '@/core/events';
-import { scaleSize } from '@/core/metrics';
+import { scaleSize, windowSize } from '@/core/metrics';
 import { useAppSelector } from '@/store/appStore';
-import { AppliedFilters } from './AppliedFilters';
+import { AppliedFilters, useAppliedFilters } from './AppliedFilters';
 import { BackToTop } from './BackToTop';
 import { HouseButtonGrid } from './HouseButtonGrid';
 import { useHouseListSource } from './useHouseListSource';
-
-/** About half a screen of projects. */
-const FAR_DOWN = 5;
 
 /** The new-home projects of the house tab. */
 export const NewHouseListPage = memo(function NewHouseListPage({ rights }: { rights: Authenticate }) {
@@ -24,7 +21,6 @@ export const NewHouseListPage = memo(function NewHouseListPage({ rights }: { rig
   const list = useRef<VirtualListHandle>(null);
   const [isFarDown, setFarDown] = useState(false);
   const appTheme = useAppSelector((state) => state.app.appTheme);
-  const keyword = useAppSelector(({ houseList }) => houseList.newParaSearchTextUsed);
   const scrollToTop = () => list.current?.scrollToTop();
   useEvent('scrollNewListToTop', scrollToTop);
   useEvent('refreshNewHouseList', source.refresh);
@@ -42,14 +38,20 @@ export const NewHouseListPage = memo(function NewHouseListPage({ rights }: { rig
         ref={list}
         list={source}
         rowHeight={rowHeight}
-        onLastVisible={(last) => setFarDown(last >= FAR_DOWN)}
+        onScroll={(offset) => setFarDown(offset >= windowSize().height / 2)}
         onEndReachedThreshold={0.5}
         skeleton="list"
         header={<HouseButtonGrid houseType={2} Authenticate={rights} appTheme={appTheme} />}
-        empty={<NothingFound keyword={keyword} />}
+        empty={<NoProjects />}
         renderItem={(project) => <NewHouseCell item={project} cellHeight={rowHeight(project)} appTheme={appTheme} />}
       />
       {isFarDown && <BackToTop onPress={scrollToTop} />}
     </WatermarkContainer>
   );
 });
+
+/** Names the search text only where nothing else narrows the list. */
+function NoProjects() {
+  const { chips } = useAppliedFilters(2);
+  return <NothingFound keyword={chips.length === 1 && chips[0].key === 'SearchTextUsed' ? chips[0].value : ''} />;
+}
