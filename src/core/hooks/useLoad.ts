@@ -7,19 +7,26 @@ export interface Load<T> {
   reload: () => Promise<void>;
 }
 
-/** Loads what one screen shows, again whenever `deps` change; late answers of older loads are dropped. */
+/**
+ * Loads what one screen shows, again whenever `deps` change; late answers of older loads are dropped. After a failure
+ * the data stays only if it belongs to the same `deps`.
+ */
 export function useLoad<T>(load: () => Promise<T>, deps: DependencyList): Load<T> {
   const [state, setState] = useState<Omit<Load<T>, 'reload'>>({ data: undefined, status: 'loading' });
   const latest = useRef(latestOnly()).current;
+  const source = useRef<unknown>(undefined);
 
   const reload = useCallback(async () => {
     const isNewest = latest.begin();
     setState(({ data }) => ({ data, status: 'loading' }));
     try {
       const data = await load();
-      if (isNewest()) setState({ data, status: 'ready' });
+      if (!isNewest()) return;
+      source.current = reload;
+      setState({ data, status: 'ready' });
     } catch {
-      if (isNewest()) setState(({ data }) => ({ data, status: 'failed' }));
+      const isSame = source.current === reload;
+      if (isNewest()) setState(({ data }) => ({ data: isSame ? data : undefined, status: 'failed' }));
     }
     // biome-ignore lint/correctness/useExhaustiveDependencies: the caller names what a load depends on
   }, deps);
