@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import type { ANNOUNCEMENT_ACTION } from '@/core/announcementActions';
+import { ANNOUNCEMENT_ACTION } from '@/core/announcementActions';
 import { DEFAULT_API } from '@/core/api';
 import type {
   AnnouncementDetail,
@@ -9,9 +9,6 @@ import type {
 import { type Area, fail, pageOf } from '../area';
 import type { Announcement } from '../world/announcements';
 import type { Account } from '../world/people';
-
-/** The codes are the service's; its module cannot run outside the app. */
-const ACTION: typeof ANNOUNCEMENT_ACTION = { like: 1, unlike: 2, collect: 3, uncollect: 4, comment: 7 };
 
 const LONGEST_COMMENT = 200;
 
@@ -118,12 +115,12 @@ export const announcementsArea: Area = ({ get, post, world }) => {
     ({ user, body: { action, noticeId, comment: text } }) => {
       const announcement = find(noticeId);
       if (!announcement.isOpen) fail('该公告未开放互动');
-      const { like, unlike, collect, uncollect } = ACTION;
+      const { like, unlike, collect, uncollect } = ANNOUNCEMENT_ACTION;
       if (action === like) announcement.likedBy.add(user.id);
       else if (action === unlike) announcement.likedBy.delete(user.id);
       else if (action === collect) announcement.keptBy.add(user.id);
       else if (action === uncollect) announcement.keptBy.delete(user.id);
-      else if (action === ACTION.comment) comment(announcement, user, text);
+      else if (action === ANNOUNCEMENT_ACTION.comment) comment(announcement, user, text);
       else fail('不支持的操作');
     },
   );
