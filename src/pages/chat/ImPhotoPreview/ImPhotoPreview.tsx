@@ -50,6 +50,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
+    backgroundColor: 'rgba(0, 0, 0, 0.35)',
   },
   side: { width: scaleSize(150), height: '100%', justifyContent: 'center', paddingLeft: scaleSize(20) },
   title: { fontSize: setSpText(32), fontFamily: FONT_FAMILY.REGULAR, color: '#FFFFFF' },
