@@ -11,7 +11,7 @@ async function openBaseInfo(page: Page, role: '我是达人' | '我是经纪人'
   const consent = page.getByRole('button', { name: '同意', exact: true });
   await consent.or(page.getByPlaceholder('请输入登录账号')).first().waitFor();
   if (await consent.isVisible()) await consent.click();
-  await page.getByRole('link', { name: '用户注册' }).click();
+  await page.getByRole('link', { name: '用户注册' }).dblclick();
   await page.getByText(role).click();
   await row(page, '城市').click();
   await press(page, '确定');

@@ -21,8 +21,8 @@ import { LineInput } from './LineInput';
 import { TickBox } from './TickBox';
 import { VerifyCodeRow } from './VerifyCodeRow';
 
-const openPrivacy = () => NavigationService.pushPage({}, 'Privacy');
-const openContract = () => NavigationService.pushPage({}, 'Contract');
+const openPrivacy = () => NavigationService.goPage({}, 'Privacy');
+const openContract = () => NavigationService.goPage({}, 'Contract');
 
 /** The dialog covers the form, but a keyboard still reaches what lies behind it. */
 const hasConsent = () => Boolean(AppStorage.get('Agree'));
@@ -86,7 +86,7 @@ export default function Login() {
       edit(setLoginName)(found.loginName);
       setPassword(found.password);
     };
-    NavigationService.pushPage({ loginName, callback }, 'FindPassword');
+    NavigationService.goPage({ loginName, callback }, 'FindPassword');
   };
 
   const showRegister = Platform.OS === 'ios' ? skin.showRegisterIos : skin.showRegisterAndroid;
@@ -163,7 +163,7 @@ export default function Login() {
             {showRegister && (
               <Pressable
                 style={styles.register}
-                onPress={() => NavigationService.pushPage({}, 'Register')}
+                onPress={() => NavigationService.goPage({}, 'Register')}
                 accessibilityRole="link"
               >
                 <Text style={styles.registerText}>用户注册</Text>
