@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Toast } from '@/component/PQComponent';
 import { ConfirmModal } from '@/component/shared/ConfirmModal';
+import { EmptyStates } from '@/component/shared/EmptyStates';
 import { Page } from '@/component/shared/Page';
 import { events } from '@/core/events';
 import { useBusy } from '@/core/hooks/useBusy';
@@ -56,6 +57,7 @@ export default function ImRemoveMember({ params }: ScreenProps<Params>) {
       rightClick={() => (selectedList.length ? setShowDialog(true) : Toast.show('请选择要移除的人员'))}
       scroll
     >
+      {!memberList.length && <EmptyStates Type="emptyData" />}
       {memberList.map((member) => (
         <MemberSelectRow
           key={member.account}
