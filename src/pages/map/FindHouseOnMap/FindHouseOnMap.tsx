@@ -128,6 +128,8 @@ export default function FindHouseOnMap() {
     if (panel === next) return setPanel(undefined);
     if (next === 'region') dispatch(houseMapActions.houseMapProofAreaIndex());
     else dispatch(houseMapActions.houseMapProofFilterIndex(selectedHouseType));
+    // the sheet would cover the panel's buttons
+    if (showBottomSheet) hiddenBottomSheet();
     setPanel(next);
   };
 
