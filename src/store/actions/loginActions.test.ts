@@ -2,6 +2,7 @@ import { AppStorage } from '@/core/AppStorage';
 import { config } from '@/core/config';
 import { DeviceInfo } from '@/core/DeviceInfo';
 import { events } from '@/core/events';
+import { sessionExpiry } from '@/core/http/sessionExpiry';
 import { accountService, type LoginResult, type UserInfo } from '@/services/accountService';
 import { systemApi } from '@/services/systemService';
 import { appStore } from '../appStore';
@@ -65,4 +66,11 @@ test('what the reply lacks gets its default', async () => {
   await enter({ role: '999' });
   const keys = ['region', 'regionCode', 'regionString', 'Role', 'PhotoId', 'brandWatermark'];
   expect(keys.map((key) => AppStorage.get(key))).toEqual(['sz', '320500', '苏州', 'N', 'p', '']);
+});
+
+test('an account before its first password change has no session yet, but hears when its token expires', async () => {
+  sessionExpiry.resetLoginState = true;
+  await enter({ firstLogin: true });
+  expect([AppStorage.get('UserToken'), AppStorage.get('Token')]).toEqual(['new', null]);
+  expect(sessionExpiry.resetLoginState).toBe(false);
 });
