@@ -3,7 +3,7 @@ import { expect, openScreen, test } from './app';
 
 test('a keyword leads through suggestions to filtered results, and is remembered', async ({ openAs }) => {
   const page = await openAs('luyuan');
-  const asked: { searchText?: string; estateId?: string }[] = [];
+  const asked: { searchText?: string; estateId?: string; cityAreaId?: string; orderBy?: object }[] = [];
   page.on('request', (request) => {
     if (request.url().includes(DEFAULT_API.PREOWNED_LIST)) asked.push(request.postDataJSON());
   });
@@ -15,6 +15,13 @@ test('a keyword leads through suggestions to filtered results, and is remembered
   await expect(page.getByText(/房源共\d+套/).first()).toBeVisible();
   await expect.poll(() => asked.at(-1)).toMatchObject({ searchText: '花园' });
   expect(asked.at(-1)?.estateId).toBeFalsy();
+
+  await page.getByRole('button', { name: '区域' }).first().click();
+  await page.getByRole('radio', { name: '姑苏区' }).click();
+  await page.getByRole('button', { name: '排序' }).first().click();
+  await expect(page.getByRole('radio', { name: '姑苏区' })).toBeHidden();
+  await page.getByRole('radio', { name: '总价' }).click();
+  await expect.poll(() => asked.at(-1)).toMatchObject({ cityAreaId: '', orderBy: { type: 'salePrice', order: 'asc' } });
 
   await page.getByRole('button', { name: '返回' }).last().click();
   await field.fill('');
