@@ -31,8 +31,17 @@ test('a group is created, renamed, pinned, gains and loses members, and is left'
   await platform.fault({ path: '/conversation/group/create', how: 'refuse', message: '服务繁忙' });
   await press(page, '创建群聊');
   await expect(page.getByText('服务繁忙')).toBeVisible();
+  await page.route('**/conversation/info', (route) => route.fulfill({ json: { code: -1, errorMsg: '请稍后再试' } }));
+  await press(page, '创建群聊');
+  await expect(page.getByText('请稍后再试')).toBeVisible();
+  await page.unroute('**/conversation/info');
+  let isMadeTwice = false;
+  page.on('request', (request) => {
+    isMadeTwice ||= request.url().endsWith('/group/create');
+  });
   await press(page, '创建群聊');
   await expect.poll(async () => (await chatOf(page)).sessionInfo.name).toBe('周末带看');
+  expect(isMadeTwice).toBe(false);
 
   const { conversationId = '' } = (await chatOf(page)).sessionInfo;
   const listed = async () =>

@@ -1,7 +1,8 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Toast } from '@/component/PQComponent';
 import { Page } from '@/component/shared/Page';
+import { useEvent } from '@/core/events';
 import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import type { ScreenProps } from '@/core/routes';
@@ -26,6 +27,11 @@ export default function ImCreateGroup({ params }: ScreenProps<Params>) {
   const [name, setName] = useState('');
   const [avatar, setAvatar] = useState('');
   const members = users.map(memberOf);
+  /** There already, when only opening it has failed: another tap must not make a second one. */
+  const created = useRef<string>(undefined);
+  useEvent('createImGroupSuccess', (conversationId) => {
+    created.current = conversationId;
+  });
 
   /** A picker of its own: the one that led here would close this screen and lose what was entered. */
   const add = () => NavigationService.pushPage({ memberList: users, callBack: setUsers }, 'ImSelectContactList');
@@ -40,6 +46,9 @@ export default function ImCreateGroup({ params }: ScreenProps<Params>) {
     );
 
   const create = async () => {
+    if (created.current) {
+      return dispatch(imGroupActions.createImGroupSession({ conversationId: created.current, editGroupType }));
+    }
     const checkedName = checkedGroupName(name);
     if (!checkedName) return;
     if (!users.length) return Toast.show('请选择群成员');
