@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { newHouseApi } from '@/services/houseService';
+import { newHomeWords } from '@/component/shared/houseFilters/loadNewHomeWords';
 import { appActions } from '@/store/actions/appActions';
 import { houseListActions } from '@/store/actions/houseListActions';
 import { searchHouseActions } from '@/store/actions/searchHouseActions';
@@ -7,12 +7,8 @@ import { type AppDispatch, appStore, useAppDispatch, useAppSelector } from '@/st
 
 async function loadNewHomeWords(dispatch: AppDispatch) {
   const { searchHouseChangeFilter } = searchHouseActions;
-  const tags = (await newHouseApi.getTagLists()) ?? [];
-  const labels = { name: 'tagType', nameCN: '标签', value: tags.map((tag) => ({ ...tag })) };
-  dispatch(searchHouseChangeFilter('_LabelData', labels, 3));
-  const levels = (await newHouseApi.getEstateLevelList({ page: 1, size: 100 })).data ?? [];
-  const list = { name: 'estateLevel', nameCN: '楼盘等级', value: levels.map((level) => ({ ...level })) };
-  dispatch(searchHouseChangeFilter('EstateLevelList', list, 3));
+  dispatch(searchHouseChangeFilter('_LabelData', await newHomeWords.tags(), 3));
+  dispatch(searchHouseChangeFilter('EstateLevelList', await newHomeWords.levels(), 3));
 }
 
 /** Loads what the panels of the results offer, and gives the city's districts. */
