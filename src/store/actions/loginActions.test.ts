@@ -6,7 +6,7 @@ import { sessionExpiry } from '@/core/http/sessionExpiry';
 import { accountService, type LoginResult, type UserInfo } from '@/services/accountService';
 import { systemApi } from '@/services/systemService';
 import { appStore } from '../appStore';
-import { loginAction, registerPushNotification } from './loginActions';
+import { enterApp, loginAction, registerPushNotification } from './loginActions';
 
 jest.mock('@/services/accountService');
 jest.mock('@/services/systemService');
@@ -74,3 +74,17 @@ test('an account before its first password change has no session yet, but hears 
   expect([AppStorage.get('UserToken'), AppStorage.get('Token')]).toEqual(['new', null]);
   expect(sessionExpiry.resetLoginState).toBe(false);
 });
+
+test.each(['getUserInfo', 'getUserRoleName'] as const)(
+  'a change of role opens nothing when its session ends during %s',
+  async (request) => {
+    AppStorage.save('Token', 'old');
+    account.getUserInfo.mockResolvedValue(profile);
+    account[request].mockImplementationOnce(async () => {
+      AppStorage.clear();
+      return {} as never;
+    });
+    await appStore.dispatch(enterApp(async () => reply));
+    expect(AppStorage.get('Token')).toBeNull();
+  },
+);

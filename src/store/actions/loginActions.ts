@@ -10,6 +10,7 @@ import type { ReplyEnvelope } from '@/core/http/RequestOptions';
 import { isRefusedDuplicate } from '@/core/http/request';
 import { sessionExpiry } from '@/core/http/sessionExpiry';
 import { NavigationService } from '@/core/NavigationService';
+import { currentSession } from '@/core/session';
 import { sessionFlagStore } from '@/core/sessionFlagStore';
 import { credentialStore } from '@/device/credentialStore';
 import { accountService, type LoginRequest, type LoginResult, type UserInfo } from '@/services/accountService';
@@ -61,10 +62,13 @@ export const enterApp =
   async (dispatch) => {
     Toast.loading('正在登录...');
     sessionFlagStore.setItem('isSigningIn', true);
+    const isCurrent = currentSession();
     try {
       const reply = await ask();
       const profile = await accountService.getUserInfo(false, headersOf(reply));
-      await dispatch(loginAction(reply, profile));
+      // A change of role whose session has ended meanwhile must not open the app for whoever signs in next.
+      if (isCurrent()) await dispatch(loginAction(reply, profile));
+      else Toast.clear();
     } catch (error) {
       const { code, data } = error as ReplyEnvelope<{ cellPhone?: string }>;
       if (code === SMS_CODE_NEEDED) {
@@ -105,10 +109,12 @@ export const loginAction =
     }
     try {
       const headers = headersOf(reply);
+      const isCurrent = currentSession();
       const [abbreviations, authenticate] = await Promise.all([
         accountService.getUserRoleName({ type: 'userRoleCodeToAbbr' }, false, headers),
         systemApi.getAuthority({ server: 'App', resource: [...Authenticate.Detail] }, headers),
       ]);
+      if (!isCurrent()) return Toast.clear();
       // What still runs for an earlier session must not go on under the new one.
       if (AppStorage.get('Token')) events.emit('SignedOut');
       dispatch({ type: actionTypes.USER_LOGOUT });
