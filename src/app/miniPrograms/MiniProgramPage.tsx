@@ -51,5 +51,11 @@ const styles = StyleSheet.create({
   card: { borderRadius: scaleSize(16), paddingHorizontal: scaleSize(28), backgroundColor: '#FFFFFF' },
   row: { flexDirection: 'row', gap: scaleSize(24), paddingVertical: scaleSize(26) },
   label: { width: scaleSize(180), fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.T_999 },
-  value: { flex: 1, fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, lineHeight: scaleSize(40), color: TEXT_COLOR.T_333 },
+  value: {
+    flex: 1,
+    minWidth: 0,
+    fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
+    lineHeight: scaleSize(40),
+    color: TEXT_COLOR.T_333,
+  },
 });

@@ -29,8 +29,10 @@ export function MessageText({ text, onPhone }: Props) {
   return <Text style={styles.text}>{textParts(text).map(draw)}</Text>;
 }
 
-const openWebPage = (address: string) =>
-  NavigationService.pushPage({ url: /^https?:/i.test(address) ? address : `http://${address}` }, 'WebViewH5');
+const openWebPage = (address: string) => {
+  const title = address.replace(/^https?:\/\//i, '');
+  NavigationService.pushPage({ url: title === address ? `http://${address}` : address, title }, 'WebViewH5');
+};
 
 const INK = '#191F25';
 
