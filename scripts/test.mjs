@@ -1,6 +1,6 @@
 // npm test: types, lint, unit tests, both bundles and the roads through the app in a browser.
 import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs';
-import { run } from './run.mjs';
+import { run, start } from './run.mjs';
 import { bundleForBrowser, checkNode, installPackages, stop } from './setUp.mjs';
 
 const UNIT = 'test-results/unit.json';
@@ -21,6 +21,27 @@ async function prepareBrowser() {
     'apt-get update -qq && apt-get install -y -qq chromium fonts-noto-cjk >/dev/null',
   ]);
   if (!installed) stop('Chromium could not be installed (see above).');
+}
+
+/**
+ * On a machine that has nothing compiled yet a worker now and then hangs inside Node, where no time limit of a test
+ * reaches it. Everything is compiled by then, so the tests are run again.
+ */
+async function unitTests() {
+  for (let attempt = 1; attempt <= 3; attempt += 1) {
+    const tests = start('npx', ['jest', '--json', `--outputFile=${UNIT}`], { detached: true });
+    const result = await new Promise((resolve) => {
+      const limit = setTimeout(() => resolve('hangs'), 150_000);
+      tests.on('exit', (code) => {
+        clearTimeout(limit);
+        resolve(code === 0);
+      });
+    });
+    if (result !== 'hangs') return result;
+    process.kill(-tests.pid, 'SIGKILL');
+    console.log('\nThe unit tests hang; they are run again.');
+  }
+  return false;
 }
 
 const read = (file) => (existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')) : undefined);
@@ -49,7 +70,7 @@ process.on('exit', () => {
 const steps = [
   ['Types', () => run('npx', ['tsc', '--noEmit', '-p', '.'])],
   ['Lint', () => run('npx', ['biome', 'check', '--error-on-warnings', '.'])],
-  ['Unit tests', () => run('npx', ['jest', '--json', `--outputFile=${UNIT}`])],
+  ['Unit tests', unitTests],
   ['Browser bundle', () => bundleForBrowser().then(() => true)],
   ['Android bundle', () => run('npx', ['expo', 'export', '-p', 'android', '--output-dir', 'dist/android'])],
   ['Browser tests', () => run('npx', ['playwright', 'test'])],
