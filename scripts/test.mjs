@@ -1,5 +1,7 @@
 // npm test: types, lint, unit tests, both bundles and the roads through the app in a browser.
-import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs';
+import { execFileSync } from 'node:child_process';
+import { existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { availableParallelism } from 'node:os';
 import { run, start } from './run.mjs';
 import { bundleForBrowser, checkNode, installPackages, stop } from './setUp.mjs';
 
@@ -23,25 +25,39 @@ async function prepareBrowser() {
   if (!installed) stop('Chromium could not be installed (see above).');
 }
 
+const JEST = 'node_modules/jest/bin/jest.js';
+
+/** Runs one file of unit tests; false when it failed, nothing when it hung. */
+function unitTest(file, result) {
+  return new Promise((resolve) => {
+    const args = [JEST, '--runInBand', '--json', `--outputFile=${result}`, '--runTestsByPath', file];
+    const tests = start(process.execPath, args, { stdio: ['ignore', 'ignore', 'inherit'] });
+    const limit = setTimeout(() => tests.kill('SIGKILL'), 60_000);
+    tests.on('exit', (code) => {
+      clearTimeout(limit);
+      resolve(code === null ? undefined : code === 0);
+    });
+  });
+}
+
 /**
- * On a machine that has nothing compiled yet a worker now and then hangs inside Node, where no time limit of a test
- * reaches it. Everything is compiled by then, so the tests are run again.
+ * Every file has a process of its own: a long-lived one now and then hangs inside Node, where no time limit of a test
+ * reaches it. A file that hangs is tried once more.
  */
 async function unitTests() {
-  for (let attempt = 1; attempt <= 3; attempt += 1) {
-    const tests = start('npx', ['jest', '--json', `--outputFile=${UNIT}`], { detached: true });
-    const result = await new Promise((resolve) => {
-      const limit = setTimeout(() => resolve('hangs'), 150_000);
-      tests.on('exit', (code) => {
-        clearTimeout(limit);
-        resolve(code === 0);
-      });
-    });
-    if (result !== 'hangs') return result;
-    process.kill(-tests.pid, 'SIGKILL');
-    console.log('\nThe unit tests hang; they are run again.');
-  }
-  return false;
+  const files = JSON.parse(execFileSync(process.execPath, [JEST, '--listTests', '--json'], { encoding: 'utf8' }));
+  const total = { numPassedTests: 0, numFailedTests: 0, numRuntimeErrorTestSuites: 0 };
+  const work = async () => {
+    for (let file = files.pop(); file; file = files.pop()) {
+      const result = `test-results/unit-${files.length}.json`;
+      if ((await unitTest(file, result)) === undefined) await unitTest(file, result);
+      const counts = read(result) ?? { numRuntimeErrorTestSuites: 1 };
+      for (const name of Object.keys(total)) total[name] += counts[name] ?? 0;
+    }
+  };
+  await Promise.all(Array.from({ length: availableParallelism() }, work));
+  writeFileSync(UNIT, JSON.stringify(total));
+  return total.numFailedTests + total.numRuntimeErrorTestSuites === 0;
 }
 
 const read = (file) => (existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')) : undefined);
