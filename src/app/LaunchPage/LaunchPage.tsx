@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { Image, Pressable, StatusBar, StyleSheet, Text, View } from 'react-native';
-import { RemoteImageBackground } from '@/component/shared/RemoteImageBackground';
+import { RemoteImageBackground } from '@/component/shared/photos/RemoteImageBackground';
 import { AppStorage } from '@/core/AppStorage';
 import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';

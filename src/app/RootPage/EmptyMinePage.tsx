@@ -1,7 +1,7 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { EmptyStates } from '@/component/shared/EmptyStates';
-import { StatusBarSpacer } from '@/component/shared/StatusBarSpacer';
+import { EmptyStates } from '@/component/shared/lists/EmptyStates';
+import { StatusBarSpacer } from '@/component/shared/page/StatusBarSpacer';
 import { config } from '@/core/config';
 import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';

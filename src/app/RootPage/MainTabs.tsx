@@ -1,6 +1,6 @@
 import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useUnreadCount } from '@/component/shared/useUnreadCount';
+import { useUnreadCount } from '@/component/shared/details/useUnreadCount';
 import { AppStorage } from '@/core/AppStorage';
 import { setPointParams } from '@/core/analytics';
 import type { Authenticate } from '@/core/api/Authenticate';

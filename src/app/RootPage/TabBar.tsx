@@ -1,7 +1,7 @@
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Picture } from '@/component/PQComponent/Picture';
-import { UnreadBadge } from '@/component/shared/UnreadBadge';
+import { UnreadBadge } from '@/component/shared/details/UnreadBadge';
 import { _deviceWidth, pixelRatio, scaleSize } from '@/core/metrics';
 import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import type { Tab } from '../tabTable';

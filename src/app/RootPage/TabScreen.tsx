@@ -1,6 +1,6 @@
 import { type ComponentType, memo, useContext, useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { EmptyStates } from '@/component/shared/EmptyStates';
+import { EmptyStates } from '@/component/shared/lists/EmptyStates';
 import { ScreenContext } from '@/core/hooks/useScreen';
 import type { TabNavigation, TabProps } from '@/core/routes';
 import { BACKGROUND_COLOR } from '@/core/ThemeTokens';

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { RealNameNotice } from '@/component/shared/RealNameNotice';
+import { RealNameNotice } from '@/component/shared/overlays/RealNameNotice';
 import { AppStorage } from '@/core/AppStorage';
 import { personalCenterApi } from '@/services/personalCenterService';
 

@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { PageHeader } from '@/component/shared/PageHeader';
+import { PageHeader } from '@/component/shared/page/PageHeader';
 import { scaleSize } from '@/core/metrics';
 import { BACKGROUND_COLOR, PublicStyles, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { useBackKey } from '@/device/BackPressListener';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { PageHeader } from '@/component/shared/PageHeader';
+import { PageHeader } from '@/component/shared/page/PageHeader';
 import { useScreen } from '@/core/hooks/useScreen';
 import { Device, scaleSize } from '@/core/metrics';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';

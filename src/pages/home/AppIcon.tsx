@@ -30,7 +30,7 @@ import UserSearch from 'lucide-react-native/icons/user-search';
 import Users from 'lucide-react-native/icons/users';
 import { StyleSheet, View } from 'react-native';
 import type { PictureSource } from '@/component/PQComponent/Picture';
-import { SoftIcon, type Tone } from '@/component/shared/SoftIcon';
+import { SoftIcon, type Tone } from '@/component/shared/details/SoftIcon';
 import { scaleSize } from '@/core/metrics';
 import { watermark } from '@/core/watermark';
 import { NetworkPicture } from '@/device/NetworkPicture';

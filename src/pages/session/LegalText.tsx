@@ -1,5 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
-import { Page } from '@/component/shared/Page';
+import { Page } from '@/component/shared/page/Page';
 import { scaleSize } from '@/core/metrics';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 

@@ -1,8 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef, useState } from 'react';
 import { DeviceEventEmitter, Text } from 'react-native';
-import { ConfirmModal } from '@/component/shared/ConfirmModal';
-import { PickerHelpers } from '@/component/shared/PickerHelpers';
+import { ConfirmModal } from '@/component/shared/overlays/ConfirmModal';
+import { PickerHelpers } from '@/component/shared/pickers/PickerHelpers';
 import { events } from '@/core/events';
 import { ActionSheet, type ActionSheetHandle } from '../ActionSheet';
 import { Dialog, type DialogHandle } from '../Dialog';

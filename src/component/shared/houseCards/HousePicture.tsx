@@ -3,7 +3,7 @@ import CirclePlay from 'lucide-react-native/icons/circle-play';
 import House from 'lucide-react-native/icons/house';
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import { VrBadge } from '@/component/shared/VrBadge';
+import { VrBadge } from '@/component/shared/houseCards/VrBadge';
 import { scaleSize, setSpText } from '@/core/metrics';
 import { BACKGROUND_COLOR, TEXT_COLOR } from '@/core/ThemeTokens';
 import { NetworkPicture } from '@/device/NetworkPicture';

@@ -3,7 +3,7 @@ import TrendingDown from 'lucide-react-native/icons/trending-down';
 import TrendingUp from 'lucide-react-native/icons/trending-up';
 import { Fragment, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
-import { CountDown } from '@/component/shared/CountDown';
+import { CountDown } from '@/component/shared/details/CountDown';
 import { pixelRatio, scaleSize, setSpText } from '@/core/metrics';
 import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR } from '@/core/ThemeTokens';
 import { houseLabel, houseLabelColor } from '@/core/utils/houseTags';

@@ -1,7 +1,7 @@
 import Check from 'lucide-react-native/icons/check';
 import Flame from 'lucide-react-native/icons/flame';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { DividerLine } from '@/component/shared/DividerLine';
+import { DividerLine } from '@/component/shared/details/DividerLine';
 import { scaleSize, setSpText } from '@/core/metrics';
 import { BACKGROUND_COLOR, TEXT_COLOR } from '@/core/ThemeTokens';
 import type { FeatureLabel } from '@/services/houseService';

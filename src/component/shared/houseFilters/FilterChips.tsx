@@ -1,6 +1,6 @@
 import X from 'lucide-react-native/icons/x';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { DividerLine } from '@/component/shared/DividerLine';
+import { DividerLine } from '@/component/shared/details/DividerLine';
 import type { FilterTag } from '@/core/houseFilters/chips';
 import { scaleSize, setSpText } from '@/core/metrics';
 import { BACKGROUND_COLOR, TEXT_COLOR } from '@/core/ThemeTokens';

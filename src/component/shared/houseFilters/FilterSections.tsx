@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { CheckBox } from '@/component/PQComponent/CheckBox';
 import type { FilterFields, FilterLists, FilterOption, FilterSection } from '@/core/houseFilters/sections';
 import { scaleSize } from '@/core/metrics';
-import { useWholeScreen } from '../useWholeScreen';
+import { useWholeScreen } from '../page/useWholeScreen';
 import { RangeFilter } from './RangeFilter';
 
 interface Props {

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { DividerLine } from '@/component/shared/DividerLine';
+import { DividerLine } from '@/component/shared/details/DividerLine';
 import { scaleSize, setSpText } from '@/core/metrics';
 import { TEXT_COLOR } from '@/core/ThemeTokens';
 

@@ -1,7 +1,7 @@
 import Pin from 'lucide-react-native/icons/pin';
 import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { UnreadBadge } from '@/component/shared/UnreadBadge';
+import { UnreadBadge } from '@/component/shared/details/UnreadBadge';
 import { DateUtils } from '@/core/DateUtils';
 import { pixelRatio, scaleSize } from '@/core/metrics';
 import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { VirtualList } from '@/component/PQComponent/PQBigList/VirtualList';
-import { EmptyStates } from '@/component/shared/EmptyStates';
+import { EmptyStates } from '@/component/shared/lists/EmptyStates';
 import type { ConversationRecord } from '@/im/imDatabase';
 import { useAppSelector } from '@/store/appStore';
 import { ImLoginStatusBar } from '../login/ImLoginStatusBar';

@@ -1,8 +1,8 @@
 import { useCallback, useMemo, useRef, useState } from 'react';
 import { Keyboard, Pressable, StyleSheet } from 'react-native';
-import { dialOrShow } from '@/component/shared/dialOrShow';
-import { Page } from '@/component/shared/Page';
-import { ReportQuestion } from '@/component/shared/ReportQuestion';
+import { dialOrShow } from '@/component/shared/contact/dialOrShow';
+import { ReportQuestion } from '@/component/shared/overlays/ReportQuestion';
+import { Page } from '@/component/shared/page/Page';
 import { useEvent } from '@/core/events';
 import { NavigationService } from '@/core/NavigationService';
 import { BACKGROUND_COLOR } from '@/core/ThemeTokens';

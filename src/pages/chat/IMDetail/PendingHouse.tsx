@@ -2,7 +2,7 @@ import X from 'lucide-react-native/icons/x';
 import { useState } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { Toast } from '@/component/PQComponent';
-import { VrBadge } from '@/component/shared/VrBadge';
+import { VrBadge } from '@/component/shared/houseCards/VrBadge';
 import { pixelRatio, scaleSize } from '@/core/metrics';
 import { BACKGROUND_COLOR, FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import type { HouseShareInfo } from '@/im/actions/opening';

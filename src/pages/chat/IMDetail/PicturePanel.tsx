@@ -3,7 +3,7 @@ import Image from 'lucide-react-native/icons/image';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Toast } from '@/component/PQComponent';
 import { Picture, type PictureSource } from '@/component/PQComponent/Picture';
-import { takePhoto } from '@/component/shared/photo/takePhoto';
+import { takePhoto } from '@/component/shared/photos/takePhoto';
 import { scaleSize } from '@/core/metrics';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { askForSettings, checkMultiplePermission, permissions } from '@/device/permissions';

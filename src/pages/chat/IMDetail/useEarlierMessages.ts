@@ -1,5 +1,5 @@
 import { useCallback, useEffect } from 'react';
-import { Loading } from '@/component/shared/Loading';
+import { Loading } from '@/component/shared/overlays/Loading';
 import { useBusy } from '@/core/hooks/useBusy';
 import { imActions } from '@/im/imActions';
 import type { SessionInfo } from '@/im/imReducer';

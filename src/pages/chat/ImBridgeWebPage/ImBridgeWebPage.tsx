@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Header } from '@/component/PQComponent/Header';
 import { StatusBarHeight } from '@/component/PQComponent/StatusBar';
-import { WebFrame, type WebFrameHandle } from '@/component/shared/WebFrame';
+import { WebFrame, type WebFrameHandle } from '@/component/shared/page/WebFrame';
 import { config } from '@/core/config';
 import { useScreen } from '@/core/hooks/useScreen';
 import { windowSize } from '@/core/metrics';

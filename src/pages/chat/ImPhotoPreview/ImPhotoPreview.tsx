@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { FONT_FAMILY } from '@/component/PQComponent/KitThemeConstants';
 import PictureGallery from '@/component/PQComponent/PictureGallery';
-import { StatusBarSpacer } from '@/component/shared/StatusBarSpacer';
+import { StatusBarSpacer } from '@/component/shared/page/StatusBarSpacer';
 import { useScreen } from '@/core/hooks/useScreen';
 import { scaleSize, setSpText } from '@/core/metrics';
 import type { ScreenProps } from '@/core/routes';

@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { usePagedList } from '@/component/shared/list/usePagedList';
+import { usePagedList } from '@/component/shared/lists/usePagedList';
 import { RefreshState } from '@/core/paging/RefreshState';
 import { imService } from '@/services/imService';
 import { loadMyGroups } from './loadMyGroups';

@@ -1,6 +1,6 @@
 import Camera from 'lucide-react-native/icons/camera';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { ImageUploadSheet } from '@/component/shared/ImageUploadSheet';
+import { ImageUploadSheet } from '@/component/shared/photos/ImageUploadSheet';
 import { scaleSize } from '@/core/metrics';
 import { TEXT_COLOR } from '@/core/ThemeTokens';
 import { MemberAvatar } from './MemberAvatar';

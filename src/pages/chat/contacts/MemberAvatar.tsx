@@ -1,4 +1,4 @@
-import { Avatar } from '@/component/shared/Avatar';
+import { Avatar } from '@/component/shared/contact/Avatar';
 import { config } from '@/core/config';
 import { scaleSize } from '@/core/metrics';
 

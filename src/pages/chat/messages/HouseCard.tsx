@@ -1,7 +1,7 @@
 import House from 'lucide-react-native/icons/house';
 import { useState } from 'react';
 import { Pressable, Text, View } from 'react-native';
-import { VrBadge } from '@/component/shared/VrBadge';
+import { VrBadge } from '@/component/shared/houseCards/VrBadge';
 import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { TEXT_COLOR } from '@/core/ThemeTokens';

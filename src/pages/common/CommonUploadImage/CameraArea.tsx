@@ -2,7 +2,7 @@ import Zap from 'lucide-react-native/icons/zap';
 import ZapOff from 'lucide-react-native/icons/zap-off';
 import { type RefObject, useState } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
-import { SwipePager } from '@/component/shared/SwipePager';
+import { SwipePager } from '@/component/shared/tabs/SwipePager';
 import { scaleSize } from '@/core/metrics';
 import { TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { Camera } from '@/device/camera';

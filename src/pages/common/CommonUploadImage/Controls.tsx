@@ -2,7 +2,7 @@ import Images from 'lucide-react-native/icons/images';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/component/PQComponent/Button';
-import { ShutterButton } from '@/component/shared/photo/ShutterButton';
+import { ShutterButton } from '@/component/shared/photos/ShutterButton';
 import { scaleSize } from '@/core/metrics';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { WatermarkContainer } from '@/component/shared/WatermarkContainer';
-import { WebFrame } from '@/component/shared/WebFrame';
+import { WatermarkContainer } from '@/component/shared/page/WatermarkContainer';
+import { WebFrame } from '@/component/shared/page/WebFrame';
 import { NavigationService } from '@/core/NavigationService';
 import { isPackaged, webAppAddress } from './webAppAddress';
 

@@ -1,8 +1,8 @@
 import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useWholeScreen } from '@/component/shared/useWholeScreen';
-import { VideoPlayer } from '@/component/shared/VideoPlayer';
+import { VideoPlayer } from '@/component/shared/media/VideoPlayer';
+import { useWholeScreen } from '@/component/shared/page/useWholeScreen';
 import { useScreen } from '@/core/hooks/useScreen';
 import { scaleSize } from '@/core/metrics';
 import type { ScreenProps } from '@/core/routes';

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Header } from '@/component/PQComponent/Header';
-import { WebFrame, type WebFrameHandle } from '@/component/shared/WebFrame';
+import { WebFrame, type WebFrameHandle } from '@/component/shared/page/WebFrame';
 import { useScreen } from '@/core/hooks/useScreen';
 import { NavigationService } from '@/core/NavigationService';
 import type { ScreenProps } from '@/core/routes';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { PQBigList } from '@/component/PQComponent';
-import { PageHeader } from '@/component/shared/PageHeader';
+import { PageHeader } from '@/component/shared/page/PageHeader';
 import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { RefreshState } from '@/core/paging/RefreshState';

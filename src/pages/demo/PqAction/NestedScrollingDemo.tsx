@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { NormalFooter } from '@/component/shared/list/NormalFooter';
-import { NormalHeader } from '@/component/shared/list/NormalHeader';
-import { type SpringScrollHandle, SpringScrollView } from '@/component/shared/list/SpringScrollView';
+import { NormalFooter } from '@/component/shared/lists/NormalFooter';
+import { NormalHeader } from '@/component/shared/lists/NormalHeader';
+import { type SpringScrollHandle, SpringScrollView } from '@/component/shared/lists/SpringScrollView';
 import { scaleSize } from '@/core/metrics';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { PageHeader } from '@/component/shared/PageHeader';
+import { PageHeader } from '@/component/shared/page/PageHeader';
 import { useScreen } from '@/core/hooks/useScreen';
 import type { ScreenProps } from '@/core/routes';
 import { BACKGROUND_COLOR } from '@/core/ThemeTokens';

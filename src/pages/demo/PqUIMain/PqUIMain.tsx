@@ -3,7 +3,7 @@ import { useRef, useState } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import Svg, { Defs, LinearGradient, Stop, Text as SvgText } from 'react-native-svg';
 import { Header, ImagePreview, Toast } from '@/component/PQComponent';
-import { type ImageViewerHandle, ImageViewerModal } from '@/component/shared/ImageViewerModal';
+import { type ImageViewerHandle, ImageViewerModal } from '@/component/shared/photos/ImageViewerModal';
 import { config } from '@/core/config';
 import { useScreen } from '@/core/hooks/useScreen';
 import { deviceWidth, pixelRatio, scaleSize } from '@/core/metrics';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
 import { SkeletonScreen, type SkeletonType, skeletonTypes } from '@/component/PQComponent/skeleton/SkeletonScreen';
-import { Page } from '@/component/shared/Page';
+import { Page } from '@/component/shared/page/Page';
 import { scaleSize } from '@/core/metrics';
 import type { ScreenProps } from '@/core/routes';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';

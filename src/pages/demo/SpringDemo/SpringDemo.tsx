@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
-import { NormalFooter } from '@/component/shared/list/NormalFooter';
-import { NormalHeader } from '@/component/shared/list/NormalHeader';
-import { type SpringScrollHandle, SpringScrollView } from '@/component/shared/list/SpringScrollView';
-import { Page } from '@/component/shared/Page';
+import { NormalFooter } from '@/component/shared/lists/NormalFooter';
+import { NormalHeader } from '@/component/shared/lists/NormalHeader';
+import { type SpringScrollHandle, SpringScrollView } from '@/component/shared/lists/SpringScrollView';
+import { Page } from '@/component/shared/page/Page';
 import { scaleSize } from '@/core/metrics';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 

@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { Pressable, StyleSheet, Text } from 'react-native';
-import { Carousel } from '@/component/shared/Carousel';
-import { RemoteImageBackground } from '@/component/shared/RemoteImageBackground';
+import { Carousel } from '@/component/shared/photos/Carousel';
+import { RemoteImageBackground } from '@/component/shared/photos/RemoteImageBackground';
 import { config } from '@/core/config';
 import { deviceWidth, scaleSize } from '@/core/metrics';
 import { FONT_WEIGHT, TEXT_FONTSIZE } from '@/core/ThemeTokens';

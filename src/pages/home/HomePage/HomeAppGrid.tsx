@@ -1,8 +1,8 @@
 import LayoutGrid from 'lucide-react-native/icons/layout-grid';
 import { memo, type ReactNode, useRef } from 'react';
 import { Animated, Pressable, StyleSheet, Text, View } from 'react-native';
-import { Carousel } from '@/component/shared/Carousel';
-import { SoftIcon } from '@/component/shared/SoftIcon';
+import { SoftIcon } from '@/component/shared/details/SoftIcon';
+import { Carousel } from '@/component/shared/photos/Carousel';
 import { AppLinkRouter, type LinkItem } from '@/core/AppLinkRouter';
 import { deviceWidth, scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';

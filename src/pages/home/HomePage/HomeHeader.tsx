@@ -4,7 +4,7 @@ import Scan from 'lucide-react-native/icons/scan-line';
 import Search from 'lucide-react-native/icons/search';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { Picture, type PictureSource } from '@/component/PQComponent/Picture';
-import { headerH } from '@/component/shared/StatusBarSpacer';
+import { headerH } from '@/component/shared/page/StatusBarSpacer';
 import type { Authenticate } from '@/core/api/Authenticate';
 import { BURIED_API } from '@/core/BURIED_API';
 import { pixelRatio, scaleSize } from '@/core/metrics';

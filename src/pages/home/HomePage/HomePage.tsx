@@ -1,9 +1,9 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { NormalHeader } from '@/component/shared/list/NormalHeader';
-import { type SpringScrollHandle, SpringScrollView } from '@/component/shared/list/SpringScrollView';
-import { RemoteImageBackground } from '@/component/shared/RemoteImageBackground';
+import { NormalHeader } from '@/component/shared/lists/NormalHeader';
+import { type SpringScrollHandle, SpringScrollView } from '@/component/shared/lists/SpringScrollView';
+import { RemoteImageBackground } from '@/component/shared/photos/RemoteImageBackground';
 import { AppStorage } from '@/core/AppStorage';
 import type { Authenticate } from '@/core/api/Authenticate';
 import type { Load } from '@/core/hooks/useLoad';

@@ -6,7 +6,7 @@ import { memo } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Divider } from '@/component/PQComponent/Divider';
 import { Picture } from '@/component/PQComponent/Picture';
-import { Avatar } from '@/component/shared/Avatar';
+import { Avatar } from '@/component/shared/contact/Avatar';
 import { BURIED_API } from '@/core/BURIED_API';
 import { deviceWidth, scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';

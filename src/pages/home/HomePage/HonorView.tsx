@@ -5,7 +5,7 @@ import UserSearch from 'lucide-react-native/icons/user-search';
 import { useEffect, useRef } from 'react';
 import { Animated, Platform, Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { Picture, type PictureSource } from '@/component/PQComponent/Picture';
-import { RemoteImageBackground } from '@/component/shared/RemoteImageBackground';
+import { RemoteImageBackground } from '@/component/shared/photos/RemoteImageBackground';
 import type { Authenticate } from '@/core/api/Authenticate';
 import { BURIED_API } from '@/core/BURIED_API';
 import { scaleSize } from '@/core/metrics';

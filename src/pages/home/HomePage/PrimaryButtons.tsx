@@ -1,7 +1,7 @@
 import LayoutGrid from 'lucide-react-native/icons/layout-grid';
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { SoftIcon } from '@/component/shared/SoftIcon';
+import { SoftIcon } from '@/component/shared/details/SoftIcon';
 import { AppLinkRouter, type LinkItem } from '@/core/AppLinkRouter';
 import { deviceWidth, scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';

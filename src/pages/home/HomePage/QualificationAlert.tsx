@@ -1,5 +1,5 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
-import { ConfirmModal } from '@/component/shared/ConfirmModal';
+import { ConfirmModal } from '@/component/shared/overlays/ConfirmModal';
 import { AppStorage } from '@/core/AppStorage';
 import { NavigationService } from '@/core/NavigationService';
 

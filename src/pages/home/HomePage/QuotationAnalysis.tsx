@@ -5,7 +5,7 @@ import Megaphone from 'lucide-react-native/icons/megaphone';
 import { memo } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Picture, type PictureSource } from '@/component/PQComponent/Picture';
-import { SoftIcon, type Tone } from '@/component/shared/SoftIcon';
+import { SoftIcon, type Tone } from '@/component/shared/details/SoftIcon';
 import type { Authenticate } from '@/core/api/Authenticate';
 import { BURIED_API } from '@/core/BURIED_API';
 import { scaleSize } from '@/core/metrics';

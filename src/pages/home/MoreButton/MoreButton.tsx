@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Divider } from '@/component/PQComponent/Divider';
 import { Picture } from '@/component/PQComponent/Picture';
-import { Page } from '@/component/shared/Page';
+import { Page } from '@/component/shared/page/Page';
 import { AppLinkRouter, type LinkItem } from '@/core/AppLinkRouter';
 import { useScreen } from '@/core/hooks/useScreen';
 import { scaleSize } from '@/core/metrics';

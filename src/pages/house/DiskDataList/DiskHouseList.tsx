@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
-import { PagedList } from '@/component/shared/list/PagedList';
-import { usePagedList } from '@/component/shared/list/usePagedList';
+import { PagedList } from '@/component/shared/lists/PagedList';
+import { usePagedList } from '@/component/shared/lists/usePagedList';
 import { useEvent } from '@/core/events';
 import { dataDiskApi } from '@/services/dataDiskService';
 import { CARD_HEIGHT, DiskHouseCard } from './DiskHouseCard';

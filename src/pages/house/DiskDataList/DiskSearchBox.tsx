@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, type TextInput, View } from 'react-native';
 import { PQModalBox } from '@/component/PQComponent/PQModalBox';
-import { SearchInput } from '@/component/shared/SearchInput';
-import { StatusBarSpacer } from '@/component/shared/StatusBarSpacer';
+import { SearchInput } from '@/component/shared/lists/SearchInput';
+import { StatusBarSpacer } from '@/component/shared/page/StatusBarSpacer';
 import { scaleSize, setSpText, windowSize } from '@/core/metrics';
 import { TEXT_COLOR } from '@/core/ThemeTokens';
 

@@ -1,11 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, type TextInput, View } from 'react-native';
-import { CaptionTabs } from '@/component/shared/CaptionTabs';
-import { DividerLine } from '@/component/shared/DividerLine';
-import { SearchInput } from '@/component/shared/SearchInput';
-import { StatusBarSpacer } from '@/component/shared/StatusBarSpacer';
-import { SwipePager } from '@/component/shared/SwipePager';
-import { WatermarkContainer } from '@/component/shared/WatermarkContainer';
+import { DividerLine } from '@/component/shared/details/DividerLine';
+import { SearchInput } from '@/component/shared/lists/SearchInput';
+import { StatusBarSpacer } from '@/component/shared/page/StatusBarSpacer';
+import { WatermarkContainer } from '@/component/shared/page/WatermarkContainer';
+import { CaptionTabs } from '@/component/shared/tabs/CaptionTabs';
+import { SwipePager } from '@/component/shared/tabs/SwipePager';
 import { setPointParams } from '@/core/analytics';
 import { useScreen } from '@/core/hooks/useScreen';
 import { scaleSize, setSpText } from '@/core/metrics';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { RefreshControl, ScrollView } from 'react-native';
-import { FilterModalBox } from '@/component/shared/FilterModalBox';
 import { FilterSections } from '@/component/shared/houseFilters/FilterSections';
+import { FilterModalBox } from '@/component/shared/overlays/FilterModalBox';
 import { houseTabFilters } from '@/core/houseFilters/sections';
 import { fieldsUnder, paraAt, resAt } from '@/core/houseKinds';
 import { scaleSize, windowSize } from '@/core/metrics';

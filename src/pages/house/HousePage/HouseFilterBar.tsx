@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { DividerLine } from '@/component/shared/DividerLine';
+import { DividerLine } from '@/component/shared/details/DividerLine';
 import { DropButton } from '@/component/shared/houseFilters/DropButton';
 import { chipsOf } from '@/core/houseFilters/chips';
 import { houseTabFilters } from '@/core/houseFilters/sections';

@@ -3,9 +3,9 @@ import type { VirtualListHandle } from '@/component/PQComponent/PQBigList/virtua
 import { PreOwnedHouseCell, RentHouseCell } from '@/component/shared/houseCards/HouseCell';
 import { computeHouseItemHeight, type HouseListItem } from '@/component/shared/houseCards/houseItems';
 import { FeatureLabels } from '@/component/shared/houseFilters/FeatureLabels';
-import { PagedList } from '@/component/shared/list/PagedList';
-import { NothingFound } from '@/component/shared/NothingFound';
-import { WatermarkContainer } from '@/component/shared/WatermarkContainer';
+import { NothingFound } from '@/component/shared/lists/NothingFound';
+import { PagedList } from '@/component/shared/lists/PagedList';
+import { WatermarkContainer } from '@/component/shared/page/WatermarkContainer';
 import { setPointParams } from '@/core/analytics';
 import type { Authenticate } from '@/core/api/Authenticate';
 import { BURIED_API } from '@/core/BURIED_API';

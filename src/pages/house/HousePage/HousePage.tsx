@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { StatusBarSpacer } from '@/component/shared/StatusBarSpacer';
-import { SwipePager } from '@/component/shared/SwipePager';
+import { StatusBarSpacer } from '@/component/shared/page/StatusBarSpacer';
+import { SwipePager } from '@/component/shared/tabs/SwipePager';
 import { AppStorage } from '@/core/AppStorage';
 import type { Authenticate } from '@/core/api/Authenticate';
 import { useEvent } from '@/core/events';

@@ -1,11 +1,11 @@
 import { memo, useCallback, useRef, useState } from 'react';
 import type { VirtualListHandle } from '@/component/PQComponent/PQBigList/virtualListProps';
-import { DividerLine } from '@/component/shared/DividerLine';
+import { DividerLine } from '@/component/shared/details/DividerLine';
 import { computeNewHouseItemHeight, type NewHouseListItem } from '@/component/shared/houseCards/houseItems';
 import { NewHouseCell } from '@/component/shared/houseCards/NewHouseCell';
-import { PagedList } from '@/component/shared/list/PagedList';
-import { NothingFound } from '@/component/shared/NothingFound';
-import { WatermarkContainer } from '@/component/shared/WatermarkContainer';
+import { NothingFound } from '@/component/shared/lists/NothingFound';
+import { PagedList } from '@/component/shared/lists/PagedList';
+import { WatermarkContainer } from '@/component/shared/page/WatermarkContainer';
 import type { Authenticate } from '@/core/api/Authenticate';
 import { useEvent } from '@/core/events';
 import { scaleSize, windowSize } from '@/core/metrics';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { FilterModalBox } from '@/component/shared/FilterModalBox';
 import { PickColumn } from '@/component/shared/houseFilters/PickColumn';
+import { FilterModalBox } from '@/component/shared/overlays/FilterModalBox';
 import { paraAt, resAt } from '@/core/houseKinds';
 import { scaleSize } from '@/core/metrics';
 import { BACKGROUND_COLOR } from '@/core/ThemeTokens';

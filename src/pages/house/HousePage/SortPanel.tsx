@@ -1,5 +1,5 @@
-import { FilterModalBox } from '@/component/shared/FilterModalBox';
 import { SORT_ROW, SortOptions } from '@/component/shared/houseFilters/SortOptions';
+import { FilterModalBox } from '@/component/shared/overlays/FilterModalBox';
 import { kindAt, paraAt, resAt } from '@/core/houseKinds';
 import { scaleSize } from '@/core/metrics';
 import { houseListActions } from '@/store/actions/houseListActions';

@@ -1,5 +1,5 @@
 import { useEffect, useMemo } from 'react';
-import type { PagedListSource } from '@/component/shared/list/usePagedList';
+import type { PagedListSource } from '@/component/shared/lists/usePagedList';
 import { resAt } from '@/core/houseKinds';
 import { houseListActions } from '@/store/actions/houseListActions';
 import { useAppDispatch, useAppSelector } from '@/store/appStore';

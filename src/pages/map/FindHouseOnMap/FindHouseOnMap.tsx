@@ -1,8 +1,8 @@
 import LocateFixed from 'lucide-react-native/icons/locate-fixed';
 import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { EmptyStates } from '@/component/shared/EmptyStates';
-import { Page } from '@/component/shared/Page';
+import { EmptyStates } from '@/component/shared/lists/EmptyStates';
+import { Page } from '@/component/shared/page/Page';
 import { AppStorage } from '@/core/AppStorage';
 import type { Authenticate } from '@/core/api/Authenticate';
 import { config } from '@/core/config';

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import type { VirtualListHandle } from '@/component/PQComponent/PQBigList/virtualListProps';
 import type { HouseListItem } from '@/component/shared/houseCards/houseItems';
 import { MapHouseSheetItem, mapSheetItemHeight } from '@/component/shared/houseCards/MapHouseSheetItem';
-import { PagedList } from '@/component/shared/list/PagedList';
+import { PagedList } from '@/component/shared/lists/PagedList';
 import { resAt } from '@/core/houseKinds';
 import { isLoading, RefreshState } from '@/core/paging/RefreshState';
 import { houseMapActions } from '@/store/actions/houseMapActions';

@@ -1,7 +1,7 @@
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import ChevronUp from 'lucide-react-native/icons/chevron-up';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { StatusBarSpacer } from '@/component/shared/StatusBarSpacer';
+import { StatusBarSpacer } from '@/component/shared/page/StatusBarSpacer';
 import { pixelRatio, scaleSize, setSpText } from '@/core/metrics';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import type { PlacedMarker } from './mapRules';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { usePagedList } from '@/component/shared/list/usePagedList';
+import { usePagedList } from '@/component/shared/lists/usePagedList';
 import { useLoad } from '@/core/hooks/useLoad';
 import { type MaintainedEstate, type MaintenanceStore, maintainerApi } from '@/services/maintainerService';
 

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { SoftIcon } from '@/component/shared/SoftIcon';
-import { UnreadBadge } from '@/component/shared/UnreadBadge';
+import { SoftIcon } from '@/component/shared/details/SoftIcon';
+import { UnreadBadge } from '@/component/shared/details/UnreadBadge';
 import { pixelRatio, scaleSize } from '@/core/metrics';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import type { MessageCategoryItem } from '@/services/messageService';

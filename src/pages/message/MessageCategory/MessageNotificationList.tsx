@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { PagedList } from '@/component/shared/list/PagedList';
+import { PagedList } from '@/component/shared/lists/PagedList';
 import { useEvent } from '@/core/events';
 import { useLoad } from '@/core/hooks/useLoad';
 import { NavigationService } from '@/core/NavigationService';

@@ -1,4 +1,4 @@
-import { _showToast } from '@/component/shared/ToastHelper';
+import { _showToast } from '@/component/shared/overlays/ToastHelper';
 import { events } from '@/core/events';
 import { messageCenterApi } from '@/services/messageService';
 

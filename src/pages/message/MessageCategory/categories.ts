@@ -4,7 +4,7 @@ import FileSignature from 'lucide-react-native/icons/file-signature';
 import House from 'lucide-react-native/icons/house';
 import Users from 'lucide-react-native/icons/users';
 import type { PictureSource } from '@/component/PQComponent/Picture';
-import type { Tone } from '@/component/shared/SoftIcon';
+import type { Tone } from '@/component/shared/details/SoftIcon';
 import type { MessageCategoryItem } from '@/services/messageService';
 
 const icons: Record<string, { icon: PictureSource; tone: Tone } | undefined> = {

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { EmptyStates } from '@/component/shared/EmptyStates';
-import { PagedList } from '@/component/shared/list/PagedList';
-import { usePagedList } from '@/component/shared/list/usePagedList';
+import { EmptyStates } from '@/component/shared/lists/EmptyStates';
+import { PagedList } from '@/component/shared/lists/PagedList';
+import { usePagedList } from '@/component/shared/lists/usePagedList';
 import { events, useEvent } from '@/core/events';
 import { pixelRatio, scaleSize } from '@/core/metrics';
 import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';

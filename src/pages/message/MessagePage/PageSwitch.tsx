@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { UnreadBadge } from '@/component/shared/UnreadBadge';
+import { UnreadBadge } from '@/component/shared/details/UnreadBadge';
 import { Device, scaleSize } from '@/core/metrics';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { DividerLine } from '@/component/shared/DividerLine';
+import { DividerLine } from '@/component/shared/details/DividerLine';
 import { scaleSize } from '@/core/metrics';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 

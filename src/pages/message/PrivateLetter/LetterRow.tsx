@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Cell } from '@/component/PQComponent';
-import { DividerLine } from '@/component/shared/DividerLine';
+import { DividerLine } from '@/component/shared/details/DividerLine';
 import { scaleSize } from '@/core/metrics';
 import type { PrivateLetter } from '@/services/privateLetterService';
 import { LetterTitle } from './LetterTitle';

@@ -5,8 +5,8 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Cell, ImagePreview } from '@/component/PQComponent';
 
 import { SkeletonScreen } from '@/component/PQComponent/skeleton/SkeletonScreen';
-import { EmptyStates } from '@/component/shared/EmptyStates';
-import { Page } from '@/component/shared/Page';
+import { EmptyStates } from '@/component/shared/lists/EmptyStates';
+import { Page } from '@/component/shared/page/Page';
 import { events } from '@/core/events';
 import { useLoad } from '@/core/hooks/useLoad';
 import { deviceWidth, scaleSize } from '@/core/metrics';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CheckBox, PQModalBox } from '@/component/PQComponent';
-import { PagedList } from '@/component/shared/list/PagedList';
-import { usePagedList } from '@/component/shared/list/usePagedList';
-import { Page } from '@/component/shared/Page';
+import { PagedList } from '@/component/shared/lists/PagedList';
+import { usePagedList } from '@/component/shared/lists/usePagedList';
+import { Page } from '@/component/shared/page/Page';
 import { useEvent } from '@/core/events';
 import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { Avatar } from '@/component/shared/Avatar';
+import { Avatar } from '@/component/shared/contact/Avatar';
 import { scaleSize } from '@/core/metrics';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import type { LetterReceiver } from '@/services/privateLetterService';

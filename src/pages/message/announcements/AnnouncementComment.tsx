@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, Text, TextInput, View } from 'react-native';
-import { Page } from '@/component/shared/Page';
+import { Page } from '@/component/shared/page/Page';
 import { ANNOUNCEMENT_ACTION } from '@/core/announcementActions';
 import { events } from '@/core/events';
 import { useScreen } from '@/core/hooks/useScreen';

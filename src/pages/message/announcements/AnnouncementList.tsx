@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { DividerLine } from '@/component/shared/DividerLine';
-import { Loading } from '@/component/shared/Loading';
-import { Page } from '@/component/shared/Page';
-import { SearchInput } from '@/component/shared/SearchInput';
-import { _showToast } from '@/component/shared/ToastHelper';
+import { DividerLine } from '@/component/shared/details/DividerLine';
+import { SearchInput } from '@/component/shared/lists/SearchInput';
+import { Loading } from '@/component/shared/overlays/Loading';
+import { _showToast } from '@/component/shared/overlays/ToastHelper';
+import { Page } from '@/component/shared/page/Page';
 import { events, useEvent } from '@/core/events';
 import { useBusy } from '@/core/hooks/useBusy';
 import { useLoad } from '@/core/hooks/useLoad';

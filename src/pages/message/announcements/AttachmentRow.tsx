@@ -1,6 +1,6 @@
 import Download from 'lucide-react-native/icons/download';
 import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
-import { _showToast } from '@/component/shared/ToastHelper';
+import { _showToast } from '@/component/shared/overlays/ToastHelper';
 import { useBusy } from '@/core/hooks/useBusy';
 import { scaleSize, setSpText } from '@/core/metrics';
 import { BACKGROUND_COLOR, TEXT_COLOR } from '@/core/ThemeTokens';

@@ -1,8 +1,8 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { EmptyStates } from '@/component/shared/EmptyStates';
-import { PagedList } from '@/component/shared/list/PagedList';
-import { usePagedList } from '@/component/shared/list/usePagedList';
+import { EmptyStates } from '@/component/shared/lists/EmptyStates';
+import { PagedList } from '@/component/shared/lists/PagedList';
+import { usePagedList } from '@/component/shared/lists/usePagedList';
 import { NavigationService } from '@/core/NavigationService';
 import { type Announcement, announcementApi } from '@/services/announcementService';
 import { AnnouncementRow, ROW_HEIGHT } from './AnnouncementRow';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { CheckBox, PQModalBox } from '@/component/PQComponent';
-import { DividerLine } from '@/component/shared/DividerLine';
+import { DividerLine } from '@/component/shared/details/DividerLine';
 import { scaleSize } from '@/core/metrics';
 import { categoryEnum } from './categories';
 

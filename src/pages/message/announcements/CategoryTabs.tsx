@@ -2,7 +2,7 @@ import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import ChevronUp from 'lucide-react-native/icons/chevron-up';
 import { useEffect, useRef } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { UnreadBadge } from '@/component/shared/UnreadBadge';
+import { UnreadBadge } from '@/component/shared/details/UnreadBadge';
 import { scaleSize, setSpText, windowSize } from '@/core/metrics';
 import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR } from '@/core/ThemeTokens';
 import { categoryEnum } from './categories';

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { Avatar } from '@/component/shared/Avatar';
+import { Avatar } from '@/component/shared/contact/Avatar';
 import { pixelRatio, scaleSize, setSpText } from '@/core/metrics';
 import { LINE_COLOR, TEXT_COLOR } from '@/core/ThemeTokens';
 import type { AnnouncementComment } from '@/services/announcementService';

@@ -2,7 +2,7 @@ import MessageCircle from 'lucide-react-native/icons/message-circle';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PQModalBox } from '@/component/PQComponent';
-import { SoftIcon } from '@/component/shared/SoftIcon';
+import { SoftIcon } from '@/component/shared/details/SoftIcon';
 import { scaleSize, setSpText } from '@/core/metrics';
 import { TEXT_COLOR } from '@/core/ThemeTokens';
 

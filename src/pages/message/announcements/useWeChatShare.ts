@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { _showToast } from '@/component/shared/ToastHelper';
+import { _showToast } from '@/component/shared/overlays/ToastHelper';
 import { AppStorage } from '@/core/AppStorage';
 import { path } from '@/core/api';
 import { config } from '@/core/config';

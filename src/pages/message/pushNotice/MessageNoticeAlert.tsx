@@ -5,7 +5,7 @@ import Users from 'lucide-react-native/icons/users';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Button } from '@/component/PQComponent';
 import { OverlayPortal } from '@/component/PQComponent/overlay/OverlayPortal';
-import { SoftIcon } from '@/component/shared/SoftIcon';
+import { SoftIcon } from '@/component/shared/details/SoftIcon';
 import { scaleSize } from '@/core/metrics';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { useBackKey } from '@/device/BackPressListener';

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { _showToast } from '@/component/shared/ToastHelper';
+import { _showToast } from '@/component/shared/overlays/ToastHelper';
 import { AppStorage } from '@/core/AppStorage';
 import { isPushAllowed } from '@/device/pushPermission';
 import { openAppSettings } from '@/device/systemPermissions';

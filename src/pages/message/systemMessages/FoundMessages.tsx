@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { PagedList } from '@/component/shared/list/PagedList';
-import { usePagedList } from '@/component/shared/list/usePagedList';
-import { NothingFound } from '@/component/shared/NothingFound';
+import { NothingFound } from '@/component/shared/lists/NothingFound';
+import { PagedList } from '@/component/shared/lists/PagedList';
+import { usePagedList } from '@/component/shared/lists/usePagedList';
 import { NavigationService } from '@/core/NavigationService';
 import { BACKGROUND_COLOR } from '@/core/ThemeTokens';
 import { messageCenterApi, type SystemMessage } from '@/services/messageService';

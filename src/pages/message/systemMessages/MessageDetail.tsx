@@ -1,7 +1,7 @@
 import { Fragment, useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { Loading } from '@/component/shared/Loading';
-import { Page } from '@/component/shared/Page';
+import { Loading } from '@/component/shared/overlays/Loading';
+import { Page } from '@/component/shared/page/Page';
 import { useLoad } from '@/core/hooks/useLoad';
 import { scaleSize, setSpText } from '@/core/metrics';
 import type { ScreenProps } from '@/core/routes';

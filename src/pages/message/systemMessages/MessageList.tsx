@@ -1,10 +1,10 @@
 import CheckCheck from 'lucide-react-native/icons/check-check';
 import Search from 'lucide-react-native/icons/search';
-import { EmptyStates } from '@/component/shared/EmptyStates';
-import { PagedList } from '@/component/shared/list/PagedList';
-import { usePagedList } from '@/component/shared/list/usePagedList';
-import { Page } from '@/component/shared/Page';
-import { _showToast } from '@/component/shared/ToastHelper';
+import { EmptyStates } from '@/component/shared/lists/EmptyStates';
+import { PagedList } from '@/component/shared/lists/PagedList';
+import { usePagedList } from '@/component/shared/lists/usePagedList';
+import { _showToast } from '@/component/shared/overlays/ToastHelper';
+import { Page } from '@/component/shared/page/Page';
 import { useBusy } from '@/core/hooks/useBusy';
 import { NavigationService } from '@/core/NavigationService';
 import type { ScreenProps } from '@/core/routes';

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { PhotoBlock } from '@/component/shared/photo/PhotoBlock';
+import { PhotoBlock } from '@/component/shared/photos/PhotoBlock';
 import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { CERTIFICATE_PICTURES as LIMIT } from '@/core/registration';

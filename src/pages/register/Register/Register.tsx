@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { ConfirmModal } from '@/component/shared/ConfirmModal';
-import { useFormLeaving } from '@/component/shared/useFormLeaving';
+import { useFormLeaving } from '@/component/shared/forms/useFormLeaving';
+import { ConfirmModal } from '@/component/shared/overlays/ConfirmModal';
 import { useBusy } from '@/core/hooks/useBusy';
 import { useLoad } from '@/core/hooks/useLoad';
 import { useScreen } from '@/core/hooks/useScreen';

@@ -1,8 +1,8 @@
 import { useId, useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Toast } from '@/component/PQComponent';
-import { type CountDown, CountDownButton } from '@/component/shared/CountDownButton';
-import { FormCard } from '@/component/shared/FormCard';
+import { type CountDown, CountDownButton } from '@/component/shared/details/CountDownButton';
+import { FormCard } from '@/component/shared/forms/FormCard';
 import type { ReplyEnvelope } from '@/core/http/RequestOptions';
 import { pixelRatio, scaleSize } from '@/core/metrics';
 import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';

@@ -1,5 +1,5 @@
 import { Toast } from '@/component/PQComponent';
-import { FormCard } from '@/component/shared/FormCard';
+import { FormCard } from '@/component/shared/forms/FormCard';
 import { usePickers } from '@/component/shared/pickers/usePickers';
 import { NavigationService } from '@/core/NavigationService';
 import { type RegisterBrand, type RegisterCity, registerApi } from '@/services/registerService';

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Button } from '@/component/PQComponent';
-import { Page, type PageProps } from '@/component/shared/Page';
-import { StepsHeader } from '@/component/shared/StepsHeader';
+import { Page, type PageProps } from '@/component/shared/page/Page';
+import { StepsHeader } from '@/component/shared/page/StepsHeader';
 import { scaleSize } from '@/core/metrics';
 
 /** What the wizard gives each of its pages. */

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { StyleSheet, Text } from 'react-native';
 import { Radio, TextArea, Toast } from '@/component/PQComponent';
-import { FormCard } from '@/component/shared/FormCard';
+import { FormCard } from '@/component/shared/forms/FormCard';
 import { usePickers } from '@/component/shared/pickers/usePickers';
 import { scaleSize } from '@/core/metrics';
 import { isApplicationComplete, needsIdentityCard, registerOptionLists } from '@/core/registration';

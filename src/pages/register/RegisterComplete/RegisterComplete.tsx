@@ -1,7 +1,7 @@
 import CircleCheck from 'lucide-react-native/icons/circle-check';
 import { StyleSheet, Text } from 'react-native';
 import { Button } from '@/component/PQComponent';
-import { Page } from '@/component/shared/Page';
+import { Page } from '@/component/shared/page/Page';
 import { useScreen } from '@/core/hooks/useScreen';
 import { scaleSize } from '@/core/metrics';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';

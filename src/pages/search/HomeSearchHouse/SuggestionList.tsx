@@ -1,9 +1,9 @@
 import { useDeferredValue } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { HighlightedText } from '@/component/shared/HighlightedText';
-import { PagedList } from '@/component/shared/list/PagedList';
-import { usePagedList } from '@/component/shared/list/usePagedList';
-import { NothingFound } from '@/component/shared/NothingFound';
+import { HighlightedText } from '@/component/shared/details/HighlightedText';
+import { NothingFound } from '@/component/shared/lists/NothingFound';
+import { PagedList } from '@/component/shared/lists/PagedList';
+import { usePagedList } from '@/component/shared/lists/usePagedList';
 import { pixelRatio, scaleSize, setSpText } from '@/core/metrics';
 import { LINE_COLOR, TEXT_COLOR } from '@/core/ThemeTokens';
 import { cut, detailsOf, type HouseKindNumber, nameOf, type Suggestion, suggest } from './suggestions';

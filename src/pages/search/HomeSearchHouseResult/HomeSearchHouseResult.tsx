@@ -1,10 +1,10 @@
 import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { CaptionTabs } from '@/component/shared/CaptionTabs';
-import { StatusBarSpacer } from '@/component/shared/StatusBarSpacer';
-import { SwipePager } from '@/component/shared/SwipePager';
-import { WatermarkContainer } from '@/component/shared/WatermarkContainer';
+import { StatusBarSpacer } from '@/component/shared/page/StatusBarSpacer';
+import { WatermarkContainer } from '@/component/shared/page/WatermarkContainer';
+import { CaptionTabs } from '@/component/shared/tabs/CaptionTabs';
+import { SwipePager } from '@/component/shared/tabs/SwipePager';
 import { AppStorage } from '@/core/AppStorage';
 import type { Authenticate } from '@/core/api/Authenticate';
 import { useScreen } from '@/core/hooks/useScreen';

@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { PQModalBox } from '@/component/PQComponent/PQModalBox';
-import { DividerLine } from '@/component/shared/DividerLine';
+import { DividerLine } from '@/component/shared/details/DividerLine';
 import { DropButton } from '@/component/shared/houseFilters/DropButton';
 import { FilterChips } from '@/component/shared/houseFilters/FilterChips';
 import { FilterSections } from '@/component/shared/houseFilters/FilterSections';

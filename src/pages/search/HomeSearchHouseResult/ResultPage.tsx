@@ -10,7 +10,7 @@ import {
 } from '@/component/shared/houseCards/PreciseSearchCells';
 import { EstateCard } from '@/component/shared/houseFilters/EstateCard';
 import { FeatureLabels } from '@/component/shared/houseFilters/FeatureLabels';
-import { PagedList } from '@/component/shared/list/PagedList';
+import { PagedList } from '@/component/shared/lists/PagedList';
 import type { ParaPrefix, ResPrefix } from '@/core/houseKinds';
 import { type FeatureLabel, houseApi } from '@/services/houseService';
 import { getParaString, getResString, searchHouseActions } from '@/store/actions/searchHouseActions';

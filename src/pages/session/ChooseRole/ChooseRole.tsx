@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Page } from '@/component/shared/Page';
-import { StepsHeader } from '@/component/shared/StepsHeader';
+import { Page } from '@/component/shared/page/Page';
+import { StepsHeader } from '@/component/shared/page/StepsHeader';
 import { useBusy } from '@/core/hooks/useBusy';
 import { useLoad } from '@/core/hooks/useLoad';
 import { latestOnly } from '@/core/latestOnly';

@@ -2,7 +2,7 @@ import Check from 'lucide-react-native/icons/check';
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { FlatList, Pressable, StyleSheet, Text, View, type ViewToken } from 'react-native';
 import { Button } from '@/component/PQComponent';
-import { EmptyStates } from '@/component/shared/EmptyStates';
+import { EmptyStates } from '@/component/shared/lists/EmptyStates';
 import type { Load } from '@/core/hooks/useLoad';
 import { pixelRatio, scaleSize } from '@/core/metrics';
 import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';

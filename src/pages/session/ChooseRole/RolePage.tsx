@@ -1,7 +1,7 @@
 import CircleCheck from 'lucide-react-native/icons/circle-check';
 import { ActivityIndicator, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Button } from '@/component/PQComponent';
-import { EmptyStates } from '@/component/shared/EmptyStates';
+import { EmptyStates } from '@/component/shared/lists/EmptyStates';
 import { pixelRatio, scaleSize } from '@/core/metrics';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import type { UserBrand, UserRole } from '@/services/accountService';

@@ -1,10 +1,10 @@
 import { type ReactNode, useId, useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Button } from '@/component/PQComponent';
-import { type CountDown, CountDownButton } from '@/component/shared/CountDownButton';
-import { Loading } from '@/component/shared/Loading';
-import { Page } from '@/component/shared/Page';
-import { _showToast } from '@/component/shared/ToastHelper';
+import { type CountDown, CountDownButton } from '@/component/shared/details/CountDownButton';
+import { Loading } from '@/component/shared/overlays/Loading';
+import { _showToast } from '@/component/shared/overlays/ToastHelper';
+import { Page } from '@/component/shared/page/Page';
 import { useBusy } from '@/core/hooks/useBusy';
 import { useScreen } from '@/core/hooks/useScreen';
 import { pixelRatio, scaleSize } from '@/core/metrics';

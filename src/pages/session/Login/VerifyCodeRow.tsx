@@ -1,7 +1,7 @@
 import { useId, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { Toast } from '@/component/PQComponent/Toast';
-import { type CountDown, CountDownButton } from '@/component/shared/CountDownButton';
+import { type CountDown, CountDownButton } from '@/component/shared/details/CountDownButton';
 import { useBusy } from '@/core/hooks/useBusy';
 import { baseApi } from '@/services/baseService';
 import { LineInput } from './LineInput';

@@ -3,7 +3,7 @@ import EyeOff from 'lucide-react-native/icons/eye-off';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Field, Toast } from '@/component/PQComponent';
-import { Page } from '@/component/shared/Page';
+import { Page } from '@/component/shared/page/Page';
 import { AppStorage } from '@/core/AppStorage';
 import { events } from '@/core/events';
 import { scaleSize } from '@/core/metrics';

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Toast } from '@/component/PQComponent';
-import { Page } from '@/component/shared/Page';
+import { Page } from '@/component/shared/page/Page';
 import { useEvent } from '@/core/events';
 import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';

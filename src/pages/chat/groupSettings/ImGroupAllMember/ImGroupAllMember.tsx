@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { NothingFound } from '@/component/shared/NothingFound';
-import { Page } from '@/component/shared/Page';
-import { SearchInput } from '@/component/shared/SearchInput';
+import { NothingFound } from '@/component/shared/lists/NothingFound';
+import { SearchInput } from '@/component/shared/lists/SearchInput';
+import { Page } from '@/component/shared/page/Page';
 import { pixelRatio, scaleSize } from '@/core/metrics';
 import type { ScreenProps } from '@/core/routes';
 import { BACKGROUND_COLOR, FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Toast } from '@/component/PQComponent';
-import { ConfirmModal } from '@/component/shared/ConfirmModal';
-import { EmptyStates } from '@/component/shared/EmptyStates';
-import { Page } from '@/component/shared/Page';
+import { EmptyStates } from '@/component/shared/lists/EmptyStates';
+import { ConfirmModal } from '@/component/shared/overlays/ConfirmModal';
+import { Page } from '@/component/shared/page/Page';
 import { events } from '@/core/events';
 import { useBusy } from '@/core/hooks/useBusy';
 import { useScreen } from '@/core/hooks/useScreen';

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
+import { PickerHelpers } from '../pickers/PickerHelpers';
 import { FormPickerRow } from './FormPickerRow';
-import { PickerHelpers } from './PickerHelpers';
 
 const show = jest.spyOn(PickerHelpers, 'PickerShow').mockImplementation(() => undefined);
 const hide = jest.spyOn(PickerHelpers, 'PickerHide').mockImplementation(() => undefined);

@@ -8,10 +8,10 @@ import type { WheelData, WheelValue } from '@/component/PQComponent/wheel/wheelD
 import { scaleSize } from '@/core/metrics';
 import { SELECTLIST } from '@/core/pickerDictionaries';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { dateColumns } from '../pickers/dateColumns';
+import { PickerHelpers } from '../pickers/PickerHelpers';
 import { FormRowIcon } from './FormRowIcon';
 import { FormRowTitle, type FormRowTitleProps } from './FormRowTitle';
-import { PickerHelpers } from './PickerHelpers';
-import { dateColumns } from './pickers/dateColumns';
 
 interface Props extends FormRowTitleProps {
   /** "Date" for the wheel of the next ten years; else the field's key, also in the dictionary of choices. */

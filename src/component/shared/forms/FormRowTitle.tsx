@@ -2,7 +2,7 @@ import CircleAlert from 'lucide-react-native/icons/circle-alert';
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { scaleSize } from '@/core/metrics';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
-import { Tooltip } from './Tooltip';
+import { Tooltip } from '../overlays/Tooltip';
 
 /** What the titles of the three form rows have in common. */
 export interface FormRowTitleProps {

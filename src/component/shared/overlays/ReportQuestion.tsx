@@ -1,6 +1,6 @@
 import { config } from '@/core/config';
+import { dialOrShow } from '../contact/dialOrShow';
 import { ConfirmModal, type ConfirmModalProps } from './ConfirmModal';
-import { dialOrShow } from './dialOrShow';
 
 /** Reports are taken by telephone. A screen may ask in its own words. */
 export const ReportQuestion = (question: ConfirmModalProps) => (

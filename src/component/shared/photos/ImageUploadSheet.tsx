@@ -10,10 +10,10 @@ import { surroundings } from '@/core/surroundings';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { askForSettings, checkMultiplePermission, permissions } from '@/device/permissions';
 import { pickPhotos, toPhoto } from '@/device/photos';
-import { DividerLine } from './DividerLine';
-import { cropPicture } from './photo/cropPicture';
-import { takePhoto } from './photo/takePhoto';
-import { photoUploads, type UploadedPicture, type UploadTarget } from './photo/uploadPhotos';
+import { DividerLine } from '../details/DividerLine';
+import { cropPicture } from './cropPicture';
+import { takePhoto } from './takePhoto';
+import { photoUploads, type UploadedPicture, type UploadTarget } from './uploadPhotos';
 
 interface SheetButton {
   text: string;

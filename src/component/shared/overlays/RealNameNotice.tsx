@@ -6,7 +6,7 @@ import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { useBackKey } from '@/device/BackPressListener';
-import { SoftIcon } from './SoftIcon';
+import { SoftIcon } from '../details/SoftIcon';
 
 const slot = overlaySlot();
 

@@ -7,7 +7,7 @@ import { config } from '@/core/config';
 import { useBackKey } from '@/device/BackPressListener';
 import { checkMultiplePermission, permissions } from '@/device/permissions';
 import { openAppSettings } from '@/device/systemPermissions';
-import { ConfirmModal } from './ConfirmModal';
+import { ConfirmModal } from '../overlays/ConfirmModal';
 import { SaveImageSheet } from './SaveImageSheet';
 
 const PictureGallery = lazy(() => import('@/component/PQComponent/PictureGallery'));

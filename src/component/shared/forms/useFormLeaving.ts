@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { useScreen } from '@/core/hooks/useScreen';
 import { useBackKey } from '@/device/BackPressListener';
-import type { ConfirmModalProps } from './ConfirmModal';
+import type { ConfirmModalProps } from '../overlays/ConfirmModal';
 
 const isEmpty = (entry: unknown) =>
   entry === undefined || entry === null || entry === '' || (Array.isArray(entry) && entry.length === 0);

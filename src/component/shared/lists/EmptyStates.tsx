@@ -54,7 +54,7 @@ const kinds = {
     text: '功能正在开发中，敬请期待…',
   },
   hiddenHouseDetail: {
-    picture: require('../../../assets/img/im/im_househidden.png'),
+    picture: require('../../../../assets/img/im/im_househidden.png'),
     text: '此房源暂不支持查看详情',
   },
 };

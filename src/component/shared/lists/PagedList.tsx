@@ -5,7 +5,7 @@ import { VirtualList } from '@/component/PQComponent/PQBigList/VirtualList';
 import type { VirtualListHandle } from '@/component/PQComponent/PQBigList/virtualListProps';
 import type { SkeletonType } from '@/component/PQComponent/skeleton/SkeletonScreen';
 import { RefreshState } from '@/core/paging/RefreshState';
-import { EmptyStates } from '../EmptyStates';
+import { EmptyStates } from './EmptyStates';
 import type { PagedListSource } from './usePagedList';
 
 interface Props<Row> {
