@@ -1,21 +1,45 @@
 import type { Area } from '../area';
 import type { Sessions } from '../sessions';
 import { announcementsArea } from './announcements';
+import { approvalArea } from './approval';
+import { boardsArea } from './boards';
+import { communityArea } from './community';
+import { contractArea } from './contract';
+import { cooperationArea } from './cooperation';
+import { customerArea } from './customer';
+import { customerFormsArea } from './customerForms';
 import { dataBankArea } from './dataBank';
 import { dictionariesArea } from './dictionaries';
 import { estateArea } from './estate';
 import { homeArea } from './home';
 import { houseArea } from './house';
+import { houseAuditArea } from './houseAudit';
+import { houseCareArea } from './houseCare';
+import { houseDetailArea } from './houseDetail';
+import { houseEntryArea } from './houseEntry';
+import { housePapersArea } from './housePapers';
+import { houseVerificationArea } from './houseVerification';
 import { imArea } from './im';
+import { keysArea } from './keys';
 import { mapArea } from './map';
 import { messagesArea } from './messages';
+import { newHomeArea } from './newHome';
+import { newHomeMoneyArea } from './newHomeMoney';
+import { newHomeReportArea } from './newHomeReport';
+import { operationsArea } from './operations';
+import { paperAuditArea } from './paperAudit';
+import { performanceArea } from './performance';
+import { performanceReviewArea } from './performanceReview';
 import { personalCenterArea } from './personalCenter';
 import { registerArea } from './register';
+import { rentalSigningArea } from './rentalSigning';
 import { reportArea } from './report';
 import { sessionArea } from './session';
 import { shellArea } from './shell';
+import { surveyArea } from './survey';
 import { systemArea } from './system';
 import { systemMessagesArea } from './systemMessages';
+import { transactionArea } from './transaction';
 
 export const areas = (sessions: Sessions, chatSessions: Sessions): Area[] => [
   reportArea,
@@ -34,4 +58,28 @@ export const areas = (sessions: Sessions, chatSessions: Sessions): Area[] => [
   registerArea,
   personalCenterArea,
   imArea(chatSessions),
+  houseDetailArea,
+  customerArea,
+  approvalArea,
+  newHomeArea,
+  keysArea,
+  surveyArea,
+  customerFormsArea,
+  housePapersArea,
+  contractArea,
+  newHomeReportArea,
+  houseCareArea,
+  houseEntryArea,
+  performanceReviewArea,
+  houseAuditArea,
+  houseVerificationArea,
+  paperAuditArea,
+  transactionArea,
+  rentalSigningArea,
+  cooperationArea,
+  communityArea,
+  operationsArea,
+  newHomeMoneyArea,
+  performanceArea,
+  boardsArea,
 ];

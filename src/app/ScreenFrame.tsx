@@ -2,10 +2,8 @@ import { type ParamListBase, type RouteProp, StackActions, useNavigation } from 
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ScreenContext, type ScreenHandle } from '@/core/hooks/useScreen';
-import type { ScreenProps } from '@/core/routes';
 import { BrokenScreen } from './BrokenScreen';
-import { routeTable } from './routeTable';
-import { type ScreenCode, useScreenCode } from './screenLoader';
+import { screenOf, useScreenCode } from './screenLoader';
 
 const NO_PARAMS = {};
 
@@ -31,7 +29,7 @@ export function ScreenFrame({ route }: { route: RouteProp<ParamListBase> }) {
 }
 
 function Screen({ name, params }: { name: string; params: object }) {
-  const Code = useScreenCode(routeTable[name] as ScreenCode<ScreenProps>);
+  const Code = useScreenCode(screenOf(name));
   return Code ? <Code params={params} /> : <View style={styles.waiting} />;
 }
 

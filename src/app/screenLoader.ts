@@ -1,4 +1,5 @@
 import { type ComponentType, useEffect, useState } from 'react';
+import type { Routes, ScreenProps } from '@/core/routes';
 import { routeTable } from './routeTable';
 
 /** The `import()` that brings a screen's code. */
@@ -11,7 +12,12 @@ export async function loadCode<Props>(code: ScreenCode<Props>) {
   loaded.set(code, (await code()).default);
 }
 
-export const loadScreen = (name: string) => loadCode(routeTable[name]);
+const routes: Routes = routeTable;
+
+/** The code of a route's screen. */
+export const screenOf = (name: string) => routes[name] as ScreenCode<ScreenProps>;
+
+export const loadScreen = (name: string) => loadCode(screenOf(name));
 
 /**
  * The screen that the code holds, undefined until it is there. React's own `lazy` would hold a screen back for

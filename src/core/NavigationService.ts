@@ -8,6 +8,15 @@ import { UserCache } from './UserCache';
 
 export type RouteParams = object;
 
+type RouteTable = typeof import('@/app/routeTable').routeTable;
+
+/** What the screen of that name takes; a name that only the server knows, or a screen to come, takes any record. */
+type ParamsOf<Name extends string> = Name extends keyof RouteTable
+  ? Parameters<Awaited<ReturnType<RouteTable[Name]>>['default']> extends [{ params: infer Params }, ...unknown[]]
+    ? Params
+    : RouteParams
+  : RouteParams;
+
 export interface Route {
   key: string;
   name: string;
@@ -61,20 +70,20 @@ export const NavigationService = {
     }, LATCH);
   },
 
-  goPage(params: RouteParams, name: string, action?: string) {
+  goPage<Name extends string>(params: ParamsOf<Name>, name: Name, action?: string) {
     open(action, (navigation) => navigation.navigate(name, { ...params }));
   },
 
-  pushPage(params: RouteParams, name: string, action?: string) {
+  pushPage<Name extends string>(params: ParamsOf<Name>, name: Name, action?: string) {
     open(action, (navigation) => navigation.push(name, { ...params }));
   },
 
-  replacePage(params: RouteParams, name: string, action?: string) {
+  replacePage<Name extends string>(params: ParamsOf<Name>, name: Name, action?: string) {
     open(action, (navigation) => navigation.replace(name, { ...params }));
   },
 
   /** Goes on to a screen as if the user had come from the oldest screen named `popToName`. */
-  redirectPage(params: RouteParams, name: string, popToName = '') {
+  redirectPage<Name extends string>(params: ParamsOf<Name>, name: Name, popToName = '') {
     open(undefined, (navigation) => {
       const { routes, index } = navigation.getState();
       const target = popToName ? routes.findIndex((route) => route.name === popToName) : -1;

@@ -1,14 +1,38 @@
+import { approvalBffPaths, approvalPaths } from './approvalPaths';
 import { baseBffPaths, basePaths } from './basePaths';
+import { boardsBffPaths, boardsPaths } from './boardsPaths';
+import { communityBffPaths, communityPaths } from './communityPaths';
+import { contractBffPaths, contractPaths } from './contractPaths';
+import { cooperationBffPaths, cooperationPaths } from './cooperationPaths';
+import { customerFormsBffPaths, customerFormsPaths } from './customerFormsPaths';
+import { customerBffPaths, customerPaths } from './customerPaths';
 import { dataDiskPaths } from './dataDiskPaths';
 import { homeBffPaths, homeConsumerPaths, homeMidPaths, homePaths, rankingPaths } from './homePaths';
+import { houseAuditBffPaths, houseAuditPaths } from './houseAuditPaths';
+import { houseCareBffPaths, houseCarePaths } from './houseCarePaths';
+import { houseDetailBffPaths, houseDetailPaths } from './houseDetailPaths';
+import { houseEntryBffPaths, houseEntryPaths } from './houseEntryPaths';
+import { housePapersBffPaths, housePapersPaths } from './housePapersPaths';
 import { houseBffPaths, housePaths } from './housePaths';
+import { houseVerificationBffPaths, houseVerificationPaths } from './houseVerificationPaths';
 import { imContactPaths, imPaths } from './imPaths';
+import { keysBffPaths, keysPaths } from './keysPaths';
 import { mapPaths } from './mapPaths';
 import { messagePaths } from './messagePaths';
+import { newHomeMoneyBffPaths, newHomeMoneyPaths } from './newHomeMoneyPaths';
+import { newHomeBffPaths, newHomePaths } from './newHomePaths';
+import { newHomeReportBffPaths, newHomeReportPaths } from './newHomeReportPaths';
+import { operationsBffPaths, operationsPaths } from './operationsPaths';
+import { paperAuditBffPaths, paperAuditPaths } from './paperAuditPaths';
+import { performanceBffPaths, performancePaths } from './performancePaths';
+import { performanceReviewBffPaths, performanceReviewPaths } from './performanceReviewPaths';
 import { personalCenterPaths } from './personalCenterPaths';
 import { registerNoTokenPaths, registerPaths } from './registerPaths';
+import { rentalSigningBffPaths, rentalSigningPaths } from './rentalSigningPaths';
 import { sessionMidPaths, sessionPaths } from './sessionPaths';
+import { surveyBffPaths, surveyPaths } from './surveyPaths';
 import { systemBffPaths, systemConsumerPaths, systemMidPaths, systemPaths } from './systemPaths';
+import { transactionBffPaths, transactionPaths } from './transactionPaths';
 
 export { path } from './path';
 
@@ -16,7 +40,36 @@ export { path } from './path';
 export const MID_API = { ...systemMidPaths, ...sessionMidPaths, ...homeMidPaths };
 
 /** The aggregation host, but for the paths of the contract service, which answer on the default host. */
-export const BFF_API = { ...systemBffPaths, ...baseBffPaths, ...houseBffPaths, ...homeBffPaths };
+export const BFF_API = {
+  ...systemBffPaths,
+  ...baseBffPaths,
+  ...houseBffPaths,
+  ...homeBffPaths,
+  ...houseDetailBffPaths,
+  ...customerBffPaths,
+  ...approvalBffPaths,
+  ...newHomeBffPaths,
+  ...keysBffPaths,
+  ...surveyBffPaths,
+  ...customerFormsBffPaths,
+  ...housePapersBffPaths,
+  ...contractBffPaths,
+  ...newHomeReportBffPaths,
+  ...houseCareBffPaths,
+  ...houseEntryBffPaths,
+  ...performanceReviewBffPaths,
+  ...houseAuditBffPaths,
+  ...houseVerificationBffPaths,
+  ...paperAuditBffPaths,
+  ...transactionBffPaths,
+  ...rentalSigningBffPaths,
+  ...cooperationBffPaths,
+  ...communityBffPaths,
+  ...operationsBffPaths,
+  ...newHomeMoneyBffPaths,
+  ...performanceBffPaths,
+  ...boardsBffPaths,
+};
 
 /** The consumer host. */
 export const C_BFF_API = { ...systemConsumerPaths, ...homeConsumerPaths };
@@ -41,4 +94,28 @@ export const DEFAULT_API = {
   ...messagePaths,
   ...imContactPaths,
   ...personalCenterPaths,
+  ...houseDetailPaths,
+  ...customerPaths,
+  ...approvalPaths,
+  ...newHomePaths,
+  ...keysPaths,
+  ...surveyPaths,
+  ...customerFormsPaths,
+  ...housePapersPaths,
+  ...contractPaths,
+  ...newHomeReportPaths,
+  ...houseCarePaths,
+  ...houseEntryPaths,
+  ...performanceReviewPaths,
+  ...houseAuditPaths,
+  ...houseVerificationPaths,
+  ...paperAuditPaths,
+  ...transactionPaths,
+  ...rentalSigningPaths,
+  ...cooperationPaths,
+  ...communityPaths,
+  ...operationsPaths,
+  ...newHomeMoneyPaths,
+  ...performancePaths,
+  ...boardsPaths,
 };

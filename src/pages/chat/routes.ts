@@ -1,6 +1,6 @@
 import type { Routes } from '@/core/routes';
 
-export const chatRoutes: Routes = {
+export const chatRoutes = {
   ImBridgeWebPage: () => import('./ImBridgeWebPage/ImBridgeWebPage'),
   IMDetail: () => import('./IMDetail/IMDetail'),
   ImCreateGroup: () => import('./contacts/ImCreateGroup/ImCreateGroup'),
@@ -11,4 +11,4 @@ export const chatRoutes: Routes = {
   ImMyGroupList: () => import('./MyGroup/ImMyGroupList'),
   ImPhotoPreview: () => import('./ImPhotoPreview/ImPhotoPreview'),
   ImRemoveMember: () => import('./groupSettings/ImRemoveMember/ImRemoveMember'),
-};
+} satisfies Routes;

@@ -1,9 +1,9 @@
 import type { Routes } from '@/core/routes';
 
 /** Screens that every area opens. */
-export const commonRoutes: Routes = {
+export const commonRoutes = {
   CommonUploadImage: () => import('./CommonUploadImage/CommonUploadImage'),
   LocalWebApp: () => import('./LocalWebApp/LocalWebApp'),
   VideoWatch: () => import('./VideoWatch/VideoWatch'),
   WebViewH5: () => import('./WebViewH5/WebViewH5'),
-};
+} satisfies Routes;

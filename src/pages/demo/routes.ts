@@ -1,6 +1,6 @@
 import type { Routes } from '@/core/routes';
 
-export const demoRoutes: Routes = {
+export const demoRoutes = {
   DragSortDemo: () => import('./DragSortDemo/DragSortDemo'),
   ListDemo: () => import('./ListDemo/ListDemo'),
   PqAction: () => import('./PqAction/PqAction'),
@@ -9,4 +9,4 @@ export const demoRoutes: Routes = {
   PqUIMain: () => import('./PqUIMain/PqUIMain'),
   SkeletonDemo: () => import('./SkeletonDemo/SkeletonDemo'),
   SpringDemo: () => import('./SpringDemo/SpringDemo'),
-};
+} satisfies Routes;

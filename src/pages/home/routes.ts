@@ -1,6 +1,6 @@
 import type { Routes } from '@/core/routes';
 
-export const homeRoutes: Routes = {
+export const homeRoutes = {
   HistoryRanking: () => import('./HistoryRanking/HistoryRanking'),
   MoreButton: () => import('./MoreButton/MoreButton'),
-};
+} satisfies Routes;

@@ -1,6 +1,6 @@
 import type { Routes } from '@/core/routes';
 
-export const houseRoutes: Routes = {
+export const houseRoutes = {
   HouseListSearch: () => import('./HouseListSearch/HouseListSearch'),
   DiskDataList: () => import('./DiskDataList/DiskDataList'),
-};
+} satisfies Routes;

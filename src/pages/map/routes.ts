@@ -1,6 +1,6 @@
 import type { Routes } from '@/core/routes';
 
-export const mapRoutes: Routes = {
+export const mapRoutes = {
   FindHouseOnMap: () => import('./FindHouseOnMap/FindHouseOnMap'),
   MaintenanceDiskOnMap: () => import('./MaintenanceDiskOnMap/MaintenanceDiskOnMap'),
-};
+} satisfies Routes;

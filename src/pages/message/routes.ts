@@ -1,6 +1,6 @@
 import type { Routes } from '@/core/routes';
 
-export const messageRoutes: Routes = {
+export const messageRoutes = {
   AnnouncementList: () => import('./announcements/AnnouncementList'),
   AnnouncementDetail: () => import('./announcements/AnnouncementDetail'),
   AnnouncementComment: () => import('./announcements/AnnouncementComment'),
@@ -9,4 +9,4 @@ export const messageRoutes: Routes = {
   MessageDetail: () => import('./systemMessages/MessageDetail'),
   MessagePrivateLetterList: () => import('./PrivateLetter/MessagePrivateLetterList'),
   MessagePrivateLetterDetail: () => import('./PrivateLetter/MessagePrivateLetterDetail'),
-};
+} satisfies Routes;

@@ -1,7 +1,7 @@
 import type { Routes } from '@/core/routes';
 
-export const registerRoutes: Routes = {
+export const registerRoutes = {
   Register: () => import('./Register/Register'),
   RegisterComplete: () => import('./RegisterComplete/RegisterComplete'),
   RegisterSelectBrand: () => import('./RegisterSelectBrand/RegisterSelectBrand'),
-};
+} satisfies Routes;

@@ -1,6 +1,6 @@
 import type { Routes } from '@/core/routes';
 
-export const searchRoutes: Routes = {
+export const searchRoutes = {
   HomeSearchHouse: () => import('./HomeSearchHouse/HomeSearchHouse'),
   HomeSearchHouseResult: () => import('./HomeSearchHouseResult/HomeSearchHouseResult'),
-};
+} satisfies Routes;

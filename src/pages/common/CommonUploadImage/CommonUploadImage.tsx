@@ -16,7 +16,7 @@ import { Controls } from './Controls';
 import { limitOf, partBySize, type SelectRule, selectionAfterDelete } from './rules';
 import { type Stamps, setWatermark } from './setWatermark';
 import { Thumbnails } from './Thumbnails';
-import { type UploadApi, uploadBatch } from './uploadBatch';
+import { type UploadApi, type UploadedPhoto, uploadBatch } from './uploadBatch';
 import { permissionsTips, useCameraPermission } from './useCameraPermission';
 
 interface Params extends Omit<Stamps, 'width'> {
@@ -30,8 +30,8 @@ interface Params extends Omit<Stamps, 'width'> {
   openPickerOptions?: AlbumOptions & { selectRule?: SelectRule };
   uploadApi?: UploadApi;
   extraParams?: object;
-  /** Gets the photos, each merged with what the upload answered, once all are uploaded. */
-  goBack?: (photos: object[]) => void;
+  /** Gets the photos once all are uploaded. */
+  goBack?: (photos: UploadedPhoto[]) => void;
 }
 
 /** The largest photo that the album hands over. */

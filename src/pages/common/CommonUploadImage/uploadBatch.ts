@@ -3,8 +3,11 @@ import { surroundings } from '@/core/surroundings';
 import type { Photo } from '@/device/photos';
 import { baseApi, uploadForm } from '@/services/baseService';
 
-/** Uploads one picture; what it answers is merged into the picture's record. */
-export type UploadApi = (form: FormData, extraParams: object) => Promise<object>;
+/** A photo merged with what its upload answered. */
+export type UploadedPhoto = Photo & { httpPath: string };
+
+/** Uploads one picture. */
+export type UploadApi = (form: FormData, extraParams: object) => Promise<{ httpPath: string }>;
 
 interface Batch {
   photos: Photo[];
@@ -17,7 +20,7 @@ interface Batch {
 /** Uploads photos one after the other. Nothing comes back when one has failed: the user has been told. */
 export async function uploadBatch({ photos, uploadApi = baseApi.uploadFile, extraParams = {}, isWanted }: Batch) {
   let endLoading = surroundings.showLoading('开始上传');
-  const uploaded: object[] = [];
+  const uploaded: UploadedPhoto[] = [];
   try {
     for (const [index, photo] of photos.entries()) {
       endLoading = surroundings.showLoading(`上传第${index + 1}张`);

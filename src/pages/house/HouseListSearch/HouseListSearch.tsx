@@ -19,7 +19,7 @@ import { type Found, kindsFor, type SearchKind } from './searchKinds';
 import { useTrailingText } from './useTrailingText';
 
 interface Params {
-  tabIndex: 0 | 1 | 2;
+  tabIndex: number;
   /** Applies the text, or the school, that was written before. */
   fuzzySearch: (kind?: 'school') => void;
   preciseSearch: (estate: FoundEstate & { countryName?: string }) => void;

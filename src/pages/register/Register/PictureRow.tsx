@@ -27,9 +27,8 @@ export function PictureRow({ title, required, placeholder, pageTitle, value, reg
       {
         pageTitle,
         maxLength: LIMIT - addresses.length,
-        uploadApi: registerApi.uploadImage,
-        extraParams: { region },
-        goBack: (pictures: { path: string }[]) => onChange([...addresses, ...pictures.map(({ path }) => path)]),
+        uploadApi: async (form) => ({ httpPath: (await registerApi.uploadImage(form, { region })).path }),
+        goBack: (pictures) => onChange([...addresses, ...pictures.map(({ httpPath }) => httpPath)]),
       },
       'CommonUploadImage',
     );

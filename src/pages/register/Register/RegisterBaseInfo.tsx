@@ -45,7 +45,7 @@ export function RegisterBaseInfo({ frame, role, cityList, region, sageDetails, o
   };
 
   const chooseBrand = () => {
-    if (!cityName) return void Toast.show('请选择城市');
+    if (!cityName || !region) return void Toast.show('请选择城市');
     NavigationService.goPage({ region, defaultBrand: sageDetails.brandId, goBack: changeBrand }, 'RegisterSelectBrand');
   };
 

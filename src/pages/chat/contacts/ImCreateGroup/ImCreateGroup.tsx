@@ -40,7 +40,8 @@ export default function ImCreateGroup({ params }: ScreenProps<Params>) {
     NavigationService.goPage(
       {
         memberList: members.map((member) => ({ ...member, id: member.account })),
-        callBack: (ids: string[]) => setUsers((all) => all.filter(({ publicId }) => !ids.includes(publicId))),
+        callBack: (ids: (string | undefined)[]) =>
+          setUsers((all) => all.filter(({ publicId }) => !ids.includes(publicId))),
       },
       'ImRemoveMember',
     );

@@ -1,0 +1,4 @@
+import type { Area } from '../area';
+
+/** Boards and targets. */
+export const boardsArea: Area = () => {};

@@ -1,0 +1,4 @@
+import type { Area } from '../area';
+
+/** Photos, prices, tags, codes and corrections of a house. */
+export const houseCareArea: Area = () => {};

@@ -1,0 +1,4 @@
+import type { Area } from '../area';
+
+/** New houses, and houses recorded in advance. */
+export const houseEntryArea: Area = () => {};

@@ -1,0 +1,4 @@
+import type { Area } from '../area';
+
+/** New-home projects. */
+export const newHomeArea: Area = () => {};

@@ -1,0 +1,4 @@
+import type { Area } from '../area';
+
+/** Customers reported to new-home projects, and what follows. */
+export const newHomeReportArea: Area = () => {};

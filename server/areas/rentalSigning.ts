@@ -1,0 +1,4 @@
+import type { Area } from '../area';
+
+/** Rental contracts drafted on the phone. */
+export const rentalSigningArea: Area = () => {};

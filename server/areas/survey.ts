@@ -1,0 +1,4 @@
+import type { Area } from '../area';
+
+/** Photographers: orders, their days and figures. */
+export const surveyArea: Area = () => {};

@@ -1,0 +1,4 @@
+export const approvalPaths = {};
+
+/** On the aggregation host. */
+export const approvalBffPaths = {};

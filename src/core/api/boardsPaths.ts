@@ -1,0 +1,4 @@
+export const boardsPaths = {};
+
+/** On the aggregation host. */
+export const boardsBffPaths = {};

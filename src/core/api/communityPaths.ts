@@ -1,0 +1,4 @@
+export const communityPaths = {};
+
+/** On the aggregation host. */
+export const communityBffPaths = {};

@@ -1,0 +1,4 @@
+export const contractPaths = {};
+
+/** On the aggregation host. */
+export const contractBffPaths = {};

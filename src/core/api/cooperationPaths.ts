@@ -1,0 +1,4 @@
+export const cooperationPaths = {};
+
+/** On the aggregation host. */
+export const cooperationBffPaths = {};

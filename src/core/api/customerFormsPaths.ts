@@ -1,0 +1,4 @@
+export const customerFormsPaths = {};
+
+/** On the aggregation host. */
+export const customerFormsBffPaths = {};

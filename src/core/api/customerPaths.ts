@@ -1,0 +1,4 @@
+export const customerPaths = {};
+
+/** On the aggregation host. */
+export const customerBffPaths = {};

@@ -1,0 +1,4 @@
+export const houseAuditPaths = {};
+
+/** On the aggregation host. */
+export const houseAuditBffPaths = {};

@@ -1,0 +1,4 @@
+export const houseCarePaths = {};
+
+/** On the aggregation host. */
+export const houseCareBffPaths = {};

@@ -1,0 +1,4 @@
+export const houseDetailPaths = {};
+
+/** On the aggregation host. */
+export const houseDetailBffPaths = {};

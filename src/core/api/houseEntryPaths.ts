@@ -1,0 +1,4 @@
+export const houseEntryPaths = {};
+
+/** On the aggregation host. */
+export const houseEntryBffPaths = {};

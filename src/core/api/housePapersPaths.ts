@@ -1,0 +1,4 @@
+export const housePapersPaths = {};
+
+/** On the aggregation host. */
+export const housePapersBffPaths = {};

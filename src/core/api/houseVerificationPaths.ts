@@ -1,0 +1,4 @@
+export const houseVerificationPaths = {};
+
+/** On the aggregation host. */
+export const houseVerificationBffPaths = {};

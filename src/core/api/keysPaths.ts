@@ -1,0 +1,4 @@
+export const keysPaths = {};
+
+/** On the aggregation host. */
+export const keysBffPaths = {};

@@ -1,0 +1,4 @@
+export const newHomeMoneyPaths = {};
+
+/** On the aggregation host. */
+export const newHomeMoneyBffPaths = {};

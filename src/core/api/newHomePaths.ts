@@ -1,0 +1,4 @@
+export const newHomePaths = {};
+
+/** On the aggregation host. */
+export const newHomeBffPaths = {};

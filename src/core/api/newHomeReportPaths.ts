@@ -1,0 +1,4 @@
+export const newHomeReportPaths = {};
+
+/** On the aggregation host. */
+export const newHomeReportBffPaths = {};

@@ -1,0 +1,4 @@
+export const operationsPaths = {};
+
+/** On the aggregation host. */
+export const operationsBffPaths = {};

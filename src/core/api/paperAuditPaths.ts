@@ -1,0 +1,4 @@
+export const paperAuditPaths = {};
+
+/** On the aggregation host. */
+export const paperAuditBffPaths = {};

@@ -1,0 +1,4 @@
+export const performancePaths = {};
+
+/** On the aggregation host. */
+export const performanceBffPaths = {};

@@ -1,0 +1,4 @@
+export const performanceReviewPaths = {};
+
+/** On the aggregation host. */
+export const performanceReviewBffPaths = {};

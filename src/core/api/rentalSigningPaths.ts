@@ -1,0 +1,4 @@
+export const rentalSigningPaths = {};
+
+/** On the aggregation host. */
+export const rentalSigningBffPaths = {};

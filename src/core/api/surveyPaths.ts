@@ -1,0 +1,4 @@
+export const surveyPaths = {};
+
+/** On the aggregation host. */
+export const surveyBffPaths = {};

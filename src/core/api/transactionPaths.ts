@@ -1,0 +1,4 @@
+export const transactionPaths = {};
+
+/** On the aggregation host. */
+export const transactionBffPaths = {};
