@@ -19,13 +19,15 @@ const routeNames = Object.keys(routeTable);
 
 /** An unknown name leaves the stack as it is: names also arrive as data, for screens this version may lack. */
 const onlyKnown =
-  (move: (name: string, params: object) => void): ((name: string, params: object) => void) =>
-  (name, params) => {
+  <Params extends object | undefined>(move: (name: string, params: Params) => void) =>
+  (name: string, params: Params) => {
     if (hasRoute(name)) move(name, params);
   };
 
 const navigation: StackNavigation = {
-  navigate: onlyKnown((name, params) => container.dispatch(CommonActions.navigate(name, params, { pop: true }))),
+  navigate: onlyKnown<object | undefined>((name, params) =>
+    container.dispatch(CommonActions.navigate(name, params, { pop: true, merge: !params })),
+  ),
   push: onlyKnown((name, params) => container.dispatch(StackActions.push(name, params))),
   replace: onlyKnown((name, params) => container.dispatch(StackActions.replace(name, params))),
   navigateFrom(index, name, params) {
@@ -35,6 +37,7 @@ const navigation: StackNavigation = {
     const routes = open < 0 ? [...below, { name, params }] : [...below.slice(0, open), { ...below[open], params }];
     container.dispatch(CommonActions.reset({ index: routes.length - 1, routes }));
   },
+  pop: (count) => container.dispatch(StackActions.pop(count)),
   goBack: () => container.canGoBack() && container.goBack(),
   reset: (name) => container.dispatch(CommonActions.reset({ index: 0, routes: [{ name }] })),
   getState: () => container.getRootState() as { index: number; routes: Route[] },

@@ -2,6 +2,7 @@ import { Toast } from '@/component/PQComponent/Toast';
 import { surroundings } from '@/core/surroundings';
 import { credentialStore } from '@/device/credentialStore';
 import { readBrand } from '@/device/deviceInfo';
+import { hasRoute } from './routeTable';
 
 /** Hands the core what it needs of the layers above it. */
 export function connectSurroundings() {
@@ -22,5 +23,6 @@ export function connectSurroundings() {
     const { MiniProgramHost } = await import('./miniPrograms/MiniProgramHost');
     MiniProgramHost.isExistUniMP(appId, options);
   };
+  surroundings.hasRoute = hasRoute;
   surroundings.hasRememberedPassword = () => Boolean(credentialStore.read());
 }

@@ -9,6 +9,7 @@ const stack = {
   push: jest.fn(),
   replace: jest.fn(),
   navigateFrom: jest.fn(),
+  pop: jest.fn(),
   goBack: jest.fn(),
   reset: jest.fn(),
   getState: () => ({ index: 3, routes }),
@@ -37,6 +38,11 @@ test('the latch swallows openings and their reports until 500 ms after its last 
   NavigationService.goPage({ id: 1 }, 'Detail', 'code');
   expect(report).toHaveBeenCalledWith({ action: 'code' });
   expect(stack.navigate).toHaveBeenCalledWith('Detail', { id: 1 });
+});
+
+test('an opening without parameters leaves an open screen its own', () => {
+  NavigationService.goPage({}, 'List');
+  expect(stack.navigate).toHaveBeenCalledWith('List', undefined);
 });
 
 test.each([

@@ -25,12 +25,14 @@ export interface Route {
 
 /** The stack of screens, as the navigator offers it. */
 export interface StackNavigation {
-  /** Back to the screen when it is on the stack, else on top. */
-  navigate(name: string, params: RouteParams): void;
+  /** Back to the screen when it is on the stack, else on top. Without params an open screen keeps its own. */
+  navigate(name: string, params?: RouteParams): void;
   push(name: string, params: RouteParams): void;
   replace(name: string, params: RouteParams): void;
   /** Drops every screen above the one at `index` and opens the route there, in one change of the stack. */
   navigateFrom(index: number, name: string, params: RouteParams): void;
+  /** Drops that many screens, but never the first. */
+  pop(count: number): void;
   goBack(): void;
   reset(name: string): void;
   getState(): { index: number; routes: Route[] };
@@ -71,7 +73,8 @@ export const NavigationService = {
   },
 
   goPage<Name extends string>(params: ParamsOf<Name>, name: Name, action?: string) {
-    open(action, (navigation) => navigation.navigate(name, { ...params }));
+    const isEmpty = Object.keys(params).length === 0;
+    open(action, (navigation) => navigation.navigate(name, isEmpty ? undefined : { ...params }));
   },
 
   pushPage<Name extends string>(params: ParamsOf<Name>, name: Name, action?: string) {
@@ -89,6 +92,14 @@ export const NavigationService = {
       const target = popToName ? routes.findIndex((route) => route.name === popToName) : -1;
       navigation.navigateFrom(target >= 0 ? target : index, name, { ...params });
     });
+  },
+
+  /** Whether a screen of that name exists; an entry that would open nothing is left out. */
+  hasRoute: (name: string) => surroundings.hasRoute(name),
+
+  /** Closes that many screens at once, as the upper level of a trail does. */
+  closeScreens(count: number) {
+    if (count > 0) NavigationService.navigation?.pop(count);
   },
 
   goBack() {

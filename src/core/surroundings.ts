@@ -8,6 +8,8 @@ export interface Surroundings {
   /** Asks in a dialog titled "提示". */
   ask(question: string, onConfirm: () => void): void;
   hasRememberedPassword(): boolean;
+  /** Whether the app has a screen of that name. */
+  hasRoute(name: string): boolean;
   /** `version` and `url` name the package, everything else goes to the mini-program. */
   openMiniProgram(appId: string, options: { version: string; url: string; extraPros: object }): void;
 }
@@ -20,5 +22,6 @@ export const surroundings: Surroundings = {
   showLoading: () => none,
   ask: none,
   hasRememberedPassword: () => false,
+  hasRoute: () => true,
   openMiniProgram: none,
 };

@@ -1,5 +1,6 @@
 import { type ComponentType, memo, useContext, useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { EmptyStates } from '@/component/shared/lists/EmptyStates';
 import { ScreenContext } from '@/core/hooks/useScreen';
 import type { TabNavigation, TabProps } from '@/core/routes';
@@ -14,9 +15,13 @@ interface Props {
   navigation: TabNavigation;
 }
 
-/** Keeps the screen of a tab while others show; only the one that shows counts as being on top. */
+/**
+ * Keeps the screen of a tab while others show; only the one that shows counts as being on top. The tab bar below it
+ * leaves the room for the phone's home bar.
+ */
 export function TabScreen({ screen, isShown, params, navigation }: Props) {
   const page = useContext(ScreenContext);
+  const insets = useSafeAreaInsets();
   const shown = useRef(isShown);
   shown.current = isShown;
   const handle = useMemo(() => ({ ...page, isOnTop: () => shown.current && page.isOnTop() }), [page]);
@@ -24,9 +29,11 @@ export function TabScreen({ screen, isShown, params, navigation }: Props) {
   return (
     <View style={[styles.tab, !isShown && styles.hidden]}>
       <ScreenContext.Provider value={handle}>
-        <BrokenScreen>
-          {screen ? <Loaded screen={screen} params={params} navigation={navigation} /> : <NotBuilt />}
-        </BrokenScreen>
+        <SafeAreaInsetsContext.Provider value={useMemo(() => ({ ...insets, bottom: 0 }), [insets])}>
+          <BrokenScreen>
+            {screen ? <Loaded screen={screen} params={params} navigation={navigation} /> : <NotBuilt />}
+          </BrokenScreen>
+        </SafeAreaInsetsContext.Provider>
       </ScreenContext.Provider>
     </View>
   );

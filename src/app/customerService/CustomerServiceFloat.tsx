@@ -13,10 +13,10 @@ import { BURIED_API } from '@/core/BURIED_API';
 import { config } from '@/core/config';
 import { useBusy } from '@/core/hooks/useBusy';
 import { _deviceWidth, scaleSize } from '@/core/metrics';
+import { NavigationService } from '@/core/NavigationService';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { baseApi, type CustomerServiceConfig } from '@/services/baseService';
 import { useAppDispatch, useAppSelector } from '@/store/appStore';
-import { hasRoute } from '../routeTable';
 import { ServiceCodeSheet } from './ServiceCodeSheet';
 
 const FOLD_AFTER = 2000;
@@ -59,7 +59,7 @@ export default function CustomerServiceFloat() {
     <View style={[styles.place, { left: _deviceWidth() * 0.86 }]}>
       {isExtend ? (
         <View style={styles.card}>
-          {hasRoute('IMDetail') && (
+          {NavigationService.hasRoute('IMDetail') && (
             <Entry
               icon={MessageCircle}
               text="在线"

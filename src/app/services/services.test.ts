@@ -103,7 +103,7 @@ describe('links from outside the app', () => {
     openNotification(undefined);
     expect(navigation.navigate).not.toHaveBeenCalled();
     openNotification('{"type":0}');
-    expect(navigation.navigate).toHaveBeenCalledWith('RootPage', {});
+    expect(navigation.navigate).toHaveBeenCalledWith('RootPage', undefined);
     jest.advanceTimersByTime(500);
     expect(switched).toHaveBeenCalledTimes(1);
     stop();

@@ -19,3 +19,21 @@ test('after a failure only the record asked for may still be shown', async () =>
   rerender({ id: 'b' });
   await waitFor(() => expect(result.current).toMatchObject({ data: undefined, status: 'failed' }));
 });
+
+test('a page that waits loads once it is shown, with its newest load, and not again when it is shown anew', async () => {
+  const load = jest.fn(async (text: string) => text);
+  const { result, rerender } = renderHook(
+    ({ isWaiting, text }: { isWaiting: boolean; text: string }) => useLoad(() => load(text), [], { isWaiting }),
+    {
+      initialProps: { isWaiting: true, text: 'old' },
+    },
+  );
+  rerender({ isWaiting: true, text: 'new' });
+  expect(load).not.toHaveBeenCalled();
+
+  rerender({ isWaiting: false, text: 'new' });
+  await waitFor(() => expect(result.current.data).toBe('new'));
+  rerender({ isWaiting: true, text: 'new' });
+  rerender({ isWaiting: false, text: 'new' });
+  expect(load).toHaveBeenCalledTimes(1);
+});

@@ -1,4 +1,5 @@
-import { isSameForm } from './useFormLeaving';
+import { act, renderHook } from '@testing-library/react-native';
+import { isSameForm, useFormLeaving } from './useFormLeaving';
 
 test.each([
   ['typed and erased', { content: '', images: [] }, {}, true],
@@ -6,3 +7,24 @@ test.each([
   ['a picture less', { images: ['a', 'b'] }, { images: ['a'] }, false],
   ['an answer of 0 or no', { kind: 0, isSold: false }, {}, false],
 ])('%s', (_, opened, form, isSame) => expect(isSameForm(opened, form)).toBe(isSame));
+
+test('a form that always asks leaves at once after it was saved, until it is changed again', () => {
+  const leaveForm = jest.fn();
+  const { result, rerender } = renderHook(
+    ({ text }: { text: string }) => useFormLeaving({ text }, { leaveForm, alwaysAsks: true, takesBackKey: false }),
+    { initialProps: { text: '' } },
+  );
+  const asks = () => {
+    act(() => result.current.leave());
+    const isAsking = result.current.question.modalVisible;
+    act(() => result.current.question.onClose?.(undefined));
+    return isAsking;
+  };
+  expect(asks()).toBe(true);
+  rerender({ text: 'typed' });
+  act(() => result.current.saved());
+  expect(asks()).toBe(false);
+  expect(leaveForm).toHaveBeenCalledTimes(1);
+  rerender({ text: 'typed more' });
+  expect(asks()).toBe(true);
+});

@@ -15,35 +15,58 @@ export function isSameForm(one: unknown, other: unknown): boolean {
   return [...keys].every((key) => isSameForm(first[key], second[key]));
 }
 
+interface Options {
+  /** Where the form leaves to; it closes the screen by default. */
+  leaveForm?: () => void;
+  /** Asks also when nothing was changed. */
+  alwaysAsks?: boolean;
+  /** Off: the phone's back key leaves without a question. */
+  takesBackKey?: boolean;
+  /** Of the button that leaves. */
+  confirmText?: string;
+}
+
 /**
- * Leaving a form: at once while it stands as it was opened, else after a question. It takes the back key as well.
- * A form that is still loading is undefined; it counts as opened when it is there.
+ * Leaving a form: at once while it stands as it was opened or last saved, else after a question. It takes the back key
+ * as well. A form that is still loading is undefined; it counts as opened when it is there.
  *
- * `const { leave, question } = useFormLeaving({ content, images });`
+ * `const { leave, saved, question } = useFormLeaving({ content, images });`
  * `<Page backClick={leave}> … <ConfirmModal {...question} /></Page>`
  */
-export function useFormLeaving(form: object | undefined, leaveForm?: () => void) {
+export function useFormLeaving(form: object | undefined, options: Options = {}) {
   const { closeScreen } = useScreen();
+  const { leaveForm = closeScreen, alwaysAsks = false, takesBackKey = true, confirmText } = options;
   const [isAsking, setIsAsking] = useState(false);
-  const opened = useRef(form);
-  opened.current ??= form;
-  const goOut = leaveForm ?? closeScreen;
+  const isSaved = useRef(false);
+  const kept = useRef(form);
+  kept.current ??= form;
+  const present = useRef(form);
+  present.current = form;
 
   const leave = () => {
-    if (isSameForm(opened.current, form)) goOut();
+    const isUntouched = isSameForm(kept.current, present.current);
+    if (isUntouched && (!alwaysAsks || isSaved.current)) leaveForm();
     else setIsAsking(true);
   };
   useBackKey(() => {
+    if (!takesBackKey) return false;
     leave();
     return true;
   });
+
+  /** The form as it stands is with the server. */
+  const saved = () => {
+    isSaved.current = true;
+    kept.current = present.current;
+  };
 
   const question: ConfirmModalProps = {
     modalVisible: isAsking,
     type: 'confirm',
     content: '确认退出当前页面吗？',
+    ...(confirmText && { rightBtnText: confirmText }),
     onClose: () => setIsAsking(false),
-    rightBtnClick: goOut,
+    rightBtnClick: leaveForm,
   };
-  return { leave, question };
+  return { leave, saved, question };
 }

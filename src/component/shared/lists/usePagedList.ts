@@ -1,4 +1,5 @@
 import { type DependencyList, useEffect, useMemo, useRef, useState } from 'react';
+import type { Waiting } from '@/core/hooks/useLoad';
 import { type PagedListReply, type PagedRows, type PagedSource, pageLoader } from '@/core/paging/pageLoader';
 import { RefreshState } from '@/core/paging/RefreshState';
 
@@ -24,11 +25,15 @@ const closed = { ...opening, refreshState: RefreshState.Idle };
 export function usePagedList<Row>(
   load: (page: number) => Promise<PagedListReply<Row>>,
   deps: DependencyList,
+  { isWaiting = false }: Waiting = {},
 ): PagedListSource<Row> & { totalRecords: number } {
   const [shown, setShown] = useState<Held<Row>>(opening);
   const held = useRef(shown);
   const loader = useRef(pageLoader<Row, number>()).current;
   const version = useRef(0);
+  const begun = useRef<unknown>(undefined);
+  const newestLoad = useRef(load);
+  newestLoad.current = load;
 
   const list = useMemo(() => {
     version.current += 1;
@@ -40,7 +45,7 @@ export function usePagedList<Row>(
     const source: PagedSource<Row, number> = {
       read: () => held.current,
       parameters: () => ofThisVersion,
-      request: (_version, page) => load(page),
+      request: (_version, page) => newestLoad.current(page),
       onStart: ({ page, refreshState }) => change({ page, refreshState }),
       onSuccess: ({ rows, refreshState, reply }) => change({ rows, refreshState, totalRecords: reply.totalRecords }),
       onFail: () => change({ refreshState: RefreshState.Failure }),
@@ -49,13 +54,19 @@ export function usePagedList<Row>(
     // biome-ignore lint/correctness/useExhaustiveDependencies: the caller names what the list depends on
   }, deps);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the answers of a list end with it
+  useEffect(
+    () => () => {
+      held.current = closed;
+    },
+    [list],
+  );
   useEffect(() => {
+    if (isWaiting || begun.current === list) return;
+    begun.current = list;
     held.current = opening;
     list.refresh();
-    return () => {
-      held.current = closed;
-    };
-  }, [list]);
+  }, [list, isWaiting]);
 
   return { ...shown, ...list };
 }

@@ -34,7 +34,8 @@ export function Page({ scroll = false, mainButton, footer, style, children, ...h
   const { closeScreen } = useScreen();
   const hasFooter = Boolean(mainButton || footer);
   const homeBar = useHomeBar();
-  const body = [style, !hasFooter && { paddingBottom: homeBar }];
+  const room = scroll ? SERVICE_BUTTON - (hasFooter ? FOOTER : 0) : 0;
+  const body = [style, { paddingBottom: room + (hasFooter ? 0 : homeBar) }];
 
   return (
     <AboveKeyboard style={styles.page}>
@@ -78,6 +79,9 @@ function MainButton({ text, onPress, disabled }: MainButton) {
 }
 
 const FOOTER_SPACE = scaleSize(20);
+const FOOTER = scaleSize(130);
+/** What the customer service's button covers above the window's end: the last row of a page scrolls clear of it. */
+const SERVICE_BUTTON = scaleSize(370);
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },

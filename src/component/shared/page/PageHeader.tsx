@@ -2,6 +2,7 @@ import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Picture, type PictureSource } from '@/component/PQComponent/Picture';
+import { useBusy } from '@/core/hooks/useBusy';
 import { Device, pixelRatio, scaleSize } from '@/core/metrics';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { StatusBarSpacer } from './StatusBarSpacer';
@@ -20,7 +21,8 @@ export interface PageHeaderProps {
   rightIcon?: PictureSource;
   /** What the icon does, for those who cannot see it. */
   rightIconLabel?: string;
-  rightClick?: () => void;
+  /** Further taps are ignored until the promise it returns has settled. */
+  rightClick?: () => unknown;
   /** A second icon, left of the right one. */
   rightIconExtro?: PictureSource;
   rightIconExtroLabel?: string;
@@ -74,10 +76,12 @@ function Left({ showLeftIcon = true, LeftIcon = ChevronLeft, leftTitle, backClic
 
 function Right(props: PageHeaderProps) {
   const { rightTitle, rightTitleStyle, rightIcon, rightClick, rightIconExtro, rightExtroClick } = props;
+  const [, run] = useBusy();
+  const click = () => run(async () => rightClick?.());
   if (rightTitle) {
     return (
       <Pressable
-        onPress={() => rightClick?.()}
+        onPress={click}
         style={({ pressed }) => [styles.touch, pressed && styles.pressed]}
         accessibilityRole="button"
       >
@@ -93,7 +97,7 @@ function Right(props: PageHeaderProps) {
         <IconButton icon={rightIconExtro} label={props.rightIconExtroLabel} onPress={rightExtroClick} />
       )}
       {rightIcon ? (
-        <IconButton icon={rightIcon} label={props.rightIconLabel} onPress={rightClick} isLast />
+        <IconButton icon={rightIcon} label={props.rightIconLabel} onPress={click} isLast />
       ) : (
         <View style={styles.noIcon} />
       )}

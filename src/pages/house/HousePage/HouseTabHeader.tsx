@@ -20,19 +20,22 @@ interface Props {
 const ICON = { size: scaleSize(44), color: TEXT_COLOR.TITLE, strokeWidth: 1.75 };
 
 const canAdd = (tabIndex: number, rights: Authenticate) =>
-  (tabIndex === 0 && rights.houseModulespreownedHouseAdd) || (tabIndex === 1 && rights.houseModulesrentHouseAdd);
+  NavigationService.hasRoute('AddNewHouse') &&
+  ((tabIndex === 0 && rights.houseModulespreownedHouseAdd) || (tabIndex === 1 && rights.houseModulesrentHouseAdd));
 
 export const HouseTabHeader = ({ tabs, tabIndex, rights, onShow, onSearch }: Props) => (
   <View style={styles.header}>
     <View style={styles.side}>
-      <Pressable
-        onPress={() => NavigationService.goPage({}, 'HouseShortVideo')}
-        hitSlop={8}
-        accessibilityRole="button"
-        accessibilityLabel="房源视频"
-      >
-        <CirclePlay {...ICON} />
-      </Pressable>
+      {NavigationService.hasRoute('HouseShortVideo') && (
+        <Pressable
+          onPress={() => NavigationService.goPage({}, 'HouseShortVideo')}
+          hitSlop={8}
+          accessibilityRole="button"
+          accessibilityLabel="房源视频"
+        >
+          <CirclePlay {...ICON} />
+        </Pressable>
+      )}
     </View>
     <View style={styles.titles} accessibilityRole="tablist">
       {tabs.map(({ key, title }) => {

@@ -54,15 +54,16 @@ export interface GridButton {
   onPress: () => void;
 }
 
-type Row = [right: keyof Authenticate, name: string, icon: keyof typeof LOOKS, onPress: () => void];
+type Open = (() => void) & { route?: string };
+type Row = [right: keyof Authenticate, name: string, icon: keyof typeof LOOKS, onPress: Open];
 
 const permitted = (rights: Authenticate, rows: Row[]): GridButton[] =>
-  rows.filter(([right]) => rights[right]).map(([, name, icon, onPress]) => ({ name, icon: LOOKS[icon], onPress }));
+  rows
+    .filter(([right, , , { route }]) => rights[right] && (!route || NavigationService.hasRoute(route)))
+    .map(([, name, icon, onPress]) => ({ name, icon: LOOKS[icon], onPress }));
 
-const open =
-  (route: string, params = {}, point?: string) =>
-  () =>
-    NavigationService.goPage(params, route, point);
+const open = (route: string, params = {}, point?: string): Open =>
+  Object.assign(() => NavigationService.goPage(params, route, point), { route });
 
 function openQuotations(BuriedPoints?: string) {
   const cityCode = AppStorage.get('regionCode') ?? 320500;

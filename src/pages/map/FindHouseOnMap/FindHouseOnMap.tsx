@@ -1,7 +1,7 @@
 import LocateFixed from 'lucide-react-native/icons/locate-fixed';
 import { useEffect, useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { EmptyStates } from '@/component/shared/lists/EmptyStates';
+import { StyleSheet, Text, View } from 'react-native';
+import { LoadFailed } from '@/component/shared/page/LoadFailed';
 import { Page } from '@/component/shared/page/Page';
 import { AppStorage } from '@/core/AppStorage';
 import type { Authenticate } from '@/core/api/Authenticate';
@@ -203,11 +203,7 @@ export default function FindHouseOnMap() {
               )}
             </MapView>
           )}
-          {!start && hasFailed && (
-            <Pressable style={styles.area} onPress={reload} accessibilityRole="button">
-              <EmptyStates Type="loadingFailed" StatesText="加载失败，点击重新加载" _Flex />
-            </Pressable>
-          )}
+          {!start && hasFailed && <LoadFailed onRetry={reload} />}
           {search.showHouseCount && (
             <View style={styles.countLine}>
               <Text style={styles.count}>当前可视范围内有{search.houseCountNum}套房</Text>

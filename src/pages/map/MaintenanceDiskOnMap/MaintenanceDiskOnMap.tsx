@@ -2,9 +2,10 @@ import List from 'lucide-react-native/icons/list';
 import LocateFixed from 'lucide-react-native/icons/locate-fixed';
 import MapIcon from 'lucide-react-native/icons/map';
 import { useEffect, useRef, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { EmptyStates } from '@/component/shared/lists/EmptyStates';
 import { PagedList } from '@/component/shared/lists/PagedList';
+import { LoadFailed } from '@/component/shared/page/LoadFailed';
 import { Page } from '@/component/shared/page/Page';
 import { config } from '@/core/config';
 import { scaleSize } from '@/core/metrics';
@@ -144,11 +145,7 @@ const EstateList = ({ houseType, storeId }: { houseType: DiskType; storeId: stri
 function NoStore({ status, reload }: Pick<ReturnType<typeof useStores>, 'status' | 'reload'>) {
   if (status === 'loading') return null;
   if (status === 'ready') return <EmptyStates Type="emptyData" _Flex />;
-  return (
-    <Pressable style={styles.area} onPress={reload} accessibilityRole="button">
-      <EmptyStates Type="loadingFailed" StatesText="加载失败，点击重新加载" _Flex />
-    </Pressable>
-  );
+  return <LoadFailed onRetry={reload} />;
 }
 
 const styles = StyleSheet.create({

@@ -3,9 +3,8 @@ import ChevronUp from 'lucide-react-native/icons/chevron-up';
 import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Cell, ImagePreview } from '@/component/PQComponent';
+import { LoadedRecord } from '@/component/shared/page/LoadedRecord';
 
-import { SkeletonScreen } from '@/component/PQComponent/skeleton/SkeletonScreen';
-import { EmptyStates } from '@/component/shared/lists/EmptyStates';
 import { Page } from '@/component/shared/page/Page';
 import { events } from '@/core/events';
 import { useLoad } from '@/core/hooks/useLoad';
@@ -19,7 +18,8 @@ import { LetterTitle } from './LetterTitle';
 import { Receivers } from './Receivers';
 
 export default function MessagePrivateLetterDetail({ params: { id } }: ScreenProps<{ id: string }>) {
-  const { data: letter, status, reload } = useLoad(() => privateLetterApi.getPrivateLetterDetail(id), [id]);
+  const load = useLoad(() => privateLetterApi.getPrivateLetterDetail(id), [id]);
+  const { data: letter, status } = load;
   const isOpened = status === 'ready';
   useEffect(() => {
     if (isOpened) events.emit('PrivateLetterRead', id);
@@ -27,13 +27,9 @@ export default function MessagePrivateLetterDetail({ params: { id } }: ScreenPro
 
   return (
     <Page title="私信详情" scroll={Boolean(letter)} style={letter && styles.page}>
-      {letter && <Letter letter={letter} />}
-      {!letter && status === 'loading' && <SkeletonScreen _Type="noImgdetails" />}
-      {!letter && status === 'failed' && (
-        <Pressable style={styles.failed} onPress={reload} accessibilityRole="button">
-          <EmptyStates Type="loadingFailed" StatesText="加载失败，点击重新加载" _Flex />
-        </Pressable>
-      )}
+      <LoadedRecord load={load} skeleton="noImgdetails">
+        {(record) => <Letter letter={record} />}
+      </LoadedRecord>
     </Page>
   );
 }
@@ -92,7 +88,6 @@ const PICTURE = Math.floor((deviceWidth - scaleSize(120)) / 4);
 
 const styles = StyleSheet.create({
   page: { gap: scaleSize(16) },
-  failed: { flex: 1 },
   head: {
     paddingHorizontal: scaleSize(24),
     paddingTop: scaleSize(28),

@@ -1,8 +1,8 @@
 import Share2 from 'lucide-react-native/icons/share-2';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { SkeletonScreen } from '@/component/PQComponent/skeleton/SkeletonScreen';
-import { EmptyStates } from '@/component/shared/lists/EmptyStates';
+import { LoadFailed } from '@/component/shared/page/LoadFailed';
 import { Page } from '@/component/shared/page/Page';
 import { events, useEvent } from '@/core/events';
 import { useLoad } from '@/core/hooks/useLoad';
@@ -47,13 +47,7 @@ export default function AnnouncementDetail({ params: { id, type, isOpenButton } 
   if (!data) {
     return (
       <Page title="公告详情" style={styles.page}>
-        {status === 'failed' ? (
-          <Pressable style={styles.failed} onPress={reload} accessibilityRole="button">
-            <EmptyStates Type="loadingFailed" StatesText="加载失败，点击重新加载" _Flex />
-          </Pressable>
-        ) : (
-          <SkeletonScreen _Type="announcementDetail" />
-        )}
+        {status === 'failed' ? <LoadFailed onRetry={reload} /> : <SkeletonScreen _Type="announcementDetail" />}
       </Page>
     );
   }
@@ -113,7 +107,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: scaleSize(32),
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
   },
-  failed: { flex: 1 },
   title: {
     marginTop: scaleSize(32),
     fontSize: setSpText(42),

@@ -32,10 +32,9 @@ export default function Register() {
     if (!isBusy) setPage(page - 1);
   };
   const isBetween = page === 1 || page === 2;
-  const { leave, question } = useFormLeaving(
-    page === 3 ? personalInformation : undefined,
-    isBetween ? onPrePage : closeScreen,
-  );
+  const { leave, question } = useFormLeaving(page === 3 ? personalInformation : undefined, {
+    leaveForm: isBetween ? onPrePage : closeScreen,
+  });
   const frame = { steps: STEPS[role], currentSteps: page, backClick: leave };
 
   const submitRegister = async () => {

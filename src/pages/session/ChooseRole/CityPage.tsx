@@ -3,6 +3,7 @@ import { useEffect, useMemo, useRef, useState } from 'react';
 import { FlatList, Pressable, StyleSheet, Text, View, type ViewToken } from 'react-native';
 import { Button } from '@/component/PQComponent';
 import { EmptyStates } from '@/component/shared/lists/EmptyStates';
+import { LoadFailed } from '@/component/shared/page/LoadFailed';
 import type { Load } from '@/core/hooks/useLoad';
 import { pixelRatio, scaleSize } from '@/core/metrics';
 import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
@@ -78,9 +79,7 @@ export function CityPage({ cities, city, onChoose, onNext }: Props) {
             }
           />
         ) : cities.status === 'failed' ? (
-          <Pressable style={styles.failed} onPress={cities.reload} accessibilityRole="button">
-            <EmptyStates Type="loadingFailed" StatesText="加载失败，点击重新加载" _Flex />
-          </Pressable>
+          <LoadFailed onRetry={cities.reload} />
         ) : (
           cities.status === 'ready' && <EmptyStates Type="emptyData" _Flex />
         )}
@@ -108,7 +107,6 @@ const ROW = scaleSize(96);
 
 const styles = StyleSheet.create({
   body: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
-  failed: { flex: 1 },
   letter: {
     height: ROW,
     paddingHorizontal: scaleSize(32),

@@ -1,0 +1,17 @@
+import type { ReactNode } from 'react';
+import { SkeletonScreen, type SkeletonType } from '@/component/PQComponent/skeleton/SkeletonScreen';
+import type { Load } from '@/core/hooks/useLoad';
+import { LoadFailed } from './LoadFailed';
+
+interface Props<T> {
+  load: Load<T>;
+  /** The shape shown while it loads. */
+  skeleton: SkeletonType;
+  children: (record: T) => ReactNode;
+}
+
+/** One record of `useLoad`, its shape while it loads, or the offer to load it again. */
+export function LoadedRecord<T>({ load: { data, status, reload }, skeleton, children }: Props<T>) {
+  if (data !== undefined) return children(data);
+  return status === 'failed' ? <LoadFailed onRetry={reload} /> : <SkeletonScreen _Type={skeleton} />;
+}
