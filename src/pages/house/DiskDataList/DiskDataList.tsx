@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CheckBox } from '@/component/PQComponent/CheckBox';
 import { DividerLine } from '@/component/shared/details/DividerLine';
-import { DropButton } from '@/component/shared/houseFilters/DropButton';
+import { DropButton } from '@/component/shared/filters/DropButton';
 import { SORT_ROW, SortOptions } from '@/component/shared/houseFilters/SortOptions';
 import { FilterModalBox } from '@/component/shared/overlays/FilterModalBox';
 import { Page } from '@/component/shared/page/Page';

@@ -9,7 +9,7 @@ import { BACKGROUND_COLOR } from '@/core/ThemeTokens';
 import { baseApi } from '@/services/baseService';
 import { houseListActions } from '@/store/actions/houseListActions';
 import { useAppDispatch, useAppSelector } from '@/store/appStore';
-import { HouseFilterBar, type HousePanel } from './HouseFilterBar';
+import { HouseFilterBar } from './HouseFilterBar';
 import { HouseList } from './HouseList';
 import { HouseTabHeader } from './HouseTabHeader';
 import { permittedTabs } from './houseTabs';
@@ -22,7 +22,7 @@ export default function HousePage() {
   const dispatch = useAppDispatch();
   const [rights] = useState(() => AppStorage.get<Authenticate>('Authenticate') ?? ({} as Authenticate));
   const [tabs] = useState(() => permittedTabs(rights));
-  const [panel, setPanel] = useState<HousePanel>();
+  const [panel, setPanel] = useState<string>();
   const showHouseAddress = useAddressSwitch();
   const reloadWords = useHouseFilterWords();
   const openSearch = useHouseSearch(() => setPanel(undefined));

@@ -1,11 +1,11 @@
+import Funnel from 'lucide-react-native/icons/funnel';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { CheckBox, PQModalBox } from '@/component/PQComponent';
+import { ChoicePanel } from '@/component/shared/filters/ChoicePanel';
+import { FilterBar } from '@/component/shared/filters/FilterBar';
 import { PagedList } from '@/component/shared/lists/PagedList';
 import { usePagedList } from '@/component/shared/lists/usePagedList';
 import { Page } from '@/component/shared/page/Page';
 import { useEvent } from '@/core/events';
-import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { type LetterBox, privateLetterApi } from '@/services/privateLetterService';
 import { LetterBoxTabs } from './LetterBoxTabs';
@@ -18,48 +18,40 @@ type ChosenStatus = Partial<Record<LetterBox, number>>;
 export default function MessagePrivateLetterList() {
   const [tabIndex, setTabIndex] = useState(0);
   const [status, setStatus] = useState<ChosenStatus>({});
-  const [isFiltering, setFiltering] = useState(false);
-  /** What is picked in the open panel and not confirmed yet. */
-  const [statusShow, setStatusShow] = useState<number>();
+  const [panel, setPanel] = useState<string>();
   const { key, options } = letterBoxes[tabIndex];
 
   const showTab = (index: number) => {
-    setFiltering(false);
+    setPanel(undefined);
     setTabIndex(index);
-  };
-  const toggleFilter = () => {
-    setStatusShow(status[key]);
-    setFiltering(!isFiltering);
-  };
-  const confirm = () => {
-    setStatus({ ...status, [key]: statusShow });
-    setFiltering(false);
   };
 
   return (
     <Page title="私信消息" hideUnderLine>
-      <LetterBoxTabs index={tabIndex} onChange={showTab} isFiltered={Boolean(status[key])} onFilter={toggleFilter} />
-      <View style={styles.body}>
+      <FilterBar
+        left={<LetterBoxTabs index={tabIndex} onChange={showTab} />}
+        open={panel}
+        onOpen={setPanel}
+        filters={[
+          {
+            label: '状态',
+            text: status[key] ? '状态' : '',
+            icon: Funnel,
+            panel: (shown) => (
+              <ChoicePanel
+                {...shown}
+                title="状态"
+                column={3}
+                options={options}
+                value={status[key]}
+                onConfirm={(next) => setStatus({ ...status, [key]: next })}
+              />
+            ),
+          },
+        ]}
+      >
         <LetterList key={key} box={key} status={status[key]} />
-        <PQModalBox
-          isOpen={isFiltering}
-          onClosed={() => setFiltering(false)}
-          style={styles.panel}
-          hasFooter
-          onReset={() => setStatusShow(undefined)}
-          onConfirm={confirm}
-          contentView={
-            <CheckBox
-              title="状态"
-              column={3}
-              listData={options}
-              value={statusShow}
-              handleChange={setStatusShow}
-              style={styles.options}
-            />
-          }
-        />
-      </View>
+      </FilterBar>
     </Page>
   );
 }
@@ -87,9 +79,3 @@ function LetterList({ box, status }: { box: LetterBox; status?: number }) {
     />
   );
 }
-
-const styles = StyleSheet.create({
-  body: { flex: 1 },
-  panel: { height: scaleSize(320) },
-  options: { padding: scaleSize(24) },
-});

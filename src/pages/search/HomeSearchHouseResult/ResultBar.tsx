@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { PQModalBox } from '@/component/PQComponent/PQModalBox';
 import { DividerLine } from '@/component/shared/details/DividerLine';
-import { DropButton } from '@/component/shared/houseFilters/DropButton';
+import { DropButton } from '@/component/shared/filters/DropButton';
 import { FilterChips } from '@/component/shared/houseFilters/FilterChips';
 import { FilterSections } from '@/component/shared/houseFilters/FilterSections';
 import { SORT_ROW, SortOptions } from '@/component/shared/houseFilters/SortOptions';

@@ -7,23 +7,29 @@ import { TEXT_COLOR } from '@/core/ThemeTokens';
 interface Props {
   /** Shown while nothing applies. */
   idle: string;
-  /** What applies, in blue. */
+  /** What applies, in blue; it may have two lines. */
   applied?: string;
+  /** In place of the arrow. */
+  icon?: typeof ChevronDown;
   isOpen: boolean;
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
 /** Opens a panel below the bar it stands in. */
-export function DropButton({ idle, applied, isOpen, onPress, style }: Props) {
+export function DropButton({ idle, applied, icon, isOpen, onPress, style }: Props) {
   const color = applied || isOpen ? TEXT_COLOR.THEME : TEXT_COLOR.TITLE;
-  const Arrow = isOpen ? ChevronUp : ChevronDown;
+  const text = applied || idle;
+  const Icon = icon ?? (isOpen ? ChevronUp : ChevronDown);
   return (
     <Pressable style={[styles.button, style]} onPress={onPress} accessibilityRole="button" aria-expanded={isOpen}>
-      <Text style={[styles.text, { color }]} numberOfLines={1}>
-        {applied || idle}
+      <Text
+        style={[styles.text, text.includes('\n') && styles.twoLines, { color }]}
+        numberOfLines={text.split('\n').length}
+      >
+        {text}
       </Text>
-      <Arrow size={scaleSize(28)} color={color} strokeWidth={1.75} />
+      <Icon size={scaleSize(28)} color={color} strokeWidth={1.75} />
     </Pressable>
   );
 }
@@ -31,4 +37,5 @@ export function DropButton({ idle, applied, isOpen, onPress, style }: Props) {
 const styles = StyleSheet.create({
   button: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: scaleSize(8) },
   text: { flexShrink: 1, fontSize: setSpText(28) },
+  twoLines: { fontSize: setSpText(22) },
 });

@@ -1,0 +1,44 @@
+import { type ReactNode, useState } from 'react';
+import { PQModalBox, type PQModalBoxProps } from '@/component/PQComponent/PQModalBox';
+import type { FilterPanelProps } from './FilterBar';
+
+type BoxProps = Pick<
+  PQModalBoxProps,
+  'position' | 'entry' | 'coverScreen' | 'hasReset' | 'animationDuration' | 'swipeToClose' | 'style'
+>;
+
+export interface PendingPanelProps<T> extends FilterPanelProps, BoxProps {
+  /** What applies. */
+  value: T;
+  onConfirm: (value: T) => void;
+}
+
+interface Props<T> extends PendingPanelProps<T> {
+  /** What "重置" leaves in the open panel. */
+  empty: T;
+  children: (pending: T, change: (next: T) => void) => ReactNode;
+}
+
+/** What is chosen in the open panel counts only from "确定" on; closed in any other way, the panel forgets it. */
+export function PendingPanel<T>({ value, onConfirm, onClose, empty, children, ...panel }: Props<T>) {
+  const [pending, setPending] = useState(value);
+  const [wasOpen, setWasOpen] = useState(panel.isOpen);
+  if (wasOpen !== panel.isOpen) {
+    setWasOpen(panel.isOpen);
+    if (panel.isOpen) setPending(value);
+  }
+
+  return (
+    <PQModalBox
+      {...panel}
+      hasFooter
+      onClosed={onClose}
+      onReset={() => setPending(empty)}
+      onConfirm={() => {
+        onConfirm(pending);
+        onClose();
+      }}
+      contentView={children(pending, setPending)}
+    />
+  );
+}
