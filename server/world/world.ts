@@ -5,16 +5,22 @@ import { type Announcement, createAnnouncements } from './announcements';
 import { Applications } from './applications';
 import { type Approval, createApprovals } from './approvals';
 import { type Community, createCommunities, type School } from './communities';
+import { type Contract, createContracts } from './contracts';
+import { type Customer, createCustomers } from './customers';
 import { type BankedHouse, bankHouses } from './dataBank';
 import { createFollows, type Follows } from './follows';
+import { createHousePapers, type HousePaper } from './housePapers';
 import { createHouseSwitches } from './houseSwitches';
 import { createHouses, HOUSE_STATUS, type House, type HouseKind } from './houses';
+import { createKeys, type HouseKey } from './keys';
+import { createNewHomeOrders, type NewHomeOrder } from './newHomeOrders';
 import { type Account, createPeople } from './people';
 import { createPrivateLetters, type StoredLetter } from './privateLetters';
 import { createProjects, type Project } from './projects';
 import { createPushedCustomers } from './pushedCustomers';
 import { newestRelease } from './releases';
 import { SmsCodes } from './smsCodes';
+import { createSurveys, type SurveyOrder } from './surveys';
 import { createMessages, type StoredMessage } from './systemMessages';
 
 const byId = <T extends { id: string }>(records: T[]) => new Map(records.map((record) => [record.id, record]));
@@ -32,6 +38,12 @@ export class World {
   readonly projects: Map<string, Project>;
   readonly approvals: Approval[];
   readonly privateLetters: StoredLetter[];
+  readonly keys: HouseKey[];
+  readonly housePapers: HousePaper[];
+  readonly surveys: SurveyOrder[];
+  readonly customers: Customer[];
+  readonly newHomeOrders: NewHomeOrder[];
+  readonly contracts: Contract[];
   readonly houseSwitches = createHouseSwitches();
   private readonly followsOfUser = new Map<string, Follows>();
   readonly announcements: Announcement[];
@@ -68,6 +80,12 @@ export class World {
     this.announcements = createAnnouncements(this);
     this.approvals = createApprovals(this);
     this.privateLetters = createPrivateLetters(this);
+    this.keys = createKeys(this);
+    this.housePapers = createHousePapers(this);
+    this.surveys = createSurveys(this);
+    this.customers = createCustomers(this);
+    this.newHomeOrders = createNewHomeOrders(this);
+    this.contracts = createContracts(this);
   }
 
   account(loginName: string) {
