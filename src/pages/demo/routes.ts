@@ -1,6 +1,7 @@
 import type { Routes } from '@/core/routes';
 
 export const demoRoutes = {
+  DetailsDemo: () => import('./DetailsDemo/DetailsDemo'),
   DragSortDemo: () => import('./DragSortDemo/DragSortDemo'),
   ListDemo: () => import('./ListDemo/ListDemo'),
   PqAction: () => import('./PqAction/PqAction'),

@@ -25,5 +25,7 @@ export const demos: Demo[] = [
   },
   { text: 'BigList 演示', route: 'DragSortDemo', params: { pageName: 'BigList 演示', actionType: 'BigList' } },
   { text: 'PQWebView', route: 'PQNWebView' },
+  { text: '详情页', route: 'DetailsDemo' },
+  { text: '详情页（无图）', route: 'DetailsDemo', params: { hasPicture: false } },
   { text: '嵌套滚动', route: 'PqAction', params: { pageName: '嵌套滚动 演示', actionType: 'NestedScrolling' } },
 ];

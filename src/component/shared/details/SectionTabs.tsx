@@ -1,0 +1,91 @@
+import { useEffect, useRef, useState } from 'react';
+import { type Animated, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { pixelRatio, scaleSize, setSpText } from '@/core/metrics';
+import { FONT_WEIGHT, LINE_COLOR, TEXT_COLOR } from '@/core/ThemeTokens';
+import { useDragToScroll } from '@/device/dragToScroll';
+import { sectionAt } from './sectionPlaces';
+
+export interface SectionPlace {
+  tab: string;
+  /** The page scrolled so far shows it from its beginning. */
+  offset: number;
+}
+
+interface Props {
+  places: SectionPlace[];
+  scrolled: Animated.Value;
+  onLead: (offset: number) => void;
+}
+
+/** A page that has not moved for so many milliseconds has come to rest. */
+const REST = 300;
+
+/** The sections of a page by name: the one being read is marked, a tap leads to one. */
+export function SectionTabs({ places, scrolled, onLead }: Props) {
+  const [current, setCurrent] = useState(0);
+  /** When the page last moved on its way to a section that was tapped. */
+  const ledAt = useRef(0);
+  const row = useRef<ScrollView>(null);
+  const starts = useRef<number[]>([]);
+  useDragToScroll(row);
+
+  useEffect(() => {
+    const offsets = places.map(({ offset }) => offset);
+    const listener = scrolled.addListener(({ value }) => {
+      const now = Date.now();
+      // The sections passed on the way count for nothing.
+      if (now - ledAt.current < REST) ledAt.current = now;
+      else setCurrent(sectionAt(offsets, value));
+    });
+    return () => scrolled.removeListener(listener);
+  }, [scrolled, places]);
+  useEffect(() => {
+    row.current?.scrollTo({ x: starts.current[current - 1] ?? 0, animated: true });
+  }, [current]);
+
+  const lead = (index: number) => {
+    setCurrent(index);
+    ledAt.current = Date.now();
+    onLead(places[index].offset);
+  };
+
+  return (
+    <View style={styles.strip}>
+      <ScrollView ref={row} horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tabs}>
+        {places.map(({ tab }, index) => (
+          <Pressable
+            key={tab}
+            style={styles.tab}
+            hitSlop={4}
+            onPress={() => lead(index)}
+            onLayout={({ nativeEvent }) => {
+              starts.current[index] = nativeEvent.layout.x;
+            }}
+            accessibilityRole="tab"
+            aria-selected={index === current}
+          >
+            <Text style={[styles.name, index === current && styles.currentName]}>{tab}</Text>
+            <View style={[styles.mark, index === current && styles.currentMark]} />
+          </Pressable>
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+export const SECTION_TABS = scaleSize(84);
+
+const styles = StyleSheet.create({
+  strip: {
+    height: SECTION_TABS,
+    backgroundColor: '#FFFFFF',
+    borderBottomWidth: pixelRatio(1),
+    borderColor: LINE_COLOR.LINE_EEEEEE,
+  },
+  tabs: { flexGrow: 1, paddingHorizontal: scaleSize(12) },
+  tab: { paddingHorizontal: scaleSize(20), alignItems: 'center', justifyContent: 'center', gap: scaleSize(8) },
+  name: { fontSize: setSpText(28), color: TEXT_COLOR.T_666 },
+  currentName: { fontWeight: FONT_WEIGHT, color: TEXT_COLOR.THEME },
+  mark: { width: scaleSize(36), height: scaleSize(6), borderRadius: scaleSize(3) },
+  currentMark: { backgroundColor: TEXT_COLOR.THEME },
+});
