@@ -21,7 +21,7 @@ export interface TextAreaProps extends FormTitleProps, Omit<TextInputProps, 'sty
   textAreaStyle?: StyleProp<TextStyle>;
 }
 
-/** A titled input of several lines. */
+/** An input of several lines, beside its title if it has one. */
 export const TextArea = memo(function TextArea(props: TextAreaProps) {
   const { title, required, titleStyle, titleTextStyle, border = true, ...rest } = props;
   const { value, onChangeText, maxLength = 100, style, textAreaViewStyle, textAreaStyle, ...input } = rest;
@@ -30,13 +30,15 @@ export const TextArea = memo(function TextArea(props: TextAreaProps) {
   return (
     <>
       <View style={[styles.row, style]}>
-        <FormTitle
-          title={title}
-          required={required}
-          titleStyle={[styles.title, titleStyle]}
-          titleTextStyle={titleTextStyle}
-          wraps
-        />
+        {title !== undefined && (
+          <FormTitle
+            title={title}
+            required={required}
+            titleStyle={[styles.title, titleStyle]}
+            titleTextStyle={titleTextStyle}
+            wraps
+          />
+        )}
         <View style={[styles.area, textAreaViewStyle]}>
           <TextInput
             placeholderTextColor="#999999"

@@ -3,7 +3,9 @@ import type { Routes } from '@/core/routes';
 export const demoRoutes = {
   DetailsDemo: () => import('./DetailsDemo/DetailsDemo'),
   DragSortDemo: () => import('./DragSortDemo/DragSortDemo'),
+  FormDemo: () => import('./FormDemo/FormDemo'),
   ListDemo: () => import('./ListDemo/ListDemo'),
+  PartsDemo: () => import('./PartsDemo/PartsDemo'),
   PqAction: () => import('./PqAction/PqAction'),
   PqButton: () => import('./PqButton/PqButton'),
   PqCheckBox: () => import('./PqCheckBox/PqCheckBox'),

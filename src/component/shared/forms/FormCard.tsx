@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
 import { scaleSize } from '@/core/metrics';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { IsInCard } from './rowEdge';
 
 interface Props {
   title?: string;
@@ -13,7 +14,7 @@ interface Props {
 export const FormCard = ({ title, titleStyle, children }: Props) => (
   <View style={styles.card}>
     {title && <Text style={[styles.title, titleStyle]}>{title}</Text>}
-    {children}
+    <IsInCard.Provider value>{children}</IsInCard.Provider>
   </View>
 );
 

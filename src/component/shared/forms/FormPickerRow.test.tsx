@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { PickerHelpers } from '../pickers/PickerHelpers';
 import { FormPickerRow } from './FormPickerRow';
 
-const show = jest.spyOn(PickerHelpers, 'PickerShow').mockImplementation(() => undefined);
+const show = jest.spyOn(PickerHelpers, 'PickerShows').mockImplementation(() => undefined);
 const hide = jest.spyOn(PickerHelpers, 'PickerHide').mockImplementation(() => undefined);
 
 let redraw: () => void;
@@ -31,7 +31,7 @@ test('the wheel outlives a drawing of its screen, shows what was confirmed and g
   act(() => redraw());
   expect(hide).not.toHaveBeenCalled();
 
-  const confirm = show.mock.calls[0][3];
+  const confirm = show.mock.calls[0][0]?.PickerConfirmCallBack;
   act(() => confirm?.('Date', ['2024', '05', '09'], [0, 3, 8]));
   expect(onConfirm).toHaveBeenCalledWith('Date', [2024, 5, 9], [0, 3, 8]);
   expect(screen.getByText('2024-5-9')).toBeTruthy();

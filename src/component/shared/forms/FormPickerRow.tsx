@@ -1,26 +1,14 @@
-import dayjs from 'dayjs';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
-import { useEffect, useRef } from 'react';
 import { Pressable, type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
 import type { PictureSource } from '@/component/PQComponent/Picture';
-import { useShownValue } from '@/component/PQComponent/useShownValue';
-import type { WheelData, WheelValue } from '@/component/PQComponent/wheel/wheelData';
+import type { WheelValue } from '@/component/PQComponent/wheel/wheelData';
 import { scaleSize } from '@/core/metrics';
-import { SELECTLIST } from '@/core/pickerDictionaries';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
-import { dateColumns } from '../pickers/dateColumns';
-import { PickerHelpers } from '../pickers/PickerHelpers';
 import { FormRowIcon } from './FormRowIcon';
 import { FormRowTitle, type FormRowTitleProps } from './FormRowTitle';
+import { type RowWheelProps, useRowWheel } from './useRowWheel';
 
-interface Props extends FormRowTitleProps {
-  /** "Date" for the wheel of the next ten years; else the field's key, also in the dictionary of choices. */
-  Type?: string;
-  pickerData?: WheelData;
-  /** First day of the date wheel, else today. */
-  startDate?: string;
-  defaultValues?: readonly WheelValue[];
-  value?: readonly WheelValue[];
+interface Props extends FormRowTitleProps, RowWheelProps {
   TitleStyle?: StyleProp<TextStyle>;
   /** The title on a line of its own. */
   ShowTwoType?: boolean;
@@ -29,54 +17,19 @@ interface Props extends FormRowTitleProps {
   /** Adds "之后" to the value. */
   special?: boolean;
   editable?: boolean;
-  /** Called before the wheel opens: the screen raises its flag here. */
-  click?: () => void;
-  /** Called after the wheel's answer: the screen lowers its flag here. */
-  closeBGView?: () => void;
-  /** The screen's flag. The wheel stays while it is raised and goes when it is lowered. */
-  hide?: boolean;
-  PickerConfirmCallBack?: (type: string | undefined, values: WheelValue[], indexes: number[]) => void;
-  PickerCancelCallBack?: (type: string | undefined, data: WheelData) => void;
-  PickerSelectCallBack?: (type: string | undefined, values: WheelValue[]) => void;
 }
 
 const NOTHING_CHOSEN = ['请选择'];
 
 /** A form row that opens the wheel itself. */
 export function FormPickerRow(props: Props) {
-  const { Type, value, defaultValues = NOTHING_CHOSEN, hide, editable = true, ShowTwoType = false } = props;
-  const [shown, show] = useShownValue(value !== undefined, value ?? defaultValues);
-  const latest = useRef(props);
-  latest.current = props;
-  const wheel = useOwnWheel(hide);
-
-  const press = () => {
-    const numbers = (values: WheelValue[]) => (Type === 'Date' ? values.map(Number) : values);
-    props.click?.();
-    wheel.open();
-    PickerHelpers.PickerShow(
-      choicesOf(props),
-      Type,
-      shown,
-      (type, values, indexes) => {
-        wheel.closed();
-        show(numbers(values));
-        latest.current.PickerConfirmCallBack?.(type, numbers(values), indexes);
-        latest.current.closeBGView?.();
-      },
-      (type, data) => {
-        wheel.closed();
-        latest.current.PickerCancelCallBack?.(type, data);
-        latest.current.closeBGView?.();
-      },
-      (type, values) => latest.current.PickerSelectCallBack?.(type, numbers(values)),
-    );
-  };
+  const { Type, editable = true, ShowTwoType = false } = props;
+  const { shown, open } = useRowWheel(props, NOTHING_CHOSEN);
 
   return (
     <Pressable
       style={[styles.row, ShowTwoType && styles.twoLines]}
-      onPress={press}
+      onPress={open}
       disabled={!editable}
       accessibilityRole={props.showWarningIcon ? undefined : 'button'}
     >
@@ -94,42 +47,6 @@ export function FormPickerRow(props: Props) {
       </View>
     </Pressable>
   );
-}
-
-/** The wheel is the app's one wheel: a row puts away only the one it opened, with its screen or by the flag. */
-function useOwnWheel(hide: boolean | undefined) {
-  const isOpen = useRef(false);
-  const wheel = useRef({
-    open: () => {
-      isOpen.current = true;
-    },
-    closed: () => {
-      isOpen.current = false;
-    },
-    close: () => {
-      if (isOpen.current) PickerHelpers.PickerHide();
-      isOpen.current = false;
-    },
-  }).current;
-
-  useEffect(() => {
-    if (!hide) wheel.close();
-  }, [hide, wheel]);
-  useEffect(() => wheel.close, [wheel]);
-  return wheel;
-}
-
-function choicesOf({ Type, pickerData = [], startDate }: Props): WheelData {
-  if (Type === 'Date') return nextTenYears(startDate);
-  const isEmpty = typeof pickerData !== 'function' && pickerData.length === 0;
-  const dictionary: Record<string, WheelData | undefined> = SELECTLIST;
-  return (isEmpty && Type && dictionary[Type]) || pickerData;
-}
-
-function nextTenYears(startDate?: string) {
-  const given = dayjs(startDate || undefined);
-  const first = given.isValid() ? given : dayjs();
-  return dateColumns(first.format('YYYY-MM-DD'), String(first.year() + 9), 'day');
 }
 
 function textOf(values: readonly WheelValue[], type: string | undefined, isTwoLines: boolean) {

@@ -2,10 +2,12 @@ import { Pressable, StyleSheet } from 'react-native';
 import { Picture, type PictureSource } from '@/component/PQComponent/Picture';
 import { scaleSize } from '@/core/metrics';
 import { TEXT_COLOR } from '@/core/ThemeTokens';
+import { useRowEdge } from './rowEdge';
 
 /** The icon at the right end of a form row; without an action of its own it belongs to the row. */
 export function FormRowIcon({ icon, onPress }: { icon: PictureSource; onPress?: () => void }) {
-  const picture = <Picture source={icon} style={styles.icon} color={TEXT_COLOR.T_999} />;
+  const marginRight = useRowEdge();
+  const picture = <Picture source={icon} style={[styles.icon, { marginRight }]} color={TEXT_COLOR.T_999} />;
   if (!onPress) return picture;
   return (
     <Pressable onPress={() => onPress()} hitSlop={scaleSize(16)} accessibilityRole="button">
@@ -15,5 +17,5 @@ export function FormRowIcon({ icon, onPress }: { icon: PictureSource; onPress?: 
 }
 
 const styles = StyleSheet.create({
-  icon: { width: scaleSize(48), height: scaleSize(48), padding: scaleSize(6), marginRight: scaleSize(24) },
+  icon: { width: scaleSize(48), height: scaleSize(48), padding: scaleSize(6) },
 });

@@ -3,8 +3,9 @@ import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle 
 import { scaleSize } from '@/core/metrics';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { Tooltip } from '../overlays/Tooltip';
+import { useRowEdge } from './rowEdge';
 
-/** What the titles of the three form rows have in common. */
+/** What the titles of the form rows have in common. */
 export interface FormRowTitleProps {
   Title?: string;
   /** Shows the red mark. */
@@ -24,8 +25,9 @@ interface Props extends FormRowTitleProps {
 }
 
 export function FormRowTitle({ Title = '标题', Require = false, showWarningIcon = false, ...props }: Props) {
+  const paddingLeft = useRowEdge();
   return (
-    <View style={[styles.title, !props.isAbove && styles.column, props.style]}>
+    <View style={[styles.title, { paddingLeft }, !props.isAbove && styles.column, props.style]}>
       <Text style={[styles.text, props.textStyle]}>
         {Title}
         {Require && <Text style={styles.mark}>*</Text>}
@@ -40,7 +42,7 @@ export function FormRowTitle({ Title = '标题', Require = false, showWarningIco
 }
 
 const styles = StyleSheet.create({
-  title: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(8), paddingLeft: scaleSize(24) },
+  title: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(8) },
   column: { width: scaleSize(220) },
   text: {
     flexShrink: 1,

@@ -15,6 +15,8 @@ export interface PickerOptions<Key> {
   confirmBtnText?: string;
   cancelBtnText?: string;
   type?: Key;
+  /** Dims the screen, in place of a mask of the caller's own. */
+  backdrop?: boolean;
   PickerConfirmCallBack?: OnConfirm<Key | undefined>;
   PickerCancelCallBack?: OnCancel<Key | undefined>;
   PickerSelectCallBack?: OnSelect<Key | undefined>;
@@ -23,7 +25,7 @@ export interface PickerOptions<Key> {
 const RESET = '重置';
 
 function PickerShows<Key>(options: PickerOptions<Key> = {}) {
-  const { data = [], defaultValues, pickerTitle, confirmBtnText, cancelBtnText, type } = options;
+  const { data = [], defaultValues, pickerTitle, confirmBtnText, cancelBtnText, type, backdrop } = options;
   const cancel = () => options.PickerCancelCallBack?.(type, data, defaultValues);
   wheelPicker.show({
     data,
@@ -31,6 +33,7 @@ function PickerShows<Key>(options: PickerOptions<Key> = {}) {
     title: pickerTitle,
     confirmText: confirmBtnText,
     cancelText: cancelBtnText,
+    backdrop,
     onConfirm: (values, indexes) => options.PickerConfirmCallBack?.(type, values, indexes),
     onCancel: cancel,
     onSelect: (values) => options.PickerSelectCallBack?.(type, values),

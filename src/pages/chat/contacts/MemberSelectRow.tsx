@@ -1,5 +1,5 @@
-import Check from 'lucide-react-native/icons/check';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { ChosenMark } from '@/component/shared/forms/ChosenMark';
 import { pixelRatio, scaleSize } from '@/core/metrics';
 import { BACKGROUND_COLOR, FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import type { ImGroupMember } from '@/im/messageTypes';
@@ -27,9 +27,7 @@ export const MemberSelectRow = ({ item, isSelected, reloadSelectStatus, isFixed 
     aria-label={item.name}
   >
     <View style={[styles.content, isFixed && styles.faded]}>
-      <View style={[styles.mark, isSelected && styles.chosen, isFixed && styles.fixed]}>
-        {isSelected && <Check size={scaleSize(28)} color={TEXT_COLOR.T_FFF} strokeWidth={3} />}
-      </View>
+      <ChosenMark isChosen={isSelected} isFixed={isFixed} />
       <MemberAvatar avatar={item.avatar} size={80} />
       <View style={styles.texts}>
         <Text style={styles.name} numberOfLines={1}>
@@ -54,18 +52,6 @@ const styles = StyleSheet.create({
   pressed: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_IV_COLOR },
   content: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: scaleSize(24) },
   faded: { opacity: 0.5 },
-  mark: {
-    width: scaleSize(40),
-    height: scaleSize(40),
-    margin: scaleSize(4),
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: scaleSize(20),
-    borderWidth: pixelRatio(3),
-    borderColor: TEXT_COLOR.T_CCC,
-  },
-  chosen: { borderColor: TEXT_COLOR.THEME, backgroundColor: TEXT_COLOR.THEME },
-  fixed: { borderColor: TEXT_COLOR.TEXT_X_COLOR, backgroundColor: TEXT_COLOR.TEXT_X_COLOR },
   texts: {
     flex: 1,
     height: '100%',
