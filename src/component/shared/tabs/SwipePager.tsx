@@ -16,17 +16,22 @@ interface Props {
   index: number;
   /** The user has swiped to another page. */
   onChange: (index: number) => void;
+  /** By default the window's. */
+  width?: number;
+  /** As high as the page shown, for a pager within a page that scrolls; else it fills its place. */
+  fitsPage?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** Pages side by side, turned by a swipe. A page is built when it or its neighbour is first shown. */
-export function SwipePager({ pages, index, onChange, style }: Props) {
-  const { width } = windowSize();
+export function SwipePager({ pages, index, onChange, width = windowSize().width, fitsPage = false, style }: Props) {
   const scroller = useRef<ScrollView>(null);
   const shown = useRef(index);
   /** The page that a change of `index` is turning to; on the way there the pages passed count for nothing. */
   const target = useRef<number>(undefined);
   const [built, setBuilt] = useState(() => new Set([index]));
+  const [heights, setHeights] = useState<Record<string, number>>({});
+  const shownHeight = heights[pages[index]?.key];
 
   useEffect(() => {
     setBuilt((known) => new Set([...known, index - 1, index, index + 1]));
@@ -64,11 +69,17 @@ export function SwipePager({ pages, index, onChange, style }: Props) {
       contentOffset={{ x: index * width, y: 0 }}
       onScroll={onScroll}
       scrollEventThrottle={16}
-      style={[styles.pager, style]}
-      contentContainerStyle={styles.pages}
+      style={[fitsPage ? { flexGrow: 0, height: shownHeight } : styles.pager, style]}
+      contentContainerStyle={fitsPage ? styles.ownHeights : styles.pages}
     >
       {pages.map(({ key, content }, position) => (
-        <View key={key} style={[styles.page, { width }]}>
+        <View
+          key={key}
+          style={[!fitsPage && styles.page, { width }]}
+          onLayout={({ nativeEvent: { layout } }) =>
+            fitsPage && setHeights((known) => ({ ...known, [key]: Math.ceil(layout.height) }))
+          }
+        >
           {built.has(position) && content}
         </View>
       ))}
@@ -79,6 +90,7 @@ export function SwipePager({ pages, index, onChange, style }: Props) {
 const styles = StyleSheet.create({
   pager: { flex: 1 },
   pages: { height: '100%' },
+  ownHeights: { alignItems: 'flex-start' },
   // A browser puts each page into a box of its own, which does not stretch it.
   page: { height: '100%' },
 });

@@ -1,12 +1,13 @@
 import CirclePlay from 'lucide-react-native/icons/circle-play';
 import CirclePlus from 'lucide-react-native/icons/circle-plus';
 import Search from 'lucide-react-native/icons/search';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { HeaderTabs } from '@/component/shared/tabs/HeaderTabs';
 import type { Authenticate } from '@/core/api/Authenticate';
 import { BURIED_API } from '@/core/BURIED_API';
-import { scaleSize, setSpText } from '@/core/metrics';
+import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
-import { FONT_WEIGHT, TEXT_COLOR } from '@/core/ThemeTokens';
+import { TEXT_COLOR } from '@/core/ThemeTokens';
 import type { HouseTab } from './houseTabs';
 
 interface Props {
@@ -37,17 +38,12 @@ export const HouseTabHeader = ({ tabs, tabIndex, rights, onShow, onSearch }: Pro
         </Pressable>
       )}
     </View>
-    <View style={styles.titles} accessibilityRole="tablist">
-      {tabs.map(({ key, title }) => {
-        const isShown = key === tabIndex;
-        return (
-          <Pressable key={key} onPress={() => onShow(key)} hitSlop={8} accessibilityRole="tab" aria-selected={isShown}>
-            <Text style={[styles.title, isShown && styles.shownTitle]}>{title}</Text>
-            <View style={[styles.mark, isShown && styles.shownMark]} />
-          </Pressable>
-        );
-      })}
-    </View>
+    <HeaderTabs
+      tabs={tabs}
+      index={tabs.findIndex(({ key }) => key === tabIndex)}
+      onChange={(position) => onShow(tabs[position].key)}
+      isLarge
+    />
     <View style={[styles.side, styles.right]}>
       <Pressable onPress={onSearch} hitSlop={8} accessibilityRole="button" accessibilityLabel="搜索">
         <Search {...ICON} />
@@ -67,12 +63,13 @@ export const HouseTabHeader = ({ tabs, tabIndex, rights, onShow, onSearch }: Pro
 );
 
 const styles = StyleSheet.create({
-  header: { flexDirection: 'row', alignItems: 'center', height: scaleSize(96), paddingHorizontal: scaleSize(32) },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: scaleSize(96),
+    paddingHorizontal: scaleSize(32),
+  },
   side: { flexDirection: 'row', alignItems: 'center', width: scaleSize(124), gap: scaleSize(32) },
   right: { justifyContent: 'flex-end' },
-  titles: { flex: 1, flexDirection: 'row', justifyContent: 'center', alignItems: 'flex-end', gap: scaleSize(48) },
-  title: { fontSize: setSpText(32), lineHeight: scaleSize(52), color: TEXT_COLOR.T_666, textAlign: 'center' },
-  shownTitle: { fontSize: setSpText(38), fontWeight: FONT_WEIGHT, color: TEXT_COLOR.TITLE },
-  mark: { alignSelf: 'center', width: scaleSize(36), height: scaleSize(6), borderRadius: scaleSize(3) },
-  shownMark: { backgroundColor: TEXT_COLOR.THEME },
 });

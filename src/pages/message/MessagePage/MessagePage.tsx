@@ -10,6 +10,8 @@ import { SearchInput } from '@/component/shared/lists/SearchInput';
 import { ReportQuestion } from '@/component/shared/overlays/ReportQuestion';
 import { PageHeader, type PageHeaderProps } from '@/component/shared/page/PageHeader';
 import { WatermarkContainer } from '@/component/shared/page/WatermarkContainer';
+import { HeaderTabs } from '@/component/shared/tabs/HeaderTabs';
+import { TabPages } from '@/component/shared/tabs/TabPages';
 import { useBusy } from '@/core/hooks/useBusy';
 import { useScreen } from '@/core/hooks/useScreen';
 import { useSettled } from '@/core/hooks/useSettled';
@@ -23,7 +25,6 @@ import { PushHintBar } from '../pushNotice/PushHintBar';
 import { usePushNotice } from '../pushNotice/usePushNotice';
 import { AddPanel } from './AddPanel';
 import { ApprovalList } from './ApprovalList';
-import { PageSwitch } from './PageSwitch';
 import { useApprovalCount } from './useApprovalCount';
 
 interface Props {
@@ -96,26 +97,18 @@ export function MessagePage({ conversations: Conversations, isTab }: Props) {
       <PageHeader
         showLeftIcon={!isTab}
         backClick={closeScreen}
-        midView={<PageSwitch pages={pages} index={tabViewIndex} onChange={showPage} />}
+        midView={<HeaderTabs tabs={pages} index={tabViewIndex} onChange={showPage} />}
         {...pages[tabViewIndex].controls}
       />
       <WatermarkContainer>
         {isAdding && <AddPanel onClose={() => setAdding(false)} />}
         {push.isShowTips && <PushHintBar pushToOpen={push.pushToOpen} onClose={push.hideTips} />}
-        {pages.map(({ title, content }, index) => (
-          <View key={title} style={[styles.page, index !== tabViewIndex && styles.hidden]}>
-            {isSearching && title === '审批' && (
-              <View style={styles.search}>
-                <SearchInput
-                  value={searchText}
-                  onChangeText={changeSearchText}
-                  placeholder="搜索审批内容、类型或申请人"
-                />
-              </View>
-            )}
-            {content}
+        {isSearching && pages[tabViewIndex].title === '审批' && (
+          <View style={styles.search}>
+            <SearchInput value={searchText} onChangeText={changeSearchText} placeholder="搜索审批内容、类型或申请人" />
           </View>
-        ))}
+        )}
+        <TabPages index={tabViewIndex} pages={pages.map(({ title, content }) => ({ key: title, content }))} />
       </WatermarkContainer>
       {push.isAsking && <MessageNoticeAlert pushToOpen={push.pushToOpen} onClose={push.stopAsking} />}
       <ReportQuestion modalVisible={showPhoneDialog} onClose={() => setShowPhoneDialog(false)} />
@@ -141,7 +134,5 @@ function useShownPage() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: '#FFFFFF' },
-  page: { flex: 1, backgroundColor: '#FFFFFF' },
-  hidden: { display: 'none' },
   search: { flexDirection: 'row', alignItems: 'center', height: scaleSize(100), paddingHorizontal: scaleSize(24) },
 });

@@ -1,0 +1,12 @@
+import { Caption, DemoPage } from '../DemoPage';
+import { PagerDemo } from './PagerDemo';
+
+/** Parts that several areas share, each once at work. */
+export default function PartsDemo() {
+  return (
+    <DemoPage title="共享组件">
+      <Caption title="SwipePager" lines={['与当前页等高']} />
+      <PagerDemo />
+    </DemoPage>
+  );
+}
