@@ -16,7 +16,9 @@ const load = (keyword: string, page: number) =>
     asked.push({
       what: `${keyword}${page}`,
       answer: (ids) =>
-        act(async () => resolve({ data: ids.map((id) => ({ id })), totalRecords: ids.length, totalPages: 2, page })),
+        act(async () =>
+          resolve({ data: ids.map((id) => ({ id })), totalRecords: ids.length, totalPages: keyword.length + 1, page }),
+        ),
       fail: () => act(async () => reject(new Error('no network'))),
     }),
   );
@@ -27,8 +29,11 @@ function EstateRow({ estate }: { estate: Estate }) {
   return <Text>{estate.id}</Text>;
 }
 
+let takeOut: (id: string) => void;
+
 function EstateList({ keyword }: { keyword: string }) {
   const list = usePagedList((page) => load(keyword, page), [keyword]);
+  takeOut = (sold) => act(() => list.changeRows((rows) => rows.filter(({ id }) => id !== sold)));
   return <PagedList list={list} skeleton="companyList" renderItem={(estate) => <EstateRow estate={estate} />} />;
 }
 
@@ -80,4 +85,17 @@ test('a list without rows says so', async () => {
   render(<EstateList keyword="" />);
   await asked[0].answer([]);
   screen.getByText('空空如也，暂无数据');
+});
+
+test('a row taken out leaves no hole where the next page begins', async () => {
+  render(<EstateList keyword="xy" />);
+  await asked[0].answer(['a', 'b']);
+  reachEnd();
+  await asked[1].answer(['c', 'd']);
+  takeOut('a');
+  expect(screen.queryByText('a')).toBeNull();
+  reachEnd();
+  await asked[2].answer(['d', 'e']);
+  expect(askedFor()).toEqual(['xy1', 'xy2', 'xy2']);
+  expect(screen.getAllByText(/^[a-e]$/).map((row) => row.props.children)).toEqual(['b', 'c', 'd', 'e']);
 });

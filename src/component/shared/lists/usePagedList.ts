@@ -13,6 +13,12 @@ export interface PagedListSource<Row> {
   loadNext: () => unknown;
 }
 
+export interface ChangeablePagedList<Row> extends PagedListSource<Row> {
+  totalRecords: number;
+  /** Changes a row, adds or takes out one, without loading: `changeRows((rows) => rows.filter(({ id }) => id !== sold))`. */
+  changeRows: (change: (rows: Row[]) => Row[]) => void;
+}
+
 interface Held<Row> extends PagedRows<Row> {
   /** Of the last reply. */
   totalRecords: number;
@@ -21,16 +27,29 @@ interface Held<Row> extends PagedRows<Row> {
 const opening = { page: 1, rows: [], refreshState: RefreshState.HeaderRefreshing, totalRecords: 0 };
 const closed = { ...opening, refreshState: RefreshState.Idle };
 
+/** A page that was asked for again brings rows that are there already. */
+function withoutRepeated<Row>(rows: Row[]) {
+  const seen = new Set<unknown>();
+  return rows.filter((row) => {
+    const { id } = row as { id?: unknown };
+    const isRepeated = id !== undefined && seen.has(id);
+    seen.add(id);
+    return !isRepeated;
+  });
+}
+
 /** A paged list of one screen, loaded anew whenever `deps` change; `load` gets the page, counting from 1. */
 export function usePagedList<Row>(
   load: (page: number) => Promise<PagedListReply<Row>>,
   deps: DependencyList,
   { isWaiting = false }: Waiting = {},
-): PagedListSource<Row> & { totalRecords: number } {
+): ChangeablePagedList<Row> {
   const [shown, setShown] = useState<Held<Row>>(opening);
   const held = useRef(shown);
   const loader = useRef(pageLoader<Row, number>()).current;
   const version = useRef(0);
+  /** What the screen has changed since the last refresh: the platform's pages have moved by the rows taken out. */
+  const own = useRef({ isChanged: false, takenOut: 0, pageSize: 1 }).current;
   const begun = useRef<unknown>(undefined);
   const newestLoad = useRef(load);
   newestLoad.current = load;
@@ -47,10 +66,39 @@ export function usePagedList<Row>(
       parameters: () => ofThisVersion,
       request: (_version, page) => newestLoad.current(page),
       onStart: ({ page, refreshState }) => change({ page, refreshState }),
-      onSuccess: ({ rows, refreshState, reply }) => change({ rows, refreshState, totalRecords: reply.totalRecords }),
+      onSuccess({ rows, refreshState, reply }) {
+        if (held.current.page === 1) Object.assign(own, { isChanged: false, takenOut: 0, pageSize: rows.length || 1 });
+        change({
+          rows: own.isChanged ? withoutRepeated(rows) : rows,
+          refreshState,
+          totalRecords: reply.totalRecords,
+        });
+      },
       onFail: () => change({ refreshState: RefreshState.Failure }),
     };
-    return { refresh: () => loader.refresh(source), loadNext: () => loader.loadNext(source) };
+    return {
+      refresh: () => loader.refresh(source),
+      loadNext() {
+        const pagesBack = Math.ceil(own.takenOut / own.pageSize);
+        if (pagesBack) change({ page: Math.max(held.current.page - pagesBack, 0) });
+        own.takenOut = 0;
+        return loader.loadNext(source);
+      },
+      changeRows(changeOf: (rows: Row[]) => Row[]) {
+        const { rows: before, refreshState, totalRecords } = held.current;
+        const rows = changeOf(before);
+        const added = rows.length - before.length;
+        own.isChanged = true;
+        own.takenOut = Math.max(own.takenOut - added, 0);
+        const isNoLongerEmpty = refreshState === RefreshState.EmptyData && rows.length > 0;
+        change({
+          rows,
+          totalRecords: totalRecords + added,
+          refreshState: isNoLongerEmpty ? RefreshState.NoMoreData : refreshState,
+        });
+        if (!rows.length && refreshState === RefreshState.Idle) loader.refresh(source);
+      },
+    };
     // biome-ignore lint/correctness/useExhaustiveDependencies: the caller names what the list depends on
   }, deps);
 
