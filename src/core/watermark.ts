@@ -26,3 +26,9 @@ export function getHouseImgWatermark(
   if (!photoId) return '';
   return `${config.getDomain()?.IMG_WATERMARK ?? ''}/${photoId}/${kind}${watermark.default[size]}`;
 }
+
+/** The address of a picture that a record names by its id, or by its whole address. */
+export function photoAddress(photo: string | null | undefined, size: string = config.IMAGE_SMALL) {
+  if (!photo) return '';
+  return (photo.includes('http') ? photo : `${config.getDomain()?.IMG ?? ''}${photo}`) + size;
+}

@@ -3,8 +3,10 @@ import UserRound from 'lucide-react-native/icons/user-round';
 import { type StyleProp, StyleSheet, View } from 'react-native';
 import { scaleSize } from '@/core/metrics';
 import { BACKGROUND_COLOR } from '@/core/ThemeTokens';
+import { photoAddress } from '@/core/watermark';
 
-type Source = ImageSource | number | '' | null;
+/** A photo's id or address, or any other picture. */
+type Source = string | ImageSource | number | null;
 
 interface Props {
   onePhotoId?: Source;
@@ -16,10 +18,15 @@ interface Props {
 /** The round picture of a person or a store; a drawn one stands in until it is there, and when there is none. */
 export function Avatar({ onePhotoId, imgId, style }: Props) {
   const { width = SIZE } = StyleSheet.flatten(style) ?? {};
+  const photo = onePhotoId || imgId || undefined;
   return (
     <View style={[styles.avatar, style]}>
       <UserRound size={typeof width === 'number' ? width * 0.62 : SIZE} color="#FFFFFF" fill="#FFFFFF" />
-      <Image source={onePhotoId || imgId || undefined} style={StyleSheet.absoluteFill} contentFit="cover" />
+      <Image
+        source={typeof photo === 'string' ? photoAddress(photo) : photo}
+        style={StyleSheet.absoluteFill}
+        contentFit="cover"
+      />
     </View>
   );
 }

@@ -1,4 +1,5 @@
 import { Caption, DemoPage } from '../DemoPage';
+import { CardsDemo } from './CardsDemo';
 import { PagerDemo } from './PagerDemo';
 
 /** Parts that several areas share, each once at work. */
@@ -7,6 +8,8 @@ export default function PartsDemo() {
     <DemoPage title="共享组件">
       <Caption title="SwipePager" lines={['与当前页等高']} />
       <PagerDemo />
+      <Caption title="TitledCard, LoadedCard, PersonLine" lines={['第二张卡片先失败，点击后成功']} />
+      <CardsDemo />
     </DemoPage>
   );
 }

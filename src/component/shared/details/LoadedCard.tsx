@@ -1,0 +1,33 @@
+import type { ReactNode } from 'react';
+import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
+import type { Load } from '@/core/hooks/useLoad';
+import { scaleSize } from '@/core/metrics';
+import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { TitledCard, type TitledCardProps } from './TitledCard';
+
+interface Props<T> extends Omit<TitledCardProps, 'children'> {
+  load: Load<T>;
+  children: (data: T) => ReactNode;
+}
+
+/** A card that loads by itself: when that fails, only this card offers to load again. */
+export const LoadedCard = <T,>({ load: { data, status, reload }, children, ...card }: Props<T>) => (
+  <TitledCard {...card}>
+    {data !== undefined ? (
+      children(data)
+    ) : status === 'failed' ? (
+      <Pressable style={styles.place} onPress={() => void reload()} accessibilityRole="button">
+        <Text style={styles.failed}>加载失败，点击重新加载</Text>
+      </Pressable>
+    ) : (
+      <View style={styles.place}>
+        <ActivityIndicator color={TEXT_COLOR.THEME} />
+      </View>
+    )}
+  </TitledCard>
+);
+
+const styles = StyleSheet.create({
+  place: { height: scaleSize(200), alignItems: 'center', justifyContent: 'center' },
+  failed: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.T_999 },
+});
