@@ -1,6 +1,7 @@
 import { Caption, DemoPage } from '../DemoPage';
 import { CardsDemo } from './CardsDemo';
 import { PagerDemo } from './PagerDemo';
+import { TimelineDemo } from './TimelineDemo';
 
 /** Parts that several areas share, each once at work. */
 export default function PartsDemo() {
@@ -10,6 +11,8 @@ export default function PartsDemo() {
       <PagerDemo />
       <Caption title="TitledCard, LoadedCard, PersonLine" lines={['第二张卡片先失败，点击后成功']} />
       <CardsDemo />
+      <Caption title="TimelineRow" lines={['每天开头有日期']} />
+      <TimelineDemo />
     </DemoPage>
   );
 }
