@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { type RefObject, useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
@@ -35,7 +35,8 @@ export function AppRoot() {
 
 function Root() {
   const start = useStart();
-  const hasLaunchPage = useLaunchPage();
+  const isTouched = useRef(false);
+  const hasLaunchPage = useLaunchPage(isTouched);
   useServiceEvents();
   useDoubleBackToLeave();
 
@@ -45,10 +46,16 @@ function Root() {
     return () => clearTimeout(timer);
   }, []);
 
+  const noteTouch = () => {
+    isTouched.current = true;
+  };
+
   if (!start) return null;
   return (
     <>
-      <AppNavigator key={String(hasLaunchPage)} isLogin={start.isLogin} launchSwitch={hasLaunchPage ? 'Y' : 'N'} />
+      <View style={styles.app} onTouchStart={noteTouch} onPointerDown={noteTouch}>
+        <AppNavigator key={String(hasLaunchPage)} isLogin={start.isLogin} launchSwitch={hasLaunchPage ? 'Y' : 'N'} />
+      </View>
       <CustomerService />
       <OverlayHost />
     </>
@@ -78,13 +85,13 @@ function useStart() {
 }
 
 /**
- * Turns true when the server wants its launch page shown and nobody has reached the main page yet: the stack then
- * begins anew with it. It stays true, so that leaving the page disturbs nobody.
+ * Turns true when the server wants its launch page shown, nobody has reached the main page yet and nobody has touched
+ * the sign-in: the stack then begins anew with it. It stays true, so that leaving the page disturbs nobody.
  */
-function useLaunchPage() {
+function useLaunchPage(isTouched: RefObject<boolean>) {
   const isWanted = useAppSelector(({ app }) => Boolean(app.skinResource.launchSwitch));
   const [isOn, setOn] = useState(false);
-  if (isWanted && !isOn && !sessionFlagStore.getItem('inRoot')) setOn(true);
+  if (isWanted && !isOn && !isTouched.current && !sessionFlagStore.getItem('inRoot')) setOn(true);
   return isOn;
 }
 
@@ -113,5 +120,6 @@ function useDoubleBackToLeave() {
 
 const styles = StyleSheet.create({
   window: { flex: 1, alignItems: 'center', backgroundColor: '#E9EBEF' },
+  app: { flex: 1 },
   column: { flex: 1, width: '100%', maxWidth: COLUMN_WIDTH, overflow: 'hidden', backgroundColor: '#F5F6F8' },
 });

@@ -1,6 +1,13 @@
-import { type ParamListBase, type RouteProp, StackActions, useNavigation } from '@react-navigation/native';
-import { useMemo } from 'react';
+import {
+  type ParamListBase,
+  type RouteProp,
+  StackActions,
+  useIsFocused,
+  useNavigation,
+} from '@react-navigation/native';
+import { memo, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ShownContext } from '@/core/hooks/useIsShown';
 import { ScreenContext, type ScreenHandle } from '@/core/hooks/useScreen';
 import { BrokenScreen } from './BrokenScreen';
 import { screenOf, useScreenCode } from './screenLoader';
@@ -21,16 +28,19 @@ export function ScreenFrame({ route }: { route: RouteProp<ParamListBase> }) {
 
   return (
     <ScreenContext.Provider value={handle}>
-      <BrokenScreen onClose={handle.closeScreen}>
-        <Screen name={route.name} params={route.params ?? NO_PARAMS} />
-      </BrokenScreen>
+      <ShownContext.Provider value={useIsFocused()}>
+        <BrokenScreen onClose={handle.closeScreen}>
+          <Screen name={route.name} params={route.params ?? NO_PARAMS} />
+        </BrokenScreen>
+      </ShownContext.Provider>
     </ScreenContext.Provider>
   );
 }
 
-function Screen({ name, params }: { name: string; params: object }) {
+/** Coming to the top or leaving it draws no screen again. */
+const Screen = memo(function Screen({ name, params }: { name: string; params: object }) {
   const Code = useScreenCode(screenOf(name));
   return Code ? <Code params={params} /> : <View style={styles.waiting} />;
-}
+});
 
 const styles = StyleSheet.create({ waiting: { flex: 1, backgroundColor: '#FFFFFF' } });

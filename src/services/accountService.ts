@@ -115,7 +115,8 @@ export const accountService = {
   login: (params: LoginRequest, isShowLoading = false) =>
     request<LoginResult>({ url: MID_API.LOGIN_V2, method: 'POST', ...common, params, noToken: true, isShowLoading }),
 
-  logout: () => request<void>({ url: path(MID_API.LOGOUT, { scope: 3 }), method: 'POST', ...common }),
+  logout: () =>
+    request<void>({ url: path(MID_API.LOGOUT, { scope: 3 }), method: 'POST', isShowLoading: true, ...common }),
 
   changePassword: (params: { oldPassWord: string; newPassWord: string; newPassWordConfirm: string }) =>
     request<void>({ url: MID_API.CHANGE_PASSWORD, method: 'POST', ...common, params }),

@@ -61,12 +61,13 @@ export const systemApi = {
     }),
 
   /** Explicit headers ask for somebody whose session is not stored yet. */
-  getAuthority: (params: AuthorityRequest, headers?: Record<string, string>) =>
+  getAuthority: (params: AuthorityRequest, headers?: Record<string, string>, isSilent = false) =>
     request<Authenticate>({
       url: DEFAULT_API.GET_AUTHENTICATE,
       method: 'POST',
       params,
       headers,
+      isSilent,
       isNotCheckRequest: true,
     }),
 

@@ -3,14 +3,19 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { EmptyStates } from '@/component/shared/lists/EmptyStates';
 import { StatusBarSpacer } from '@/component/shared/page/StatusBarSpacer';
 import { config } from '@/core/config';
+import { useBusy } from '@/core/hooks/useBusy';
 import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { PublicStyles, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { signOut } from '@/store/actions/loginActions';
+import { useAppDispatch } from '@/store/appStore';
 
 const demos = config.APP_ENV === 'test' ? ['PqUIMain', 'ListDemo', 'SpringDemo', 'SkeletonDemo'] : [];
 
 /** Until there is a personal centre: the ways out of the session, and for testers to the kit's demo pages. */
 export default function EmptyMinePage() {
+  const dispatch = useAppDispatch();
+  const [, run] = useBusy();
   return (
     <View style={styles.page}>
       <StatusBarSpacer />
@@ -20,7 +25,7 @@ export default function EmptyMinePage() {
           <Row key={name} text={name} onPress={() => NavigationService.pushPage({}, name)} />
         ))}
         <Row text="切换角色" onPress={() => NavigationService.goPage({}, 'ChooseRole')} />
-        <Row text="退出登录" onPress={NavigationService.resetToLoginPage} />
+        <Row text="退出登录" onPress={() => run(() => dispatch(signOut()))} />
       </View>
     </View>
   );

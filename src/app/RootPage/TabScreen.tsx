@@ -2,6 +2,7 @@ import { type ComponentType, memo, useContext, useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { EmptyStates } from '@/component/shared/lists/EmptyStates';
+import { ShownContext, useIsShown } from '@/core/hooks/useIsShown';
 import { ScreenContext } from '@/core/hooks/useScreen';
 import type { TabNavigation, TabProps } from '@/core/routes';
 import { BACKGROUND_COLOR } from '@/core/ThemeTokens';
@@ -22,6 +23,7 @@ interface Props {
 export function TabScreen({ screen, isShown, params, navigation }: Props) {
   const page = useContext(ScreenContext);
   const insets = useSafeAreaInsets();
+  const isPageShown = useIsShown();
   const shown = useRef(isShown);
   shown.current = isShown;
   const handle = useMemo(() => ({ ...page, isOnTop: () => shown.current && page.isOnTop() }), [page]);
@@ -30,9 +32,11 @@ export function TabScreen({ screen, isShown, params, navigation }: Props) {
     <View style={[styles.tab, !isShown && styles.hidden]}>
       <ScreenContext.Provider value={handle}>
         <SafeAreaInsetsContext.Provider value={useMemo(() => ({ ...insets, bottom: 0 }), [insets])}>
-          <BrokenScreen>
-            {screen ? <Loaded screen={screen} params={params} navigation={navigation} /> : <NotBuilt />}
-          </BrokenScreen>
+          <ShownContext.Provider value={isShown && isPageShown}>
+            <BrokenScreen>
+              {screen ? <Loaded screen={screen} params={params} navigation={navigation} /> : <NotBuilt />}
+            </BrokenScreen>
+          </ShownContext.Provider>
         </SafeAreaInsetsContext.Provider>
       </ScreenContext.Provider>
     </View>

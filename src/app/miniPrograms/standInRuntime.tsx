@@ -16,7 +16,7 @@ const downloaded = new Map<string, MiniProgramPackage>();
 const installed = new Map<string, MiniProgramPackage>();
 const open = new Map<string, OverlayHandle>();
 
-/** Where the phone has no runtime: fetches the packages all the same, and opens each as one page that says what it got. */
+/** Where the phone has no runtime: fetches the packages all the same, and opens each as one page that says where it runs. */
 export const standInRuntime: Omit<MiniProgramRuntime, 'getToken'> = {
   isExistUniMP: (appId, { version }, callback) => callback(installed.get(appId)?.version === version),
 
@@ -41,12 +41,12 @@ export const standInRuntime: Omit<MiniProgramRuntime, 'getToken'> = {
   removeFileOfURL: (appId, callback) => callback(installed.delete(appId)),
   checkUpdateUniMPResource: (appId, callback) => callback(installed.has(appId)),
 
-  openUniMP(appId, options) {
+  openUniMP(appId) {
     const program = installed.get(appId);
     if (!program) return;
     open.get(appId)?.destroy();
     const close = () => standInRuntime.closeUniMP(appId);
-    open.set(appId, showOverlay(<MiniProgramPage program={program} options={options} onClose={close} />));
+    open.set(appId, showOverlay(<MiniProgramPage name={program.name} onClose={close} />));
   },
 
   closeUniMP(appId) {

@@ -25,7 +25,7 @@ export const isRefusedDuplicate = (error: unknown) =>
 /** Settles when the call has ended because of which this one was refused. */
 export const firstOfDuplicate = (refused: unknown) => (refused as { first?: Promise<void> }).first;
 
-function headersOf({ headers = {}, noToken }: RequestOptions, token: string | null) {
+function headersOf({ headers = {}, noToken }: RequestOptions, token: string | null): Record<string, string> {
   return {
     Version: `V${DeviceInfo.version}`,
     Brand: `V${DeviceInfo.brand}`,
@@ -111,7 +111,7 @@ export async function request<T>(options: RequestOptions): Promise<T> {
 
   const message = config.HTTP_STATE_MSG[code] ?? reply.errorMsg ?? reply.Msg;
   if (code === SESSION_EXPIRED) {
-    expireSession(options.noToken ? null : token, message ?? '');
+    expireSession(headers.Authorization?.replace('Bearer ', '') ?? null, message ?? '');
     throw reply;
   }
   if (!options.isSilent) surroundings.showError(message || '服务器异常');

@@ -188,8 +188,17 @@ export const unRegisterPushNotification = (): AsyncAction => async () => {
   await accountService.unRegisterPushNotification().catch(() => undefined);
 };
 
-/** The way in, and what the push service knows of this phone. */
+/** Ends the session with the server and on this phone; on the phone also when the server is out of reach. */
+export const signOut = (): AsyncAction => async (dispatch) => {
+  dispatch(unRegisterPushNotification());
+  await accountService.logout().catch(() => undefined);
+  dispatch({ type: actionTypes.UPDATE_IS_ACTIVITY_SWIPER, isActivitySwiper: false });
+  NavigationService.resetToLoginPage();
+};
+
+/** The way in and out, and what the push service knows of this phone. */
 export const loginActions = {
+  signOut,
   getLoginCity,
   loginAction,
   registerPushNotification,

@@ -10,6 +10,8 @@ import { BURIED_API } from '@/core/BURIED_API';
 import { pixelRatio, scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { messageCategoryActions } from '@/store/actions/messageCategoryActions';
+import { useAppDispatch } from '@/store/appStore';
 
 const BAR = scaleSize(88);
 export const HEADER_HEIGHT = headerH + BAR;
@@ -23,6 +25,12 @@ interface Props {
 
 export function HomeHeader({ authenticate, isDark, hasUnread }: Props) {
   const color = isDark ? TEXT_COLOR.TITLE : '#FFFFFF';
+  const dispatch = useAppDispatch();
+  /** On its first page, wherever the message tab was left. */
+  const openMessages = () => {
+    dispatch(messageCategoryActions.messageCategorySwitchTab({ tabViewIndex: 0 }));
+    NavigationService.goPage({}, 'MessageCategory');
+  };
   const canSearch =
     authenticate.houseModulespreownedHouse || authenticate.houseModulesrentHouse || authenticate.houseModulesnewHouse;
   return (
@@ -33,13 +41,7 @@ export function HomeHeader({ authenticate, isDark, hasUnread }: Props) {
       ) : (
         <Text style={[styles.name, { color }]}>Pelqo</Text>
       )}
-      <IconButton
-        icon={MessageCircle}
-        color={color}
-        label="消息"
-        onPress={() => NavigationService.goPage({}, 'MessageCategory')}
-        hasDot={hasUnread}
-      />
+      <IconButton icon={MessageCircle} color={color} label="消息" onPress={openMessages} hasDot={hasUnread} />
       {authenticate.commonFuncationScan && (
         <IconButton
           icon={Scan}

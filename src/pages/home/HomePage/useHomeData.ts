@@ -1,7 +1,8 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { AppStorage } from '@/core/AppStorage';
 import type { Authenticate } from '@/core/api/Authenticate';
 import { useEvent } from '@/core/events';
+import { useIsShown } from '@/core/hooks/useIsShown';
 import { useLoad } from '@/core/hooks/useLoad';
 import { announcementApi } from '@/services/announcementService';
 import { headlineApi } from '@/services/headlineService';
@@ -68,8 +69,15 @@ export function useHomeData(authenticate: Authenticate) {
     else setVideoCategorizeIndex(category);
   };
 
+  const parts = [announcements, messages, banners, buttons, headlines, quotation];
+  const isShown = useIsShown();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once a look at the page
+  useEffect(() => {
+    if (isShown) for (const part of [...parts, videos]) if (part.status === 'failed') part.reload();
+  }, [isShown]);
+
   const refresh = () => {
-    for (const part of [announcements, messages, banners, buttons, headlines, quotation]) part.reload();
+    for (const part of parts) part.reload();
     selectVideos(0);
   };
 
