@@ -13,14 +13,14 @@ import { pickPhotos, toPhoto } from '@/device/photos';
 import { DividerLine } from '../details/DividerLine';
 import { cropPicture } from './cropPicture';
 import { takePhoto } from './takePhoto';
-import { photoUploads, type UploadedPicture, type UploadTarget } from './uploadPhotos';
+import { photoUploads, type UploadedPicture, type UploadOptions, type UploadTarget } from './uploadPhotos';
 
 interface SheetButton {
   text: string;
   onPress: (options: ImageUploadOptions) => void;
 }
 
-interface SheetOptions {
+interface SheetOptions extends UploadOptions {
   /** Any other text than "uploadImage" leaves the sheet without buttons of its own. */
   type?: string;
   /** In place of "拍照" and "相册". */

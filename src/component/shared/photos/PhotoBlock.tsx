@@ -13,7 +13,7 @@ interface Props {
   /** With this many photos there is no tile to add one. */
   limit?: number;
   addText?: string;
-  /** Opens `ImageUploadSheet` or `CommonUploadImage`. Absent: no photo can be added. */
+  /** `usePhotos` gives it and the other three. Absent: no photo can be added. */
   onAdd?: () => void;
   /** Absent: no photo can be taken out. */
   onRemove?: (index: number) => void;
@@ -25,10 +25,10 @@ export function PhotoBlock({ photos, limit = 9, addText = '上传照片', onAdd,
   return (
     <View style={[styles.block, style]}>
       {photos.map((address, index) => (
-        <View key={address}>
+        <View key={address} style={styles.place}>
           <Pressable
-            onPress={() => ImagePreview.show({ images: photos, index })}
-            accessibilityRole="imagebutton"
+            onPress={() => ImagePreview.show({ images: photos, index, closeOnClickOverlay: true })}
+            accessibilityRole="button"
             accessibilityLabel={`查看第${index + 1}张`}
           >
             <NetworkPicture uri={address + config.IMAGE_SMALL} style={styles.tile} />
@@ -47,28 +47,31 @@ export function PhotoBlock({ photos, limit = 9, addText = '上传照片', onAdd,
         </View>
       ))}
       {onAdd && photos.length < limit && (
-        <Pressable
-          onPress={onAdd}
-          accessibilityRole="button"
-          style={({ pressed }) => [styles.tile, styles.add, pressed && styles.pressed]}
-        >
-          <Plus size={scaleSize(48)} color={TEXT_COLOR.T_999} strokeWidth={1.5} />
-          <Text numberOfLines={1} style={styles.addText}>
-            {addText}
-          </Text>
-        </Pressable>
+        <View style={styles.place}>
+          <Pressable
+            onPress={onAdd}
+            accessibilityRole="button"
+            style={({ pressed }) => [styles.tile, styles.add, pressed && styles.pressed]}
+          >
+            <Plus size={scaleSize(48)} color={TEXT_COLOR.T_999} strokeWidth={1.5} />
+            <Text numberOfLines={1} style={styles.addText}>
+              {addText}
+            </Text>
+          </Pressable>
+        </View>
       )}
     </View>
   );
 }
 
-const TILE = scaleSize(154);
+const GAP = scaleSize(20);
 
 const styles = StyleSheet.create({
-  block: { flexDirection: 'row', flexWrap: 'wrap', gap: scaleSize(20) },
+  block: { flexDirection: 'row', flexWrap: 'wrap', rowGap: GAP, marginHorizontal: -GAP / 2 },
+  place: { width: '25%', paddingHorizontal: GAP / 2 },
   tile: {
-    width: TILE,
-    height: TILE,
+    width: '100%',
+    aspectRatio: 1,
     borderRadius: scaleSize(12),
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR,
   },
@@ -78,7 +81,7 @@ const styles = StyleSheet.create({
   cross: {
     position: 'absolute',
     top: -scaleSize(12),
-    right: -scaleSize(12),
+    right: GAP / 2 - scaleSize(12),
     width: scaleSize(36),
     height: scaleSize(36),
     alignItems: 'center',

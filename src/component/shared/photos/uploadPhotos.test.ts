@@ -24,10 +24,12 @@ beforeEach(() => {
   jest.clearAllMocks();
   shown = '';
   lists = [];
-  jest.spyOn(Toast, 'show').mockImplementation((text) => {
-    shown = text;
-    return { update: jest.fn(), destroy: jest.fn() };
-  });
+  for (const kind of ['show', 'success', 'fail'] as const) {
+    jest.spyOn(Toast, kind).mockImplementation((...[text]: unknown[]) => {
+      shown = String(text);
+      return { update: jest.fn(), destroy: jest.fn() };
+    });
+  }
   surroundings.showLoading = (text = '') => {
     shown = text;
     return () => {
@@ -37,6 +39,7 @@ beforeEach(() => {
   jest.mocked(baseApi.uploadFile).mockImplementation(async (form) => {
     const address = String(form);
     if (address === 'broken') throw new Error('refused');
+    if (address === 'slow') await new Promise((resolve) => setTimeout(resolve, 20));
     return { httpPath: address, id: `id of ${address}` };
   });
 });
@@ -66,6 +69,19 @@ test.each([
   await photoUploads(target([], 2)).addPicked(picked);
   expect(lists.at(-1)).toEqual(list);
   expect(shown).toBe(message);
+});
+
+test('photos join the list in the order picked, however long each upload takes', async () => {
+  await photoUploads(target([], 3)).addPicked([photo('slow'), photo('b')]);
+  expect(lists).toEqual([['slow'], ['slow', 'b']]);
+});
+
+test('uploaded in turn, all of them join the list or none', async () => {
+  const options = { ...target([], 5), inTurn: true, maxMegabytes: 15 };
+  await photoUploads(options).addPicked([tooLarge, photo('b')]);
+  await photoUploads(options).addPicked([photo('c'), photo('broken'), photo('d')]);
+  expect(lists).toEqual([['large', 'b']]);
+  expect(baseApi.uploadFile).toHaveBeenCalledTimes(4);
 });
 
 test('a photo taken for a full list is uploaded and then refused, one picked for it is not uploaded', async () => {

@@ -1,7 +1,8 @@
 import { Toast } from '@/component/PQComponent/Toast';
 import { surroundings } from '@/core/surroundings';
 import type { Photo } from '@/device/photos';
-import { baseApi, uploadForm } from '@/services/baseService';
+import { baseApi, type UploadReply, uploadForm } from '@/services/baseService';
+import { type UploadApi, uploadBatch } from './uploadBatch';
 
 export interface UploadedPicture {
   /** Its address. */
@@ -12,29 +13,41 @@ export interface UploadedPicture {
 
 type Entry = string | UploadedPicture;
 
-export interface UploadTarget {
+export interface UploadOptions {
+  /** Of one photo; 10 when absent. */
+  maxMegabytes?: number;
+  /** Uploads those picked one after the other. They join the list together; when one fails, none does. */
+  inTurn?: boolean;
+  uploadApi?: UploadApi;
+}
+
+export interface UploadTarget extends UploadOptions {
   imageArray?: readonly Entry[];
   limitNum?: number;
   isBackImageId?: boolean;
   callBackFun?: (list: Entry[]) => void;
 }
 
-const LARGEST = 10 * 1024 * 1024;
 const FAILED = '上传文件失败,请重新上传';
 
-/** Uploads photos into a list. The caller's own list stays as it is; each new picture gives it a new one. */
-export function photoUploads({ imageArray = [], limitNum = 1, isBackImageId = false, callBackFun }: UploadTarget) {
+const uploadSilently: UploadApi = (form) => baseApi.uploadFile(form, { isSilent: true });
+
+/** Uploads photos into a list. The caller's own list stays as it is; each change gives it a new one. */
+export function photoUploads({ imageArray = [], limitNum = 1, isBackImageId = false, ...target }: UploadTarget) {
+  const { callBackFun, maxMegabytes, inTurn = false, uploadApi = uploadSilently } = target;
   let list = [...imageArray];
   const isFull = () => list.length >= limitNum;
   const tellFull = () => Toast.show(`最多上传${limitNum}张图片`);
-  const isTooLarge = ({ fileSize }: Photo) => fileSize > LARGEST;
-  const tellTooLarge = () => Toast.show('图片不超过10M');
+  const isTooLarge = ({ fileSize }: Photo) => fileSize > (maxMegabytes ?? 10) * 1024 * 1024;
+  const tellTooLarge = (advice: string) =>
+    Toast.show(maxMegabytes ? `图片大小超过${maxMegabytes}M，不支持上传，${advice}！` : '图片不超过10M');
 
-  /** Whether there was still room when the upload arrived. */
-  async function upload({ url }: Photo) {
-    const { httpPath, id } = await baseApi.uploadFile(await uploadForm(url), { isSilent: true });
+  const upload = async ({ url }: Photo) => uploadApi(await uploadForm(url), {});
+
+  /** Whether there was still room when the uploads arrived. */
+  function add(...replies: UploadReply[]) {
     if (isFull()) return false;
-    list = [...list, isBackImageId ? { path: httpPath, id } : httpPath];
+    list = [...list, ...replies.map(({ httpPath, id }) => (isBackImageId ? { path: httpPath, id } : httpPath))];
     callBackFun?.(list);
     return true;
   }
@@ -42,12 +55,32 @@ export function photoUploads({ imageArray = [], limitNum = 1, isBackImageId = fa
   async function uploadOne(photo: Photo) {
     const endLoading = surroundings.showLoading('上传中...');
     try {
-      const isAdded = await upload(photo);
+      const isAdded = add(await upload(photo));
       endLoading();
       if (!isAdded) tellFull();
     } catch {
       Toast.show(FAILED);
     }
+  }
+
+  /** They join the list in the order picked. */
+  async function uploadSideBySide(photos: Photo[]) {
+    const endLoading = surroundings.showLoading('上传中...');
+    const uploads = photos.map((photo) => upload(photo).catch(() => undefined));
+    let hasFailed = false;
+    for (const arriving of uploads) {
+      const reply = await arriving;
+      if (reply) add(reply);
+      else hasFailed = true;
+    }
+    endLoading();
+    if (hasFailed) Toast.show(FAILED);
+  }
+
+  async function uploadInTurn(photos: Photo[]) {
+    const textOf = (number: number) => (photos.length > 1 ? `正在上传第${number}张` : '正在上传...');
+    const uploaded = await uploadBatch({ photos, uploadApi, textOf });
+    if (uploaded) add(...uploaded);
   }
 
   return {
@@ -57,21 +90,19 @@ export function photoUploads({ imageArray = [], limitNum = 1, isBackImageId = fa
     addCropped: uploadOne,
 
     async addTaken(photo: Photo) {
-      if (isTooLarge(photo)) tellTooLarge();
+      if (isTooLarge(photo)) tellTooLarge('请重新拍照');
       else await uploadOne(photo);
     },
 
-    /** Uploads side by side; what there is no room for stays out. */
+    /** What there is no room for stays out. */
     async addPicked(picked: Photo[]) {
       if (isFull()) return void tellFull();
       const photos = picked.slice(0, limitNum - list.length);
       const fitting = photos.filter((photo) => !isTooLarge(photo));
-      if (!fitting.length) return void tellTooLarge();
-
-      const endLoading = surroundings.showLoading('上传中...');
-      const outcomes = await Promise.allSettled(fitting.map(upload));
-      endLoading();
-      if (outcomes.some(({ status }) => status === 'rejected')) Toast.show(FAILED);
+      if (!fitting.length) return void tellTooLarge('请重新选择');
+      if (maxMegabytes && fitting.length < photos.length)
+        Toast.show(`部分图片大小超过${maxMegabytes}M，不支持上传，请修改！`);
+      await (inTurn ? uploadInTurn : uploadSideBySide)(fitting);
     },
   };
 }

@@ -30,7 +30,7 @@ function PictureBubble({ picture }: { picture: PictureItem }) {
   return (
     <Pressable
       onPress={() => events.emit('imPreViewPhoto', picture)}
-      accessibilityRole="imagebutton"
+      accessibilityRole="button"
       accessibilityLabel="图片"
       style={[styles.picture, { width: pictureWidth(picture) }]}
     >

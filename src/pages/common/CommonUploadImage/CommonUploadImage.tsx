@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { Toast } from '@/component/PQComponent/Toast';
 import { PageHeader } from '@/component/shared/page/PageHeader';
 import { useWholeScreen } from '@/component/shared/page/useWholeScreen';
+import { type UploadApi, type UploadedPhoto, uploadBatch } from '@/component/shared/photos/uploadBatch';
 import { useBusy } from '@/core/hooks/useBusy';
 import { useScreen } from '@/core/hooks/useScreen';
 import type { ScreenProps } from '@/core/routes';
@@ -16,7 +17,6 @@ import { Controls } from './Controls';
 import { limitOf, partBySize, type SelectRule, selectionAfterDelete } from './rules';
 import { type Stamps, setWatermark } from './setWatermark';
 import { Thumbnails } from './Thumbnails';
-import { type UploadApi, type UploadedPhoto, uploadBatch } from './uploadBatch';
 import { permissionsTips, useCameraPermission } from './useCameraPermission';
 
 interface Params extends Omit<Stamps, 'width'> {

@@ -1,5 +1,6 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { TextArea, Toast } from '@/component/PQComponent';
 import { NoticeBar } from '@/component/shared/details/NoticeBar';
 import { FormCard } from '@/component/shared/forms/FormCard';
@@ -10,12 +11,18 @@ import { FormRangeInputRow } from '@/component/shared/forms/FormRangeInputRow';
 import { FormRangePickerRow } from '@/component/shared/forms/FormRangePickerRow';
 import { FormStarRow } from '@/component/shared/forms/FormStarRow';
 import { Page } from '@/component/shared/page/Page';
+import { PhotoBlock } from '@/component/shared/photos/PhotoBlock';
+import { usePhotos } from '@/component/shared/photos/usePhotos';
+import { scaleSize } from '@/core/metrics';
 
 /** The rows that forms are made of. */
 export default function FormDemo() {
   const [wishes, setWishes] = useState(-1);
   const [price, setPrice] = useState('');
   const [isDecider, setDecider] = useState<number>();
+
+  const photos = usePhotos({ stored: ['room-1', 'room-7', 'room-3'] });
+  const attachments = usePhotos({ limit: 5, pageTitle: '上传附件' });
 
   return (
     <Page title="表单演示" scroll mainButton={{ text: '保存', onPress: () => Toast.show(`${wishes + 1}星 ${price}`) }}>
@@ -47,9 +54,17 @@ export default function FormDemo() {
           chooseItemClickFunc={setDecider}
         />
       </FormCard>
+      <FormCard title="照片">
+        <PhotoBlock {...photos.block} style={styles.photos} />
+      </FormCard>
+      <FormCard title="附件">
+        <PhotoBlock {...attachments.block} style={styles.photos} />
+      </FormCard>
       <FormCard title="备注">
         <TextArea placeholder="请输入备注" maxLength={200} border={false} />
       </FormCard>
     </Page>
   );
 }
+
+const styles = StyleSheet.create({ photos: { paddingVertical: scaleSize(20) } });

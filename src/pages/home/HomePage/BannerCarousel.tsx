@@ -23,7 +23,7 @@ export function BannerCarousel({ banners }: { banners: BannerItem[] }) {
         <Pressable
           key={index}
           style={styles.page}
-          accessibilityRole="imagebutton"
+          accessibilityRole="button"
           accessibilityLabel={`活动${index + 1}`}
           onPress={() => onPressBanner(banner)}
         >

@@ -74,7 +74,7 @@ const Pictures = ({ images }: { images: string[] }) => (
       <Pressable
         key={uri}
         onPress={() => ImagePreview.show({ images, index })}
-        accessibilityRole="imagebutton"
+        accessibilityRole="button"
         accessibilityLabel={`图片${index + 1}`}
       >
         <NetworkPicture uri={uri} style={styles.picture} />

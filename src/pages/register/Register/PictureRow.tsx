@@ -27,7 +27,10 @@ export function PictureRow({ title, required, placeholder, pageTitle, value, reg
       {
         pageTitle,
         maxLength: LIMIT - addresses.length,
-        uploadApi: async (form) => ({ httpPath: (await registerApi.uploadImage(form, { region })).path }),
+        uploadApi: async (form) => {
+          const { path } = await registerApi.uploadImage(form, { region });
+          return { id: path, httpPath: path };
+        },
         goBack: (pictures) => onChange([...addresses, ...pictures.map(({ httpPath }) => httpPath)]),
       },
       'CommonUploadImage',

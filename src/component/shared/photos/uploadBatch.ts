@@ -1,29 +1,37 @@
 import { Toast } from '@/component/PQComponent/Toast';
 import { surroundings } from '@/core/surroundings';
 import type { Photo } from '@/device/photos';
-import { baseApi, uploadForm } from '@/services/baseService';
+import { baseApi, type UploadReply, uploadForm } from '@/services/baseService';
 
 /** A photo merged with what its upload answered. */
-export type UploadedPhoto = Photo & { httpPath: string };
+export type UploadedPhoto = Photo & UploadReply;
 
 /** Uploads one picture. */
-export type UploadApi = (form: FormData, extraParams: object) => Promise<{ httpPath: string }>;
+export type UploadApi = (form: FormData, extraParams: object) => Promise<UploadReply>;
 
 interface Batch {
   photos: Photo[];
   uploadApi?: UploadApi;
   extraParams?: object;
+  /** What is said during the upload of one, counted from 1. */
+  textOf?: (number: number) => string;
   /** A batch of a screen that has closed stops without a word. */
-  isWanted: () => boolean;
+  isWanted?: () => boolean;
 }
 
 /** Uploads photos one after the other. Nothing comes back when one has failed: the user has been told. */
-export async function uploadBatch({ photos, uploadApi = baseApi.uploadFile, extraParams = {}, isWanted }: Batch) {
+export async function uploadBatch({
+  photos,
+  uploadApi = baseApi.uploadFile,
+  extraParams = {},
+  textOf = (number) => `上传第${number}张`,
+  isWanted = () => true,
+}: Batch) {
   let endLoading = surroundings.showLoading('开始上传');
   const uploaded: UploadedPhoto[] = [];
   try {
     for (const [index, photo] of photos.entries()) {
-      endLoading = surroundings.showLoading(`上传第${index + 1}张`);
+      endLoading = surroundings.showLoading(textOf(index + 1));
       const reply = await uploadApi(await uploadForm(photo.url), extraParams);
       if (!isWanted()) return void endLoading();
       uploaded.push({ ...photo, ...reply });
