@@ -1,5 +1,6 @@
 import { Caption, DemoPage } from '../DemoPage';
 import { CardsDemo } from './CardsDemo';
+import { HouseCardsDemo } from './HouseCardsDemo';
 import { PagerDemo } from './PagerDemo';
 import { TimelineDemo } from './TimelineDemo';
 
@@ -13,6 +14,8 @@ export default function PartsDemo() {
       <CardsDemo />
       <Caption title="TimelineRow" lines={['每天开头有日期']} />
       <TimelineDemo />
+      <Caption title="HouseStatusCard, ApprovalHouseCard" lines={['审核与审批中的房源']} />
+      <HouseCardsDemo />
     </DemoPage>
   );
 }

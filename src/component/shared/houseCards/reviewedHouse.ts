@@ -1,0 +1,26 @@
+type Value = string | number | null | undefined;
+
+/** The house that a review is about, whatever its record calls these. */
+export interface ReviewedHouse {
+  /** Id or address. */
+  photo?: string | null;
+  name?: string | null;
+  code?: string | null;
+  /** Rooms, parlours, bathrooms and kitchens. */
+  rooms?: Value[];
+  area?: Value;
+  price?: Value;
+  priceUnit: string;
+}
+
+export const MISSING = '暂无数据';
+
+const withUnit = (value: Value, unit: string) => (value ? `${value}${unit}` : MISSING);
+
+export const reviewedHouseTexts = ({ name, code, rooms = [], area, price, priceUnit }: ReviewedHouse) => ({
+  name: name || MISSING,
+  code: code || MISSING,
+  rooms: rooms[0] || rooms[0] === 0 ? rooms.join('-') : MISSING,
+  area: withUnit(area, 'm²'),
+  price: withUnit(price, priceUnit),
+});
