@@ -53,12 +53,12 @@ export function fail(message: string, code?: number, data?: unknown): never {
 }
 
 /** A reply that is not wrapped into the envelope of today's services. */
-export class RawReply {
-  constructor(readonly body: unknown) {}
+export class RawReply<Body = unknown> {
+  constructor(readonly body: Body) {}
 }
 
 /** The envelope of the older services. */
-export const olderReply = (Data: unknown) => new RawReply({ Success: true, Msg: '', Data });
+export const olderReply = <Data>(Data: Data) => new RawReply({ Success: true, Msg: '', Data });
 
 /** A page of a list, as every list service answers. */
 export function pageOf<T>(rows: T[], { page = 1, size = 10 }: { page?: unknown; size?: unknown }) {

@@ -1,5 +1,6 @@
 import { randomBytes } from 'node:crypto';
 import { BFF_API, DEFAULT_API } from '@/core/api';
+import type { Configurations } from '@/services/baseService';
 import { type Area, type Call, fail, pageOf } from '../area';
 import { cityAreas, cityCenter, metroLines, type Position } from '../world/city';
 import { configuration } from '../world/configuration';
@@ -73,9 +74,10 @@ export const dictionariesArea: Area = ({ get, post }) => {
     pageOf(brands.filter(({ name }) => name.includes(body.name ?? '')).map(idAndName), body),
   );
 
-  post<string[]>(DEFAULT_API.GET_CONFIG_BY_KEYS, ({ body, origin }) =>
-    Object.fromEntries(body.filter((key) => configuration[key]).map((key) => [key, configuration[key]?.(origin)])),
-  );
+  post<(keyof Configurations)[]>(DEFAULT_API.GET_CONFIG_BY_KEYS, ({ body, origin }): Partial<Configurations> => {
+    const known = body.filter((key) => Object.hasOwn(configuration, key));
+    return Object.fromEntries(known.map((key) => [key, configuration[key](origin)]));
+  });
 
   get(DEFAULT_API.USER_LOCATION, ({ query, user, world, origin }) => {
     const agent = query.userId ? (world.accountById(query.userId) ?? fail('用户不存在')) : user;

@@ -1,4 +1,5 @@
 import { BFF_API, C_BFF_API, DEFAULT_API } from '@/core/api';
+import type { QualificationRecord } from '@/services/qualificationService';
 import { type Area, pageOf } from '../area';
 import { need } from '../rights';
 import { applicationsOf, applicationTypes } from '../world/homeApplications';
@@ -61,9 +62,12 @@ export const homeArea: Area = ({ get, post, world }) => {
     return agentRanking(world.people, body);
   });
 
-  post(DEFAULT_API.QUALIFICATION_DETAIL, ({ user: { id, practiceNumber } }) => ({
-    id,
-    code: practiceNumber,
-    status: practiceNumber ? 3 : 0,
-  }));
+  post(
+    DEFAULT_API.QUALIFICATION_DETAIL,
+    ({ user: { id, practiceNumber } }): QualificationRecord => ({
+      id,
+      code: practiceNumber,
+      status: practiceNumber ? 3 : 0,
+    }),
+  );
 };

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import type { HouseListItem, NewHouseListItem } from '@/services/houseRows';
 import type { Call } from '../area';
 import type { House } from '../world/houses';
 import { type Project, projectLevels, projectTags } from '../world/projects';
@@ -15,7 +16,7 @@ const videoRows = (asker: Asker, ids: string[]) =>
 const NEW_FOR = 3 * 86_400_000;
 
 /** A house for sale or for rent as every list of houses shows it. */
-export function houseRow(house: House, asker: Asker) {
+export function houseRow(house: House, asker: Asker): HouseListItem {
   const { community, building, price, lastPrice } = house;
   const forSale = house.kind === 'trade';
   return {
@@ -52,7 +53,7 @@ export function houseRow(house: House, asker: Asker) {
 }
 
 /** A new-home project as every list of projects shows it. */
-export function projectRow(project: Project, asker: Asker) {
+export function projectRow(project: Project, asker: Asker): NewHouseListItem {
   const areas = project.models.map(({ area }) => area);
   return {
     id: project.id,

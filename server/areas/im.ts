@@ -1,7 +1,9 @@
 import sharp from 'sharp';
 import { DEFAULT_API, IM_API } from '@/core/api';
+import type { ConversationRecord } from '@/im/imDatabase';
 import { CONVERSATION_TYPE } from '@/im/messageTypes';
 import { lastMessageOf, prefixOf } from '@/im/previews';
+import type { ContactUser } from '@/services/imService';
 import { type Area, type Call, fail, pageOf } from '../area';
 import { type Conversation, frameOf, type StoredChatMessage } from '../im/chat';
 import { contactOf } from '../im/contacts';
@@ -82,7 +84,7 @@ export const imArea =
           name: face.name,
           avatar: face.avatar,
           account: face.account,
-          extras: face.extras,
+          extras: face.extras ?? '',
           status: Number(messages.length > 0),
           top,
           ...lastMessageFor(account, conversation, origin),
@@ -113,7 +115,7 @@ export const imArea =
       return { token: chatSessions.open(user), account: user.publicId, clientId: `zf-${user.publicId}` };
     });
 
-    postAsMember<{ account: string }>(IM_API.CREATE_SESSION, ({ body, origin }, account) => {
+    postAsMember<{ account: string }>(IM_API.CREATE_SESSION, ({ body, origin }, account): ConversationRecord => {
       const other = world.accountById(body.account)?.publicId ?? fail('该用户不存在');
       if (other === account) fail('不能与自己聊天');
       const { conversationInfo, ...info } = infoOf(chat.privateConversation(account, other), account, origin);
@@ -226,12 +228,12 @@ export const imArea =
       const wanted = world.people
         .filter(({ name, hasApp }) => hasApp && name.includes(body.searchInfo?.trim() ?? ''))
         .sort((one, other) => one.loginName.localeCompare(other.loginName));
-      const sections: Record<string, object[]> = {};
+      const sections: Record<string, ContactUser[]> = {};
       for (const { publicId, loginName, name } of wanted) {
         const { avatar, extras } = contactOf(world, publicId, origin);
         const letter = loginName[0].toUpperCase();
         sections[letter] ??= [];
-        sections[letter].push({ publicId, name, groupName: extras, onePhotoUrl: avatar, fourPhotoUrl: null });
+        sections[letter].push({ publicId, name, groupName: extras ?? '', onePhotoUrl: avatar, fourPhotoUrl: null });
       }
       return sections;
     });

@@ -1,5 +1,6 @@
 import { DEFAULT_API, MID_API } from '@/core/api';
 import { followsPasswordRule, PASSWORD_HINT } from '@/core/passwordRule';
+import type { UserInfo } from '@/services/accountService';
 import { isSignedByTheApp } from '../appSignature';
 import { type Area, fail } from '../area';
 import type { Sessions } from '../sessions';
@@ -154,14 +155,13 @@ function setPassword(account: Account, password: string) {
   account.firstLogin = false;
 }
 
-function profileOf(user: Account) {
+function profileOf(user: Account): UserInfo {
   const store = storeOf(user.storeId);
   const brand = brandOf(user.brandId);
   const { cityName, provinceName } = regionOf(user.region);
   return {
     id: user.id,
     name: user.name,
-    userName: user.name,
     userCode: user.userCode,
     cellPhone: user.phone,
     roleName: user.roleName,

@@ -9,12 +9,14 @@ const skin = {
   showRegisterIos: true,
 };
 
+const isKnown = (type: string): type is keyof typeof systemEnums => Object.hasOwn(systemEnums, type);
+
 export const systemArea: Area = ({ get, post, world }) => {
   get(MID_API.SKIN, () => JSON.stringify(skin), { open: true });
 
   post(DEFAULT_API.GET_AUTHENTICATE, ({ user }) => user.authenticate);
 
-  get(BFF_API.GET_SYSTEM_ENUM, ({ query }) => systemEnums[query.type] ?? fail('枚举不存在'));
+  get(BFF_API.GET_SYSTEM_ENUM, ({ query: { type } }) => (isKnown(type) ? systemEnums[type] : fail('枚举不存在')));
 
   get(DEFAULT_API.GET_USER_CONFIG_LIST, () => ({
     configHouseInformationDto: { rentAvailable: true },

@@ -1,8 +1,11 @@
 import { DEFAULT_API } from '@/core/api';
-import type { MessageCategoryItem } from '@/services/messageService';
+import type { PagedListReply } from '@/core/paging/pageLoader';
+import type { MessageCategoryItem, SystemMessage } from '@/services/messageService';
 import { type Area, fail, pageOf } from '../area';
 import { pastRankings } from '../world/messages';
 import { findMessages, type StoredMessage, shownMessage } from '../world/systemMessages';
+
+type Messages = PagedListReply<SystemMessage>;
 
 interface Paged {
   page?: number;
@@ -32,7 +35,7 @@ export const systemMessagesArea: Area = ({ get, post, world }) => {
     [...new Set(world.messages(user.id).map(({ typeId }) => typeId))].map((type) => categoryOf(ofType(user.id, type))),
   );
 
-  post<Paged & { typeId?: string }>(DEFAULT_API.POST_ALL_MESSAGE, ({ user, body, origin }) => {
+  post<Paged & { typeId?: string }>(DEFAULT_API.POST_ALL_MESSAGE, ({ user, body, origin }): Messages => {
     if (!body.typeId) return pageOf(pastRankings(world.today), body);
     const messages = ofType(user.id, body.typeId).map((message) => shownMessage(message, origin));
     return pageOf(messages, body);

@@ -1,3 +1,5 @@
+import type { Configurations } from '@/services/baseService';
+
 const portals = [
   { code: 1, name: '安居通', open: true },
   { code: 2, name: '房讯网', open: true },
@@ -5,7 +7,7 @@ const portals = [
 ];
 
 /** What the network has set up by key; pictures need the address the platform is reached at. */
-export const configuration: Record<string, ((origin: string) => object) | undefined> = {
+export const configuration: { [Key in keyof Configurations]: (origin: string) => Configurations[Key] } = {
   app_user_info: () => ({ phone: false, name: false, certificate: true, avatar: true, available: true }),
   house_show_address: () => ({ available: true }),
   third_platform_select: (origin) => ({

@@ -1,10 +1,5 @@
+import type { PushedCustomer } from '@/services/baseService';
 import type { Account } from './people';
-
-interface PushedCustomer {
-  customerName: string;
-  phone: string;
-  liveTitle: string;
-}
 
 /** The morning's live stream has brought a customer to each agent of the stores' first groups. */
 export function createPushedCustomers(people: Account[]) {

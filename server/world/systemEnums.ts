@@ -1,9 +1,10 @@
+import type { SystemEnums } from '@/services/systemEnums';
 import { houseListFilterEnum } from './houseFilters';
 import { roles } from './roles';
 import { messageTypes } from './systemMessages';
 
 /** The dictionaries that the app asks for by name. */
-export const systemEnums: Record<string, unknown> = {
+export const systemEnums: SystemEnums = {
   houseListFilterEnum,
   messageType: messageTypes,
   contractCollectionPaymentType: [

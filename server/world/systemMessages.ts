@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import type { MessageTypeEnumItem } from '@/services/messageService';
+import type { MessageTypeEnumItem } from '@/services/systemEnums';
 import { HOUSE_STATUS, type House, type HouseKind } from './houses';
 import type { Project } from './projects';
 import type { World } from './world';

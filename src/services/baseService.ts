@@ -3,6 +3,7 @@ import { BFF_API, C_BFF_API, DEFAULT_API, MID_API, path } from '@/core/api';
 import { config } from '@/core/config';
 import { request } from '@/core/http/request';
 import type { PagedListReply } from '@/core/paging/pageLoader';
+import type { SystemEnums } from './systemEnums';
 
 export interface UploadReply {
   id: string;
@@ -60,18 +61,33 @@ interface Switch {
   available: boolean;
 }
 
+/** Where a house can be offered besides. */
+interface ThirdPlatform {
+  code: number;
+  name: string;
+  open: boolean;
+  /** The address of a picture. */
+  logo: string;
+}
+
 /** What the network has set up, by key. */
-interface Configurations {
+export interface Configurations {
   /** Which fields of the profile the user may edit. */
   app_user_info: Switch & { phone: boolean; name: boolean; certificate: boolean; avatar: boolean };
   /** Whether a house's address is shown. */
   house_show_address: Switch;
-  /** Where a house can be offered besides. */
-  third_platform_select: { configThirdPlatformSelectList: object[] };
+  third_platform_select: { configThirdPlatformSelectList: ThirdPlatform[] };
   /** A notice shows so many days before a certificate expires. */
   certificate_other_role_upload_certificate: { otherRoleUploadCertificateTime: number };
   /** Whether written entrust agreements begin as type 1. */
   certificate_delegate_type: Switch;
+}
+
+/** A customer whom the network has just given to the user. */
+export interface PushedCustomer {
+  customerName: string;
+  phone: string;
+  liveTitle: string;
 }
 
 /** A picked or taken photo, by its address on this device. */
@@ -109,8 +125,8 @@ export const baseApi = {
       ...upload,
     }),
 
-  getSystemEnum: <T>(params: { type: string }) =>
-    request<T>({ url: BFF_API.GET_SYSTEM_ENUM, params, baseUrl: config.getDomain()?.BFF_API }),
+  getSystemEnum: <Type extends keyof SystemEnums>(params: { type: Type }) =>
+    request<SystemEnums[Type]>({ url: BFF_API.GET_SYSTEM_ENUM, params, baseUrl: config.getDomain()?.BFF_API }),
 
   /** What is not set up reads as an empty record. */
   async getConfigByKeys<Key extends keyof Configurations>(keys: Key[]) {
@@ -182,5 +198,5 @@ export const baseApi = {
   getUserPrivatePhone: (userId: string) => request<string>({ url: path(DEFAULT_API.GET_USER_PRIVATE_PHONE, userId) }),
 
   /** Asked every 30 seconds, unasked by the user: a failure shows nothing. */
-  getKwcCustomerPush: () => request<object[]>({ url: DEFAULT_API.GET_KWC_CUSTOMER_PUSH, isSilent: true }),
+  getKwcCustomerPush: () => request<PushedCustomer[]>({ url: DEFAULT_API.GET_KWC_CUSTOMER_PUSH, isSilent: true }),
 };

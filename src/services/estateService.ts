@@ -12,6 +12,18 @@ export interface EstateDetails {
   hasFollowEstate: boolean;
 }
 
+/** A community found by its name. */
+export interface NamedEstate {
+  id: string;
+  name: string;
+  countryName: string;
+  tradeName: string;
+  tradeAveragePrice: number;
+  rentAveragePrice: number;
+  tradeHouseNum: number;
+  rentHouseNum: number;
+}
+
 /** A building of a community. */
 export interface EstateBlock {
   id: string;
@@ -36,7 +48,7 @@ export const estateApi = {
     request<EstateDetails>({ url: path(DEFAULT_API.HOUSE_ESTATE_Details, estateId) }),
 
   searchEstateName: (params: PagedListRequest & { estateName: string }) =>
-    read<PagedListReply<object>>(DEFAULT_API.HOUSE_SEARCH_ESTATE_NAME, params),
+    read<PagedListReply<NamedEstate>>(DEFAULT_API.HOUSE_SEARCH_ESTATE_NAME, params),
 
   getEstateBlock: (estateId: string) =>
     request<EstateBlock[]>({ url: path(DEFAULT_API.HOUSE_SEARCH_ESTATE_BLOCK, estateId) }),

@@ -3,6 +3,7 @@ import { config } from '@/core/config';
 import type { ResPrefix } from '@/core/houseKinds';
 import { request } from '@/core/http/request';
 import type { PagedListReply, PagedListRequest } from '@/core/paging/pageLoader';
+import type { HouseRows } from './houseRows';
 
 export interface HouseRole {
   roleName: string;
@@ -60,7 +61,8 @@ const LISTS: Record<ResPrefix, string> = {
 const read = <T>(url: string, params: object) => request<T>({ url, method: 'POST', params, isNotCheckRequest: true });
 
 export const houseApi = {
-  getESHouseList: (query: object, list: ResPrefix) => read<PagedListReply<object>>(LISTS[list], query),
+  getESHouseList: <List extends ResPrefix>(query: object, list: List) =>
+    read<PagedListReply<HouseRows[List]>>(LISTS[list], query),
 
   getHouseRoleList: (params: PagedListRequest) => read<PagedListReply<HouseRole>>(DEFAULT_API.HOUSE_ROLE_LIST, params),
 

@@ -3,7 +3,9 @@ import { config } from '@/core/config';
 import { request } from '@/core/http/request';
 import type { PagedListReply, PagedListRequest } from '@/core/paging/pageLoader';
 import { setAppBadge } from '@/device/appBadge';
+import type { ApprovalTask } from './approvalService';
 import { onlineShopApi } from './onlineShopService';
+import type { MessageTypeEnumItem } from './systemEnums';
 
 export interface MessageCategoryItem {
   type: string;
@@ -28,13 +30,6 @@ export interface SystemMessage {
   isRead?: boolean;
   /** The address of a picture. */
   image?: string;
-}
-
-export interface MessageTypeEnumItem {
-  /** The title of the messages of this type. */
-  name: string;
-  /** The route that a house number in them opens. */
-  router?: string;
 }
 
 interface MessageListRequest extends PagedListRequest {
@@ -67,8 +62,8 @@ export const messageCenterApi = {
       params,
       isShowLoading,
     }),
-  postApprovalCenterList: <T>(params: object) =>
-    request<PagedListReply<T>>({ url: DEFAULT_API.POST_APPROVAL_CENTER_LIST, method: 'POST', params }),
+  postApprovalCenterList: (params: object) =>
+    request<PagedListReply<ApprovalTask>>({ url: DEFAULT_API.POST_APPROVAL_CENTER_LIST, method: 'POST', params }),
 };
 
 /** The user's unread system messages. After a failure it never settles: callers keep the count they show. */

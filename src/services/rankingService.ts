@@ -24,7 +24,12 @@ const baseUrl = () => config.getDomain()?.commonApi;
 
 export const rankingApi = {
   getStoreRankingList: (params: RankingRequest) =>
-    request<RankingRow[]>({ url: DEFAULT_API.GET_RANKING_STORE_LIST, method: 'POST', baseUrl: baseUrl(), params }),
+    request<Omit<RankingRow, 'userName'>[]>({
+      url: DEFAULT_API.GET_RANKING_STORE_LIST,
+      method: 'POST',
+      baseUrl: baseUrl(),
+      params,
+    }),
 
   getAgentRankingList: (params: RankingRequest) =>
     request<RankingRow[]>({

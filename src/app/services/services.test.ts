@@ -12,6 +12,7 @@ import { exceptionReport } from './errorReport';
 const PAUSE = 30_000;
 
 describe('the poll for pushed customers', () => {
+  const customer = { customerName: '王女士', phone: '13800001024', liveTitle: '湖东三房' };
   const ask = jest.spyOn(baseApi, 'getKwcCustomerPush');
   const speak = jest.spyOn(RNManager, 'playKwcCustomerPushVoice').mockReturnValue();
 
@@ -27,7 +28,7 @@ describe('the poll for pushed customers', () => {
   });
 
   test('goes on after a failure, and speaks when there is somebody', async () => {
-    ask.mockRejectedValueOnce({ code: -1 }).mockResolvedValueOnce([{}]);
+    ask.mockRejectedValueOnce({ code: -1 }).mockResolvedValueOnce([customer]);
     startKwcCustomerPush();
     startKwcCustomerPush();
     await jest.advanceTimersByTimeAsync(3 * PAUSE);
@@ -36,13 +37,13 @@ describe('the poll for pushed customers', () => {
   });
 
   test('a stop and a start during a request leave one round of questions', async () => {
-    let answer = (_customers: object[]) => {};
+    let answer = (_customers: (typeof customer)[]) => {};
     ask.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
     startKwcCustomerPush();
     await jest.advanceTimersByTimeAsync(PAUSE);
     stopKwcCustomerPush();
     startKwcCustomerPush();
-    answer([{}]);
+    answer([customer]);
     await jest.advanceTimersByTimeAsync(2 * PAUSE);
     expect(ask).toHaveBeenCalledTimes(3);
     expect(speak).not.toHaveBeenCalled();

@@ -1,7 +1,6 @@
 import { AppStorage } from '@/core/AppStorage';
 import { actionTypes } from '@/core/actionTypes';
 import type { Authenticate } from '@/core/api/Authenticate';
-import type { FilterLists } from '@/core/houseFilters/sections';
 import { UserCache } from '@/core/UserCache';
 import { baseApi } from '@/services/baseService';
 import { type HouseRole, houseApi } from '@/services/houseService';
@@ -46,7 +45,7 @@ const getHouseRoleList = (): AsyncAction => async (dispatch) => {
 };
 
 const getHouseListFilterEnum = (): AsyncAction => async (dispatch) => {
-  const HouseFilterEnum = (await baseApi.getSystemEnum<FilterLists | null>({ type: 'houseListFilterEnum' })) ?? {};
+  const HouseFilterEnum = (await baseApi.getSystemEnum({ type: 'houseListFilterEnum' })) ?? {};
   dispatch<AppAction>({ type: actionTypes.GET_HOUSE_LIST_FILTER_ENUM, HouseFilterEnum });
 };
 

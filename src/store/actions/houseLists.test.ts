@@ -16,12 +16,13 @@ const HouseFilterEnum = {
 };
 
 const asked = jest.spyOn(houseApi, 'getESHouseList');
-const page = (...data: object[]) => ({ data, totalRecords: 9, totalPages: 3, page: 1 });
+const house = (id: string) => ({ id, name: '湖东花园' });
+const page = (id: string) => ({ data: [house(id)], totalRecords: 9, totalPages: 3, page: 1 });
 
 beforeEach(() => {
   dispatch({ type: actionTypes.USER_LOGOUT });
   dispatch({ type: actionTypes.GET_HOUSE_LIST_FILTER_ENUM, HouseFilterEnum });
-  asked.mockReset().mockResolvedValue(page({ id: 'a' }));
+  asked.mockReset().mockResolvedValue(page('a'));
 });
 
 test('a panel applies on confirm, opens as applied, and resets without touching what applies', async () => {
@@ -45,12 +46,12 @@ test('a panel applies on confirm, opens as applied, and resets without touching 
 test('a next page repeats the first page and keeps the marks set meanwhile', async () => {
   await dispatch(houseListActions.refreshHouseList('rentRes'));
   dispatch(houseListActions.houseListChangeFilter('Role', 3, 1));
-  asked.mockResolvedValue({ ...page({ id: 'b' }), page: 2 });
+  asked.mockResolvedValue({ ...page('b'), page: 2 });
   const next = dispatch(houseListActions.loadHouseList('rentRes'));
-  dispatch(houseListActions.houseSearchChangePara('rentResListData', [{ id: 'a', visited: true }]));
+  dispatch(houseListActions.houseSearchChangePara('rentResListData', [{ ...house('a'), visited: true }]));
   await next;
   expect(asked.mock.lastCall?.[0]).toMatchObject({ page: 2, roleType: '' });
-  expect(getState().houseList.rentResListData).toEqual([{ id: 'a', visited: true }, { id: 'b' }]);
+  expect(getState().houseList.rentResListData).toEqual([{ ...house('a'), visited: true }, house('b')]);
   expect(getState().houseList.rentResListLoading).toBe(RefreshState.Idle);
 });
 

@@ -3,9 +3,10 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { pixelRatio, scaleSize, setSpText } from '@/core/metrics';
 import { FONT_WEIGHT, LINE_COLOR, TEXT_COLOR } from '@/core/ThemeTokens';
 import { orientationShow } from '@/core/utils/houseDictionaries';
+import type { HouseListItem, NewHouseListItem } from '@/services/houseRows';
 import { Facts, HouseLabels, PriceLine, ProofCountDown } from './cardParts';
 import { HousePicture } from './HousePicture';
-import { type HouseListItem, hasLabel, isProofRunning, LABEL, type NewHouseListItem, priceTrend } from './houseItems';
+import { hasLabel, isProofRunning, LABEL, priceTrend } from './houseItems';
 import { ProjectTexts } from './ProjectTexts';
 
 interface FrameProps {

@@ -5,9 +5,10 @@ import { NavigationService } from '@/core/NavigationService';
 import { FONT_WEIGHT, LINE_COLOR, TEXT_COLOR } from '@/core/ThemeTokens';
 import { orientationShow } from '@/core/utils/houseDictionaries';
 import { getHouseImgWatermark, watermark } from '@/core/watermark';
+import type { HouseListItem } from '@/services/houseRows';
 import { Facts, FeatureLine, HouseLabels, PriceLine, ProofCountDown } from './cardParts';
 import { HousePicture } from './HousePicture';
-import { type HouseListItem, hasLabel, isProofRunning, LABEL, priceTrend } from './houseItems';
+import { hasLabel, isProofRunning, LABEL, priceTrend } from './houseItems';
 import { ScoreBadge } from './ScoreBadge';
 import { VideoStrip } from './VideoStrip';
 

@@ -1,9 +1,10 @@
 import { config } from '@/core/config';
 import { scaleSize } from '@/core/metrics';
 import { watermark } from '@/core/watermark';
+import type { HouseListItem, NewHouseListItem } from '@/services/houseRows';
 import { FoundHouseCard, FoundProjectCard } from './FoundHouseCard';
 import { openHouseForRent, openHouseForSale } from './foundHouse';
-import { type HouseListItem, hasLabel, isProofRunning, LABEL, type NewHouseListItem } from './houseItems';
+import { hasLabel, isProofRunning, LABEL } from './houseItems';
 import { openProject } from './NewHouseCell';
 
 const picture = (id: string | undefined, style: string) => (id ? `${config.getDomain()?.IMG}${id}${style}` : '');

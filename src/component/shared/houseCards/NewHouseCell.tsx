@@ -4,8 +4,9 @@ import { pixelRatio, scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { LINE_COLOR } from '@/core/ThemeTokens';
 import { getHouseImgWatermark } from '@/core/watermark';
+import type { NewHouseListItem } from '@/services/houseRows';
 import { HousePicture } from './HousePicture';
-import { isProofRunning, type NewHouseListItem } from './houseItems';
+import { isProofRunning } from './houseItems';
 import { ProjectTexts } from './ProjectTexts';
 import { VideoStrip } from './VideoStrip';
 

@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { scaleSize, setSpText } from '@/core/metrics';
 import { FONT_WEIGHT, TEXT_COLOR } from '@/core/ThemeTokens';
+import type { NewHouseListItem } from '@/services/houseRows';
 import { Chip, Facts, PriceLine } from './cardParts';
-import type { NewHouseListItem } from './houseItems';
 import { type ProjectChip, projectChips, roomsAndArea } from './projectTexts';
 
 const LOOKS: Record<ProjectChip['look'], { color: string; background: string }> = {

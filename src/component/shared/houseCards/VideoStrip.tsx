@@ -5,7 +5,7 @@ import { NavigationService } from '@/core/NavigationService';
 import { TEXT_COLOR } from '@/core/ThemeTokens';
 import { watermark } from '@/core/watermark';
 import { NetworkPicture } from '@/device/NetworkPicture';
-import type { HouseVideo } from './houseItems';
+import type { HouseVideo } from '@/services/houseRows';
 
 const SHOWN = 4;
 const SHIFT = 12;

@@ -7,7 +7,7 @@ import { CountDown } from '@/component/shared/details/CountDown';
 import { pixelRatio, scaleSize, setSpText } from '@/core/metrics';
 import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR } from '@/core/ThemeTokens';
 import { houseLabel, houseLabelColor } from '@/core/utils/houseTags';
-import type { HouseListItem } from './houseItems';
+import type { HouseListItem } from '@/services/houseRows';
 
 /** Facts side by side, parted by light strokes. */
 export function Facts({ facts, style }: { facts: (string | undefined | false)[]; style?: StyleProp<TextStyle> }) {

@@ -1,6 +1,6 @@
 import { Toast } from '@/component/PQComponent/Toast';
 import { NavigationService } from '@/core/NavigationService';
-import type { HouseListItem } from './houseItems';
+import type { HouseListItem } from '@/services/houseRows';
 
 const GONE = 1;
 

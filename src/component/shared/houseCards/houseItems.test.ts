@@ -1,4 +1,5 @@
-import { computeHouseItemHeight, type HouseListItem, priceTrend } from './houseItems';
+import type { HouseListItem } from '@/services/houseRows';
+import { computeHouseItemHeight, priceTrend } from './houseItems';
 
 const house = (fields: Partial<HouseListItem>) => ({ id: '1', name: '', ...fields });
 const proof = (currentTime: string) => ({ houseExpirationTime: '2026-12-22 18:00:00', currentTime });

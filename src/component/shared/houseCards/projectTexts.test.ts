@@ -1,4 +1,4 @@
-import type { NewHouseListItem } from './houseItems';
+import type { NewHouseListItem } from '@/services/houseRows';
 import { projectChips, roomsAndArea } from './projectTexts';
 
 const tagList = ['VR房', '近地铁', '现房', '低密'].map((tagName) => ({ tagName }));

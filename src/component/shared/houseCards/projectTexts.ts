@@ -1,5 +1,5 @@
 import { newHouseKeeperTypeString, returnBrandType, showRoomsStr } from '@/core/utils/newHomeDictionaries';
-import type { NewHouseListItem } from './houseItems';
+import type { NewHouseListItem } from '@/services/houseRows';
 
 export interface ProjectChip {
   text: string;

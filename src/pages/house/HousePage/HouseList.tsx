@@ -1,7 +1,7 @@
 import { memo, useCallback, useEffect, useRef, useState } from 'react';
 import type { VirtualListHandle } from '@/component/PQComponent/PQBigList/virtualListProps';
 import { PreOwnedHouseCell, RentHouseCell } from '@/component/shared/houseCards/HouseCell';
-import { computeHouseItemHeight, type HouseListItem } from '@/component/shared/houseCards/houseItems';
+import { computeHouseItemHeight } from '@/component/shared/houseCards/houseItems';
 import { FeatureLabels } from '@/component/shared/houseFilters/FeatureLabels';
 import { NothingFound } from '@/component/shared/lists/NothingFound';
 import { PagedList } from '@/component/shared/lists/PagedList';
@@ -12,6 +12,7 @@ import { BURIED_API } from '@/core/BURIED_API';
 import { useEvent } from '@/core/events';
 import { paraAt, resAt } from '@/core/houseKinds';
 import { scaleSize } from '@/core/metrics';
+import type { HouseListItem } from '@/services/houseRows';
 import { type FeatureLabel, houseApi } from '@/services/houseService';
 import { houseListActions } from '@/store/actions/houseListActions';
 import { appStore, useAppDispatch, useAppSelector } from '@/store/appStore';

@@ -1,7 +1,7 @@
 import { memo, useCallback, useRef, useState } from 'react';
 import type { VirtualListHandle } from '@/component/PQComponent/PQBigList/virtualListProps';
 import { DividerLine } from '@/component/shared/details/DividerLine';
-import { computeNewHouseItemHeight, type NewHouseListItem } from '@/component/shared/houseCards/houseItems';
+import { computeNewHouseItemHeight } from '@/component/shared/houseCards/houseItems';
 import { NewHouseCell } from '@/component/shared/houseCards/NewHouseCell';
 import { NothingFound } from '@/component/shared/lists/NothingFound';
 import { PagedList } from '@/component/shared/lists/PagedList';
@@ -9,6 +9,7 @@ import { WatermarkContainer } from '@/component/shared/page/WatermarkContainer';
 import type { Authenticate } from '@/core/api/Authenticate';
 import { useEvent } from '@/core/events';
 import { scaleSize, windowSize } from '@/core/metrics';
+import type { NewHouseListItem } from '@/services/houseRows';
 import { useAppSelector } from '@/store/appStore';
 import { AppliedFilters, useAppliedFilters } from './AppliedFilters';
 import { BackToTop } from './BackToTop';

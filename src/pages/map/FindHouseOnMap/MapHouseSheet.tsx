@@ -1,10 +1,10 @@
 import { useEffect, useRef } from 'react';
 import type { VirtualListHandle } from '@/component/PQComponent/PQBigList/virtualListProps';
-import type { HouseListItem } from '@/component/shared/houseCards/houseItems';
 import { MapHouseSheetItem, mapSheetItemHeight } from '@/component/shared/houseCards/MapHouseSheetItem';
 import { PagedList } from '@/component/shared/lists/PagedList';
 import { resAt } from '@/core/houseKinds';
 import { isLoading, RefreshState } from '@/core/paging/RefreshState';
+import type { HouseListItem } from '@/services/houseRows';
 import { houseMapActions } from '@/store/actions/houseMapActions';
 import { useAppDispatch, useAppSelector } from '@/store/appStore';
 import { MapListSheetHeader } from './MapListSheetHeader';

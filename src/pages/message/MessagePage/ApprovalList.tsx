@@ -12,7 +12,7 @@ import { PENDING } from './useApprovalCount';
 /** What waits for the user's decision. */
 export function ApprovalList({ keyword }: { keyword: string }) {
   const list = usePagedList(
-    (page) => messageCenterApi.postApprovalCenterList<ApprovalTask>({ page, size: 10, taskStatus: PENDING, keyword }),
+    (page) => messageCenterApi.postApprovalCenterList({ page, size: 10, taskStatus: PENDING, keyword }),
     [keyword],
   );
   const refresh = () => {

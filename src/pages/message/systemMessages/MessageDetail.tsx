@@ -6,7 +6,8 @@ import { useLoad } from '@/core/hooks/useLoad';
 import { scaleSize, setSpText } from '@/core/metrics';
 import type { ScreenProps } from '@/core/routes';
 import { BACKGROUND_COLOR, TEXT_COLOR } from '@/core/ThemeTokens';
-import { type MessageTypeEnumItem, messageCenterApi, type SystemMessage } from '@/services/messageService';
+import { messageCenterApi, type SystemMessage } from '@/services/messageService';
+import type { MessageTypeEnumItem } from '@/services/systemEnums';
 import { jumpLinkOf, openHouse, openJumpLink, subjectOf, textOf } from './messageLinks';
 import { announceRead } from './readMarks';
 

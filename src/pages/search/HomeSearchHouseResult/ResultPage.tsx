@@ -1,7 +1,6 @@
 import { memo, useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { VirtualListHandle } from '@/component/PQComponent/PQBigList/virtualListProps';
-import type { HouseListItem, NewHouseListItem } from '@/component/shared/houseCards/houseItems';
 import {
   PreciseSearchNewHouseCell,
   PreciseSearchPreOwnedCell,
@@ -12,6 +11,7 @@ import { EstateCard } from '@/component/shared/houseFilters/EstateCard';
 import { FeatureLabels } from '@/component/shared/houseFilters/FeatureLabels';
 import { PagedList } from '@/component/shared/lists/PagedList';
 import type { ParaPrefix, ResPrefix } from '@/core/houseKinds';
+import type { HouseListItem, NewHouseListItem } from '@/services/houseRows';
 import { type FeatureLabel, houseApi } from '@/services/houseService';
 import { getParaString, getResString, searchHouseActions } from '@/store/actions/searchHouseActions';
 import { useAppDispatch, useAppSelector } from '@/store/appStore';

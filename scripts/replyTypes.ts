@@ -1,0 +1,138 @@
+import { join } from 'node:path';
+import ts from 'typescript';
+
+/** A call that names the address of a request, and the type of the reply there. */
+interface Reply {
+  /** The constant's declaration: one address, whatever table it is read from. */
+  path: ts.PropertyAssignment;
+  type: ts.Type;
+}
+
+const PATHS = /\/src\/core\/api\/\w+Paths\.ts$/;
+const SERVICES = /\/src\/services\/\w+\.ts$/;
+const AREAS = /\/server\/areas\/\w+\.ts$/;
+
+const { Any, Instantiable, Never, NonPrimitive, Unknown, Void } = ts.TypeFlags;
+const RECORD = ts.TypeFlags.Object | ts.TypeFlags.Intersection;
+const OPEN = Any | Unknown | NonPrimitive;
+/** Records may hold their own kind. */
+const DEEPEST = 8;
+
+/** `extra` gives the text of files that stand beside those of the project. */
+function readProject(root: string, extra: Record<string, string>) {
+  const { config } = ts.readConfigFile(join(root, 'tsconfig.json'), ts.sys.readFile);
+  const project = ts.parseJsonConfigFileContent(config, ts.sys, root);
+  const options = { ...project.options, incremental: false, tsBuildInfoFile: undefined };
+  const texts = new Map(Object.entries(extra).map(([name, text]) => [join(root, name), text]));
+  const host = ts.createCompilerHost(options);
+  const { fileExists, readFile } = host;
+  host.fileExists = (name) => texts.has(name) || fileExists(name);
+  host.readFile = (name) => texts.get(name) ?? readFile(name);
+  const files = [...project.fileNames, ...texts.keys()].filter((name) => SERVICES.test(name) || AREAS.test(name));
+  const program = ts.createProgram(files, options, host);
+  return { checker: program.getTypeChecker(), files: files.map((name) => program.getSourceFile(name)!) };
+}
+
+/** The path constants that an expression names, itself or through a table beside it. */
+function pathsIn(node: ts.Node, checker: ts.TypeChecker): ts.PropertyAssignment[] {
+  if (ts.isFunctionLike(node)) return [];
+  const declaration = ts.isIdentifier(node) ? checker.getSymbolAtLocation(node)?.valueDeclaration : undefined;
+  if (declaration && ts.isPropertyAssignment(declaration) && PATHS.test(declaration.getSourceFile().fileName)) {
+    return [declaration];
+  }
+  const isBeside = declaration?.getSourceFile() === node.getSourceFile();
+  if (declaration && isBeside && ts.isVariableDeclaration(declaration) && declaration.initializer) {
+    return pathsIn(declaration.initializer, checker);
+  }
+  const found: ts.PropertyAssignment[] = [];
+  node.forEachChild((child) => void found.push(...pathsIn(child, checker)));
+  return found;
+}
+
+function callsIn(file: ts.SourceFile) {
+  const calls: ts.CallExpression[] = [];
+  const visit = (node: ts.Node) => {
+    if (ts.isCallExpression(node)) calls.push(node);
+    node.forEachChild(visit);
+  };
+  visit(file);
+  return calls;
+}
+
+/** Every field that the platform answers otherwise than the services read it: "POST_X.data[].name: …". */
+export function differingReplies(root: string, extra: Record<string, string> = {}) {
+  const { checker, files } = readProject(root, extra);
+  const repliesIn = (folder: RegExp, typeOf: (call: ts.CallExpression) => ts.Type | undefined): Reply[] =>
+    files
+      .filter(({ fileName }) => folder.test(fileName))
+      .flatMap(callsIn)
+      .flatMap((call) => {
+        const type = typeOf(call);
+        return type ? call.arguments.flatMap((each) => pathsIn(each, checker)).map((path) => ({ path, type })) : [];
+      });
+
+  const returned = (node: ts.Node) => checker.getTypeAtLocation(node).getCallSignatures()[0]?.getReturnType();
+  const answered = repliesIn(AREAS, ({ arguments: [, handler] }) => {
+    const type = handler && returned(handler);
+    return type && checker.getAwaitedType(type);
+  });
+  /** A call that asks, or one that makes a function which does. */
+  const asked = repliesIn(SERVICES, (call) => {
+    const promise = [checker.getTypeAtLocation(call), returned(call)].find((type) => type?.symbol?.name === 'Promise');
+    return promise && checker.getAwaitedType(promise);
+  });
+
+  const unique = (lines: string[]) => [...new Set(lines)];
+  const fewest = (each: string[][]) => each.reduce((best, next) => (next.length < best.length ? next : best));
+  const argumentOf = (type: ts.Type) => checker.getTypeArguments(type as ts.TypeReference)[0];
+  const isRecord = (type: ts.Type) => Boolean(type.flags & RECORD) && !checker.isArrayType(type);
+  const membersOf = (type: ts.Type) => (type.isUnion() ? type.types : [type]);
+
+  function differences(answer: ts.Type, wanted: ts.Type, field: string): string[] {
+    if (answer === wanted || wanted.flags & Void || field.split('.').length > DEEPEST) return [];
+    if (answer.flags & Never) return [];
+    const general = wanted.flags & Instantiable ? checker.getBaseConstraintOfType(wanted) : wanted;
+    if (!general || general.flags & OPEN) return [`${field}: the service does not say what it reads`];
+    if (answer.flags & OPEN) return [`${field}: the platform does not say what it answers`];
+    if (general !== wanted) return differences(answer, general, field);
+    if (wanted.symbol?.name === 'ReplyEnvelope') return differences(answer, argumentOf(wanted), field);
+    if (answer.symbol?.name === 'RawReply') return differences(argumentOf(answer), wanted, field);
+
+    if (answer.isUnion()) {
+      return unique(answer.types.flatMap((each) => differences(each, wanted, field)));
+    }
+    if (wanted.isUnion()) {
+      const alike = wanted.types.filter((each) => Boolean(each.flags & RECORD) === Boolean(answer.flags & RECORD));
+      return fewest((alike.length ? alike : wanted.types).map((each) => differences(answer, each, field)));
+    }
+    if (checker.isArrayType(answer) && checker.isArrayType(wanted)) {
+      return differences(argumentOf(answer), argumentOf(wanted), `${field}[]`);
+    }
+    if (!isRecord(answer) || !isRecord(wanted)) {
+      if (checker.isTypeAssignableTo(answer, wanted)) return [];
+      return [`${field}: ${checker.typeToString(answer)} instead of ${checker.typeToString(wanted)}`];
+    }
+
+    const [each, wantedEach] = [answer, wanted].map((type) => type.getStringIndexType());
+    if (wantedEach) {
+      const values = each ? [each] : answer.getProperties().map((property) => checker.getTypeOfSymbol(property));
+      return unique(values.flatMap((value) => differences(value, wantedEach, `${field}.*`)));
+    }
+    return wanted.getProperties().flatMap((property) => {
+      const name = `${field}.${property.name}`;
+      const given = answer.getProperty(property.name);
+      if (given) return differences(checker.getTypeOfSymbol(given), checker.getTypeOfSymbol(property), name);
+      return [`${name}: never answered`];
+    });
+  }
+
+  return [...new Set(answered.map(({ path }) => path))].flatMap((path) => {
+    const wanted = new Set(asked.filter((each) => each.path === path).map(({ type }) => type));
+    const answers = answered.filter((each) => each.path === path).map(({ type }) => type);
+    // A path that is asked for different things, by method or by what follows it, answers each in a form of its own.
+    const forms = wanted.size > 1 ? answers.flatMap(membersOf) : answers;
+    return [...wanted].flatMap((type) => fewest(forms.map((form) => differences(form, type, path.name.getText()))));
+  });
+}
+
+if (require.main === module) console.log(differingReplies(process.cwd()).join('\n'));

@@ -1,0 +1,19 @@
+import type { FilterLists } from '@/core/houseFilters/sections';
+
+export interface MessageTypeEnumItem {
+  /** The title of the messages of this type. */
+  name: string;
+  /** The route that a house number in them opens. */
+  router?: string;
+}
+
+/** The server's dictionaries, by the type they are asked for with. */
+export interface SystemEnums {
+  houseListFilterEnum: FilterLists;
+  messageType: MessageTypeEnumItem[];
+  contractCollectionPaymentType: { key: number; name: string }[];
+  /** By the city's six-digit area code. */
+  contractTemplate: Record<string, { id: number; name: string }[] | undefined>;
+  /** Numeric role code to role abbreviation. */
+  userRoleCodeToAbbr: Record<string, string | undefined>;
+}
