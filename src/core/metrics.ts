@@ -14,7 +14,7 @@ const factor = Math.min(height / 667, width / 375);
 
 export const deviceWidth = width;
 export const deviceHeight = height;
-export const deviceScreenWidth = screen.width;
+export const deviceScreenWidth = Platform.OS === 'web' ? width : screen.width;
 export const deviceScreenHeight = screen.height;
 export const _deviceWidth = () => windowSize().width;
 

@@ -1,3 +1,5 @@
 import type { Routes } from '@/core/routes';
 
-export const approvalRoutes = {} satisfies Routes;
+export const approvalRoutes = {
+  ApprovalCommonReject: () => import('./ApprovalCommonReject/ApprovalCommonReject'),
+} satisfies Routes;

@@ -1,8 +1,10 @@
 import type { Routes } from '@/core/routes';
 
 export const demoRoutes = {
+  ApprovalDemo: () => import('./ApprovalDemo/ApprovalDemo'),
   DetailsDemo: () => import('./DetailsDemo/DetailsDemo'),
   DragSortDemo: () => import('./DragSortDemo/DragSortDemo'),
+  FilterDemo: () => import('./FilterDemo/FilterDemo'),
   FormDemo: () => import('./FormDemo/FormDemo'),
   ListDemo: () => import('./ListDemo/ListDemo'),
   PartsDemo: () => import('./PartsDemo/PartsDemo'),

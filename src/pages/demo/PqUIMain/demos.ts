@@ -18,6 +18,7 @@ export const demos: Demo[] = [
   { text: 'CheckBox', route: 'PqCheckBox' },
   { text: 'Circle 进度条', route: 'PqAction', params: { actionType: 'Circle' } },
   { text: 'ModalBox' },
+  { text: '筛选演示', route: 'FilterDemo' },
   { text: '表单演示', route: 'FormDemo' },
   {
     text: 'DragSort 拖拽测试',
@@ -27,6 +28,7 @@ export const demos: Demo[] = [
   { text: 'BigList 演示', route: 'DragSortDemo', params: { pageName: 'BigList 演示', actionType: 'BigList' } },
   { text: 'PQWebView', route: 'PQNWebView' },
   { text: '共享组件', route: 'PartsDemo' },
+  { text: '审批', route: 'ApprovalDemo' },
   { text: '详情页', route: 'DetailsDemo' },
   { text: '详情页（无图）', route: 'DetailsDemo', params: { hasPicture: false } },
   { text: '嵌套滚动', route: 'PqAction', params: { pageName: '嵌套滚动 演示', actionType: 'NestedScrolling' } },

@@ -1,0 +1,79 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { TextArea } from '@/component/PQComponent/TextArea';
+import { Toast } from '@/component/PQComponent/Toast';
+import { useBusy } from '@/core/hooks/useBusy';
+import { scaleSize } from '@/core/metrics';
+import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { ConfirmModal } from '../overlays/ConfirmModal';
+import { Page } from '../page/Page';
+import { PhotoBlock } from '../photos/PhotoBlock';
+import { usePhotos } from '../photos/usePhotos';
+import { FormCard } from './FormCard';
+import { useFormLeaving } from './useFormLeaving';
+
+interface Props {
+  title?: string;
+  /** The header's button that sends the reason. */
+  sendText?: string;
+  placeholder?: string;
+  /** Said when nothing was typed; empty for a form that needs no reason. */
+  emptyText?: string;
+  maxLength?: number;
+  /** How many photos may prove the reason. */
+  photoLimit?: number;
+  /** `useFormLeaving` asks; "none" leaves without a question. */
+  leaving?: Omit<NonNullable<Parameters<typeof useFormLeaving>[1]>, 'leaveForm'> | 'none';
+  /** Further taps are ignored until its promise has settled. */
+  onSend: (reason: string, images: string[]) => unknown;
+}
+
+/** A page on which somebody writes why he refuses. */
+export function RejectForm(props: Props) {
+  const { title = '驳回原因', sendText = '提交', placeholder = '请输入驳回原因', emptyText = placeholder } = props;
+  const { maxLength = 100, photoLimit = 0, leaving = {}, onSend } = props;
+  const [reason, setReason] = useState('');
+  const photos = usePhotos({ limit: photoLimit, pageTitle: '上传附件', pictureOptions: { width: 1080 } });
+  const asks = leaving !== 'none';
+  const { leave, question } = useFormLeaving({ reason }, asks ? leaving : { takesBackKey: false });
+  const [, run] = useBusy();
+
+  const send = () => {
+    if (emptyText && !reason.trim()) return void Toast.show(emptyText);
+    return run(async () => onSend(reason, photos.paths));
+  };
+
+  return (
+    <Page title={title} rightTitle={sendText} rightClick={send} {...(asks && { backClick: leave })} scroll>
+      <FormCard>
+        <TextArea
+          value={reason}
+          onChangeText={setReason}
+          placeholder={placeholder}
+          maxLength={maxLength}
+          border={false}
+          accessibilityLabel={title}
+        />
+        <Text style={styles.count}>{`${reason.length}/${maxLength}`}</Text>
+      </FormCard>
+      {photoLimit > 0 && (
+        <FormCard title="上传附件">
+          <View style={styles.photos}>
+            <PhotoBlock {...photos.block} />
+          </View>
+        </FormCard>
+      )}
+      <ConfirmModal {...question} />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  count: {
+    paddingBottom: scaleSize(16),
+    textAlign: 'right',
+    fontSize: TEXT_FONTSIZE.TEXT_12_SIZE,
+    color: TEXT_COLOR.T_999,
+  },
+  photos: { paddingVertical: scaleSize(16) },
+});
