@@ -5,6 +5,7 @@ import { CheckBox } from '@/component/PQComponent/CheckBox';
 import { DividerLine } from '@/component/shared/details/DividerLine';
 import { DropButton } from '@/component/shared/filters/DropButton';
 import { SORT_ROW, SortOptions } from '@/component/shared/houseFilters/SortOptions';
+import { SearchLayer } from '@/component/shared/lists/SearchLayer';
 import { FilterModalBox } from '@/component/shared/overlays/FilterModalBox';
 import { Page } from '@/component/shared/page/Page';
 import { CaptionTabs } from '@/component/shared/tabs/CaptionTabs';
@@ -12,7 +13,6 @@ import { SwipePager } from '@/component/shared/tabs/SwipePager';
 import { scaleSize } from '@/core/metrics';
 import { returnOrderType } from '@/core/utils/filters';
 import { DiskHouseList } from './DiskHouseList';
-import { DiskSearchBox } from './DiskSearchBox';
 import {
   type DiskDataType,
   type DiskHouseType,
@@ -53,6 +53,8 @@ export default function DiskDataList() {
     close();
     setQueries({ ...queries, [diskDataType]: { ...queries[diskDataType], [houseType]: { ...next } } });
   };
+  /** However its layer closes, the list searches for what stands there. */
+  const search = (searchText: string) => apply({ ...query, searchText });
   const showPool = (index: number) => {
     close();
     setDiskDataType(pools[index].key);
@@ -159,10 +161,12 @@ export default function DiskDataList() {
           }
         />
       </View>
-      <DiskSearchBox
+      <SearchLayer
         isOpen={panel === 'search'}
+        placeholder="请输入楼盘名称、房源编号"
         text={query.searchText}
-        onSearch={(searchText) => apply({ ...query, searchText })}
+        onSearch={search}
+        onCancel={search}
       />
     </Page>
   );

@@ -1,19 +1,24 @@
 import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, type TextInput, View } from 'react-native';
 import { PQModalBox } from '@/component/PQComponent/PQModalBox';
-import { SearchInput } from '@/component/shared/lists/SearchInput';
-import { StatusBarSpacer } from '@/component/shared/page/StatusBarSpacer';
-import { scaleSize, setSpText, windowSize } from '@/core/metrics';
+import { scaleSize, setSpText } from '@/core/metrics';
 import { TEXT_COLOR } from '@/core/ThemeTokens';
+import { StatusBarSpacer } from '../page/StatusBarSpacer';
+import { SearchInput } from './SearchInput';
 
 interface Props {
   isOpen: boolean;
+  placeholder: string;
+  /** What the field opens with. */
   text: string;
-  /** However the box closes, the list searches for what stands in it. */
+  /** The search key; the list closes the layer. */
   onSearch: (text: string) => void;
+  /** "取消", the back key or a tap beside the field. Whether the list keeps what was typed is its own affair. */
+  onCancel: (typed: string) => void;
 }
 
-export function DiskSearchBox({ isOpen, text, onSearch }: Props) {
+/** The search field over a list. */
+export function SearchLayer({ isOpen, placeholder, text, onSearch, onCancel }: Props) {
   const input = useRef<TextInput>(null);
   const [typed, setTyped] = useState(text);
   const [wasOpen, setWasOpen] = useState(isOpen);
@@ -21,17 +26,17 @@ export function DiskSearchBox({ isOpen, text, onSearch }: Props) {
     setWasOpen(isOpen);
     if (isOpen) setTyped(text);
   }
-  const search = () => onSearch(typed.trim());
+  const cancel = () => onCancel(typed.trim());
 
   return (
     <PQModalBox
       isOpen={isOpen}
       onOpened={() => input.current?.focus()}
-      onClosed={() => isOpen && search()}
+      onClosed={() => isOpen && cancel()}
       position="top"
       entry="top"
       coverScreen
-      style={{ height: windowSize().height }}
+      animationDuration={200}
       contentView={
         <>
           <StatusBarSpacer />
@@ -40,10 +45,10 @@ export function DiskSearchBox({ isOpen, text, onSearch }: Props) {
               ref={input}
               value={typed}
               onChangeText={setTyped}
-              onSubmit={search}
-              placeholder="请输入楼盘名称、房源编号"
+              onSubmit={() => onSearch(typed.trim())}
+              placeholder={placeholder}
             />
-            <Pressable style={styles.cancel} onPress={search} accessibilityRole="button">
+            <Pressable style={styles.cancel} onPress={cancel} accessibilityRole="button">
               <Text style={styles.cancelText}>取消</Text>
             </Pressable>
           </View>
@@ -54,7 +59,7 @@ export function DiskSearchBox({ isOpen, text, onSearch }: Props) {
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', alignItems: 'center', height: scaleSize(88), paddingLeft: scaleSize(24) },
+  bar: { flexDirection: 'row', alignItems: 'center', height: scaleSize(104), paddingLeft: scaleSize(24) },
   cancel: { height: '100%', justifyContent: 'center', paddingHorizontal: scaleSize(24) },
   cancelText: { fontSize: setSpText(28), color: TEXT_COLOR.TITLE },
 });
