@@ -153,7 +153,9 @@ const scrollerStyle: CSSProperties = {
   overflowX: 'hidden',
   overflowY: 'auto',
   overflowAnchor: 'none',
-  overscrollBehavior: 'contain',
+  // Upright drags are the list's own; a pager around it turns its pages on sideways ones.
+  overscrollBehaviorX: 'auto',
+  overscrollBehaviorY: 'contain',
   willChange: 'transform',
 };
 const heldStyle: CSSProperties = { overflowY: 'hidden', touchAction: 'none' };

@@ -68,6 +68,19 @@ test('a slow list shows its placeholder, a failed one loads again on a tap', asy
   expect(drawn).toEqual(['a', 'b']);
 });
 
+test('rows that a failed refresh has left say so above them', async () => {
+  render(<EstateList keyword="k" />);
+  await asked[0].answer(['a']);
+  act(() => screen.UNSAFE_getByType(FlatList).props.refreshControl.props.onRefresh());
+  await asked[1].fail();
+  screen.getByText('a');
+  const [above] = screen.getAllByText('加载失败，点击重新加载');
+  fireEvent.press(above);
+  await asked[2].answer(['b']);
+  screen.getByText('b');
+  expect(screen.queryByText('加载失败，点击重新加载')).toBeNull();
+});
+
 test('an answer that comes after the keyword has changed is not shown', async () => {
   render(<EstateList keyword="x" />);
   await asked[0].answer(['of x']);

@@ -1,10 +1,11 @@
-import { type ReactElement, type ReactNode, type Ref, useMemo } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { type ReactElement, type ReactNode, type Ref, useMemo, useRef } from 'react';
+import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
 import { FAILURE_TEXT, ListFooter } from '@/component/PQComponent/PQBigList/ListFooter';
 import { VirtualList } from '@/component/PQComponent/PQBigList/VirtualList';
 import type { VirtualListHandle } from '@/component/PQComponent/PQBigList/virtualListProps';
 import type { SkeletonType } from '@/component/PQComponent/skeleton/SkeletonScreen';
-import { RefreshState } from '@/core/paging/RefreshState';
+import { isLoading, RefreshState } from '@/core/paging/RefreshState';
+import { NoticeBar } from '../details/NoticeBar';
 import { EmptyStates } from './EmptyStates';
 import type { PagedListSource } from './usePagedList';
 
@@ -55,13 +56,28 @@ export function PagedList<Row>({
   const { rows, refreshState, refresh, loadNext } = list;
   const hasRows = rows.length > 0;
   const heightOf = useMemo(() => rowHeight && ((index: number) => rowHeight(rows[index])), [rows, rowHeight]);
+  const lastLoad = useRef<RefreshState>(undefined);
+  if (isLoading(refreshState)) lastLoad.current = refreshState;
+  /** The rows belong to an earlier filter, or are older than what the user has just asked for. */
+  const isOutdated =
+    hasRows && refreshState === RefreshState.Failure && lastLoad.current === RefreshState.HeaderRefreshing;
+
   return (
     <VirtualList
       rows={rows}
       keyOf={keyExtractor}
       renderRow={renderItem}
       heightOf={heightOf}
-      header={header}
+      header={
+        <>
+          {header}
+          {isOutdated && (
+            <Pressable onPress={refresh} accessibilityRole="button">
+              <NoticeBar text={failureText} />
+            </Pressable>
+          )}
+        </>
+      }
       footer={
         <ListFooter
           refreshState={refreshState}
