@@ -22,6 +22,8 @@ export interface Call<B = Record<string, unknown>> {
   /** The address this platform is reached at, such as http://127.0.0.1:8080. */
   origin: string;
   headers: IncomingMessage['headers'];
+  /** The city the app is set to, such as sz. */
+  region: string;
 }
 
 type Handler<B> = (call: Call<B>) => unknown;

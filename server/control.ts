@@ -6,7 +6,8 @@ import type { createBroker } from './im/broker';
 import { send } from './platform';
 import type { Sessions } from './sessions';
 import type { Account } from './world/people';
-import { brandOf, regionOf, storeOf } from './world/stores';
+import { regionOf } from './world/regions';
+import { brandOf, storeOf } from './world/stores';
 import type { World } from './world/world';
 
 /**

@@ -9,6 +9,7 @@ import { createBroker } from './im/broker';
 import { servePicture } from './pictures';
 import { createSessions } from './sessions';
 import { serveWebPage } from './webPages';
+import { regionOf } from './world/regions';
 import { World } from './world/world';
 
 export interface PlatformOptions {
@@ -58,6 +59,7 @@ export function createPlatform({ sessionKey, serveApp, upgradeApp }: PlatformOpt
         query: Object.fromEntries(url.searchParams),
         origin: `http://${request.headers.host}`,
         headers: request.headers,
+        region: regionOf(request.headers.region).region,
         ...(await readBody(request)),
       });
       send(response, reply instanceof RawReply ? reply.body : { code: 0, data: reply ?? null, errorMsg: '' });

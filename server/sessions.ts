@@ -20,8 +20,8 @@ export function createSessions(key: string) {
     },
     end: (token: string) => ended.add(token),
     accountOf(token: string, world: World): Account | undefined {
-      const [text, signature] = token.split('.');
-      if (!text || !signature || ended.has(token)) return undefined;
+      const [text, signature, ...more] = token.split('.');
+      if (!text || !signature || more.length || ended.has(token)) return undefined;
       const expected = Buffer.from(sign(text));
       const given = Buffer.from(signature);
       if (expected.length !== given.length || !timingSafeEqual(expected, given)) return undefined;
@@ -29,6 +29,7 @@ export function createSessions(key: string) {
       const account = world.accountById(id);
       const post = account?.posts[postIndex];
       if (!account || !post || account.passwordVersion !== passwordVersion) return undefined;
+      if (account.employment !== 'working') return undefined;
       if (account.post !== post) takePost(account, post);
       return account;
     },

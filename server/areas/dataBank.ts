@@ -13,7 +13,7 @@ export const dataBankArea: Area = ({ get, post, world }) => {
 
   const listOf = (kind: HouseKind) => (call: Call<BankQuery & { page?: number; size?: number }>) => {
     need(call.user, RIGHT);
-    const { data, ...page } = pageOf(findBanked(world.dataBank, kind, call.body, call.user, storeOf), call.body);
+    const { data, ...page } = pageOf(findBanked(world.dataBank, kind, call.body, call, storeOf), call.body);
     return { ...page, data: data.map(({ house }) => ({ ...houseRow(house, call), houseId: house.id })) };
   };
   post(DEFAULT_API.DATAPLATE_LIST, listOf('trade'));

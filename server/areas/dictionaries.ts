@@ -2,9 +2,10 @@ import { randomBytes } from 'node:crypto';
 import { BFF_API, DEFAULT_API } from '@/core/api';
 import type { Configurations } from '@/services/baseService';
 import { type Area, type Call, fail, pageOf } from '../area';
-import { cityAreas, cityCenter, metroLines, type Position } from '../world/city';
+import type { Position } from '../world/city';
 import { configuration } from '../world/configuration';
 import { addressAt, findPlaces } from '../world/places';
+import { placeOf, regionOf, regions } from '../world/regions';
 import { brands, storeOf } from '../world/stores';
 
 /** "120.61,31.29", the longitude first. */
@@ -15,8 +16,7 @@ function toPosition(text?: string | null): Position | undefined {
   return longitude && latitude ? { longitude, latitude } : undefined;
 }
 
-/** Other cities have no districts here: this world knows one city street by street. */
-const areasOf = (cityCode: string) => (cityCode === cityCenter.code ? cityAreas : []);
+const areasOf = (code: string) => regions.find(({ cityCode }) => cityCode === code)?.areas ?? [];
 
 const idAndName = ({ id, name }: { id: string; name: string }) => ({ id, name });
 
@@ -37,7 +37,11 @@ export const dictionariesArea: Area = ({ get, post }) => {
 
   get(
     DEFAULT_API.GET_TRADE_AREA,
-    ({ id }) => cityAreas.find((area) => area.id === id)?.tradeAreas.map(idAndName) ?? [],
+    ({ id }) =>
+      regions
+        .flatMap(({ areas }) => areas)
+        .find((area) => area.id === id)
+        ?.tradeAreas.map(idAndName) ?? [],
   );
 
   get(DEFAULT_API.GET_AREA_AND_TRADE, ({ id }) =>
@@ -54,11 +58,13 @@ export const dictionariesArea: Area = ({ get, post }) => {
     })),
   );
 
-  get(DEFAULT_API.GET_METRO_LINE_LIST, () => ({ subwayLineNames: metroLines.map(({ name }) => name) }));
+  get(DEFAULT_API.GET_METRO_LINE_LIST, ({ region }) => ({
+    subwayLineNames: regionOf(region).metroLines.map(({ name }) => name),
+  }));
 
-  get(DEFAULT_API.GET_METRO_SITE_LIST, ({ id }) =>
-    metroLines
-      .filter(({ name }) => name === id)
+  get(DEFAULT_API.GET_METRO_SITE_LIST, ({ id, region }) =>
+    regionOf(region)
+      .metroLines.filter(({ name }) => name === id)
       .flatMap(({ stations }) => stations)
       .map((station) => ({
         subwaySiteId: station.id,
@@ -82,7 +88,7 @@ export const dictionariesArea: Area = ({ get, post }) => {
   get(DEFAULT_API.USER_LOCATION, ({ query, user, world, origin }) => {
     const agent = query.userId ? (world.accountById(query.userId) ?? fail('用户不存在')) : user;
     const store = storeOf(agent.storeId);
-    const area = cityAreas.find(({ tradeAreas }) => tradeAreas.some(({ id }) => id === store?.tradeAreaId));
+    const area = placeOf(store?.tradeAreaId ?? '')?.area;
     if (!store || !area) return { countryId: '', countryName: '', staticMapUrl: '' };
     return {
       countryId: area.id,
@@ -91,8 +97,8 @@ export const dictionariesArea: Area = ({ get, post }) => {
     };
   });
 
-  post<{ keyword: string; location?: string | null }>(DEFAULT_API.MAP_KEYWORDS_SEARCH, ({ body, world }) =>
-    findPlaces(world, body.keyword.trim(), toPosition(body.location))
+  post<{ keyword: string; location?: string | null }>(DEFAULT_API.MAP_KEYWORDS_SEARCH, ({ body, world, region }) =>
+    findPlaces(world, regionOf(region), body.keyword.trim(), toPosition(body.location))
       .slice(0, 30)
       .map(({ name, district, address, distance, ...position }) => ({
         name,

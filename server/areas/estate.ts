@@ -35,8 +35,8 @@ export const estateArea: Area = ({ get, post }) => {
 
   post<{ estateName?: string; page?: number; size?: number }>(
     DEFAULT_API.HOUSE_SEARCH_ESTATE_NAME,
-    ({ body, world }) => {
-      const page = pageOf(findCommunities(world, body.estateName ?? ''), body);
+    ({ body, world, region }) => {
+      const page = pageOf(findCommunities(world, region, body.estateName ?? ''), body);
       return {
         ...page,
         data: page.data.map(({ community, tradeHouseNum, rentHouseNum }) => ({

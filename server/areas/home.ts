@@ -36,7 +36,7 @@ export const homeArea: Area = ({ get, post, world }) => {
 
   post<Paged>(BFF_API.GET_PQ_HEADLINES_LIST, ({ body }) => pageOf(headlines, body));
 
-  get(DEFAULT_API.HOME_QUOTATION_ANALYSIS_DATA, () => quotationOf(world));
+  get(DEFAULT_API.HOME_QUOTATION_ANALYSIS_DATA, ({ region }) => quotationOf(world, region));
 
   get(DEFAULT_API.GET_PQ_VIDEO_LIST, ({ query, origin }) =>
     pageOf(
@@ -52,14 +52,14 @@ export const homeArea: Area = ({ get, post, world }) => {
     ),
   );
 
-  post<Period>(DEFAULT_API.GET_RANKING_STORE_LIST, ({ user, body }) => {
+  post<Period>(DEFAULT_API.GET_RANKING_STORE_LIST, ({ user, body, region }) => {
     need(user, 'honorModulesStoreRankingList');
-    return storeRanking(world.people, body);
+    return storeRanking(world.staff, region, body);
   });
 
-  post<Period>(DEFAULT_API.GET_RANKING_AGENT_LIST, ({ user, body }) => {
+  post<Period>(DEFAULT_API.GET_RANKING_AGENT_LIST, ({ user, body, region }) => {
     need(user, 'honorModulesAgentRankingList');
-    return agentRanking(world.people, body);
+    return agentRanking(world.staff, region, body);
   });
 
   post(

@@ -10,7 +10,14 @@ const register = (path: string, handler: unknown) => void routes.set(path, handl
 houseArea({ get: register, post: register, put: register, world } as AreaTools);
 
 const ask = <T>(path: string, body: object, asker = user) =>
-  routes.get(path)!({ world, user: asker, body, query: {}, origin: 'http://platform' } as unknown as Call) as T;
+  routes.get(path)!({
+    world,
+    user: asker,
+    body,
+    query: {},
+    origin: 'http://platform',
+    region: 'sz',
+  } as unknown as Call) as T;
 const total = (query: object) => ask<{ totalRecords: number }>(DEFAULT_API.PREOWNED_LIST, query).totalRecords;
 
 test('following a community changes what the filter for followed communities finds', () => {

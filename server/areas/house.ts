@@ -1,7 +1,6 @@
 import { BFF_API, DEFAULT_API } from '@/core/api';
 import { type Area, type Call, fail, pageOf } from '../area';
 import { need } from '../rights';
-import { cityCenter } from '../world/city';
 import { featureLabels, houseRoles } from '../world/houseFilters';
 import {
   findCommunities,
@@ -15,6 +14,7 @@ import {
 } from '../world/houseQueries';
 import type { HouseKind } from '../world/houses';
 import { projectLevels, projectTags } from '../world/projects';
+import { regionOf } from '../world/regions';
 import { storeOf } from '../world/stores';
 import { houseRow, projectRow } from './houseRows';
 
@@ -34,7 +34,11 @@ const rightOf = {
   new: 'houseModulesnewHouse',
 } as const;
 
-const askerOf = ({ user, world }: Pick<Call, 'user' | 'world'>) => ({ user, follows: world.follows(user.id) });
+const askerOf = ({ user, world, region }: Pick<Call, 'user' | 'world' | 'region'>) => ({
+  user,
+  follows: world.follows(user.id),
+  region,
+});
 
 const rowsOf = <T, R>({ data, ...page }: ReturnType<typeof pageOf<T>>, row: (record: T) => R) => ({
   ...page,
@@ -66,8 +70,8 @@ export const houseArea: Area = ({ get, post }) => {
       : houseMarkers(call.world, kind, call.body, askerOf(call));
   });
 
-  post<Keyword>(DEFAULT_API.HOUSE_SEARCH_KEYWORD_ESTATE, ({ body, world }) => {
-    const found = findCommunities(world, body.searchText ?? '');
+  post<Keyword>(DEFAULT_API.HOUSE_SEARCH_KEYWORD_ESTATE, ({ body, world, region }) => {
+    const found = findCommunities(world, region, body.searchText ?? '');
     return rowsOf(pageOf(found, body), ({ community, tradeHouseNum, rentHouseNum }) => ({
       id: community.id,
       name: community.name,
@@ -77,9 +81,11 @@ export const houseArea: Area = ({ get, post }) => {
     }));
   });
 
-  post<Keyword>(DEFAULT_API.HOUSE_SEARCH_KEYWORD_AGENT, ({ body, world }) => {
-    const houses = world.housesOf(body.houseType ?? 'trade');
-    const found = world.people.filter(({ name, storeId }) => storeId && name.includes(body.searchText ?? ''));
+  post<Keyword>(DEFAULT_API.HOUSE_SEARCH_KEYWORD_AGENT, ({ body, world, region }) => {
+    const houses = world.housesOf(body.houseType ?? 'trade', region);
+    const found = world.staff.filter(
+      (person) => storeOf(person.storeId)?.region === region && person.name.includes(body.searchText ?? ''),
+    );
     return rowsOf(pageOf(found, body), ({ id, name, storeId }) => ({
       name,
       storeName: storeOf(storeId)?.name ?? '',
@@ -87,10 +93,10 @@ export const houseArea: Area = ({ get, post }) => {
     }));
   });
 
-  post<Keyword>(DEFAULT_API.HOUSE_SEARCH_KEYWORD_HOUSE, ({ body, world }) => {
+  post<Keyword>(DEFAULT_API.HOUSE_SEARCH_KEYWORD_HOUSE, ({ body, world, region }) => {
     const text = (body.searchText ?? '').toUpperCase();
     const found = world
-      .housesOf(body.houseType ?? 'trade')
+      .housesOf(body.houseType ?? 'trade', region)
       .filter(({ code, community }) => code.includes(text) || community.name.includes(text));
     return rowsOf(pageOf(found, body), ({ community, code, kind, price }) => ({
       name: community.name,
@@ -99,9 +105,9 @@ export const houseArea: Area = ({ get, post }) => {
     }));
   });
 
-  post<Keyword>(DEFAULT_API.HOUSE_SEARCH_KEYWORD_SCHOOL, ({ body, world }) =>
+  post<Keyword>(DEFAULT_API.HOUSE_SEARCH_KEYWORD_SCHOOL, ({ body, world, region }) =>
     pageOf(
-      world.schools.filter(({ schoolName }) => schoolName.includes(body.searchText ?? '')),
+      world.schools.filter((school) => school.region === region && school.schoolName.includes(body.searchText ?? '')),
       body,
     ),
   );
@@ -126,7 +132,10 @@ export const houseArea: Area = ({ get, post }) => {
 
   get(DEFAULT_API.HOUSE_UNION_STATUS, ({ id, world }) => world.houseSwitches[id] ?? false);
 
-  get(DEFAULT_API.SYS_CONFIG_TO_JSON, () => JSON.stringify(cityCenter));
+  get(DEFAULT_API.SYS_CONFIG_TO_JSON, ({ region }) => {
+    const { cityName: name, cityCode: code, latitude, longitude } = regionOf(region);
+    return JSON.stringify({ name, code, latitude, longitude });
+  });
 
   post<{ houseId: string }>(DEFAULT_API.HOUSE_LIST_VISITED, ({ body, user, world }) => {
     world.follows(user.id).visitedHouses.add(String(body.houseId));
@@ -155,13 +164,13 @@ export const houseArea: Area = ({ get, post }) => {
   post<Paged>(DEFAULT_API.NEW_HOUSE_ESTATE_LEVEL_LIST, ({ body }) => pageOf(projectLevels, body));
 
   /** What is asked for most: communities for the house kinds 1 and 2, projects for 3. */
-  get(BFF_API.GET_HOUSE_HOT_ESTATE, ({ query, user, world }) => {
+  get(BFF_API.GET_HOUSE_HOT_ESTATE, ({ query, user, world, region }) => {
     if (query.houseType === '3') {
-      return findProjects(world, { isShowOutSide: true }, askerOf({ user, world }))
+      return findProjects(world, { isShowOutSide: true }, askerOf({ user, world, region }))
         .slice(0, 8)
         .map(({ id, name }) => ({ id, name }));
     }
-    return findCommunities(world, '')
+    return findCommunities(world, region, '')
       .slice(0, 8)
       .map(({ community }) => ({
         id: community.id,

@@ -225,7 +225,7 @@ export const imArea =
     });
 
     post<{ searchInfo?: string }>(DEFAULT_API.GET_AGENT_LIST_FOR_IM, ({ body, origin }) => {
-      const wanted = world.people
+      const wanted = world.staff
         .filter(({ name, hasApp }) => hasApp && name.includes(body.searchInfo?.trim() ?? ''))
         .sort((one, other) => one.loginName.localeCompare(other.loginName));
       const sections: Record<string, ContactUser[]> = {};

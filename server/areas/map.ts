@@ -2,8 +2,9 @@ import { DEFAULT_API } from '@/core/api';
 import { type Area, pageOf, RawReply } from '../area';
 import { cityMap } from '../map/cityMap';
 import { need } from '../rights';
-import { distance, type Position, tradeAreas } from '../world/city';
+import { distance } from '../world/city';
 import type { HouseKind } from '../world/houses';
+import { placeOf } from '../world/regions';
 import { type Store, stores } from '../world/stores';
 import type { World } from '../world/world';
 
@@ -18,13 +19,12 @@ interface StoreQuery {
 }
 
 const kindOf = ({ type }: StoreQuery): HouseKind => (Number(type) === 1 ? 'rent' : 'trade');
-const placeOf = (store: Store): Position | undefined => tradeAreas.find(({ id }) => id === store.tradeAreaId);
 const distanceText = (metres: number) => (metres < 1000 ? `${metres}m` : `${(metres / 1000).toFixed(1)}km`);
 
 /** The communities a store looks after that have houses of the kind, the nearest first. */
 function maintainedBy(world: World, store: Store, kind: HouseKind) {
   const counts = world.houseCounts(kind);
-  const from = placeOf(store);
+  const from = placeOf(store.tradeAreaId)?.tradeArea;
   if (!from) return [];
   return [...world.communities.values()]
     .filter(({ id, storeId }) => storeId === store.id && counts.has(id))
@@ -37,14 +37,14 @@ export const mapArea: Area = ({ get, post, world }) => {
   const style = new RawReply(cityMap([...world.communities.values()]));
   get('/map/style', () => style, { open: true });
 
-  post<StoreQuery>(DEFAULT_API.GET_MAINTAIN_ESTATELIST, ({ body, user }) => {
+  post<StoreQuery>(DEFAULT_API.GET_MAINTAIN_ESTATELIST, ({ body, user, region }) => {
     need(user, MAINTENANCE);
     const isOwn = ({ id }: Store) => id === user.storeId;
     return stores
-      .filter((store) => maintainedBy(world, store, kindOf(body)).length > 0)
+      .filter((store) => store.region === region && maintainedBy(world, store, kindOf(body)).length > 0)
       .sort((one, other) => Number(isOwn(other)) - Number(isOwn(one)))
       .map((store) => {
-        const { latitude, longitude } = placeOf(store)!;
+        const { latitude, longitude } = placeOf(store.tradeAreaId)!.tradeArea;
         return { storeId: store.id, storeName: store.name, latitude: String(latitude), longitude: String(longitude) };
       });
   });

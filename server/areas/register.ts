@@ -5,7 +5,8 @@ import { Validators } from '@/core/Validators';
 import type { RegisterApplication } from '@/services/registerService';
 import { type Area, fail, pageOf } from '../area';
 import { APPLICATION_STATUS, type Application } from '../world/applications';
-import { brands, regionOf, regions, stores } from '../world/stores';
+import { regionOf, regions } from '../world/regions';
+import { brands, stores } from '../world/stores';
 
 type PhoneCode = { phone: string; code: string };
 
@@ -91,7 +92,7 @@ export const registerArea: Area = ({ get, post, world }) => {
     DEFAULT_API.GET_INDUCTION_USER_INFOS,
     ({ id, origin }) => {
       const held = applications.byId(id);
-      if (!held || !applications.isProven(held.cellPhone)) return fail('手机号验证已过期，请重新验证');
+      if (!held || !applications.hasProof(held.cellPhone)) return fail('手机号验证已过期，请重新验证');
       const { id: _id, role: _role, ...entries } = held;
       const whole = (address: string) => new URL(address, origin).href;
       return { ...entries, attachmentUrlList: entries.attachmentUrlList?.map(whole) };

@@ -6,10 +6,16 @@ import { type Area, fail } from '../area';
 import type { Sessions } from '../sessions';
 import { readSignInPassword } from '../signInPassword';
 import type { Account, Post } from '../world/people';
+import { regionOf } from '../world/regions';
 import { roleOf } from '../world/roles';
-import { brandOf, brands, regionOf, storeOf } from '../world/stores';
+import { brandOf, brands, storeOf } from '../world/stores';
 
 const NEEDS_CODE = -40005;
+const NOT_WORKING = {
+  joining: '您的入职申请正在审核中',
+  sealed: '该账号已被封停，请联系店长',
+  gone: '该账号已离职，无法登录',
+};
 const APP = '1002';
 const COMPUTER = '1001';
 
@@ -44,6 +50,8 @@ export const sessionArea =
       ({ body }) => {
         const account = world.account(body.account);
         if (!account || readSignInPassword(body.password, body.s) !== account.password) fail('账号或密码错误');
+        const { employment } = account;
+        if (employment !== 'working') fail(NOT_WORKING[employment]);
         if (account.needsCode && !body.smsCode) {
           fail('该账号需要短信验证，请获取验证码', NEEDS_CODE, { cellPhone: account.phone });
         }

@@ -32,7 +32,7 @@ export function writeMorningMessages(world: World, origin: string) {
   };
   const between = (one: string, other: string) => chat.privateConversation(accountOf(one), accountOf(other));
 
-  const store = world.people.filter(({ storeId }) => storeId === 'store-1').map(({ publicId }) => publicId);
+  const store = world.staff.filter(({ storeId }) => storeId === 'store-1').map(({ publicId }) => publicId);
   const owner = accountOf('zhoumin');
   const members = [owner, ...store.filter((account) => account !== owner)];
   const group = chat.createGroup(members, `${storeOf('store-1')?.name}工作群`, '', 'group-store-1');

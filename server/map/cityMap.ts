@@ -1,6 +1,6 @@
-import { cityAreas, metroLines, tradeAreas } from '../world/city';
 import type { Community } from '../world/communities';
-import { cityOutline, lakeShores, riverLines } from './geography';
+import { regions } from '../world/regions';
+import { cityOutlines, lakeShores, riverLines } from './geography';
 import { layers } from './layers';
 import { bordersOf, moved, type Point, pointOf } from './shapes';
 import { mainRoads, streetsOf } from './streets';
@@ -37,7 +37,10 @@ function housesOf({ buildings, style, ...position }: Community) {
   });
 }
 
-/** A drawing of the city for the app's map, complete in itself: no tiles, fonts or pictures are fetched for it. */
+const cityAreas = regions.flatMap(({ areas }) => areas);
+const tradeAreas = cityAreas.flatMap((area) => area.tradeAreas);
+
+/** A drawing of the cities for the app's map, complete in itself: no tiles, fonts or pictures are fetched for it. */
 export function cityMap(communities: Iterable<Community>) {
   const borders = bordersOf(tradeAreas.map(pointOf), FRAME);
   const isBetweenDistricts = ({ between: [one, other] }: (typeof borders)[number]) =>
@@ -47,8 +50,8 @@ export function cityMap(communities: Iterable<Community>) {
     version: 8,
     name: '苏州',
     sources: {
-      outside: source([feature('Polygon', [[...FRAME, FRAME[0]], cityOutline])]),
-      border: source([feature('LineString', cityOutline)]),
+      outside: source([feature('Polygon', [[...FRAME, FRAME[0]], ...cityOutlines])]),
+      border: source([feature('MultiLineString', cityOutlines)]),
       districtBorders: source([
         feature(
           'MultiLineString',
@@ -61,12 +64,16 @@ export function cityMap(communities: Iterable<Community>) {
       streets: source([feature('MultiLineString', tradeAreas.flatMap(streetsOf))]),
       houses: source([...communities].map((community) => feature('MultiPolygon', housesOf(community)))),
       metro: source(
-        metroLines.map(({ name, stations }, line) => feature('LineString', stations.map(pointOf), { name, line })),
+        regions.flatMap(({ metroLines }) =>
+          metroLines.map(({ name, stations }, line) => feature('LineString', stations.map(pointOf), { name, line })),
+        ),
       ),
       stations: source(
-        metroLines.flatMap(({ stations }) =>
-          stations.map((station) => feature('Point', pointOf(station), { name: station.name })),
-        ),
+        regions
+          .flatMap(({ metroLines }) => metroLines)
+          .flatMap(({ stations }) =>
+            stations.map((station) => feature('Point', pointOf(station), { name: station.name })),
+          ),
       ),
       places: source([
         ...cityAreas.map((area) => feature('Point', pointOf(area), { name: area.name, kind: 'district' })),

@@ -29,7 +29,7 @@ export interface Announcement extends Pick<AnnouncementText, 'category' | 'title
 
 interface Surroundings {
   today: number;
-  people: Account[];
+  staff: Account[];
   uploads: Map<string, UploadedFile>;
 }
 
@@ -40,10 +40,10 @@ const FRESH = 12;
 const pictureOf = (name: string) => ({ id: 'banner-2', name, size: 286_000 });
 
 /** The newest first. */
-export function createAnnouncements({ today, people, uploads }: Surroundings): Announcement[] {
+export function createAnnouncements({ today, staff, uploads }: Surroundings): Announcement[] {
   const some = (seed: number, share: number) => {
     const random = seeded(seed);
-    return new Set(people.filter(() => random.chance(share)).map(({ id }) => id));
+    return new Set(staff.filter(() => random.chance(share)).map(({ id }) => id));
   };
 
   return announcementTexts
@@ -69,12 +69,12 @@ export function createAnnouncements({ today, people, uploads }: Surroundings): A
         comments: comments
           .map((content, position) => ({
             id: `${id}-comment-${position + 1}`,
-            author: random.pick(people),
+            author: random.pick(staff),
             content,
             createTime: time.add(17 * (position + 1), 'minute').format(TIME),
           }))
           .reverse(),
-        readBy: new Set(age < FRESH ? [] : people.map((person) => person.id)),
+        readBy: new Set(age < FRESH ? [] : staff.map((person) => person.id)),
         likedBy: isClosed ? new Set<string>() : some(index + 11, 0.3),
         keptBy: isClosed ? new Set<string>() : some(index + 71, 0.12),
       };

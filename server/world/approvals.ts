@@ -30,7 +30,7 @@ const ofAgents: Kind[] = [[20, '钥匙归还', ({ community, code }) => `${commu
 const MANAGERS = ['020', '030'];
 
 /** Managers decide what the agents of their store ask for; among each other agents only hand back keys. */
-export function createApprovals({ people, houses, today }: World): Approval[] {
+export function createApprovals({ staff: people, houses, today }: World): Approval[] {
   const onMarket = [...houses.values()].filter(({ status }) => status === HOUSE_STATUS.onMarket);
   return people.flatMap((approver, place) => {
     const colleagues = people.filter(
@@ -44,7 +44,7 @@ export function createApprovals({ people, houses, today }: World): Approval[] {
         id: `approval-${place + 1}-${index + 1}`,
         type,
         typeName,
-        content: content(onMarket[place * 17 + index * 5]),
+        content: content(onMarket[(place * 17 + index * 5) % onMarket.length]),
         applicant: colleagues[(place + index) % colleagues.length],
         approver,
         createTime: dayjs(today)

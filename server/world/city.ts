@@ -1,4 +1,4 @@
-/** The city's public geography: districts with their trade areas, and the metro. Positions as maps here count them. */
+/** The public geography of a city: districts with their trade areas, and the metro. Positions as maps here count them. */
 
 export interface Position {
   latitude: number;
@@ -16,297 +16,59 @@ export interface TradeArea extends Position {
 export interface CityArea extends Position {
   id: string;
   name: string;
+  region: string;
   tradeAreas: TradeArea[];
 }
 
-export interface MetroStation extends Position {
-  id: string;
+interface MetroLine {
   name: string;
-  line: string;
+  stations: (Position & { id: string; name: string })[];
 }
 
-export const cityCenter: Position & { name: string; code: string } = {
-  name: '苏州',
-  code: '320500',
-  latitude: 31.2993,
-  longitude: 120.6196,
-};
+/** A city the network works in, by the short name that requests carry. */
+export interface Region extends Position {
+  region: string;
+  cityCode: string;
+  cityName: string;
+  pinyin: string;
+  provinceName: string;
+  areas: CityArea[];
+  metroLines: MetroLine[];
+}
 
 type Place = readonly [name: string, latitude: number, longitude: number];
-type PricedPlace = readonly [...Place, cellPrice: number];
+export type District = [id: string, ...Place, tradeAreas: (readonly [...Place, cellPrice: number])[]];
+export type Lines = Record<string, Place[]>;
 
-const districts: [id: string, ...Place, tradeAreas: PricedPlace[]][] = [
-  [
-    '320508',
-    '姑苏区',
-    31.311,
-    120.622,
-    [
-      ['平江新城', 31.349, 120.622, 27800],
-      ['观前', 31.312, 120.63, 32600],
-      ['石路', 31.316, 120.598, 25400],
-      ['沧浪新城', 31.272, 120.617, 29300],
-      ['金阊新城', 31.346, 120.588, 22100],
-      ['南门', 31.289, 120.627, 26700],
-      ['相门', 31.311, 120.645, 30100],
-    ],
-  ],
-  [
-    '320571',
-    '工业园区',
-    31.324,
-    120.723,
-    [
-      ['湖东', 31.316, 120.731, 43800],
-      ['湖西', 31.32, 120.681, 46500],
-      ['斜塘', 31.297, 120.748, 33600],
-      ['青剑湖', 31.366, 120.729, 26900],
-      ['独墅湖', 31.271, 120.737, 36200],
-      ['唯亭', 31.363, 120.77, 21500],
-      ['胜浦', 31.305, 120.828, 19800],
-      ['娄葑', 31.297, 120.682, 25700],
-    ],
-  ],
-  [
-    '320505',
-    '高新区',
-    31.296,
-    120.563,
-    [
-      ['狮山', 31.299, 120.566, 34100],
-      ['枫桥', 31.32, 120.547, 25900],
-      ['浒墅关', 31.375, 120.51, 18700],
-      ['科技城', 31.346, 120.43, 20600],
-      ['横塘', 31.277, 120.581, 23800],
-    ],
-  ],
-  [
-    '320506',
-    '吴中区',
-    31.263,
-    120.632,
-    [
-      ['长桥', 31.262, 120.625, 21900],
-      ['木渎', 31.262, 120.515, 19600],
-      ['越溪', 31.216, 120.605, 18200],
-      ['尹山湖', 31.247, 120.702, 20800],
-      ['胥口', 31.237, 120.489, 15400],
-      ['甪直', 31.271, 120.868, 14100],
-    ],
-  ],
-  [
-    '320507',
-    '相城区',
-    31.369,
-    120.642,
-    [
-      ['元和', 31.38, 120.645, 20300],
-      ['高铁新城', 31.423, 120.64, 21700],
-      ['黄桥', 31.377, 120.592, 16900],
-      ['渭塘', 31.451, 120.634, 13800],
-      ['黄埭', 31.44, 120.561, 13200],
-    ],
-  ],
-  [
-    '320509',
-    '吴江区',
-    31.138,
-    120.645,
-    [
-      ['松陵', 31.16, 120.64, 15900],
-      ['太湖新城', 31.131, 120.616, 19400],
-      ['运东', 31.165, 120.676, 13700],
-      ['同里', 31.156, 120.716, 12900],
-      ['盛泽', 30.906, 120.659, 10800],
-    ],
-  ],
-  [
-    '320583',
-    '昆山市',
-    31.385,
-    120.981,
-    [
-      ['玉山', 31.386, 120.954, 16800],
-      ['花桥', 31.3, 121.094, 15700],
-      ['巴城', 31.449, 120.89, 12300],
-      ['陆家', 31.315, 121.045, 12800],
-    ],
-  ],
-  [
-    '320581',
-    '常熟市',
-    31.654,
-    120.753,
-    [
-      ['虞山', 31.65, 120.745, 14900],
-      ['琴湖', 31.665, 120.772, 16100],
-    ],
-  ],
-  [
-    '320585',
-    '太仓市',
-    31.458,
-    121.13,
-    [
-      ['城厢', 31.45, 121.11, 13400],
-      ['科教新城', 31.43, 121.099, 14600],
-    ],
-  ],
-  [
-    '320582',
-    '张家港市',
-    31.876,
-    120.556,
-    [
-      ['杨舍', 31.87, 120.551, 13900],
-      ['塘桥', 31.826, 120.65, 9800],
-    ],
-  ],
-];
+export const areasOf = (region: string, districts: District[]): CityArea[] =>
+  districts.map(([id, name, latitude, longitude, places]) => ({
+    id,
+    name,
+    region,
+    latitude,
+    longitude,
+    tradeAreas: places.map(([tradeName, tradeLatitude, tradeLongitude, cellPrice], index) => ({
+      id: `${id}${String(index + 1).padStart(2, '0')}`,
+      name: tradeName,
+      latitude: tradeLatitude,
+      longitude: tradeLongitude,
+      areaId: id,
+      cellPrice,
+    })),
+  }));
 
-export const cityAreas: CityArea[] = districts.map(([id, name, latitude, longitude, places]) => ({
-  id,
-  name,
-  latitude,
-  longitude,
-  tradeAreas: places.map(([tradeName, tradeLatitude, tradeLongitude, cellPrice], index) => ({
-    id: `${id}${String(index + 1).padStart(2, '0')}`,
-    name: tradeName,
-    latitude: tradeLatitude,
-    longitude: tradeLongitude,
-    areaId: id,
-    cellPrice,
-  })),
-}));
-
-export const tradeAreas = cityAreas.flatMap((area) => area.tradeAreas);
-
-const lines: Record<string, Place[]> = {
-  '1号线': [
-    ['木渎', 31.262, 120.514],
-    ['金枫路', 31.271, 120.527],
-    ['汾湖路', 31.282, 120.54],
-    ['玉山路', 31.29, 120.551],
-    ['苏州乐园', 31.296, 120.56],
-    ['塔园路', 31.296, 120.57],
-    ['滨河路', 31.298, 120.579],
-    ['西环路', 31.304, 120.589],
-    ['桐泾北路', 31.308, 120.598],
-    ['广济南路', 31.312, 120.606],
-    ['养育巷', 31.312, 120.615],
-    ['乐桥', 31.309, 120.623],
-    ['临顿路', 31.309, 120.632],
-    ['相门', 31.311, 120.643],
-    ['东环路', 31.314, 120.655],
-    ['中央公园', 31.317, 120.669],
-    ['星海广场', 31.318, 120.677],
-    ['东方之门', 31.318, 120.686],
-    ['文化博览中心', 31.318, 120.705],
-    ['时代广场', 31.317, 120.716],
-    ['星湖街', 31.316, 120.724],
-    ['南施街', 31.315, 120.739],
-    ['星塘街', 31.311, 120.756],
-    ['钟南街', 31.307, 120.766],
-  ],
-  '2号线': [
-    ['苏州北站', 31.421, 120.641],
-    ['大湾', 31.407, 120.637],
-    ['蠡口', 31.393, 120.632],
-    ['徐图港', 31.383, 120.627],
-    ['阳澄湖中路', 31.374, 120.622],
-    ['陆慕', 31.364, 120.616],
-    ['平泷路东', 31.355, 120.609],
-    ['平河路', 31.347, 120.607],
-    ['苏州火车站', 31.331, 120.61],
-    ['山塘街', 31.32, 120.603],
-    ['石路', 31.314, 120.602],
-    ['广济南路', 31.312, 120.606],
-    ['三香广场', 31.302, 120.606],
-    ['劳动路', 31.291, 120.606],
-    ['胥江路', 31.283, 120.607],
-    ['桐泾公园', 31.277, 120.613],
-    ['友联', 31.275, 120.624],
-    ['盘蠡路', 31.275, 120.636],
-    ['新家桥', 31.275, 120.646],
-    ['宝带桥南', 31.248, 120.653],
-    ['尹中路', 31.246, 120.67],
-    ['郭巷', 31.247, 120.685],
-    ['尹山湖', 31.25, 120.708],
-    ['独墅湖南', 31.259, 120.728],
-    ['月亮湾', 31.274, 120.737],
-    ['松涛街', 31.279, 120.748],
-    ['桑田岛', 31.283, 120.775],
-  ],
-  '3号线': [
-    ['苏州新区火车站', 31.386, 120.502],
-    ['浒墅关', 31.375, 120.508],
-    ['何山路', 31.318, 120.545],
-    ['狮子山', 31.294, 120.559],
-    ['横塘', 31.277, 120.579],
-    ['长桥', 31.262, 120.622],
-    ['新家桥', 31.275, 120.646],
-    ['星港街', 31.298, 120.683],
-    ['东方之门', 31.318, 120.686],
-    ['娄江大道', 31.34, 120.71],
-    ['青剑湖', 31.365, 120.728],
-    ['唯亭', 31.363, 120.769],
-  ],
-  '4号线': [
-    ['活力岛', 31.386, 120.648],
-    ['孙武纪念园', 31.367, 120.628],
-    ['平泷路', 31.354, 120.62],
-    ['苏州火车站', 31.331, 120.61],
-    ['北寺塔', 31.325, 120.619],
-    ['察院场', 31.315, 120.621],
-    ['乐桥', 31.309, 120.623],
-    ['三元坊', 31.302, 120.624],
-    ['南门', 31.293, 120.625],
-    ['人民桥南', 31.287, 120.627],
-    ['宝带路', 31.263, 120.629],
-    ['石湖莫舍', 31.243, 120.614],
-    ['溪霞路', 31.216, 120.606],
-    ['花港', 31.205, 120.632],
-    ['江陵西路', 31.178, 120.641],
-    ['流虹路', 31.16, 120.641],
-    ['苏州湾东', 31.132, 120.625],
-    ['同里', 31.157, 120.71],
-  ],
-  '5号线': [
-    ['胥口', 31.238, 120.487],
-    ['木渎', 31.262, 120.514],
-    ['狮山路', 31.299, 120.568],
-    ['劳动路', 31.291, 120.606],
-    ['南门', 31.293, 120.625],
-    ['娄葑', 31.298, 120.68],
-    ['星湖街', 31.316, 120.724],
-    ['斜塘', 31.297, 120.746],
-    ['方洲公园', 31.313, 120.751],
-    ['阳澄湖南', 31.371, 120.788],
-  ],
-  '11号线': [
-    ['唯亭', 31.363, 120.769],
-    ['巴城', 31.447, 120.89],
-    ['玉山广场', 31.385, 120.953],
-    ['昆山南站', 31.367, 120.957],
-    ['陆家', 31.316, 121.043],
-    ['花桥', 31.3, 121.093],
-  ],
-};
-
-export const metroLines = Object.entries(lines).map(([name, places], line) => ({
-  name,
-  stations: places.map(
-    ([stationName, latitude, longitude], index): MetroStation => ({
+export const metroOf = (lines: Lines): MetroLine[] =>
+  Object.entries(lines).map(([name, places], line) => ({
+    name,
+    stations: places.map(([stationName, latitude, longitude], index) => ({
       id: `${(line + 1) * 100 + index + 1}`,
       name: stationName,
-      line: name,
       latitude,
       longitude,
-    }),
-  ),
-}));
+    })),
+  }));
 
-/** Metres between two places of the city; near enough for what is walked or driven. */
+/** Metres between two places of a city; near enough for what is walked or driven. */
 export function distance(one: Position, other: Position) {
   const north = (one.latitude - other.latitude) * 111_000;
   const east = (one.longitude - other.longitude) * 95_000;

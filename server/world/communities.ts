@@ -1,6 +1,7 @@
-import { type CityArea, cityAreas, distance, metroLines, type Position, type TradeArea, tradeAreas } from './city';
+import { type CityArea, distance, type Position, type Region, type TradeArea } from './city';
 import { type Random, seeded } from './random';
-import { stores } from './stores';
+import { placeOf, regionOf, regions } from './regions';
+import { type Store, stores } from './stores';
 
 export interface Unit {
   id: string;
@@ -27,6 +28,7 @@ export interface School {
   id: string;
   schoolName: string;
   schoolPeriodTextList: string[];
+  region: string;
   tradeAreaId: string;
   districtName: string;
   tradeName: string;
@@ -96,7 +98,7 @@ const streets = [
 
 const NEAR_STATION = 1500;
 
-function nearStations(position: Position): NearStation[] {
+function nearStations({ metroLines }: Region, position: Position): NearStation[] {
   const near = metroLines.flatMap((line) =>
     line.stations.map((station) => ({
       subwayLineName: line.name,
@@ -107,16 +109,13 @@ function nearStations(position: Position): NearStation[] {
   return near.filter((station) => station.distance <= NEAR_STATION).sort((one, other) => one.distance - other.distance);
 }
 
-const storePlaces = stores.flatMap(({ id, tradeAreaId }) => {
-  const place = tradeAreas.find((tradeArea) => tradeArea.id === tradeAreaId);
-  return place ? [{ id, place }] : [];
-});
-
-function nearestStore(position: Position) {
-  const [nearest] = [...storePlaces].sort(
-    (one, other) => distance(position, one.place) - distance(position, other.place),
-  );
-  return nearest.id;
+/** The communities that no young store has brought along go to the nearest of the others. */
+function nearestStore({ region }: Region, position: Position) {
+  const near = stores.flatMap(({ id, isYoung, tradeAreaId, ...store }) => {
+    const place = placeOf(tradeAreaId);
+    return place && store.region === region && !isYoung ? [{ id, metres: distance(position, place.tradeArea) }] : [];
+  });
+  return near.reduce((one, other) => (other.metres < one.metres ? other : one)).id;
 }
 
 function createSchools(): School[] {
@@ -125,12 +124,14 @@ function createSchools(): School[] {
     { ending: '中学', periods: ['初中', '高中'] },
     { ending: '外国语学校', periods: ['小学', '初中'] },
   ];
-  return cityAreas.flatMap((area) =>
+  const areas = regions.flatMap((region) => region.areas);
+  return areas.flatMap((area) =>
     area.tradeAreas.flatMap((tradeArea) =>
       kinds.slice(0, area.tradeAreas.length > 4 ? 3 : 2).map(({ ending, periods }, index) => ({
         id: `${tradeArea.id}${index + 1}`,
         schoolName: `${tradeArea.name}${ending}`,
         schoolPeriodTextList: periods,
+        region: area.region,
         tradeAreaId: tradeArea.id,
         districtName: area.name,
         tradeName: tradeArea.name,
@@ -154,51 +155,85 @@ function createBuildings(communityId: string, { style, floors }: (typeof styles)
   });
 }
 
+interface Plot {
+  id: string;
+  area: CityArea;
+  tradeArea: TradeArea;
+  style: (typeof styles)[number];
+  /** The store that brought the community along. */
+  store?: Store;
+}
+
+const styleAt = (index: number) => styles[styleOrder[index % styleOrder.length]];
+
+/** The communities of a region, numbered from `first` on. */
+const plotsOf = ({ areas }: Region, first: number): Plot[] =>
+  areas.flatMap((area, areaIndex) =>
+    area.tradeAreas.flatMap((tradeArea, tradeIndex) =>
+      Array.from({ length: areaIndex < 5 ? 7 : 4 }, (_, index) => ({
+        id: String(first + areaIndex * 100 + tradeIndex * 10 + index),
+        area,
+        tradeArea,
+        style: styleAt(index + tradeIndex * 3),
+      })),
+    ),
+  );
+
+const OWN_COMMUNITIES = 2;
+
+const youngPlots = stores
+  .filter(({ isYoung }) => isYoung)
+  .flatMap((store, place): Plot[] =>
+    Array.from({ length: OWN_COMMUNITIES }, (_, index) => ({
+      id: String(5001 + place * 10 + index),
+      ...placeOf(store.tradeAreaId)!,
+      style: styleAt(place + index * 2),
+      store,
+    })),
+  );
+
 export function createCommunities(): { communities: Community[]; schools: School[] } {
   const schools = createSchools();
   const names = new Set<string>();
-  const communities = cityAreas.flatMap((area, areaIndex) =>
-    area.tradeAreas.flatMap((tradeArea, tradeIndex) =>
-      Array.from({ length: areaIndex < 5 ? 7 : 4 }, (_, index): Community => {
-        const id = String(1001 + areaIndex * 100 + tradeIndex * 10 + index);
-        const random = seeded(Number(id));
-        const style = styles[styleOrder[(index + tradeIndex * 3) % styleOrder.length]];
-        let name = '';
-        do name = random.pick(firstWords) + random.pick(style.endings);
-        while (names.has(name));
-        names.add(name);
+  const [suzhou, wuxi] = regions;
+  const plots = [...plotsOf(suzhou, 1001), ...youngPlots, ...plotsOf(wuxi, 3001)];
+  const communities = plots.map(({ id, area, tradeArea, style, store }): Community => {
+    const random = seeded(Number(id));
+    let name = '';
+    do name = random.pick(firstWords) + random.pick(style.endings);
+    while (names.has(name));
+    names.add(name);
 
-        const position = {
-          latitude: Number((tradeArea.latitude + (random.next() - 0.5) * 0.022).toFixed(6)),
-          longitude: Number((tradeArea.longitude + (random.next() - 0.5) * 0.026).toFixed(6)),
-        };
-        const tradeAveragePrice = Math.round(tradeArea.cellPrice * style.age * (0.9 + random.next() * 0.22));
-        return {
-          id,
-          name,
-          area,
-          tradeArea,
-          ...position,
-          address: `${random.pick(streets)}${random.int(6, 388)}号`,
-          style: style.style,
-          builtYear: random.int(style.built[0], style.built[1]),
-          developer: random.pick(developers),
-          housekeeper: random.pick(housekeepers),
-          housekeeperPrice: random.int(style.style === 'walkUp' ? 4 : 14, style.style === 'walkUp' ? 12 : 42) / 10,
-          plotRatio: random.int(8, 32) / 10,
-          afforestationRate: random.int(28, 45),
-          parkingSpaces: random.int(120, 1600),
-          buildings: createBuildings(id, style, random),
-          tradeAveragePrice,
-          rentAveragePrice: Math.round((tradeAveragePrice * 0.13) / 50) * 50,
-          stations: nearStations(position),
-          schools: schools.filter((school) => school.tradeAreaId === tradeArea.id && random.chance(0.45)),
-          storeId: nearestStore(position),
-          pictureId: `aerial-${id}`,
-        };
-      }),
-    ),
-  );
+    const region = regionOf(area.region);
+    const position = {
+      latitude: Number((tradeArea.latitude + (random.next() - 0.5) * 0.022).toFixed(6)),
+      longitude: Number((tradeArea.longitude + (random.next() - 0.5) * 0.026).toFixed(6)),
+    };
+    const tradeAveragePrice = Math.round(tradeArea.cellPrice * style.age * (0.9 + random.next() * 0.22));
+    return {
+      id,
+      name,
+      area,
+      tradeArea,
+      ...position,
+      address: `${random.pick(streets)}${random.int(6, 388)}号`,
+      style: style.style,
+      builtYear: random.int(style.built[0], style.built[1]),
+      developer: random.pick(developers),
+      housekeeper: random.pick(housekeepers),
+      housekeeperPrice: random.int(style.style === 'walkUp' ? 4 : 14, style.style === 'walkUp' ? 12 : 42) / 10,
+      plotRatio: random.int(8, 32) / 10,
+      afforestationRate: random.int(28, 45),
+      parkingSpaces: random.int(120, 1600),
+      buildings: createBuildings(id, style, random),
+      tradeAveragePrice,
+      rentAveragePrice: Math.round((tradeAveragePrice * 0.13) / 50) * 50,
+      stations: nearStations(region, position),
+      schools: schools.filter((school) => school.tradeAreaId === tradeArea.id && random.chance(0.45)),
+      storeId: store?.id ?? nearestStore(region, position),
+      pictureId: `aerial-${id}`,
+    };
+  });
   return { communities, schools };
 }
 

@@ -30,7 +30,7 @@ export function findBanked(
   bank: BankedHouse[],
   kind: House['kind'],
   query: BankQuery,
-  user: Account,
+  { user, region }: { user: Account; region: string },
   storeOf: (id: string) => string,
 ) {
   const text = (query.fullSearchValue ?? '').trim().toUpperCase();
@@ -38,6 +38,7 @@ export function findBanked(
     const isOwn = storeOf(house.roles.maintainer ?? '') === user.storeId;
     return (
       house.kind === kind &&
+      house.community.area.region === region &&
       isOwn === (query.poolType === 1) &&
       (!query.type || query.type.includes(status)) &&
       (house.code.includes(text) || house.community.name.toUpperCase().includes(text))

@@ -1,6 +1,7 @@
 import { hasRoute } from '@/app/routeTable';
 import type { HeadlineRecord } from '@/services/headlineService';
 import type { BannerItem, HomeVideo, Quotation } from '@/services/homeService';
+import type { CityArea } from './city';
 import type { Account } from './people';
 import { seeded } from './random';
 import type { World } from './world';
@@ -43,18 +44,21 @@ export const headlines: HeadlineRecord[] = [
 const mean = (prices: number[]) => Math.round(prices.reduce((sum, price) => sum + price, 0) / (prices.length || 1));
 
 /** What a square metre costs in the city this month, and how that has changed. */
-export function quotationOf(world: World): Quotation {
+export function quotationOf(world: World, region: string): Quotation {
   const random = seeded(new Date(world.today).getMonth() + 71);
   const growth = () => {
     const change = random.int(-18, 18) / 10;
     return { text: change ? `环比${Math.abs(change)}%` : '', trend: Math.sign(change) };
   };
   const [second, fresh] = [growth(), growth()];
+  const isHere = ({ area }: { area: CityArea }) => area.region === region;
   return {
-    secondAvgPrice: mean([...world.communities.values()].map(({ tradeAveragePrice }) => tradeAveragePrice)),
+    secondAvgPrice: mean(
+      [...world.communities.values()].filter(isHere).map(({ tradeAveragePrice }) => tradeAveragePrice),
+    ),
     secondGrowth: second.text,
     secondTrend: second.trend,
-    newHouseAvgPrice: mean([...world.projects.values()].flatMap(({ cellPrice }) => cellPrice || [])),
+    newHouseAvgPrice: mean([...world.projects.values()].filter(isHere).flatMap(({ cellPrice }) => cellPrice || [])),
     newHouseGrowth: fresh.text,
     newTrend: fresh.trend,
   };

@@ -35,11 +35,12 @@ const best = <T extends { totalAc: number }>(rows: T[], num: number) =>
     .slice(0, num)
     .map((row) => ({ ...row, totalAcDesc: describe(row.totalAc) }));
 
-const sellersOf = (people: Account[]) => people.filter(({ storeId }) => storeOf(storeId)?.region === 'sz');
+const sellersOf = (staff: Account[], region: string) =>
+  staff.filter(({ storeId }) => storeOf(storeId)?.region === region);
 
-export const agentRanking = (people: Account[], { num, startTime, endTime }: Period) =>
+export const agentRanking = (staff: Account[], region: string, { num, startTime, endTime }: Period) =>
   best(
-    sellersOf(people).map((person) => ({
+    sellersOf(staff, region).map((person) => ({
       userId: person.id,
       userName: person.name,
       photoId: person.photoId,
@@ -50,9 +51,9 @@ export const agentRanking = (people: Account[], { num, startTime, endTime }: Per
     num,
   );
 
-export function storeRanking(people: Account[], { num, startTime, endTime }: Period) {
+export function storeRanking(staff: Account[], region: string, { num, startTime, endTime }: Period) {
   const totals = new Map<string, number>();
-  for (const person of sellersOf(people)) {
+  for (const person of sellersOf(staff, region)) {
     totals.set(person.storeId, (totals.get(person.storeId) ?? 0) + earned(person, startTime, endTime));
   }
   return best(

@@ -1,11 +1,18 @@
 import { houseListFilterEnum, houseRoles } from './houseFilters';
-import { findHouses, findProjects, type HouseQuery, houseMarkers, type ProjectQuery } from './houseQueries';
-import type { House } from './houses';
+import {
+  findCommunities,
+  findHouses,
+  findProjects,
+  type HouseQuery,
+  houseMarkers,
+  type ProjectQuery,
+} from './houseQueries';
+import { HOUSE_STATUS, type House } from './houses';
 import { World } from './world';
 
 const world = new World();
 const user = world.people[0];
-const asker = { user, follows: world.follows(user.id) };
+const asker = { user, follows: world.follows(user.id), region: 'sz' };
 const find = (query: HouseQuery) => findHouses(world, 'trade', query, asker);
 
 test.each<[string, HouseQuery, (house: House) => boolean]>([
@@ -27,7 +34,7 @@ test.each<[string, HouseQuery, (house: House) => boolean]>([
     ({ community, rooms }) => community.area.name === '工业园区' && rooms === 3,
   ],
 ])('finds all houses of %s and no others', (_, query, fits) => {
-  const expected = world.housesOf('trade').filter(fits);
+  const expected = world.housesOf('trade', 'sz').filter(fits);
   const found = find(query);
   expect(expected.length).toBeGreaterThan(0);
   expect(found).toHaveLength(expected.length);
@@ -81,4 +88,26 @@ test('the map shows what lies in sight, counted as the list counts it', () => {
   expect(markers.map(({ id, num }) => [id, num])).toEqual([
     [community.id, find({ estateId: community.id, houseStatus: 4 }).length],
   ]);
+});
+
+test('a door is offered once for sale and once for rent, as the same home', () => {
+  const doors = new Map<string, House[]>();
+  for (const house of world.houses.values()) {
+    if (house.status === HOUSE_STATUS.dealt) continue;
+    doors.set(house.doorId, [...(doors.get(house.doorId) ?? []), house]);
+  }
+  const shared = [...doors.values()].filter(({ length }) => length > 1);
+  expect(shared.length).toBeGreaterThan(0);
+  expect(shared.filter((houses) => new Set(houses.map(({ kind }) => kind)).size < houses.length)).toEqual([]);
+  expect(shared.filter(([one, other]) => one.area !== other.area || one.rooms !== other.rooms)).toEqual([]);
+});
+
+test('each city has houses, projects and communities of its own', () => {
+  const inWuxi = { ...asker, region: 'wx' };
+  const areas = [
+    ...findHouses(world, 'trade', {}, inWuxi).map(({ community }) => community.area),
+    ...findProjects(world, {}, inWuxi).map(({ area }) => area),
+    ...findCommunities(world, 'wx', '').map(({ community }) => community.area),
+  ];
+  expect(new Set(areas.map(({ name }) => name))).toEqual(new Set(['梁溪区', '滨湖区', '新吴区', '锡山区', '惠山区']));
 });

@@ -135,6 +135,7 @@ function fitsPlace(house: House, query: HouseQuery) {
 interface Asker {
   user: Account;
   follows: Follows;
+  region: string;
 }
 
 function fitsPeople(house: House, query: HouseQuery, world: World, { user, follows }: Asker) {
@@ -162,7 +163,7 @@ export function findHouses(world: World, kind: HouseKind, query: HouseQuery, ask
   const now = Date.now();
 
   const houses = world
-    .housesOf(kind)
+    .housesOf(kind, asker.region)
     .filter(
       (house) =>
         (String(query.sourceStatus) !== '1' || house.status === HOUSE_STATUS.dealt) &&
@@ -196,7 +197,7 @@ const fitsRooms = (project: Project, room: Value) =>
   !isSet(room) ||
   project.models.some(({ rooms }) => (Number(room) < 5 ? rooms === Number(room) : rooms >= Number(room)));
 
-export function findProjects(world: World, query: ProjectQuery, { follows }: Asker): Project[] {
+export function findProjects(world: World, query: ProjectQuery, { follows, region }: Asker): Project[] {
   const text = String(query.searchText ?? '').trim();
   const prices = query.salePriceRangeList ?? [{ start: query.priceStart, end: query.priceEnd }];
   const priced = prices.some(({ start, end }) => isSet(start) || isSet(end));
@@ -204,6 +205,7 @@ export function findProjects(world: World, query: ProjectQuery, { follows }: Ask
 
   const projects = [...world.projects.values()].filter(
     (project) =>
+      project.area.region === region &&
       same(query.houseId, project.id) &&
       same(query.cityAreaId, project.area.id) &&
       same(query.tradeAreaId, project.tradeArea.id) &&
@@ -292,11 +294,11 @@ export function projectMarkers(world: World, query: ProjectQuery & MapQuery, ask
   });
 }
 
-/** Communities whose name holds the text, those with most houses first, each with how many can be had. */
-export function findCommunities(world: World, text: string) {
+/** Communities of the region whose name holds the text, those with most houses first, each with how many can be had. */
+export function findCommunities(world: World, region: string, text: string) {
   const [forSale, forRent] = [world.houseCounts('trade'), world.houseCounts('rent')];
   return [...world.communities.values()]
-    .filter((community) => community.name.includes(text.trim()))
+    .filter(({ area, name }) => area.region === region && name.includes(text.trim()))
     .map((community) => ({
       community,
       tradeHouseNum: forSale.get(community.id) ?? 0,

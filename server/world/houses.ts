@@ -1,5 +1,6 @@
 import { videoIdsOf } from '../pictures/videos';
-import { type Building, type Community, doorNumber } from './communities';
+import type { Community } from './communities';
+import { type Door, type Doors, doorAt } from './doors';
 import type { Account } from './people';
 import { seeded } from './random';
 
@@ -27,17 +28,12 @@ export type HouseKind = 'trade' | 'rent';
 /** Who did what for a house; each part earns a share of the deal. */
 export type HouseRole = 'discoverer' | 'maintainer' | 'entrust' | 'vip' | 'key' | 'survey';
 
-export interface House {
+export interface House extends Door {
   id: string;
   kind: HouseKind;
   /** The number people quote, such as SZ1204817. */
   code: string;
   community: Community;
-  building: Building;
-  unitId: string;
-  floor: number;
-  doorId: string;
-  door: string;
   rooms: number;
   parlors: number;
   bathrooms: number;
@@ -92,7 +88,8 @@ const orientations = [[1], [1, 3], [1, 3], [1, 3], [1], [4], [5], [0], [0, 2]];
 
 interface Surroundings {
   communities: Community[];
-  people: Account[];
+  staff: Account[];
+  doors: Doors;
   /** Midnight before the platform started: the listings are always of these days. */
   today: number;
 }
@@ -101,11 +98,12 @@ interface Surroundings {
 export function createHouses(
   kind: HouseKind,
   count: number,
-  { communities, people, today }: Surroundings,
-  first = kind === 'trade' ? 200_000 : 600_000,
+  first: number,
+  { communities, staff, doors, today }: Surroundings,
 ): House[] {
-  const agents = people.filter((person) => person.storeId && person.hasApp);
-  const photographers = people.filter((person) => person.role === 'SK');
+  const storeIds = new Set(communities.map(({ storeId }) => storeId));
+  const agents = staff.filter((person) => storeIds.has(person.storeId) && person.hasApp);
+  const photographers = staff.filter((person) => person.role === 'SK');
   const agentsOfStore = new Map<string, Account[]>();
   for (const agent of agents) agentsOfStore.set(agent.storeId, [...(agentsOfStore.get(agent.storeId) ?? []), agent]);
 
@@ -118,17 +116,14 @@ export function createHouses(
     const villa = community.style === 'villa';
 
     const layout = commercial ? layouts[0] : villa ? layouts[layouts.length - 1] : random.pick(layouts);
-    const shared = !forSale && !commercial && !villa && layout.rooms > 2 && random.chance(0.35);
-    const area = Math.round(layout.area[0] + random.next() * (layout.area[1] - layout.area[0])) + random.int(0, 9) / 10;
+    const sharing = !forSale && !commercial && !villa && layout.rooms > 2 && random.chance(0.35);
+    const size = Math.round(layout.area[0] + random.next() * (layout.area[1] - layout.area[0])) + random.int(0, 9) / 10;
     const building = random.pick(community.buildings);
     const unit = random.pick(building.units);
     const floor = random.int(1, building.floors);
-    const door = doorNumber(floor, random.int(1, building.doors));
-    const decoration = random.pick(forSale ? [0, 0, 1, 2, 2, 2] : [0, 2, 2, 2]);
-
-    const worth = community.tradeAveragePrice * area * [0.98, 0.93, 1.05][decoration] * (0.93 + random.next() * 0.14);
-    const rent = Math.max(700, Math.round((worth * (shared ? 0.0006 : 0.00145)) / 100) * 100);
-    const price = forSale ? Math.round(worth / 10_000) : rent;
+    const wantedDoor = doorAt(building, unit.id, floor, random.int(1, building.doors));
+    const finish = random.pick(forSale ? [0, 0, 1, 2, 2, 2] : [0, 2, 2, 2]);
+    const luck = 0.93 + random.next() * 0.14;
     const change = random.pick([0, 0, 0, -0.03, -0.05, 0.02]);
 
     const age = Math.floor(random.next() ** 1.3 * 240);
@@ -143,7 +138,16 @@ export function createHouses(
     const oneOf = (candidates: Account[]) => random.pick(candidates).id;
     const colleagues = agentsOfStore.get(community.storeId) ?? agents;
     const maintainer = oneOf(colleagues);
-    const orientation = random.pick(orientations);
+    const view = random.pick(orientations);
+
+    const door = status === HOUSE_STATUS.dealt ? wantedDoor : doors.free(kind, community, wantedDoor);
+    const known = doors.known(door);
+    const { rooms, parlors, bathrooms } = known ?? layout;
+    const { area, orientation, decoration } = known ?? { area: size, orientation: view, decoration: finish };
+    const shared = sharing && rooms > 2;
+    const worth = community.tradeAveragePrice * area * [0.98, 0.93, 1.05][decoration] * luck;
+    const rent = Math.max(700, Math.round((worth * (shared ? 0.0006 : 0.00145)) / 100) * 100);
+    const price = forSale ? Math.round(worth / 10_000) : rent;
 
     const facts: [number, boolean][] = [
       [HOUSE_TAG.video, hasVideo],
@@ -152,7 +156,7 @@ export function createHouses(
       [HOUSE_TAG.fiveYears, forSale && !commercial && years > 3],
       [HOUSE_TAG.twoYears, forSale && !commercial && years === 2],
       [HOUSE_TAG.unique, forSale && !commercial && years > 3 && random.chance(0.5)],
-      [HOUSE_TAG.school, forSale && !commercial && community.schools.length > 1 && layout.rooms < 4],
+      [HOUSE_TAG.school, forSale && !commercial && community.schools.length > 1 && rooms < 4],
       [HOUSE_TAG.metro, (community.stations[0]?.distance ?? Number.POSITIVE_INFINITY) < 800],
       [HOUSE_TAG.linkage, random.chance(0.12)],
       [HOUSE_TAG.fresh, age < 4],
@@ -174,19 +178,15 @@ export function createHouses(
       change < 0 && '业主诚心，可谈',
     ].filter(Boolean);
 
-    return {
+    const house: House = {
       id: String(number),
       kind,
-      code: `${forSale ? 'SZ' : 'ZL'}${1_000_000 + ((number * 7919) % 9_000_000)}`,
+      code: `${forSale ? community.area.region.toUpperCase() : 'ZL'}${1_000_000 + ((number * 7919) % 9_000_000)}`,
       community,
-      building,
-      unitId: unit.id,
-      floor,
-      doorId: `${unit.id}-${door}`,
-      door,
-      rooms: layout.rooms,
-      parlors: layout.parlors,
-      bathrooms: layout.bathrooms,
+      ...door,
+      rooms,
+      parlors,
+      bathrooms,
       kitchens: commercial ? 0 : 1,
       area,
       orientation,
@@ -222,5 +222,8 @@ export function createHouses(
         : [],
       videoIds: hasVideo ? videoIdsOf(number, random.int(1, 5)) : [],
     };
+    if (known) Object.assign(house, { ownerName: known.ownerName, ownerPhone: known.ownerPhone });
+    doors.add(house);
+    return house;
   });
 }

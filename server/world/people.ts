@@ -1,7 +1,8 @@
 import type { Authenticate } from '@/core/api/Authenticate';
+import { personNamed } from './names';
 import { permissionsOf } from './permissions';
 import { type Role, roleOf } from './roles';
-import { storeOf } from './stores';
+import { storeOf, stores } from './stores';
 
 /** A role somebody holds: in one city, and in a store of one brand unless it belongs to the whole network. */
 export interface Post {
@@ -19,6 +20,9 @@ interface PostFacts extends Post {
   authenticate: Authenticate;
 }
 
+/** Only who is working signs in. */
+export type Employment = 'joining' | 'working' | 'sealed' | 'gone';
+
 export interface Account extends PostFacts {
   id: string;
   publicId: string;
@@ -30,6 +34,7 @@ export interface Account extends PostFacts {
   /** The number of the licence to practise; empty until it is given. */
   practiceNumber: string;
   photoId: string;
+  employment: Employment;
   /** The group of the store, or the department, that the person belongs to. */
   groupId: string;
   groupName: string;
@@ -50,7 +55,7 @@ export const PASSWORD = 'Vuva2026';
 
 const everyday = '陆远 luyuan';
 
-/** The staff of each store: owner, manager, agents. */
+/** The staff of the first stores: owner, manager, agents. */
 const staff: Record<string, string> = {
   'store-1': `沈国平 shenguoping,周敏 zhoumin,${everyday},许佳宁 xujianing,顾晨 guchen,钱思雨 qiansiyu,吴昊 wuhao`,
   'store-2':
@@ -124,19 +129,24 @@ interface Hired {
   post: Post;
   groupId: string;
   groupName: string;
+  employment: Employment;
 }
 
-const inStores = Object.entries(staff).flatMap(([storeId, people]) =>
-  people.split(',').map((person, index): Hired => {
-    const group = index < 2 ? 0 : (index % 2) + 1;
-    const brandId = storeOf(storeId)?.brandId ?? '';
-    return {
-      person,
-      post: { region: 'sz', roleNum: ranks[index], brandId, storeId },
-      groupId: group ? `${storeId}-${group}` : '',
-      groupName: ['', '一组', '二组'][group],
-    };
-  }),
+/** Somebody in a store, by his place there: the owner, the manager, then the agents of both groups in turn. */
+function inStore(storeId: string, person: string, place: number, employment: Employment = 'working'): Hired {
+  const group = place < 2 ? 0 : (place % 2) + 1;
+  const { region = 'sz', brandId = '' } = storeOf(storeId) ?? {};
+  return {
+    person,
+    post: { region, roleNum: ranks[place] ?? '040', brandId, storeId },
+    groupId: group ? `${storeId}-${group}` : '',
+    groupName: ['', '一组', '二组'][group],
+    employment,
+  };
+}
+
+const inFirstStores = Object.entries(staff).flatMap(([storeId, people]) =>
+  people.split(',').map((person, place) => inStore(storeId, person, place)),
 );
 
 const inOffice = office.map(
@@ -145,14 +155,24 @@ const inOffice = office.map(
     post: { region: 'sz', roleNum, brandId: '', storeId: '' },
     groupId: department,
     groupName: department,
+    employment: 'working',
   }),
 );
 
+const inOtherStores = stores
+  .filter(({ id }) => !staff[id])
+  .flatMap(({ id }, index) => ranks.map((_, place) => inStore(id, personNamed(index * ranks.length + place), place)));
+
+/** Every store also has somebody on its books who does not work there at present. */
+const awayFrom = stores.map(({ id }, index) =>
+  inStore(id, personNamed(500 + index), ranks.length, (['gone', 'sealed', 'joining'] as const)[index % 3]),
+);
+
 export function createPeople(): Account[] {
-  const hired = [...inStores, ...inOffice].sort(
+  const hired = [...inFirstStores, ...inOffice, ...inOtherStores, ...awayFrom].sort(
     (one, other) => Number(other.person === everyday) - Number(one.person === everyday),
   );
-  return hired.map(({ person, post, groupId, groupName }, index) => {
+  return hired.map(({ person, post, groupId, groupName, employment }, index) => {
     const [name, loginName] = person.split(' ');
     return {
       id: `10000000-0000-4000-8000-${String(index + 1).padStart(12, '0')}`,
@@ -164,6 +184,7 @@ export function createPeople(): Account[] {
       userCode: `${20481 + index}`,
       practiceNumber: `3205${202_600_000 + index * 37}`,
       photoId: `portrait-${index + 1}`,
+      employment,
       groupId,
       groupName,
       posts: [post, ...(furtherPosts[loginName] ?? [])],

@@ -1,4 +1,5 @@
-import { cityAreas, distance, metroLines, type Position } from './city';
+import { distance, type Position, type Region } from './city';
+import { regionOf } from './regions';
 import { stores } from './stores';
 import type { World } from './world';
 
@@ -9,8 +10,8 @@ export interface Place extends Position {
 }
 
 /** Everything in the city that has a name and a place on the map. */
-function placesOf(world: World): Place[] {
-  const areas = cityAreas.flatMap((area) => area.tradeAreas.map((tradeArea) => ({ area, tradeArea })));
+function placesOf(world: World, { region, areas: districts, metroLines }: Region): Place[] {
+  const areas = districts.flatMap((area) => area.tradeAreas.map((tradeArea) => ({ area, tradeArea })));
   return [
     ...metroLines.flatMap(({ name: line, stations }) =>
       stations.map((station) => ({ ...station, name: `${station.name}（地铁站）`, district: '', address: line })),
@@ -20,16 +21,15 @@ function placesOf(world: World): Place[] {
       const place = areas.find(({ tradeArea }) => tradeArea.id === tradeAreaId)?.tradeArea;
       return place ? [{ ...place, name, district: districtName, address }] : [];
     }),
-    ...[...world.communities.values()].map((community) => ({
-      ...community,
-      district: community.area.name,
-    })),
+    ...[...world.communities.values()]
+      .filter(({ area }) => area.region === region)
+      .map((community) => ({ ...community, district: community.area.name })),
   ];
 }
 
 /** Places whose name or address holds the text, the nearest first when it is known where from. */
-export function findPlaces(world: World, text: string, from?: Position) {
-  const found = placesOf(world)
+export function findPlaces(world: World, region: Region, text: string, from?: Position) {
+  const found = placesOf(world, region)
     .filter(({ name, address }) => name.includes(text) || address.includes(text))
     .map((place) => ({ ...place, distance: from && distance(from, place) }));
   return from ? found.sort((one, other) => Number(one.distance) - Number(other.distance)) : found;
@@ -39,5 +39,6 @@ export function addressAt(world: World, position: Position) {
   const [nearest] = [...world.communities.values()].sort(
     (one, other) => distance(position, one) - distance(position, other),
   );
-  return `江苏省苏州市${nearest.area.name}${nearest.address}`;
+  const { provinceName, cityName } = regionOf(nearest.area.region);
+  return `${provinceName}${cityName}市${nearest.area.name}${nearest.address}`;
 }

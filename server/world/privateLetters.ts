@@ -42,10 +42,10 @@ const texts: Text[] = [
 ];
 
 /** In every store each person has written to the colleague beside him, to the next two and to the next four. */
-export function createPrivateLetters({ people, houses, today }: World): StoredLetter[] {
+export function createPrivateLetters({ staff, houses, today }: World): StoredLetter[] {
   const onMarket = [...houses.values()].filter(({ status }) => status === HOUSE_STATUS.onMarket);
-  return people.flatMap((sender, place) => {
-    const team = people.filter(({ storeId }) => storeId && storeId === sender.storeId);
+  return staff.flatMap((sender, place) => {
+    const team = staff.filter(({ storeId }) => storeId && storeId === sender.storeId);
     const after = team.indexOf(sender) + 1;
     const others = [...team.slice(after), ...team.slice(0, Math.max(after - 1, 0))];
     if (!others.length) return [];

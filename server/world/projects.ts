@@ -1,7 +1,8 @@
 import { videoIdsOf } from '../pictures/videos';
-import { type CityArea, cityAreas, type Position, type TradeArea, tradeAreas } from './city';
+import type { CityArea, Position, Region, TradeArea } from './city';
 import { DAY } from './houses';
 import { type Random, seeded } from './random';
+import { placeOf } from './regions';
 import { brands } from './stores';
 
 /** One house type of a project. */
@@ -89,13 +90,14 @@ function createModels(id: string, cellPrice: number | undefined, random: Random)
   });
 }
 
-export function createProjects(count: number, today: number): Project[] {
+/** The projects of a region, numbered from `first` on. */
+export function createProjects({ areas }: Region, count: number, first: number, today: number): Project[] {
   const names = new Set<string>();
+  const tradeAreas = areas.flatMap((area) => area.tradeAreas);
   return Array.from({ length: count }, (_, index): Project => {
-    const id = String(3001 + index);
+    const id = String(first + index);
     const random = seeded(Number(id) * 31);
-    const tradeArea = tradeAreas[(index * 11) % tradeAreas.length];
-    const area = cityAreas.find((each) => each.id === tradeArea.areaId)!;
+    const { area, tradeArea } = placeOf(tradeAreas[(index * 11) % tradeAreas.length].id)!;
     let name = '';
     do name = random.pick(firstWords) + random.pick(endings);
     while (names.has(name));

@@ -1,18 +1,10 @@
-import { cityAreas, tradeAreas } from './city';
+import { regionOf } from './regions';
 
 export interface Brand {
   id: string;
   name: string;
   /** The set of watermarks its pictures carry. */
   watermark: string;
-}
-
-export interface Region {
-  region: string;
-  cityCode: string;
-  cityName: string;
-  pinyin: string;
-  provinceName: string;
 }
 
 export interface Store {
@@ -23,10 +15,11 @@ export interface Store {
   companyId: string;
   companyName: string;
   region: string;
-  /** Empty for a store outside the city this world knows street by street. */
   tradeAreaId: string;
   districtName: string;
   address: string;
+  /** Opened later than the others, with communities of its own; those share all the rest. */
+  isYoung: boolean;
 }
 
 export const brands: Brand[] = [
@@ -35,16 +28,11 @@ export const brands: Brand[] = [
   { id: '13', name: '欧睦不动产', watermark: 'olmu' },
 ];
 
-export const regions: Region[] = [
-  { region: 'sz', cityCode: '320500', cityName: '苏州', pinyin: 'suzhou', provinceName: '江苏省' },
-  { region: 'wx', cityCode: '320200', cityName: '无锡', pinyin: 'wuxi', provinceName: '江苏省' },
-];
-
-const companies: Record<string, [brandId: string, name: string]> = {
-  c1: ['11', '苏州如择房地产经纪有限公司'],
-  c2: ['12', '苏州千筑地产代理有限公司'],
-  c3: ['13', '苏州欧睦不动产经纪有限公司'],
-  c4: ['12', '无锡千筑地产代理有限公司'],
+const companies: Record<string, [region: string, brandId: string, name: string]> = {
+  c1: ['sz', '11', '苏州如择房地产经纪有限公司'],
+  c2: ['sz', '12', '苏州千筑地产代理有限公司'],
+  c3: ['sz', '13', '苏州欧睦不动产经纪有限公司'],
+  c4: ['wx', '12', '无锡千筑地产代理有限公司'],
 };
 
 const places: [companyId: string, place: string, address: string][] = [
@@ -56,40 +44,65 @@ const places: [companyId: string, place: string, address: string][] = [
   ['c2', '长桥', '宝带西路 1155 号 108 室'],
   ['c3', '斜塘', '松涛街 208 号 105 室'],
   ['c3', '木渎', '中山东路 70 号 1 层'],
+  ['c4', '蠡湖', '蠡湖大道 99 号 1 层'],
 ];
 
-const inTheCity = places.map(([companyId, place, address], index): Store => {
-  const tradeArea = tradeAreas.find(({ name }) => name === place);
+const youngPlaces: typeof places = [
+  ['c1', '观前', '干将东路 566 号 103 室'],
+  ['c2', '石路', '金门路 29 号 1 层'],
+  ['c3', '沧浪新城', '南环西路 198 号 105 室'],
+  ['c1', '金阊新城', '金储街 288 号 102 室'],
+  ['c2', '南门', '人民南路 115 号 1 层'],
+  ['c3', '相门', '中街路 88 号 101 室'],
+  ['c1', '青剑湖', '星湖街 1288 号 107 室'],
+  ['c2', '独墅湖', '若水路 388 号 1 层'],
+  ['c3', '唯亭', '葑亭大道 598 号 103 室'],
+  ['c1', '胜浦', '金胜路 166 号 1 层'],
+  ['c2', '娄葑', '东环路 657 号 106 室'],
+  ['c3', '枫桥', '马运路 208 号 1 层'],
+  ['c1', '浒墅关', '浒关大街 46 号 102 室'],
+  ['c2', '科技城', '科灵路 78 号 105 室'],
+  ['c3', '横塘', '晋源路 33 号 1 层'],
+  ['c1', '越溪', '苏街 198 号 109 室'],
+  ['c2', '尹山湖', '尹山湖路 269 号 1 层'],
+  ['c3', '胥口', '孙武路 1029 号 101 室'],
+  ['c1', '甪直', '晓市路 27 号 1 层'],
+  ['c2', '高铁新城', '南天成路 77 号 108 室'],
+  ['c3', '黄桥', '兴旺路 61 号 1 层'],
+  ['c1', '松陵', '中山南路 1088 号 103 室'],
+  ['c2', '太湖新城', '风清街 299 号 106 室'],
+  ['c3', '盛泽', '舜湖西路 518 号 1 层'],
+  ['c1', '玉山', '前进中路 238 号 102 室'],
+  ['c2', '花桥', '绿地大道 231 号 105 室'],
+  ['c3', '虞山', '海虞南路 66 号 1 层'],
+  ['c1', '琴湖', '香山北路 90 号 101 室'],
+  ['c2', '城厢', '县府东街 37 号 1 层'],
+  ['c3', '科教新城', '文治路 55 号 107 室'],
+  ['c1', '杨舍', '人民中路 109 号 1 层'],
+];
+
+const youngFrom = places.length;
+
+export const stores: Store[] = [...places, ...youngPlaces].map(([companyId, place, address], index) => {
+  const [region, brandId, companyName] = companies[companyId];
+  const area = regionOf(region).areas.find(({ tradeAreas }) => tradeAreas.some(({ name }) => name === place));
+  if (!area) throw new Error(`no trade area ${place}`);
   return {
     id: `store-${index + 1}`,
-    code: `SZ${String(1001 + index)}`,
+    code: `${region.toUpperCase()}${1001 + index}`,
     name: `${place}店`,
-    brandId: companies[companyId][0],
+    brandId,
     companyId,
-    companyName: companies[companyId][1],
-    region: 'sz',
-    tradeAreaId: tradeArea?.id ?? '',
-    districtName: cityAreas.find(({ id }) => id === tradeArea?.areaId)?.name ?? '',
+    companyName,
+    region,
+    tradeAreaId: area.tradeAreas.find(({ name }) => name === place)?.id ?? '',
+    districtName: area.name,
     address,
+    isYoung: index >= youngFrom,
   };
 });
 
-export const stores: Store[] = [
-  ...inTheCity,
-  {
-    id: 'store-9',
-    code: 'WX1001',
-    name: '蠡湖店',
-    brandId: companies.c4[0],
-    companyId: 'c4',
-    companyName: companies.c4[1],
-    region: 'wx',
-    tradeAreaId: '',
-    districtName: '滨湖区',
-    address: '蠡湖大道 99 号 1 层',
-  },
-];
+const byId = new Map(stores.map((store) => [store.id, store]));
 
-export const storeOf = (id: string) => stores.find((store) => store.id === id);
+export const storeOf = (id: string) => byId.get(id);
 export const brandOf = (id: string) => brands.find((brand) => brand.id === id);
-export const regionOf = (name: string) => regions.find(({ region }) => region === name) ?? regions[0];

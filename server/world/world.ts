@@ -10,14 +10,16 @@ import { type Customer, createCustomers } from './customers';
 import { type BankedHouse, bankHouses } from './dataBank';
 import { createFollows, type Follows } from './follows';
 import { createHousePapers, type HousePaper } from './housePapers';
+import { createHouseStock } from './houseStock';
 import { createHouseSwitches } from './houseSwitches';
-import { createHouses, HOUSE_STATUS, type House, type HouseKind } from './houses';
+import { HOUSE_STATUS, type House, type HouseKind } from './houses';
 import { createKeys, type HouseKey } from './keys';
 import { createNewHomeOrders, type NewHomeOrder } from './newHomeOrders';
 import { type Account, createPeople } from './people';
 import { createPrivateLetters, type StoredLetter } from './privateLetters';
 import { createProjects, type Project } from './projects';
 import { createPushedCustomers } from './pushedCustomers';
+import { regions } from './regions';
 import { newestRelease } from './releases';
 import { SmsCodes } from './smsCodes';
 import { createSurveys, type SurveyOrder } from './surveys';
@@ -31,7 +33,7 @@ export class World {
   readonly people: Account[] = createPeople();
   readonly communities: Map<string, Community>;
   readonly schools: School[];
-  /** Houses for sale and for rent. */
+  /** Houses for sale and for rent, in every region. */
   readonly houses: Map<string, House>;
   /** Houses that are off the market. */
   readonly dataBank: BankedHouse[];
@@ -68,15 +70,16 @@ export class World {
 
   constructor() {
     const { communities, schools } = createCommunities();
-    const surroundings = { communities, people: this.people, today: this.today };
     this.communities = byId(communities);
     this.schools = schools;
-    this.houses = byId([...createHouses('trade', 3200, surroundings), ...createHouses('rent', 1600, surroundings)]);
-    this.dataBank = bankHouses(
-      [...createHouses('trade', 420, surroundings, 300_000), ...createHouses('rent', 260, surroundings, 700_000)],
-      this.today,
-    );
-    this.projects = byId(createProjects(210, this.today));
+    const stock = createHouseStock({ communities, staff: this.staff, today: this.today });
+    this.houses = byId(stock.houses);
+    this.dataBank = bankHouses(stock.banked, this.today);
+    const [suzhou, wuxi] = regions;
+    this.projects = byId([
+      ...createProjects(suzhou, 210, 3001, this.today),
+      ...createProjects(wuxi, 24, 4001, this.today),
+    ]);
     this.announcements = createAnnouncements(this);
     this.approvals = createApprovals(this);
     this.privateLetters = createPrivateLetters(this);
@@ -86,6 +89,11 @@ export class World {
     this.customers = createCustomers(this);
     this.newHomeOrders = createNewHomeOrders(this);
     this.contracts = createContracts(this);
+  }
+
+  /** Everybody who works here at present. */
+  get staff() {
+    return this.people.filter(({ employment }) => employment === 'working');
   }
 
   account(loginName: string) {
@@ -103,8 +111,10 @@ export class World {
     return id;
   }
 
-  housesOf(kind: HouseKind) {
-    return [...this.houses.values()].filter((house) => house.kind === kind);
+  housesOf(kind: HouseKind, region?: string) {
+    return [...this.houses.values()].filter(
+      (house) => house.kind === kind && (!region || house.community.area.region === region),
+    );
   }
 
   /** How many houses can be had in each community, by its id. */

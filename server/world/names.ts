@@ -1,0 +1,15 @@
+const words = (text: string) => text.split(',').map((word) => word.trim().split(' '));
+
+const surnames = words(
+  '王 wang,李 li,张 zhang,刘 liu,陈 chen,杨 yang,赵 zhao,黄 huang,周 zhou,吴 wu,孙 sun,胡 hu,朱 zhu,高 gao,林 lin,何 he,郭 guo,罗 luo,梁 liang,宋 song,郑 zheng,谢 xie,韩 han,唐 tang,冯 feng,于 yu,董 dong,程 cheng,曹 cao,许 xu,彭 peng',
+);
+const givenNames = words(
+  '子涵 zihan,浩宇 haoyu,梓萱 zixuan,嘉豪 jiahao,雅琪 yaqi,俊熙 junxi,佳琪 jiaqi,志鹏 zhipeng,晓燕 xiaoyan,文涛 wentao,丽娜 lina,建平 jianping,海燕 haiyan,立军 lijun,慧敏 huimin,国栋 guodong,雪梅 xuemei,振华 zhenhua,玉洁 yujie,晨曦 chenxi,一诺 yinuo,天佑 tianyou,婉婷 wanting,锦程 jincheng,诗琪 shiqi,宏伟 hongwei,春燕 chunyan,永强 yongqiang,若曦 ruoxi,昊天 haotian,美玲 meiling,家辉 jiahui,晓峰 xiaofeng,秀英 xiuying,明轩 mingxuan,思敏 simin,剑波 jianbo',
+);
+
+/** "王子涵 wangzihan" and so on: more than a thousand different people. */
+export function personNamed(index: number) {
+  const [surname, sound] = surnames[index % surnames.length];
+  const [givenName, givenSound] = givenNames[index % givenNames.length];
+  return `${surname}${givenName} ${sound}${givenSound}`;
+}
