@@ -71,7 +71,7 @@ test('a slow list shows its placeholder, a failed one loads again on a tap', asy
 test('rows that a failed refresh has left say so above them', async () => {
   render(<EstateList keyword="k" />);
   await asked[0].answer(['a']);
-  act(() => screen.UNSAFE_getByType(FlatList).props.refreshControl.props.onRefresh());
+  act(() => void screen.UNSAFE_getByType(FlatList).props.refreshControl.props.onRefresh());
   await asked[1].fail();
   screen.getByText('a');
   const [above] = screen.getAllByText('加载失败，点击重新加载');
