@@ -1,13 +1,12 @@
-import { StyleSheet } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { StyleSheet, View } from 'react-native';
 import { VirtualList } from '@/component/PQComponent/PQBigList/VirtualList';
 import { EmptyStates } from '@/component/shared/lists/EmptyStates';
+import { useOpenRow } from '@/component/shared/lists/useOpenRow';
 import type { ConversationRecord } from '@/im/imDatabase';
 import { useAppSelector } from '@/store/appStore';
 import { ImLoginStatusBar } from '../login/ImLoginStatusBar';
 import { CONVERSATION_HEIGHT } from './ConversationCell';
 import { ConversationRow } from './ConversationRow';
-import { useOpenRow } from './useOpenRow';
 
 const keyOf = ({ conversationId }: ConversationRecord) => conversationId;
 const heightOf = () => CONVERSATION_HEIGHT;
@@ -20,7 +19,7 @@ export function ConversationList() {
   const isEmpty = sessionIdList.length === 0;
 
   return (
-    <GestureHandlerRootView style={styles.page}>
+    <View style={styles.page}>
       <ImLoginStatusBar isOverPage={isEmpty} />
       {isEmpty ? (
         <EmptyStates Type="noNews" StatesText="暂无聊天" _Flex />
@@ -35,7 +34,7 @@ export function ConversationList() {
           onScroll={openRow.close}
         />
       )}
-    </GestureHandlerRootView>
+    </View>
   );
 }
 

@@ -1,14 +1,12 @@
-import { memo, useEffect, useRef } from 'react';
-import { Pressable } from 'react-native';
-import Swipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
+import { memo } from 'react';
 import { Dialog } from '@/component/PQComponent/Dialog';
+import { DELETE_COLOR, SwipeRow } from '@/component/shared/lists/SwipeRow';
+import type { OpenRow } from '@/component/shared/lists/useOpenRow';
 import { useBusy } from '@/core/hooks/useBusy';
 import { imActions } from '@/im/imActions';
 import type { ConversationRecord } from '@/im/imDatabase';
 import { appStore, useAppDispatch } from '@/store/appStore';
 import { ConversationCell } from './ConversationCell';
-import { ConversationSwipeActions } from './ConversationSwipeActions';
-import type { OpenRow } from './useOpenRow';
 
 interface Props {
   item: ConversationRecord;
@@ -18,27 +16,16 @@ interface Props {
 /** A chat that opens with a tap; a swipe to the left shows what else can be done with it. */
 export const ConversationRow = memo(function ConversationRow({ item, openRow }: Props) {
   const dispatch = useAppDispatch();
-  const swipeable = useRef<SwipeableMethods>(null);
   const [, run] = useBusy();
-
-  useEffect(() => {
-    const row = swipeable.current;
-    return () => openRow.closes(row);
-  }, [openRow]);
+  const isPinned = Boolean(item.top);
 
   const open = () => {
-    if (openRow.takesTap() || !appStore.getState().im.listEnable) return;
+    if (!appStore.getState().im.listEnable) return;
     const { account: userId, name, avatar } = item;
     dispatch(imActions.createImSession({ userId, name, avatar }, item));
   };
-  const changeTopStatus = () => {
-    if (openRow.isMoveEnding()) return;
-    openRow.close();
-    run(() => dispatch(imActions.updateImConversationTopStatus(item)));
-  };
-  const deleteConversation = () => {
-    if (openRow.isMoveEnding()) return;
-    openRow.close();
+  const changeTopStatus = () => run(() => dispatch(imActions.updateImConversationTopStatus(item)));
+  const deleteConversation = () =>
     Dialog.show({
       type: 'confirm',
       title: '删除聊天',
@@ -47,25 +34,17 @@ export const ConversationRow = memo(function ConversationRow({ item, openRow }: 
       confirmAfterClose: true,
       onConfirm: () => run(() => dispatch(imActions.deleteImConversation(item))),
     });
-  };
 
   return (
-    <Swipeable
-      ref={swipeable}
-      overshootRight={false}
-      onSwipeableWillOpen={() => openRow.opens(swipeable.current)}
-      onSwipeableWillClose={() => openRow.closes(swipeable.current)}
-      renderRightActions={() => (
-        <ConversationSwipeActions
-          isPinned={Boolean(item.top)}
-          changeTopStatus={changeTopStatus}
-          deleteConversation={deleteConversation}
-        />
-      )}
+    <SwipeRow
+      openRow={openRow}
+      actions={[
+        { text: isPinned ? '取消置顶' : '置顶', width: isPinned ? 176 : 148, onPress: changeTopStatus },
+        { text: '删除', color: DELETE_COLOR, width: isPinned ? 120 : 148, onPress: deleteConversation },
+      ]}
+      onPress={open}
     >
-      <Pressable onPress={open} role="button">
-        <ConversationCell item={item} />
-      </Pressable>
-    </Swipeable>
+      <ConversationCell item={item} />
+    </SwipeRow>
   );
 });

@@ -2,6 +2,7 @@ import { Caption, DemoPage } from '../DemoPage';
 import { CardsDemo } from './CardsDemo';
 import { HouseCardsDemo } from './HouseCardsDemo';
 import { PagerDemo } from './PagerDemo';
+import { SwipeRowDemo } from './SwipeRowDemo';
 import { TimelineDemo } from './TimelineDemo';
 
 /** Parts that several areas share, each once at work. */
@@ -16,6 +17,8 @@ export default function PartsDemo() {
       <TimelineDemo />
       <Caption title="HouseStatusCard, ApprovalHouseCard" lines={['审核与审批中的房源']} />
       <HouseCardsDemo />
+      <Caption title="SwipeRow" lines={['向左滑动']} />
+      <SwipeRowDemo />
     </DemoPage>
   );
 }
