@@ -28,6 +28,15 @@ function Filter({ onChange }: { onChange: (...change: Change) => void }) {
   return <CheckBox listData={listData} value={value} handleChange={handleChange} />;
 }
 
+function Tags({ stored, onChange }: { stored: number[]; onChange: (tags: number[]) => void }) {
+  const [value, setValue] = useState(stored);
+  const handleChange = (tags: number[]) => {
+    onChange(tags);
+    setValue(tags);
+  };
+  return <CheckBox multiple type="list" listData={listData} value={value} handleChange={handleChange} />;
+}
+
 test('one of several: 0 is a choice, and a tap on the picked option takes it back', () => {
   const onChange = jest.fn();
   render(<Filter onChange={onChange} />);
@@ -45,7 +54,7 @@ test('one of several: 0 is a choice, and a tap on the picked option takes it bac
 test('several: a tap hands over a new list, in the order of the taps, and leaves the old one alone', () => {
   const stored = Object.freeze([5, 0]) as number[];
   const handleChange = jest.fn();
-  render(<CheckBox multiple type="list" listData={listData} value={stored} handleChange={handleChange} />);
+  render(<Tags stored={stored} onChange={handleChange} />);
   expect(picked('checkbox')).toEqual(['不限', '满五']);
   tap('满二');
   tap('不限');
@@ -66,6 +75,12 @@ test('the screen has the last word: a tap that it does not take over is gone at 
   screen.rerender(box({ hasControlled: true }));
   tap('满五');
   expect(picked()).toEqual(['不限']);
+});
+
+test('a tap beyond what the screen allows ticks nothing', () => {
+  render(<CheckBox multiple listData={listData} value={[0]} handleChange={() => undefined} />);
+  tap('满五');
+  expect(picked('checkbox')).toEqual(['不限']);
 });
 
 test('several options want a list', () => {

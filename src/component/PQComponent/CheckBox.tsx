@@ -14,7 +14,7 @@ interface Common<T> extends OptionLook {
   listData?: readonly T[];
   /** Which fields of an option hold its text and its value: "label" and "value" when not given. */
   fieldNames?: { text: keyof T & string; valueName: keyof T & string };
-  /** The inputs win over a tap also in the drawing that follows it. */
+  /** The inputs win over a tap at once, as they do with `handleChange`, whose screen may refuse it. */
   hasControlled?: boolean;
   style?: StyleProp<ViewStyle>;
   titleStyle?: StyleProp<ViewStyle>;
@@ -44,7 +44,8 @@ export function CheckBox<T extends object, K extends Key>(props: Common<T> & Sin
 export function CheckBox<T extends object>(props: AnyProps<T>) {
   const { type = 'grid', title, style, titleStyle, titleTextStyle, listData = [], fieldNames, ...look } = props;
   const byPosition = 'keyValue' in props;
-  const [picked, pick] = useShownValue(byPosition || 'value' in props, givenKeys(props), props.hasControlled);
+  const isControlled = props.hasControlled || props.handleChange !== undefined;
+  const [picked, pick] = useShownValue(byPosition || 'value' in props, givenKeys(props), isControlled);
   const Options = type === 'grid' ? CheckBoxGrid : type === 'list' && CheckBoxList;
 
   const field = (option: T, name: string) => option[name as keyof T] as Key | undefined;

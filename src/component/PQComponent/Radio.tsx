@@ -28,7 +28,7 @@ const YES_OR_NO = ['是', '否'];
 /** A titled row of single-choice options. */
 export const Radio = memo(function Radio(props: RadioProps) {
   const { title, required, titleStyle, titleTextStyle, border = true, data = YES_OR_NO, editable = true } = props;
-  const [chosen, choose] = useShownValue('value' in props, props.value);
+  const [chosen, choose] = useShownValue('value' in props, props.value, props.onChange !== undefined);
 
   return (
     <>

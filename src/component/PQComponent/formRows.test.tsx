@@ -37,7 +37,7 @@ test('a range reports both of its values, the clear button too', () => {
   expect(onChangeText.mock.calls).toEqual([[['15', 20]], [[10, '']]]);
 });
 
-test('a screen that refuses a change sees its own value again at the next drawing', () => {
+test('a screen that refuses a change keeps its choice, and sees its own text again at the next drawing', () => {
   const rows = (text: string) => (
     <>
       <TextArea value={text} onChangeText={() => undefined} />
@@ -48,9 +48,8 @@ test('a screen that refuses a change sees its own value again at the next drawin
   fireEvent.changeText(screen.getByDisplayValue('满五'), '满五唯一');
   fireEvent.press(screen.getByText('否'));
   expect(screen.getByDisplayValue('满五唯一')).toBeTruthy();
-  expect(screen.getByRole('radio', { checked: true })).toHaveTextContent('否');
+  expect(screen.getByRole('radio', { checked: true })).toHaveTextContent('是');
 
   screen.rerender(rows('满五'));
   expect(screen.getByDisplayValue('满五')).toBeTruthy();
-  expect(screen.getByRole('radio', { checked: true })).toHaveTextContent('是');
 });

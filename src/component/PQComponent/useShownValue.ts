@@ -1,9 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 
 /**
- * The value of a control that answers a tap at once although its screen owns the value. The user's change stays
- * through the drawing that follows it; from the next one on the screen's value holds, so a screen that refuses
- * the change need not do anything.
+ * The value of a control whose screen owns it. The user's change stays through the drawing that follows it; from the
+ * next one on the screen's value holds. `isControlled`: it holds at once, so that a refused change never shows.
  */
 export function useShownValue<T>(isGiven: boolean, given: T, isControlled = false) {
   const [own, setOwn] = useState({ value: given });

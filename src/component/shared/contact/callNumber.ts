@@ -1,13 +1,20 @@
 import { Dialog, Toast } from '@/component/PQComponent';
 import { canDial, dial } from '@/device/dialler';
 
-/** Asks, then opens the phone's dialler. */
-export function callNumber(number?: string | null) {
+interface Question {
+  /** Stands before the number. */
+  text?: string;
+  confirmText?: string;
+}
+
+/** Asks, then opens the phone's dialler. `dialOrShow` opens it without a question. */
+export function callNumber(number?: string | null, { text = '是否拨打:', confirmText }: Question = {}) {
   if (!number) return Toast.show('号码为空无法拨打');
   Dialog.show({
     type: 'confirm',
     title: '提示',
-    content: `是否拨打:${number}`,
+    content: text + number,
+    rightText: confirmText,
     confirmAfterClose: true,
     onConfirm: () => dialNumber(number),
   });

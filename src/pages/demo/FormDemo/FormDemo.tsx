@@ -9,11 +9,14 @@ import { FormInputRow } from '@/component/shared/forms/FormInputRow';
 import { FormPickerRow } from '@/component/shared/forms/FormPickerRow';
 import { FormRangeInputRow } from '@/component/shared/forms/FormRangeInputRow';
 import { FormRangePickerRow } from '@/component/shared/forms/FormRangePickerRow';
+import { FormSelectRow } from '@/component/shared/forms/FormSelectRow';
 import { FormStarRow } from '@/component/shared/forms/FormStarRow';
 import { Page } from '@/component/shared/page/Page';
 import { PhotoBlock } from '@/component/shared/photos/PhotoBlock';
 import { usePhotos } from '@/component/shared/photos/usePhotos';
 import { scaleSize } from '@/core/metrics';
+import { NavigationService } from '@/core/NavigationService';
+import { MULSELECTLIST } from '@/core/pickerDictionaries';
 
 /** The rows that forms are made of. */
 export default function FormDemo() {
@@ -21,8 +24,21 @@ export default function FormDemo() {
   const [price, setPrice] = useState('');
   const [isDecider, setDecider] = useState<number>();
 
+  const [faces, setFaces] = useState<readonly { key: string | number; value: string }[]>([]);
   const photos = usePhotos({ stored: ['room-1', 'room-7', 'room-3'] });
   const attachments = usePhotos({ limit: 5, pageTitle: '上传附件' });
+  const pickFaces = () =>
+    NavigationService.goPage(
+      {
+        title: '朝向',
+        Type: 'face',
+        data: MULSELECTLIST.face,
+        selectLimit: 2,
+        defaultValue: faces.map(({ key }) => key),
+        morecallBack: setFaces,
+      },
+      'SelectMoreView',
+    );
 
   return (
     <Page title="表单演示" scroll mainButton={{ text: '保存', onPress: () => Toast.show(`${wishes + 1}星 ${price}`) }}>
@@ -41,6 +57,12 @@ export default function FormDemo() {
           defaultValueLeft="500"
           defaultValueRight="300"
           onChange={(from, to) => setPrice(`${from}—${to}万`)}
+        />
+        <FormSelectRow
+          Title="朝向"
+          defultValue={faces.map(({ value }) => value).join()}
+          Click={pickFaces}
+          showRightIcon
         />
       </FormCard>
       <FormCard title="公司">

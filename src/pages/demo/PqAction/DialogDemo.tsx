@@ -1,4 +1,5 @@
 import { Dialog, Toast } from '@/component/PQComponent';
+import { callNumber } from '@/component/shared/contact/callNumber';
 import { Buttons } from './Buttons';
 
 const actions = {
@@ -15,6 +16,7 @@ const actions = {
         Toast.show('onConfirm');
       },
     }),
+  callNumber: () => callNumber('0512-62886666', { text: '当前客源手机号：', confirmText: '确认' }),
 };
 
 export const DialogDemo = () => <Buttons actions={actions} />;

@@ -1,0 +1,114 @@
+import { useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { CheckBox } from '@/component/PQComponent/CheckBox';
+import { NoticeBar } from '@/component/shared/details/NoticeBar';
+import { ChosenMark } from '@/component/shared/forms/ChosenMark';
+import { useFormLeaving } from '@/component/shared/forms/useFormLeaving';
+import { ConfirmModal } from '@/component/shared/overlays/ConfirmModal';
+import { _showToast } from '@/component/shared/overlays/ToastHelper';
+import { Page } from '@/component/shared/page/Page';
+import { useScreen } from '@/core/hooks/useScreen';
+import { pixelRatio, scaleSize } from '@/core/metrics';
+import type { ScreenProps } from '@/core/routes';
+import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+
+type Key = string | number;
+
+interface SelectMoreOption {
+  key: Key;
+  value: string;
+}
+
+interface Params {
+  title: string;
+  data: readonly SelectMoreOption[];
+  /** Of the field; handed back with the answer. "requirement" shows the options as chips. */
+  Type: string;
+  /** Without one any number may be chosen. */
+  selectLimit?: number | '';
+  /** The keys chosen at first. */
+  defaultValue?: readonly Key[];
+  morecallBack?: (chosen: SelectMoreOption[], type: string) => void;
+}
+
+/** Lets the user choose several of a form's options, and hands them to the form. */
+export default function SelectMoreView({ params }: ScreenProps<Params>) {
+  const { title, data, Type, selectLimit, defaultValue = [], morecallBack } = params;
+  const { closeScreen } = useScreen();
+  const [keys, setKeys] = useState(defaultValue.filter((key) => data.some((option) => option.key === key)));
+  const { leave, question } = useFormLeaving({}, { alwaysAsks: true, takesBackKey: false });
+
+  const choose = (next: Key[]) => {
+    if (selectLimit && next.length > keys.length && keys.length >= selectLimit) _showToast(`最多选择${selectLimit}项`);
+    else setKeys(next);
+  };
+  const save = () => {
+    if (!keys.length) return void _showToast(`请选择${title}`);
+    const chosen = keys.flatMap((key) => data.filter((option) => option.key === key));
+    morecallBack?.(chosen, Type);
+    closeScreen();
+  };
+
+  return (
+    <Page title={title} backClick={leave} rightTitle="保存" rightClick={save}>
+      {Boolean(selectLimit) && selectLimit !== 1 && <NoticeBar text={`支持多选，最多选择${selectLimit}项`} />}
+      {Type === 'requirement' ? (
+        <View style={styles.chips}>
+          <Text style={styles.title}>
+            需求类型<Text style={styles.mark}>*</Text>
+          </Text>
+          <CheckBox<SelectMoreOption, Key>
+            multiple
+            column={3}
+            listData={data}
+            fieldNames={{ text: 'value', valueName: 'key' }}
+            value={keys}
+            handleChange={choose}
+          />
+        </View>
+      ) : (
+        <ScrollView>
+          {data.map(({ key, value }) => (
+            <OptionRow
+              key={key}
+              text={value}
+              isChosen={keys.includes(key)}
+              onPress={() => choose(keys.includes(key) ? keys.filter((held) => held !== key) : [...keys, key])}
+            />
+          ))}
+        </ScrollView>
+      )}
+      <ConfirmModal {...question} />
+    </Page>
+  );
+}
+
+const OptionRow = ({ text, isChosen, onPress }: { text: string; isChosen: boolean; onPress: () => void }) => (
+  <Pressable
+    style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+    onPress={onPress}
+    accessibilityRole="checkbox"
+    aria-checked={isChosen}
+  >
+    <Text style={styles.text}>{text}</Text>
+    <ChosenMark isChosen={isChosen} />
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  chips: { padding: scaleSize(32), backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
+  title: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, fontWeight: '600', color: TEXT_COLOR.TITLE },
+  mark: { fontWeight: '400', color: 'red' },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: scaleSize(104),
+    paddingHorizontal: scaleSize(32),
+    borderBottomWidth: pixelRatio(1),
+    borderColor: LINE_COLOR.LINE_EEEEEE,
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
+  },
+  pressed: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_IV_COLOR },
+  text: { flexShrink: 1, fontSize: TEXT_FONTSIZE.TEXT_15_SIZE, color: TEXT_COLOR.TITLE },
+});
