@@ -14,4 +14,5 @@ export const demoRoutes = {
   PqUIMain: () => import('./PqUIMain/PqUIMain'),
   SkeletonDemo: () => import('./SkeletonDemo/SkeletonDemo'),
   SpringDemo: () => import('./SpringDemo/SpringDemo'),
+  TableDemo: () => import('./TableDemo/TableDemo'),
 } satisfies Routes;

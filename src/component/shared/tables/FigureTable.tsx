@@ -1,0 +1,157 @@
+import ArrowDown from 'lucide-react-native/icons/arrow-down';
+import ArrowUp from 'lucide-react-native/icons/arrow-up';
+import ChevronsUpDown from 'lucide-react-native/icons/chevrons-up-down';
+import { type ReactNode, useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { PagedList } from '@/component/shared/lists/PagedList';
+import type { PagedListSource } from '@/component/shared/lists/usePagedList';
+import { scaleSize } from '@/core/metrics';
+import { RefreshState } from '@/core/paging/RefreshState';
+import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { TableRow } from './TableRow';
+import { useSideways } from './useSideways';
+
+export interface TableColumn<Row> {
+  title: string;
+  /** A text or figure, or what is drawn in the cell. */
+  cell: (row: Row) => ReactNode;
+  /** Design units; columns without one share the room that is left. */
+  width?: number;
+  /** Of the ground behind the title. */
+  tint?: string;
+  canSort?: boolean;
+}
+
+export interface TableSort {
+  /** Its title. */
+  column: string;
+  isRising: boolean;
+}
+
+interface Props<Row> {
+  list: PagedListSource<Row>;
+  /** The first one stays while the others move sideways. */
+  columns: TableColumn<Row>[];
+  sort?: TableSort;
+  /** A tap on another column asks for its greatest figures first, one more turns the order round. */
+  onSort?: (sort: TableSort) => void;
+  /** A tap on the first cell. */
+  onOpen?: (row: Row) => void;
+  /** Design units. */
+  rowHeight?: number | ((row: Row) => number);
+  keyExtractor?: (row: Row, index: number) => string;
+}
+
+/** Figures in rows and columns, page after page; titles and names stay in sight. */
+export function FigureTable<Row>({ list, columns, sort, onSort, onOpen, rowHeight = 72, keyExtractor }: Props<Row>) {
+  const [width, setWidth] = useState(0);
+  const widths = widthsOf(columns, width);
+  const { offset, panHandlers } = useSideways(Math.max(Math.round(sum(widths) - width), 0));
+  const hasTitles = list.rows.length > 0 || list.refreshState === RefreshState.HeaderRefreshing;
+  const heightOf = (row: Row) => scaleSize(typeof rowHeight === 'number' ? rowHeight : rowHeight(row));
+
+  return (
+    <View style={styles.table} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)} {...panHandlers}>
+      {width > 0 && hasTitles && (
+        <TableRow
+          style={styles.titles}
+          widths={widths}
+          offset={offset}
+          cells={columns.map((column) => <Title key={column.title} {...column} sort={sort} onSort={onSort} />)}
+        />
+      )}
+      {width > 0 && (
+        <PagedList
+          list={list}
+          keyExtractor={keyExtractor}
+          rowHeight={heightOf}
+          renderItem={(row, index) => (
+            <TableRow
+              style={[{ height: heightOf(row) }, index % 2 === 1 && styles.tinted]}
+              widths={widths}
+              offset={offset}
+              cells={columns.map(({ title, cell }, place) => (
+                <Cell
+                  key={title}
+                  content={cell(row)}
+                  isFirst={place === 0}
+                  onPress={place === 0 && onOpen ? () => onOpen(row) : undefined}
+                />
+              ))}
+            />
+          )}
+        />
+      )}
+    </View>
+  );
+}
+
+const sum = (widths: number[]) => widths.reduce((all, width) => all + width, 0);
+
+function widthsOf(columns: { width?: number }[], room: number) {
+  const given = columns.map(({ width }) => width && scaleSize(width));
+  const free = given.filter((width) => !width).length;
+  const share = Math.max((room - sum(given.map((width) => width || 0))) / (free || 1), scaleSize(100));
+  return given.map((width) => width || share);
+}
+
+type TitleProps = Pick<TableColumn<never>, 'title' | 'tint' | 'canSort'> & Pick<Props<never>, 'sort' | 'onSort'>;
+
+function Title({ title, tint, canSort = false, sort, onSort }: TitleProps) {
+  const isSorted = sort?.column === title;
+  const Mark = !isSorted ? ChevronsUpDown : sort.isRising ? ArrowUp : ArrowDown;
+  return (
+    <Pressable
+      style={[styles.title, { backgroundColor: tint }]}
+      disabled={!canSort}
+      onPress={() => onSort?.({ column: title, isRising: isSorted && !sort.isRising })}
+      accessibilityRole={canSort ? 'button' : undefined}
+    >
+      <Text style={styles.titleText} numberOfLines={2}>
+        {title}
+      </Text>
+      {canSort && <Mark size={scaleSize(22)} color={isSorted ? TEXT_COLOR.THEME : TEXT_COLOR.T_CCC} />}
+    </Pressable>
+  );
+}
+
+function Cell({ content, isFirst, onPress }: { content: ReactNode; isFirst: boolean; onPress?: () => void }) {
+  const isText = typeof content !== 'object';
+  const drawn = isText ? (
+    <Text style={[styles.figure, isFirst && styles.name, onPress && styles.link]} numberOfLines={2}>
+      {content}
+    </Text>
+  ) : (
+    content
+  );
+  if (!onPress) return drawn;
+  return (
+    <Pressable style={styles.open} onPress={onPress} accessibilityRole="button">
+      {drawn}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  table: { flex: 1, backgroundColor: '#FFFFFF' },
+  titles: { height: scaleSize(80), backgroundColor: BACKGROUND_COLOR.BACKGROUND_GRAY_COLOR },
+  tinted: { backgroundColor: '#FAFAFA' },
+  title: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: scaleSize(4),
+    paddingHorizontal: scaleSize(8),
+  },
+  titleText: { flexShrink: 1, fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.T_333, textAlign: 'center' },
+  open: { flex: 1, justifyContent: 'center' },
+  figure: {
+    paddingHorizontal: scaleSize(8),
+    fontSize: TEXT_FONTSIZE.TEXT_13_SIZE,
+    color: TEXT_COLOR.T_333,
+    textAlign: 'center',
+  },
+  name: { fontWeight: FONT_WEIGHT },
+  link: { color: TEXT_COLOR.TEXT_BLUE_VII_COLOR },
+});

@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import { Toast } from '@/component/PQComponent';
+import { usePagedList } from '@/component/shared/lists/usePagedList';
+import { Page } from '@/component/shared/page/Page';
+import { FigureTable, type TableSort } from '@/component/shared/tables/FigureTable';
+
+const titles = ['房', '客', '带', '签约', '维护', '委托', '钥匙'];
+const SIZE = 20;
+const agents = Array.from({ length: 45 }, (_, index) => ({
+  id: String(index),
+  name: `经纪人${index + 1}`,
+  figures: titles.map((_, place) => (index * 7 + place * 13) % 50),
+}));
+
+/** Names and titles stay, figures move in both directions. */
+export default function TableDemo() {
+  const [sort, setSort] = useState<TableSort>({ column: '房', isRising: false });
+  const list = usePagedList(
+    async (page) => {
+      const place = titles.indexOf(sort.column);
+      const sorted = agents.toSorted((a, b) => (a.figures[place] - b.figures[place]) * (sort.isRising ? 1 : -1));
+      const totalPages = Math.ceil(agents.length / SIZE);
+      return { data: sorted.slice((page - 1) * SIZE, page * SIZE), page, totalPages, totalRecords: agents.length };
+    },
+    [sort],
+  );
+
+  return (
+    <Page title="行程">
+      <FigureTable
+        list={list}
+        sort={sort}
+        onSort={setSort}
+        onOpen={({ name }) => Toast.show(name)}
+        columns={[
+          { title: '经纪人', width: 200, cell: ({ name }) => name },
+          ...titles.map((title, place) => ({
+            title,
+            width: 130,
+            canSort: true,
+            cell: ({ figures }: (typeof agents)[number]) => figures[place],
+          })),
+        ]}
+      />
+    </Page>
+  );
+}
