@@ -1,4 +1,4 @@
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, type LayoutChangeEvent, StyleSheet, Text, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { Gallery, type GalleryProps, type GalleryRefType } from 'react-native-zoom-toolkit';
@@ -11,7 +11,7 @@ export type GalleryOptions = Pick<GalleryProps, 'gap' | 'maxScale' | 'scaleMode'
 export interface PictureGalleryProps extends GalleryOptions {
   /** Addresses. */
   images: readonly string[];
-  /** The one shown first. */
+  /** The one shown; a change turns to it. */
   index?: number;
   onChange?: (index: number) => void;
   onTap?: (isOnPicture: boolean) => void;
@@ -31,6 +31,12 @@ export default function PictureGallery({
   const shown = useRef(index);
   const [room, setRoom] = useState(windowSize);
   const renderItem = useCallback((uri: string) => <WholePicture uri={uri} room={room} />, [room]);
+
+  useEffect(() => {
+    if (index === shown.current) return;
+    shown.current = index;
+    gallery.current?.setIndex(index);
+  }, [index]);
 
   const isOnPicture = (x: number, y: number) => {
     const state = gallery.current?.getState();

@@ -1,6 +1,7 @@
 import type { Routes } from '@/core/routes';
 
 export const demoRoutes = {
+  AlbumDemo: () => import('./AlbumDemo/AlbumDemo'),
   ApprovalDemo: () => import('./ApprovalDemo/ApprovalDemo'),
   DetailsDemo: () => import('./DetailsDemo/DetailsDemo'),
   DragSortDemo: () => import('./DragSortDemo/DragSortDemo'),

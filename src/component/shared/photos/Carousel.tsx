@@ -16,6 +16,8 @@ interface Props {
   /** Each page is as wide. */
   width?: number;
   height: number;
+  /** The page in sight, where something else leads to pages too; a change turns to it. */
+  index?: number;
   /** After the last page comes the first. */
   loop?: boolean;
   /** Turns to the next page by itself, after so many milliseconds. */
@@ -28,11 +30,15 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
+/** A row that has not moved for so many milliseconds has come to rest. */
+const REST = 200;
+
 /** Pages side by side, one in sight. */
 export function Carousel({
   pages,
   width = deviceWidth,
   height,
+  index: wanted,
   interval,
   showsDots,
   onPage,
@@ -53,6 +59,14 @@ export function Carousel({
   // biome-ignore lint/correctness/useExhaustiveDependencies: other pages begin at the first one
   useLayoutEffect(() => show(lead, false), [lead, count]);
 
+  const turning = useRef({ to: -1, movedAt: 0 });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a change from outside leads
+  useEffect(() => {
+    if (wanted === undefined || wanted === index) return;
+    turning.current = { to: wanted, movedAt: Date.now() };
+    show(wanted + lead, true);
+  }, [wanted]);
+
   useEffect(() => {
     if (!interval || count < 2) return;
     const timer = setTimeout(() => show(isLooping ? index + lead + 1 : (index + 1) % count, true), interval);
@@ -65,6 +79,13 @@ export function Carousel({
     if (isLooping && place >= count + 1) return show(1, false);
     onMove?.(Math.max(place - lead, 0));
     const inSight = (Math.round(place) - lead + count) % count;
+    const now = Date.now();
+    // The pages passed on the way to one that was asked for count for nothing.
+    if (inSight !== turning.current.to && now - turning.current.movedAt < REST) {
+      turning.current.movedAt = now;
+      return;
+    }
+    turning.current.movedAt = 0;
     if (inSight === index) return;
     setIndex(inSight);
     onPage?.(inSight);
