@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { PLAIN } from '@/component/shared/map/MapLabel';
 import { scaleSize, setSpText } from '@/core/metrics';
 import { FONT_WEIGHT, TEXT_COLOR } from '@/core/ThemeTokens';
 import { MapMarker } from '@/device/map';
-import { PLAIN } from '../MapLabel';
 import { MetroHouseMarkerView } from './MetroHouseMarkerView';
 import { type PlacedMarker, returnMarkTextRound, returnSearchType, SEARCH } from './mapRules';
 

@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import type { VirtualListHandle } from '@/component/PQComponent/PQBigList/virtualListProps';
 import { MapHouseSheetItem, mapSheetItemHeight } from '@/component/shared/houseCards/MapHouseSheetItem';
 import { PagedList } from '@/component/shared/lists/PagedList';
+import { SnapSheet } from '@/component/shared/overlays/SnapSheet';
 import { resAt } from '@/core/houseKinds';
 import { isLoading, RefreshState } from '@/core/paging/RefreshState';
 import type { HouseListItem } from '@/services/houseRows';
@@ -9,7 +10,10 @@ import { houseMapActions } from '@/store/actions/houseMapActions';
 import { useAppDispatch, useAppSelector } from '@/store/appStore';
 import { MapListSheetHeader } from './MapListSheetHeader';
 import type { PlacedMarker } from './mapRules';
-import { type Snap, SnapSheet } from './SnapSheet';
+
+/** A third open it leaves the map in sight. */
+const POINTS = { closed: 0, middle: 0.35, full: 1 };
+export type Snap = keyof typeof POINTS;
 
 interface Props {
   selectedHouseType: number;
@@ -28,6 +32,7 @@ export function MapHouseSheet({ selectedHouseType, currentMarker, isFull, onSnap
 
   return (
     <SnapSheet
+      points={POINTS}
       snap={snap}
       onSnap={onSnap}
       header={

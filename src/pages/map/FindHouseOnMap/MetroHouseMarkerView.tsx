@@ -1,4 +1,4 @@
-import { CURRENT, MapLabel, PLAIN } from '../MapLabel';
+import { CURRENT, MapLabel, PLAIN } from '@/component/shared/map/MapLabel';
 import type { PlacedMarker } from './mapRules';
 
 interface Props {

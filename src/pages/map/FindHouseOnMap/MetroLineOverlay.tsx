@@ -1,11 +1,11 @@
 import TrainFront from 'lucide-react-native/icons/train-front';
 import { useMemo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { CURRENT, PLAIN, PointedBox } from '@/component/shared/map/MapLabel';
 import { scaleSize, setSpText } from '@/core/metrics';
 import { TEXT_COLOR } from '@/core/ThemeTokens';
 import { type Coordinate, MapCircle, MapLine, MapMarker } from '@/device/map';
 import type { MapMetroLine, MapPlace } from '@/store/slices/houseMapReducer';
-import { CURRENT, PLAIN, PointedBox } from '../MapLabel';
 import { PositionPin } from '../PositionPin';
 import { MetroHouseMarkerView } from './MetroHouseMarkerView';
 import { coordinateOf, type PlacedMarker, returnSearchType, SEARCH } from './mapRules';

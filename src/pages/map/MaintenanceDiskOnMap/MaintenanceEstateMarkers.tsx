@@ -1,6 +1,6 @@
+import { type LabelColors, MapLabel } from '@/component/shared/map/MapLabel';
 import { MapMarker } from '@/device/map';
 import type { MaintainedEstate } from '@/services/maintainerService';
-import { type LabelColors, MapLabel } from '../MapLabel';
 
 const PLAIN: LabelColors = { label: 'rgba(41, 101, 175, 1)', shadow: 'rgba(41, 101, 175, 0.2)' };
 const CURRENT: LabelColors = { label: 'rgba(252, 130, 16, 1)', shadow: 'rgba(252, 130, 16, 0.2)' };

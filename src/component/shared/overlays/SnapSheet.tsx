@@ -2,11 +2,9 @@ import { type ReactNode, useEffect, useMemo, useRef, useState } from 'react';
 import { Animated, Easing, PanResponder, Platform, StyleSheet, View } from 'react-native';
 import { useBackKey } from '@/device/BackPressListener';
 
-/** How much of the screen the sheet covers. */
-export const SNAP = { closed: 0, middle: 0.35, full: 1 } as const;
-export type Snap = keyof typeof SNAP;
-
-interface Props {
+interface Props<Snap extends string> {
+  /** Where it rests, the lowest first, and how much of the screen it covers there; at 0 it is closed. */
+  points: Readonly<Record<Snap, number>>;
   snap: Snap;
   /** The user has drawn the sheet elsewhere. */
   onSnap: (snap: Snap) => void;
@@ -18,26 +16,28 @@ interface Props {
 const TAP = 6;
 /** Points a millisecond: a flick goes on to the next snap point, wherever it ends. */
 const FLICK = 0.5;
-const ORDER: Snap[] = ['closed', 'middle', 'full'];
 
-function snapAfter(from: Snap, share: number, speed: number): Snap {
+function snapAfter<Snap extends string>(points: Record<Snap, number>, from: Snap, share: number, speed: number): Snap {
+  const order = Object.keys(points) as Snap[];
   if (Math.abs(speed) > FLICK) {
-    const next = ORDER.indexOf(from) + (speed < 0 ? 1 : -1);
-    return ORDER[Math.min(Math.max(next, 0), ORDER.length - 1)];
+    const next = order.indexOf(from) + (speed < 0 ? 1 : -1);
+    return order[Math.min(Math.max(next, 0), order.length - 1)];
   }
-  return ORDER.reduce((nearest, snap) =>
-    Math.abs(SNAP[snap] - share) < Math.abs(SNAP[nearest] - share) ? snap : nearest,
+  return order.reduce((nearest, snap) =>
+    Math.abs(points[snap] - share) < Math.abs(points[nearest] - share) ? snap : nearest,
   );
 }
 
-/** A sheet over the whole screen that rests closed, a third open or fully open. */
-export function SnapSheet({ snap, onSnap, header, children }: Props) {
-  const [height, setHeight] = useState(0);
-  const [isDrawn, setDrawn] = useState(snap !== 'closed');
+/** A sheet over the screen's lower end that can be drawn from one resting point to the next. */
+export function SnapSheet<Snap extends string>({ points, snap, onSnap, header, children }: Props<Snap>) {
+  const [screen, setScreen] = useState(0);
+  const [isDrawn, setDrawn] = useState(points[snap] > 0);
   const top = useRef(new Animated.Value(0)).current;
-  if (snap !== 'closed' && !isDrawn) setDrawn(true);
+  if (points[snap] > 0 && !isDrawn) setDrawn(true);
 
-  const topOf = (at: Snap) => height * (1 - SNAP[at]);
+  const highest = Math.max(...Object.values<number>(points));
+  const height = screen * highest;
+  const topOf = (at: Snap) => screen * (highest - points[at]);
   const slide = useRef((_to: Snap) => {});
   slide.current = (to) =>
     Animated.timing(top, {
@@ -45,7 +45,7 @@ export function SnapSheet({ snap, onSnap, header, children }: Props) {
       duration: 260,
       easing: Easing.out(Easing.cubic),
       useNativeDriver: Platform.OS !== 'web',
-    }).start(({ finished }) => finished && to === 'closed' && setDrawn(false));
+    }).start(({ finished }) => finished && !points[to] && setDrawn(false));
 
   const wasMeasured = useRef(false);
   useEffect(() => {
@@ -56,13 +56,14 @@ export function SnapSheet({ snap, onSnap, header, children }: Props) {
   }, [snap, height, top]);
 
   useBackKey(() => {
-    if (snap === 'closed') return false;
-    onSnap('closed');
+    const closed = (Object.keys(points) as Snap[]).find((point) => !points[point]);
+    if (closed === undefined || snap === closed) return false;
+    onSnap(closed);
     return true;
   });
 
-  const latest = useRef({ snap, onSnap, height, topOf });
-  latest.current = { snap, onSnap, height, topOf };
+  const latest = useRef({ points, snap, onSnap, screen, highest, topOf });
+  latest.current = { points, snap, onSnap, screen, highest, topOf };
   const drag = useMemo(
     () =>
       PanResponder.create({
@@ -73,18 +74,19 @@ export function SnapSheet({ snap, onSnap, header, children }: Props) {
         },
         onPanResponderTerminationRequest: () => false,
         onPanResponderRelease: (_event, { dy, vy }) => {
-          const { snap: from, onSnap: tell, height: all, topOf: of } = latest.current;
-          const next = snapAfter(from, 1 - (of(from) + dy) / all, vy);
-          if (next === from) slide.current(from);
-          else tell(next);
+          const now = latest.current;
+          const share = now.highest - (now.topOf(now.snap) + dy) / now.screen;
+          const next = snapAfter(now.points, now.snap, share, vy);
+          if (next === now.snap) slide.current(next);
+          else now.onSnap(next);
         },
       }),
     [top],
   );
 
-  const handlers = snap === 'full' ? undefined : drag.panHandlers;
+  const handlers = points[snap] === highest ? undefined : drag.panHandlers;
   return (
-    <View style={styles.screen} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+    <View style={styles.screen} onLayout={({ nativeEvent }) => setScreen(nativeEvent.layout.height)}>
       {isDrawn && height > 0 && (
         <Animated.View style={[styles.sheet, { height, transform: [{ translateY: top }] }]} {...handlers}>
           <View {...(handlers ? undefined : drag.panHandlers)} style={styles.handle}>
@@ -103,7 +105,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     left: 0,
     right: 0,
-    top: 0,
+    bottom: 0,
     backgroundColor: '#FFFFFF',
     boxShadow: '0 -2px 12px rgba(0, 0, 0, 0.1)',
   },
