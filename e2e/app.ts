@@ -16,6 +16,8 @@ interface Platform {
   }): Promise<void>;
   setRight(loginName: string, flag: string, value: boolean): Promise<void>;
   setAccount(loginName: string, fields: object): Promise<void>;
+  /** Ends what that person asked approval for last and still waits. */
+  endApproval(loginName: string, decision?: { type?: number; pass?: boolean; reason?: string }): Promise<void>;
   /** Puts out another version of the app. */
   release(release: { version: string; memo?: string; force?: boolean; mandatoryLogin?: boolean }): Promise<void>;
   sink<T>(name: 'analytics' | 'devices' | 'errors' | 'sms'): Promise<T[]>;
@@ -58,6 +60,7 @@ export const test = base.extend<Fixtures, { platform: Platform }>({
         fault: (fault) => ask('fault', fault),
         setRight: (loginName, flag, value) => ask('right', { loginName, flag, value }),
         setAccount: (loginName, fields) => ask('account', { loginName, ...fields }),
+        endApproval: (loginName, decision) => ask('approval', { loginName, ...decision }),
         release: (release) => ask('release', release),
         sink: (name) => ask(`sinks/${name}`),
         session: (loginName) => ask('session', { loginName }),

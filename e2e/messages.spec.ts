@@ -57,8 +57,8 @@ test('the message centre counts what waits for approval, finds it, and begins an
   await expect(approvals).toHaveAccessibleName('审批，12条待处理');
   await approvals.click();
   await button(page, '搜索').click();
-  await page.getByPlaceholder('搜索审批内容、类型或申请人').fill('合同');
-  await expect(page.getByText(/买卖合同条款变更/)).toHaveCount(1);
+  await page.getByPlaceholder('搜索审批内容、类型或申请人').fill('满五');
+  await expect(page.getByText(/申请“满五唯一”标签/)).toHaveCount(2);
   await expect(page.getByText(/委托书备案/)).toHaveCount(0);
   await expect(approvals).toHaveAccessibleName('审批，12条待处理');
 

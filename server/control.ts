@@ -5,6 +5,7 @@ import type { createFaults, Fault } from './faults';
 import type { createBroker } from './im/broker';
 import { send } from './platform';
 import type { Sessions } from './sessions';
+import { waitingStep } from './world/approvals';
 import type { Account } from './world/people';
 import { regionOf } from './world/regions';
 import { brandOf, storeOf } from './world/stores';
@@ -15,6 +16,7 @@ import type { World } from './world/world';
  * POST /control/fault      a refused, late or cut answer of a path
  * POST /control/right      { loginName, flag, value } changes a right
  * POST /control/account    { loginName, ...fields } changes an account, e.g. passwordVersion to end its sessions
+ * POST /control/approval   { loginName, type, pass, reason } ends what that person asked for last and still waits
  * POST /control/session    { loginName } gives what a signed-in app has stored
  * POST /control/cut        { loginName } cuts the account's chat connection, as a lost network does
  * POST /control/release    { version, memo, force, mandatoryLogin } puts out another version of the app
@@ -35,6 +37,7 @@ export function createControl(
     else if (what === 'right' && account) {
       account.authenticate = { ...account.authenticate, [String(body.flag)]: Boolean(body.value) };
     } else if (what === 'account' && account) Object.assign(account, body);
+    else if (what === 'approval' && account) endApproval(world, account, body);
     else if (what === 'session' && account) return send(response, storedSession(account, sessions.open(account)));
     else if (what === 'cut' && account) broker.cut(account.publicId);
     else if (what === 'release') Object.assign(world.newestRelease, body);
@@ -42,6 +45,18 @@ export function createControl(
     else return void response.writeHead(404).end();
     send(response, {});
   };
+}
+
+/** In the name of whoever holds the waiting step, until none waits. */
+function endApproval({ approvals }: World, applicant: Account, { type, pass = true, reason }: Record<string, unknown>) {
+  const task = approvals.all.find(
+    (one) => one.applicant === applicant && waitingStep(one) && (!type || one.type === type),
+  );
+  if (!task) throw new Error(`${applicant.name} waits for no approval`);
+  for (let step = waitingStep(task); step; step = waitingStep(task)) {
+    const decision = { passed: Boolean(pass), reason: reason ? String(reason) : undefined };
+    approvals.finishStep(task, decision, approvals.usersOf(task, step)[0]);
+  }
 }
 
 function storedSession(account: Account, token: string) {

@@ -1,4 +1,48 @@
-import type { Area } from '../area';
+import { DEFAULT_API } from '@/core/api';
+import type { ApprovalDecision, ApprovalListQuery, ApprovalTypeOption } from '@/services/approvalService';
+import { type Area, pageOf } from '../area';
+import { type Approval, canDecide, hasDecided, hasReached } from '../world/approvals';
+import { approvalTypes } from '../world/approvalTypes';
+import type { Account } from '../world/people';
+import { progressOf, taskRow } from './approvalRows';
+
+/** The tabs of the approval centre, by the number that asks for them. */
+const tabs: Record<number, (task: Approval, user: Account) => boolean> = {
+  1: canDecide,
+  2: hasDecided,
+  3: ({ applicant }, user) => applicant === user,
+  4: hasReached,
+};
 
 /** The approval centre and what is decided there. */
-export const approvalArea: Area = () => {};
+export const approvalArea: Area = ({ post, world }) => {
+  const { approvals } = world;
+
+  post<Partial<ApprovalListQuery>>(DEFAULT_API.POST_APPROVAL_CENTER_LIST, ({ user, body }) => {
+    const { taskStatus, type, beginTime, endTime, keyword = '' } = body;
+    const isInTab = tabs[taskStatus ?? 4];
+    const rows = approvals.all
+      .filter((task) => isInTab(task, user) && (!type || task.type === type))
+      .map((task) => taskRow(task, user))
+      .filter(({ processTime, content, typeName, processUser }) => {
+        const day = processTime.slice(0, 10);
+        const isInTime = (!beginTime || day >= beginTime) && (!endTime || day <= endTime);
+        return isInTime && `${content} ${typeName} ${processUser}`.includes(keyword.trim());
+      })
+      .sort((one, other) => Number(other.canExamine) - Number(one.canExamine));
+    return pageOf(rows, body);
+  });
+
+  post(DEFAULT_API.GET_APPROVAL_TYPE_LIST, (): ApprovalTypeOption[] =>
+    Object.entries(approvalTypes).map(([type, desc]) => ({ type: Number(type), desc })),
+  );
+
+  post(DEFAULT_API.POST_APPROVAL_PROGRESS_LIST, (call) => progressOf(approvals.read(call.id, call.user), call));
+
+  post<ApprovalDecision>(DEFAULT_API.POST_EXAMINE_APPROVAL, ({ user, body }) => {
+    const { content, imageList, ...more } = body.reasonMap ?? {};
+    const reason = body.comment || content || '';
+    const task = approvals.read(body.taskId, user);
+    approvals.decide(task, user, { passed: body.pass === true, reason, pictures: imageList, more });
+  });
+};

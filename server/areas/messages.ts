@@ -1,47 +1,12 @@
 import { DEFAULT_API } from '@/core/api';
-import type { ApprovalProgressStep, ApprovalTask } from '@/services/approvalService';
 import type { LetterBox, PrivateLetter, PrivateLetterDetail } from '@/services/privateLetterService';
 import { type Area, fail, pageOf } from '../area';
-import type { Approval } from '../world/approvals';
 import type { Account } from '../world/people';
 import type { StoredLetter } from '../world/privateLetters';
 
 interface Paged {
   page?: number;
   size?: number;
-}
-
-const PENDING = 1;
-
-const taskOf = ({ id, applicant, createTime, isDecided, ...task }: Approval): ApprovalTask => ({
-  taskId: id,
-  type: task.type,
-  typeName: task.typeName,
-  content: task.content,
-  statusValue: isDecided ? '审核通过' : '待审核',
-  statusColor: isDecided ? '#3CB298' : '#FF6010',
-  processUser: applicant.name,
-  processTime: createTime,
-  canExamine: !isDecided,
-});
-
-function stepsOf({ applicant, approver, createTime, isDecided }: Approval, origin: string): ApprovalProgressStep[] {
-  const userOf = ({ name, photoId }: Account, approval: 1 | null) => ({
-    userName: name,
-    avatar: `${origin}/img/${photoId}`,
-    approval,
-  });
-  const decision = isDecided ? 1 : null;
-  return [
-    {
-      taskType: 'BEGIN_USER',
-      status: 2,
-      approval: null,
-      approvalTime: createTime,
-      userList: [userOf(applicant, null)],
-    },
-    { taskType: 'APPROVAL', status: isDecided ? 2 : 3, approval: decision, userList: [userOf(approver, decision)] },
-  ];
 }
 
 /** A letter's state by who has read it: its sender looks at all receivers, a receiver at himself. */
@@ -72,22 +37,8 @@ const letterOf = (letter: StoredLetter, user: Account, origin: string): PrivateL
   })),
 });
 
-/** What waits for the user's decision, and the notes that colleagues write to each other. */
+/** The notes that colleagues write to each other. */
 export const messagesArea: Area = ({ get, post, world }) => {
-  post<Paged & { taskStatus?: number; keyword?: string }>(DEFAULT_API.POST_APPROVAL_CENTER_LIST, ({ user, body }) => {
-    const keyword = body.keyword?.trim() ?? '';
-    const tasks = world.approvals
-      .filter(({ approver, isDecided }) => approver === user && (body.taskStatus !== PENDING || !isDecided))
-      .map(taskOf)
-      .filter(({ content, typeName, processUser }) => `${content} ${typeName} ${processUser}`.includes(keyword));
-    return pageOf(tasks, body);
-  });
-
-  post(DEFAULT_API.POST_APPROVAL_PROGRESS_LIST, ({ user, id, origin }) => {
-    const approval = world.approvals.find((one) => one.id === id && [one.applicant, one.approver].includes(user));
-    return stepsOf(approval ?? fail('审批不存在'), origin);
-  });
-
   post<Paged & { box?: LetterBox; status?: number }>(
     DEFAULT_API.PRIVATE_LETTER_LIST,
     ({ user, body: { box, status, ...page }, origin }) => {

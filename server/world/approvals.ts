@@ -1,59 +1,145 @@
-import dayjs from 'dayjs';
-import { HOUSE_STATUS, type House } from './houses';
+import { fail } from '../area';
+import type { ApprovalType } from './approvalTypes';
 import type { Account } from './people';
 import type { World } from './world';
 
-export interface Approval {
-  id: string;
-  type: number;
-  typeName: string;
-  content: string;
-  applicant: Account;
-  approver: Account;
-  createTime: string;
-  isDecided: boolean;
+/** People by name, or whoever has one of the roles: in the applicant's store, or in the office. */
+export type Holders = Account[] | { roles: string[]; at: 'store' | 'office' };
+
+interface Step {
+  isCopy: boolean;
+  holders: Holders;
+  /** Once the step is finished: who held it, and who decided. Nobody did when the system has. */
+  end?: { users: Account[]; at: number; passed: boolean; by?: Account };
 }
 
-type Kind = [type: number, name: string, content: (house: House) => string];
+export interface Decision {
+  passed: boolean;
+  reason?: string;
+  /** Addresses of pictures that explain the reason. */
+  pictures?: string[];
+  /** What the approver has chosen beside it, by the screen's own names. */
+  more?: Record<string, unknown>;
+}
 
-const ofManagers: Kind[] = [
-  [1, '委托备案', ({ community, code }) => `${community.name}（${code}）委托书备案`],
-  [24, '房源视频', ({ community, rooms }) => `${community.name}${rooms}室视频讲解上架`],
-  [4, '房源无效', ({ community, code }) => `${community.name}（${code}）申请转为无效`],
-  [25, '房源标签', ({ community }) => `${community.name}申请“满五唯一”标签`],
-  [16, '房源亮点', ({ community }) => `${community.name}修改房源亮点`],
-  [12, '户型图', ({ community, rooms, parlors }) => `${community.name}${rooms}室${parlors}厅户型图审核`],
-  [2, '合同审批', ({ community }) => `${community.name}买卖合同条款变更`],
-];
-const ofAgents: Kind[] = [[20, '钥匙归还', ({ community, code }) => `${community.name}（${code}）钥匙归还确认`]];
+interface LogEntry extends Pick<Decision, 'reason' | 'pictures'> {
+  at: number;
+  by?: Account;
+  action: '发起申请' | '审核通过' | '审核驳回';
+}
 
-const MANAGERS = ['020', '030'];
+/** What the tasks of one kind are about, and what the end of one does to it. */
+export interface ApprovalKind<About> {
+  ended(about: About, decision: Decision, task: Approval<About>): void;
+}
 
-/** Managers decide what the agents of their store ask for; among each other agents only hand back keys. */
-export function createApprovals({ staff: people, houses, today }: World): Approval[] {
-  const onMarket = [...houses.values()].filter(({ status }) => status === HOUSE_STATUS.onMarket);
-  return people.flatMap((approver, place) => {
-    const colleagues = people.filter(
-      ({ storeId, id }) => storeId && storeId === approver.storeId && id !== approver.id,
-    );
-    if (!colleagues.length) return [];
-    const isManager = MANAGERS.includes(approver.roleNum);
-    const kinds = isManager ? [...ofManagers, ...ofManagers] : ofAgents;
-    return kinds.map(([type, typeName, content], index): Approval => {
-      return {
-        id: `approval-${place + 1}-${index + 1}`,
-        type,
-        typeName,
-        content: content(onMarket[(place * 17 + index * 5) % onMarket.length]),
-        applicant: colleagues[(place + index) % colleagues.length],
-        approver,
-        createTime: dayjs(today)
-          .subtract(1 + Math.floor(index / 3), 'day')
-          .hour(18 - (index % 3) * 3)
-          .minute((place * 7 + index * 19) % 60)
-          .format('YYYY-MM-DD HH:mm'),
-        isDecided: index >= 12,
-      };
-    });
-  });
+export interface Approval<About = unknown> {
+  id: string;
+  type: ApprovalType;
+  kind: ApprovalKind<About>;
+  about: About;
+  content: string;
+  applicant: Account;
+  storeId: string;
+  createdAt: number;
+  steps: Step[];
+  /** The newest first. */
+  log: LogEntry[];
+}
+
+interface Request<About> extends Pick<Approval<About>, 'type' | 'about' | 'content' | 'applicant'> {
+  /** One after another; left out, the manager and the owner of the applicant's store decide. */
+  steps?: (Holders | { copyTo: Holders })[];
+  at?: number;
+}
+
+const storeLeaders: Holders = { roles: ['M', 'S'], at: 'store' };
+const administrators: Holders = { roles: ['SA'], at: 'office' };
+
+const holds = ({ applicant, storeId }: Approval, { holders, isCopy }: Step, user: Account) => {
+  if (user.employment !== 'working') return false;
+  if (Array.isArray(holders)) return holders.includes(user);
+  const isThere = user.storeId === (holders.at === 'store' ? storeId : '');
+  return isThere && holders.roles.includes(user.role) && (isCopy || user !== applicant);
+};
+
+/** The step that waits for a decision; an ended task has none. */
+export const waitingStep = ({ steps }: Approval) =>
+  steps.some(({ end }) => end && !end.passed) ? undefined : steps.find(({ end }) => !end);
+
+export const canDecide = (task: Approval, user: Account) => {
+  const step = waitingStep(task);
+  return step !== undefined && holds(task, step, user);
+};
+
+export const hasDecided = ({ steps }: Approval, user: Account) => steps.some(({ end }) => end?.by === user);
+
+/** It waits for the user, or did so once, or he was sent a copy. */
+export const hasReached = (task: Approval, user: Account) =>
+  canDecide(task, user) || task.steps.some(({ end }) => end?.users.includes(user));
+
+/** Everything that somebody asks others to approve. Each task is decided once, whatever screen shows it. */
+export class Approvals {
+  private readonly tasks = new Map<string, Approval>();
+
+  constructor(private readonly world: World) {}
+
+  /** The newest first. */
+  get all() {
+    return [...this.tasks.values()].sort((one, other) => other.createdAt - one.createdAt);
+  }
+
+  /** Those of one kind, with what they are about. */
+  ofKind<About>(kind: ApprovalKind<About>) {
+    return this.all.filter((task): task is Approval<About> => task.kind === kind);
+  }
+
+  /** A task for somebody whom it concerns. */
+  read(id: string, user: Account) {
+    const task = this.tasks.get(id);
+    return task && (task.applicant === user || hasReached(task, user)) ? task : fail('审批不存在');
+  }
+
+  open<About>(kind: ApprovalKind<About>, { steps = [storeLeaders], at = Date.now(), ...request }: Request<About>) {
+    const { applicant } = request;
+    const task: Approval<About> = {
+      ...request,
+      id: `approval-${this.tasks.size + 1}`,
+      kind,
+      storeId: applicant.storeId,
+      createdAt: at,
+      steps: steps.map((step) =>
+        'copyTo' in step ? { isCopy: true, holders: step.copyTo } : { isCopy: false, holders: step },
+      ),
+      log: [{ at, by: applicant, action: '发起申请' }],
+    };
+    // whoever leads a store alone asks the office
+    for (const step of task.steps) {
+      if (!this.world.people.some((user) => holds(task, step, user))) step.holders = administrators;
+    }
+    this.tasks.set(task.id, task);
+    return task;
+  }
+
+  usersOf(task: Approval, step: Step) {
+    return step.end?.users ?? this.world.people.filter((user) => holds(task, step, user));
+  }
+
+  /** Only who holds the waiting step decides, the first for all of them. */
+  decide(task: Approval, by: Account, decision: Decision) {
+    if (canDecide(task, by)) return this.finishStep(task, decision, by);
+    return fail(hasReached(task, by) ? '该审批已被处理' : '暂无权限');
+  }
+
+  /** Ends the waiting step; without `by` the system has decided. */
+  finishStep(task: Approval, decision: Decision, by?: Account, at = Date.now()) {
+    const step = waitingStep(task) ?? fail('该审批已被处理');
+    const { passed, reason, pictures } = decision;
+    step.end = { users: this.usersOf(task, step), at, passed, by };
+    task.log.unshift({ at, by, action: passed ? '审核通过' : '审核驳回', reason, pictures });
+    for (let next = waitingStep(task); next?.isCopy; next = waitingStep(task)) {
+      next.end = { users: this.usersOf(task, next), at, passed: true };
+    }
+    if (!waitingStep(task)) task.kind.ended(task.about, decision, task);
+  }
 }

@@ -16,14 +16,16 @@ export const doorAt = (building: Building, unitId: string, floor: number, place:
   return { building, unitId, floor, door, doorId: `${unitId}-${door}` };
 };
 
-const upTo = (count: number) => Array.from({ length: count }, (_, index) => index + 1);
-
-const doorsOf = ({ buildings }: Community) =>
-  buildings.flatMap((building) =>
-    building.units.flatMap(({ id }) =>
-      upTo(building.floors).flatMap((floor) => upTo(building.doors).map((place) => doorAt(building, id, floor, place))),
-    ),
-  );
+/** All doors, those of the given building first. */
+function* doorsFrom(first: Building, { buildings }: Community) {
+  for (const building of [first, ...buildings]) {
+    for (const { id } of building.units) {
+      for (let floor = 1; floor <= building.floors; floor += 1) {
+        for (let place = 1; place <= building.doors; place += 1) yield doorAt(building, id, floor, place);
+      }
+    }
+  }
+}
 
 /** What is offered behind each door: one house for sale and one for rent, those sold and let aside. */
 export class Doors {
@@ -41,14 +43,11 @@ export class Doors {
     return this.houses.get(doorId);
   }
 
-  /** The door itself, or the next one of the community where such a house can be offered. */
-  free(kind: HouseKind, community: Community, door: Door) {
+  /** The door itself, or another of the community where such a house can be offered. */
+  free(kind: HouseKind, community: Community, door: Door): Door {
     const taken = this.offered[kind];
     if (!taken.has(door.doorId)) return door;
-    const doors = doorsOf(community);
-    const place = doors.findIndex(({ doorId }) => doorId === door.doorId);
-    const free = [...doors.slice(place), ...doors.slice(0, place)].find((other) => !taken.has(other.doorId));
-    if (!free) throw new Error(`every door of ${community.name} is taken`);
-    return free;
+    for (const other of doorsFrom(door.building, community)) if (!taken.has(other.doorId)) return other;
+    throw new Error(`every door of ${community.name} is taken`);
   }
 }

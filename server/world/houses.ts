@@ -2,7 +2,7 @@ import { videoIdsOf } from '../pictures/videos';
 import type { Community } from './communities';
 import { type Door, type Doors, doorAt } from './doors';
 import type { Account } from './people';
-import { seeded } from './random';
+import { type Random, seeded } from './random';
 
 export const HOUSE_STATUS = { onMarket: 0, dealt: 1, suspended: 2, signing: 3 } as const;
 
@@ -86,6 +86,8 @@ const layouts = [
 /** Codes: 0 东, 1 南, 2 西, 3 北, 4 东南, 5 西南 */
 const orientations = [[1], [1, 3], [1, 3], [1, 3], [1], [4], [5], [0], [0, 2]];
 
+const oneOf = (random: Random, candidates: Account[]) => random.pick(candidates).id;
+
 interface Surroundings {
   communities: Community[];
   staff: Account[];
@@ -135,9 +137,8 @@ export function createHouses(
     const hasVideo = surveyed && random.chance(0.18);
     const hasKey = random.chance(0.4);
 
-    const oneOf = (candidates: Account[]) => random.pick(candidates).id;
     const colleagues = agentsOfStore.get(community.storeId) ?? agents;
-    const maintainer = oneOf(colleagues);
+    const maintainer = oneOf(random, colleagues);
     const view = random.pick(orientations);
 
     const door = status === HOUSE_STATUS.dealt ? wantedDoor : doors.free(kind, community, wantedDoor);
@@ -149,32 +150,31 @@ export function createHouses(
     const rent = Math.max(700, Math.round((worth * (shared ? 0.0006 : 0.00145)) / 100) * 100);
     const price = forSale ? Math.round(worth / 10_000) : rent;
 
-    const facts: [number, boolean][] = [
-      [HOUSE_TAG.video, hasVideo],
-      [HOUSE_TAG.vr, hasVr],
-      [HOUSE_TAG.recommended, random.chance(0.06)],
-      [HOUSE_TAG.fiveYears, forSale && !commercial && years > 3],
-      [HOUSE_TAG.twoYears, forSale && !commercial && years === 2],
-      [HOUSE_TAG.unique, forSale && !commercial && years > 3 && random.chance(0.5)],
-      [HOUSE_TAG.school, forSale && !commercial && community.schools.length > 1 && rooms < 4],
-      [HOUSE_TAG.metro, (community.stations[0]?.distance ?? Number.POSITIVE_INFINITY) < 800],
-      [HOUSE_TAG.linkage, random.chance(0.12)],
-      [HOUSE_TAG.fresh, age < 4],
-      [HOUSE_TAG.key, hasKey],
-      [HOUSE_TAG.parking, random.chance(0.2)],
-      [HOUSE_TAG.anytime, hasKey && random.chance(0.5)],
-      [HOUSE_TAG.saleAndRent, random.chance(0.04)],
-    ];
-    const tags = facts.filter(([, holds]) => holds).map(([tag]) => tag);
-    const has = (tag: number) => tags.includes(tag);
+    const tags = [
+      hasVideo && HOUSE_TAG.video,
+      hasVr && HOUSE_TAG.vr,
+      random.chance(0.06) && HOUSE_TAG.recommended,
+      forSale && !commercial && years > 3 && HOUSE_TAG.fiveYears,
+      forSale && !commercial && years === 2 && HOUSE_TAG.twoYears,
+      forSale && !commercial && years > 3 && random.chance(0.5) && HOUSE_TAG.unique,
+      forSale && !commercial && community.schools.length > 1 && rooms < 4 && HOUSE_TAG.school,
+      (community.stations[0]?.distance ?? Number.POSITIVE_INFINITY) < 800 && HOUSE_TAG.metro,
+      random.chance(0.12) && HOUSE_TAG.linkage,
+      age < 4 && HOUSE_TAG.fresh,
+      hasKey && HOUSE_TAG.key,
+      random.chance(0.2) && HOUSE_TAG.parking,
+      hasKey && random.chance(0.5) && HOUSE_TAG.anytime,
+      random.chance(0.04) && HOUSE_TAG.saleAndRent,
+    ].filter((tag) => tag !== false);
 
     const points = [
-      has(HOUSE_TAG.fiveYears) && (has(HOUSE_TAG.unique) ? '满五唯一' : '满五年'),
-      has(HOUSE_TAG.metro) && `距${community.stations[0].subwaySiteName}站${community.stations[0].distance}米`,
-      has(HOUSE_TAG.school) && '学区名额未用',
+      tags.includes(HOUSE_TAG.fiveYears) && (tags.includes(HOUSE_TAG.unique) ? '满五唯一' : '满五年'),
+      tags.includes(HOUSE_TAG.metro) &&
+        `距${community.stations[0].subwaySiteName}站${community.stations[0].distance}米`,
+      tags.includes(HOUSE_TAG.school) && '学区名额未用',
       orientation.length > 1 && orientation[0] === 1 && '南北通透',
       decoration === 2 && (forSale ? '精装修' : '拎包入住'),
-      has(HOUSE_TAG.key) && '看房方便',
+      tags.includes(HOUSE_TAG.key) && '看房方便',
       change < 0 && '业主诚心，可谈',
     ].filter(Boolean);
 
@@ -205,12 +205,12 @@ export function createHouses(
           ? today + random.int(20, 90) * 3_600_000 + random.int(0, 3599) * 1000
           : undefined,
       roles: {
-        discoverer: random.chance(0.5) ? maintainer : oneOf(agents),
+        discoverer: random.chance(0.5) ? maintainer : oneOf(random, agents),
         maintainer,
         entrust: random.chance(0.3) ? maintainer : undefined,
         vip: forSale && random.chance(0.08) ? maintainer : undefined,
-        key: hasKey ? oneOf(colleagues) : undefined,
-        survey: surveyed ? oneOf(random.chance(0.6) ? photographers : colleagues) : undefined,
+        key: hasKey ? oneOf(random, colleagues) : undefined,
+        survey: surveyed ? oneOf(random, random.chance(0.6) ? photographers : colleagues) : undefined,
       },
       ownerName: random.pick(surnames) + random.pick(givenNames),
       ownerPhone: `1390000${random.int(1000, 9999)}`,

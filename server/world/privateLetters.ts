@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { HOUSE_STATUS, type House } from './houses';
+import { DAY, HOUSE_STATUS, type House } from './houses';
 import type { Account } from './people';
 import type { World } from './world';
 
@@ -52,6 +52,7 @@ export function createPrivateLetters({ staff, houses, today }: World): StoredLet
     return texts.map(([title, content, customer], index): StoredLetter => {
       const house = onMarket[place * 11 + index];
       const receivers = others.slice(0, 2 ** index);
+      const [days, hour] = [index * 2 + (place % 3) + 1, 9 + ((place + index * 3) % 9)];
       return {
         id: `letter-${place + 1}-${index + 1}`,
         title,
@@ -59,11 +60,7 @@ export function createPrivateLetters({ staff, houses, today }: World): StoredLet
         sender,
         receivers,
         readBy: new Set(receivers.slice(0, (place + index) % (receivers.length + 1)).map(({ id }) => id)),
-        createTime: dayjs(today)
-          .subtract(index * 2 + (place % 3) + 1, 'day')
-          .hour(9 + ((place + index * 3) % 9))
-          .minute((place * 13) % 60)
-          .format('YYYY-MM-DD HH:mm'),
+        createTime: dayjs(today - days * DAY + (hour * 60 + ((place * 13) % 60)) * 60_000).format('YYYY-MM-DD HH:mm'),
         house,
         customer,
         pictureIds: house.pictureIds.slice(0, index * 3),

@@ -3,7 +3,8 @@ import type { UploadedFile } from '../area';
 import { Chat } from '../im/chat';
 import { type Announcement, createAnnouncements } from './announcements';
 import { Applications } from './applications';
-import { type Approval, createApprovals } from './approvals';
+import { seedApprovals } from './approvalSeed';
+import { Approvals } from './approvals';
 import { type Community, createCommunities, type School } from './communities';
 import { type Contract, createContracts } from './contracts';
 import { type Customer, createCustomers } from './customers';
@@ -38,7 +39,7 @@ export class World {
   /** Houses that are off the market. */
   readonly dataBank: BankedHouse[];
   readonly projects: Map<string, Project>;
-  readonly approvals: Approval[];
+  readonly approvals = new Approvals(this);
   readonly privateLetters: StoredLetter[];
   readonly keys: HouseKey[];
   readonly housePapers: HousePaper[];
@@ -81,7 +82,6 @@ export class World {
       ...createProjects(wuxi, 24, 4001, this.today),
     ]);
     this.announcements = createAnnouncements(this);
-    this.approvals = createApprovals(this);
     this.privateLetters = createPrivateLetters(this);
     this.keys = createKeys(this);
     this.housePapers = createHousePapers(this);
@@ -89,6 +89,7 @@ export class World {
     this.customers = createCustomers(this);
     this.newHomeOrders = createNewHomeOrders(this);
     this.contracts = createContracts(this);
+    seedApprovals(this);
   }
 
   /** Everybody who works here at present. */

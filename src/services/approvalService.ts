@@ -1,5 +1,18 @@
 import { DEFAULT_API, path } from '@/core/api';
 import { request } from '@/core/http/request';
+import type { PagedListReply } from '@/core/paging/pageLoader';
+
+export interface ApprovalListQuery {
+  page: number;
+  size: number;
+  /** 1 waits for the user, 2 decided by him, 3 asked for by him, 4 everything that has reached him. */
+  taskStatus: number | null;
+  keyword: string;
+  /** Days; empty when none is chosen. */
+  beginTime: string;
+  endTime: string;
+  type: number | null;
+}
 
 /** A row of the approval centre. */
 export interface ApprovalTask {
@@ -14,6 +27,37 @@ export interface ApprovalTask {
   processTime: string;
   /** The user may decide this task and change who does. */
   canExamine: boolean;
+}
+
+export interface ApprovalTypeOption {
+  type: number;
+  desc: string;
+}
+
+export interface ApprovalLogNode {
+  processTime: string;
+  processUserName: string;
+  content: string;
+  reason: string;
+  reasonMap: { content?: string; imageArray?: string[]; imageList?: string[] };
+}
+
+/** What the detail record of every type of approval begins with. */
+export interface ApprovalDetailRecord {
+  statusValue: string;
+  statusColor: string;
+  canExamine: boolean;
+  /** The newest first. */
+  nodeList: ApprovalLogNode[];
+}
+
+export interface ApprovalDecision {
+  userId?: string;
+  taskId: string;
+  pass: boolean;
+  comment?: string | null;
+  /** The reason with its pictures; a pass may carry what the approver has chosen instead. */
+  reasonMap?: { content?: string | null; imageList?: string[] };
 }
 
 export interface ApprovalStepUser {
@@ -33,6 +77,19 @@ export interface ApprovalProgressStep {
 }
 
 export const approvalApi = {
+  postApprovalCenterList: (query: Partial<ApprovalListQuery>) =>
+    request<PagedListReply<ApprovalTask>>({
+      url: DEFAULT_API.POST_APPROVAL_CENTER_LIST,
+      method: 'POST',
+      params: query,
+    }),
+
+  getApprovalTypeList: (params: object) =>
+    request<ApprovalTypeOption[]>({ url: DEFAULT_API.GET_APPROVAL_TYPE_LIST, method: 'POST', params }),
+
+  postExamineApproval: (decision: ApprovalDecision, isShowLoading = false) =>
+    request<void>({ url: DEFAULT_API.POST_EXAMINE_APPROVAL, method: 'POST', params: decision, isShowLoading }),
+
   postApprovalProgressList: (taskId: string, isShowLoading = false) =>
     request<ApprovalProgressStep[]>({
       url: path(DEFAULT_API.POST_APPROVAL_PROGRESS_LIST, taskId),

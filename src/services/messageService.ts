@@ -3,7 +3,7 @@ import { config } from '@/core/config';
 import { request } from '@/core/http/request';
 import type { PagedListReply, PagedListRequest } from '@/core/paging/pageLoader';
 import { setAppBadge } from '@/device/appBadge';
-import type { ApprovalTask } from './approvalService';
+import { approvalApi } from './approvalService';
 import { onlineShopApi } from './onlineShopService';
 import type { MessageTypeEnumItem } from './systemEnums';
 
@@ -62,8 +62,7 @@ export const messageCenterApi = {
       params,
       isShowLoading,
     }),
-  postApprovalCenterList: (params: object) =>
-    request<PagedListReply<ApprovalTask>>({ url: DEFAULT_API.POST_APPROVAL_CENTER_LIST, method: 'POST', params }),
+  postApprovalCenterList: approvalApi.postApprovalCenterList,
 };
 
 /** The user's unread system messages. After a failure it never settles: callers keep the count they show. */

@@ -16,9 +16,6 @@ export const messagePaths = {
   GET_MESSAGE_DETAIL: '/message/detail',
   POST_HAS_READ: '/message/read/one',
   POST_MESSAGE_SEARCH: '/message/search',
-  POST_APPROVAL_CENTER_LIST: '/approval/center/list',
-  /** Followed by the task's id. */
-  POST_APPROVAL_PROGRESS_LIST: '/approval/progress/list',
 
   PRIVATE_LETTER_LIST: '/private/letter/list',
   /** Followed by the letter's id. */

@@ -1,0 +1,102 @@
+import type { Approvals, Decision } from './approvals';
+import { houseTags, houseVideos, paperHolders, sellingPoints, suspensions } from './houseApprovals';
+import { DAY, HOUSE_STATUS, HOUSE_TAG, type House } from './houses';
+import type { Account } from './people';
+import { stores } from './stores';
+import type { World } from './world';
+
+const HOUR = 3_600_000;
+
+const rejections: Decision[] = [
+  { passed: false, reason: '照片不清晰，请重新上传' },
+  { passed: false, reason: '缺少业主签名' },
+  { passed: false, reason: '与房源现状不符，请核实后再提交' },
+];
+
+type Asked = Pick<Parameters<Approvals['open']>[1], 'applicant' | 'at' | 'steps'>;
+
+/** One of the matters that a store asks about, in turn. */
+function ask(approvals: Approvals, turn: number, house: House, asked: Asked) {
+  const name = `${house.community.name}（${house.code}）`;
+  const matters = [
+    () =>
+      approvals.open(paperHolders, {
+        ...asked,
+        type: 1,
+        about: { house, role: 'entrust' },
+        content: `${name}委托书备案`,
+      }),
+    () =>
+      approvals.open(houseVideos, {
+        ...asked,
+        type: 24,
+        about: { house, videoId: `video-${turn % 5}` },
+        content: `${name}视频讲解上架`,
+      }),
+    () => approvals.open(suspensions, { ...asked, type: 4, about: { house }, content: `${name}业主暂缓出售` }),
+    () =>
+      approvals.open(houseTags, {
+        ...asked,
+        type: 25,
+        about: { house, tags: [HOUSE_TAG.fiveYears, HOUSE_TAG.unique] },
+        content: `${name}申请“满五唯一”标签`,
+      }),
+    () =>
+      approvals.open(sellingPoints, {
+        ...asked,
+        type: 16,
+        about: { house, core: '业主自住保养好，随时可以看房' },
+        content: `${name}修改房源亮点`,
+      }),
+    () =>
+      approvals.open(paperHolders, {
+        ...asked,
+        type: 5,
+        about: { house, role: 'key' },
+        content: `${name}钥匙委托凭证`,
+      }),
+  ];
+  return matters[turn % matters.length]();
+}
+
+/** What the agents of a store asked their manager lately, and what he asked the owner; the newest still waits. */
+function askInStore(world: World, team: Account[], houses: House[], isBusy: boolean) {
+  const { approvals, today } = world;
+  const [[owner], [manager], agents] = ['S', 'M', 'A'].map((rank) => team.filter(({ role }) => role === rank));
+  const areaManager = world.staff.filter(({ role }) => role === 'CAD');
+  const requests = isBusy ? 24 : 5;
+  const waiting = isBusy ? 12 : 3;
+
+  for (let turn = 0; turn < requests; turn += 1) {
+    const at = today - (1 + Math.floor(turn / 3)) * DAY + (18 - (turn % 3) * 3) * HOUR + turn * 420_000;
+    const house = houses[(turn * 3) % houses.length];
+    const [toAll, bySystem] = [turn === waiting, turn === waiting + 1];
+    const steps = toAll ? [[manager, owner, ...areaManager], { copyTo: team }] : undefined;
+    const task = ask(approvals, turn, house, { applicant: agents[turn % agents.length], at, steps });
+    const decision = turn % 4 === 3 ? rejections[turn % rejections.length] : { passed: true };
+    if (turn >= waiting) approvals.finishStep(task, decision, bySystem ? undefined : manager, at + 2 * HOUR);
+  }
+  for (let turn = 0; turn < requests / 2; turn += 1) {
+    const at = today - (1 + turn) * DAY + 11 * HOUR + turn * 300_000;
+    const task = ask(approvals, turn + 2, houses[(turn * 5 + 1) % houses.length], { applicant: manager, at });
+    if (turn > 1) approvals.finishStep(task, turn === 4 ? rejections[1] : { passed: true }, owner, at + HOUR);
+  }
+}
+
+/** Puts each record with those that share its key. */
+function grouped<T>(records: Iterable<T>, keyOf: (record: T) => string) {
+  const groups = new Map<string, T[]>();
+  for (const record of records) {
+    const group = groups.get(keyOf(record));
+    if (group) group.push(record);
+    else groups.set(keyOf(record), [record]);
+  }
+  return groups;
+}
+
+export function seedApprovals(world: World) {
+  const offered = [...world.houses.values()].filter(({ status }) => status === HOUSE_STATUS.onMarket);
+  const houses = grouped(offered, ({ community }) => community.storeId);
+  const teams = grouped(world.staff, ({ storeId }) => storeId);
+  for (const { id, isYoung } of stores) askInStore(world, teams.get(id) ?? [], houses.get(id) ?? [], !isYoung);
+}

@@ -1,0 +1,98 @@
+import { detailHead, progressOf, taskRow } from '../areas/approvalRows';
+import { hasReached } from './approvals';
+import { houseTags } from './houseApprovals';
+import { World } from './world';
+
+const world = new World();
+const { approvals } = world;
+const person = (loginName: string) => world.account(loginName)!;
+const [agent, colleague, manager, owner, stranger, auditor] = [
+  'luyuan',
+  'xujianing',
+  'zhoumin',
+  'shenguoping',
+  'jiangxin',
+  'xionghui',
+].map(person);
+const [house] = world.housesOf('trade');
+const pass = { passed: true };
+
+const askForTag = (steps?: Parameters<typeof approvals.open>[1]['steps'], applicant = agent) => {
+  house.tags = [];
+  return approvals.open(houseTags, { type: 25, applicant, about: { house, tags: [2] }, content: '标签', steps });
+};
+
+test('the leaders of the store decide, the first of them for all, and once', () => {
+  const task = askForTag();
+  for (const other of [agent, colleague, stranger]) {
+    expect(() => approvals.decide(task, other, pass)).toThrow('暂无权限');
+  }
+  expect(taskRow(task, owner)).toMatchObject({ canExamine: true, statusValue: '待审核' });
+
+  approvals.decide(task, manager, pass);
+  expect(house.tags).toEqual([2]);
+  expect(() => approvals.decide(task, owner, { passed: false })).toThrow('该审批已被处理');
+  expect(taskRow(task, owner)).toMatchObject({ canExamine: false, statusValue: '审核通过' });
+  expect(progressOf(task, { world, origin: '' })[1].userList?.map(({ approval }) => approval)).toEqual([null, 1]);
+});
+
+test('nobody approves what he asks for himself', () => {
+  const task = askForTag(undefined, manager);
+  expect(() => approvals.decide(task, manager, pass)).toThrow('暂无权限');
+  approvals.decide(task, owner, pass);
+});
+
+test('steps come one after another; copies go out once the last approval is there', () => {
+  const task = askForTag([[manager], { roles: ['PG'], at: 'office' }, { copyTo: [colleague] }]);
+  expect(() => approvals.decide(task, auditor, pass)).toThrow('暂无权限');
+  approvals.decide(task, manager, pass);
+  expect([house.tags, hasReached(task, colleague)]).toEqual([[], false]);
+  approvals.decide(task, auditor, pass);
+  expect([house.tags, hasReached(task, colleague)]).toEqual([[2], true]);
+  expect(progressOf(task, { world, origin: '' }).map(({ taskType, status }) => [taskType, status])).toEqual([
+    ['BEGIN_USER', 2],
+    ['APPROVAL', 2],
+    ['APPROVAL', 2],
+    ['CC', 2],
+  ]);
+});
+
+test('a rejection ends the task, changes nothing, and its reason leads the log', () => {
+  const task = askForTag([[manager], [owner]]);
+  approvals.decide(task, manager, { passed: false, reason: '未满五年', pictures: ['/img/1'] });
+  expect(house.tags).toEqual([]);
+  expect(() => approvals.decide(task, owner, pass)).toThrow('暂无权限');
+  const { statusValue, nodeList } = detailHead(task, agent);
+  expect(statusValue).toBe('审核驳回');
+  expect(nodeList.map(({ content, reason }) => [content, reason])).toEqual([
+    ['审核驳回', '未满五年'],
+    ['发起申请', ''],
+  ]);
+  expect(nodeList[0].reasonMap.imageArray).toEqual(['/img/1']);
+});
+
+test('a task is told to nobody but those it concerns', () => {
+  const { id } = askForTag();
+  expect(approvals.read(id, agent).id).toBe(id);
+  expect(() => approvals.read(id, colleague)).toThrow('审批不存在');
+});
+
+test('what somebody is asked for shows every shape of the timeline', () => {
+  const steps = approvals.all
+    .filter((task) => hasReached(task, manager))
+    .flatMap((task) => progressOf(task, { world, origin: '' }))
+    .map(({ taskType, status, userList = [] }) => [
+      taskType,
+      status,
+      userList.length,
+      userList.filter(({ approval }) => approval !== null).length,
+    ]);
+  expect(steps).toEqual(
+    expect.arrayContaining([
+      ['APPROVAL', 3, 2, 0],
+      ['APPROVAL', 2, 3, 1],
+      ['APPROVAL', 2, 2, 0],
+      ['CC', 2, 7, 0],
+    ]),
+  );
+});
