@@ -1,21 +1,24 @@
 import { existsSync, readFileSync } from 'node:fs';
 import type { ServerResponse } from 'node:http';
 import { join } from 'node:path';
+import { serveLink } from './linkPage';
 import { roleOf } from './world/roles';
 import type { World } from './world/world';
 
 const SUPPORT = ['权证专员', '实勘管理员', '品质管理专员', '系统管理员'];
 
 /** Whom everybody may ask for help, as text for a script. */
-function supportPeople({ people }: World) {
-  const rows = people
+function supportPeople({ staff }: World) {
+  const rows = staff
     .map(({ publicId, name, roleNum }) => ({ userId: publicId, name, duty: roleOf(roleNum).name }))
     .filter(({ duty }) => SUPPORT.includes(duty));
   return JSON.stringify(rows).replaceAll('<', '\\u003c');
 }
 
-/** The web pages that the app shows in a frame: /h5/NAME is webPages/NAME.html. */
+/** The web pages that the app shows in a frame: /h5/NAME is webPages/NAME.html, /h5/link/ID one of the world's links. */
 export function serveWebPage(world: World, url: URL, response: ServerResponse) {
+  const link = world.links.get(/^\/h5\/link\/([\w-]+)$/.exec(url.pathname)?.[1] ?? '');
+  if (link) return serveLink(link, response);
   const name = /^\/h5\/([\w-]+)$/.exec(url.pathname)?.[1];
   const file = join(__dirname, 'webPages', `${name}.html`);
   if (!name || !existsSync(file)) return void response.writeHead(404).end('页面不存在');

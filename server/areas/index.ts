@@ -40,6 +40,7 @@ import { surveyArea } from './survey';
 import { systemArea } from './system';
 import { systemMessagesArea } from './systemMessages';
 import { transactionArea } from './transaction';
+import { webShopArea } from './webShop';
 
 export const areas = (sessions: Sessions, chatSessions: Sessions): Area[] => [
   reportArea,
@@ -82,4 +83,5 @@ export const areas = (sessions: Sessions, chatSessions: Sessions): Area[] => [
   newHomeMoneyArea,
   performanceArea,
   boardsArea,
+  webShopArea,
 ];

@@ -5,14 +5,26 @@ import type { Permission } from '@/core/api/Authenticate';
 import { BURIED_API } from '@/core/BURIED_API';
 import { miniPrograms } from './miniPrograms';
 import type { Account } from './people';
+import { reportLevelsOf } from './reportLevels';
 
 type Opens =
-  | { screen: string; params?: object }
+  | { screen: string; params?: object | ((user: Account) => object) }
   | { tab: string; tabIndex?: number }
   | { web: string }
   | { mini: string; params?: object };
 
-type Application = [name: string, icon: string, opens: Opens, right?: Permission, point?: keyof typeof BURIED_API];
+type Need = Permission | ((user: Account) => boolean);
+type Application = [name: string, icon: string, opens: Opens, need?: Need, point?: keyof typeof BURIED_API];
+
+const anyOf =
+  (...rights: Permission[]): Need =>
+  ({ authenticate }) =>
+    rights.some((right) => authenticate[right]);
+const roles =
+  (...names: string[]): Need =>
+  ({ role }) =>
+    names.includes(role);
+const storeLeaders = roles('M', 'S');
 
 /**
  * Everything that may have an icon on the home page, one line each, in the groups of the page with all applications.
@@ -26,8 +38,10 @@ const applications: Record<string, Application[]> = {
     ['新房', 'newHouse', { tab: 'HousePage', tabIndex: 2 }, 'houseModulesnewHouse', 'HOME_JINGANG_NEW'],
     ['地图找房', 'map', { screen: 'FindHouseOnMap' }, 'homeModulesfunctionButtonListhouseMap', 'HOME_JINGANG_DTZF'],
     ['新增房源', 'add', { screen: 'AddNewHouse', params: { tabIndex: 0 } }, 'houseModulespreownedHouseAdd'],
+    ['预录房源', 'add', { screen: 'PrerecordHouseList' }, 'prerecordAddHouse'],
     ['房源验真', 'verify', { screen: 'HouseverificationList' }, 'homeModulesfunctionButtonListhouseCheck'],
     ['实勘订单', 'survey', { screen: 'SurveyTab' }, 'homeModulesfunctionButtonListsurvey', 'HOME_JINGANG_SURVEY'],
+    ['实勘订单', 'survey', { screen: 'SurveyOrderList' }, roles('SK', 'SKM'), 'HOME_JINGANG_SURVEY'],
     ['资料盘', 'data', { screen: 'DiskDataList' }, 'homeModulesfunctionButtonListinformationDisk'],
     [
       '维护盘',
@@ -38,16 +52,44 @@ const applications: Record<string, Application[]> = {
     ['钥匙管理', 'key', { screen: 'KeyManagement' }, 'homeModulesfunctionButtonListkeyManagement', 'HOME_JINGANG_YSGL'],
     ['小区专家', 'expert', { screen: 'ExpertVillageList' }, 'homeModulesfunctionButtonListExpertVillage'],
     ['海报推房', 'poster', { screen: 'AddPosterPushHouse' }, 'houseModulesPosterPushRoom'],
+    ['维护盘记录', 'history', { screen: 'MaintainRecordList' }, roles('A')],
+    ['转盘记录', 'history', { screen: 'TurntableRecordList' }, roles('A')],
   ],
   客源与新房: [
     ['客源', 'customer', { tab: 'CustomerPage' }, 'tabbercustomer', 'HOME_JINGANG_CUSTOMER'],
     ['新房报备', 'report', { screen: 'ReportTab' }, 'homeModulesfunctionButtonListnewhouseReport'],
     ['找经纪人', 'agent', { screen: 'FindAgent', params: { tabIndex: 1 } }, 'homeModulesfunctionButtonListFindAgent'],
     ['带看奖申请', 'bonus', { screen: 'ProjectList' }, 'homeModulesfunctionButtonTakeLookBonus'],
+    ['门店结佣', 'bonus', { screen: 'ShopReconciliationList' }, roles('S')],
+    ['天猫带看', 'customer', { screen: 'TmallOrderPage' }, 'tabbercustomer'],
   ],
   合同: [
     ['二手合同', 'contract', { screen: 'LContractList' }, 'homeModulesfunctionButtonListpreownedContract'],
     ['租赁合同', 'rentContract', { screen: 'RentContractList' }, 'homeModulesfunctionButtonListrentContract'],
+    [
+      '定金合同',
+      'contract',
+      { screen: 'DepositContractList' },
+      'homeModulesfunctionButtonListpreownedContract',
+      'HOME_JINGANG_HTDJ',
+    ],
+    [
+      '交易管理',
+      'report',
+      { screen: 'WarrantOrderList', params: { entryType: 1 } },
+      roles('A', 'M', 'S'),
+      'HOME_JINGANG_TRADING',
+    ],
+  ],
+  审核: [
+    ['业绩审核', 'board', { screen: 'AchievementExamineList' }, roles('CAD'), 'HOME_JINGANG_YJSH'],
+    ['证件审核', 'contract', { screen: 'LCertificateList' }, storeLeaders, 'HOME_JINGANG_ZJSH'],
+    ['证件举报审批', 'notice', { screen: 'HouseCertificateAccusationAudit' }, storeLeaders],
+    ['验真审核', 'verify', { screen: 'HouseVoiceExamineList' }, storeLeaders, 'HOME_JINGANG_YZSH'],
+    ['房源举报审核', 'notice', { screen: 'HouseTipOffExamineList' }, storeLeaders],
+    ['维护盘审核', 'store', { screen: 'MaintainAuditList' }, storeLeaders],
+    ['转盘审核', 'agent', { screen: 'TurntableAuditList' }, storeLeaders],
+    ['实勘图审核', 'survey', { screen: 'SurveyExamineList' }, storeLeaders],
   ],
   数据与榜单: [
     [
@@ -58,7 +100,35 @@ const applications: Record<string, Application[]> = {
       'HOME_QUOTATION',
     ],
     ['业绩行程', 'board', { screen: 'AchievementReportForm' }, 'homeModulesstatement', 'HOME_JINGANG_YJKB'],
-    ['荣誉榜', 'honour', { screen: 'AgentRank' }, 'honorModulesStoreRankingList'],
+    [
+      '我的行程',
+      'board',
+      { screen: 'MyTripData', params: (user) => ({ roleLevel: reportLevelsOf(user) }) },
+      roles('A'),
+    ],
+    [
+      '数据看板',
+      'board',
+      { screen: 'DataBoard' },
+      anyOf('dataBoardDone', 'dataBoardHouse', 'dataBoardSurvey'),
+      'HOME_JINGANG_SJKB',
+    ],
+    [
+      '收益看板',
+      'market',
+      { screen: 'ProfitBoard' },
+      'homeModulesfunctionButtonListBIDashBoardProfitBoard',
+      'HOME_JINGANG_SYKB',
+    ],
+    ['目标管理', 'approval', { screen: 'TargetManage' }, 'homeModulesstatement', 'HOME_JINGANG_MBGL'],
+    ['业绩看板', 'board', { screen: 'PerformanceBoard' }, roles('CAD', 'XF', 'TZZJ', 'SJL', 'D', 'SA')],
+    ['新房运营', 'newHouse', { screen: 'OperationReportPage' }, 'homeModulesstatement'],
+    [
+      '荣誉榜',
+      'honour',
+      { screen: 'AgentRank' },
+      anyOf('honorModulesStoreRankingList', 'honorModulesAgentRankingList'),
+    ],
     ['历史榜单', 'history', { screen: 'HistoryRanking' }],
   ],
   办公与学习: [
@@ -83,8 +153,18 @@ const canBeOpened = (opens: Opens) => {
   return 'web' in opens ? hasRoute('WebViewH5') : Boolean(miniPrograms[opens.mini]);
 };
 
-function linkOf(opens: Opens): Pick<LinkItem, 'linkType' | 'path' | 'params'> {
-  if ('screen' in opens) return { linkType: 1, path: opens.screen, params: JSON.stringify(opens.params ?? {}) };
+const isAllowed = (user: Account, need?: Need) =>
+  !need || (typeof need === 'function' ? need(user) : Boolean(user.authenticate[need]));
+
+function linkOf(opens: Opens, user: Account): Pick<LinkItem, 'linkType' | 'path' | 'params'> {
+  if ('screen' in opens) {
+    const { screen, params = {} } = opens;
+    return {
+      linkType: 1,
+      path: screen,
+      params: JSON.stringify(typeof params === 'function' ? params(user) : params),
+    };
+  }
   if ('tab' in opens) {
     const { tab, tabIndex } = opens;
     return { linkType: 1, path: tab, params: JSON.stringify({ isNavigation: true, tabIndex }) };
@@ -96,14 +176,14 @@ function linkOf(opens: Opens): Pick<LinkItem, 'linkType' | 'path' | 'params'> {
 
 const rankOf = ({ appName }: LinkItem) => (first.includes(appName) ? first.indexOf(appName) : first.length);
 
-export function applicationsOf({ authenticate }: Account): LinkItem[] {
+export function applicationsOf(user: Account): LinkItem[] {
   return Object.values(applications)
     .flatMap((group, index) =>
       group
-        .filter(([, , opens, right]) => (!right || authenticate[right]) && canBeOpened(opens))
+        .filter(([, , opens, need]) => isAllowed(user, need) && canBeOpened(opens))
         .map(([appName, icon, opens, , point]) => ({
           appName,
-          ...linkOf(opens),
+          ...linkOf(opens, user),
           buriedPoint: point && BURIED_API[point],
           oneLevelIcon: icon,
           twoLevelIcon: icon,

@@ -2,9 +2,9 @@ import { randomInt } from 'node:crypto';
 
 const VALID = 5 * 60_000;
 
-/** The codes sent to phones. There is no phone here: they appear where the platform runs, and in the sink for tests. */
+/** The codes and links sent to phones. There is no phone here: they appear where the platform runs, and in the sink for tests. */
 export class SmsCodes {
-  readonly sent: { phone: string; code: string; at: number }[] = [];
+  readonly sent: { phone: string; code?: string; link?: string; at: number }[] = [];
 
   send(phone: string) {
     const code = String(randomInt(100_000, 1_000_000));
@@ -12,9 +12,14 @@ export class SmsCodes {
     console.log(`短信 → ${phone}：验证码 ${code}，5 分钟内有效`);
   }
 
+  sendLink(phone: string, text: string, link: string) {
+    this.sent.push({ phone, link, at: Date.now() });
+    console.log(`短信 → ${phone}：${text} ${link}`);
+  }
+
   /** True for the newest code of a phone, once. */
   take(phone: string, code: unknown) {
-    const newest = this.sent.findLast((message) => message.phone === phone);
+    const newest = this.sent.findLast((message) => message.phone === phone && message.code);
     if (!newest || newest.code !== code || newest.at + VALID < Date.now()) return false;
     newest.at = 0;
     return true;

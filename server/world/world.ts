@@ -15,6 +15,7 @@ import { createHouseStock } from './houseStock';
 import { createHouseSwitches } from './houseSwitches';
 import { HOUSE_STATUS, type House, type HouseKind } from './houses';
 import { createKeys, type HouseKey } from './keys';
+import { Links } from './links';
 import { createNewHomeOrders, type NewHomeOrder } from './newHomeOrders';
 import { type Account, createPeople } from './people';
 import { createPrivateLetters, type StoredLetter } from './privateLetters';
@@ -25,6 +26,7 @@ import { newestRelease } from './releases';
 import { SmsCodes } from './smsCodes';
 import { createSurveys, type SurveyOrder } from './surveys';
 import { createMessages, type StoredMessage } from './systemMessages';
+import { createWebShop, type WebShop } from './webShops';
 
 const byId = <T extends { id: string }>(records: T[]) => new Map(records.map((record) => [record.id, record]));
 
@@ -49,6 +51,7 @@ export class World {
   readonly contracts: Contract[];
   readonly houseSwitches = createHouseSwitches();
   private readonly followsOfUser = new Map<string, Follows>();
+  private readonly webShopOfUser = new Map<string, WebShop>();
   readonly announcements: Announcement[];
   private readonly messagesOfUser = new Map<string, StoredMessage[]>();
   /** The names of the applications that somebody has put first on the home page, by the person's id. */
@@ -57,6 +60,7 @@ export class World {
   readonly chat = new Chat();
   readonly uploads = new Map<string, UploadedFile>();
   readonly sms = new SmsCodes();
+  readonly links = new Links();
   readonly applications = new Applications(this.sms, this.people);
   /** Customers from live streams that their agent has not been told of yet, by the agent's id. */
   readonly pushedCustomers = createPushedCustomers(this.people);
@@ -132,6 +136,13 @@ export class World {
     this.followsOfUser.set(userId, follows);
     return follows;
   }
+
+  webShop(user: Account): WebShop {
+    const shop = this.webShopOfUser.get(user.id) ?? createWebShop(this, user);
+    this.webShopOfUser.set(user.id, shop);
+    return shop;
+  }
+
   /** The system messages of a person, the newest first. */
   messages(userId: string): StoredMessage[] {
     const messages = this.messagesOfUser.get(userId) ?? createMessages(this, userId);

@@ -20,6 +20,11 @@ export const homePaths = {
   HOME_NEW_STAT_NEWS_TOTAL: '/home/stat/new/total',
   QUALIFICATION_DETAIL: '/agent/qualification/detail',
   ONLINE_SHOP_DETAILS: '/agent/online/shop/detail',
+  ONLINE_SHOP_STATUS: '/agent/online/shop/status',
+  ONLINE_SHOP_STATUS_CHANGE: '/agent/online/shop/status/change',
+  SHOP_TRADE_BIND: '/agent/online/shop/trade/bind',
+  SHOP_RENT_BIND: '/agent/online/shop/rent/bind',
+  SHOP_NEW_BIND: '/agent/online/shop/new/bind',
 };
 
 export const homeMidPaths = {

@@ -1,0 +1,37 @@
+import type { ServerResponse } from 'node:http';
+import type { Link } from './world/links';
+
+const escaped = (text: string) =>
+  text.replaceAll('&', '&amp;').replaceAll('<', '&lt;').replaceAll('>', '&gt;').replaceAll('"', '&quot;');
+
+const pageOf = ({ title, lines, button, done, isUsed }: Link) => `<!doctype html>
+<html lang="zh-CN">
+<meta charset="utf-8">
+<meta name="viewport" content="width=device-width, initial-scale=1">
+<title>${escaped(title)}</title>
+<style>
+  body { margin: 0 auto; max-width: 430px; padding: 24px 16px; background: #f5f6f8; color: #222; font: 15px/1.7 system-ui, sans-serif; }
+  main { padding: 20px 16px; background: #fff; border-radius: 12px; }
+  h1 { margin: 0 0 12px; font-size: 19px; font-weight: 600; }
+  p { margin: 4px 0; color: #666; overflow-wrap: anywhere; }
+  strong, button { display: block; margin-top: 24px; text-align: center; }
+  strong { color: #3cb298; font-weight: 600; }
+  button { width: 100%; height: 48px; border: 0; border-radius: 8px; background: #337de0; color: #fff; font-size: 16px; }
+</style>
+<main>
+  <h1>${escaped(title)}</h1>
+  ${lines.map((line) => `<p>${escaped(line)}</p>`).join('\n  ')}
+  ${isUsed ? `<strong>${escaped(done)}</strong>` : `<form method="post"><button>${escaped(button ?? '')}</button></form>`}
+</main>
+</html>`;
+
+/** Shows the page behind a link, and does what it is for as soon as it is opened, or its button pressed. */
+export function serveLink(link: Link, response: ServerResponse) {
+  const isPressed = !link.button || response.req.method === 'POST';
+  if (isPressed && !link.isUsed) {
+    link.act();
+    link.isUsed = true;
+  }
+  response.writeHead(200, { 'Content-Type': 'text/html; charset=utf-8', 'Cache-Control': 'no-store' });
+  response.end(pageOf(link));
+}

@@ -1,0 +1,31 @@
+import { randomUUID } from 'node:crypto';
+
+/** A page of the platform that does one thing, once: it signs, stands for a call, or takes a payment. */
+interface LinkPage {
+  title: string;
+  lines: string[];
+  /** What has to be pressed first; without it, opening the page is enough. */
+  button?: string;
+  /** What the page says afterwards. */
+  done: string;
+  act(): void;
+}
+
+export interface Link extends LinkPage {
+  isUsed: boolean;
+}
+
+export class Links {
+  private readonly links = new Map<string, Link>();
+
+  /** The path of the new page, under an id that nobody can guess. */
+  create(page: LinkPage) {
+    const id = randomUUID();
+    this.links.set(id, { ...page, isUsed: false });
+    return `/h5/link/${id}`;
+  }
+
+  get(id: string) {
+    return this.links.get(id);
+  }
+}
