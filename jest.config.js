@@ -15,6 +15,8 @@ module.exports = {
   preset: 'jest-expo/android',
   testMatch: ['<rootDir>/(src|server|scripts)/**/*.test.ts?(x)'],
   setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/src/testing/setup.ts'],
+  // React Native clears what setImmediate returned; of a fake one Node would lose count and run none ever again.
+  fakeTimers: { doNotFake: ['setImmediate', 'clearImmediate'] },
   transform: { '\\.mjs$': 'babel-jest' },
   transformIgnorePatterns: [`node_modules/(?!(${modules.join('|')}))`],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
