@@ -18,7 +18,7 @@ const layerOf = (file: string) => LAYERS.findIndex((layer) => file.startsWith(`$
 const areaOf = (file: string) => /^pages\/([^/]+)/.exec(file)?.[1];
 
 /** Types may come from anywhere: they are gone when the app runs. */
-const IMPORT = /(?:^|\n)(?:import|export)(?!\s+type\b)[^;]*?from '([^']+)'|import\('([^']+)'\)/g;
+const IMPORT = /(?:^|\n)(?:import|export)(?!\s+type\b)[^;]*?from '([^']+)'|(?<!typeof )import\('([^']+)'\)/g;
 
 function importsOf(file: string, text: string) {
   return [...text.matchAll(IMPORT)].map((match) => {
