@@ -1,5 +1,5 @@
 import { type ChildProcess, spawn } from 'node:child_process';
-import { test as base, expect, type Page } from '@playwright/test';
+import { type BrowserContext, test as base, expect, type Page } from '@playwright/test';
 
 export { expect };
 
@@ -27,6 +27,14 @@ interface Platform {
 interface Fixtures {
   /** Opens the app as somebody who has signed in before. */
   openAs(loginName: string): Promise<Page>;
+  /** The same on a phone of that person's own, with the chat connected. */
+  openPhone(loginName: string): Promise<Phone>;
+}
+
+export interface Phone {
+  page: Page;
+  /** By which others write to this person. */
+  account: string;
 }
 
 /** Starts a platform of its own, with a fresh world, on a free port. */
@@ -44,6 +52,31 @@ async function startPlatform(): Promise<{ process: ChildProcess; origin: string 
   });
   return { process: platform, origin };
 }
+
+/** A browser cannot tell such buttons apart, and says so only in its console. */
+async function findNestedButtons(page: Page) {
+  const found = new Set<string>();
+  await page.exposeFunction('foundNested', (markup: string) => found.add(markup));
+  await page.addInitScript(() => {
+    const { foundNested } = window as unknown as { foundNested(markup: string): void };
+    const look = () => {
+      for (const button of Array.from(document.querySelectorAll('button button'))) foundNested(button.outerHTML);
+    };
+    new MutationObserver(look).observe(document, { childList: true, subtree: true });
+  });
+  return found;
+}
+
+/** On the bundler of `npm run dev`, a file that somebody saves would reload the page under test. */
+const keepFromReloading = (context: BrowserContext) => context.routeWebSocket(/\/(hot|message)$/, () => {});
+
+/** Lays into a page what the app of somebody who has signed in before has stored. */
+const signIn = (page: Page, session: Record<string, unknown>) =>
+  page.addInitScript((values) => {
+    if (sessionStorage.getItem('prepared')) return;
+    sessionStorage.setItem('prepared', 'yes');
+    for (const [key, value] of Object.entries(values)) localStorage.setItem(key, JSON.stringify(value));
+  }, session);
 
 export const test = base.extend<Fixtures, { platform: Platform }>({
   platform: [
@@ -72,21 +105,51 @@ export const test = base.extend<Fixtures, { platform: Platform }>({
 
   baseURL: ({ platform }, use) => use(platform.origin),
 
+  context: async ({ context }, use) => {
+    await keepFromReloading(context);
+    await use(context);
+  },
+
+  page: async ({ page }, use) => {
+    const nested = await findNestedButtons(page);
+    await use(page);
+    expect([...nested]).toEqual([]);
+  },
+
   openAs: async ({ page, platform }, use) => {
     await use(async (loginName) => {
-      const session = await platform.session(loginName);
-      await page.addInitScript((values) => {
-        if (sessionStorage.getItem('prepared')) return;
-        sessionStorage.setItem('prepared', 'yes');
-        for (const [key, value] of Object.entries(values)) localStorage.setItem(key, JSON.stringify(value));
-      }, session);
+      await signIn(page, await platform.session(loginName));
       await page.goto('/');
       return page;
     });
   },
+
+  openPhone: async ({ browser, platform }, use) => {
+    const contexts: BrowserContext[] = [];
+    await use(async (loginName) => {
+      const context = await browser.newContext();
+      contexts.push(context);
+      await keepFromReloading(context);
+      const page = await context.newPage();
+      const session = await platform.session(loginName);
+      await signIn(page, session);
+      await startChat(page);
+      return { page, account: String(session.publicId) };
+    });
+    for (const context of contexts) await context.close();
+  },
 });
 
-type App = { NavigationService: { navigation?: object; pushPage(params: object, name: string): void } };
+/** Starts the app, or starts it again, until its chat is connected. */
+export async function startChat(page: Page) {
+  await page.goto('/');
+  await page.waitForFunction(() => (window as unknown as { app?: App }).app?.appStore.getState().im.imIsConnected);
+}
+
+type App = {
+  NavigationService: { navigation?: object; pushPage(params: object, name: string): void };
+  appStore: { getState(): { im: { imIsConnected: boolean } } };
+};
 
 /** Opens a screen as a link of the app would. */
 export async function openScreen(page: Page, name: string, params: object = {}) {

@@ -3,6 +3,7 @@ import { Pressable, type StyleProp, StyleSheet, Text, type TextStyle, View, type
 import { scaleSize } from '@/core/metrics';
 import { FONT_FAMILY, FONT_SIZE, SPACE, TEXT_COLOR } from './KitThemeConstants';
 import { Picture, type PictureSource } from './Picture';
+import { PressableCard } from './PressableCard';
 
 export interface CellProps {
   title?: string;
@@ -53,15 +54,14 @@ export const Cell = memo(function Cell(props: CellProps) {
   );
 
   if (!onPress) return <View style={[styles.row, props.style]}>{row}</View>;
-  const hasButtons = props.onIconPress || props.onLeftIconPress;
   return (
-    <Pressable
+    <PressableCard
       style={[styles.row, props.style]}
       onPress={() => onPress()}
-      accessibilityRole={hasButtons ? undefined : 'button'}
+      holdsButton={Boolean(props.onIconPress || props.onLeftIconPress)}
     >
       {row}
-    </Pressable>
+    </PressableCard>
   );
 });
 

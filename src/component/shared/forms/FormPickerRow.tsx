@@ -1,6 +1,7 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
-import { Pressable, type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
 import type { PictureSource } from '@/component/PQComponent/Picture';
+import { PressableCard } from '@/component/PQComponent/PressableCard';
 import type { WheelValue } from '@/component/PQComponent/wheel/wheelData';
 import { scaleSize } from '@/core/metrics';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
@@ -27,11 +28,11 @@ export function FormPickerRow(props: Props) {
   const { shown, open } = useRowWheel(props, NOTHING_CHOSEN);
 
   return (
-    <Pressable
+    <PressableCard
       style={[styles.row, ShowTwoType && styles.twoLines]}
       onPress={open}
       disabled={!editable}
-      accessibilityRole={props.showWarningIcon ? undefined : 'button'}
+      holdsButton={props.showWarningIcon}
     >
       <FormRowTitle {...props} isAbove={ShowTwoType} textStyle={props.TitleStyle} />
       <View style={[styles.entry, ShowTwoType ? styles.below : styles.beside]}>
@@ -45,7 +46,7 @@ export function FormPickerRow(props: Props) {
         <View style={styles.space} />
         {props.showRightIcon && <FormRowIcon icon={props.icon ?? ChevronRight} />}
       </View>
-    </Pressable>
+    </PressableCard>
   );
 }
 

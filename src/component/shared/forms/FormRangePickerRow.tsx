@@ -1,6 +1,7 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
-import { Pressable, type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
 import type { PictureSource } from '@/component/PQComponent/Picture';
+import { PressableCard } from '@/component/PQComponent/PressableCard';
 import type { WheelValue } from '@/component/PQComponent/wheel/wheelData';
 import { scaleSize } from '@/core/metrics';
 import { BACKGROUND_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
@@ -21,12 +22,7 @@ const NOTHING_CHOSEN = ['请选择', '请选择'];
 export function FormRangePickerRow({ TitleStyle, showRightIcon, icon = ChevronRight, editable = true, ...row }: Props) {
   const { shown, open } = useRowWheel(row, NOTHING_CHOSEN);
   return (
-    <Pressable
-      style={styles.row}
-      onPress={open}
-      disabled={!editable}
-      accessibilityRole={row.showWarningIcon ? undefined : 'button'}
-    >
+    <PressableCard style={styles.row} onPress={open} disabled={!editable} holdsButton={row.showWarningIcon}>
       <FormRowTitle {...row} textStyle={TitleStyle} />
       <View style={styles.range}>
         <End value={shown[0]} />
@@ -34,7 +30,7 @@ export function FormRangePickerRow({ TitleStyle, showRightIcon, icon = ChevronRi
         <End value={shown[1]} />
       </View>
       {showRightIcon && <FormRowIcon icon={icon} />}
-    </Pressable>
+    </PressableCard>
   );
 }
 

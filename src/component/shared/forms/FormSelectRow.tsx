@@ -1,6 +1,7 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
-import { Pressable, type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
 import type { PictureSource } from '@/component/PQComponent/Picture';
+import { PressableCard } from '@/component/PQComponent/PressableCard';
 import { scaleSize } from '@/core/metrics';
 import { BACKGROUND_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { FormRowIcon } from './FormRowIcon';
@@ -28,13 +29,13 @@ export function FormSelectRow({
   ClickRightButton,
   ...title
 }: Props) {
-  const hasButtons = title.showWarningIcon || (showRightIcon && ClickRightButton);
+  const holdsButton = Boolean(title.showWarningIcon || (showRightIcon && ClickRightButton));
   return (
-    <Pressable style={styles.row} onPress={() => Click?.()} accessibilityRole={hasButtons ? undefined : 'button'}>
+    <PressableCard style={styles.row} onPress={() => Click?.()} holdsButton={holdsButton}>
       <FormRowTitle {...title} textStyle={TitleStyle} />
       <Text style={[styles.text, defultValue === '' && styles.hint]}>{defultValue || placeholder}</Text>
       {showRightIcon && <FormRowIcon icon={icon} onPress={ClickRightButton} />}
-    </Pressable>
+    </PressableCard>
   );
 }
 

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { Toast } from '@/component/PQComponent';
+import { PressableCard } from '@/component/PQComponent/PressableCard';
 import { TitledCard } from '@/component/shared/details/TitledCard';
 import { config } from '@/core/config';
 import { scaleSize } from '@/core/metrics';
@@ -29,12 +30,7 @@ export function ApprovalHouseCard({ house, houseId, isForRent, isInvalid = false
 
   return (
     <TitledCard title="详情">
-      <Pressable
-        style={styles.house}
-        disabled={!NavigationService.hasRoute('HouseDetail')}
-        onPress={open}
-        accessibilityRole="button"
-      >
+      <PressableCard style={styles.house} disabled={!NavigationService.hasRoute('HouseDetail')} onPress={open}>
         <HousePicture uri={photoAddress(house.photo, config.IMAGE_XSMALL)} style={styles.picture} />
         <View style={styles.texts}>
           <Text style={styles.name} numberOfLines={1}>
@@ -43,7 +39,7 @@ export function ApprovalHouseCard({ house, houseId, isForRent, isInvalid = false
           <Facts facts={[texts.code, texts.rooms, texts.area]} />
           <Text style={styles.price}>{texts.price}</Text>
         </View>
-      </Pressable>
+      </PressableCard>
     </TitledCard>
   );
 }

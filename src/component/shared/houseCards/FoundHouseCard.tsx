@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { PressableCard } from '@/component/PQComponent/PressableCard';
 import { pixelRatio, scaleSize, setSpText } from '@/core/metrics';
 import { FONT_WEIGHT, LINE_COLOR, TEXT_COLOR } from '@/core/ThemeTokens';
 import { orientationShow } from '@/core/utils/houseDictionaries';
@@ -19,13 +20,13 @@ interface FrameProps {
 
 function Frame({ picture, children, below, height, onPress }: FrameProps) {
   return (
-    <Pressable style={[styles.card, { height }]} onPress={onPress} accessibilityRole="button">
+    <PressableCard style={[styles.card, { height }]} onPress={onPress}>
       <View style={styles.row}>
         {picture}
         {children}
       </View>
       {below}
-    </Pressable>
+    </PressableCard>
   );
 }
 

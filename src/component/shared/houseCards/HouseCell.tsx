@@ -1,5 +1,6 @@
 import { memo, type ReactNode } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { PressableCard } from '@/component/PQComponent/PressableCard';
 import { pixelRatio, scaleSize, setSpText } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { FONT_WEIGHT, LINE_COLOR, TEXT_COLOR } from '@/core/ThemeTokens';
@@ -69,6 +70,7 @@ interface Props extends HouseCellProps {
 
 function HouseCell({ item, cellHeight, showHouseAddress, appTheme, onPressItem, kind, children }: Props) {
   const isElderly = appTheme !== 'default';
+  const hasVideoStrip = !isElderly && Boolean(item.houseVideoList?.length);
   const visited = item.visited && styles.visited;
   const large = isElderly && styles.largeText;
   const open = () => {
@@ -77,7 +79,7 @@ function HouseCell({ item, cellHeight, showHouseAddress, appTheme, onPressItem, 
   };
 
   return (
-    <Pressable style={[styles.cell, { height: cellHeight }]} onPress={open}>
+    <PressableCard style={[styles.cell, { height: cellHeight }]} onPress={open} holdsButton={hasVideoStrip}>
       <View style={[styles.row, isElderly && styles.column]}>
         <View>
           <HousePicture
@@ -88,7 +90,7 @@ function HouseCell({ item, cellHeight, showHouseAddress, appTheme, onPressItem, 
             hasVr={hasLabel(item, LABEL.vr)}
             hasVideo={Boolean(item.houseVideoList?.length)}
           />
-          {!isElderly && Boolean(item.houseVideoList?.length) && (
+          {hasVideoStrip && (
             <View style={styles.videos}>
               <VideoStrip houseVideoList={item.houseVideoList ?? []} />
             </View>
@@ -125,7 +127,7 @@ function HouseCell({ item, cellHeight, showHouseAddress, appTheme, onPressItem, 
         </View>
       </View>
       {isProofRunning(item) && <ProofCountDown date={item.houseExpirationTime ?? ''} />}
-    </Pressable>
+    </PressableCard>
   );
 }
 

@@ -1,5 +1,6 @@
 import { memo } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { PressableCard } from '@/component/PQComponent/PressableCard';
 import { pixelRatio, scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { LINE_COLOR } from '@/core/ThemeTokens';
@@ -23,8 +24,13 @@ export const openProject = ({ id }: NewHouseListItem) => NavigationService.goPag
 export const NewHouseCell = memo(function NewHouseCell({ item, cellHeight, appTheme }: Props) {
   const isElderly = appTheme !== 'default';
   const { projectAddressName = '', tradeAreaName = '', buildingAddress = '', houseVideoList } = item;
+  const hasVideoStrip = !isElderly && Boolean(houseVideoList?.length);
   return (
-    <Pressable style={[styles.cell, { height: cellHeight }]} onPress={() => openProject(item)}>
+    <PressableCard
+      style={[styles.cell, { height: cellHeight }]}
+      onPress={() => openProject(item)}
+      holdsButton={hasVideoStrip}
+    >
       <View style={isElderly ? styles.column : styles.row}>
         <View>
           <HousePicture
@@ -34,7 +40,7 @@ export const NewHouseCell = memo(function NewHouseCell({ item, cellHeight, appTh
             isNew={isProofRunning(item)}
             hasVr={item.isVR === 1}
           />
-          {!isElderly && Boolean(houseVideoList?.length) && (
+          {hasVideoStrip && (
             <View style={styles.videos}>
               <VideoStrip houseVideoList={houseVideoList ?? []} />
             </View>
@@ -47,7 +53,7 @@ export const NewHouseCell = memo(function NewHouseCell({ item, cellHeight, appTh
           isLarge={isElderly}
         />
       </View>
-    </Pressable>
+    </PressableCard>
   );
 });
 

@@ -1,5 +1,6 @@
 import Star from 'lucide-react-native/icons/star';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { PressableCard } from '@/component/PQComponent/PressableCard';
 import { useBusy } from '@/core/hooks/useBusy';
 import { scaleSize, setSpText } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
@@ -18,16 +19,19 @@ interface Props {
 
 /** The community that a list is narrowed to. */
 export function EstateCard({ estateId, name, county, tradeName, price, unit, isFollowed, onFollow }: Props) {
-  const [isBusy, run] = useBusy();
+  const [, run] = useBusy();
   return (
-    <Pressable style={styles.card} onPress={() => NavigationService.goPage({ estateId }, 'ExpertVillageDetail')}>
+    <PressableCard
+      style={styles.card}
+      onPress={() => NavigationService.goPage({ estateId }, 'ExpertVillageDetail')}
+      holdsButton
+    >
       <View style={styles.line}>
         <Text style={styles.name} numberOfLines={1}>
           {name || '-'}
         </Text>
         <Pressable
           onPress={() => run(onFollow)}
-          disabled={isBusy}
           hitSlop={12}
           accessibilityRole="switch"
           aria-checked={isFollowed}
@@ -48,7 +52,7 @@ export function EstateCard({ estateId, name, county, tradeName, price, unit, isF
           {price ? unit : '-'}
         </Text>
       </View>
-    </Pressable>
+    </PressableCard>
   );
 }
 

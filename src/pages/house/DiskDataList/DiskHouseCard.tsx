@@ -1,6 +1,7 @@
 import { memo } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { Button } from '@/component/PQComponent/Button';
+import { PressableCard } from '@/component/PQComponent/PressableCard';
 import { Facts, PriceLine } from '@/component/shared/houseCards/cardParts';
 import { HousePicture } from '@/component/shared/houseCards/HousePicture';
 import { hasLabel, LABEL, priceTrend } from '@/component/shared/houseCards/houseItems';
@@ -19,7 +20,7 @@ export const DiskHouseCard = memo(function DiskHouseCard({ item, type }: { item:
   const isRent = type === 'rent';
   const open = () => NavigationService.goPage({ id: item.houseId, detailKind: !isRent }, 'DiskDataDetail');
   return (
-    <Pressable style={styles.card} onPress={open}>
+    <PressableCard style={styles.card} onPress={open} holdsButton>
       <HousePicture
         uri={getHouseImgWatermark(item.livingRoomImgId, 1, 's')}
         hasVr={hasLabel(item, LABEL.vr)}
@@ -56,7 +57,7 @@ export const DiskHouseCard = memo(function DiskHouseCard({ item, type }: { item:
           textStyle={styles.buttonText}
         />
       </View>
-    </Pressable>
+    </PressableCard>
   );
 });
 
