@@ -17,14 +17,11 @@ interface Props {
   onLead: (offset: number) => void;
 }
 
-/** A page that has not moved for so many milliseconds has come to rest. */
-const REST = 300;
-
 /** The sections of a page by name: the one being read is marked, a tap leads to one. */
 export function SectionTabs({ places, scrolled, onLead }: Props) {
   const [current, setCurrent] = useState(0);
-  /** When the page last moved on its way to a section that was tapped. */
-  const ledAt = useRef(0);
+  /** The section that was tapped, and how far the page is still from it. */
+  const leading = useRef({ to: 0, distance: -1 });
   const row = useRef<ScrollView>(null);
   const starts = useRef<number[]>([]);
   useDragToScroll(row);
@@ -32,10 +29,11 @@ export function SectionTabs({ places, scrolled, onLead }: Props) {
   useEffect(() => {
     const offsets = places.map(({ offset }) => offset);
     const listener = scrolled.addListener(({ value }) => {
-      const now = Date.now();
+      const distance = Math.abs(value - leading.current.to);
+      const isOnTheWay = distance <= leading.current.distance;
+      leading.current.distance = isOnTheWay ? distance : -1;
       // The sections passed on the way count for nothing.
-      if (now - ledAt.current < REST) ledAt.current = now;
-      else setCurrent(sectionAt(offsets, value));
+      if (!isOnTheWay) setCurrent(sectionAt(offsets, value));
     });
     return () => scrolled.removeListener(listener);
   }, [scrolled, places]);
@@ -45,7 +43,7 @@ export function SectionTabs({ places, scrolled, onLead }: Props) {
 
   const lead = (index: number) => {
     setCurrent(index);
-    ledAt.current = Date.now();
+    leading.current = { to: places[index].offset, distance: Number.POSITIVE_INFINITY };
     onLead(places[index].offset);
   };
 

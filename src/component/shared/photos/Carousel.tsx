@@ -30,9 +30,6 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A row that has not moved for so many milliseconds has come to rest. */
-const REST = 200;
-
 /** Pages side by side, one in sight. */
 export function Carousel({
   pages,
@@ -59,11 +56,12 @@ export function Carousel({
   // biome-ignore lint/correctness/useExhaustiveDependencies: other pages begin at the first one
   useLayoutEffect(() => show(lead, false), [lead, count]);
 
-  const turning = useRef({ to: -1, movedAt: 0 });
+  /** The page that was asked for, and how many pages away it still is. */
+  const turning = useRef({ to: 0, distance: -1 });
   // biome-ignore lint/correctness/useExhaustiveDependencies: only a change from outside leads
   useEffect(() => {
     if (wanted === undefined || wanted === index) return;
-    turning.current = { to: wanted, movedAt: Date.now() };
+    turning.current = { to: wanted, distance: Number.POSITIVE_INFINITY };
     show(wanted + lead, true);
   }, [wanted]);
 
@@ -79,13 +77,11 @@ export function Carousel({
     if (isLooping && place >= count + 1) return show(1, false);
     onMove?.(Math.max(place - lead, 0));
     const inSight = (Math.round(place) - lead + count) % count;
-    const now = Date.now();
-    // The pages passed on the way to one that was asked for count for nothing.
-    if (inSight !== turning.current.to && now - turning.current.movedAt < REST) {
-      turning.current.movedAt = now;
-      return;
-    }
-    turning.current.movedAt = 0;
+    const distance = Math.abs(place - lead - turning.current.to);
+    const isOnTheWay = distance <= turning.current.distance && inSight !== turning.current.to;
+    turning.current.distance = isOnTheWay ? distance : -1;
+    // The pages passed on the way count for nothing.
+    if (isOnTheWay) return;
     if (inSight === index) return;
     setIndex(inSight);
     onPage?.(inSight);

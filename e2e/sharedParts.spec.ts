@@ -1,0 +1,46 @@
+import { expect, openScreen, test } from './app';
+
+test('the tabs of a details page lead to its sections and follow the scroll', async ({ openAs }) => {
+  const page = await openAs('luyuan');
+  await openScreen(page, 'DetailsDemo', { hasPicture: false });
+  const tab = (name: string) => page.getByRole('tab', { name, exact: true });
+  await tab('证件').click();
+  await expect(page.getByText('证件', { exact: true }).last()).toBeInViewport();
+  await expect(tab('证件')).toHaveAttribute('aria-selected', 'true');
+  await expect(tab('带看')).toHaveCount(0);
+
+  await page.getByText('湖滨四季花园').scrollIntoViewIfNeeded();
+  await expect(tab('小区')).toHaveAttribute('aria-selected', 'true');
+});
+
+test('an album is led to the first picture of a group, and its counter follows', async ({ openAs }) => {
+  const page = await openAs('luyuan');
+  await openScreen(page, 'DetailsDemo');
+  await page.getByRole('tab', { name: '户型' }).click();
+  await expect(page.getByText('6/6')).toBeVisible();
+  await page.getByRole('tab', { name: '图片' }).click();
+  await expect(page.getByText('2/6')).toBeVisible();
+  await page.getByRole('button', { name: '图片1' }).click();
+  await page.getByRole('tab', { name: '户型(1)' }).click();
+  await expect(page.getByText('6/6')).toBeVisible();
+});
+
+test('a table keeps its names in sight while its columns are moved, and is sorted by a tap', async ({ openAs }) => {
+  const page = await openAs('luyuan');
+  await openScreen(page, 'TableDemo');
+  const name = page.getByText('经纪人8', { exact: true });
+  const column = page.getByRole('button', { name: '钥匙' });
+  await expect(name).toBeInViewport();
+  await expect(column).not.toBeInViewport();
+  const { x, y } = (await name.boundingBox())!;
+  await page.mouse.move(x + 250, y);
+  await page.mouse.down();
+  await page.mouse.move(x, y, { steps: 8 });
+  await page.mouse.up();
+  await expect(column).toBeInViewport();
+  await expect(name).toBeInViewport();
+
+  const firstName = page.locator('[data-row="0"]').getByRole('button');
+  await column.click();
+  await expect(firstName).toHaveText('经纪人4');
+});
