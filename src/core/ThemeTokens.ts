@@ -1,5 +1,5 @@
-import { Platform, StyleSheet } from 'react-native';
-import { pixelRatio, scaleSize, setSpText } from './metrics';
+import { StyleSheet } from 'react-native';
+import { Device, pixelRatio, scaleSize, setSpText } from './metrics';
 
 /** The look of the whole app: named sizes, colours and the few styles that every area shares. */
 
@@ -23,7 +23,7 @@ export const TEXT_FONTSIZE = {
 
 export const TEXT_COLOR = {
   THEME: '#337DE0',
-  TITLE: '#222222',
+  TITLE: '#333333',
   SUBTITLE: '#666666',
   T_333: '#333333',
   T_666: '#666666',
@@ -118,7 +118,7 @@ export const LINE_COLOR = {
   LINE_GRAY_I_COLOR: '#E4E6EA',
 };
 
-export const FONT_WEIGHT = Platform.OS === 'ios' ? '600' : 'bold';
+export const FONT_WEIGHT = Device.isAndroid ? 'bold' : '600';
 
 export const WATER_STYLE = {
   foreground: true,

@@ -1,6 +1,7 @@
-import { BFF_API, DEFAULT_API, MID_API, path } from '@/core/api';
+import { DEFAULT_API, MID_API, path } from '@/core/api';
 import { config } from '@/core/config';
 import { request } from '@/core/http/request';
+import { baseApi } from './baseService';
 
 export interface LoginRequest {
   account: string;
@@ -158,15 +159,7 @@ export const accountService = {
   superLogin: (params: { userId: string }, isShowLoading = false) =>
     request<SuperLoginResult>({ url: DEFAULT_API.SUPER_LOGIN, method: 'POST', params, isShowLoading }),
 
-  /** Numeric role code to role abbreviation. */
-  getUserRoleName: (params: { type: 'userRoleCodeToAbbr' }, isShowLoading = false, headers?: Headers) =>
-    request<Record<string, string | undefined>>({
-      url: BFF_API.GET_SYSTEM_ENUM,
-      baseUrl: config.getDomain(headers?.region)?.BFF_API,
-      params,
-      isShowLoading,
-      headers,
-    }),
+  getUserRoleName: baseApi.getSystemEnum<'userRoleCodeToAbbr'>,
 
   userCityList: (isShowLoading = false) =>
     request<UserCity[]>({ url: MID_API.GET_USER_CITY_LIST, ...common, isShowLoading }),

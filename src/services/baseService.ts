@@ -1,6 +1,7 @@
 import { Platform } from 'react-native';
 import { BFF_API, C_BFF_API, DEFAULT_API, MID_API, path } from '@/core/api';
 import { config } from '@/core/config';
+import type { RequestOptions } from '@/core/http/RequestOptions';
 import { request } from '@/core/http/request';
 import type { PagedListReply } from '@/core/paging/pageLoader';
 import type { SystemEnums } from './systemEnums';
@@ -125,8 +126,18 @@ export const baseApi = {
       ...upload,
     }),
 
-  getSystemEnum: <Type extends keyof SystemEnums>(params: { type: Type }) =>
-    request<SystemEnums[Type]>({ url: BFF_API.GET_SYSTEM_ENUM, params, baseUrl: config.getDomain()?.BFF_API }),
+  getSystemEnum: <Type extends keyof SystemEnums>(
+    params: { type: Type },
+    isShowLoading = false,
+    headers?: RequestOptions['headers'],
+  ) =>
+    request<SystemEnums[Type]>({
+      url: BFF_API.GET_SYSTEM_ENUM,
+      baseUrl: config.getDomain(headers?.region)?.BFF_API,
+      params,
+      isShowLoading,
+      headers,
+    }),
 
   /** What is not set up reads as an empty record. */
   async getConfigByKeys<Key extends keyof Configurations>(keys: Key[]) {

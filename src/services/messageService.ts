@@ -1,11 +1,10 @@
-import { BFF_API, DEFAULT_API, path } from '@/core/api';
-import { config } from '@/core/config';
+import { DEFAULT_API, path } from '@/core/api';
 import { request } from '@/core/http/request';
 import type { PagedListReply, PagedListRequest } from '@/core/paging/pageLoader';
 import { setAppBadge } from '@/device/appBadge';
 import { approvalApi } from './approvalService';
+import { baseApi } from './baseService';
 import { onlineShopApi } from './onlineShopService';
-import type { MessageTypeEnumItem } from './systemEnums';
 
 export interface MessageCategoryItem {
   type: string;
@@ -55,13 +54,7 @@ export const messageCenterApi = {
     request<void>({ url: DEFAULT_API.POST_HAS_READ, method: 'POST', params }),
   messageSearch: (params: MessageSearchRequest) =>
     request<PagedListReply<SystemMessage>>({ url: DEFAULT_API.POST_MESSAGE_SEARCH, method: 'POST', params }),
-  getMessageEnum: (params: { type: string }, isShowLoading = false) =>
-    request<MessageTypeEnumItem[]>({
-      url: BFF_API.GET_SYSTEM_ENUM,
-      baseUrl: config.getDomain()?.BFF_API,
-      params,
-      isShowLoading,
-    }),
+  getMessageEnum: baseApi.getSystemEnum<'messageType'>,
   postApprovalCenterList: approvalApi.postApprovalCenterList,
 };
 

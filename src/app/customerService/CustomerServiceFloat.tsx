@@ -12,10 +12,11 @@ import { setPointParams } from '@/core/analytics';
 import { BURIED_API } from '@/core/BURIED_API';
 import { config } from '@/core/config';
 import { useBusy } from '@/core/hooks/useBusy';
+import { useLoad } from '@/core/hooks/useLoad';
 import { _deviceWidth, scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
-import { baseApi, type CustomerServiceConfig } from '@/services/baseService';
+import { baseApi } from '@/services/baseService';
 import { useAppDispatch, useAppSelector } from '@/store/appStore';
 import { ServiceCodeSheet } from './ServiceCodeSheet';
 
@@ -25,7 +26,10 @@ const FOLD_AFTER = 2000;
 export default function CustomerServiceFloat() {
   const dispatch = useAppDispatch();
   const isCustomerService = useAppSelector(({ app }) => app.isCustomerService);
-  const service = useServiceConfig();
+  // With `cusSer` off there is no button at all.
+  const { data: service } = useLoad(() => baseApi.getCustomerServiceConfig(), [], {
+    isWaiting: !AppStorage.get('UserToken'),
+  });
   const [isExtend, setExtend] = useState(false);
   const [showPhoneDialog, setPhoneDialog] = useState(false);
   const [qrCodeModal, setQrCodeModal] = useState(false);
@@ -95,16 +99,6 @@ export default function CustomerServiceFloat() {
       )}
     </View>
   );
-}
-
-/** What the network has set up; with `cusSer` off there is no button at all. */
-function useServiceConfig() {
-  const [service, setService] = useState<CustomerServiceConfig>();
-  useEffect(() => {
-    if (!AppStorage.get('UserToken')) return;
-    baseApi.getCustomerServiceConfig().then(setService, () => undefined);
-  }, []);
-  return service;
 }
 
 /** Folds the card some time after the last use. */

@@ -1,25 +1,29 @@
 import { Platform } from 'react-native';
-import { Device, scaleSize, setSpText } from '@/core/metrics';
+import { scaleSize, setSpText } from '@/core/metrics';
+import { TEXT_COLOR as TEXT } from '@/core/ThemeTokens';
 
+export { FONT_WEIGHT } from '@/core/ThemeTokens';
+
+/** The kit's names for the colours of the app's tokens. */
 const palette = {
-  THEME: '#337DE0',
-  STRESS: '#337DE0',
-  SUCCESS: '#3CB298',
-  DANGER: '#E64340',
-  WARNING: '#FF6010',
+  THEME: TEXT.THEME,
+  STRESS: TEXT.THEME,
+  SUCCESS: TEXT.T_3CB298,
+  DANGER: TEXT.TEXT_E64340_COLOR,
+  WARNING: TEXT.TEXT_FF6010_COLOR,
   ASSIST_1: '#F5A623',
-  ASSIST_2: '#425987',
-  BLACK: '#000000',
-  WHITE: '#FFFFFF',
+  ASSIST_2: TEXT.TEXT_425987_COLOR,
+  BLACK: TEXT.TEXT_000_COLOR,
+  WHITE: TEXT.T_FFF,
 };
 
 export const TEXT_COLOR = {
   ...palette,
-  TITLE: '#333333',
-  SUBTITLE: '#666666',
-  T_999: '#999999',
-  T_CCC: '#CCCCCC',
-  T_EEE: '#EEEEEE',
+  TITLE: TEXT.TITLE,
+  SUBTITLE: TEXT.SUBTITLE,
+  T_999: TEXT.T_999,
+  T_CCC: TEXT.T_CCC,
+  T_EEE: TEXT.TEXT_EEE_COLOR,
 };
 export const VIEW_COLOR = { ...palette, V_F5: '#F5F5F5', V_FA: '#FAFAFA', V_CCC: '#CCCCCC' };
 export const TAG_COLOR = { ...palette, BADGE: '#E64340' };
@@ -45,8 +49,6 @@ export const FONT_FAMILY = {
   MEDIUM: fontFamily('PingFangSC-Medium'),
   SEMIBOLD: fontFamily('PingFangSC-Semibold'),
 };
-
-export const FONT_WEIGHT = Device.isAndroid ? 'bold' : '600';
 
 export const MASK = { 75: 'rgba(0,0,0,0.75)', 50: 'rgba(0,0,0,0.50)', 5: 'rgba(0,0,0,0.05)' };
 

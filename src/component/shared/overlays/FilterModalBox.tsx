@@ -4,7 +4,7 @@ export interface FilterModalBoxProps extends Omit<PQModalBoxProps, 'confirmType'
   sureButtonColor?: PQModalBoxProps['confirmType'];
 }
 
-/** The filter or sort panel of a list screen. */
+/** The older name of `PQModalBox`. */
 export const FilterModalBox = ({ sureButtonColor, ...panel }: FilterModalBoxProps) => (
   <PQModalBox {...panel} confirmType={sureButtonColor} />
 );

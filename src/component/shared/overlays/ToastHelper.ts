@@ -1,6 +1,6 @@
 import { Toast } from '@/component/PQComponent';
 
-/** A short plain message, for form checks and results. */
+/** The older name of `Toast.show`. */
 export const _showToast = (text: string, _seconds?: number) => {
   Toast.show(text);
 };

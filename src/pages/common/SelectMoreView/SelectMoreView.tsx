@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { CheckBox } from '@/component/PQComponent/CheckBox';
+import { Toast } from '@/component/PQComponent/Toast';
 import { NoticeBar } from '@/component/shared/details/NoticeBar';
 import { ChosenMark } from '@/component/shared/forms/ChosenMark';
 import { useFormLeaving } from '@/component/shared/forms/useFormLeaving';
 import { ConfirmModal } from '@/component/shared/overlays/ConfirmModal';
-import { _showToast } from '@/component/shared/overlays/ToastHelper';
 import { Page } from '@/component/shared/page/Page';
 import { useScreen } from '@/core/hooks/useScreen';
 import { pixelRatio, scaleSize } from '@/core/metrics';
@@ -39,11 +39,11 @@ export default function SelectMoreView({ params }: ScreenProps<Params>) {
   const { leave, question } = useFormLeaving({}, { alwaysAsks: true, takesBackKey: false });
 
   const choose = (next: Key[]) => {
-    if (selectLimit && next.length > keys.length && keys.length >= selectLimit) _showToast(`最多选择${selectLimit}项`);
+    if (selectLimit && next.length > keys.length && keys.length >= selectLimit) Toast.show(`最多选择${selectLimit}项`);
     else setKeys(next);
   };
   const save = () => {
-    if (!keys.length) return void _showToast(`请选择${title}`);
+    if (!keys.length) return void Toast.show(`请选择${title}`);
     const chosen = keys.flatMap((key) => data.filter((option) => option.key === key));
     morecallBack?.(chosen, Type);
     closeScreen();

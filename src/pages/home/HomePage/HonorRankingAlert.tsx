@@ -6,13 +6,14 @@ import CircleCheck from 'lucide-react-native/icons/circle-check';
 import CircleX from 'lucide-react-native/icons/circle-x';
 import Crown from 'lucide-react-native/icons/crown';
 import Trophy from 'lucide-react-native/icons/trophy';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { OverlayPortal } from '@/component/PQComponent/overlay/OverlayPortal';
 import { Picture } from '@/component/PQComponent/Picture';
 import { Carousel } from '@/component/shared/photos/Carousel';
 import { RemoteImageBackground } from '@/component/shared/photos/RemoteImageBackground';
 import { AppStorage } from '@/core/AppStorage';
+import { useLoad } from '@/core/hooks/useLoad';
 import { deviceWidth, scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
@@ -29,31 +30,15 @@ interface Props {
 
 /** The best three stores and agents of the month so far. */
 export function HonorRankingAlert({ modalVisible, skinResource }: Props) {
-  const [dataList, setDataList] = useState<RankingPage[]>([]);
-  const [showAlert, setShowAlert] = useState(false);
+  const [isWanted] = useState(modalVisible);
+  const { data: pages = [] } = useLoad(loadRankingPages, [], { isWaiting: !isWanted });
+  const [isClosed, setClosed] = useState(false);
   const isFocused = useIsFocused();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: asked for once, when the home page opens
-  useEffect(() => {
-    if (!modalVisible) return;
-    let isOpen = true;
-    loadRankingPages().then(
-      (pages) => {
-        if (!isOpen) return;
-        setDataList(pages);
-        setShowAlert(pages.length > 0);
-      },
-      () => undefined,
-    );
-    return () => {
-      isOpen = false;
-    };
-  }, []);
-
-  if (!showAlert || !isFocused) return null;
+  if (!pages.length || isClosed || !isFocused) return null;
   return (
     <OverlayPortal>
-      <Honours pages={dataList} skin={skinResource} close={() => setShowAlert(false)} />
+      <Honours pages={pages} skin={skinResource} close={() => setClosed(true)} />
     </OverlayPortal>
   );
 }

@@ -2,11 +2,11 @@ import Search from 'lucide-react-native/icons/search';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CheckBox } from '@/component/PQComponent/CheckBox';
+import { PQModalBox } from '@/component/PQComponent/PQModalBox';
 import { DividerLine } from '@/component/shared/details/DividerLine';
 import { DropButton } from '@/component/shared/filters/DropButton';
 import { SORT_ROW, SortOptions } from '@/component/shared/houseFilters/SortOptions';
 import { SearchLayer } from '@/component/shared/lists/SearchLayer';
-import { FilterModalBox } from '@/component/shared/overlays/FilterModalBox';
 import { Page } from '@/component/shared/page/Page';
 import { CaptionTabs } from '@/component/shared/tabs/CaptionTabs';
 import { SwipePager } from '@/component/shared/tabs/SwipePager';
@@ -128,7 +128,7 @@ export default function DiskDataList() {
             ),
           }))}
         />
-        <FilterModalBox
+        <PQModalBox
           isOpen={panel === 'sort'}
           onClosed={closeOf('sort')}
           style={{ height: scaleSize(SORT_ROW * sortOptions.length) }}
@@ -141,7 +141,7 @@ export default function DiskDataList() {
             />
           }
         />
-        <FilterModalBox
+        <PQModalBox
           isOpen={panel === 'filter'}
           onClosed={closeOf('filter')}
           hasFooter

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { RefreshControl, ScrollView } from 'react-native';
+import { PQModalBox } from '@/component/PQComponent/PQModalBox';
 import { FilterSections } from '@/component/shared/houseFilters/FilterSections';
-import { FilterModalBox } from '@/component/shared/overlays/FilterModalBox';
 import { houseTabFilters } from '@/core/houseFilters/sections';
 import { fieldsUnder, paraAt, resAt } from '@/core/houseKinds';
 import { scaleSize, windowSize } from '@/core/metrics';
@@ -27,7 +27,7 @@ export function FilterPanel({ tabIndex, isOpen, onClose, reloadWords }: Props) {
   };
 
   return (
-    <FilterModalBox
+    <PQModalBox
       isOpen={isOpen}
       onClosed={onClose}
       hasFooter

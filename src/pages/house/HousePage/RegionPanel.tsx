@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { PQModalBox } from '@/component/PQComponent/PQModalBox';
 import { PickColumn } from '@/component/shared/houseFilters/PickColumn';
-import { FilterModalBox } from '@/component/shared/overlays/FilterModalBox';
 import { paraAt, resAt } from '@/core/houseKinds';
 import { scaleSize } from '@/core/metrics';
 import { BACKGROUND_COLOR } from '@/core/ThemeTokens';
@@ -61,7 +61,7 @@ export function RegionPanel({ tabIndex, isOpen, onClose }: Props) {
   };
 
   return (
-    <FilterModalBox
+    <PQModalBox
       isOpen={isOpen}
       onClosed={onClose}
       hasFooter

@@ -1,5 +1,5 @@
+import { PQModalBox } from '@/component/PQComponent/PQModalBox';
 import { SORT_ROW, SortOptions } from '@/component/shared/houseFilters/SortOptions';
-import { FilterModalBox } from '@/component/shared/overlays/FilterModalBox';
 import { kindAt, paraAt, resAt } from '@/core/houseKinds';
 import { scaleSize } from '@/core/metrics';
 import { houseListActions } from '@/store/actions/houseListActions';
@@ -32,7 +32,7 @@ export function SortPanel({ tabIndex, isOpen, onClose }: Props) {
   };
 
   return (
-    <FilterModalBox
+    <PQModalBox
       isOpen={isOpen}
       onClosed={onClose}
       style={{ height: scaleSize(SORT_ROW * options.length) }}

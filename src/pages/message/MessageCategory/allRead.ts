@@ -1,4 +1,4 @@
-import { _showToast } from '@/component/shared/overlays/ToastHelper';
+import { Toast } from '@/component/PQComponent/Toast';
 import { events } from '@/core/events';
 import { messageCenterApi } from '@/services/messageService';
 
@@ -11,5 +11,5 @@ export async function allRead() {
   }
   events.emit('ChangeUnreadNum', 0);
   events.emit('refreshSystemNotificationUnreadNum');
-  _showToast('已全部标为已读');
+  Toast.show('已全部标为已读');
 }

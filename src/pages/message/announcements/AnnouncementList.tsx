@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Toast } from '@/component/PQComponent/Toast';
 import { DividerLine } from '@/component/shared/details/DividerLine';
 import { SearchInput } from '@/component/shared/lists/SearchInput';
 import { Loading } from '@/component/shared/overlays/Loading';
-import { _showToast } from '@/component/shared/overlays/ToastHelper';
 import { Page } from '@/component/shared/page/Page';
 import { events, useEvent } from '@/core/events';
 import { useBusy } from '@/core/hooks/useBusy';
@@ -54,7 +54,7 @@ export default function AnnouncementList() {
   };
 
   const search = () => {
-    if (!wanted) _showToast('请输入搜索内容');
+    if (!wanted) Toast.show('请输入搜索内容');
     else if (wanted === title) lists.current[selectedCategory]?.refresh();
     else setTitle(wanted);
   };

@@ -1,6 +1,6 @@
 import Download from 'lucide-react-native/icons/download';
 import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
-import { _showToast } from '@/component/shared/overlays/ToastHelper';
+import { Toast } from '@/component/PQComponent/Toast';
 import { useBusy } from '@/core/hooks/useBusy';
 import { scaleSize, setSpText } from '@/core/metrics';
 import { BACKGROUND_COLOR, TEXT_COLOR } from '@/core/ThemeTokens';
@@ -15,9 +15,9 @@ export function AttachmentRow({ file }: { file: AnnouncementFile }) {
 
   const save = async () => {
     try {
-      if (await saveFile(file.url, name)) _showToast('下载成功');
+      if (await saveFile(file.url, name)) Toast.show('下载成功');
     } catch {
-      _showToast('下载失败');
+      Toast.show('下载失败');
     }
   };
 

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { _showToast } from '@/component/shared/overlays/ToastHelper';
+import { Toast } from '@/component/PQComponent/Toast';
 import { AppStorage } from '@/core/AppStorage';
 import { path } from '@/core/api';
 import { config } from '@/core/config';
@@ -15,7 +15,7 @@ export function useWeChatShare() {
 
   return ({ id, title, category }: { id: string; title: string; category: number }) => {
     const domain = config.getDomain();
-    if (!isWeChatInstalled) return _showToast('您尚未安装微信');
+    if (!isWeChatInstalled) return Toast.show('您尚未安装微信');
     if (!domain) return;
     const query = { region: AppStorage.get<string>('region'), userId: AppStorage.get<string>('Id'), noticeId: id };
     shareWebpage({

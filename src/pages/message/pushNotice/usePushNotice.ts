@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { _showToast } from '@/component/shared/overlays/ToastHelper';
+import { Toast } from '@/component/PQComponent/Toast';
 import { AppStorage } from '@/core/AppStorage';
 import { isPushAllowed } from '@/device/pushPermission';
 import { openAppSettings } from '@/device/systemPermissions';
@@ -30,7 +30,7 @@ export function usePushNotice() {
       await openAppSettings();
       setShowTips(false);
     } catch {
-      _showToast('打开设置失败，请自行前往打开');
+      Toast.show('打开设置失败，请自行前往打开');
     }
   };
 

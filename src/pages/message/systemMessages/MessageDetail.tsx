@@ -6,6 +6,7 @@ import { useLoad } from '@/core/hooks/useLoad';
 import { scaleSize, setSpText } from '@/core/metrics';
 import type { ScreenProps } from '@/core/routes';
 import { BACKGROUND_COLOR, TEXT_COLOR } from '@/core/ThemeTokens';
+import { baseApi } from '@/services/baseService';
 import { messageCenterApi, type SystemMessage } from '@/services/messageService';
 import type { MessageTypeEnumItem } from '@/services/systemEnums';
 import { jumpLinkOf, openHouse, openJumpLink, subjectOf, textOf } from './messageLinks';
@@ -13,7 +14,7 @@ import { announceRead } from './readMarks';
 
 /** One system message, with links to what it speaks of. */
 export default function MessageDetail({ params: { title, id } }: ScreenProps<{ title: string; id: string }>) {
-  const { data: types = [] } = useLoad(() => messageCenterApi.getMessageEnum({ type: 'messageType' }), []);
+  const { data: types = [] } = useLoad(() => baseApi.getSystemEnum({ type: 'messageType' }), []);
   const { data, status } = useLoad(() => messageCenterApi.getMessageDetail(id), [id]);
   const message = status === 'ready' ? data : undefined;
 

@@ -1,9 +1,9 @@
 import CheckCheck from 'lucide-react-native/icons/check-check';
 import Search from 'lucide-react-native/icons/search';
+import { Toast } from '@/component/PQComponent/Toast';
 import { EmptyStates } from '@/component/shared/lists/EmptyStates';
 import { PagedList } from '@/component/shared/lists/PagedList';
 import { usePagedList } from '@/component/shared/lists/usePagedList';
-import { _showToast } from '@/component/shared/overlays/ToastHelper';
 import { Page } from '@/component/shared/page/Page';
 import { useBusy } from '@/core/hooks/useBusy';
 import { NavigationService } from '@/core/NavigationService';
@@ -27,7 +27,7 @@ export default function MessageList({ params: { title, typeId } }: ScreenProps<{
       return;
     }
     announceRead(list.rows.map(({ id }) => id));
-    _showToast('已全部标为已读');
+    Toast.show('已全部标为已读');
   };
 
   return (

@@ -12,7 +12,7 @@ import { useScreen } from '@/core/hooks/useScreen';
 import { useSettled } from '@/core/hooks/useSettled';
 import { scaleSize } from '@/core/metrics';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
-import { messageCenterApi } from '@/services/messageService';
+import { baseApi } from '@/services/baseService';
 import { FoundMessages } from './FoundMessages';
 
 const KEYBOARD_AFTER = 300;
@@ -85,7 +85,7 @@ const ExactMark = ({ isExact }: { isExact: boolean }) => {
 
 /** What messages are sent about, for those who need not type it. */
 function MessageTypes({ onChoose }: { onChoose: (name: string) => void }) {
-  const { data: types = [] } = useLoad(() => messageCenterApi.getMessageEnum({ type: 'messageType' }), []);
+  const { data: types = [] } = useLoad(() => baseApi.getSystemEnum({ type: 'messageType' }), []);
   return (
     <ScrollView keyboardShouldPersistTaps="handled">
       {types.map(({ name }) => (

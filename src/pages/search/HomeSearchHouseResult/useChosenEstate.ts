@@ -1,5 +1,5 @@
-import { useCallback, useEffect, useState } from 'react';
 import { Toast } from '@/component/PQComponent/Toast';
+import { useLoad } from '@/core/hooks/useLoad';
 import { type EstateDetails, estateApi } from '@/services/estateService';
 import { houseApi } from '@/services/houseService';
 
@@ -10,29 +10,18 @@ export interface ChosenEstate {
 
 /** The community that the search is for, with its prices and the user's follow mark. */
 export function useChosenEstate(estateId: string | undefined): ChosenEstate | undefined {
-  const [details, setDetails] = useState<EstateDetails>();
+  const load = () => estateApi.getEstateDetails(estateId ?? '');
+  const { data: details, reload } = useLoad(load, [estateId], { isWaiting: !estateId });
 
-  useEffect(() => {
-    if (!estateId) return;
-    let isOpen = true;
-    estateApi.getEstateDetails(estateId).then(
-      (reply) => isOpen && setDetails(reply),
-      () => {},
-    );
-    return () => {
-      isOpen = false;
-    };
-  }, [estateId]);
-
-  const follow = useCallback(async () => {
+  const follow = async () => {
     if (!details) return;
     const hasFollowEstate = !details.hasFollowEstate;
     try {
       await houseApi.followHouseEstate(details.id, hasFollowEstate);
-      setDetails({ ...details, hasFollowEstate });
       Toast.show(hasFollowEstate ? '关注小区成功' : '已取消关注');
+      await reload();
     } catch {}
-  }, [details]);
+  };
 
   return details && { details, follow };
 }

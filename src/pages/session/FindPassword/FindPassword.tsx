@@ -1,9 +1,9 @@
 import { type ReactNode, useId, useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Button } from '@/component/PQComponent';
+import { Toast } from '@/component/PQComponent/Toast';
 import { type CountDown, CountDownButton } from '@/component/shared/details/CountDownButton';
 import { Loading } from '@/component/shared/overlays/Loading';
-import { _showToast } from '@/component/shared/overlays/ToastHelper';
 import { Page } from '@/component/shared/page/Page';
 import { useBusy } from '@/core/hooks/useBusy';
 import { useScreen } from '@/core/hooks/useScreen';
@@ -50,21 +50,21 @@ export default function FindPassword({ params: { loginName = '', callback } }: S
 
   const sendVerification = async () => {
     if (!phone) return;
-    if (!Validators.checkout_mobliePhone(phone)) return _showToast('请输入正确的手机号码');
+    if (!Validators.checkout_mobliePhone(phone)) return Toast.show('请输入正确的手机号码');
     countDown.current?.startCountDown();
     const send = async () => {
       const { signInformation } = await import('./signInformation');
       await accountService.fpSendVerCode({ phone }, await signInformation({ phone }));
     };
-    if (await succeeds(send())) _showToast('验证码发送成功');
+    if (await succeeds(send())) Toast.show('验证码发送成功');
   };
 
   const findPasswordCommit = async () => {
-    if (!Validators.checkout_mobliePhone(phone)) return _showToast('请输入正确的手机号码');
-    if (verCode.length !== 6) return _showToast('请输入6位验证码');
-    if (!followsPasswordRule(password)) return _showToast(PASSWORD_HINT);
+    if (!Validators.checkout_mobliePhone(phone)) return Toast.show('请输入正确的手机号码');
+    if (verCode.length !== 6) return Toast.show('请输入6位验证码');
+    if (!followsPasswordRule(password)) return Toast.show(PASSWORD_HINT);
     if (!(await succeeds(accountService.findPassword({ phone, code: verCode, freshPassword: password })))) return;
-    _showToast('密码重置成功，请重新登录');
+    Toast.show('密码重置成功，请重新登录');
     callback?.({ loginName: phone, password: '' });
     closeScreen();
   };
