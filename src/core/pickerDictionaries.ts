@@ -38,7 +38,7 @@ export const SELECTLIST = {
   payment: optional(maintenance.payment),
   otherContactRelation: optional(['同事', '夫妻', '家人', '情侣', '朋友', '租户', '委托人', '其他']),
 
-  sex: optional(['先生', '女士']),
+  sex: optional(['男', '女']),
   customerAge: optional(['25岁以下', '25-30岁', '31-35岁', '36-40岁', '41-50岁', '50岁以上']),
   buyAptitude: optional(['有购房资格', '无购房资格', '待核实']),
   loanRecord: optional(['无贷款记录', '有贷款已结清', '有贷款未结清']),

@@ -107,7 +107,7 @@ function Key({ label, icon, onPress }: { label: string; icon: PictureSource; onP
       accessibilityRole="button"
       accessibilityLabel={label}
     >
-      <Picture source={icon} style={styles.key} color={TEXT_COLOR.TEXT_VVII_COLOR} />
+      <Picture source={icon} style={styles.key} color={TEXT_COLOR.T_333} />
     </Pressable>
   );
 }

@@ -73,7 +73,7 @@ function Source({ icon, text, onPress }: { icon: PictureSource; text: string; on
       accessibilityRole="button"
     >
       <View style={styles.box}>
-        <Picture source={icon} style={styles.icon} color={TEXT_COLOR.TEXT_VVII_COLOR} />
+        <Picture source={icon} style={styles.icon} color={TEXT_COLOR.T_333} />
       </View>
       <Text style={styles.text}>{text}</Text>
     </Pressable>

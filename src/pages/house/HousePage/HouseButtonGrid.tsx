@@ -58,6 +58,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  name: { fontSize: setSpText(24), color: TEXT_COLOR.TEXT_VVII_COLOR },
+  name: { fontSize: setSpText(24), color: TEXT_COLOR.T_333 },
   divider: { height: scaleSize(16), backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
 });
