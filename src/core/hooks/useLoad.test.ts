@@ -1,4 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
+import axios from 'axios';
+import { request } from '../http/request';
 import { useLoad } from './useLoad';
 
 test('after a failure only the record asked for may still be shown', async () => {
@@ -36,4 +38,22 @@ test('a page that waits loads once it is shown, with its newest load, and not ag
   rerender({ isWaiting: true, text: 'new' });
   rerender({ isWaiting: false, text: 'new' });
   expect(load).toHaveBeenCalledTimes(1);
+});
+
+test('a load equal to one still under way is sent when that one has ended', async () => {
+  const answers: ((count: number) => void)[] = [];
+  jest
+    .spyOn(axios, 'request')
+    .mockImplementation(
+      () => new Promise((resolve) => answers.push((count) => resolve({ data: { code: 0, data: count } }))),
+    );
+  const count = () => request<number>({ url: '/count', method: 'post' });
+  const { result } = renderHook(() => useLoad(count, []));
+  const reloaded = result.current.reload();
+
+  await act(async () => answers[0](1));
+  expect(result.current).toMatchObject({ data: undefined, status: 'loading' });
+  await act(async () => answers[1](2));
+  await act(() => reloaded);
+  expect(result.current).toMatchObject({ data: 2, status: 'ready' });
 });

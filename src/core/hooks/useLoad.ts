@@ -1,4 +1,5 @@
 import { type DependencyList, useCallback, useEffect, useRef, useState } from 'react';
+import { askAfterEqual } from '../http/request';
 import { latestOnly } from '../latestOnly';
 
 export interface Load<T> {
@@ -28,7 +29,7 @@ export function useLoad<T>(load: () => Promise<T>, deps: DependencyList, { isWai
     const isNewest = latest.begin();
     setState(({ data }) => ({ data, status: 'loading' }));
     try {
-      const data = await newestLoad.current();
+      const data = await askAfterEqual(() => newestLoad.current(), isNewest);
       if (!isNewest()) return;
       source.current = reload;
       setState({ data, status: 'ready' });

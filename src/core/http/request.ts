@@ -22,8 +22,20 @@ export const isExpiredSession = (error: unknown) => (error as ReplyEnvelope | un
 export const isRefusedDuplicate = (error: unknown) =>
   axios.isCancel(error) && (error as { message?: string }).message === DUPLICATE;
 
-/** Settles when the call has ended because of which this one was refused. */
-export const firstOfDuplicate = (refused: unknown) => (refused as { first?: Promise<void> }).first;
+/**
+ * Where an equal call is still under way, asks when that one has ended: its answer may be older than what made the caller
+ * ask. There is no answer when nobody wants it any more.
+ */
+export async function askAfterEqual<T>(ask: () => Promise<T>, isWanted: () => boolean): Promise<T | undefined> {
+  while (isWanted()) {
+    try {
+      return await ask();
+    } catch (error) {
+      if (!isRefusedDuplicate(error)) throw error;
+      await (error as { first?: Promise<void> }).first;
+    }
+  }
+}
 
 function headersOf({ headers = {}, noToken }: RequestOptions, token: string | null): Record<string, string> {
   return {

@@ -1,4 +1,4 @@
-import { firstOfDuplicate, isRefusedDuplicate } from '../http/request';
+import { askAfterEqual } from '../http/request';
 import { latestOnly } from '../latestOnly';
 import { isLoading, RefreshState } from './RefreshState';
 
@@ -61,14 +61,9 @@ export function pageLoader<Row, Parameters>() {
         await equal.catch(() => {});
         continue;
       }
-      const answer = source.request(parameters, page).finally(() => underWay.delete(key));
+      const answer = askAfterEqual(() => source.request(parameters, page), wanted).finally(() => underWay.delete(key));
       underWay.set(key, answer);
-      try {
-        return await answer;
-      } catch (error) {
-        if (!isRefusedDuplicate(error)) throw error;
-        await firstOfDuplicate(error);
-      }
+      return answer;
     }
   }
 
