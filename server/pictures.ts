@@ -48,10 +48,21 @@ function once(key: string, create: () => ReturnType<typeof make>) {
   return picture;
 }
 
+const isPicture = ({ name, type }: UploadedFile) => type.startsWith('image/') || /\.(jpe?g|png|webp|heic)$/i.test(name);
+
+/** What a browser shows without running it; everything else, whatever type its sender gave it, is only saved. */
+const SHOWN = /^((audio|video)\/[\w.+-]+|application\/pdf)$/;
+
+function headersOf({ name, type }: UploadedFile) {
+  if (SHOWN.test(type)) return { 'Content-Type': type };
+  const saved = `attachment; filename*=UTF-8''${encodeURIComponent(name)}`;
+  return { 'Content-Type': 'application/octet-stream', 'Content-Disposition': saved };
+}
+
 /**
  * A picture of the world or an upload: /img/ID as it is, /watermark/ID/KIND with the network's mark,
  * in the size that the style in the query names. A film with a style gives its first picture.
- * An upload that is no picture is sent as it came.
+ * An upload that is no picture is sent as it came, to be saved unless it is sound, a film or a PDF.
  */
 export async function servePicture(world: World, url: URL, response: ServerResponse) {
   const [, host, id = ''] = url.pathname.split('/').map(decodeURIComponent);
@@ -61,9 +72,9 @@ export async function servePicture(world: World, url: URL, response: ServerRespo
   if (!style) return void response.writeHead(400).end('unknown style');
 
   const upload = world.uploads.get(id);
-  const headers = { 'Cache-Control': 'max-age=86400' };
-  if (upload && /^(audio|video|application)\//.test(upload.type) && !/\.(jpe?g|png|webp|heic)$/i.test(upload.name)) {
-    return void response.writeHead(200, { ...headers, 'Content-Type': upload.type }).end(upload.bytes);
+  const headers = { 'Cache-Control': 'max-age=86400', 'X-Content-Type-Options': 'nosniff' };
+  if (upload && !isPicture(upload)) {
+    return void response.writeHead(200, { ...headers, ...headersOf(upload) }).end(upload.bytes);
   }
 
   const brand = style.brand ?? (host === 'watermark' ? 'pqzf' : undefined);

@@ -15,7 +15,7 @@ import { World } from './world/world';
 export interface PlatformOptions {
   sessionKey: string;
   /** Serves the app itself: an exported bundle or the bundler. */
-  serveApp: (request: IncomingMessage, response: ServerResponse) => void;
+  serveApp: (request: IncomingMessage, response: ServerResponse) => void | Promise<void>;
   upgradeApp?: (request: IncomingMessage, socket: Duplex, head: Buffer) => void;
 }
 
@@ -47,6 +47,8 @@ export function createPlatform({ sessionKey, serveApp, upgradeApp }: PlatformOpt
 
     try {
       const { route, ids } = findRoute(routes, `${request.method} ${path}`);
+      const content = await readBody(request);
+      // Not before: while the body arrived, the same person may have asked in another role.
       const token = request.headers.authorization?.replace(/^Bearer /, '') ?? '';
       const user = sessions.accountOf(token, world);
       if (!route.open && !user) fail('登录已过期，请重新登录', SESSION_EXPIRED);
@@ -60,7 +62,7 @@ export function createPlatform({ sessionKey, serveApp, upgradeApp }: PlatformOpt
         origin: `http://${request.headers.host}`,
         headers: request.headers,
         region: regionOf(request.headers.region).region,
-        ...(await readBody(request)),
+        ...content,
       });
       send(response, reply instanceof RawReply ? reply.body : { code: 0, data: reply ?? null, errorMsg: '' });
     } catch (error) {
@@ -70,16 +72,24 @@ export function createPlatform({ sessionKey, serveApp, upgradeApp }: PlatformOpt
     }
   }
 
-  const server = createServer((request, response) => {
+  async function serve(request: IncomingMessage, response: ServerResponse) {
     const url = new URL(request.url ?? '/', 'http://platform');
     const host = url.pathname.split('/')[1];
     allowOtherOrigins(request, response);
     if (request.method === 'OPTIONS') return void response.writeHead(204).end();
-    if (host === 'img' || host === 'watermark') return void servePicture(world, url, response);
+    if (host === 'img' || host === 'watermark') return servePicture(world, url, response);
     if (host === 'h5') return serveWebPage(world, url, response);
-    if (host === 'control') return void control(request, response, url);
-    if (HOSTS.includes(host)) return void answer(request, response, url);
-    serveApp(request, response);
+    if (host === 'control') return control(request, response, url);
+    if (HOSTS.includes(host)) return answer(request, response, url);
+    return serveApp(request, response);
+  }
+
+  const server = createServer((request, response) => {
+    serve(request, response).catch((error) => {
+      if (response.headersSent) return response.destroy();
+      console.error(request.method, request.url, error);
+      response.writeHead(400).end();
+    });
   });
   server.on('upgrade', (request: IncomingMessage, socket: Duplex, head: Buffer) => {
     if (request.url === '/mqtt') broker.accept(request, socket, head);

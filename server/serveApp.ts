@@ -1,8 +1,9 @@
-import { createReadStream, existsSync } from 'node:fs';
+import { createReadStream, statSync } from 'node:fs';
 import { request as ask, type IncomingMessage, type ServerResponse } from 'node:http';
 import { connect } from 'node:net';
 import { extname, join, normalize } from 'node:path';
 import type { Duplex } from 'node:stream';
+import { pipeline } from 'node:stream/promises';
 
 const TYPES: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
@@ -17,13 +18,16 @@ const TYPES: Record<string, string> = {
   '.ico': 'image/x-icon',
 };
 
+const isFile = (path: string) => Boolean(statSync(path, { throwIfNoEntry: false })?.isFile());
+
 /** Serves an exported bundle. */
-export const serveFolder = (folder: string) => (request: IncomingMessage, response: ServerResponse) => {
+export const serveFolder = (folder: string) => async (request: IncomingMessage, response: ServerResponse) => {
   const path = normalize(decodeURIComponent(new URL(request.url ?? '/', 'http://app').pathname));
   const asked = join(folder, path);
-  const file = path !== '/' && existsSync(asked) ? asked : join(folder, 'index.html');
+  const file = isFile(asked) ? asked : join(folder, 'index.html');
+  if (!isFile(file)) return void response.writeHead(404).end();
   response.writeHead(200, { 'Content-Type': TYPES[extname(file)] ?? 'application/octet-stream' });
-  createReadStream(file).pipe(response);
+  await pipeline(createReadStream(file), response);
 };
 
 /** Passes everything on to the bundler, its web socket included, so that app and platform share one address. */

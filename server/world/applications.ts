@@ -39,9 +39,13 @@ export class Applications {
     return true;
   }
 
-  isProven(phone: string, code?: string) {
-    const proof = this.proofs.get(phone);
-    return proof !== undefined && proof.until > Date.now() && (code === undefined || proof.code === code);
+  isProven(phone: string, code: unknown) {
+    return this.hasProof(phone) && this.proofs.get(phone)?.code === code;
+  }
+
+  /** Somebody has proven the phone and may still be at the form; who it was, only the code tells. */
+  hasProof(phone: string) {
+    return (this.proofs.get(phone)?.until ?? 0) > Date.now();
   }
 
   hold(role: Application['role'], { code: _code, ...entries }: RegisterApplication & { cellPhone: string }) {

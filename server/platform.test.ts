@@ -1,0 +1,117 @@
+import { type IncomingHttpHeaders, type OutgoingHttpHeaders, request, type Server } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { DEFAULT_API, MID_API } from '@/core/api';
+import { createPlatform } from './platform';
+import { serveFolder } from './serveApp';
+
+interface Reply {
+  status?: number;
+  headers: IncomingHttpHeaders;
+  text: string;
+}
+
+let platform: Server;
+
+beforeAll(async () => {
+  platform = createPlatform({ sessionKey: 'key', serveApp: serveFolder('server') });
+  await new Promise<void>((resolve) => platform.listen(0, '127.0.0.1', resolve));
+});
+afterAll(() => platform.close());
+
+/** The address goes out as it is written, whatever it holds. */
+function open(method: string, path: string, headers: OutgoingHttpHeaders = {}) {
+  const { port } = platform.address() as AddressInfo;
+  const call = request({ host: '127.0.0.1', port, method, path, headers, agent: false });
+  const reply = new Promise<Reply>((resolve, reject) => {
+    call.on('error', reject).on('response', (response) => {
+      const chunks: Buffer[] = [];
+      response.on('data', (chunk) => chunks.push(chunk));
+      response.on('end', () =>
+        resolve({ status: response.statusCode, headers: response.headers, text: Buffer.concat(chunks).toString() }),
+      );
+    });
+  });
+  return { call, reply };
+}
+
+function ask(method: string, path: string, body?: string | object, headers?: OutgoingHttpHeaders) {
+  const { call, reply } = open(method, path, headers);
+  call.end(typeof body === 'object' ? JSON.stringify(body) : body);
+  return reply;
+}
+
+const post = async (path: string, body: object, token = '') =>
+  JSON.parse((await ask('POST', path, body, { authorization: `Bearer ${token}` })).text);
+const get = async (path: string, token = '') =>
+  JSON.parse((await ask('GET', path, undefined, { authorization: `Bearer ${token}` })).text);
+
+const signIn = async (loginName: string): Promise<string> => (await post('/control/session', { loginName })).Token;
+
+test.each(['/img/%', '/%', '//', '/areas', '/control/fault'])(
+  'the platform outlives a request for %s',
+  async (path) => {
+    const log = jest.spyOn(console, 'error').mockImplementation();
+    await ask('POST', path, '{');
+    await ask('GET', path);
+    log.mockRestore();
+    await expect(get(`/common${MID_API.SKIN}`)).resolves.toMatchObject({ code: 0 });
+  },
+);
+
+test('an uploaded page is saved, never shown', async () => {
+  const upload = async (name: string, type: string) => {
+    const part = `--x\r\nContent-Disposition: form-data; name="file"; filename="${name}"\r\nContent-Type: ${type}\r\n\r\n`;
+    const { text } = await ask('POST', `/gateway${DEFAULT_API.UPLOAD_IMAGE_NO_TOKEN}`, `${part}<p/>\r\n--x--\r\n`, {
+      'content-type': 'multipart/form-data; boundary=x',
+    });
+    const { headers } = await ask('GET', new URL(JSON.parse(text).data.path).pathname);
+    return [headers['content-type'], headers['content-disposition']?.split(';')[0]];
+  };
+  const saved = ['application/octet-stream', 'attachment'];
+  await expect(upload('page.xhtml', 'application/xhtml+xml')).resolves.toEqual(saved);
+  await expect(upload('page.html', 'text/html')).resolves.toEqual(saved);
+  await expect(upload('film.mp4', 'video/mp4, text/html')).resolves.toEqual(saved);
+  await expect(upload('film.mp4', 'video/mp4')).resolves.toEqual(['video/mp4', undefined]);
+});
+
+test('a token that was ended, or has more than its parts, opens nothing', async () => {
+  const token = await signIn('luyuan');
+  const path = `/gateway${DEFAULT_API.GET_SELF_INFO}`;
+  await expect(get(path, `${token}.x`)).resolves.toMatchObject({ code: -401 });
+  await post(`/common${MID_API.LOGOUT}`, {}, token);
+  await expect(get(path, token)).resolves.toMatchObject({ code: -401 });
+  await expect(get(path, `${token}.x`)).resolves.toMatchObject({ code: -401 });
+});
+
+test('whoever sends no code has proven no phone', async () => {
+  jest.spyOn(console, 'log').mockImplementation();
+  const phone = '13905120002';
+  const check = (code?: string) =>
+    post(`/gateway${DEFAULT_API.CHECK_AGENT_REGISTER_PHONE_VERIFY_CODE}`, { phone, code });
+  await post(`/gateway${DEFAULT_API.SEND_AGENT_REGISTER_PHONE_VERIFY_CODE}`, { phone });
+  const [{ code }] = (await get('/control/sinks/sms')).slice(-1);
+  await expect(check(code)).resolves.toMatchObject({ code: 0, data: expect.any(String) });
+
+  await expect(check()).resolves.toMatchObject({ code: -1, data: null });
+  const application = { cellPhone: phone, storeId: 'store-1' };
+  const applied = await post(`/gateway${DEFAULT_API.POST_REGISTER_VOCATIONAL_WORK_ROLE}`, application);
+  expect(applied.errorMsg).toBe('手机号验证已过期，请重新验证');
+});
+
+test('a request runs in the role it was sent in, however slowly it arrives', async () => {
+  const [first, second] = await Promise.all(
+    ['310', '020'].map(async (roleCode) => {
+      const role = { region: 'sz', brandId: roleCode === '310' ? '' : '12', roleCode };
+      return (await post(`/common${MID_API.SWITCH_USER_ROLE}`, role, await signIn('luyuan'))).data.token as string;
+    }),
+  );
+  const rights = `/gateway${DEFAULT_API.GET_AUTHENTICATE}`;
+  const { data: expected } = await post(rights, {}, first);
+
+  const { call, reply } = open('POST', rights, { authorization: `Bearer ${first}` });
+  call.write('{');
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  await expect(post(rights, {}, second)).resolves.not.toMatchObject({ data: expected });
+  call.end('}');
+  expect(JSON.parse((await reply).text).data).toEqual(expected);
+});
