@@ -1,11 +1,18 @@
-import { lazy, type ReactNode, Suspense } from 'react';
-import { ActivityIndicator, Image, type ImageSourcePropType, Pressable, StyleSheet, Text, View } from 'react-native';
+import type { ReactNode } from 'react';
+import {
+  ActivityIndicator,
+  Image,
+  type ImageSourcePropType,
+  Platform,
+  Pressable,
+  StyleSheet,
+  Text,
+  View,
+} from 'react-native';
 import { scaleSize, windowSize } from '@/core/metrics';
 import { FONT_FAMILY, FONT_SIZE, MASK, RADIOS, SPACE, TEXT_COLOR } from './KitThemeConstants';
 import { type OverlayHandle, showOverlay } from './overlay/overlays';
-import type { ToastIconName } from './ToastIcon';
-
-const ToastIcon = lazy(() => import('./ToastIcon'));
+import { ToastIcon } from './ToastIcon';
 
 export interface ToastOptions {
   icon?: ImageSourcePropType;
@@ -37,12 +44,6 @@ function open(text: string, { mark, duration = Toast.duration, hideOnPress = fal
   return Toast.sibling;
 }
 
-const icon = (name: ToastIconName) => (
-  <Suspense>
-    <ToastIcon name={name} size={scaleSize(48)} />
-  </Suspense>
-);
-
 /** One short message above every screen; it outlives the screen that showed it. */
 export const Toast = {
   duration: 2000,
@@ -53,8 +54,8 @@ export const Toast = {
     return open(text, { ...form, mark: picture && <Image source={picture} style={styles.icon} /> });
   },
 
-  success: (text = '操作成功') => open(text, { mark: icon('success'), hideOnPress: true }),
-  fail: (text = '操作失败') => open(text, { mark: icon('fail'), hideOnPress: true }),
+  success: (text = '操作成功') => open(text, { mark: <ToastIcon name="success" />, hideOnPress: true }),
+  fail: (text = '操作失败') => open(text, { mark: <ToastIcon name="fail" />, hideOnPress: true }),
   loading: (text = '加载中...') => open(text, { mark: <ActivityIndicator color="#FFFFFF" />, duration: 0 }),
 
   /** A request's error: it ends by its time, a tap or the next toast, not by a screen that ends its own waiting. */
@@ -80,9 +81,18 @@ function ToastBox({ text, mark, onPress }: { text: string; mark?: ReactNode; onP
   );
 }
 
+/** In a browser the text beneath does not show through. */
+const blurred = Platform.OS === 'web' && ({ backdropFilter: 'blur(12px)' } as object);
+
 const styles = StyleSheet.create({
   layer: { position: 'absolute', top: 0, left: 0, zIndex: 99, alignItems: 'center', justifyContent: 'center' },
-  box: { alignItems: 'center', paddingHorizontal: SPACE[12], borderRadius: RADIOS[12], backgroundColor: MASK[50] },
+  box: {
+    alignItems: 'center',
+    paddingHorizontal: SPACE[12],
+    borderRadius: RADIOS[12],
+    backgroundColor: MASK[50],
+    ...blurred,
+  },
   boxWithIcon: { width: scaleSize(216), paddingVertical: SPACE[32], gap: SPACE[16] },
   plainBox: { maxWidth: '90%', paddingVertical: SPACE[24] },
   icon: { width: scaleSize(48), height: scaleSize(48), alignItems: 'center', justifyContent: 'center' },
