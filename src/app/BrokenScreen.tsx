@@ -2,6 +2,7 @@ import { Component, type ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { scaleSize } from '@/core/metrics';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { reportException } from './services/errorReport';
 
 interface Props {
   children: ReactNode;
@@ -15,6 +16,10 @@ export class BrokenScreen extends Component<Props, { isBroken: boolean }> {
 
   static getDerivedStateFromError() {
     return { isBroken: true };
+  }
+
+  componentDidCatch(error: unknown) {
+    reportException(error);
   }
 
   retry = () => this.setState({ isBroken: false });

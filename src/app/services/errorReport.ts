@@ -33,13 +33,15 @@ export function exceptionReport(error: unknown): ExceptionReport {
   return { msgtype: 'markdown', markdown: { title: 'Exception', text: `${lines.join('')}>\n${error}` } };
 }
 
-export function setJSExceptionHandler() {
+export function reportException(error: unknown) {
   if (__DEV__) return;
-  onUncaughtError((error) => {
-    try {
-      systemApi.ddJSExceptionHandler(exceptionReport(error), config.APP_ENV).catch(() => undefined);
-    } catch {
-      // An error that cannot even be written down must not raise the next one.
-    }
-  });
+  try {
+    systemApi.ddJSExceptionHandler(exceptionReport(error), config.APP_ENV).catch(() => undefined);
+  } catch {
+    // An error that cannot even be written down must not raise the next one.
+  }
+}
+
+export function setJSExceptionHandler() {
+  if (!__DEV__) onUncaughtError(reportException);
 }
