@@ -1,4 +1,104 @@
-import type { Area } from '../area';
+import { BFF_API } from '@/core/api';
+import { KEY_STATUS, type KeyListRequest, type KeyRecord, type KeyStatus } from '@/services/keyService';
+import { type Area, type Call, fail, pageOf } from '../area';
+import type { HouseKind } from '../world/houses';
+import { type HouseKey, isWith, type KeyLoan, keyName, loanOf } from '../world/keys';
+import type { Account } from '../world/people';
+import { storeOf } from '../world/stores';
+import { dateTime } from './houseRows';
+
+type Lent = { key: HouseKey; loan?: KeyLoan };
+
+const statusOf = ({ loan }: Lent): KeyStatus => {
+  if (!loan || loan.endedAt !== undefined) return KEY_STATUS.returned;
+  return loan.handover ? KEY_STATUS.waiting : KEY_STATUS.borrowed;
+};
+
+function keyRecord(lent: Lent, { world, origin }: Call): KeyRecord {
+  const { id, house, storeId } = lent.key;
+  const owner = world.accountById(house.roles.key ?? '');
+  return {
+    id,
+    imgUrl: house.pictureIds[0] ? `${origin}/img/${house.pictureIds[0]}` : '',
+    estateName: house.community.name,
+    houseCode: house.code,
+    houseTypeRooms: house.rooms,
+    houseTypeParlor: house.parlors,
+    houseTypeBathroom: house.bathrooms,
+    houseTypeKitchen: house.kitchens,
+    area: house.area,
+    salePrice: house.price,
+    status: statusOf(lent),
+    borrowTime: lent.loan && dateTime(lent.loan.takenAt),
+    storeName: storeOf(storeId)?.name ?? '',
+    keyOwner: owner?.name ?? '',
+    keyOwnerUrl: owner ? `${origin}/img/${owner.photoId}` : '',
+    keyOwnerPhone: owner?.phone ?? '',
+    keyOwnerStore: storeOf(owner?.storeId ?? '')?.name ?? '',
+    storeGroupName: owner?.groupName ?? '',
+  };
+}
+
+const mayConfirm = (user: Account, storeId: string) =>
+  user.storeId === storeId && Boolean(user.authenticate.keyManagementExamine);
+
+/** What a person has had he sees with the returns that wait; a store's keys are where they are now. */
+function lentOf(keys: HouseKey[], { userId, storeId, keyStatus }: Partial<KeyListRequest>): Lent[] {
+  if (!userId) {
+    return keys
+      .filter((key) => key.storeId === storeId)
+      .map((key) => ({ key, loan: loanOf(key) }))
+      .filter((lent) => statusOf(lent) === keyStatus);
+  }
+  const isWanted = (lent: Lent) => (statusOf(lent) === KEY_STATUS.borrowed) === (keyStatus === KEY_STATUS.borrowed);
+  return keys
+    .flatMap((key) => key.loans.map((loan) => ({ key, loan })))
+    .filter((lent) => lent.loan.borrower.id === userId && isWanted(lent));
+}
 
 /** Keys of houses: taken, lent by code and handed back. */
-export const keysArea: Area = () => {};
+export const keysArea: Area = ({ post, world }) => {
+  const { keys, approvals } = world;
+
+  const list = (kind: HouseKind) => (call: Call<Partial<KeyListRequest>>) => {
+    const { user, body } = call;
+    const { userId, storeId, keyStatus, isQR, keyword } = body;
+    const isOpen = userId
+      ? userId === user.id || isQR === true
+      : keyStatus === KEY_STATUS.returned || mayConfirm(user, storeId ?? '');
+    if (!isOpen) fail('暂无权限');
+    const text = (keyword ?? '').trim().toUpperCase();
+    const found = lentOf(keys.ofKind(kind), body)
+      .filter(({ key: { house } }) => house.community.name.includes(text) || house.code.includes(text))
+      .sort((one, other) => (other.loan?.takenAt ?? 0) - (one.loan?.takenAt ?? 0));
+    const page = pageOf(found, body);
+    return { ...page, data: page.data.map((lent) => keyRecord(lent, call as Call)) };
+  };
+  post(BFF_API.POST_KEY_TRADE_LIST, list('trade'));
+  post(BFF_API.POST_KEY_RENT_LIST, list('rent'));
+
+  post<{ keyIdList?: string[]; transferId?: string }>(BFF_API.POST_KEY_BORROW, ({ user, body }) => {
+    const wanted = keys.named(body.keyIdList);
+    const lender = body.transferId ? (world.accountById(body.transferId) ?? fail('用户不存在')) : undefined;
+    if (lender === user) fail('不允许借自己名下的钥匙！');
+    const gone = wanted.find((key) => (lender ? !isWith(key, lender) : loanOf(key)));
+    if (gone) return { errorMsg: `${keyName(gone)}的钥匙已被领走，请重新选择` };
+    for (const key of wanted) keys.take(key, user);
+    return {};
+  });
+
+  post<{ keyIdList?: string[] }>(BFF_API.POST_KEY_RETURN, ({ user, body }) => {
+    const own = keys.named(body.keyIdList);
+    const foreign = own.find((key) => !isWith(key, user));
+    if (foreign) fail(`${keyName(foreign)}的钥匙不在您名下`);
+    for (const key of own) keys.handBack(key, user);
+  });
+
+  post<{ keyIdList?: string[]; audit?: boolean }>(BFF_API.POST_KEY_AUDIT, ({ user, body }) => {
+    const handovers = keys.named(body.keyIdList).map((key) => {
+      if (!mayConfirm(user, key.storeId)) fail('暂无权限');
+      return loanOf(key)?.handover ?? fail(`${keyName(key)}的归还已被处理`);
+    });
+    for (const task of handovers) approvals.finishStep(task, { passed: body.audit === true }, user);
+  });
+};

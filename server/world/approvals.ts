@@ -135,7 +135,8 @@ export class Approvals {
   finishStep(task: Approval, decision: Decision, by?: Account, at = Date.now()) {
     const step = waitingStep(task) ?? fail('该审批已被处理');
     const { passed, reason, pictures } = decision;
-    step.end = { users: this.usersOf(task, step), at, passed, by };
+    const users = new Set([...this.usersOf(task, step), ...(by ? [by] : [])]);
+    step.end = { users: [...users], at, passed, by };
     task.log.unshift({ at, by, action: passed ? '审核通过' : '审核驳回', reason, pictures });
     for (let next = waitingStep(task); next?.isCopy; next = waitingStep(task)) {
       next.end = { users: this.usersOf(task, next), at, passed: true };

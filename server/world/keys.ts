@@ -1,8 +1,128 @@
+import { fail } from '../area';
+import type { Approval, ApprovalKind } from './approvals';
+import { DAY, HOUSE_STATUS, type House, type HouseKind } from './houses';
+import type { Account } from './people';
+import { stores } from './stores';
 import type { World } from './world';
 
-/** The key of a house: where it is and who has it. */
-export interface HouseKey {
-  id: string;
+/** What somebody has taken a key for, from then until its return was confirmed or somebody else took it over. */
+export interface KeyLoan {
+  borrower: Account;
+  takenAt: number;
+  endedAt?: number;
+  /** The key has been handed back, and this waits for a decision. */
+  handover?: Approval<KeyReturn>;
 }
 
-export const createKeys = (_world: World): HouseKey[] => [];
+/** The key of a house: in its store, with somebody, or handed back and not yet confirmed. */
+export interface HouseKey {
+  id: string;
+  house: House;
+  /** Of the store that keeps it. */
+  storeId: string;
+  /** The newest first. */
+  loans: KeyLoan[];
+}
+
+interface KeyReturn {
+  key: HouseKey;
+  loan: KeyLoan;
+}
+
+export const keyReturns: ApprovalKind<KeyReturn> = {
+  ended({ loan }, { passed }) {
+    loan.handover = undefined;
+    if (passed) loan.endedAt = Date.now();
+  },
+};
+
+/** The loan that runs at present. */
+export const loanOf = ({ loans: [newest] }: HouseKey) => (newest?.endedAt === undefined ? newest : undefined);
+
+export const isWith = (key: HouseKey, user: Account) => {
+  const loan = loanOf(key);
+  return loan?.borrower === user && !loan.handover;
+};
+
+export const keyName = ({ house }: HouseKey) => `${house.community.name}（${house.code}）`;
+
+/** A house has a key here for as long as somebody holds its key voucher. */
+export class Keys {
+  private readonly records = new Map<string, HouseKey>();
+
+  constructor(private readonly world: World) {}
+
+  of(house: House) {
+    if (!house.roles.key) return undefined;
+    const key = this.records.get(house.id) ?? {
+      id: `key-${house.id}`,
+      house,
+      storeId: house.community.storeId,
+      loans: [],
+    };
+    this.records.set(house.id, key);
+    return key;
+  }
+
+  ofKind(kind: HouseKind) {
+    return this.world.housesOf(kind).flatMap((house) => this.of(house) ?? []);
+  }
+
+  /** By their ids, each once. */
+  named(ids: unknown) {
+    const wanted = new Set(Array.isArray(ids) ? ids.map(String) : []);
+    if (!wanted.size) fail('请选择房源钥匙');
+    return [...wanted].map((id) => {
+      const house = this.world.houses.get(id.replace(/^key-/, ''));
+      return (house && this.of(house)) ?? fail('钥匙不存在');
+    });
+  }
+
+  take(key: HouseKey, borrower: Account, at = Date.now()) {
+    const before = loanOf(key);
+    if (before) before.endedAt = at;
+    key.loans.unshift({ borrower, takenAt: at });
+  }
+
+  /** Whoever filed the voucher confirms it, but for a key of his own. */
+  handBack(key: HouseKey, borrower: Account, at = Date.now()) {
+    const loan = loanOf(key);
+    if (!loan || !isWith(key, borrower)) return fail(`${keyName(key)}的钥匙不在您名下`);
+    const holder = this.world.accountById(key.house.roles.key ?? '');
+    loan.handover = this.world.approvals.open(keyReturns, {
+      type: 20,
+      applicant: borrower,
+      about: { key, loan },
+      content: `${keyName(key)}归还钥匙`,
+      steps: holder && holder !== borrower ? [[holder]] : undefined,
+      at,
+    });
+  }
+}
+
+const HOUR = 3_600_000;
+
+/** What the agents of each store did with its keys lately: some are out, some were brought back, a few returns wait. */
+export function seedKeys({ keys, staff, today }: World) {
+  const offered = (['trade', 'rent'] as const).flatMap((kind) =>
+    keys.ofKind(kind).filter(({ house }) => house.status === HOUSE_STATUS.onMarket),
+  );
+  for (const { id, isYoung } of stores) {
+    const agents = staff.filter(({ storeId, role }) => storeId === id && role === 'A');
+    const ownKeys = offered.filter(({ storeId }) => storeId === id);
+    const waiting = new Set<Account>();
+    ownKeys
+      .filter((_, index) => index % 2)
+      .slice(0, isYoung ? 10 : 60)
+      .forEach((key, index) => {
+        const agent = agents[index % agents.length];
+        const takenAt = today - (1 + (index % 9)) * DAY + (9 + (index % 8)) * HOUR + index * 130_000;
+        keys.take(key, agent, takenAt);
+        const mayConfirm = agents.some((other) => other !== agent && other.id === key.house.roles.key);
+        if (mayConfirm && !waiting.has(agent)) {
+          waiting.add(agent);
+          keys.handBack(key, agent, takenAt + 2 * HOUR);
+        } else if (index % 3) key.loans[0].endedAt = takenAt + 3 * HOUR;
+      });
+  }
+}

@@ -13,8 +13,8 @@ import { createFollows, type Follows } from './follows';
 import { createHousePapers, type HousePaper } from './housePapers';
 import { createHouseStock } from './houseStock';
 import { createHouseSwitches } from './houseSwitches';
-import { HOUSE_STATUS, type House, type HouseKind } from './houses';
-import { createKeys, type HouseKey } from './keys';
+import type { House, HouseKind } from './houses';
+import { Keys, seedKeys } from './keys';
 import { Links } from './links';
 import { createNewHomeOrders, type NewHomeOrder } from './newHomeOrders';
 import { type Account, createPeople } from './people';
@@ -43,7 +43,7 @@ export class World {
   readonly projects: Map<string, Project>;
   readonly approvals = new Approvals(this);
   readonly privateLetters: StoredLetter[];
-  readonly keys: HouseKey[];
+  readonly keys = new Keys(this);
   readonly housePapers: HousePaper[];
   readonly surveys: SurveyOrder[];
   readonly customers: Customer[];
@@ -87,13 +87,13 @@ export class World {
     ]);
     this.announcements = createAnnouncements(this);
     this.privateLetters = createPrivateLetters(this);
-    this.keys = createKeys(this);
     this.housePapers = createHousePapers(this);
     this.surveys = createSurveys(this);
     this.customers = createCustomers(this);
     this.newHomeOrders = createNewHomeOrders(this);
     this.contracts = createContracts(this);
     seedApprovals(this);
+    seedKeys(this);
   }
 
   /** Everybody who works here at present. */
@@ -122,12 +122,10 @@ export class World {
     );
   }
 
-  /** How many houses can be had in each community, by its id. */
+  /** How many houses the lists hold of each community, by its id. */
   houseCounts(kind: HouseKind) {
     const counts = new Map<string, number>();
-    for (const { community, status } of this.housesOf(kind)) {
-      if (status === HOUSE_STATUS.onMarket) counts.set(community.id, (counts.get(community.id) ?? 0) + 1);
-    }
+    for (const { community } of this.housesOf(kind)) counts.set(community.id, (counts.get(community.id) ?? 0) + 1);
     return counts;
   }
 

@@ -1,0 +1,90 @@
+import { BFF_API } from '@/core/api';
+import { KEY_STATUS, type KeyRecord } from '@/services/keyService';
+import type { AreaTools, Call } from '../area';
+import { canDecide } from '../world/approvals';
+import { keyReturns } from '../world/keys';
+import type { Account } from '../world/people';
+import { World } from '../world/world';
+import { keysArea } from './keys';
+
+const world = new World();
+const [luyuan, colleague, manager, stranger] = ['luyuan', 'xujianing', 'zhoumin', 'jiangxin'].map(
+  (name) => world.account(name)!,
+);
+const routes = new Map<string, (call: Call) => unknown>();
+const register = (path: string, handler: unknown) => void routes.set(path, handler as (call: Call) => unknown);
+keysArea({ get: register, post: register, put: register, world } as AreaTools);
+
+const ask = <T>(path: string, user: Account, body: object) =>
+  routes.get(path)!({ world, user, body, origin: 'http://platform', region: 'sz' } as unknown as Call) as T;
+const list = (user: Account, body: object) =>
+  ask<{ data: KeyRecord[]; totalRecords: number }>(BFF_API.POST_KEY_TRADE_LIST, user, { size: 1000, ...body });
+const idsOf = (user: Account, body: object) => list(user, body).data.map(({ id }) => id);
+
+const { returned, borrowed, waiting } = KEY_STATUS;
+const inStore = { storeId: 'store-1', keyStatus: returned, isQR: true };
+const held = (user: Account) => idsOf(user, { userId: user.id, keyStatus: borrowed });
+const waitingInStore = () => idsOf(manager, { storeId: 'store-1', keyStatus: waiting });
+const borrow = (user: Account, keyIdList: string[], transferId?: string) =>
+  ask<{ errorMsg?: string }>(BFF_API.POST_KEY_BORROW, user, { keyIdList, transferId });
+const handBack = (user: Account, keyIdList: string[]) => ask(BFF_API.POST_KEY_RETURN, user, { keyIdList });
+const audit = (user: Account, keyIdList: string[], pass: boolean) =>
+  ask(BFF_API.POST_KEY_AUDIT, user, { keyIdList, audit: pass });
+
+test('the everyday account holds keys, has had some and waits for one return; its store has pages of keys', () => {
+  const ofUser = (keyStatus: number) => list(luyuan, { userId: luyuan.id, keyStatus }).data;
+  expect(ofUser(borrowed).length).toBeGreaterThan(0);
+  expect(ofUser(returned).filter(({ status }) => status === returned).length).toBeGreaterThan(0);
+  const all = world.approvals.ofKind(keyReturns).filter(({ applicant }) => applicant === luyuan);
+  expect(all).toHaveLength(1);
+  expect(list(luyuan, inStore).totalRecords).toBeGreaterThan(10);
+});
+
+test('a key is taken only where the request says it is, and a batch as a whole', () => {
+  const [first, second] = idsOf(luyuan, inStore);
+  expect(borrow(luyuan, [first])).toEqual({});
+  expect(held(luyuan)).toContain(first);
+  expect(borrow(colleague, [second, first]).errorMsg).toMatch(/已被领走/);
+  expect(idsOf(luyuan, inStore)).toContain(second);
+  expect(() => borrow(luyuan, [first], luyuan.id)).toThrow('不允许借自己名下的钥匙');
+
+  expect(borrow(colleague, [first], luyuan.id)).toEqual({});
+  expect(held(colleague)).toContain(first);
+  expect(held(luyuan)).not.toContain(first);
+  expect(() => handBack(luyuan, [first])).toThrow('不在您名下');
+});
+
+test('a return waits for the store and for whoever filed the voucher; the first of them decides for both', () => {
+  const key = world.keys
+    .ofKind('trade')
+    .find(({ id, house }) => idsOf(luyuan, inStore).includes(id) && house.roles.key !== luyuan.id)!;
+  const holder = world.accountById(key.house.roles.key!)!;
+  const takeAndReturn = () => {
+    borrow(luyuan, [key.id]);
+    handBack(luyuan, [key.id]);
+    const [task] = world.approvals.ofKind(keyReturns).filter(({ about }) => about.key === key);
+    expect(canDecide(task, holder)).toBe(true);
+    expect(waitingInStore()).toContain(key.id);
+    expect(borrow(colleague, [key.id]).errorMsg).toBeDefined();
+    return task;
+  };
+
+  const first = takeAndReturn();
+  audit(manager, [key.id], true);
+  expect(() => world.approvals.decide(first, holder, { passed: false })).toThrow('已被处理');
+  expect(idsOf(luyuan, inStore)).toContain(key.id);
+
+  world.approvals.decide(takeAndReturn(), holder, { passed: false });
+  expect(() => audit(manager, [key.id], true)).toThrow('已被处理');
+  expect(held(luyuan)).toContain(key.id);
+});
+
+test('keys of others are listed after a scan, returns to who may confirm them', () => {
+  const ofLuyuan = { userId: luyuan.id, keyStatus: borrowed };
+  expect(() => list(colleague, { ...ofLuyuan, isQR: false })).toThrow('暂无权限');
+  expect(list(colleague, { ...ofLuyuan, isQR: true }).totalRecords).toBeGreaterThan(0);
+  for (const user of [luyuan, stranger]) {
+    expect(() => list(user, { storeId: 'store-1', keyStatus: waiting })).toThrow('暂无权限');
+    expect(() => audit(user, waitingInStore().slice(0, 1), true)).toThrow('暂无权限');
+  }
+});
