@@ -93,7 +93,8 @@ export const houseArea: Area = ({ get, post }) => {
     }));
   });
 
-  post<Keyword>(DEFAULT_API.HOUSE_SEARCH_KEYWORD_HOUSE, ({ body, world, region }) => {
+  post<Keyword>(DEFAULT_API.HOUSE_SEARCH_KEYWORD_HOUSE, ({ body, user, world, region }) => {
+    need(user, rightOf[body.houseType ?? 'trade']);
     const text = (body.searchText ?? '').toUpperCase();
     const found = world
       .housesOf(body.houseType ?? 'trade', region)

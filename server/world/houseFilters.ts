@@ -75,6 +75,10 @@ export const houseListFilterEnum = {
     { name: '暂缓', status: 2 },
     { name: '签约中', status: 3 },
   ]),
+  roleHouseRange: list<{ name: string; value: boolean }>('roleHouseRange', '范围', [
+    { name: '不限', value: false },
+    { name: '本组角色房源', value: true },
+  ]),
   followHouseType: list('followHouseType', '关注', [
     { name: '关注房源', value: 1 },
     { name: '关注小区', value: 2 },

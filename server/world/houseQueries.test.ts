@@ -85,9 +85,7 @@ test('the map shows what lies in sight, counted as the list counts it', () => {
     { searchType: 3, geoPointDTOList: [corner(-1e-6), corner(1e-6)] },
     asker,
   );
-  expect(markers.map(({ id, num }) => [id, num])).toEqual([
-    [community.id, find({ estateId: community.id, houseStatus: 4 }).length],
-  ]);
+  expect(markers.map(({ id, num }) => [id, num])).toEqual([[community.id, find({ estateId: community.id }).length]]);
 });
 
 test('a door is offered once for sale and once for rent, as the same home', () => {

@@ -104,8 +104,7 @@ function fitsText(house: House, text: string, world: World) {
   return (
     community.name.includes(text) ||
     code.toLowerCase().includes(text.toLowerCase()) ||
-    Boolean(world.accountById(roles.maintainer ?? '')?.name.includes(text)) ||
-    community.schools.some((school) => school.schoolName.includes(text))
+    Boolean(world.accountById(roles.maintainer ?? '')?.name.includes(text))
   );
 }
 
@@ -264,9 +263,9 @@ function grouped<T>(rows: T[], placeOf: (row: T) => Place, corners?: Position[])
 
 const average = (values: number[]) => values.reduce((sum, value) => sum + value, 0) / values.length;
 
-/** What the map shows of the houses that can be had: how many there are, and what they cost. */
+/** What the map shows of the houses that the list of the same filter holds: how many there are, and what they cost. */
 export function houseMarkers(world: World, kind: HouseKind, query: HouseQuery & MapQuery, asker: Asker): MapMarker[] {
-  const houses = findHouses(world, kind, query, asker).filter((house) => house.status === HOUSE_STATUS.onMarket);
+  const houses = findHouses(world, kind, query, asker);
   const placeOf = ({ community }: House): Place =>
     [community.area, community.tradeArea, community][query.searchType - 1] ?? community;
   return grouped(houses, placeOf, query.geoPointDTOList).map(({ place: { id, name, latitude, longitude }, rows }) => {

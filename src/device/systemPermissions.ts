@@ -60,4 +60,6 @@ export const checkPermission = async (name: SystemPermission) => toStatus(await 
 export const requestPermission = async (name: SystemPermission) => toStatus(await questions[name].request());
 
 /** The app's own page, where a refused permission can be given. */
+/** Whether the app's page in the system's settings can be opened. */
+export const hasAppSettings = true;
 export const openAppSettings = () => Linking.openSettings();

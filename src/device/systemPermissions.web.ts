@@ -20,4 +20,5 @@ export async function checkPermission(name: SystemPermission): Promise<Permissio
 
 export const requestPermission = checkPermission;
 
+export const hasAppSettings: boolean = false;
 export const openAppSettings = async () => {};

@@ -1,5 +1,5 @@
-import { memo } from 'react';
-import { Dialog } from '@/component/PQComponent/Dialog';
+import { memo, useRef } from 'react';
+import { Dialog, type DialogHandle } from '@/component/PQComponent/Dialog';
 import { DELETE_COLOR, SwipeRow } from '@/component/shared/lists/SwipeRow';
 import type { OpenRow } from '@/component/shared/lists/useOpenRow';
 import { useBusy } from '@/core/hooks/useBusy';
@@ -25,26 +25,27 @@ export const ConversationRow = memo(function ConversationRow({ item, openRow }: 
     dispatch(imActions.createImSession({ userId, name, avatar }, item));
   };
   const changeTopStatus = () => run(() => dispatch(imActions.updateImConversationTopStatus(item)));
-  const deleteConversation = () =>
-    Dialog.show({
-      type: 'confirm',
-      title: '删除聊天',
-      content: `确定删除与“${item.name}”的聊天吗？`,
-      rightText: '删除',
-      confirmAfterClose: true,
-      onConfirm: () => run(() => dispatch(imActions.deleteImConversation(item))),
-    });
+  const question = useRef<DialogHandle>(null);
+  const deleteConversation = () => run(() => dispatch(imActions.deleteImConversation(item)));
 
   return (
     <SwipeRow
       openRow={openRow}
       actions={[
         { text: isPinned ? '取消置顶' : '置顶', width: isPinned ? 176 : 148, onPress: changeTopStatus },
-        { text: '删除', color: DELETE_COLOR, width: isPinned ? 120 : 148, onPress: deleteConversation },
+        { text: '删除', color: DELETE_COLOR, width: isPinned ? 120 : 148, onPress: () => question.current?.open() },
       ]}
       onPress={open}
     >
       <ConversationCell item={item} />
+      <Dialog
+        ref={question}
+        type="confirm"
+        title="删除聊天"
+        content={`确定删除与“${item.name}”的聊天吗？`}
+        rightText="删除"
+        onConfirm={deleteConversation}
+      />
     </SwipeRow>
   );
 });

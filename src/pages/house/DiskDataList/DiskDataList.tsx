@@ -11,7 +11,6 @@ import { Page } from '@/component/shared/page/Page';
 import { CaptionTabs } from '@/component/shared/tabs/CaptionTabs';
 import { SwipePager } from '@/component/shared/tabs/SwipePager';
 import { scaleSize } from '@/core/metrics';
-import { returnOrderType } from '@/core/utils/filters';
 import { DiskHouseList } from './DiskHouseList';
 import {
   type DiskDataType,
@@ -21,6 +20,7 @@ import {
   houseTypes,
   pools,
   sortedBy,
+  sortName,
   sortOptions,
 } from './diskFilters';
 
@@ -88,12 +88,7 @@ export default function DiskDataList() {
           style={styles.types}
         />
         <View style={styles.buttons}>
-          <DropButton
-            idle="排序"
-            applied={returnOrderType(query.orderByType, query.orderByOrder)}
-            isOpen={panel === 'sort'}
-            onPress={() => toggle('sort')}
-          />
+          <DropButton idle="排序" applied={sortName(query)} isOpen={panel === 'sort'} onPress={() => toggle('sort')} />
           <DropButton
             idle="筛选"
             applied={query.houseStatus === undefined ? undefined : '筛选'}

@@ -15,6 +15,12 @@ export type DiskHouseType = (typeof houseTypes)[number]['key'];
 
 export const sortOptions = [{ value: '默认排序' }, { key: 'CreateTime', value: '掉落时间' }];
 
+/** What the sort button says while a sort applies. */
+export const sortName = ({ orderByType, orderByOrder }: DiskQuery) => {
+  const name = orderByType && sortOptions.find(({ key }) => key === orderByType)?.value;
+  return name && name + (orderByOrder === 'asc' ? '↑' : '↓');
+};
+
 export const houseStatuses = [
   { value: 1, label: '暂缓出售', types: [1] },
   { value: 2, label: '他售', types: [2] },

@@ -1,7 +1,8 @@
-import { useEffect, useRef, useState } from 'react';
-import { Pressable, StyleSheet, Text, type TextInput, View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { DividerLine } from '@/component/shared/details/DividerLine';
 import { SearchInput } from '@/component/shared/lists/SearchInput';
+import { useFocus } from '@/component/shared/lists/useFocus';
 import { StatusBarSpacer } from '@/component/shared/page/StatusBarSpacer';
 import { WatermarkContainer } from '@/component/shared/page/WatermarkContainer';
 import { CaptionTabs } from '@/component/shared/tabs/CaptionTabs';
@@ -30,27 +31,25 @@ const PLACEHOLDERS = [
   '请输入楼盘、维护人姓名、房源编号',
   '请输入区域或楼盘名称',
 ];
-const KEYBOARD_AFTER = 300;
 
 /** The keyword search of the house tab: communities, agents, houses and schools while one types. */
 export default function HouseListSearch({ params }: ScreenProps<Params>) {
   const { tabIndex, fuzzySearch, preciseSearch } = params;
   const dispatch = useAppDispatch();
   const { closeScreen } = useScreen();
-  const input = useRef<TextInput>(null);
+  const input = useFocus();
   const [keywords, setKeywords] = useState('');
   const [position, setPosition] = useState(0);
   const isLive = tabIndex !== 2;
   const [searchText, searchNow] = useTrailingText(isLive ? keywords : '');
   const kinds = isLive ? kindsFor(tabIndex) : [];
 
-  useEffect(() => {
-    const timer = setTimeout(() => input.current?.focus(), KEYBOARD_AFTER);
-    return () => {
-      clearTimeout(timer);
+  useEffect(
+    () => () => {
       dispatch(houseListActions.houseSearchResetState());
-    };
-  }, [dispatch]);
+    },
+    [dispatch],
+  );
 
   /** Writes what was picked and lets the house tab apply it. */
   const apply = (field: 'SearchText' | 'SchoolObj', value: unknown) => {

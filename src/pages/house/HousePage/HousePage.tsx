@@ -24,8 +24,13 @@ export default function HousePage() {
   const [tabs] = useState(() => permittedTabs(rights));
   const [panel, setPanel] = useState<string>();
   const showHouseAddress = useAddressSwitch();
-  const reloadWords = useHouseFilterWords();
+  const { reloadWords, loadMissing } = useHouseFilterWords();
   const openSearch = useHouseSearch(() => setPanel(undefined));
+
+  const openPanel = (next: string | undefined) => {
+    if (next) loadMissing();
+    setPanel(next);
+  };
 
   const chosen = useAppSelector(({ houseList }) => houseList.tabIndex);
   const position = Math.max(
@@ -51,7 +56,7 @@ export default function HousePage() {
     <View style={styles.page}>
       <StatusBarSpacer />
       <HouseTabHeader tabs={tabs} tabIndex={tabIndex} rights={rights} onShow={showTab} onSearch={openSearch} />
-      <HouseFilterBar tabIndex={tabIndex} panel={panel} onChange={setPanel} reloadWords={reloadWords}>
+      <HouseFilterBar tabIndex={tabIndex} panel={panel} onChange={openPanel} reloadWords={reloadWords}>
         <SwipePager
           index={position}
           onChange={(next) => showTab(tabs[next].key)}

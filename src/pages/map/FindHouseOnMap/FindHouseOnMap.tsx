@@ -1,6 +1,7 @@
 import LocateFixed from 'lucide-react-native/icons/locate-fixed';
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { Dialog } from '@/component/PQComponent/Dialog';
 import { LoadFailed } from '@/component/shared/page/LoadFailed';
 import { Page } from '@/component/shared/page/Page';
 import { AppStorage } from '@/core/AppStorage';
@@ -47,7 +48,7 @@ export default function FindHouseOnMap() {
   const [currentMarker, setCurrentMarker] = useState<PlacedMarker>();
   const [isSheetFull, setSheetFull] = useState(false);
 
-  const { myPositionCoordinate, cityCoordinate, hasFailed, reload, locate } = useMapPlaces();
+  const { myPositionCoordinate, cityCoordinate, hasFailed, reload, locate, positionQuestion } = useMapPlaces();
   const { map, rest, isTravelling, settle, travel } = useMapCamera();
   const showBottomSheet = currentMarker !== undefined;
   const search = useMapSearch(selectedHouseType, rest, showBottomSheet || isTravelling);
@@ -230,6 +231,7 @@ export default function FindHouseOnMap() {
         isFull={isSheetFull}
         onSnap={onSnap}
       />
+      <Dialog {...positionQuestion} />
     </View>
   );
 }

@@ -1,10 +1,14 @@
 import { useEffect, useRef } from 'react';
+import { Pressable, StyleSheet, Text } from 'react-native';
+import { FAILURE_TEXT } from '@/component/PQComponent/PQBigList/ListFooter';
 import type { VirtualListHandle } from '@/component/PQComponent/PQBigList/virtualListProps';
 import { MapHouseSheetItem, mapSheetItemHeight } from '@/component/shared/houseCards/MapHouseSheetItem';
 import { PagedList } from '@/component/shared/lists/PagedList';
 import { SnapSheet } from '@/component/shared/overlays/SnapSheet';
 import { resAt } from '@/core/houseKinds';
+import { scaleSize } from '@/core/metrics';
 import { isLoading, RefreshState } from '@/core/paging/RefreshState';
+import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import type { HouseListItem } from '@/services/houseRows';
 import { houseMapActions } from '@/store/actions/houseMapActions';
 import { useAppDispatch, useAppSelector } from '@/store/appStore';
@@ -65,13 +69,22 @@ function HouseList({ selectedHouseType, isFull }: Pick<Props, 'selectedHouseType
 
   const isBlank = !rows.length && refreshState !== RefreshState.Failure && !isLoading(refreshState);
   if (isBlank) return null;
+  const refresh = () => dispatch(houseMapActions.houseMapRefreshList(selectedHouseType));
+  // The middle of the list lies below the screen while the sheet is half open.
+  if (!isFull && !rows.length && refreshState === RefreshState.Failure) {
+    return (
+      <Pressable style={styles.failed} onPress={refresh} accessibilityRole="button">
+        <Text style={styles.retry}>{FAILURE_TEXT}</Text>
+      </Pressable>
+    );
+  }
   return (
     <PagedList
       ref={list}
       list={{
         rows,
         refreshState,
-        refresh: () => dispatch(houseMapActions.houseMapRefreshList(selectedHouseType)),
+        refresh,
         loadNext: () => dispatch(houseMapActions.houseMapLoadList(selectedHouseType)),
       }}
       renderItem={(item) => <MapHouseSheetItem item={item} showType={selectedHouseType} />}
@@ -81,3 +94,8 @@ function HouseList({ selectedHouseType, isFull }: Pick<Props, 'selectedHouseType
     />
   );
 }
+
+const styles = StyleSheet.create({
+  failed: { alignItems: 'center', padding: scaleSize(60) },
+  retry: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.THEME },
+});

@@ -1,11 +1,11 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
-import { Dialog } from '@/component/PQComponent/Dialog';
+import { type RefObject, useCallback, useEffect, useRef, useState } from 'react';
+import type { DialogHandle, DialogOptions } from '@/component/PQComponent/Dialog';
 import { useLoad } from '@/core/hooks/useLoad';
 import { useScreen } from '@/core/hooks/useScreen';
 import type { Coordinate } from '@/device/map';
 import { checkMultiplePermission, permissions } from '@/device/permissions';
 import { currentPlace } from '@/device/position';
-import { openAppSettings } from '@/device/systemPermissions';
+import { hasAppSettings, openAppSettings } from '@/device/systemPermissions';
 import { mapService } from '@/services/mapService';
 import { coordinateOf } from './mapRules';
 
@@ -23,6 +23,8 @@ export function useMapPlaces() {
   const { closeScreen } = useScreen();
   const [myPositionCoordinate, setMyPosition] = useState<Coordinate>();
   const isOpen = useRef(true);
+  const question = useRef<DialogHandle>(null);
+  const hasCenter = useRef(false);
 
   const city = useRef<Promise<Coordinate | undefined>>(undefined);
   const getCityCenterCoordinates = useCallback(() => {
@@ -32,19 +34,20 @@ export function useMapPlaces() {
   const { data: cityCoordinate, status, reload } = useLoad(getCityCenterCoordinates, []);
 
   const locationPermissionsFail = useCallback(async () => {
-    const center = await city.current?.catch(() => undefined);
-    if (!isOpen.current) return;
-    Dialog.show({
-      type: 'confirm',
-      title: '提示',
-      content: '请前往设置中打开定位权限',
-      confirmAfterClose: true,
-      onConfirm: openAppSettings,
-      onCancel() {
-        if (!center) closeScreen();
-      },
-    });
-  }, [closeScreen]);
+    hasCenter.current = Boolean(await city.current?.catch(() => undefined));
+    question.current?.open();
+  }, []);
+  /** Without any place to begin at there is no map. */
+  const goWithoutPlace = () => {
+    if (!hasCenter.current) closeScreen();
+  };
+  const positionQuestion: DialogOptions & { ref: RefObject<DialogHandle | null> } = {
+    ref: question,
+    type: hasAppSettings ? 'confirm' : 'alert',
+    content: hasAppSettings ? '请前往设置中打开定位权限' : '请在浏览器中允许获取位置',
+    onConfirm: hasAppSettings ? openAppSettings : goWithoutPlace,
+    onCancel: goWithoutPlace,
+  };
 
   /** Gives the phone's place, or asks the user for the permission to know it. */
   const locate = useCallback(async () => {
@@ -72,5 +75,5 @@ export function useMapPlaces() {
     };
   }, [locate]);
 
-  return { myPositionCoordinate, cityCoordinate, hasFailed: status !== 'loading', reload, locate };
+  return { myPositionCoordinate, cityCoordinate, hasFailed: status !== 'loading', reload, locate, positionQuestion };
 }

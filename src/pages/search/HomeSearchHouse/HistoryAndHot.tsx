@@ -2,6 +2,7 @@ import Flame from 'lucide-react-native/icons/flame';
 import Trash from 'lucide-react-native/icons/trash-2';
 import { type ReactNode, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useIsShown } from '@/core/hooks/useIsShown';
 import { useLoad } from '@/core/hooks/useLoad';
 import { scaleSize, setSpText } from '@/core/metrics';
 import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR } from '@/core/ThemeTokens';
@@ -18,6 +19,8 @@ interface Props {
 /** What stands under an empty search field. */
 export function HistoryAndHot({ kind, onSearch, onChoose }: Props) {
   const [, redraw] = useState(0);
+  // Read anew on the way back from the results, which have added an entry.
+  useIsShown();
   const history = searchHistory.of(kind);
   const { data: hot = [] } = useLoad(() => houseApi.getHotEstates(kind), [kind]);
 

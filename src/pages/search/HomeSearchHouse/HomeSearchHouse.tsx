@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { DividerLine } from '@/component/shared/details/DividerLine';
 import { SearchInput } from '@/component/shared/lists/SearchInput';
+import { useFocus } from '@/component/shared/lists/useFocus';
 import { StatusBarSpacer } from '@/component/shared/page/StatusBarSpacer';
 import { WatermarkContainer } from '@/component/shared/page/WatermarkContainer';
 import { CaptionTabs } from '@/component/shared/tabs/CaptionTabs';
@@ -23,6 +24,7 @@ export default function HomeSearchHouse() {
   const { closeScreen } = useScreen();
   const [tabs] = useState(() => permittedKinds(AppStorage.get<Authenticate>('Authenticate')));
   const [position, setPosition] = useState(0);
+  const field = useFocus();
   const [keywords, setKeywords] = useState('');
   const kind = tabs[position]?.kind ?? 1;
 
@@ -41,6 +43,7 @@ export default function HomeSearchHouse() {
       <CaptionTabs captions={tabs.map(({ caption }) => caption)} index={position} onChange={setPosition} />
       <View style={styles.search}>
         <SearchInput
+          ref={field}
           value={keywords}
           onChangeText={setKeywords}
           onSubmit={() => searchFor(keywords)}
@@ -55,10 +58,15 @@ export default function HomeSearchHouse() {
         <SwipePager
           index={position}
           onChange={setPosition}
-          pages={tabs.map((tab) => ({
+          pages={tabs.map((tab, at) => ({
             key: tab.kind,
             content: keywords.trim() ? (
-              <SuggestionList kind={tab.kind} keywords={keywords.trim()} onChoose={searchIn} />
+              <SuggestionList
+                kind={tab.kind}
+                keywords={keywords.trim()}
+                isShown={at === position}
+                onChoose={searchIn}
+              />
             ) : (
               <HistoryAndHot kind={tab.kind} onSearch={searchFor} onChoose={searchIn} />
             ),

@@ -11,6 +11,7 @@ import { cut, detailsOf, type HouseKindNumber, nameOf, type Suggestion, suggest 
 interface Props {
   kind: HouseKindNumber;
   keywords: string;
+  isShown: boolean;
   onChoose: (row: Suggestion) => void;
 }
 
@@ -18,9 +19,9 @@ const NAME_LENGTH = 13;
 const rowHeight = () => scaleSize(90);
 
 /** Communities or projects whose names fit what is being typed. */
-export function SuggestionList({ kind, keywords, onChoose }: Props) {
+export function SuggestionList({ kind, keywords, isShown, onChoose }: Props) {
   const text = useDeferredValue(keywords);
-  const list = usePagedList((page) => suggest(kind, text, page), [kind, text]);
+  const list = usePagedList((page) => suggest(kind, text, page), [kind, text], { isWaiting: !isShown });
   return (
     <PagedList
       list={list}

@@ -32,7 +32,7 @@ export default function HomeSearchHouseResult({ params }: ScreenProps<ResultPara
     ),
   );
   const estate = useChosenEstate(params.kind === 3 ? undefined : params.chosenId);
-  const districts = useSearchWords();
+  const words = useSearchWords();
 
   return (
     <View style={styles.page}>
@@ -55,9 +55,7 @@ export default function HomeSearchHouseResult({ params }: ScreenProps<ResultPara
             onChange={setPosition}
             pages={tabs.map(({ kind }) => ({
               key: kind,
-              content: (
-                <ResultPage kind={kind} estate={estate} districts={districts} isInGroup={Boolean(rights?.Thisgroup)} />
-              ),
+              content: <ResultPage kind={kind} estate={estate} {...words} isInGroup={Boolean(rights?.Thisgroup)} />,
             }))}
           />
         )}

@@ -28,6 +28,7 @@ interface Props {
   districts: CityArea[];
   /** Members of a group can narrow a list to its houses. */
   isInGroup: boolean;
+  onOpen: () => void;
   /** A filter applies now, or no longer. */
   onChange: () => void;
   children: ReactNode;
@@ -53,7 +54,7 @@ const PLACE: Record<string, FieldChanges | undefined> = {
 };
 
 /** Number of results, the three panels, and the filters that apply. */
-export function ResultBar({ kind, districts, isInGroup, onChange, children }: Props) {
+export function ResultBar({ kind, districts, isInGroup, onOpen, onChange, children }: Props) {
   const dispatch = useAppDispatch();
   const [panel, setPanel] = useState<'region' | 'sort' | 'filter'>();
   const [para, res] = [getParaString(kind) as ParaPrefix, getResString(kind) as ResPrefix];
@@ -85,6 +86,7 @@ export function ResultBar({ kind, districts, isInGroup, onChange, children }: Pr
 
   const toggle = (next: typeof panel) => {
     browseApplied();
+    onOpen();
     if (next === 'filter') dispatch(searchHouseActions.rectifySearchHouseFilterIndex(kind));
     setPanel(panel === next ? undefined : next);
   };
@@ -107,6 +109,12 @@ export function ResultBar({ kind, districts, isInGroup, onChange, children }: Pr
       ['OrderByOrder', ''],
       ['OrderByType', undefined],
     ]);
+  };
+
+  /** For new homes this takes the sort off too, which the list has to follow. */
+  const reset = () => {
+    dispatch(searchHouseActions.searchHouseResetFilter(kind));
+    if (kind === 3 && sortType) onChange();
   };
 
   const removeTag = (tag: FilterTag) => apply(PLACE[tag.key] ?? withoutChip(tag, fields, sections));
@@ -150,7 +158,7 @@ export function ResultBar({ kind, districts, isInGroup, onChange, children }: Pr
           isOpen={panel === 'filter'}
           onClosed={closeOf('filter')}
           hasFooter
-          onReset={() => dispatch(searchHouseActions.searchHouseResetFilter(kind))}
+          onReset={reset}
           onConfirm={() => {
             dispatch(searchHouseActions.applySearchHouseFilter(kind));
             apply([]);

@@ -24,11 +24,13 @@ interface Props {
   kind: HouseKindNumber;
   estate: ChosenEstate | undefined;
   districts: CityArea[];
+  /** Asks again for the panels' words that did not come. */
+  loadMissing: () => void;
   isInGroup: boolean;
 }
 
 /** The results of one house kind. */
-export const ResultPage = memo(function ResultPage({ kind, estate, districts, isInGroup }: Props) {
+export const ResultPage = memo(function ResultPage({ kind, estate, districts, loadMissing, isInGroup }: Props) {
   const dispatch = useAppDispatch();
   const res = getResString(kind) as ResPrefix;
   const rows = useAppSelector(({ searchHouse }) => searchHouse[`${res}ListData`]) as HouseListItem[];
@@ -51,7 +53,7 @@ export const ResultPage = memo(function ResultPage({ kind, estate, districts, is
 
   return (
     <View style={styles.page}>
-      <ResultBar kind={kind} districts={districts} isInGroup={isInGroup} onChange={showNewResults}>
+      <ResultBar kind={kind} districts={districts} onOpen={loadMissing} isInGroup={isInGroup} onChange={showNewResults}>
         {kind !== 3 && <Labels kind={kind} onChange={showNewResults} />}
         <PagedList
           ref={list}

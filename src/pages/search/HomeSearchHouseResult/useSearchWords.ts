@@ -1,5 +1,5 @@
-import { useEffect } from 'react';
 import { newHomeWords } from '@/component/shared/houseFilters/loadNewHomeWords';
+import { useWords } from '@/component/shared/houseFilters/useWords';
 import { appActions } from '@/store/actions/appActions';
 import { houseListActions } from '@/store/actions/houseListActions';
 import { searchHouseActions } from '@/store/actions/searchHouseActions';
@@ -11,15 +11,18 @@ async function loadNewHomeWords(dispatch: AppDispatch) {
   dispatch(searchHouseChangeFilter('EstateLevelList', await newHomeWords.levels(), 3));
 }
 
-/** Loads what the panels of the results offer, and gives the city's districts. */
+/** Loads what the panels of the results offer; gives the city's districts, and a way to ask for what did not come. */
 export function useSearchWords() {
   const dispatch = useAppDispatch();
-  useEffect(() => {
+  const loadMissing = useWords(() => {
     const { app } = appStore.getState();
-    const loads: Promise<unknown>[] = [dispatch(houseListActions.getRegionData()), loadNewHomeWords(dispatch)];
-    if (!Object.keys(app.HouseFilterEnum).length) loads.push(dispatch(appActions.getHouseListFilterEnum()));
-    if (!app.preOwnedHouseRoleList.length) loads.push(dispatch(appActions.getHouseRoleList()));
-    for (const load of loads) load.catch(() => {});
-  }, [dispatch]);
-  return useAppSelector((state) => state.houseList.cityAreaTrade);
+    return [
+      () => dispatch(houseListActions.getRegionData()),
+      () => loadNewHomeWords(dispatch),
+      ...(Object.keys(app.HouseFilterEnum).length ? [] : [() => dispatch(appActions.getHouseListFilterEnum())]),
+      ...(app.preOwnedHouseRoleList.length ? [] : [() => dispatch(appActions.getHouseRoleList())]),
+    ];
+  });
+  const districts = useAppSelector((state) => state.houseList.cityAreaTrade);
+  return { districts, loadMissing };
 }
