@@ -2,7 +2,21 @@ import { Toast } from '@/component/PQComponent/Toast';
 import { surroundings } from '@/core/surroundings';
 import { credentialStore } from '@/device/credentialStore';
 import { readBrand } from '@/device/deviceInfo';
+import { appActions } from '@/store/actions/appActions';
+import { appStore } from '@/store/appStore';
 import { hasRoute } from './routeTable';
+
+/** Several may want it hidden at once; the last one to end shows it again. */
+function hideServiceButton() {
+  hiding += 1;
+  appStore.dispatch(appActions.updateCustomerService(false));
+  return () => {
+    hiding -= 1;
+    if (!hiding) appStore.dispatch(appActions.updateCustomerService(true));
+  };
+}
+
+let hiding = 0;
 
 /** Hands the core what it needs of the layers above it. */
 export function connectSurroundings() {
@@ -23,6 +37,7 @@ export function connectSurroundings() {
     const { MiniProgramHost } = await import('./miniPrograms/MiniProgramHost');
     MiniProgramHost.isExistUniMP(appId, options);
   };
+  surroundings.hideServiceButton = hideServiceButton;
   surroundings.hasRoute = hasRoute;
   surroundings.hasRememberedPassword = () => Boolean(credentialStore.read());
 }

@@ -8,6 +8,8 @@ export interface Surroundings {
   /** Asks in a dialog titled "提示". */
   ask(question: string, onConfirm: () => void): void;
   hasRememberedPassword(): boolean;
+  /** Hides the customer service's button until the returned function is called. */
+  hideServiceButton(): () => void;
   /** Whether the app has a screen of that name. */
   hasRoute(name: string): boolean;
   /** `version` and `url` name the package, everything else goes to the mini-program. */
@@ -22,6 +24,7 @@ export const surroundings: Surroundings = {
   showLoading: () => none,
   ask: none,
   hasRememberedPassword: () => false,
+  hideServiceButton: () => none,
   hasRoute: () => true,
   openMiniProgram: none,
 };

@@ -12,6 +12,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { useWholeScreen } from '@/core/hooks/useWholeScreen';
 import { windowSize } from '@/core/metrics';
 import { useBackKey } from '@/device/BackPressListener';
 import { AboveKeyboard, useKeyboardOpen } from '@/device/keyboard';
@@ -112,6 +113,9 @@ function MovingPanel({
   const isKeyboardOpen = useKeyboardOpen();
   const outwards = entry === 'top' ? -1 : 1;
   const way = position === entry ? height : windowSize().height;
+
+  // The button would shine through the veil of a panel that lies below it.
+  useWholeScreen(backdrop && !coverScreen);
 
   const ended = useRef<() => void>(undefined);
   ended.current = isWanted ? onOpened : onGone;

@@ -4,6 +4,7 @@ import { DeviceEventEmitter, Text } from 'react-native';
 import { ConfirmModal } from '@/component/shared/overlays/ConfirmModal';
 import { PickerHelpers } from '@/component/shared/pickers/PickerHelpers';
 import { events } from '@/core/events';
+import { surroundings } from '@/core/surroundings';
 import { ActionSheet, type ActionSheetHandle } from '../ActionSheet';
 import { Dialog, type DialogHandle } from '../Dialog';
 import { ImagePreview } from '../ImagePreview';
@@ -11,6 +12,7 @@ import { Modal } from '../Modal';
 import { PQModalBox } from '../PQModalBox';
 import { Toast } from '../Toast';
 import { OverlayHost } from './OverlayHost';
+import { SlidingPanel } from './SlidingPanel';
 
 const pressBack = () => act(() => DeviceEventEmitter.emit('hardwareBackPress'));
 const press = (text: string) => fireEvent.press(screen.getByText(text));
@@ -125,6 +127,32 @@ test('a panel closes by the back key before its screen hears of it, and tells it
   passTime();
   expect(closed).toHaveBeenCalledTimes(1);
   expect(screen.queryByText('筛选')).toBeNull();
+});
+
+test.each([
+  ['dims its screen', {}, 1],
+  ['leaves its screen clear', { backdrop: false }, 0],
+  ['lies above everything', { coverScreen: true }, 0],
+])('a panel that %s (%j) hides the service button %d times, until it is gone', (_name, look, times) => {
+  const showAgain = jest.fn();
+  const hide = jest.fn(() => showAgain);
+  surroundings.hideServiceButton = hide;
+  const panel = (isOpen: boolean) => (
+    <>
+      <SlidingPanel isOpen={isOpen} {...look}>
+        <Text>筛选</Text>
+      </SlidingPanel>
+      <OverlayHost />
+    </>
+  );
+  const { rerender } = render(panel(true));
+  layOut('筛选');
+  passTime();
+  expect(hide).toHaveBeenCalledTimes(times);
+  expect(showAgain).not.toHaveBeenCalled();
+  rerender(panel(false));
+  passTime();
+  expect(showAgain).toHaveBeenCalledTimes(times);
 });
 
 test('an action sheet reports the choice, or that it was cancelled', () => {

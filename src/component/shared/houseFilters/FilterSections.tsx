@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { CheckBox } from '@/component/PQComponent/CheckBox';
 import type { FilterFields, FilterLists, FilterOption, FilterSection } from '@/core/houseFilters/sections';
 import { scaleSize } from '@/core/metrics';
-import { useWholeScreen } from '../page/useWholeScreen';
 import { RangeFilter } from './RangeFilter';
 
 interface Props {
@@ -14,16 +13,13 @@ interface Props {
 }
 
 /** The body of a filter panel; a section whose choices have not arrived is left out. */
-export function FilterSections({ sections, ...panel }: Props) {
-  useWholeScreen();
-  return (
-    <View style={styles.body}>
-      {sections.map((section) => (
-        <Section key={section.type === 'range' ? section.of : section.pick} section={section} {...panel} />
-      ))}
-    </View>
-  );
-}
+export const FilterSections = ({ sections, ...panel }: Props) => (
+  <View style={styles.body}>
+    {sections.map((section) => (
+      <Section key={section.type === 'range' ? section.of : section.pick} section={section} {...panel} />
+    ))}
+  </View>
+);
 
 function Section({ section, lists, picks, onPick }: Omit<Props, 'sections'> & { section: FilterSection }) {
   const group = section.list ? lists[section.list] : undefined;
