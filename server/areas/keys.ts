@@ -1,5 +1,6 @@
 import { BFF_API } from '@/core/api';
-import { KEY_STATUS, type KeyListRequest, type KeyRecord, type KeyStatus } from '@/services/keyService';
+import { KEY_STATUS, type KeyStatus } from '@/core/keyStatus';
+import type { KeyListRequest, KeyRecord } from '@/services/keyService';
 import { type Area, type Call, fail, pageOf } from '../area';
 import type { HouseKind } from '../world/houses';
 import { type HouseKey, isWith, type KeyLoan, keyName, loanOf } from '../world/keys';

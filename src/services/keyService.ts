@@ -1,12 +1,10 @@
 import { BFF_API } from '@/core/api';
 import { config } from '@/core/config';
 import { request } from '@/core/http/request';
+import { KEY_STATUS, type KeyStatus } from '@/core/keyStatus';
 import type { PagedListReply, PagedListRequest } from '@/core/paging/pageLoader';
 
-/** Where a key is. As a filter of a person's keys, `returned` are those he has had. */
-export const KEY_STATUS = { returned: 0, borrowed: 1, waiting: 2 } as const;
-
-export type KeyStatus = (typeof KEY_STATUS)[keyof typeof KEY_STATUS];
+export { KEY_STATUS, type KeyStatus };
 
 /** The keys of a store, or those of a person. */
 export type KeyOwner = { storeId: string; userId?: undefined } | { userId: string; storeId?: undefined };
