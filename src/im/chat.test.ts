@@ -2,8 +2,12 @@ import { waitFor } from '@testing-library/react-native';
 import { AppStorage } from '@/core/AppStorage';
 import { FAILED, type ImHistoryRecord, imService } from '@/services/imService';
 import { appStore } from '@/store/appStore';
+import { syncSessionListWithServer } from './actions/conversations';
 import { dealGroupMsg } from './actions/groupEvents';
+import { refreshOpenChat } from './actions/history';
 import { handleIncomingMessage } from './actions/incoming';
+import { handleReadReceipt } from './actions/receipts';
+import { handlePubAck } from './actions/sending';
 import { imActions } from './imActions';
 import {
   type ConversationRecord,
@@ -16,7 +20,7 @@ import {
   insertNewContacts,
 } from './imDatabase';
 import { encodeChatMessage } from './messageFrames';
-import { CONVERSATION_TYPE, type DecodedChatMessage, TEXT_TYPE } from './messageTypes';
+import { CONVERSATION_TYPE, type DecodedChatMessage, GROUP_FUN_TYPE, TEXT_TYPE } from './messageTypes';
 
 jest.mock('@/device/database', () => require('@/testing/memoryDatabase'));
 jest.mock('@/services/imService', () => ({ FAILED: -1, imService: {} }));
@@ -108,26 +112,53 @@ test('two quick messages of a new conversation list it once; one that cannot be 
   expect(im().imUnread['with-c']).toBe(2);
 });
 
-test('earlier messages come from the phone, then from the server, and none comes twice', async () => {
-  for (let number = 20; number < 45; number += 1) await receive(message('a', number));
+/** The server's history of the messages with these numbers, page by page. */
+const serveHistory = (name: string, numbers: number[]) =>
+  server.getHistoryMessageList.mockImplementation(async ({ lastMessageId }) => {
+    const records = numbers.map((number) => record(name, number)).reverse();
+    const known = records.findIndex(({ msgId }) => msgId === lastMessageId);
+    return records.slice(known + 1, known + 21);
+  });
+const upTo = (last: number, first = 1) => Array.from({ length: last - first + 1 }, (_, index) => first + index);
+const texts = (name: string, numbers: number[]) => numbers.map((number) => `${name} ${number}`).reverse();
+
+test('what went to another phone comes from the server, in its place and once', async () => {
+  await receive(...upTo(15).map((number) => message('a', number)), message('a', 70));
   await open('a');
-  await receive(message('a', 45));
+  await dispatch(imActions.sendMsg({ msgType: TEXT_TYPE, msg: 'on its way' }, person('a')));
+  serveHistory('a', upTo(70));
   await loadMore('a');
-  expect(shown()).toHaveLength(20);
-  expect(server.getHistoryMessageList).not.toHaveBeenCalled();
+  expect(shown()).toEqual(['on its way', 'a 70', ...texts('a', upTo(15))]);
+  await waitFor(() => expect(shown()).toEqual(['on its way', ...texts('a', upTo(70, 31))]));
 
-  server.getHistoryMessageList.mockResolvedValueOnce(-1);
-  await loadMore('a');
-  expect(shown()).toHaveLength(26);
-  expect(im().sessionInfo).toMatchObject({ imLoadEarlier: true, imIsLoadingEarlier: false });
-
-  server.getHistoryMessageList.mockResolvedValueOnce([record('a', 21), record('a', 20), record('a', 19)]);
-  await loadMore('a');
-  expect(server.getHistoryMessageList.mock.lastCall[0]).toMatchObject({ lastMessageId: 'a-20' });
-  expect(shown().slice(-2)).toEqual(['a 20', 'a 19']);
-  expect(im().imMsgId).toBe('a-19');
+  for (const first of [11, 1]) {
+    await loadMore('a');
+    expect(shown()).toEqual(['on its way', ...texts('a', upTo(70, first))]);
+  }
   await loadMore('a');
   expect(im().sessionInfo.imLoadEarlier).toBe(false);
+
+  serveHistory('a', upTo(75));
+  const calls = server.getHistoryMessageList.mock.calls.length;
+  await dispatch(refreshOpenChat());
+  expect(shown()).toEqual(['on its way', ...texts('a', upTo(75))]);
+  expect(server.getHistoryMessageList.mock.calls.length).toBe(calls + 1);
+});
+
+test('the messages on this phone go on while the server does not answer', async () => {
+  await receive(...upTo(45, 2).map((number) => message('a', number)));
+  await open('a');
+  server.getHistoryMessageList.mockResolvedValue(FAILED);
+  await loadMore('a');
+  expect(shown()).toEqual(texts('a', upTo(45, 26)));
+  while (shown().length < 44) await loadMore('a');
+  await loadMore('a');
+  expect(shown()).toEqual(texts('a', upTo(45, 2)));
+  expect(im().sessionInfo).toMatchObject({ imLoadEarlier: true, imIsLoadingEarlier: false });
+
+  serveHistory('a', upTo(45));
+  await loadMore('a');
+  expect(shown()).toEqual(texts('a', upTo(45)));
 });
 
 test('an own message whose acknowledgement was lost is found again in the history', async () => {
@@ -155,8 +186,7 @@ test('what was cleared away does not come back from the server', async () => {
   await open('a');
   server.getHistoryMessageList.mockResolvedValueOnce([record('a', 7), record('a', 6), record('a', 5)]);
   await loadMore('a');
-  expect(shown()).toEqual(['a 8', 'a 4', 'a 7']);
-  expect(im().sessionInfo.imLoadEarlier).toBe(false);
+  await waitFor(() => expect(shown()).toEqual(['a 8', 'a 7', 'a 4']));
 });
 
 test('a chat that is left late changes nothing in the next one, and keeps its draft', async () => {
@@ -175,12 +205,68 @@ test('a chat that is left late changes nothing in the next one, and keeps its dr
   await loadMore('b');
   expect(shown()).toEqual(['b 1']);
   expect(im().inputText).toBe('');
-  expect(await getDataFromTable(IM_MESSAGE_TABLE_NAME, 'msgId', 'a-1')).toHaveLength(1);
+  await waitFor(async () => expect(await getDataFromTable(IM_MESSAGE_TABLE_NAME, 'msgId', 'a-1')).toHaveLength(1));
 
   await dispatch(imActions.clearSessionInfo());
   expect((await getContactRow('with-b'))?.draftContent).toBeNull();
   await open('a');
   expect(im().inputText).toBe('明天');
+});
+
+/** A conversation as the server lists it, with its last message. */
+const reply = (name: string, number: number, fields: Partial<ConversationRecord> = {}) => {
+  const { conversationId, conversationType, top, ...info } = person(name, fields);
+  const last = { lastMessage: `${name} ${number}`, messageType: TEXT_TYPE, messageId: `${name}-${number}` };
+  const conversationInfo = { ...info, ...last, preString: `${name}:`, ...fields };
+  return { conversationId, conversationType, top, lastActTime: number * 1000, conversationInfo };
+};
+const listed = () => im().sessionIdList.map(({ name }) => `${name}: ${im().lastestMessage[`with-${name}`]?.content}`);
+
+test('the list shows the last messages in their order, whatever the order they come in', async () => {
+  server.getAllSessionIdList = jest.fn(async () => [reply('c', 5), reply('d', 9), reply('e', 7)]);
+  await dispatch(syncSessionListWithServer());
+  expect(listed()).toEqual(['d: d 9', 'e: e 7', 'c: c 5']);
+
+  await receive(message('c', 4), message('e', 6), message('c', 3), message('c', 5), message('d', 8));
+  expect(listed()).toEqual(['d: d 9', 'e: e 7', 'c: c 5']);
+  expect(im().imUnread).toEqual({ 'with-c': 3, 'with-d': 1, 'with-e': 1 });
+
+  server.getConversionInfo = jest.fn(async () => reply('f', 8));
+  await receive(message('f', 2), message('c', 10));
+  expect(listed()).toEqual(['c: c 10', 'd: d 9', 'f: f 8', 'e: e 7']);
+
+  server.getAllSessionIdList.mockResolvedValue([reply('c', 5), reply('e', 11)]);
+  await dispatch(syncSessionListWithServer());
+  expect(listed()).toEqual(['e: e 11', 'c: c 10']);
+  await dispatch(imActions.clearImData());
+  await dispatch(syncSessionListWithServer());
+  expect(listed()).toEqual(['c: ', 'e: '].sort().reverse());
+  serveHistory('e', upTo(11));
+  await open('e');
+  await loadMore('e');
+  expect(shown()).toEqual([]);
+});
+
+test('a receipt marks own messages alone as read', async () => {
+  const receipt = {
+    msgType: 101,
+    timestamp: 9000,
+    from: 'a',
+    type: 2,
+    cmdId: '',
+    conversationType: 'PRIVATE',
+  } as const;
+  const read = (msgIdStr: string) => dispatch(handleReadReceipt({ ...receipt, msgIdStr, conversationId: 'with-a' }));
+  await receive(message('a', 5));
+  await read('a-5');
+  expect(im().lastestMessage['with-a']).toMatchObject({ preString: 'a:$nicknName$', timestamp: 5000 });
+
+  await open('a');
+  await dispatch(imActions.sendMsg({ msgType: TEXT_TYPE, msg: 'own' }, person('a')));
+  const ack = { clientMsgId: im().imMsgArr[0]._id, msgId: 'own', timestamp: 6000 };
+  await dispatch(handlePubAck({ ...ack, conversationId: 'with-a', conversationType: CONVERSATION_TYPE.private }));
+  await read('own');
+  expect(im().lastestMessage['with-a']).toMatchObject({ preString: '已读', timestamp: 9000 });
 });
 
 test('a conversation that was opened and never used disappears, one with a message stays', async () => {
@@ -209,6 +295,17 @@ test.each([
   server.getConversionInfo = jest.fn(async () => ({ conversationInfo: { members } }));
   const notice = { members: [{ account: 'me' }], status: '6' };
   expect(await dispatch(dealGroupMsg(notice, sender, 'group'))).toBe(stays);
+});
+
+test('a notice brings the new name and picture of a group', async () => {
+  const group = person('group', { conversationType: CONVERSATION_TYPE.group });
+  await insertNewContacts([group]);
+  const renamed = { ...group, name: '周日带看', avatar: 'http://new' };
+  server.getConversionInfo = jest.fn(async () => reply('group', 1, renamed));
+  const msg = { members: [], status: '1', extraInform: { name: 'a', groupName: '周日带看' } };
+  await receive(message('group', 1, { msgType: GROUP_FUN_TYPE, msg, conversationType: group.conversationType }));
+  await waitFor(() => expect(im().sessionIdList).toMatchObject([{ name: '周日带看', avatar: 'http://new' }]));
+  await waitFor(async () => expect(await getContactRow('with-group')).toMatchObject({ name: '周日带看' }));
 });
 
 test('a picture stands in the chat while it is uploaded, and goes when that fails', async () => {

@@ -38,7 +38,7 @@ export interface ChatUser {
 interface ChatItemFacts {
   /** The id on this phone; for an own message also the one that the server's answer names. */
   _id: string;
-  /** The server's id; an own message has none until its chat is opened again. */
+  /** The server's id; an own message has none until the server has taken it. */
   msgId?: string;
   createdAt: number;
   user: ChatUser;

@@ -140,8 +140,17 @@ const CREATE_IM_GROUP_CONTACT_INFO_TABLE_SQL = definition(
 
 const noPreview = "lastMessage = '', preString = '', messageId = '', messageType = 0";
 
+/** The mark of a clearing: messages up to its time stay away, also those that are on the server alone. */
+const clearingMark = (table: Table, conversations: string) =>
+  `INSERT OR REPLACE INTO ${table}
+   (id, conversationId, createTime, content, userId, flag, readStatus, messageType, msgId, extraInfo)
+   SELECT 'cleared-' || conversationId, conversationId, lastActTime, '', '', '${MESSAGE_FLAG.hidden}',
+   ${READ_STATUS.hasRead}, 0, 'cleared', '' FROM ${IM_CONTACTLIST_TABLE_NAME} WHERE ${conversations}`;
+
 /** Clears away every message; the conversations stay. */
 export const IM_CLEAR_SQL = [
+  clearingMark(IM_MESSAGE_TABLE_NAME, `conversationType <> '${CONVERSATION_TYPE.group}'`),
+  clearingMark(IM_GROUP_MESSAGE_TABLE_NAME, `conversationType = '${CONVERSATION_TYPE.group}'`),
   `UPDATE ${IM_MESSAGE_TABLE_NAME} SET flag = '${MESSAGE_FLAG.hidden}'`,
   `UPDATE ${IM_GROUP_MESSAGE_TABLE_NAME} SET flag = '${MESSAGE_FLAG.hidden}'`,
   `UPDATE ${IM_CONTACTLIST_TABLE_NAME} SET ${noPreview}, unreadNum = 0`,
@@ -223,11 +232,10 @@ export const messageTableOf = (conversationType?: string | null) =>
 export const storeMessage = (
   conversationType: ConversationType,
   row: ImMessageRow,
-  { contact, changes }: { contact?: ConversationRecord; changes: Partial<ConversationRecord> },
+  changes: Partial<ConversationRecord>,
 ) =>
   write(
     insertion(messageTableOf(conversationType), row),
-    ...(contact ? [insertion(IM_CONTACTLIST_TABLE_NAME, contact, 'IGNORE')] : []),
     change(IM_CONTACTLIST_TABLE_NAME, changes, 'conversationId', row.conversationId),
   );
 
@@ -258,17 +266,17 @@ export const getCurConversationAllUnreadMsg = (conversationId: string) =>
     [conversationId, READ_STATUS.hasNotRead],
   );
 
-/** A page of a conversation, the newest message first. */
+/** The messages of a conversation between two times, the newest first. */
 export const getMsgFromDbByConversationType = (
   conversationType: ConversationType,
   conversationId: string,
-  pageSize: number,
-  page: number,
+  { from = 0, until = Number.MAX_SAFE_INTEGER, limit = -1 }: { from?: number; until?: number; limit?: number },
 ) =>
   read<ImMessageRow>(
-    `SELECT * FROM ${messageTableOf(conversationType)} WHERE conversationId = ? AND flag <> ?
-     ORDER BY createTime DESC, id DESC LIMIT ? OFFSET ?`,
-    [conversationId, MESSAGE_FLAG.hidden, pageSize, page * pageSize],
+    `SELECT * FROM ${messageTableOf(conversationType)}
+     WHERE conversationId = ? AND flag <> ? AND createTime BETWEEN ? AND ?
+     ORDER BY createTime DESC, id DESC LIMIT ?`,
+    [conversationId, MESSAGE_FLAG.hidden, from, until, limit],
   );
 
 /** Of these server ids those that are stored. */
@@ -289,15 +297,19 @@ export const hasMessages = async (conversationType: ConversationType, conversati
   (await read(`SELECT id FROM ${messageTableOf(conversationType)} WHERE conversationId = ? LIMIT 1`, [conversationId]))
     .length > 0;
 
-/** Whether the server knows a later message of the conversation. */
-export const hasNewerMessage = async (conversationType: ConversationType, conversationId: string, time: number) =>
-  (
-    await read(
-      `SELECT id FROM ${messageTableOf(conversationType)}
-       WHERE conversationId = ? AND createTime > ? AND msgId <> '' LIMIT 1`,
-      [conversationId, time],
-    )
-  ).length > 0;
+/** Whether the server has a later message of the conversation: one that is stored here, or that it has only named. */
+export async function hasNewerMessage(conversationType: ConversationType, conversationId: string, time: number) {
+  const table = messageTableOf(conversationType);
+  const rows = await read(
+    `SELECT id FROM ${table} WHERE conversationId = ?1 AND createTime > ?2 AND msgId <> ''
+     UNION ALL
+     SELECT conversationId FROM ${IM_CONTACTLIST_TABLE_NAME} WHERE conversationId = ?1 AND lastActTime > ?2
+     AND messageId <> '' AND NOT EXISTS (SELECT id FROM ${table} WHERE msgId = messageId)
+     LIMIT 1`,
+    [conversationId, time],
+  );
+  return rows.length > 0;
+}
 
 /** The server's time of the newest message that was cleared away; 0 when nothing was. */
 export async function clearedUntil(conversationType: ConversationType, conversationId: string) {
@@ -331,6 +343,22 @@ export const updateLargeContactInfoToDb = (records: ConversationRecord[]) =>
         conversationId,
       ),
     ),
+  );
+
+/** Takes over the server's last message, where this phone has no later one and it was not cleared away. */
+export const updateLastMessages = (records: ConversationRecord[]) =>
+  write(
+    ...records
+      .filter(({ messageId }) => messageId)
+      .map(({ conversationId, conversationType, lastActTime, ...last }) => ({
+        sql: `UPDATE ${IM_CONTACTLIST_TABLE_NAME} SET messageId = ?3, lastMessage = ?4, messageType = ?5, preString = ?6,
+              lastActTime = MAX(lastActTime, ?2) WHERE conversationId = ?1 AND NOT EXISTS (
+              SELECT id FROM ${messageTableOf(conversationType)} WHERE conversationId = ?1 AND msgId <> ''
+              AND (createTime > ?2 OR createTime = ?2 AND flag = '${MESSAGE_FLAG.hidden}'))`,
+        values: [conversationId, lastActTime, last.messageId, last.lastMessage, last.messageType, last.preString].map(
+          toSql,
+        ),
+      })),
   );
 
 export const updateImDBMsgId = (
@@ -378,6 +406,7 @@ export const deleteGroupContactFromDbByData = (conversationId: string, accounts:
 /** Clears a group's messages away. They stay as hidden rows, so that the server's history does not bring them back. */
 export const deleteGroupConversation = (conversationId: string) =>
   write(
+    { sql: clearingMark(IM_GROUP_MESSAGE_TABLE_NAME, 'conversationId = ?'), values: [conversationId] },
     {
       sql: `UPDATE ${IM_GROUP_MESSAGE_TABLE_NAME} SET flag = ? WHERE conversationId = ?`,
       values: [MESSAGE_FLAG.hidden, conversationId],

@@ -29,13 +29,13 @@ export interface SessionInfo
   > {
   /** Tells this opening from others of the same conversation. */
   opening: number;
-  /** The next page to read of the messages on this phone. */
-  imCurrentPage: number;
-  /** The phone holds no earlier messages; the server may. */
-  isLocalUsedUp: boolean;
+  /** The server has given what was last asked of its history. */
+  isServerAnswering: boolean;
   /** Earlier messages can be asked for. */
   imLoadEarlier: boolean;
   imIsLoadingEarlier: boolean;
+  /** Pictures on their way. */
+  uploads: number;
 }
 
 export interface LatestMessageEntry {
@@ -68,7 +68,7 @@ export interface ImState {
   lastestMessage: Record<string, LatestMessageEntry | undefined>;
   sessionListIsLoading: boolean;
   imTotalUnreadNum: number;
-  /** The oldest message of the open conversation that the server knows. */
+  /** The oldest message that the server's history has given for the open conversation. */
   imMsgId: string;
   imTypeIndex: number;
   /** False just after a conversation was left, so that a second tap opens no other. */

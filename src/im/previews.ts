@@ -13,13 +13,15 @@ import {
   TEXT_TYPE,
 } from './messageTypes';
 
-const HOUSE_KIND_LABELS: Record<string, string | undefined> = {
+const HOUSE_KIND_LABELS: Record<string, string> = {
   PreOwnedList: '二手房',
   RentList: '租房',
   NewHouseList: '新房',
 };
 
-export const houseKindLabel = (houseType: string) => HOUSE_KIND_LABELS[houseType] ?? '房源';
+/** The kind comes with a message, so it can be any text. */
+export const houseKindLabel = (houseType: string) =>
+  Object.hasOwn(HOUSE_KIND_LABELS, houseType) ? HOUSE_KIND_LABELS[houseType] : '房源';
 
 /** A message as the conversation's record keeps it. */
 export function lastMessageOf({ msgType, msg }: ChatContent): string {

@@ -123,8 +123,8 @@ export const imService = {
   groupDismissMember: (params: Conversation) => ask<void>({ url: IM_API.GROUP_DISMISS, params }),
 
   /** What is older than `lastMessageId`, the newest first. */
-  getHistoryMessageList: (params: Conversation & { token: string; page: 0; lastMessageId: string }) =>
-    ask<ImHistoryRecord[]>({ url: IM_API.GET_HISTORY_MESSAGES, params }),
+  getHistoryMessageList: (params: Conversation & { token: string; page: 0; lastMessageId: string }, isSilent = false) =>
+    ask<ImHistoryRecord[]>({ url: IM_API.GET_HISTORY_MESSAGES, params, isNotCheckRequest: true, isSilent }),
 
   getOfflineMessageList: (params: { conversationIds: string[] }) =>
     ask<ImHistoryRecord[]>({ url: IM_API.GET_OFFLINE_MESSAGES, params }),

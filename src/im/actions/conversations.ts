@@ -13,8 +13,10 @@ import {
   insertNewContacts,
   runCustomSQL,
   selectDataFromTable,
+  updateContact,
   updateImDBMsgStatus,
   updateLargeContactInfoToDb,
+  updateLastMessages,
   updateTopInfo,
   updateUnreadNum,
 } from '../imDatabase';
@@ -64,6 +66,26 @@ export const putFirst = (record: ConversationRecord) =>
       : { sessionTopList: top, sessionUnTopList: [record, ...others] };
   });
 
+/** A pinned conversation comes first among its kind, any other takes its place by the time of its last message. */
+export const putInPlace =
+  (record: ConversationRecord): AsyncAction<void> =>
+  (dispatch, getState) => {
+    if (record.top === PINNED) return dispatch(putFirst(record));
+    const { lastestMessage } = getState().im;
+    const isLater = ({ conversationId, lastActTime }: ConversationRecord) =>
+      (lastestMessage[conversationId]?.timestamp || lastActTime) > record.lastActTime;
+    dispatch(
+      changeLists(({ sessionTopList, sessionUnTopList }) => {
+        const others = without(sessionUnTopList, record.conversationId);
+        const place = others.findLastIndex(isLater) + 1;
+        return {
+          sessionTopList: without(sessionTopList, record.conversationId),
+          sessionUnTopList: [...others.slice(0, place), record, ...others.slice(place)],
+        };
+      }),
+    );
+  };
+
 export const reloadListAfterDelete = (conversationId: string) =>
   changeLists(({ sessionTopList, sessionUnTopList }) => ({
     sessionTopList: without(sessionTopList, conversationId),
@@ -78,7 +100,7 @@ export const moveConversationToFront =
     if (record) dispatch(putFirst(record));
   };
 
-export const updateConversationField = (conversationId: string, fields: Partial<ConversationRecord>) => {
+const updateConversationField = (conversationId: string, fields: Partial<ConversationRecord>) => {
   const changed = (list: ConversationRecord[]) =>
     list.map((record) => (record.conversationId === conversationId ? { ...record, ...fields } : record));
   return changeLists(({ sessionTopList, sessionUnTopList }) => ({
@@ -86,6 +108,18 @@ export const updateConversationField = (conversationId: string, fields: Partial<
     sessionUnTopList: changed(sessionUnTopList),
   }));
 };
+
+/** Shows a group's new name or picture wherever the group stands. */
+export const changeGroup =
+  (conversationId: string, fields: { name?: string; avatar?: string }): AsyncAction<void> =>
+  (dispatch, getState) => {
+    const { sessionInfo } = getState().im;
+    if (sessionInfo.conversationId === conversationId) {
+      dispatch<ImAction>({ type: actionTypes.UPDATE_SESSION_INFO, sessionInfo: { ...sessionInfo, ...fields } });
+    }
+    dispatch(updateConversationField(conversationId, fields));
+    updateContact(conversationId, fields).catch(() => undefined);
+  };
 
 export function recordOf({ conversationInfo, ...reply }: ConversationInfoReply): ConversationRecord {
   const { members: _members, ...info } = conversationInfo;
@@ -106,20 +140,20 @@ export async function fetchConversationInfo(params: { conversationId: string; co
 }
 
 /** Brings the conversations on this phone in line with those the server knows. */
-export const syncSessionListWithServer =
-  (localRows: ConversationRecord[]): AsyncAction =>
-  async (dispatch) => {
-    const records = await fetchAllSessions();
-    if (!records) return;
-    const listed = new Set(records.map(({ conversationId }) => conversationId));
-    const gone = localRows.filter(({ conversationId }) => !listed.has(conversationId));
+export const syncSessionListWithServer = (): AsyncAction => async (dispatch) => {
+  const localRows = await selectDataFromTable(IM_CONTACTLIST_TABLE_NAME);
+  const records = await fetchAllSessions();
+  if (!records) return;
+  const listed = new Set(records.map(({ conversationId }) => conversationId));
+  const gone = localRows.filter(({ conversationId }) => !listed.has(conversationId));
 
-    await deleteContactListFromDbByData(gone);
-    await insertNewContacts(records);
-    await updateLargeContactInfoToDb(records);
-    await dispatch(showStoredConversations());
-    await deleteMessagesFromDbByData(gone);
-  };
+  await deleteContactListFromDbByData(gone);
+  await insertNewContacts(records);
+  await updateLargeContactInfoToDb(records);
+  await updateLastMessages(records);
+  await dispatch(showStoredConversations());
+  await deleteMessagesFromDbByData(gone);
+};
 
 /** Nothing comes between reading the rows and showing them, so a message that has just come keeps its count. */
 export const showStoredConversations = (): AsyncAction<Promise<ConversationRecord[]>> => async (dispatch) => {
@@ -144,11 +178,11 @@ const loadLatestMessagesAndUnread = (rows: ConversationRecord[]): ImAction => ({
 /** Lists a conversation that this phone does not have yet. */
 export const reloadSessionList =
   (record: ConversationRecord): AsyncAction =>
-  async (dispatch, getState) => {
+  async (dispatch) => {
     if (await getContactRow(record.conversationId)) return;
     await insertNewContacts([record]);
-    dispatch(putFirst(record));
-    dispatch(sortSessionLists(getState().im.sessionIdList));
+    dispatch(putInPlace(record));
+    if (record.messageId) dispatch(updateLatestMessage(record.conversationId, record.lastActTime, record));
   };
 
 /** Pins a conversation or takes the pin off; resolves with -1 when the server refuses. */

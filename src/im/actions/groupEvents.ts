@@ -15,7 +15,7 @@ import {
   type GroupRemovedEvent,
   type ImGroupFunBody,
 } from '../messageTypes';
-import { dropConversation } from './conversations';
+import { changeGroup, dropConversation, fetchConversationInfo } from './conversations';
 
 /** Only the owner removes members: anybody else's notice counts only when the server says the same. */
 async function isRemoved(account: string, sender: string, conversationId: string) {
@@ -51,6 +51,18 @@ export const dealGroupMsg =
     leaveScreensOf(conversationId);
     await dispatch(dropConversation(conversationId));
     return false;
+  };
+
+const { setGroupName, setGroupAvatar } = GROUP_FUN_TEXT_TYPE;
+
+/** A notice tells that a group has another name or picture; the server knows which. */
+export const followGroupNotice =
+  ({ status }: ImGroupFunBody, conversationId: string): AsyncAction =>
+  async (dispatch) => {
+    if (status !== setGroupName && status !== setGroupAvatar) return;
+    const conversation = { conversationId, conversationType: CONVERSATION_TYPE.group };
+    const { name, avatar } = await fetchConversationInfo(conversation);
+    dispatch(changeGroup(conversationId, { name, avatar }));
   };
 
 export async function onCreateGroupConversation(conversationId: string) {

@@ -8,17 +8,16 @@ import {
   deleteGroupContactFromDbByData,
   deleteGroupConversation,
   insertLargeGroupContactMembersToDb,
-  updateContact,
 } from '../imDatabase';
 import type { ImAction, SessionInfo } from '../imReducer';
 import { CONVERSATION_TYPE, GROUP_FUN_TYPE, type ImGroupFunBody, type ImGroupMember } from '../messageTypes';
 import { ownUser } from '../ownUser';
 import {
+  changeGroup,
   dropConversation,
   recordOf,
   reloadLastestMessageAfterDelete,
   reloadSessionList,
-  updateConversationField,
 } from './conversations';
 import { enterConversation } from './opening';
 import { type Addressee as Group, sendMsg } from './sending';
@@ -152,24 +151,12 @@ export const imGroupRemoveMember =
     if (isOwnerAmongThem) events.emit('createImGroupSuccess');
   };
 
-/** Shows the change wherever the group stands. */
-const changeGroup =
-  ({ conversationId }: Group, fields: { name: string } | { avatar: string }): AsyncAction<void> =>
-  (dispatch, getState) => {
-    const { sessionInfo } = getState().im;
-    if (sessionInfo.conversationId === conversationId) {
-      dispatch<ImAction>({ type: actionTypes.UPDATE_SESSION_INFO, sessionInfo: { ...sessionInfo, ...fields } });
-    }
-    dispatch(updateConversationField(conversationId, fields));
-    updateContact(conversationId, fields).catch(() => undefined);
-  };
-
 export const imGroupEditName =
   (request: { conversationId: string; name: string }): AsyncAction<Failure> =>
   async (dispatch, getState) => {
     const group = getState().im.sessionInfo as Group;
     if ((await imService.groupEditName(request)) === FAILED) return false;
-    dispatch(changeGroup(group, { name: request.name }));
+    dispatch(changeGroup(group.conversationId, { name: request.name }));
     await dispatch(setGroupName(group, request.name));
   };
 
@@ -178,7 +165,7 @@ export const imGroupEditAvatar =
   async (dispatch, getState) => {
     const group = getState().im.sessionInfo as Group;
     if ((await imService.groupEditAvatar(request)) === FAILED) return false;
-    dispatch(changeGroup(group, { avatar: request.avatar }));
+    dispatch(changeGroup(group.conversationId, { avatar: request.avatar }));
     await dispatch(setGroupAvatar(group));
   };
 

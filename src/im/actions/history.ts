@@ -1,179 +1,131 @@
-import { AppStorage } from '@/core/AppStorage';
 import { actionTypes } from '@/core/actionTypes';
-import { base64ToUint8Array } from '@/core/utils/base64';
 import { FAILED, type ImHistoryRecord, imService } from '@/services/imService';
 import type { AsyncAction } from '@/store/appStore';
-import { type ChatItem, generateIMMsg, READ_STATUS, type ReadStatus } from '../chatItem';
-import { inTurn } from '../conversationQueue';
-import {
-  clearedUntil,
-  getMsgFromDbByConversationType,
-  type ImMessageRow,
-  insertLargeNumsToDbByConversationType,
-  knownMessageIds,
-  MESSAGE_FLAG,
-  unacknowledgedIds,
-  updateImDBMsgId,
-  updateImDBMsgStatus,
-} from '../imDatabase';
+import type { ChatItem } from '../chatItem';
+import { getMsgFromDbByConversationType } from '../imDatabase';
 import type { ImAction, SessionInfo } from '../imReducer';
-import { itemOfRow, messageRow } from '../messageRows';
-import { type DecodedChatMessage, isChatMessage } from '../messageTypes';
-import { ReadStatusInstance } from '../ReadStatusInstance';
-import { addOaCards, refreshOaCardStatus } from './oaCards';
+import { itemOfRow } from '../messageRows';
+import { loadServerPage } from '../serverHistory';
+import { refreshOaCardStatus } from './oaCards';
+import { changeOpening, showAmong } from './openChat';
 
 const PAGE_SIZE = 20;
-/** With fewer messages left on the phone the server is asked at once. */
-const FEW = 10;
 
-/** The server's mark of a message that the other side has not read. */
-const SERVICE_HAS_NOT_READ = 0;
-
-const transformReadStatusFromBackEndData = (
-  serverFlag: number,
-  from: string,
-  partner: string | undefined,
-): ReadStatus => {
-  const isUnread = serverFlag === SERVICE_HAS_NOT_READ;
-  if (from === partner) return isUnread ? READ_STATUS.sendAckHasNotRead : READ_STATUS.sendAckHasRead;
-  return isUnread ? READ_STATUS.hasNotRead : READ_STATUS.hasRead;
-};
-
-/** Changes the open conversation, unless it is another one, or opened anew, by now. */
-const changeOpening =
-  (opening: number, fields: Partial<SessionInfo>): AsyncAction<void> =>
-  (dispatch, getState) => {
-    const { sessionInfo } = getState().im;
-    if (sessionInfo.opening !== opening) return;
-    dispatch<ImAction>({ type: actionTypes.UPDATE_SESSION_INFO, sessionInfo: { ...sessionInfo, ...fields } });
-  };
-
-/** Puts earlier messages after those in the open chat; gives the number of those it did not have. */
-const appendEarlier =
-  (opening: number, items: ChatItem[]): AsyncAction<number> =>
-  (dispatch, getState) => {
-    const { sessionInfo, imMsgArr } = getState().im;
-    if (sessionInfo.opening !== opening) return 0;
-    const shown = new Set(imMsgArr.map(({ _id }) => _id));
-    const added = items.filter(({ _id }) => !shown.has(_id));
-    if (added.length) dispatch<ImAction>({ type: actionTypes.SEND_IM_MESSAGE, imMsgArr: [...imMsgArr, ...added] });
-    const oldest = items.findLast(({ msgId }) => msgId)?.msgId;
-    if (oldest) dispatch<ImAction>({ type: actionTypes.UPDATE_IM_MSGID, imMsgId: oldest });
-    dispatch(addOaCards(added));
-    return added.length;
-  };
-
-/** The next earlier messages of the open conversation: from this phone while it has any, then from the server. */
+/**
+ * The next earlier messages of the open conversation. They come from the server, which alone has what went to another
+ * phone; those on this phone go on while it does not answer, and where its history ends.
+ */
 export const getConversationMsg =
   (conversationId: string): AsyncAction =>
   async (dispatch, getState) => {
-    const { sessionInfo } = getState().im;
-    const { opening, conversationType, imCurrentPage: page = 0 } = sessionInfo as SessionInfo;
-    if (sessionInfo.conversationId !== conversationId) return;
-    if (sessionInfo.isLocalUsedUp) return dispatch(getServerHistory(conversationId));
+    const session = () => getState().im.sessionInfo as SessionInfo;
+    const { opening, isServerAnswering } = session();
+    if (session().conversationId !== conversationId) return;
+    const stored = isServerAnswering ? 0 : await dispatch(showStoredPage(opening));
+    const answer = dispatch(askServer(opening, { isSilent: stored > 0 }));
+    if (stored) return;
 
-    const rows = await getMsgFromDbByConversationType(conversationType, conversationId, PAGE_SIZE, page);
-    const isLocalUsedUp = rows.length < FEW;
-    dispatch(changeOpening(opening, { imCurrentPage: page + 1, isLocalUsedUp }));
-    const added = dispatch(appendEarlier(opening, rows.map(itemOfRow)));
-    if (isLocalUsedUp) return dispatch(getServerHistory(conversationId));
-
-    // Messages that have come since the last page push the pages down, until one may hold nothing new.
-    if (!added) return dispatch(getConversationMsg(conversationId));
-    await updateImDBMsgStatus(conversationId);
-    await dispatch(refreshOaCardStatus());
-  };
-
-const getServerHistory =
-  (conversationId: string): AsyncAction =>
-  async (dispatch, getState) => {
-    const { sessionInfo, imMsgId } = getState().im;
-    const { opening, imIsLoadingEarlier } = sessionInfo as SessionInfo;
-    if (sessionInfo.conversationId !== conversationId || imIsLoadingEarlier) return;
     dispatch(changeOpening(opening, { imIsLoadingEarlier: true }));
-
-    // A failed request is no empty list: the user can ask again.
-    const page = await loadServerPage(sessionInfo as SessionInfo, imMsgId).catch(() => undefined);
-    dispatch(changeOpening(opening, { imIsLoadingEarlier: false, imLoadEarlier: !page?.isEnd }));
-    if (!page || getState().im.sessionInfo.opening !== opening) return;
-
-    const added = dispatch(appendEarlier(opening, page.items));
-    if (page.oldest) dispatch<ImAction>({ type: actionTypes.UPDATE_IM_MSGID, imMsgId: page.oldest });
+    const { added, isEnd } = await answer;
+    dispatch(changeOpening(opening, { imIsLoadingEarlier: false }));
+    if (session().opening !== opening || (added && !isEnd)) return;
     // Nothing but messages that are here already: the user asked for earlier ones.
-    if (!added && !page.isEnd) return dispatch(getServerHistory(conversationId));
-    await dispatch(refreshOaCardStatus());
+    if (session().isServerAnswering && !isEnd) return dispatch(getConversationMsg(conversationId));
+    const rest = await dispatch(showStoredPage(opening));
+    if (isEnd) dispatch(changeOpening(opening, { imLoadEarlier: rest > 0 }));
   };
 
-/** What the user has cleared away ends the history. */
-async function loadServerPage(session: SessionInfo, lastMessageId: string) {
-  const { conversationId, conversationType } = session;
-  const token = AppStorage.get<string>('imToken') ?? '';
-  const records = await imService.getHistoryMessageList({ token, conversationId, page: 0, lastMessageId });
-  if (records === FAILED) throw new Error('the history could not be loaded');
-  const limit = await clearedUntil(conversationType, conversationId);
-  const wanted = records.filter(({ timestamp }) => timestamp > limit);
-  return {
-    // A message may arrive live at the same time.
-    items: await inTurn(conversationId, () => takeInHistory(session, wanted)),
-    oldest: records.at(-1)?.msgId,
-    isEnd: !records.length || wanted.length < records.length,
+/** After a connection: what came since the last one may have gone to another phone. */
+export const refreshOpenChat = (): AsyncAction => async (dispatch, getState) => {
+  const { sessionInfo, imMsgArr, imMsgId } = getState().im;
+  const { opening } = sessionInfo;
+  if (opening === undefined) return;
+  const wholeUntil = (imMsgId && imMsgArr.find(({ msgId }) => msgId)?.createdAt) || 0;
+  while (asking?.opening === opening) await asking.answer;
+  await dispatch(askServer(opening, { isSilent: true, wholeUntil }));
+};
+
+/** Shows the next messages that this phone has, and gives their number. */
+const showStoredPage =
+  (opening: number): AsyncAction<Promise<number>> =>
+  async (dispatch, getState) => {
+    const { sessionInfo, imMsgArr } = getState().im;
+    if (sessionInfo.opening !== opening) return 0;
+    const { conversationType, conversationId } = sessionInfo as SessionInfo;
+    const until = imMsgArr.findLast(({ msgId }) => msgId)?.createdAt;
+    const rows = await getMsgFromDbByConversationType(conversationType, conversationId, { until, limit: PAGE_SIZE });
+    const added = dispatch(showAmong(opening, rows.map(itemOfRow)));
+    dispatch(refreshOaCardStatus()).catch(() => undefined);
+    return added;
   };
+
+interface Question {
+  isSilent: boolean;
+  /** Asks for the newest messages again, back to this time. */
+  wholeUntil?: number;
 }
+
+interface Answer {
+  added: number;
+  /** The server has nothing earlier. */
+  isEnd: boolean;
+}
+
+/** One question at a time: whoever asks meanwhile gets the same answer. */
+let asking: { opening: number; answer: Promise<Answer> } | undefined;
+
+const askServer =
+  (opening: number, question: Question): AsyncAction<Promise<Answer>> =>
+  (dispatch) => {
+    if (asking?.opening === opening) return asking.answer;
+    const answer = dispatch(getServerHistory(opening, question)).finally(() => {
+      if (asking?.answer === answer) asking = undefined;
+    });
+    asking = { opening, answer };
+    return answer;
+  };
 
 /**
- * Stores what this phone does not have yet, and gives it. An own message whose acknowledgement was lost is here
- * already, under the id that it was sent with.
+ * Takes the page before those that the server has given, and goes on through what this phone showed by itself. Where a
+ * page is all new, messages may be missing before it: what is shown there goes, and comes back with its own page.
  */
-async function takeInHistory({ conversationId, conversationType, account }: SessionInfo, records: ImHistoryRecord[]) {
-  const messages = await decodeRecords(records);
-  const known = await knownMessageIds(
-    conversationType,
-    messages.map(({ message }) => message.msgId),
-  );
-  const unacknowledged = await unacknowledgedIds(
-    conversationType,
-    messages.map(({ message }) => message.clientMsgId),
-  );
+const getServerHistory =
+  (opening: number, { isSilent, wholeUntil }: Question): AsyncAction<Promise<Answer>> =>
+  async (dispatch, getState) => {
+    const im = () => getState().im;
+    const session = im().sessionInfo as SessionInfo;
+    const given = im().imMsgId;
+    const setOldest = (imMsgId: string) => dispatch<ImAction>({ type: actionTypes.UPDATE_IM_MSGID, imMsgId });
+    let lastMessageId = wholeUntil === undefined ? given : '';
+    let until = im().imMsgArr.find(({ msgId }) => msgId === lastMessageId)?.createdAt;
+    let added = 0;
+    for (;;) {
+      const page = await loadServerPage(session, { lastMessageId, until, isSilent }).catch(() => undefined);
+      if (im().sessionInfo.opening !== opening) return { added, isEnd: false };
+      dispatch(changeOpening(opening, { isServerAnswering: Boolean(page) }));
+      // A failed request is no empty list: the user can ask again.
+      if (!page) {
+        if (wholeUntil !== undefined) setOldest('');
+        return { added: 0, isEnd: false };
+      }
 
-  const items: ChatItem[] = [];
-  const rows: ImMessageRow[] = [];
-  for (const { message, record } of messages) {
-    const { msgId, clientMsgId, timestamp } = message;
-    if (known.has(msgId)) continue;
-    const { from, name, avatar } = record;
-    const readStatus = transformReadStatusFromBackEndData(record.readStatus, from, account);
-    const user = { _id: from, name, avatar };
-    const item = generateIMMsg(message, { user, hasRead: readStatus, createdAt: timestamp, pending: false, msgId });
-    const isHere = unacknowledged.has(clientMsgId);
-    if (readStatus === READ_STATUS.hasNotRead) {
-      ReadStatusInstance()?.addUnreadItem(isHere ? clientMsgId : item._id, msgId);
-    }
-    if (isHere) {
-      await updateImDBMsgId(clientMsgId, msgId, timestamp, conversationType);
-      continue;
-    }
-    const flag = MESSAGE_FLAG.seen;
-    items.push(item);
-    rows.push(messageRow(message, item, { conversationId, userId: from, flag, readStatus, msgId, name, avatar }));
-  }
-  await insertLargeNumsToDbByConversationType(conversationType, rows);
-  return items;
-}
+      const shown = new Set(im().imMsgArr.map(({ _id }) => _id));
+      const isAllNew = !page.items.some(({ _id, msgId, createdAt }) => msgId && createdAt !== until && shown.has(_id));
+      added += dispatch(showAmong(opening, page.items));
+      dispatch(refreshOaCardStatus()).catch(() => undefined);
+      const isWhole = Boolean(wholeUntil) && page.from <= Number(wholeUntil);
+      setOldest(isWhole ? given : page.oldest);
+      if (isWhole || page.isEnd) return { added, isEnd: !isWhole };
 
-/** A record that cannot be read is left out; it would stand in the way of all earlier ones. */
-async function decodeRecords(records: ImHistoryRecord[]) {
-  const { decodeMsg } = await import('../messageFrames');
-  const decoded: { message: DecodedChatMessage; record: ImHistoryRecord }[] = [];
-  for (const record of records) {
-    try {
-      const message = decodeMsg(base64ToUint8Array(record.payload));
-      if (message && isChatMessage(message)) decoded.push({ message, record });
-    } catch {
-      // Left out.
+      const isBefore = ({ msgId, createdAt }: ChatItem) => Boolean(msgId) && createdAt < page.from;
+      const others = im().imMsgArr.filter((item) => !isBefore(item));
+      const hasBefore = others.length < im().imMsgArr.length;
+      if (hasBefore && isAllNew) dispatch<ImAction>({ type: actionTypes.SEND_IM_MESSAGE, imMsgArr: others });
+      if (!hasBefore || isAllNew) return { added, isEnd: false };
+      lastMessageId = page.oldest;
+      until = page.from;
     }
-  }
-  return decoded;
-}
+  };
 
 /** What the server keeps for the user; an empty list when it cannot be asked. */
 export const getOfflineMessages =

@@ -1,6 +1,5 @@
-import { actionTypes } from '@/core/actionTypes';
 import type { AsyncAction } from '@/store/appStore';
-import { type ChatItem, generateIMMsg, READ_STATUS } from '../chatItem';
+import { generateIMMsg, READ_STATUS } from '../chatItem';
 import { inTurn } from '../conversationQueue';
 import {
   type ConversationRecord,
@@ -11,7 +10,6 @@ import {
   storeMessage,
   updateContact,
 } from '../imDatabase';
-import type { ImAction } from '../imReducer';
 import { messageRow } from '../messageRows';
 import {
   type DecodedChatMessage,
@@ -23,14 +21,16 @@ import {
   NEW_MEMBER_ENTER_GROUP_CONVERSATION,
 } from '../messageTypes';
 import { lastMessageOf, prefixOf } from '../previews';
-import { fetchConversationInfo, putFirst, setUnread, updateLatestMessage } from './conversations';
+import { fetchConversationInfo, putInPlace, reloadSessionList, setUnread, updateLatestMessage } from './conversations';
 import {
   dealGroupMsg,
+  followGroupNotice,
   onCreateGroupConversation,
   onMembersAddedToGroup,
   onMembersDeletedFromGroup,
 } from './groupEvents';
-import { addOaCards, refreshOaCardStatus } from './oaCards';
+import { refreshOaCardStatus } from './oaCards';
+import { showAmong } from './openChat';
 import { handleReadReceipt } from './receipts';
 
 /** Resolves when the message is stored, or was dropped on purpose. When it rejects, the server delivers it again. */
@@ -43,59 +43,53 @@ export const handleIncomingMessage =
 
 const takeIn =
   (message: DecodedChatMessage): AsyncAction =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     const { conversationId, conversationType, msgId, account, timestamp, msgType } = message;
     if (msgType === GROUP_FUN_TYPE && !(await dispatch(dealGroupMsg(message.msg, account, conversationId)))) return;
 
-    const listed = await getContactRow(conversationId);
     const isKnown = (await knownMessageIds(conversationType, [msgId])).has(msgId);
+    const contact = await getContactRow(conversationId);
+    if (isKnown && !contact) return;
+    const record = contact ?? { ...(await fetchConversationInfo({ conversationId, conversationType })), status: 1 };
+    if (!contact) await dispatch(reloadSessionList(record));
     const isLatest = !(await hasNewerMessage(conversationType, conversationId, timestamp));
-    if (isKnown && !(listed && isLatest)) return;
+    if (isKnown && !isLatest) return;
 
     const preview = { lastMessage: lastMessageOf(message), messageType: msgType, preString: prefixOf(message) };
-    const changes = isLatest ? { ...preview, messageId: msgId, lastActTime: timestamp } : {};
-    if (isKnown) await updateContact(conversationId, changes);
-    else await dispatch(storeAndShow(message, listed, changes));
+    const latest = isLatest ? { ...preview, messageId: msgId, lastActTime: timestamp } : {};
+    if (isKnown) await updateContact(conversationId, latest);
+    else await dispatch(storeAndShow(message, record, latest));
+
+    const { sessionIdList, sessionInfo } = getState().im;
+    const listed = sessionIdList.find((one) => one.conversationId === conversationId) ?? record;
+    const isOpen = sessionInfo.conversationId === conversationId;
+    if (isLatest && !isOpen) dispatch(putInPlace({ ...listed, ...latest }));
     if (isLatest) dispatch(updateLatestMessage(conversationId, timestamp, preview));
+    if (msgType === GROUP_FUN_TYPE) dispatch(followGroupNotice(message.msg, conversationId)).catch(() => undefined);
   };
 
-/** A message of a conversation that this phone does not have yet lists it. */
 const storeAndShow =
-  (
-    message: DecodedChatMessage,
-    listed: ConversationRecord | undefined,
-    latest: Partial<ConversationRecord>,
-  ): AsyncAction =>
+  (message: DecodedChatMessage, contact: ConversationRecord, latest: Partial<ConversationRecord>): AsyncAction =>
   async (dispatch, getState) => {
     const { conversationId, conversationType, msgId, account, name, avatar, timestamp, msgType } = message;
-    const contact = listed ?? (await fetchConversationInfo({ conversationId, conversationType }));
-    const isOpen = () => getState().im.sessionInfo.conversationId === conversationId;
-    const isSeen = isOpen();
+    const openNow = () => {
+      const { sessionInfo } = getState().im;
+      return sessionInfo.conversationId === conversationId ? sessionInfo.opening : undefined;
+    };
+    const isSeen = openNow() !== undefined;
     const isCounted = !isSeen && msgType !== GROUP_FUN_TYPE;
-    const unreadNum = (listed?.unreadNum ?? 0) + Number(isCounted);
+    const unreadNum = (contact.unreadNum ?? 0) + Number(isCounted);
 
     const readStatus = READ_STATUS.sendAckHasNotRead;
     const user = { _id: account, name, avatar };
     const item = generateIMMsg(message, { user, hasRead: readStatus, createdAt: timestamp, pending: false, msgId });
     const flag = isSeen ? MESSAGE_FLAG.seen : MESSAGE_FLAG.unseen;
     const row = messageRow(message, item, { conversationId, userId: account, flag, readStatus, msgId, name, avatar });
-    const changes = { ...latest, unreadNum, status: 1 };
-    await storeMessage(conversationType, row, { contact: listed ? undefined : contact, changes });
+    await storeMessage(conversationType, row, { ...latest, unreadNum, status: 1 });
 
-    if (!listed || !isOpen()) dispatch(putFirst({ ...contact, ...changes }));
-    if (isOpen()) dispatch(showInChat(item));
-    else dispatch(setUnread(conversationId, unreadNum));
-  };
-
-const showInChat =
-  (item: ChatItem): AsyncAction<void> =>
-  (dispatch, getState) => {
-    const { imMsgArr, imMsgId } = getState().im;
-    // The chat may have been opened, and its stored messages read, while this one was being stored.
-    if (imMsgArr.some(({ _id }) => _id === item._id)) return;
-    dispatch<ImAction>({ type: actionTypes.SEND_IM_MESSAGE, imMsgArr: [item, ...imMsgArr] });
-    if (!imMsgId && item.msgId) dispatch<ImAction>({ type: actionTypes.UPDATE_IM_MSGID, imMsgId: item.msgId });
-    dispatch(addOaCards([item]));
+    const opening = openNow();
+    if (opening === undefined) return dispatch(setUnread(conversationId, unreadNum));
+    dispatch(showAmong(opening, [item]));
     dispatch(refreshOaCardStatus());
   };
 

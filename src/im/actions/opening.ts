@@ -64,10 +64,10 @@ export const enterConversation =
       top,
       lastActTime,
       opening: openings,
-      imCurrentPage: 0,
-      isLocalUsedUp: false,
+      isServerAnswering: false,
       imLoadEarlier: true,
       imIsLoadingEarlier: false,
+      uploads: 0,
     };
     dispatch(updateIMInputText(getState().im.lastestMessage[conversationId]?.draft ?? ''));
     dispatch<ImAction>({ type: actionTypes.UPDATE_SESSION_INFO, sessionInfo });

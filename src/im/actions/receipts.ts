@@ -18,6 +18,9 @@ import { updateLatestMessage } from './conversations';
 const BATCH = 8;
 const RESEND_PAUSE = 500;
 
+/** What only own messages have before them in the list of chats. */
+const UNREAD = '[未读]';
+
 /** Either the other side has read own messages, or an own receipt has come back and is thereby confirmed. */
 export const handleReadReceipt =
   ({ conversationId, msgIdStr, timestamp, from, type, cmdId }: ReadReceipt): AsyncAction =>
@@ -35,7 +38,7 @@ export const handleReadReceipt =
     }
 
     const msgIds = tracker?.stashNeedUpdateLocalUnreadMsg(msgIdStr) ?? msgIdStr.split(',');
-    if (contact.preString && msgIds.includes(contact.messageId ?? '')) {
+    if (contact.preString === UNREAD && msgIds.includes(contact.messageId ?? '')) {
       await updateContact(conversationId, { lastActTime: timestamp, preString: '已读' });
       dispatch(updateLatestMessage(conversationId, timestamp, { ...contact, preString: '已读' }));
     }

@@ -11,6 +11,7 @@ import { closeDB, createImTable, initDB, insertNewContacts } from '../imDatabase
 import { IMLOGIN_LOAD, IMLOGIN_LOADFAILURE, IMLOGIN_LOADING, IMLOGIN_LOADSUCCESS, type ImAction } from '../imReducer';
 import { ownUser } from '../ownUser';
 import { fetchAllSessions, showStoredConversations, syncSessionListWithServer } from './conversations';
+import { refreshOpenChat } from './history';
 import { handleIncomingMessage, handleSystemMessage } from './incoming';
 import { clearSessionInfo } from './opening';
 import { sendMsgReadAckFromLocalDb } from './receipts';
@@ -48,6 +49,9 @@ const clientCallbacks = (): AsyncAction<ImCallbacks> => (dispatch) => {
     onSystemMessage: (message) => void dispatch(handleSystemMessage(message)).catch(ignore),
     onConnect() {
       dispatch(endAttempt(IMLOGIN_LOADSUCCESS));
+      // Another phone may have taken what came since the last connection.
+      dispatch(refreshOpenChat()).catch(ignore);
+      dispatch(syncSessionListWithServer()).catch(ignore);
       const client = Im();
       setTimeout(() => sendMsgReadAckFromLocalDb(client).catch(ignore), RESEND_RECEIPTS_AFTER);
     },
@@ -60,13 +64,10 @@ const clientCallbacks = (): AsyncAction<ImCallbacks> => (dispatch) => {
   };
 };
 
-/** Shows the conversations on this phone at once, and then what the server knows. */
+/** Shows the conversations on this phone; a new phone asks the server for them. */
 const loadConversations = (): AsyncAction => async (dispatch) => {
   const rows = await dispatch(showStoredConversations());
-  if (rows.length) {
-    dispatch(syncSessionListWithServer(rows)).catch(() => undefined);
-    return;
-  }
+  if (rows.length) return;
   const records = await fetchAllSessions();
   if (!records) return;
   await insertNewContacts(records);

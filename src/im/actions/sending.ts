@@ -1,6 +1,5 @@
 import { Toast } from '@/component/PQComponent/Toast';
 import { actionTypes } from '@/core/actionTypes';
-import { surroundings } from '@/core/surroundings';
 import { FAILED, imService } from '@/services/imService';
 import type { AsyncAction } from '@/store/appStore';
 import { type ChatItem, generateIMMsg, type PictureItem, READ_STATUS } from '../chatItem';
@@ -16,7 +15,7 @@ import {
   updateImDBMsgId,
 } from '../imDatabase';
 import type { ImAction, SessionInfo } from '../imReducer';
-import { contentOfRow, messageRow } from '../messageRows';
+import { contentOfRow, itemOfRow, messageRow } from '../messageRows';
 import {
   type ChatContent,
   CONVERSATION_TYPE,
@@ -30,6 +29,7 @@ import { ownUser } from '../ownUser';
 import { lastMessageOf } from '../previews';
 import { ReadStatusInstance } from '../ReadStatusInstance';
 import { updateLatestMessage } from './conversations';
+import { changeOpening, showAmong } from './openChat';
 
 export type Addressee = Pick<SessionInfo, 'publishTopic' | 'conversationId' | 'conversationType'>;
 
@@ -68,7 +68,7 @@ export const sendMsg =
       readStatus: READ_STATUS.hasNotRead,
     });
     // Waits in the queue before the acknowledgement does, which needs the row.
-    const stored = inTurn(conversationId, () => storeMessage(conversationType, row, { changes: { status: 1 } }));
+    const stored = inTurn(conversationId, () => storeMessage(conversationType, row, { status: 1 }));
     Im().publishIMMsg?.(content, publishTopic, item._id, conversationType);
     await stored.catch(() => undefined);
   };
@@ -83,6 +83,10 @@ export const handlePubAck =
       }
       await updateImDBMsgId(clientMsgId, msgId, timestamp, conversationType);
       const [row] = await getDataFromTable(messageTableOf(conversationType), 'id', clientMsgId);
+      const { sessionInfo } = getState().im;
+      if (row && sessionInfo.conversationId === conversationId) {
+        dispatch(showAmong(sessionInfo.opening as number, [itemOfRow(row)]));
+      }
       if (!row || (await hasNewerMessage(conversationType, conversationId, timestamp))) return;
 
       const message = {
@@ -101,10 +105,10 @@ export const handlePubAck =
 export const uploadImageFile =
   (form: FormData, file?: LocalFile): AsyncAction =>
   async (dispatch, getState) => {
-    const addressee = getState().im.sessionInfo as Addressee;
+    const addressee = getState().im.sessionInfo as SessionInfo;
     const local = file && localPicture(file);
     if (local) dispatch(showNewest(local));
-    const endLoading = surroundings.showLoading();
+    dispatch(countUploads(addressee.opening, 1));
     let isSent = false;
     try {
       const picture = await imService.uploadMessageImage(form);
@@ -113,9 +117,17 @@ export const uploadImageFile =
       isSent = true;
       await dispatch(sendMsg({ msgType: IMAGE_TYPE, msg: picture }, addressee, local));
     } finally {
-      endLoading();
+      dispatch(countUploads(addressee.opening, -1));
       if (local && !isSent) dispatch(takeBack(local));
     }
+  };
+
+/** The chat's screen shows that it is busy; another chat does not. */
+const countUploads =
+  (opening: number, more: number): AsyncAction<void> =>
+  (dispatch, getState) => {
+    const { uploads = 0 } = getState().im.sessionInfo;
+    dispatch(changeOpening(opening, { uploads: uploads + more }));
   };
 
 interface LocalFile {

@@ -46,7 +46,7 @@ export function Composer({ panel: asked, onPanel, scrollToNewest }: Props) {
 
   const send = () => {
     const { inputText, imIsConnected, sessionInfo } = appStore.getState().im;
-    if (!inputText) return;
+    if (!inputText.trim()) return;
     if (inputText.length > TEXT_LIMIT) return Toast.show('发送失败，消息长度不能超过200个字符！');
     if (!imIsConnected) return Toast.show(NOT_SIGNED_IN);
     dispatch(imActions.sendMsg({ msgType: TEXT_TYPE, msg: inputText }, sessionInfo as SessionInfo));
@@ -78,7 +78,7 @@ export function Composer({ panel: asked, onPanel, scrollToNewest }: Props) {
         <Pressable
           {...keepsFocus}
           onPress={send}
-          style={({ pressed }) => [styles.send, text !== '' && styles.ready, pressed && styles.pressed]}
+          style={({ pressed }) => [styles.send, text.trim() !== '' && styles.ready, pressed && styles.pressed]}
           accessibilityRole="button"
         >
           <Text style={styles.sendText}>发送</Text>

@@ -20,6 +20,7 @@ import { MessageList, type MessageListHandle } from './MessageList';
 import { PendingHouse } from './PendingHouse';
 import { SenderAvatar } from './SenderAvatar';
 import { SignInLine } from './SignInLine';
+import { useBusyMark } from './useBusyMark';
 import { useEarlierMessages } from './useEarlierMessages';
 import { useGroupMembers } from './useGroupMembers';
 import { useOpenChat } from './useOpenChat';
@@ -41,6 +42,7 @@ export function Conversation({ opened, house }: Props) {
   const scrollToNewest = useCallback(() => list.current?.scrollToNewest(), []);
 
   useOpenChat(opened);
+  useBusyMark();
   const members = useGroupMembers(conversationId, isGroup);
   const earlier = useEarlierMessages(opened);
   useEvent('imPreViewPhoto', showPicture);
