@@ -1,11 +1,13 @@
 // npm run dev: the bundler and the local platform, both starting again by themselves on a change.
 import { ensureLocalSettings } from './localSettings.mjs';
+import { copyPdfFiles } from './pdfFiles.mjs';
 import { start } from './run.mjs';
 
 const port = process.env.PORT ?? '8080';
 const bundler = process.env.BUNDLER_PORT ?? '8081';
 
 ensureLocalSettings();
+copyPdfFiles();
 const programs = [
   start('npx', ['expo', 'start', '--port', bundler], { stdio: ['ignore', 'inherit', 'inherit'] }),
   start('npx', ['tsx', 'watch', '--clear-screen=false', 'server/main.ts', '--port', port, '--bundler', bundler], {

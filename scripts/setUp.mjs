@@ -1,6 +1,7 @@
 // Everything the other commands need, on a fresh machine too. Uses Node's own modules only.
 import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { copyPdfFiles } from './pdfFiles.mjs';
 import { run } from './run.mjs';
 import { splitCommonCode } from './splitCommonCode.mjs';
 
@@ -58,9 +59,12 @@ function arePackagesInstalled() {
 }
 
 export async function installPackages() {
-  if (arePackagesInstalled()) return;
-  console.log('Installing packages ...');
-  if (!(await run('npm', ['ci', '--no-audit', '--no-fund']))) stop('npm could not install the packages (see above).');
+  if (!arePackagesInstalled()) {
+    console.log('Installing packages ...');
+    const done = await run('npm', ['ci', '--no-audit', '--no-fund']);
+    if (!done) stop('npm could not install the packages (see above).');
+  }
+  copyPdfFiles();
 }
 
 /** Makes the browser's bundle in dist/web. */
