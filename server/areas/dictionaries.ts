@@ -114,7 +114,8 @@ export const dictionariesArea: Area = ({ get, post }) => {
   }));
 
   post(BFF_API.GET_MINIAPP_QRCODE, codePicture);
-  post(DEFAULT_API.XCX_QR_CODE, codePicture, { open: true });
+  post(DEFAULT_API.POST_SHARE_QR, codePicture);
+  post(DEFAULT_API.XCX_QR_CODE, codePicture, { open: true, host: 'consumer' });
 
   get(DEFAULT_API.GET_TENCENT_SIGN, () => randomBytes(48).toString('base64'));
 

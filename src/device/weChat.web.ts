@@ -1,8 +1,28 @@
-import type { WebPageCard } from './weChatCards';
+import { download } from './browserDownload';
+import type * as phone from './weChat';
 
-export const isWXAppInstalled = async () => true;
+export const isWXAppInstalled: typeof phone.isWXAppInstalled = async () => true;
 
-/** A browser cannot send the card: it opens what the friend would see. */
-export async function shareWebpage({ webpageUrl }: WebPageCard) {
-  window.open(webpageUrl, '_blank', 'noopener');
+/** A browser cannot send anything to WeChat: it opens what the friend would see. */
+async function preview(address: string) {
+  window.open(address, '_blank', 'noopener');
+  return true;
 }
+
+export const shareWebpage: typeof phone.shareWebpage = ({ webpageUrl }) => preview(webpageUrl);
+export const shareMiniProgram: typeof phone.shareMiniProgram = ({ webpageUrl }) => preview(webpageUrl);
+
+export const shareText: typeof phone.shareText = async (text) => {
+  await navigator.clipboard.writeText(text);
+  return true;
+};
+
+export const shareImage: typeof phone.shareImage = async (address) => {
+  download(await (await fetch(address)).blob(), '分享图片.png');
+  return true;
+};
+
+export const shareFile: typeof phone.shareFile = async ({ url, title }) => {
+  download(await (await fetch(url)).blob(), title);
+  return true;
+};

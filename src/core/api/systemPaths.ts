@@ -14,6 +14,7 @@ export const systemPaths = {
   GET_USER_CONFIG_LIST: '/system/cfg/user/config/list',
   USER_LOCATION: '/agent/store/location',
   XCX_QR_CODE: '/wx/mini/qrcode',
+  POST_SHARE_QR: '/wx/share/qrcode',
   POST_BURIED_POINT: '/buried/point/add',
   POST_UPLOAD_FILE: '/file/upload',
 };

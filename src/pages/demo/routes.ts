@@ -13,6 +13,7 @@ export const demoRoutes = {
   PqButton: () => import('./PqButton/PqButton'),
   PqCheckBox: () => import('./PqCheckBox/PqCheckBox'),
   PqUIMain: () => import('./PqUIMain/PqUIMain'),
+  SharingDemo: () => import('./SharingDemo/SharingDemo'),
   SkeletonDemo: () => import('./SkeletonDemo/SkeletonDemo'),
   SpringDemo: () => import('./SpringDemo/SpringDemo'),
   TableDemo: () => import('./TableDemo/TableDemo'),

@@ -29,6 +29,7 @@ export const demos: Demo[] = [
   { text: 'PQWebView', route: 'PQNWebView' },
   { text: '共享组件', route: 'PartsDemo' },
   { text: '审批', route: 'ApprovalDemo' },
+  { text: '分享', route: 'SharingDemo' },
   { text: '表格', route: 'TableDemo' },
   { text: '详情页', route: 'DetailsDemo' },
   { text: '详情页（无图）', route: 'DetailsDemo', params: { hasPicture: false } },

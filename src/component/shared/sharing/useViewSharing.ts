@@ -1,0 +1,54 @@
+import { type RefObject, useState } from 'react';
+import type { View } from 'react-native';
+import { savePicture } from '@/component/PQComponent/savePicture';
+import { useBusy } from '@/core/hooks/useBusy';
+import { checkMultiplePermission, permissions } from '@/device/permissions';
+import { takeSnapshot } from '@/device/snapshot';
+import { openAppSettings } from '@/device/systemPermissions';
+import { shareImage } from '@/device/weChat';
+import type { WeChatScene } from '@/device/weChatCards';
+import type { ConfirmModalProps } from '../overlays/ConfirmModal';
+import { useWeChat } from './useWeChat';
+
+interface Outcomes {
+  /** A friend, or the moments, got the picture. */
+  onShared?: (scene: WeChatScene) => void;
+  onSaved?: () => void;
+}
+
+/**
+ * Sends a picture of a view to a friend or to the moments, or saves it in the album.
+ *
+ * `const { toFriend, toMoments, toAlbum, question } = useViewSharing(poster);`
+ * `<View ref={poster}>…</View> … <ConfirmModal {...question} />`
+ */
+export function useViewSharing(view: RefObject<View | null>, { onShared, onSaved }: Outcomes = {}) {
+  const withWeChat = useWeChat();
+  const [, run] = useBusy();
+  const [isBlocked, setBlocked] = useState(false);
+
+  const share = (scene: WeChatScene) =>
+    run(async () => {
+      const send = async () => shareImage(await takeSnapshot(view), scene);
+      if (await withWeChat(send).catch(() => false)) onShared?.(scene);
+    });
+  const save = () =>
+    run(async () => {
+      await savePicture(await takeSnapshot(view));
+      onSaved?.();
+    });
+
+  const question: ConfirmModalProps = {
+    modalVisible: isBlocked,
+    type: 'confirm',
+    content: '请前往设置中打开相册存储权限',
+    onClose: () => setBlocked(false),
+    rightBtnClick: openAppSettings,
+  };
+  return {
+    toFriend: () => share(0),
+    toMoments: () => share(1),
+    toAlbum: () => checkMultiplePermission(permissions.savePhotos, '请开启相册存储权限', save, () => setBlocked(true)),
+    question,
+  };
+}

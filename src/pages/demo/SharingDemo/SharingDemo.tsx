@@ -1,0 +1,50 @@
+import { useRef } from 'react';
+import { Image, StyleSheet, Text, View } from 'react-native';
+import { Button, Toast } from '@/component/PQComponent';
+import { ConfirmModal } from '@/component/shared/overlays/ConfirmModal';
+import { useViewSharing } from '@/component/shared/sharing/useViewSharing';
+import { useWeChat } from '@/component/shared/sharing/useWeChat';
+import { useLoad } from '@/core/hooks/useLoad';
+import { scaleSize } from '@/core/metrics';
+import { shareText } from '@/device/weChat';
+import { onlineShopApi } from '@/services/onlineShopService';
+import { DemoPage } from '../DemoPage';
+
+const loadCode = () =>
+  onlineShopApi.getMiniAppQrCode({
+    page: 'pages/share/index',
+    targetPage: '/pages/home/index',
+    width: 200,
+    scene: 'cityCode=320500',
+    type: 1,
+  });
+
+export default function SharingDemo() {
+  const poster = useRef<View>(null);
+  const withWeChat = useWeChat();
+  const { data: code } = useLoad(loadCode, []);
+  const { toFriend, toMoments, toAlbum, question } = useViewSharing(poster, {
+    onShared: (scene) => Toast.show(scene ? '已分享到朋友圈' : '已分享给好友'),
+  });
+  return (
+    <DemoPage title="SharingDemo">
+      <View ref={poster} collapsable={false} style={styles.poster}>
+        <Text>长按识别详情</Text>
+        {code && <Image source={{ uri: code.qrCode }} style={styles.code} />}
+      </View>
+      <View style={styles.buttons}>
+        <Button type="primary" text="分享给微信好友" onPress={toFriend} />
+        <Button type="primary" text="分享到朋友圈" onPress={toMoments} />
+        <Button line text="本地保存" onPress={toAlbum} />
+        <Button line text="分享文字" onPress={() => withWeChat(() => shareText('Pelqo找房', 0))} />
+      </View>
+      <ConfirmModal {...question} />
+    </DemoPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  poster: { alignItems: 'center', gap: scaleSize(24), padding: scaleSize(48), backgroundColor: '#FFFFFF' },
+  code: { width: scaleSize(240), height: scaleSize(240) },
+  buttons: { gap: scaleSize(24), padding: scaleSize(32) },
+});
