@@ -1,5 +1,6 @@
 import { BFF_API } from '@/core/api';
-import { KEY_STATUS, type KeyRecord } from '@/services/keyService';
+import { KEY_STATUS } from '@/core/keyStatus';
+import type { KeyRecord } from '@/services/keyService';
 import type { AreaTools, Call } from '../area';
 import { canDecide } from '../world/approvals';
 import { keyReturns } from '../world/keys';

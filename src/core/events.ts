@@ -48,6 +48,8 @@ export interface AppEvents {
   /** A house has changed: its lists load again. */
   refreshHouseListListen: undefined;
   refreshNewHouseList: undefined;
+  /** Keys may have changed hands: the list of keys on show loads again. */
+  refreshKeyManagement: undefined;
   /** A house of the data bank has been asked back: its lists load again. */
   DiskDataList: undefined;
   refreshHasFollowEstate: undefined;

@@ -1,10 +1,8 @@
 import { BFF_API } from '@/core/api';
 import { config } from '@/core/config';
 import { request } from '@/core/http/request';
-import { KEY_STATUS, type KeyStatus } from '@/core/keyStatus';
+import type { KeyStatus } from '@/core/keyStatus';
 import type { PagedListReply, PagedListRequest } from '@/core/paging/pageLoader';
-
-export { KEY_STATUS, type KeyStatus };
 
 /** The keys of a store, or those of a person. */
 export type KeyOwner = { storeId: string; userId?: undefined } | { userId: string; storeId?: undefined };

@@ -1,3 +1,6 @@
 import type { Routes } from '@/core/routes';
 
-export const keysRoutes = {} satisfies Routes;
+export const keysRoutes = {
+  KeyManagement: () => import('./KeyManagement/KeyManagement'),
+  KeyManagementLendding: () => import('./KeyManagementLendding/KeyManagementLendding'),
+} satisfies Routes;

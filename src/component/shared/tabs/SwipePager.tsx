@@ -20,11 +20,21 @@ interface Props {
   width?: number;
   /** As high as the page shown, for a pager within a page that scrolls; else it fills its place. */
   fitsPage?: boolean;
+  /** No swipe turns the pages for now. */
+  isFixed?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** Pages side by side, turned by a swipe. A page is built when it or its neighbour is first shown. */
-export function SwipePager({ pages, index, onChange, width = windowSize().width, fitsPage = false, style }: Props) {
+export function SwipePager({
+  pages,
+  index,
+  onChange,
+  width = windowSize().width,
+  fitsPage = false,
+  isFixed,
+  style,
+}: Props) {
   const scroller = useRef<ScrollView>(null);
   const shown = useRef(index);
   /** The page that a change of `index` is turning to; on the way there the pages passed count for nothing. */
@@ -63,6 +73,7 @@ export function SwipePager({ pages, index, onChange, width = windowSize().width,
       ref={scroller}
       horizontal
       pagingEnabled
+      scrollEnabled={!isFixed}
       bounces={false}
       showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"

@@ -1,0 +1,35 @@
+import { StyleSheet } from 'react-native';
+import { Button } from '@/component/PQComponent/Button';
+import { scaleSize } from '@/core/metrics';
+import type { KeyRecord } from '@/services/keyService';
+import { ChosenKeys } from '../parts/ChosenKeys';
+
+interface Props {
+  chosen: KeyRecord[];
+  onChange: (chosen: KeyRecord[]) => void;
+  onAudit: (keys: KeyRecord[], audit: boolean) => void;
+}
+
+/** Judges the chosen returns together. */
+export const AuditBar = ({ chosen, onChange, onAudit }: Props) => (
+  <>
+    <ChosenKeys chosen={chosen} onChange={onChange} />
+    <Button
+      text="驳回"
+      type="primary"
+      line
+      disabled={!chosen.length}
+      onPress={() => onAudit(chosen, false)}
+      style={styles.button}
+    />
+    <Button
+      text="通过"
+      type="primary"
+      disabled={!chosen.length}
+      onPress={() => onAudit(chosen, true)}
+      style={styles.button}
+    />
+  </>
+);
+
+const styles = StyleSheet.create({ button: { borderRadius: scaleSize(16) } });
