@@ -27,7 +27,7 @@ interface Props {
   secondColonStyle?: StyleProp<TextStyle>;
 }
 
-const AT_FIRST = { years: 0, days: 0, hours: 0, min: 0, sec: 0 };
+const NOTHING_LEFT = { years: 0, days: 0, hours: 0, min: 0, sec: 0 };
 
 /** The time left until a date, counted down once a second. */
 export function CountDown(props: Props) {
@@ -60,7 +60,7 @@ export function CountDown(props: Props) {
 CountDown.displayName = 'Simple countDown';
 
 function useTimeLeft(props: Props) {
-  const [left, setLeft] = useState(AT_FIRST);
+  const [left, setLeft] = useState(() => getDateData(props.date) ?? NOTHING_LEFT);
   const latest = useRef(props);
   latest.current = props;
 
