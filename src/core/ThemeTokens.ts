@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { Device, pixelRatio, scaleSize, setSpText } from './metrics';
+import { Device, deviceWidth, pixelRatio, scaleSize, setSpText } from './metrics';
 
 /** The look of the whole app: named sizes, colours and the few styles that every area shares. */
 
@@ -122,7 +122,8 @@ export const FONT_WEIGHT = Device.isAndroid ? 'bold' : '600';
 
 export const WATER_STYLE = {
   foreground: true,
-  itemWidth: scaleSize(250),
+  /** A whole number of tiles fills the page from edge to edge. */
+  itemWidth: Math.floor(deviceWidth / Math.round(deviceWidth / scaleSize(250))),
   itemHeight: scaleSize(260),
   rotateZ: -20,
   watermarkTextStyle: { fontSize: setSpText(24), color: 'rgba(0,0,0,0.05)' },

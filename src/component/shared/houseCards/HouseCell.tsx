@@ -97,12 +97,12 @@ function HouseCell({ item, cellHeight, showHouseAddress, appTheme, onPressItem, 
           )}
         </View>
         <View style={styles.texts}>
-          <View style={[styles.lines, showHouseAddress && styles.linesWithAddress]}>
+          <View style={[styles.lines, showHouseAddress && styles.linesWithAddress, isElderly && styles.largeLines]}>
             <View style={styles.titleRow}>
               <Text style={[styles.title, isElderly && styles.largeTitle, visited]} numberOfLines={1}>
                 {item.name}
               </Text>
-              <ScoreBadge score={item.score} />
+              <ScoreBadge score={item.score} isLarge={isElderly} />
             </View>
             {showHouseAddress && (
               <Text style={[styles.address, large, visited]} numberOfLines={1}>
@@ -118,7 +118,7 @@ function HouseCell({ item, cellHeight, showHouseAddress, appTheme, onPressItem, 
                 `${item.floor ?? ''}${item.locationTotalFloor ? `/${item.locationTotalFloor}` : ''}`,
               ]}
             />
-            <HouseLabels tags={item.tags} />
+            <HouseLabels tags={item.tags} isLarge={isElderly} />
             {children}
           </View>
           {!isElderly && Boolean(item.houseCharacteristicCore) && (
@@ -126,7 +126,7 @@ function HouseCell({ item, cellHeight, showHouseAddress, appTheme, onPressItem, 
           )}
         </View>
       </View>
-      {isProofRunning(item) && <ProofCountDown date={item.houseExpirationTime ?? ''} />}
+      {isProofRunning(item) && <ProofCountDown date={item.houseExpirationTime ?? ''} isLarge={isElderly} />}
     </PressableCard>
   );
 }
@@ -148,6 +148,7 @@ const styles = StyleSheet.create({
   texts: { flex: 1 },
   lines: { minHeight: scaleSize(173), justifyContent: 'space-between' },
   linesWithAddress: { minHeight: scaleSize(229) },
+  largeLines: { gap: scaleSize(10) },
   titleRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: scaleSize(12) },
   title: {
     flexShrink: 1,

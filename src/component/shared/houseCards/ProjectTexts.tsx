@@ -23,19 +23,21 @@ interface Props {
 export function ProjectTexts({ item, address, hasGrade = true, skipsVrTag, isLarge = false }: Props) {
   const { newHouseName, newHouseLevel, salePrice, priceTrend = 0 } = item;
   return (
-    <View style={styles.lines}>
+    <View style={[styles.lines, isLarge && styles.largeLines]}>
       <View style={styles.titleRow}>
         <Text style={[styles.title, isLarge && styles.largeTitle]} numberOfLines={1}>
           {newHouseName}
         </Text>
-        {hasGrade && Boolean(newHouseLevel) && <Chip text={newHouseLevel ?? ''} color="#B66500" background="#FFF4E0" />}
+        {hasGrade && Boolean(newHouseLevel) && (
+          <Chip text={newHouseLevel ?? ''} color="#B66500" background="#FFF4E0" isLarge={isLarge} />
+        )}
       </View>
       <Text style={[styles.address, isLarge && styles.largeText]} numberOfLines={1}>
         {address}
       </Text>
-      <View style={styles.chips}>
+      <View style={[styles.chips, isLarge && styles.largeChips]}>
         {projectChips(item, skipsVrTag).map(({ text, look }, position) => (
-          <Chip key={position} text={text} {...LOOKS[look]} />
+          <Chip key={position} text={text} {...LOOKS[look]} isLarge={isLarge} />
         ))}
       </View>
       <View style={styles.priceRow}>
@@ -44,7 +46,7 @@ export function ProjectTexts({ item, address, hasGrade = true, skipsVrTag, isLar
         ) : (
           <Text style={styles.undecided}>价格待定</Text>
         )}
-        <Facts facts={roomsAndArea(item)} style={styles.rooms} />
+        <Facts facts={roomsAndArea(item)} style={[styles.rooms, isLarge && styles.largeText]} />
       </View>
     </View>
   );
@@ -52,6 +54,7 @@ export function ProjectTexts({ item, address, hasGrade = true, skipsVrTag, isLar
 
 const styles = StyleSheet.create({
   lines: { flex: 1, minHeight: scaleSize(173), justifyContent: 'space-between' },
+  largeLines: { gap: scaleSize(10) },
   titleRow: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(12) },
   title: {
     flexShrink: 1,
@@ -64,6 +67,7 @@ const styles = StyleSheet.create({
   address: { fontSize: setSpText(26), lineHeight: scaleSize(38), color: TEXT_COLOR.T_666 },
   largeText: { fontSize: setSpText(32), lineHeight: scaleSize(46) },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: scaleSize(8), height: scaleSize(36), overflow: 'hidden' },
+  largeChips: { height: scaleSize(46) },
   priceRow: { flexDirection: 'row', alignItems: 'baseline', gap: scaleSize(16) },
   undecided: { fontSize: setSpText(30), lineHeight: scaleSize(46), color: TEXT_COLOR.TEXT_PRICE_COLOR },
   rooms: { flexShrink: 1, fontSize: setSpText(24), color: TEXT_COLOR.T_999 },

@@ -10,9 +10,10 @@ const LOWEST = { text: '待补', color: '#999999', background: '#F1F2F4', width:
 
 export const houseScoreBadge = (score?: number) => BADGES.find(({ from }) => (score ?? 0) >= from) ?? LOWEST;
 
-export function ScoreBadge({ score }: { score?: number }) {
+export function ScoreBadge({ score, isLarge = false }: { score?: number; isLarge?: boolean }) {
   const { text, color, background, width } = houseScoreBadge(score);
-  return <Text style={[styles.badge, { color, backgroundColor: background, width: scaleSize(width) }]}>{text}</Text>;
+  const look = { color, backgroundColor: background, width: scaleSize(isLarge ? width * 1.3 : width) };
+  return <Text style={[styles.badge, isLarge && styles.large, look]}>{text}</Text>;
 }
 
 const styles = StyleSheet.create({
@@ -24,4 +25,5 @@ const styles = StyleSheet.create({
     fontSize: setSpText(22),
     lineHeight: scaleSize(31),
   },
+  large: { height: scaleSize(42), borderRadius: scaleSize(21), fontSize: setSpText(28), lineHeight: scaleSize(41) },
 });

@@ -26,10 +26,10 @@ export function Facts({ facts, style }: { facts: (string | undefined | false)[];
 
 const SHOWN_LABELS = 4;
 
-export function HouseLabels({ tags }: { tags: HouseListItem['tags'] }) {
+export function HouseLabels({ tags, isLarge }: { tags: HouseListItem['tags']; isLarge?: boolean }) {
   if (!tags?.length) return null;
   return (
-    <View style={styles.labels}>
+    <View style={[styles.labels, isLarge && styles.largeLabels]}>
       {houseLabel(tags.slice(0, SHOWN_LABELS)).map((label, position) => (
         <Chip
           key={position}
@@ -37,6 +37,7 @@ export function HouseLabels({ tags }: { tags: HouseListItem['tags'] }) {
           color={label === '租售' ? '#FFFFFF' : houseLabelColor(label)}
           background={label === '租售' ? TEXT_COLOR.T_3CB298 : houseLabelColor(label, true)}
           hasBorder={label === '全员联动'}
+          isLarge={isLarge}
         />
       ))}
     </View>
@@ -48,12 +49,20 @@ interface ChipProps {
   color?: string;
   background?: string;
   hasBorder?: boolean;
+  isLarge?: boolean;
 }
 
-export const Chip = ({ text, color = TEXT_COLOR.T_666, background = '#F1F2F4', hasBorder = false }: ChipProps) => (
+export const Chip = ({
+  text,
+  color = TEXT_COLOR.T_666,
+  background = '#F1F2F4',
+  hasBorder = false,
+  isLarge = false,
+}: ChipProps) => (
   <Text
     style={[
       styles.chip,
+      isLarge && styles.largeChip,
       { color, backgroundColor: background },
       hasBorder && { borderWidth: pixelRatio(2), borderColor: color },
     ]}
@@ -83,10 +92,10 @@ export const PriceLine = ({ amount, unit, trend = 0, beside, isLarge = false }: 
   <View style={styles.priceLine}>
     <Text style={[styles.amount, isLarge && styles.largeAmount]}>
       {amount}
-      <Text style={styles.unit}>{unit}</Text>
+      <Text style={[styles.unit, isLarge && styles.largeUnit]}>{unit}</Text>
     </Text>
     <TrendMark trend={trend} />
-    {beside !== undefined && <Text style={styles.beside}>{beside}</Text>}
+    {beside !== undefined && <Text style={[styles.beside, isLarge && styles.largeUnit]}>{beside}</Text>}
   </View>
 );
 
@@ -101,28 +110,32 @@ export const FeatureLine = ({ text }: { text: string }) => (
 
 const CAPTION = '举证结束仅剩：';
 
-export const ProofCountDown = ({ date }: { date: string }) => (
-  <CountDown
-    date={date}
-    tip={CAPTION}
-    hours="时"
-    mins="分"
-    segs="秒"
-    containerStyle={styles.proof}
-    tipStyle={styles.proofText}
-    daysStyle={styles.proofText}
-    hoursStyle={styles.proofText}
-    minsStyle={styles.proofText}
-    secsStyle={styles.proofText}
-    firstColonStyle={styles.proofText}
-    secondColonStyle={styles.proofText}
-  />
-);
+export function ProofCountDown({ date, isLarge = false }: { date: string; isLarge?: boolean }) {
+  const text = [styles.proofText, isLarge && styles.largeProofText];
+  return (
+    <CountDown
+      date={date}
+      tip={CAPTION}
+      hours="时"
+      mins="分"
+      segs="秒"
+      containerStyle={[styles.proof, isLarge && styles.largeProof]}
+      tipStyle={text}
+      daysStyle={text}
+      hoursStyle={text}
+      minsStyle={text}
+      secsStyle={text}
+      firstColonStyle={text}
+      secondColonStyle={text}
+    />
+  );
+}
 
 const styles = StyleSheet.create({
   facts: { fontSize: setSpText(26), lineHeight: scaleSize(38), color: TEXT_COLOR.T_666 },
   stroke: { color: '#DDE0E5' },
   labels: { flexDirection: 'row', gap: scaleSize(8), height: scaleSize(36), overflow: 'hidden' },
+  largeLabels: { height: scaleSize(46) },
   chip: {
     height: scaleSize(34),
     paddingHorizontal: scaleSize(9),
@@ -131,6 +144,7 @@ const styles = StyleSheet.create({
     fontSize: setSpText(20),
     lineHeight: scaleSize(33),
   },
+  largeChip: { height: scaleSize(46), fontSize: setSpText(28), lineHeight: scaleSize(45) },
   priceLine: { flexDirection: 'row', alignItems: 'baseline', gap: scaleSize(10) },
   amount: {
     fontSize: setSpText(36),
@@ -140,6 +154,7 @@ const styles = StyleSheet.create({
   },
   largeAmount: { fontSize: setSpText(44), lineHeight: scaleSize(58) },
   unit: { fontSize: setSpText(24) },
+  largeUnit: { fontSize: setSpText(30) },
   beside: { fontSize: setSpText(24), color: TEXT_COLOR.T_999 },
   feature: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(8), height: scaleSize(50) },
   featureText: { flexShrink: 1, fontSize: setSpText(24), color: TEXT_COLOR.T_666 },
@@ -152,5 +167,7 @@ const styles = StyleSheet.create({
     borderRadius: scaleSize(6),
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_ORANGE_V_COLOR,
   },
+  largeProof: { height: scaleSize(50) },
   proofText: { fontSize: setSpText(22), color: TEXT_COLOR.TEXT_ORANGE_COLOR, fontVariant: ['tabular-nums'] },
+  largeProofText: { fontSize: setSpText(30) },
 });
