@@ -1,4 +1,5 @@
 import type { IncomingMessage } from 'node:http';
+import type { Host } from './hosts';
 import type { Account } from './world/people';
 import type { World } from './world/world';
 
@@ -27,7 +28,14 @@ export interface Call<B = Record<string, unknown>> {
 }
 
 type Handler<B> = (call: Call<B>) => unknown;
-type Register = <B = Record<string, unknown>>(path: string, handler: Handler<B>, options?: { open?: boolean }) => void;
+export interface RouteOptions {
+  /** Answers people who have no session. */
+  open?: boolean;
+  /** Where the service names another host than that of the path's table. */
+  host?: Host;
+}
+
+type Register = <B = Record<string, unknown>>(path: string, handler: Handler<B>, options?: RouteOptions) => void;
 
 export interface AreaTools {
   get: Register;

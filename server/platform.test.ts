@@ -47,6 +47,13 @@ const get = async (path: string, token = '') =>
 
 const signIn = async (loginName: string): Promise<string> => (await post('/control/session', { loginName })).Token;
 
+test('a path answers under its own host alone', async () => {
+  const token = await signIn('luyuan');
+  await expect(get(`/gateway${DEFAULT_API.GET_SELF_INFO}`, token)).resolves.toMatchObject({ code: 0 });
+  await expect(get(`/common${DEFAULT_API.GET_SELF_INFO}`, token)).resolves.toMatchObject({ code: -1, data: null });
+  await expect(get(`/gateway${MID_API.SKIN}`)).resolves.toMatchObject({ code: -1 });
+});
+
 test.each(['/img/%', '/%', '//', '/areas', '/control/fault'])(
   'the platform outlives a request for %s',
   async (path) => {

@@ -1,10 +1,11 @@
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
 import type { Duplex } from 'node:stream';
-import { type Area, type Call, fail, RawReply, Refusal } from './area';
+import { type Area, type Call, fail, RawReply, Refusal, type RouteOptions } from './area';
 import { areas } from './areas';
 import { readBody } from './body';
 import { createControl } from './control';
 import { createFaults } from './faults';
+import { hostOf, isHost } from './hosts';
 import { createBroker } from './im/broker';
 import { servePicture } from './pictures';
 import { createSessions } from './sessions';
@@ -24,14 +25,35 @@ interface Route {
   open: boolean;
 }
 
-const HOSTS = ['gateway', 'aggregation', 'configuration', 'consumer', 'common', 'im', 'chat-robot'];
 const SESSION_EXPIRED = -401;
 
 /** Every host the app talks to, in one process: an address's first step names the host. */
-export function createPlatform({ sessionKey, serveApp, upgradeApp }: PlatformOptions): Server {
+export function createPlatform(options: PlatformOptions): Server {
+  let platform = beginWorld(options);
+  const server = createServer((request, response) => {
+    if (request.url === '/control/reset') {
+      platform.end();
+      platform = beginWorld(options);
+    }
+    platform.serve(request, response).catch((error) => {
+      if (response.headersSent) return response.destroy();
+      console.error(request.method, request.url, error);
+      response.writeHead(400).end();
+    });
+  });
+  server.on('upgrade', (request: IncomingMessage, socket: Duplex, head: Buffer) => {
+    if (request.url === '/mqtt') platform.accept(request, socket, head);
+    else if (options.upgradeApp) options.upgradeApp(request, socket, head);
+    else socket.destroy();
+  });
+  return server;
+}
+
+/** What answers until the next reset. */
+function beginWorld({ sessionKey, serveApp }: PlatformOptions) {
   const world = new World();
   const sessions = createSessions(sessionKey);
-  const chatSessions = createSessions(`${sessionKey} chat`);
+  const chatSessions = sessions.of('chat');
   const faults = createFaults();
   const routes = readAreas(world, areas(sessions, chatSessions));
   const broker = createBroker(world, chatSessions);
@@ -46,7 +68,7 @@ export function createPlatform({ sessionKey, serveApp, upgradeApp }: PlatformOpt
       return send(response, { code: fault.code ?? -1, errorMsg: fault.message ?? '系统繁忙' });
 
     try {
-      const { route, ids } = findRoute(routes, `${request.method} ${path}`);
+      const { route, ids } = findRoute(routes, `${request.method} ${url.pathname}`);
       const content = await readBody(request);
       // Not before: while the body arrived, the same person may have asked in another role.
       const token = request.headers.authorization?.replace(/^Bearer /, '') ?? '';
@@ -80,31 +102,19 @@ export function createPlatform({ sessionKey, serveApp, upgradeApp }: PlatformOpt
     if (host === 'img' || host === 'watermark') return servePicture(world, url, response);
     if (host === 'h5') return serveWebPage(world, url, response);
     if (host === 'control') return control(request, response, url);
-    if (HOSTS.includes(host)) return answer(request, response, url);
+    if (isHost(host)) return answer(request, response, url);
     return serveApp(request, response);
   }
 
-  const server = createServer((request, response) => {
-    serve(request, response).catch((error) => {
-      if (response.headersSent) return response.destroy();
-      console.error(request.method, request.url, error);
-      response.writeHead(400).end();
-    });
-  });
-  server.on('upgrade', (request: IncomingMessage, socket: Duplex, head: Buffer) => {
-    if (request.url === '/mqtt') broker.accept(request, socket, head);
-    else if (upgradeApp) upgradeApp(request, socket, head);
-    else socket.destroy();
-  });
-  return server;
+  return { serve, accept: broker.accept, end: broker.end };
 }
 
 function readAreas(world: World, all: Area[]) {
   const routes = new Map<string, Route>();
   const register =
     (method: string) =>
-    (path: string, handler: unknown, { open = false } = {}) => {
-      const key = `${method} ${path.split('?')[0]}`;
+    (path: string, handler: unknown, { open = false, host = hostOf(path) }: RouteOptions = {}) => {
+      const key = `${method} /${host}${path.split('?')[0]}`;
       if (routes.has(key)) throw new Error(`two answers for ${key}`);
       routes.set(key, { handler: handler as Route['handler'], open });
     };

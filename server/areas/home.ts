@@ -52,15 +52,23 @@ export const homeArea: Area = ({ get, post, world }) => {
     ),
   );
 
-  post<Period>(DEFAULT_API.GET_RANKING_STORE_LIST, ({ user, body, region }) => {
-    need(user, 'honorModulesStoreRankingList');
-    return storeRanking(world.staff, region, body);
-  });
+  post<Period>(
+    DEFAULT_API.GET_RANKING_STORE_LIST,
+    ({ user, body, region }) => {
+      need(user, 'honorModulesStoreRankingList');
+      return storeRanking(world.staff, region, body);
+    },
+    { host: 'configuration' },
+  );
 
-  post<Period>(DEFAULT_API.GET_RANKING_AGENT_LIST, ({ user, body, region }) => {
-    need(user, 'honorModulesAgentRankingList');
-    return agentRanking(world.staff, region, body);
-  });
+  post<Period>(
+    DEFAULT_API.GET_RANKING_AGENT_LIST,
+    ({ user, body, region }) => {
+      need(user, 'honorModulesAgentRankingList');
+      return agentRanking(world.staff, region, body);
+    },
+    { host: 'configuration' },
+  );
 
   post(
     DEFAULT_API.QUALIFICATION_DETAIL,

@@ -148,12 +148,16 @@ export const sessionArea =
       return { token, userId, role, details: { ...profileOf(account), levelApp: account.role } };
     });
 
-    post(DEFAULT_API.REGISTER_PUSH_NOTIFICATION, ({ user, body }) => {
-      world.sinks.devices.push({ ...body, userId: user.id });
-    });
+    post(
+      DEFAULT_API.REGISTER_PUSH_NOTIFICATION,
+      ({ user, body }) => {
+        world.sinks.devices.push({ ...body, userId: user.id });
+      },
+      { host: 'common' },
+    );
 
     // The app reports a sign-out when it has given its token up already.
-    get(DEFAULT_API.UNREGISTER_PUSH_NOTIFICATION, () => undefined, { open: true });
+    get(DEFAULT_API.UNREGISTER_PUSH_NOTIFICATION, () => undefined, { open: true, host: 'common' });
   };
 
 function setPassword(account: Account, password: string) {

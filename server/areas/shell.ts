@@ -34,7 +34,10 @@ export const shellArea: Area = ({ get, post, world }) => {
       ),
   );
 
-  get(PACKAGE, ({ id }) => new RawReply(miniPrograms[id] ?? fail('小程序不存在')), { open: true });
+  get(PACKAGE, ({ id }) => new RawReply(miniPrograms[id] ?? fail('小程序不存在')), {
+    open: true,
+    host: 'consumer',
+  });
 
   get(DEFAULT_API.GET_ONLINE_SERVICE_USER, () => {
     const { publicId, photoId } = world.account('xionghui') ?? fail('客服暂时不在线');

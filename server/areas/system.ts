@@ -18,12 +18,16 @@ export const systemArea: Area = ({ get, post, world }) => {
 
   get(BFF_API.GET_SYSTEM_ENUM, ({ query: { type } }) => (isKnown(type) ? systemEnums[type] : fail('枚举不存在')));
 
-  get(DEFAULT_API.GET_USER_CONFIG_LIST, () => ({
-    configHouseInformationDto: { rentAvailable: true },
-    configRentContractSimpleModeDto: { available: true },
-    configContractSignModeDto: { available: true },
-    configWarrantAllocationDto: { available: true },
-  }));
+  get(
+    DEFAULT_API.GET_USER_CONFIG_LIST,
+    () => ({
+      configHouseInformationDto: { rentAvailable: true },
+      configRentContractSimpleModeDto: { available: true },
+      configContractSignModeDto: { available: true },
+      configWarrantAllocationDto: { available: true },
+    }),
+    { host: 'configuration' },
+  );
 
   post(DEFAULT_API.POST_BURIED_POINT, ({ body, user }) => {
     world.sinks.analytics.push({ ...body, userId: user.id });
@@ -40,6 +44,6 @@ export const systemArea: Area = ({ get, post, world }) => {
       world.sinks.errors.push(body);
       return new RawReply({ errcode: 0, errmsg: 'ok' });
     },
-    { open: true },
+    { open: true, host: 'chat-robot' },
   );
 };

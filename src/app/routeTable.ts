@@ -36,9 +36,6 @@ import { transactionRoutes } from '@/pages/transaction/routes';
 
 /** Every screen of the app by route name. Names also arrive as data, so a name may be missing here. */
 export const routeTable = {
-  LaunchPage: () => import('./LaunchPage/LaunchPage'),
-  RootPage: () => import('./RootPage/RootPage'),
-  MessageCategory: () => import('./messageTab'),
   ...sessionRoutes,
   ...houseRoutes,
   ...searchRoutes,
@@ -73,6 +70,9 @@ export const routeTable = {
   ...newHomeMoneyRoutes,
   ...performanceRoutes,
   ...boardsRoutes,
+  LaunchPage: () => import('./LaunchPage/LaunchPage'),
+  RootPage: () => import('./RootPage/RootPage'),
+  MessageCategory: () => import('./messageTab'),
 } satisfies Routes;
 
 export const hasRoute = (name: string): name is keyof typeof routeTable => Object.hasOwn(routeTable, name);
