@@ -85,4 +85,10 @@ test('a springy view reloads at its top and loads more at its end', async ({ ope
     expect(isEnough).toBe(true);
   }).toPass();
   await expect(row(page, 16)).toBeAttached();
+
+  await page.mouse.move(180, 400);
+  await expect(async () => {
+    await page.mouse.wheel(0, 400);
+    await expect(row(page, 31)).toBeAttached({ timeout: 1000 });
+  }).toPass();
 });

@@ -5,7 +5,7 @@ import { pullGrip } from '@/component/PQComponent/PQBigList/pullGrip';
 import type { PullScrollerProps } from './pullScrollerProps';
 
 /** A scroll view that reports when it is pulled past its ends. */
-export function PullScroller({ pull, onScroll, ...rest }: PullScrollerProps) {
+export function PullScroller({ pull, onWheelAtEnd: _none, onScroll, ...rest }: PullScrollerProps) {
   const latest = useRef(pull);
   latest.current = pull;
   const place = useRef({ top: 0, view: 0, content: 0 }).current;

@@ -81,6 +81,7 @@ export function SpringScrollView(props: Props) {
         <PullScroller
           {...scrolling}
           ref={scroller}
+          onWheelAtEnd={() => !top.isBusy() && end.push()}
           pull={{
             canPull: () => !top.isBusy() && !end.isBusy(),
             onMove(distance) {

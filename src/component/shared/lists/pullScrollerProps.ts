@@ -5,4 +5,6 @@ import type { Pull } from '@/component/PQComponent/PQBigList/pullGrip';
 export interface PullScrollerProps extends ScrollViewProps {
   ref?: Ref<ScrollView>;
   pull: Pull;
+  /** The wheel of a mouse was turned on at the end. */
+  onWheelAtEnd: () => void;
 }

@@ -26,6 +26,11 @@ export function springEdge(edge: () => Edge) {
     edge().report(next === 'waiting' ? 'waiting' : edge().statuses[next]);
   };
   const springBack = () => edge().settle(0, () => goTo('waiting'));
+  const start = (act: () => void) => {
+    goTo('busy');
+    edge().settle(edge().height);
+    act();
+  };
 
   return {
     isBusy: () => phase === 'busy',
@@ -35,11 +40,14 @@ export function springEdge(edge: () => Edge) {
       else goTo('drawn');
     },
     release() {
-      const { act, height, settle } = edge();
-      if (phase !== 'enough' || !act) return springBack();
-      goTo('busy');
-      settle(height);
-      act();
+      const { act } = edge();
+      if (phase === 'enough' && act) start(act);
+      else springBack();
+    },
+    /** Acts without having been pulled. */
+    push() {
+      const { act } = edge();
+      if (phase === 'waiting' && act) start(act);
     },
     end() {
       if (phase !== 'busy') return;
