@@ -66,7 +66,7 @@ export const keysArea: Area = ({ post, world }) => {
     const { userId, storeId, keyStatus, isQR, keyword } = body;
     const isOpen = userId
       ? userId === user.id || isQR === true
-      : keyStatus === KEY_STATUS.returned || mayConfirm(user, storeId ?? '');
+      : keyStatus === KEY_STATUS.returned || mayConfirm(user, String(storeId));
     if (!isOpen) fail('暂无权限');
     const text = (keyword ?? '').trim().toUpperCase();
     const found = lentOf(keys.ofKind(kind), body)
@@ -80,7 +80,7 @@ export const keysArea: Area = ({ post, world }) => {
 
   post<{ keyIdList?: string[]; transferId?: string }>(BFF_API.POST_KEY_BORROW, ({ user, body }) => {
     const wanted = keys.named(body.keyIdList);
-    const lender = body.transferId ? (world.accountById(body.transferId) ?? fail('用户不存在')) : undefined;
+    const lender = body.transferId ? (world.accountById(String(body.transferId)) ?? fail('用户不存在')) : undefined;
     if (lender === user) fail('不允许借自己名下的钥匙！');
     const gone = wanted.find((key) => (lender ? !isWith(key, lender) : loanOf(key)));
     if (gone) return { errorMsg: `${keyName(gone)}的钥匙已被领走，请重新选择` };

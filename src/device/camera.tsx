@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import type { CameraProps } from './cameraTypes';
 import { render } from './photos';
 
-export function Camera({ ref, isTorchOn = false, isPaused = false, onMissing }: CameraProps) {
+export function Camera({ ref, isTorchOn = false, isPaused = false, onCode, onMissing }: CameraProps) {
   const camera = useRef<CameraView>(null);
 
   useImperativeHandle(ref, () => ({
@@ -23,6 +23,8 @@ export function Camera({ ref, isTorchOn = false, isPaused = false, onMissing }: 
       enableTorch={isTorchOn}
       active={!isPaused}
       onMountError={onMissing}
+      barcodeScannerSettings={{ barcodeTypes: ['qr'] }}
+      onBarcodeScanned={onCode && (({ data }) => onCode(data))}
       style={StyleSheet.absoluteFill}
     />
   );

@@ -1,10 +1,14 @@
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import type { CameraProps } from './cameraTypes';
+import { codeIn } from './codeReader.web';
+
+/** Between two looks for a code. */
+const LOOK_EVERY = 250;
 
 const WISHES = { facingMode: 'environment', width: { ideal: 1920 }, height: { ideal: 1080 } };
 
 /** The computer's camera, or that of the phone whose browser it is. */
-export function Camera({ ref, isTorchOn = false, isPaused = false, onMissing }: CameraProps) {
+export function Camera({ ref, isTorchOn = false, isPaused = false, onCode, onMissing }: CameraProps) {
   const video = useRef<HTMLVideoElement>(null);
   const [stream, setStream] = useState<MediaStream>();
   const missing = useRef(onMissing);
@@ -41,6 +45,19 @@ export function Camera({ ref, isTorchOn = false, isPaused = false, onMissing }: 
     const [track] = stream?.getVideoTracks() ?? [];
     track?.applyConstraints({ advanced: [{ torch: isTorchOn } as MediaTrackConstraintSet] }).catch(() => undefined);
   }, [stream, isTorchOn]);
+
+  const tellCode = useRef(onCode);
+  tellCode.current = onCode;
+  const isReading = Boolean(onCode) && stream !== undefined && !isPaused;
+  useEffect(() => {
+    if (!isReading) return;
+    const timer = setInterval(() => {
+      const { current: live } = video;
+      const code = live && codeIn(live, live.videoWidth, live.videoHeight);
+      if (code) tellCode.current?.(code);
+    }, LOOK_EVERY);
+    return () => clearInterval(timer);
+  }, [isReading]);
 
   useImperativeHandle(ref, () => ({
     async takePicture({ width, quality }) {

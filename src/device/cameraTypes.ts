@@ -12,6 +12,8 @@ export interface CameraProps {
   isTorchOn?: boolean;
   /** Holds the picture still. */
   isPaused?: boolean;
+  /** Gets the text of a QR code for as long as one is in sight, again and again. */
+  onCode?: (text: string) => void;
   /** There is no camera, or it may not be used. */
   onMissing?: () => void;
 }

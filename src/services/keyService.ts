@@ -4,8 +4,14 @@ import { request } from '@/core/http/request';
 import type { KeyStatus } from '@/core/keyStatus';
 import type { PagedListReply, PagedListRequest } from '@/core/paging/pageLoader';
 
+type Id = string | number;
+
 /** The keys of a store, or those of a person. */
-export type KeyOwner = { storeId: string; userId?: undefined } | { userId: string; storeId?: undefined };
+export type KeyOwner = { storeId: Id; userId?: undefined } | { userId: Id; storeId?: undefined };
+
+/** The text of a key code, its members in this order. */
+export type KeyQRPayload =
+  { QRCodeType: 'borrowStoreKey'; storeId: Id | null } | { QRCodeType: 'borrowUserKey'; userId: Id | null };
 
 export type KeyListRequest = PagedListRequest &
   KeyOwner & {
@@ -58,7 +64,7 @@ export const keyService = {
   sureReturnKey: (params: KeyIds) => post<void>(BFF_API.POST_KEY_RETURN, params),
 
   /** From the store, or with `transferId` from that person. An `errorMsg` tells why none was taken. */
-  sureBorrowKey: (params: KeyIds & { transferId?: string }) =>
+  sureBorrowKey: (params: KeyIds & { transferId?: Id }) =>
     post<{ errorMsg?: string } | null>(BFF_API.POST_KEY_BORROW, params),
 
   /** Whether the returns of these keys pass. */

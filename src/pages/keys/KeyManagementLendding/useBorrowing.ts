@@ -1,12 +1,12 @@
 import { Dialog, Toast } from '@/component/PQComponent';
 import { useBusy } from '@/core/hooks/useBusy';
-import { type KeyRecord, keyService } from '@/services/keyService';
+import { type KeyOwner, type KeyRecord, keyService } from '@/services/keyService';
 
 interface Options {
   /** "领用" from a store, "转借" from a colleague. */
   verb: string;
   /** Of the colleague. */
-  transferId?: string;
+  transferId?: KeyOwner['userId'];
   setChosen: (keys: KeyRecord[]) => void;
   reload: () => unknown;
   close: () => void;
