@@ -80,6 +80,20 @@ test('leaving while photos are uploaded hands nothing over and closes nothing el
   expect(await handedPhotos(page)).toBeUndefined();
 });
 
+test.describe('in a browser that refuses the camera', () => {
+  test.use({ permissions: ['geolocation'] });
+
+  test('the album still gives photos', async ({ openAs }) => {
+    const page = await openAs('luyuan');
+    await openScreen(page, 'CommonUploadImage', { maxLength: 1 });
+    await expect(page.getByText('未打开相机权限')).toBeVisible();
+    const chooser = page.waitForEvent('filechooser');
+    await button(page, '相册').click();
+    await (await chooser).setFiles([LOGO]);
+    await expect(button(page, '确定(1/1)')).toBeVisible();
+  });
+});
+
 test('the picture in sight is the one that is saved', async ({ openAs }) => {
   const page = await openAs('luyuan');
   await openScreen(page, 'PqUIMain');

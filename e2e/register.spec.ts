@@ -100,6 +100,8 @@ test('a colleague becomes a talent without a form, and joins no store whose code
   page,
   platform,
 }) => {
+  // The first tap on the city loads the list that has failed, and then opens it.
+  await platform.fault({ path: '/city/list', how: 'refuse' });
   await openBaseInfo(page, '我是达人');
   const code = page.getByPlaceholder('请输入门店注册码');
   await code.fill('XX0000');

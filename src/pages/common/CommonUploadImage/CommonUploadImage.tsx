@@ -46,7 +46,7 @@ export default function CommonUploadImage({ params }: ScreenProps<Params>) {
   const { closeScreen } = useScreen();
   useWholeScreen();
   const isOpen = useIsOpen();
-  const { isPermissions, checkPermissions } = useCameraPermission();
+  const { isPermissions, isAlbumPermitted, checkAlbum } = useCameraPermission();
   const camera = useRef<CameraHandle>(null);
   const [isMissing, setMissing] = useState(false);
   const [photoList, setPhotoList] = useState<Photo[]>([]);
@@ -94,9 +94,9 @@ export default function CommonUploadImage({ params }: ScreenProps<Params>) {
   };
 
   const openAlbum = () => {
-    if (!isPermissions) return permissionsTips();
+    if (!isAlbumPermitted) return permissionsTips();
     if (photoList.length >= limit) return Toast.show(`最多上传${limit}张`);
-    checkPermissions(() => film(pickFromAlbum));
+    checkAlbum(() => film(pickFromAlbum));
   };
 
   const clearPhotoList = () => {

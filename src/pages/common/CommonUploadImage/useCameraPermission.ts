@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useState } from 'react';
+import { Platform } from 'react-native';
 import { onForeground } from '@/device/foreground';
 import { askForSettings, checkMultiplePermission, hasPermissions, permissions } from '@/device/permissions';
 
@@ -33,5 +34,11 @@ export function useCameraPermission() {
     return onForeground(async () => setPermissions(await hasPermissions(permissions.useCamera)));
   }, [checkPermissions]);
 
-  return { isPermissions, checkPermissions };
+  // A browser needs no permission to pick a file; a phone asks for camera and album at once.
+  const isAlbumFree = Platform.OS === 'web';
+  return {
+    isPermissions,
+    isAlbumPermitted: isAlbumFree || isPermissions,
+    checkAlbum: isAlbumFree ? (open: () => void) => open() : checkPermissions,
+  };
 }

@@ -1,3 +1,4 @@
+import { useEffect, useRef } from 'react';
 import { Toast } from '@/component/PQComponent';
 import { FormCard } from '@/component/shared/forms/FormCard';
 import { usePickers } from '@/component/shared/pickers/usePickers';
@@ -32,8 +33,11 @@ export function RegisterBaseInfo({ frame, role, cityList, region, sageDetails, o
     onChangeField('sageDetails', 'brandName', brand?.name ?? '');
   };
 
+  const isCityWanted = useRef(false);
+
   const chooseCity = async () => {
-    if (!cityList.length) return wizard.reloadCities();
+    isCityWanted.current = !cityList.length;
+    if (isCityWanted.current) return wizard.reloadCities();
     const names = cityList.map((city) => city.cityName);
     const choice = await pick({ title: '选择城市', data: names, selected: [cityName] });
     const chosen = choice && names[choice.indexes[0]];
@@ -43,6 +47,11 @@ export function RegisterBaseInfo({ frame, role, cityList, region, sageDetails, o
     changeBrand();
     wizard.onChangeStoreDetails(undefined);
   };
+
+  // A tap before the list was there opens the wheel once it is.
+  useEffect(() => {
+    if (isCityWanted.current && cityList.length) chooseCity();
+  });
 
   const chooseBrand = () => {
     if (!cityName || !region) return void Toast.show('请选择城市');

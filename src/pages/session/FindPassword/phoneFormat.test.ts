@@ -8,4 +8,5 @@ test.each([
   ['13851200000', '', '138 5120 0000'],
   ['138 5120', '138 5120 ', '138 5120'],
   ['138', '138 ', '138'],
+  ['138 620 0000', '138 20 0000', '138 620 0000'],
 ])('typing %j after %j shows %j', (next, previous, shown) => expect(typePhone(next, previous)).toBe(shown));

@@ -8,5 +8,6 @@ export function groupPhone(text: string) {
   return `${digits.slice(0, 3)} ${digits.slice(3, 7)} ${digits.slice(7)}`;
 }
 
-/** Groups while typing; what is deleted goes one sign at a time, blanks included. */
-export const typePhone = (next: string, previous: string) => (next.length > previous.length ? groupPhone(next) : next);
+/** Groups what is typed at the end. A correction stands as it was made, for the caret would leave a text that changes. */
+export const typePhone = (next: string, previous: string) =>
+  next.length > previous.length && next.startsWith(previous) ? groupPhone(next) : next;
