@@ -32,7 +32,12 @@ import {
   withNoCityArea,
 } from '../regions';
 import type { RootState } from '../rootReducer';
-import { type HouseListAction, type HouseListState, initialHouseList } from '../slices/houseListReducer';
+import {
+  type HouseListAction,
+  type HouseListState,
+  type HouseParameters,
+  initialHouseList,
+} from '../slices/houseListReducer';
 
 type Then = () => void;
 
@@ -139,20 +144,26 @@ const refreshHouseSearchList =
 
 /** Writes a field of one tab; `then` finds it written. */
 const houseListChangePara =
-  (paraType: string, paraValue: unknown, tabIndex: number, then?: Then): AsyncAction<void> =>
+  <Field extends keyof HouseParameters>(
+    field: Field,
+    value: HouseParameters[Field],
+    tabIndex: number,
+    then?: Then,
+  ): AsyncAction<void> =>
   (dispatch) => {
-    dispatch(write(paraAt(tabIndex), paraType, paraValue));
+    dispatch(houseListChangeFilter(field, value, tabIndex));
     then?.();
   };
 
-const houseListChangeFilter = (paraType: string, paraValue: unknown, tabIndex: number) =>
-  write(paraAt(tabIndex), paraType, paraValue);
+/** The same for panels and chips, which hold the field's name as data. */
+const houseListChangeFilter = (field: string, value: unknown, tabIndex: number) =>
+  write(paraAt(tabIndex), field, value);
 
 /** Writes the field of exactly this name. */
 const houseSearchChangePara =
-  (field: string, paraValue: unknown, then?: Then): AsyncAction<void> =>
+  <Field extends keyof HouseListState>(field: Field, value: HouseListState[Field], then?: Then): AsyncAction<void> =>
   (dispatch) => {
-    dispatch(write('', field, paraValue));
+    dispatch(write('', field, value));
     then?.();
   };
 

@@ -50,7 +50,7 @@ export interface SortOption {
 
 type Bound = string | number | undefined;
 
-interface HouseParameters {
+export interface HouseParameters {
   PageIndex: number;
   PageSize: number;
   SearchText: string;

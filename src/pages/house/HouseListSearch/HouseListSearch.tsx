@@ -15,6 +15,7 @@ import { TEXT_COLOR } from '@/core/ThemeTokens';
 import type { FoundEstate } from '@/services/houseService';
 import { houseListActions, searchPointOf } from '@/store/actions/houseListActions';
 import { useAppDispatch } from '@/store/appStore';
+import type { HouseParameters } from '@/store/slices/houseListReducer';
 import { SearchResults } from './SearchResults';
 import { type Found, kindsFor, type SearchKind } from './searchKinds';
 import { useTrailingText } from './useTrailingText';
@@ -52,7 +53,7 @@ export default function HouseListSearch({ params }: ScreenProps<Params>) {
   );
 
   /** Writes what was picked and lets the house tab apply it. */
-  const apply = (field: 'SearchText' | 'SchoolObj', value: unknown) => {
+  const apply = <Field extends 'SearchText' | 'SchoolObj'>(field: Field, value: HouseParameters[Field]) => {
     setPointParams({ action: searchPointOf(tabIndex) });
     dispatch(houseListActions.houseListChangePara(field, value, tabIndex));
     fuzzySearch(field === 'SchoolObj' ? 'school' : undefined);
@@ -61,8 +62,8 @@ export default function HouseListSearch({ params }: ScreenProps<Params>) {
 
   const choose = (kind: SearchKind, row: Found) => {
     if (kind === 'school') return apply('SchoolObj', { id: row.id, name: row.schoolName });
-    if (kind === 'house') return apply('SearchText', row.houseCode);
-    if (kind === 'agent') return apply('SearchText', row.name);
+    if (kind === 'house') return apply('SearchText', row.houseCode ?? '');
+    if (kind === 'agent') return apply('SearchText', row.name ?? '');
     preciseSearch({ ...(row as FoundEstate), tradeName: row.tradeName, countryName: row.countyName });
     closeScreen();
   };

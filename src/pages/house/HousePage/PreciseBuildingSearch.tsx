@@ -18,7 +18,7 @@ import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR } from '@/core/ThemeTokens';
 import { estateApi } from '@/services/estateService';
 import { houseListActions } from '@/store/actions/houseListActions';
 import { appStore, useAppDispatch, useAppSelector } from '@/store/appStore';
-import type { AddressChoice } from '@/store/slices/houseListReducer';
+import type { AddressChoice, HouseListState } from '@/store/slices/houseListReducer';
 import { chosenAt, isSameAbove, optionsAt, STEPS, summaryOf, whatIsMissing, withOption } from './buildingChoice';
 import { scrollToTopOf } from './useHouseSearch';
 
@@ -35,7 +35,8 @@ function useBuildingSearch(tabIndex: 0 | 1) {
   const working = `${paraAt(tabIndex)}AddressObj` as const;
   const applied = `${paraAt(tabIndex)}AddressObjUsed` as const;
   const houseList = useAppSelector((state) => state.houseList);
-  const write = (field: string, value: unknown) => dispatch(houseListActions.houseSearchChangePara(field, value));
+  const write = <Field extends keyof HouseListState>(field: Field, value: HouseListState[Field]) =>
+    dispatch(houseListActions.houseSearchChangePara(field, value));
   const refresh = () => {
     dispatch(houseListActions.refreshHouseList(resAt(tabIndex)));
     scrollToTopOf(tabIndex);

@@ -6,6 +6,7 @@ import { scaleSize } from '@/core/metrics';
 import { BACKGROUND_COLOR } from '@/core/ThemeTokens';
 import { houseListActions } from '@/store/actions/houseListActions';
 import { useAppDispatch, useAppSelector } from '@/store/appStore';
+import type { HouseParameters } from '@/store/slices/houseListReducer';
 import { scrollToTopOf } from './useHouseSearch';
 
 const ROW = 70;
@@ -24,7 +25,7 @@ export function RegionPanel({ tabIndex, isOpen, onClose }: Props) {
   const prefix = paraAt(tabIndex);
   const houseList = useAppSelector((state) => state.houseList);
   const byMetro = tabIndex !== 2 && houseList[`${prefix}RegionTypeIndex`] === 1;
-  const set = (fields: Record<string, unknown>) => {
+  const set = (fields: Partial<HouseParameters>) => {
     for (const [field, value] of Object.entries(fields)) {
       dispatch(houseListActions.houseListChangeFilter(field, value, tabIndex));
     }

@@ -5,6 +5,7 @@ import { NavigationService } from '@/core/NavigationService';
 import type { FoundEstate } from '@/services/houseService';
 import { houseListActions } from '@/store/actions/houseListActions';
 import { appStore, useAppDispatch } from '@/store/appStore';
+import type { HouseParameters } from '@/store/slices/houseListReducer';
 
 const POINTS = [BURIED_API.PERLIST_SEARCH, BURIED_API.RENTLIST_SEARCH, BURIED_API.NEWLIST_SEARCH];
 const TO_TOP = ['scrollPreOwnedListToTop', 'scrollRentListToTop', 'scrollNewListToTop'] as const;
@@ -37,7 +38,7 @@ export function useHouseSearch(closePanels: () => void) {
   /** One community, in place of text and label. */
   const preciseSearch = (estate: ChosenEstate) => {
     const tabIndex = shownTab();
-    const fields = {
+    const fields: Partial<HouseParameters> = {
       SearchText: '',
       SearchTextUsed: '',
       FeatureLabel: null,
