@@ -2,8 +2,9 @@ import type { ServerResponse } from 'node:http';
 import sharp from 'sharp';
 import type { UploadedFile } from './area';
 import { drawPicture } from './pictures/index';
+import { recordingOf, secondsOf } from './pictures/recordings';
 import { WIDTH } from './pictures/shapes';
-import { serveVideo, stillOf } from './pictures/videos';
+import { sendPiece, serveVideo, stillOf } from './pictures/videos';
 import type { World } from './world/world';
 
 const widths: Record<string, number> = { xsmall: 120, small: 320, medium: 750, common: 750, large: WIDTH };
@@ -62,12 +63,15 @@ function headersOf({ name, type }: UploadedFile) {
 /**
  * A picture of the world or an upload: /img/ID as it is, /watermark/ID/KIND with the network's mark,
  * in the size that the style in the query names. A film with a style gives its first picture.
+ * `recording-SECONDS` is the sound of a call.
  * An upload that is no picture is sent as it came, to be saved unless it is sound, a film or a PDF.
  */
 export async function servePicture(world: World, url: URL, response: ServerResponse) {
   const [, host, id = ''] = url.pathname.split('/').map(decodeURIComponent);
   const styleName = url.searchParams.get('x-oss-process')?.replace('style/', '');
   if (!styleName && stillOf(id)) return void serveVideo(id, response);
+  const seconds = secondsOf(id);
+  if (seconds) return void sendPiece(recordingOf(seconds), 'audio/wav', response);
   const style = readStyle(styleName ?? 'large');
   if (!style) return void response.writeHead(400).end('unknown style');
 

@@ -16,23 +16,25 @@ export const videoIdsOf = (seed: number, count: number, of: 'home' | 'project' =
 export const stillOf = (id: string): string | undefined =>
   id.startsWith('video-') ? firstPictures[Number(id.slice('video-'.length))] : undefined;
 
-/** Players ask for a film in pieces. */
-export function serveVideo(id: string, response: ServerResponse) {
-  const film = readFileSync(join(__dirname, 'clips', `${Number(id.split('-')[1])}.mp4`));
+export const serveVideo = (id: string, response: ServerResponse) =>
+  sendPiece(readFileSync(join(__dirname, 'clips', `${Number(id.split('-')[1])}.mp4`)), 'video/mp4', response);
+
+/** Players ask for films and sound in pieces. */
+export function sendPiece(file: Buffer, type: string, response: ServerResponse) {
   const [, from, to] = /^bytes=(\d+)-(\d*)$/.exec(response.req.headers.range ?? '') ?? [];
-  const headers = { 'Content-Type': 'video/mp4', 'Accept-Ranges': 'bytes', 'Cache-Control': 'max-age=86400' };
+  const headers = { 'Content-Type': type, 'Accept-Ranges': 'bytes', 'Cache-Control': 'max-age=86400' };
   if (from === undefined) {
-    response.writeHead(200, { ...headers, 'Content-Length': film.length }).end(film);
+    response.writeHead(200, { ...headers, 'Content-Length': file.length }).end(file);
     return;
   }
   const start = Number(from);
-  const end = Math.min(to ? Number(to) : film.length - 1, film.length - 1);
-  if (start > end) return void response.writeHead(416, { 'Content-Range': `bytes */${film.length}` }).end();
+  const end = Math.min(to ? Number(to) : file.length - 1, file.length - 1);
+  if (start > end) return void response.writeHead(416, { 'Content-Range': `bytes */${file.length}` }).end();
   response
     .writeHead(206, {
       ...headers,
-      'Content-Range': `bytes ${start}-${end}/${film.length}`,
+      'Content-Range': `bytes ${start}-${end}/${file.length}`,
       'Content-Length': end - start + 1,
     })
-    .end(film.subarray(start, end + 1));
+    .end(file.subarray(start, end + 1));
 }

@@ -51,12 +51,17 @@ export function Camera({ ref, isTorchOn = false, isPaused = false, onCode, onMis
   const isReading = Boolean(onCode) && stream !== undefined && !isPaused;
   useEffect(() => {
     if (!isReading) return;
-    const timer = setInterval(() => {
+    let isLooking = true;
+    const look = async () => {
       const { current: live } = video;
-      const code = live && codeIn(live, live.videoWidth, live.videoHeight);
-      if (code) tellCode.current?.(code);
-    }, LOOK_EVERY);
-    return () => clearInterval(timer);
+      const code = live && (await codeIn(live, live.videoWidth, live.videoHeight).catch(() => undefined));
+      if (code && isLooking) tellCode.current?.(code);
+    };
+    const timer = setInterval(look, LOOK_EVERY);
+    return () => {
+      isLooking = false;
+      clearInterval(timer);
+    };
   }, [isReading]);
 
   useImperativeHandle(ref, () => ({

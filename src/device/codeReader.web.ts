@@ -1,10 +1,9 @@
-import jsQR from 'jsqr';
 import type { readCode as read } from './codeReader';
 
 /** Larger pictures take long to search and are read no better. */
 const LARGEST = 800;
 
-export function codeIn(picture: CanvasImageSource, width: number, height: number) {
+export async function codeIn(picture: CanvasImageSource, width: number, height: number) {
   if (!width || !height) return undefined;
   const scale = Math.min(LARGEST / Math.max(width, height), 1);
   const canvas = document.createElement('canvas');
@@ -14,6 +13,7 @@ export function codeIn(picture: CanvasImageSource, width: number, height: number
   if (!drawing) return undefined;
   drawing.drawImage(picture, 0, 0, canvas.width, canvas.height);
   const { data } = drawing.getImageData(0, 0, canvas.width, canvas.height);
+  const { default: jsQR } = await import('jsqr');
   return jsQR(data, canvas.width, canvas.height)?.data;
 }
 

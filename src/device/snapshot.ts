@@ -2,5 +2,6 @@ import type { RefObject } from 'react';
 import type { View } from 'react-native';
 import { captureRef } from 'react-native-view-shot';
 
-/** Draws a view into a picture; gives its address on this device. */
-export const takeSnapshot = (view: RefObject<View | null>) => captureRef(view, { format: 'png' });
+/** Draws a view into a picture of full quality; gives its address on this device. */
+export const takeSnapshot = (view: RefObject<View | null>, format: 'png' | 'jpg' = 'png') =>
+  captureRef(view, { format, quality: 1 });

@@ -1,7 +1,10 @@
-import html2canvas from 'html2canvas';
 import type { takeSnapshot as take } from './snapshot';
 
-export const takeSnapshot: typeof take = async ({ current }) => {
-  const canvas = await html2canvas(current as unknown as HTMLElement, { useCORS: true, logging: false });
-  return canvas.toDataURL('image/png');
+/** A JPEG knows no transparency: what is left open becomes white. */
+const looks = { png: { type: 'image/png' }, jpg: { type: 'image/jpeg', quality: 1, backgroundColor: '#FFFFFF' } };
+
+export const takeSnapshot: typeof take = async ({ current }, format = 'png') => {
+  if (!current) throw new Error('The view is gone');
+  const { domToDataUrl } = await import('modern-screenshot');
+  return domToDataUrl(current as unknown as HTMLElement, { ...looks[format], scale: devicePixelRatio });
 };

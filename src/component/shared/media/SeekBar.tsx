@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { PanResponder, StyleSheet, Text, View } from 'react-native';
 import { scaleSize } from '@/core/metrics';
 import { TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { returnTime } from './returnTime';
 
 interface Props {
   /** In seconds. */
@@ -48,7 +49,7 @@ export function SeekBar({ time, duration, onSeek }: Props) {
   const place = dragged ?? (duration ? Math.min(time / duration, 1) : 0);
   return (
     <View style={styles.row}>
-      <Text style={styles.time}>{clock(place * duration)}</Text>
+      <Text style={styles.time}>{returnTime(place * duration)}</Text>
       <View
         {...swipe.panHandlers}
         role="slider"
@@ -64,14 +65,9 @@ export function SeekBar({ time, duration, onSeek }: Props) {
         </View>
         <View style={[styles.knob, { left: `${place * 100}%` }]} />
       </View>
-      <Text style={styles.time}>{clock(duration)}</Text>
+      <Text style={styles.time}>{returnTime(duration)}</Text>
     </View>
   );
-}
-
-function clock(seconds: number) {
-  const two = (value: number) => String(Math.floor(value)).padStart(2, '0');
-  return `${two(seconds / 60)}:${two(seconds % 60)}`;
 }
 
 const KNOB = scaleSize(28);

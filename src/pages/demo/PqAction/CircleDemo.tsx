@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, Easing, StyleSheet, Text, View } from 'react-native';
-import Svg, { Circle } from 'react-native-svg';
 import { Button } from '@/component/PQComponent';
+import { ProgressRing } from '@/component/shared/media/ProgressRing';
 import { scaleSize } from '@/core/metrics';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { Caption } from '../DemoPage';
@@ -43,27 +43,18 @@ function Ring({ rate }: { rate: number }) {
     return () => turn.stop();
   }, [degrees, rate]);
 
-  const ring = { cx: SIZE / 2, cy: SIZE / 2, r: RADIUS, strokeWidth: WIDTH, fill: 'none' };
   return (
     <View style={styles.ring}>
-      <Svg width={SIZE} height={SIZE} style={styles.upright}>
-        <Circle {...ring} stroke="#E4E6EA" />
-        {turned > 0 && <Circle {...ring} stroke={TEXT_COLOR.THEME} strokeDasharray={[(turned / 360) * ROUND, ROUND]} />}
-      </Svg>
+      <ProgressRing progress={turned / 360} size={SIZE} width={scaleSize(10)} color="#E4E6EA" />
       <Text style={styles.rate}>{`${rate}%`}</Text>
     </View>
   );
 }
 
 const SIZE = scaleSize(200);
-const WIDTH = scaleSize(10);
-const RADIUS = (SIZE - WIDTH) / 2;
-const ROUND = 2 * Math.PI * RADIUS;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(24), padding: scaleSize(24) },
   ring: { width: SIZE, height: SIZE, alignItems: 'center', justifyContent: 'center' },
-  // A circle's line begins at its right.
-  upright: { position: 'absolute', transform: [{ rotate: '-90deg' }] },
-  rate: { fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, color: TEXT_COLOR.TITLE },
+  rate: { position: 'absolute', fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, color: TEXT_COLOR.TITLE },
 });

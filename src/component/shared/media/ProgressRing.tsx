@@ -1,0 +1,30 @@
+import { StyleSheet } from 'react-native';
+import Svg, { Circle } from 'react-native-svg';
+import { TEXT_COLOR } from '@/core/ThemeTokens';
+
+interface Props {
+  /** From 0 to 1. */
+  progress: number;
+  size: number;
+  /** Of the line. */
+  width: number;
+  /** Of the part that is yet to come. */
+  color: string;
+}
+
+/** Filled clockwise from its top. */
+export function ProgressRing({ progress, size, width, color }: Props) {
+  const radius = (size - width) / 2;
+  const round = 2 * Math.PI * radius;
+  const ring = { cx: size / 2, cy: size / 2, r: radius, strokeWidth: width, fill: 'none' };
+  return (
+    <Svg width={size} height={size} style={styles.upright}>
+      <Circle {...ring} stroke={color} />
+      {progress > 0 && (
+        <Circle {...ring} stroke={TEXT_COLOR.THEME} strokeLinecap="round" strokeDasharray={[progress * round, round]} />
+      )}
+    </Svg>
+  );
+}
+
+const styles = StyleSheet.create({ upright: { transform: [{ rotate: '-90deg' }] } });

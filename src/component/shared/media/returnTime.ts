@@ -1,0 +1,7 @@
+/** Seconds as a player shows them: 00:12, 59:59, 01:00:00. */
+export function returnTime(seconds: number) {
+  const whole = Math.floor(seconds);
+  const parts = [Math.floor(whole / 60) % 60, whole % 60];
+  if (whole >= 3600) parts.unshift(Math.floor(whole / 3600));
+  return parts.map((part) => String(part).padStart(2, '0')).join(':');
+}

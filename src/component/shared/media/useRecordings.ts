@@ -1,0 +1,55 @@
+import { useEffect, useRef, useState } from 'react';
+import { Toast } from '@/component/PQComponent';
+import { openSound } from '@/device/sound';
+import type { Sound } from '@/device/soundTypes';
+
+interface Playing {
+  /** Of the recording that plays or is paused. */
+  id: string | undefined;
+  isPaused: boolean;
+  /** In seconds. */
+  place: number;
+}
+
+const NOTHING: Playing = { id: undefined, isPaused: true, place: 0 };
+
+/** The recordings of a screen, of which one plays at a time; it ends with the screen. */
+export function useRecordings() {
+  const [playing, setPlaying] = useState(NOTHING);
+  const sound = useRef<Sound>(undefined);
+
+  const stop = () => {
+    sound.current?.close();
+    sound.current = undefined;
+    setPlaying(NOTHING);
+  };
+  useEffect(() => () => sound.current?.close(), []);
+
+  function start(id: string, url: string) {
+    stop();
+    setPlaying({ id, isPaused: false, place: 0 });
+    sound.current = openSound(url, {
+      onPlace: (place) => setPlaying((now) => ({ ...now, place })),
+      onEnd: stop,
+      onFailed() {
+        stop();
+        Toast.show('录音播放失败');
+      },
+    });
+    sound.current.play();
+  }
+
+  return {
+    playing,
+    /** Plays a recording from its start; the one that plays pauses, and goes on where it stands. */
+    press(id: string, url: string | undefined) {
+      if (!url) return Toast.show('播放地址为空');
+      if (id !== playing.id) return start(id, url);
+      if (playing.isPaused) sound.current?.play();
+      else sound.current?.pause();
+      setPlaying({ ...playing, isPaused: !playing.isPaused });
+    },
+  };
+}
+
+export type Recordings = ReturnType<typeof useRecordings>;

@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/component/PQComponent';
+import { Chart } from '@/component/shared/figures/Chart';
+import { ViewingDetailLegend } from '@/component/shared/figures/ViewingDetailLegend';
+import { ViewingDetailTable } from '@/component/shared/figures/ViewingDetailTable';
+import { scaleSize } from '@/core/metrics';
+import { Caption, DemoPage } from '../DemoPage';
+import { gauge, performance, radar, rose, scores } from './options';
+
+const months = [
+  { rate: 1, areas: [62, 26, 12] },
+  { rate: 0.6, areas: [35, 40, 25] },
+];
+const names = ['湖东商圈', '园区中央商务区', '<b>老城</b>'];
+const colors = ['#FE592A', '#FE8C4B', '#FFA978'];
+
+export default function FiguresDemo() {
+  const [index, setIndex] = useState(0);
+  const { rate, areas } = months[index];
+  const slices = areas.map((value, place) => ({ value, name: names[place], color: colors[place] }));
+  return (
+    <DemoPage title="图表">
+      <Button type="primary" text="换一组数据" onPress={() => setIndex(1 - index)} style={styles.button} />
+      <Caption title="Chart" lines={['折线，点按查看提示']} />
+      <View style={styles.card}>
+        <Chart option={scores(rate)} height={240} />
+      </View>
+      <Caption title="Chart" lines={['柱状与折线']} />
+      <View style={styles.card}>
+        <Chart option={performance(rate)} height={240} />
+      </View>
+      <Caption title="Chart" lines={['雷达、仪表盘、玫瑰图']} />
+      <View style={styles.card}>
+        <Chart option={radar(rate)} height={240} />
+        <Chart option={gauge(rate)} height={180} />
+        <Chart option={rose(rate)} height={240} />
+      </View>
+      <Caption title="ViewingDetailTable, ViewingDetailLegend" lines={['商圈分布']} />
+      <View style={styles.card}>
+        <ViewingDetailTable data={slices} />
+        {slices.map(({ name, value, color }) => (
+          <ViewingDetailLegend key={name} bgColor={color} title={name} percent={`${value}%`} />
+        ))}
+      </View>
+    </DemoPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { width: scaleSize(240), margin: scaleSize(24) },
+  card: { padding: scaleSize(24), backgroundColor: '#FFFFFF' },
+});
