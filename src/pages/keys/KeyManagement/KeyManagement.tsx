@@ -38,11 +38,11 @@ export default function KeyManagement() {
   const [isSearching, setSearching] = useState(false);
   const codes = useRef<ActionSheetHandle>(null);
 
-  const [isChoosing, setIsChoosing] = useState(false);
-  const { chosen, setChosen, toggle } = useKeyChoice();
+  const [isChooseMore, setIsChooseMore] = useState(false);
+  const { selectArray, setSelectArray, selectItemFun } = useKeyChoice();
   const setChoosing = (next: boolean) => {
-    setIsChoosing(next);
-    setChosen([]);
+    setIsChooseMore(next);
+    setSelectArray([]);
   };
   const { askReturn, askAudit } = useKeyReturns({ reload: list.refresh, onAudited: () => setChoosing(false) });
   useEvent('refreshKeyManagement', list.refresh);
@@ -56,10 +56,10 @@ export default function KeyManagement() {
     const owner = keyStatus === KEY_STATUS.waiting ? { storeId } : { userId };
     change({ keyword: query.keyword, keyStatus, ...owner });
   };
-  const showTab = (index: number) => {
-    if (isChoosing) return;
+  const switchTab = (index: number) => {
+    if (isChooseMore) return;
     setTabIndex(index);
-    setChosen([]);
+    setSelectArray([]);
   };
 
   const codeScreens = [
@@ -69,23 +69,23 @@ export default function KeyManagement() {
 
   return (
     <Page
-      midView={<HeaderTabs tabs={keyKinds} index={tabIndex} onChange={showTab} />}
-      showLeftIcon={!isChoosing}
+      midView={<HeaderTabs tabs={keyKinds} index={tabIndex} onChange={switchTab} />}
+      showLeftIcon={!isChooseMore}
       leftTitle="取消"
-      backClick={isChoosing ? () => setChoosing(false) : closeScreen}
+      backClick={isChooseMore ? () => setChoosing(false) : closeScreen}
       rightIcon={Search}
       rightIconLabel="搜索"
       rightClick={() => setSearching(true)}
       rightIconExtro={QrCode}
       rightIconExtroLabel="钥匙码"
       rightExtroClick={() => codes.current?.show()}
-      footer={isChoosing && <AuditBar chosen={chosen} onChange={setChosen} onAudit={askAudit} />}
+      footer={isChooseMore && <AuditBar chosen={selectArray} onChange={setSelectArray} onAudit={askAudit} />}
     >
       <KeyStatusBar
         status={query.keyStatus}
         mayAudit={mayAudit}
         onChange={showStatus}
-        onChoose={isChoosing ? undefined : () => setChoosing(true)}
+        onChoose={isChooseMore ? undefined : () => setChoosing(true)}
       />
       <TabPages
         index={tabIndex}
@@ -101,8 +101,8 @@ export default function KeyManagement() {
                 keyword={keyword}
                 emptyText={emptyTexts[keyStatus]}
                 showsLoan
-                chosen={isChoosing ? chosen : undefined}
-                onChoose={toggle}
+                chosen={isChooseMore ? selectArray : undefined}
+                onChoose={selectItemFun}
                 actions={(key) =>
                   ({
                     [KEY_STATUS.returned]: null,

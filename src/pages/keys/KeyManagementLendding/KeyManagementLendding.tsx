@@ -35,35 +35,37 @@ export default function KeyManagementLendding({ params }: ScreenProps<KeyOwner>)
     })),
     true,
   );
-  const [isChoosing, setChoosing] = useState(false);
-  const { chosen, setChosen, toggle } = useKeyChoice();
-  const { askOne, askChosen } = useBorrowing({
+  const [isChooseMore, setChoosing] = useState(false);
+  const { selectArray, setSelectArray, selectItemFun } = useKeyChoice();
+  const { askOne, saveSelected } = useBorrowing({
     verb,
     transferId: userId,
-    setChosen,
+    setSelectArray,
     reload: lists[tabIndex].refresh,
     close: closeScreen,
   });
   useEffect(() => () => events.emit('refreshKeyManagement'), []);
 
-  const showTab = (index: number) => {
-    if (isChoosing) return;
+  const switchTab = (index: number) => {
+    if (isChooseMore) return;
     setTabIndex(index);
-    setChosen([]);
+    setSelectArray([]);
   };
 
   return (
     <Page
-      midView={<HeaderTabs tabs={keyKinds} index={tabIndex} onChange={showTab} />}
-      showLeftIcon={!isChoosing}
+      midView={<HeaderTabs tabs={keyKinds} index={tabIndex} onChange={switchTab} />}
+      showLeftIcon={!isChooseMore}
       leftTitle="取消"
-      backClick={isChoosing ? () => setChoosing(false) : closeScreen}
-      rightTitle={isChoosing ? undefined : '多选'}
+      backClick={isChooseMore ? () => setChoosing(false) : closeScreen}
+      rightTitle={isChooseMore ? undefined : '多选'}
       rightClick={() => setChoosing(true)}
       hideUnderLine
-      footer={isChoosing && <ChosenKeys chosen={chosen} onChange={setChosen} />}
+      footer={isChooseMore && <ChosenKeys chosen={selectArray} onChange={setSelectArray} />}
       mainButton={
-        isChoosing ? { text: `${verb}${chosen.length}/${MOST_KEYS}`, onPress: () => askChosen(chosen) } : undefined
+        isChooseMore
+          ? { text: `${verb}${selectArray.length}/${MOST_KEYS}`, onPress: () => saveSelected(selectArray) }
+          : undefined
       }
     >
       <SearchBar
@@ -73,8 +75,8 @@ export default function KeyManagementLendding({ params }: ScreenProps<KeyOwner>)
       />
       <SwipePager
         index={tabIndex}
-        onChange={showTab}
-        isFixed={isChoosing}
+        onChange={switchTab}
+        isFixed={isChooseMore}
         pages={keyKinds.map(({ title, unit }, index) => ({
           key: title,
           content: (
@@ -83,8 +85,8 @@ export default function KeyManagementLendding({ params }: ScreenProps<KeyOwner>)
               unit={unit}
               keyword={keywords[index]}
               showsLoan={Boolean(userId)}
-              chosen={isChoosing ? chosen : undefined}
-              onChoose={toggle}
+              chosen={isChooseMore ? selectArray : undefined}
+              onChoose={selectItemFun}
               actions={(key) => <KeyAction text={verb} onPress={() => askOne(key)} />}
             />
           ),

@@ -7,7 +7,7 @@ interface Options {
   verb: string;
   /** Of the colleague. */
   transferId?: KeyOwner['userId'];
-  setChosen: (keys: KeyRecord[]) => void;
+  setSelectArray: (keys: KeyRecord[]) => void;
   reload: () => unknown;
   close: () => void;
 }
@@ -15,7 +15,7 @@ interface Options {
 const TITLE = '是否领用';
 
 /** Takes keys after a question, then leaves; when some are gone by now, tells so and stays. */
-export function useBorrowing({ verb, transferId, setChosen, reload, close }: Options) {
+export function useBorrowing({ verb, transferId, setSelectArray, reload, close }: Options) {
   const [, run] = useBusy();
 
   async function borrow(keys: KeyRecord[]) {
@@ -31,7 +31,7 @@ export function useBorrowing({ verb, transferId, setChosen, reload, close }: Opt
     } catch {
       // the client has told why
     }
-    setChosen([]);
+    setSelectArray([]);
   }
 
   const ask = (keys: KeyRecord[], question: string) =>
@@ -47,10 +47,10 @@ export function useBorrowing({ verb, transferId, setChosen, reload, close }: Opt
   return {
     /** It becomes the whole choice. */
     askOne(key: KeyRecord) {
-      setChosen([key]);
+      setSelectArray([key]);
       ask([key], `是否${verb}该钥匙?`);
     },
-    askChosen(keys: KeyRecord[]) {
+    saveSelected(keys: KeyRecord[]) {
       if (!keys.length) return Toast.show('请选择房源钥匙');
       ask(keys, `是否批量${verb}钥匙?`);
     },

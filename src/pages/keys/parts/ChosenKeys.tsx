@@ -57,26 +57,26 @@ interface WorkingCopyProps {
 /** Lives as long as the sheet is open, and leaves the choice alone until it is confirmed. */
 function WorkingCopy({ keys: given, onCancel, onConfirm }: WorkingCopyProps) {
   const [keys] = useState(given);
-  const { chosen, toggle } = useKeyChoice(given);
+  const { selectArray: selectModalArray, selectItemFun: selectModalItem } = useKeyChoice(given);
   return (
     <>
       <View style={styles.head}>
         <HeadButton text="取消" onPress={onCancel} />
-        <Text style={styles.title}>{countText(chosen.length)}</Text>
-        <HeadButton text="确定" onPress={() => onConfirm(chosen)} />
+        <Text style={styles.title}>{countText(selectModalArray.length)}</Text>
+        <HeadButton text="确定" onPress={() => onConfirm(selectModalArray)} />
       </View>
       {keys.map((key) => (
         <Pressable
           key={key.id}
           style={styles.row}
-          onPress={() => toggle(key)}
+          onPress={() => selectModalItem(key)}
           role="checkbox"
-          aria-checked={isAmong(chosen, key)}
+          aria-checked={isAmong(selectModalArray, key)}
         >
           <Text style={styles.name} numberOfLines={1}>
             {key.estateName}
           </Text>
-          <ChosenMark isChosen={isAmong(chosen, key)} />
+          <ChosenMark isChosen={isAmong(selectModalArray, key)} />
         </Pressable>
       ))}
     </>

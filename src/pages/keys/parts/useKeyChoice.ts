@@ -16,6 +16,10 @@ function toggled(keys: KeyRecord[], key: KeyRecord) {
 
 /** The keys that are taken or judged together. */
 export function useKeyChoice(initial: KeyRecord[] = []) {
-  const [chosen, setChosen] = useState(initial);
-  return { chosen, setChosen, toggle: (key: KeyRecord) => setChosen(toggled(chosen, key)) };
+  const [selectArray, setSelectArray] = useState(initial);
+  return {
+    selectArray,
+    setSelectArray,
+    selectItemFun: (key: KeyRecord) => setSelectArray(toggled(selectArray, key)),
+  };
 }
