@@ -5,6 +5,7 @@ import { SwipePager } from '@/component/shared/tabs/SwipePager';
 import { AppStorage } from '@/core/AppStorage';
 import type { Authenticate } from '@/core/api/Authenticate';
 import { useEvent } from '@/core/events';
+import { useLoad } from '@/core/hooks/useLoad';
 import { BACKGROUND_COLOR } from '@/core/ThemeTokens';
 import { baseApi } from '@/services/baseService';
 import { houseListActions } from '@/store/actions/houseListActions';
@@ -77,18 +78,8 @@ export default function HousePage() {
 
 /** Whether cards show a house's building and door. */
 function useAddressSwitch() {
-  const [isOn, setOn] = useState(false);
-  useEffect(() => {
-    let isOpen = true;
-    baseApi.getConfigByKeys(['house_show_address']).then(
-      (reply) => isOpen && setOn(Boolean(reply.house_show_address.available)),
-      () => {},
-    );
-    return () => {
-      isOpen = false;
-    };
-  }, []);
-  return isOn;
+  const { data } = useLoad(() => baseApi.getConfigByKeys(['house_show_address']), []);
+  return Boolean(data?.house_show_address.available);
 }
 
 const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR } });

@@ -1,4 +1,4 @@
-import { memo, useEffect, useMemo, useRef, useState } from 'react';
+import { memo, useEffect, useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { VirtualListHandle } from '@/component/PQComponent/PQBigList/virtualListProps';
 import {
@@ -10,6 +10,7 @@ import {
 import { EstateCard } from '@/component/shared/houseFilters/EstateCard';
 import { FeatureLabels } from '@/component/shared/houseFilters/FeatureLabels';
 import { PagedList } from '@/component/shared/lists/PagedList';
+import { useLoad } from '@/core/hooks/useLoad';
 import type { ParaPrefix, ResPrefix } from '@/core/houseKinds';
 import type { HouseListItem, NewHouseListItem } from '@/services/houseRows';
 import { type FeatureLabel, houseApi } from '@/services/houseService';
@@ -90,27 +91,16 @@ const ResultEstate = ({ kind, details, follow }: ChosenEstate & { kind: 1 | 2 })
 
 function Labels({ kind, onChange }: { kind: 1 | 2; onChange: () => void }) {
   const dispatch = useAppDispatch();
-  const [labels, setLabels] = useState<FeatureLabel[]>([]);
+  const { data } = useLoad(() => houseApi.getFeatureLabelList(kind - 1), [kind]);
   const chosen = useAppSelector(
     ({ searchHouse }) => searchHouse[`${getParaString(kind) as Exclude<ParaPrefix, 'newPara'>}FeatureLabel`],
   );
-
-  useEffect(() => {
-    let isOpen = true;
-    houseApi.getFeatureLabelList(kind - 1).then(
-      (reply) => isOpen && setLabels(reply?.data ?? []),
-      () => {},
-    );
-    return () => {
-      isOpen = false;
-    };
-  }, [kind]);
 
   const choose = (label: FeatureLabel) =>
     dispatch(
       searchHouseActions.searchHouseChangePara('FeatureLabel', label.id === chosen?.id ? null : label, kind, onChange),
     );
-  return <FeatureLabels labels={labels} chosen={chosen} onChoose={choose} />;
+  return <FeatureLabels labels={data?.data ?? []} chosen={chosen} onChoose={choose} />;
 }
 
 const styles = StyleSheet.create({ page: { flex: 1 } });
