@@ -5,6 +5,8 @@ export { expect };
 
 interface Platform {
   origin: string;
+  /** Begins anew with a fresh world, as every test does. */
+  reset(): Promise<void>;
   /** Refuses, delays or drops the next answers of a path. */
   fault(fault: {
     path: string;
@@ -25,6 +27,7 @@ interface Platform {
 }
 
 interface Fixtures {
+  freshWorld: undefined;
   /** Opens the app as somebody who has signed in before. */
   openAs(loginName: string): Promise<Page>;
   /** The same on a phone of that person's own, with the chat connected. */
@@ -90,6 +93,7 @@ export const test = base.extend<Fixtures, { platform: Platform }>({
       };
       await use({
         origin,
+        reset: () => ask('reset'),
         fault: (fault) => ask('fault', fault),
         setRight: (loginName, flag, value) => ask('right', { loginName, flag, value }),
         setAccount: (loginName, fields) => ask('account', { loginName, ...fields }),
@@ -101,6 +105,14 @@ export const test = base.extend<Fixtures, { platform: Platform }>({
       platform.kill();
     },
     { scope: 'worker' },
+  ],
+
+  freshWorld: [
+    async ({ platform }, use) => {
+      await platform.reset();
+      await use(undefined);
+    },
+    { auto: true },
   ],
 
   baseURL: ({ platform }, use) => use(platform.origin),
@@ -151,13 +163,22 @@ type App = {
   appStore: { getState(): { im: { imIsConnected: boolean } } };
 };
 
-/** Opens a screen as a link of the app would. */
-export async function openScreen(page: Page, name: string, params: object = {}) {
+/**
+ * Opens a screen as a link of the app would. A screen that answers through callbacks gets those named; the returned
+ * function gives what they were called with: `const answers = await openScreen(page, 'SelectMoreView', {}, 'morecallBack')`.
+ */
+export async function openScreen(page: Page, name: string, params: object = {}, ...callbacks: string[]) {
   await page.waitForFunction(() => (window as unknown as { app?: App }).app?.NavigationService.navigation);
+  const calls = await page.evaluateHandle<unknown[][]>('[]');
   await page.evaluate(
-    ([route, values]) => (window as unknown as { app: App }).app.NavigationService.pushPage(values, route),
-    [name, params] as const,
+    ({ name: route, params: values, callbacks: names, calls: made }) => {
+      const record = (...answer: unknown[]) => void made.push(answer);
+      const given = { ...values, ...Object.fromEntries(names.map((each) => [each, record])) };
+      (window as unknown as { app: App }).app.NavigationService.pushPage(given, route);
+    },
+    { name, params, callbacks, calls },
   );
+  return () => calls.jsonValue();
 }
 
 export const openTab = (page: Page, label: string) =>

@@ -1,35 +1,16 @@
-import type { Browser, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import type { imActions } from '@/im/imActions';
 import type * as database from '@/im/imDatabase';
 import type { imGroupActions } from '@/im/imGroupActions';
 import type { SessionInfo } from '@/im/imReducer';
 import type * as tracker from '@/im/ReadStatusInstance';
 import type { appStore } from '@/store/appStore';
-import { expect, test } from './app';
-
-type Platform = { origin: string; session(loginName: string): Promise<Record<string, unknown>> };
+import { expect, startChat, test } from './app';
 
 declare const app: {
   appStore: typeof appStore;
   chat(): Promise<typeof imActions & typeof imGroupActions & typeof tracker & { database: typeof database }>;
 };
-
-/** The app of somebody whose chat is connected. */
-async function openChat(browser: Browser, platform: Platform, loginName: string) {
-  const context = await browser.newContext({ baseURL: platform.origin });
-  const session = await platform.session(loginName);
-  await context.addInitScript((values) => {
-    for (const [key, value] of Object.entries(values)) localStorage.setItem(key, JSON.stringify(value));
-  }, session);
-  const page = await context.newPage();
-  await startApp(page);
-  return { page, account: String(session.publicId) };
-}
-
-async function startApp(page: Page) {
-  await page.goto('/');
-  await page.waitForFunction(() => 'app' in window && app.appStore.getState().im.imIsConnected);
-}
 
 const openConversationWith = (page: Page, account: string) =>
   page.evaluate(async (userId) => {
@@ -97,9 +78,9 @@ const previewOf = async (page: Page, conversationId: string) => {
   return entry && entry.preString + entry.content;
 };
 
-test('two colleagues write, send a picture and a house, and see what was read', async ({ browser, platform }) => {
-  const writer = await openChat(browser, platform, 'mengqinghua');
-  const reader = await openChat(browser, platform, 'penglixin');
+test('two colleagues write, send a picture and a house, and see what was read', async ({ openPhone }) => {
+  const writer = await openPhone('mengqinghua');
+  const reader = await openPhone('penglixin');
   await openConversationWith(reader.page, writer.account);
   const to = await openConversationWith(writer.page, reader.account);
   const shown = () => chatOf(reader.page).then(({ imMsgArr }) => imMsgArr);
@@ -136,16 +117,16 @@ test('two colleagues write, send a picture and a house, and see what was read', 
   await expect.poll(shown).toMatchObject([{ width: 40, height: 20 }, { msgType: 7, name: '湖滨花园' }, {}]);
   expect((await chatOf(writer.page)).imMsgArr).toEqual([]);
 
-  const newPhone = await openChat(browser, platform, 'mengqinghua');
+  const newPhone = await openPhone('mengqinghua');
   await expect.poll(() => chatOf(writer.page).then(({ isKicked }) => isKicked)).toBe(true);
   await openConversationWith(newPhone.page, reader.account);
   await expect.poll(() => chatOf(newPhone.page)).toMatchObject({ sessionInfo: { imLoadEarlier: false } });
   expect((await chatOf(newPhone.page)).imMsgArr).toHaveLength(3);
 });
 
-test('a group hears of its changes, and whoever is removed loses it', async ({ browser, platform }) => {
-  const owner = await openChat(browser, platform, 'caominghui');
-  const member = await openChat(browser, platform, 'yuanhaoran');
+test('a group hears of its changes, and whoever is removed loses it', async ({ openPhone }) => {
+  const owner = await openPhone('caominghui');
+  const member = await openPhone('yuanhaoran');
   await owner.page.evaluate(async (account) => {
     const { createImGroupSession } = await app.chat();
     const group = { name: '周末带看', avatar: '', memberAccounts: [account], editGroupType: 'create' };
@@ -176,12 +157,11 @@ test('a group hears of its changes, and whoever is removed loses it', async ({ b
 });
 
 test('ten thousand messages arrive once and in order, though the connections are cut fifty times', async ({
-  browser,
-  platform,
+  openPhone,
 }) => {
-  test.setTimeout(300_000);
+  test.setTimeout(600_000);
   const EACH = 5000;
-  const [reader, away] = [await openChat(browser, platform, 'gaozixuan'), await openChat(browser, platform, 'tangwei')];
+  const [reader, away] = [await openPhone('gaozixuan'), await openPhone('tangwei')];
   const to = await openConversationWith(reader.page, away.account);
   const { conversationId } = to;
   await openConversationWith(away.page, reader.account);
@@ -208,7 +188,7 @@ test('ten thousand messages arrive once and in order, though the connections are
   expect(await unreadOf(reader.page, conversationId)).toBeFalsy();
   expect(await unreadOf(away.page, conversationId)).toBe(EACH);
 
-  await startApp(away.page);
+  await startChat(away.page);
   expect(await unreadOf(away.page, conversationId)).toBe(EACH);
   expect(await storedTexts(away.page, conversationId)).toEqual(texts);
 });

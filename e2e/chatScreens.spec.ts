@@ -1,33 +1,13 @@
-import type { Browser, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import type { imActions } from '@/im/imActions';
 import type * as database from '@/im/imDatabase';
 import type { appStore } from '@/store/appStore';
 import { expect, test } from './app';
 
-type Platform = { origin: string; session(loginName: string): Promise<Record<string, unknown>> };
-
 declare const app: {
   appStore: typeof appStore;
   chat(): Promise<typeof imActions & { database: typeof database }>;
 };
-
-/** Somebody's phone with a connected chat. */
-async function openPhone(browser: Browser, platform: Platform, loginName: string) {
-  const context = await browser.newContext({
-    baseURL: platform.origin,
-    viewport: { width: 375, height: 812 },
-    hasTouch: true,
-    isMobile: true,
-  });
-  const session = await platform.session(loginName);
-  await context.addInitScript((values) => {
-    for (const [key, value] of Object.entries(values)) localStorage.setItem(key, JSON.stringify(value));
-  }, session);
-  const page = await context.newPage();
-  await page.goto('/');
-  await page.waitForFunction(() => 'app' in window && app.appStore.getState().im.imIsConnected);
-  return { page, account: String(session.publicId) };
-}
 
 /** As every screen does that offers a chat with a person. */
 async function openChatWith(page: Page, account: string, house?: object) {
@@ -46,9 +26,9 @@ const send = (page: Page) => page.getByRole('button', { name: '发送', exact: t
 const leave = (page: Page) => page.getByRole('button', { name: '返回' }).last().click();
 const messageOf = (page: Page, text: string) => page.locator('[data-row]').getByText(text, { exact: true });
 
-test('two colleagues write to each other, and no letter is lost', async ({ browser, platform }) => {
-  const writer = await openPhone(browser, platform, 'majun');
-  const reader = await openPhone(browser, platform, 'xiewanqing');
+test('two colleagues write to each other, and no letter is lost', async ({ openPhone }) => {
+  const writer = await openPhone('majun');
+  const reader = await openPhone('xiewanqing');
   await openChatWith(writer.page, reader.account);
   await openChatWith(reader.page, writer.account);
 
@@ -81,9 +61,9 @@ test('two colleagues write to each other, and no letter is lost', async ({ brows
   await expect(messageOf(writer.page, '可以上午😀')).toBeVisible();
 });
 
-test('the list stays where it is read while messages come before and after', async ({ browser, platform }) => {
-  const { page, account } = await openPhone(browser, platform, 'gaozixuan');
-  const other = await openPhone(browser, platform, 'tangwei');
+test('the list stays where it is read while messages come before and after', async ({ openPhone }) => {
+  const { page, account } = await openPhone('gaozixuan');
+  const other = await openPhone('tangwei');
   await openChatWith(other.page, account);
   await openChatWith(page, other.account);
   await page.evaluate(async () => {
@@ -129,9 +109,9 @@ test('the list stays where it is read while messages come before and after', asy
   await expect(messageOf(page, '新消息')).toBeInViewport();
 });
 
-test('a house is offered, and a lost connection is seen and mended', async ({ browser, platform }) => {
-  const { page } = await openPhone(browser, platform, 'caominghui');
-  const other = await openPhone(browser, platform, 'yuanhaoran');
+test('a house is offered, and a lost connection is seen and mended', async ({ openPhone }) => {
+  const { page } = await openPhone('caominghui');
+  const other = await openPhone('yuanhaoran');
   const house = { houseNo: '1', houseId: '1', houseType: 'PreOwnedList', houseName: '湖滨四季花园', houseDesc: '' };
   await openChatWith(page, other.account, { ...house, housePrice: '428万' });
 

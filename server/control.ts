@@ -13,6 +13,7 @@ import type { World } from './world/world';
 
 /**
  * What tests ask of the platform itself:
+ * POST /control/reset      everything begins anew, with a fresh world
  * POST /control/fault      a refused, late or cut answer of a path
  * POST /control/right      { loginName, flag, value } changes a right
  * POST /control/account    { loginName, ...fields } changes an account, e.g. passwordVersion to end its sessions
@@ -33,6 +34,7 @@ export function createControl(
     const { body } = await readBody(request);
     const account = world.account(String(body.loginName));
 
+    if (what === 'reset') return send(response, {});
     if (what === 'fault') faults.add(body as unknown as Fault);
     else if (what === 'right' && account) {
       account.authenticate = { ...account.authenticate, [String(body.flag)]: Boolean(body.value) };

@@ -6,6 +6,9 @@ import { createPlatform } from './platform';
 import { passToBundler, serveFolder } from './serveApp';
 import { accountsToTry, createPeople } from './world/people';
 
+// The app's today is the platform's.
+process.env.TZ = 'Asia/Shanghai';
+
 const { values } = parseArgs({
   options: {
     port: { type: 'string', default: '8080' },

@@ -28,10 +28,32 @@ interface Route {
 const SESSION_EXPIRED = -401;
 
 /** Every host the app talks to, in one process: an address's first step names the host. */
-export function createPlatform({ sessionKey, serveApp, upgradeApp }: PlatformOptions): Server {
+export function createPlatform(options: PlatformOptions): Server {
+  let platform = beginWorld(options);
+  const server = createServer((request, response) => {
+    if (request.url === '/control/reset') {
+      platform.end();
+      platform = beginWorld(options);
+    }
+    platform.serve(request, response).catch((error) => {
+      if (response.headersSent) return response.destroy();
+      console.error(request.method, request.url, error);
+      response.writeHead(400).end();
+    });
+  });
+  server.on('upgrade', (request: IncomingMessage, socket: Duplex, head: Buffer) => {
+    if (request.url === '/mqtt') platform.accept(request, socket, head);
+    else if (options.upgradeApp) options.upgradeApp(request, socket, head);
+    else socket.destroy();
+  });
+  return server;
+}
+
+/** What answers until the next reset. */
+function beginWorld({ sessionKey, serveApp }: PlatformOptions) {
   const world = new World();
   const sessions = createSessions(sessionKey);
-  const chatSessions = createSessions(`${sessionKey} chat`);
+  const chatSessions = sessions.of('chat');
   const faults = createFaults();
   const routes = readAreas(world, areas(sessions, chatSessions));
   const broker = createBroker(world, chatSessions);
@@ -84,19 +106,7 @@ export function createPlatform({ sessionKey, serveApp, upgradeApp }: PlatformOpt
     return serveApp(request, response);
   }
 
-  const server = createServer((request, response) => {
-    serve(request, response).catch((error) => {
-      if (response.headersSent) return response.destroy();
-      console.error(request.method, request.url, error);
-      response.writeHead(400).end();
-    });
-  });
-  server.on('upgrade', (request: IncomingMessage, socket: Duplex, head: Buffer) => {
-    if (request.url === '/mqtt') broker.accept(request, socket, head);
-    else if (upgradeApp) upgradeApp(request, socket, head);
-    else socket.destroy();
-  });
-  return server;
+  return { serve, accept: broker.accept, end: broker.end };
 }
 
 function readAreas(world: World, all: Area[]) {

@@ -1,5 +1,6 @@
 import sharp from 'sharp';
 import { DEFAULT_API, IM_API } from '@/core/api';
+import { LONGEST_GROUP_NAME, SHORTEST_GROUP_NAME } from '@/im/groupName';
 import type { ConversationRecord } from '@/im/imDatabase';
 import { CONVERSATION_TYPE } from '@/im/messageTypes';
 import { lastMessageOf, prefixOf } from '@/im/previews';
@@ -14,6 +15,14 @@ import type { Sessions } from '../sessions';
 const HISTORY_PAGE = 20;
 const LARGEST_GROUP = 50;
 const NOT_FOUND = '会话不存在';
+
+function groupName(name: unknown) {
+  const text = typeof name === 'string' ? name.trim() : '';
+  if (text.length >= SHORTEST_GROUP_NAME && text.length <= LONGEST_GROUP_NAME) return text;
+  return fail(`群名须为${SHORTEST_GROUP_NAME}-${LONGEST_GROUP_NAME}个字符`);
+}
+
+const groupAvatar = (avatar: unknown = '') => (typeof avatar === 'string' ? avatar : fail('群头像无效'));
 
 type Named = { conversationId: string };
 
@@ -108,11 +117,11 @@ export const imArea =
       };
     };
 
-    post(IM_API.IM_REGISTER, ({ user, origin }) => {
+    post(IM_API.IM_REGISTER, ({ user, token, origin }) => {
       need(user, 'messageIM');
       if (!hasBegun) writeMorningMessages(world, origin);
       hasBegun = true;
-      return { token: chatSessions.open(user), account: user.publicId, clientId: `zf-${user.publicId}` };
+      return { token: chatSessions.openWithin(token), account: user.publicId, clientId: `zf-${user.publicId}` };
     });
 
     postAsMember<{ account: string }>(IM_API.CREATE_SESSION, ({ body, origin }, account): ConversationRecord => {
@@ -145,7 +154,7 @@ export const imArea =
         const members = [...new Set([account, ...known])];
         if (members.length < 2) fail('请选择群成员');
         if (members.length > LARGEST_GROUP) fail(`群成员不能超过${LARGEST_GROUP}人`);
-        const { conversationId } = chat.createGroup(members, body.name, body.avatar ?? '');
+        const { conversationId } = chat.createGroup(members, groupName(body.name), groupAvatar(body.avatar));
         return { conversationId };
       },
     );
@@ -172,10 +181,10 @@ export const imArea =
       chat.remove(group, body.removeMemberAccounts);
     });
     postAsMember<Named & { name: string }>(IM_API.GROUP_EDIT_NAME, ({ body }, account) => {
-      ownedGroup(account, body.conversationId).name = body.name;
+      ownedGroup(account, body.conversationId).name = groupName(body.name);
     });
     postAsMember<Named & { avatar: string }>(IM_API.GROUP_EDIT_AVATAR, ({ body }, account) => {
-      groupOf(account, body.conversationId).avatar = body.avatar;
+      groupOf(account, body.conversationId).avatar = groupAvatar(body.avatar);
     });
     postAsMember<Named>(IM_API.GROUP_DISMISS, ({ body }, account) => {
       chat.dismiss(ownedGroup(account, body.conversationId));
@@ -218,10 +227,11 @@ export const imArea =
       return { url, thumb: `${url}?x-oss-process=style/small`, width, height };
     });
 
-    /** Nobody but the approval system is asked, whatever address a message has named. */
-    postAsMember<{ targetId: string }>(IM_API.GET_OA_MESSAGE_STATUS, ({ body, headers }) => {
+    /** Nobody but the approval system is asked, whatever address a message has named, and only for who has the card. */
+    postAsMember<{ targetId: string }>(IM_API.GET_OA_MESSAGE_STATUS, ({ body, headers }, account) => {
       if (headers.callback !== APPROVAL_SYSTEM) fail('审批地址无效');
-      return chat.approvals.get(body.targetId) ?? fail('审批不存在');
+      const approval = chat.hasCard(account, body.targetId) && chat.approvals.get(body.targetId);
+      return approval || fail('审批不存在');
     });
 
     post<{ searchInfo?: string }>(DEFAULT_API.GET_AGENT_LIST_FOR_IM, ({ body, origin }) => {

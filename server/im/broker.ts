@@ -19,7 +19,7 @@ const LAST_PACKET_ID = 0xffff;
 interface Connection {
   send(packet: Packet): void;
   deliver(delivery: Delivery): void;
-  close(): void;
+  hangUp(reasonCode: number): void;
   cut(): void;
 }
 
@@ -34,11 +34,13 @@ export function createBroker(world: World, sessions: Sessions) {
     /** System messages are received with their packet; a message only with its `PubAck`. */
     const systemPackets = new Map<number, string>();
     let account = '';
+    let token = '';
     let packetId = 0;
 
     const connection: Connection = {
       send: (packet) => socket.send(generate(packet, version)),
       deliver({ key, conversation, message, frame }) {
+        if (!sessions.isOpen(token, world)) return connection.hangUp(NOT_AUTHORIZED);
         packetId = (packetId % LAST_PACKET_ID) + 1;
         if (!message) systemPackets.set(packetId, key);
         const payload = message
@@ -54,12 +56,16 @@ export function createBroker(world: World, sessions: Sessions) {
           retain: false,
         });
       },
-      close: () => socket.close(),
+      hangUp(reasonCode) {
+        connection.send({ cmd: 'disconnect', reasonCode });
+        socket.close();
+      },
       cut: () => socket.terminate(),
     };
 
     function signIn({ username, password }: IConnectPacket) {
-      const person = sessions.accountOf(String(password), world);
+      token = String(password);
+      const person = sessions.accountOf(token, world);
       if (!person?.authenticate.messageIM || person.publicId !== username) {
         connection.send({ cmd: 'connack', reasonCode: BAD_PASSWORD, sessionPresent: false });
         return socket.close();
@@ -67,8 +73,7 @@ export function createBroker(world: World, sessions: Sessions) {
       account = person.publicId;
       const older = connections.get(account);
       connections.set(account, connection);
-      older?.send({ cmd: 'disconnect', reasonCode: TAKEN_OVER });
-      older?.close();
+      older?.hangUp(TAKEN_OVER);
       connection.send({ cmd: 'connack', reasonCode: 0, sessionPresent: false });
       for (const delivery of world.chat.waitingFor(account)) connection.deliver(delivery);
     }
@@ -100,6 +105,7 @@ export function createBroker(world: World, sessions: Sessions) {
     reader.on('packet', (packet) => {
       if (packet.cmd === 'connect') return signIn(packet);
       if (connections.get(account) !== connection) return;
+      if (!sessions.isOpen(token, world)) return connection.hangUp(NOT_AUTHORIZED);
       if (packet.cmd === 'publish') return takeMessage(packet);
       if (packet.cmd === 'pingreq') return connection.send({ cmd: 'pingresp' });
       if (packet.cmd === 'puback') {
@@ -126,5 +132,8 @@ export function createBroker(world: World, sessions: Sessions) {
       server.handleUpgrade(request, socket, head, (webSocket) => serve(webSocket, `http://${request.headers.host}`));
     },
     cut: (account: string) => connections.get(account)?.cut(),
+    end() {
+      for (const connection of connections.values()) connection.cut();
+    },
   };
 }

@@ -1,6 +1,6 @@
 import { encodeChatMessage } from '@/im/messageFrames';
 import { GROUP_FUN_TYPE, TEXT_TYPE } from '@/im/messageTypes';
-import { Chat } from './chat';
+import { Chat, frameOf } from './chat';
 
 let written = 0;
 const text = (clientMsgId = `text-${++written}`) => encodeChatMessage({ msgType: TEXT_TYPE, msg: '' }, { clientMsgId });
@@ -25,6 +25,23 @@ test('a message waits for everybody else until it is acknowledged; a repeat is a
   chat.hasReceived('b', first?.msgId ?? '');
   expect(messagesFor(chat, 'b').map(({ key }) => key)).toEqual([second?.msgId]);
   expect(chat.publish('a', publishTopic, Uint8Array.of(0, 0, 1, 255, 0))).toBeUndefined();
+});
+
+test('a message that is too long for its receivers is refused', () => {
+  const chat = new Chat();
+  const conversation = chat.privateConversation('a', 'b');
+  const publish = (length: number) =>
+    chat.publish(
+      'a',
+      conversation.publishTopic,
+      encodeChatMessage({ msgType: TEXT_TYPE, msg: 'x'.repeat(length) }, { clientMsgId: String(length) }),
+    );
+  expect(publish(65_000)).toBeUndefined();
+  expect(publish(60_000)).toBeDefined();
+  const sender = { account: 'a', name: '欧阳'.repeat(50), avatar: `http://${'a'.repeat(500)}` };
+  for (const { message } of messagesFor(chat, 'b')) {
+    expect(() => message && frameOf(conversation, message, sender)).not.toThrow();
+  }
 });
 
 test('only members write in a group, and only the owner says who was removed', () => {

@@ -1,5 +1,5 @@
 import { GROUP_FUN_TEXT_TYPE } from '@/im/groupNotices';
-import { decodeMsg, encodeChatMessage, encodeFrame } from '@/im/messageFrames';
+import { decodeMsg, encodeChatMessage, encodeFrame, LONGEST_FRAME } from '@/im/messageFrames';
 import {
   type ChatContent,
   CONVERSATION_TYPE,
@@ -11,6 +11,7 @@ import {
   KICK_OFF_MEMBER_FROM_GROUP_CONVERSATION,
   MESSAGE_READ_TYPE,
   NEW_MEMBER_ENTER_GROUP_CONVERSATION,
+  OA_CARD_TYPE,
   type PubAck,
   READ_ACK_TYPE,
   type ReadReceipt,
@@ -59,6 +60,8 @@ interface Sender {
 }
 
 const TOPIC = 'conversation/';
+/** What the sender's name, picture and the ids of a message may take. */
+const ADDED_FIELDS = 2048;
 
 const startedAt = Date.now();
 let made = 0;
@@ -94,6 +97,13 @@ export class Chat {
   /** Also those whose conversation the account has deleted. */
   groupsOf(account: string) {
     return this.joinedBy(account).filter(({ conversationType }) => conversationType === CONVERSATION_TYPE.group);
+  }
+
+  /** Whether a chat of the account shows the card of an approval. */
+  hasCard(account: string, targetId: string) {
+    return this.joinedBy(account).some(({ messages }) =>
+      messages.some(({ content }) => content.msgType === OA_CARD_TYPE && content.msg.targetId === targetId),
+    );
   }
 
   private create(fields: Pick<Conversation, 'conversationId' | 'conversationType' | 'members' | 'name' | 'avatar'>) {
@@ -238,11 +248,15 @@ export class Chat {
   }
 }
 
-/** Nothing for what cannot be read: its sender would send it again for ever. */
+/**
+ * Nothing for what cannot be read, and for what would be too long with the fields that are added here. Approval cards
+ * are the approval system's alone: whoever has one may ask how the approval stands.
+ */
 function readMessage(frame: Uint8Array) {
+  if (frame.length > LONGEST_FRAME - ADDED_FIELDS) return undefined;
   try {
     const message = decodeMsg(frame);
-    return message && isChatMessage(message) ? message : undefined;
+    return message && isChatMessage(message) && message.msgType !== OA_CARD_TYPE ? message : undefined;
   } catch {
     return undefined;
   }

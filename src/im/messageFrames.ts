@@ -44,6 +44,7 @@ const pubAck = lookUp('PubAck');
 const toRecord = { longs: Number, defaults: true };
 const HEAD = 3;
 const LONGEST = 0xffff;
+export const LONGEST_FRAME = HEAD + LONGEST + 1;
 
 /**
  * A frame is the message's type, its length in two bytes, the message, and a check byte: all of the message's

@@ -3,9 +3,7 @@ import { Pressable, type StyleProp, StyleSheet, TextInput, View, type ViewStyle 
 import { Toast } from '@/component/PQComponent';
 import { scaleSize } from '@/core/metrics';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
-
-export const LONGEST_GROUP_NAME = 20;
-const SHORTEST_GROUP_NAME = 4;
+import { LONGEST_GROUP_NAME, SHORTEST_GROUP_NAME } from '@/im/groupName';
 
 /** The name as it is saved; nothing, and the user is told, when it is too short. */
 export function checkedGroupName(text: string) {

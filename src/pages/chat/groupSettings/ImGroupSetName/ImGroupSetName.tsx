@@ -7,9 +7,10 @@ import { useScreen } from '@/core/hooks/useScreen';
 import { scaleSize } from '@/core/metrics';
 import type { ScreenProps } from '@/core/routes';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { LONGEST_GROUP_NAME } from '@/im/groupName';
 import { imGroupActions } from '@/im/imGroupActions';
 import { useAppDispatch } from '@/store/appStore';
-import { checkedGroupName, GroupNameInput, LONGEST_GROUP_NAME } from '../../contacts/GroupNameInput';
+import { checkedGroupName, GroupNameInput } from '../../contacts/GroupNameInput';
 
 interface Params {
   name?: string;
