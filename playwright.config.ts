@@ -1,5 +1,11 @@
 import { defineConfig } from '@playwright/test';
 
+// App, platform and browser live in one time zone, wherever the machine stands.
+process.env.TZ = 'Asia/Shanghai';
+// Each run has a folder of its own; its workers inherit the name.
+process.env.BROWSER_RESULTS ??= `test-results/browser-${process.pid}`;
+const results = process.env.BROWSER_RESULTS;
+
 export default defineConfig({
   testDir: 'e2e',
   fullyParallel: false,
@@ -7,8 +13,8 @@ export default defineConfig({
   retries: 2,
   timeout: 60_000,
   expect: { timeout: 15_000 },
-  reporter: [['list'], ['json', { outputFile: 'test-results/browser.json' }]],
-  outputDir: 'test-results/browser',
+  reporter: [['list'], ['json', { outputFile: `${results}.json` }]],
+  outputDir: results,
   use: {
     viewport: { width: 375, height: 812 },
     hasTouch: true,

@@ -1,4 +1,4 @@
-// npm run bench: this app against an empty one of the same stack, and the figures of its lists, in one run.
+// npm run bench [NAME ...]: this app against an empty one of the same stack, and the figures of its lists, in one run.
 import { chromium } from '@playwright/test';
 import { run } from '../scripts/run.mjs';
 import { bundleForBrowser, checkNode, installPackages, onceFor, stop } from '../scripts/setUp.mjs';
@@ -10,6 +10,20 @@ import { measureHouseFilter } from './house.mjs';
 import { measureList } from './list.mjs';
 import { measureMap } from './map.mjs';
 import { startPlatform } from './platform.mjs';
+
+const measures = {
+  start: measureStart,
+  list: measureList,
+  house: measureHouseFilter,
+  map: measureMap,
+  chat: measureChat,
+  conversation: measureConversation,
+  home: measureHome,
+};
+const names = process.argv.slice(2);
+const unknown = names.find((name) => !Object.hasOwn(measures, name));
+if (unknown) stop(`There is no measure ${unknown}; there are ${Object.keys(measures).join(', ')}.`);
+const wanted = names.length ? names.map((name) => measures[name]) : Object.values(measures);
 
 checkNode();
 await installPackages();
@@ -28,15 +42,7 @@ const app = await startPlatform('dist/web');
 const empty = await startPlatform('dist/empty');
 
 const figures = [];
-for (const measure of [
-  measureStart,
-  measureList,
-  measureHouseFilter,
-  measureMap,
-  measureChat,
-  measureConversation,
-  measureHome,
-]) {
+for (const measure of wanted) {
   for (const figure of await measure({ browser, origin: app.origin, emptyOrigin: empty.origin })) {
     figures.push(figure);
     const { name, value, unit, goal, ok } = figure;

@@ -4,7 +4,8 @@ import { run } from './run.mjs';
 import { bundleForBrowser, checkNode, installPackages, stop } from './setUp.mjs';
 
 const UNIT = 'test-results/unit.json';
-const BROWSER = 'test-results/browser.json';
+const BROWSER_RESULTS = 'test-results/browser';
+const BROWSER = `${BROWSER_RESULTS}.json`;
 
 /** On Debian, as root, what the browser tests need is installed; elsewhere a sentence says what is missing. */
 async function prepareBrowser() {
@@ -46,13 +47,22 @@ process.on('exit', () => {
   console.log(`\n${passed} passed, ${failed} failed`);
 });
 
+async function browserTests() {
+  const passed = await run('npx', ['playwright', 'test'], { env: { ...process.env, BROWSER_RESULTS } });
+  const late = testsOf(read(BROWSER)?.suites).filter(({ tests }) => tests.some(({ status }) => status === 'flaky'));
+  if (late.length) console.log(`\nPassed only at a later try:\n${late.map(({ title }) => `  ${title}`).join('\n')}`);
+  return passed;
+}
+
+const testsOf = (suites = []) => suites.flatMap((suite) => [...(suite.specs ?? []), ...testsOf(suite.suites)]);
+
 const steps = [
   ['Types', () => run('npx', ['tsc', '--noEmit', '-p', '.'])],
   ['Lint', () => run('npx', ['biome', 'check', '--error-on-warnings', '.'])],
   ['Unit tests', () => run('npx', ['jest', '--json', `--outputFile=${UNIT}`])],
   ['Browser bundle', () => bundleForBrowser().then(() => true)],
   ['Android bundle', () => run('npx', ['expo', 'export', '-p', 'android', '--output-dir', 'dist/android'])],
-  ['Browser tests', () => run('npx', ['playwright', 'test'])],
+  ['Browser tests', browserTests],
 ];
 
 const broken = [];

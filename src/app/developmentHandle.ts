@@ -14,7 +14,10 @@ const chat = async () => {
   return { ...actions.imActions, ...groupActions.imGroupActions, ...tracker, database };
 };
 
+const services = async () => (await import('./allServices')).services;
+
 /** Outside production the browser's console and the tests reach the app: `app.NavigationService.pushPage({}, 'Login')`. */
 export function offerDevelopmentHandle() {
-  if (config.APP_ENV !== 'prod') Object.assign(globalThis, { app: { NavigationService, appStore, events, chat } });
+  if (config.APP_ENV !== 'prod')
+    Object.assign(globalThis, { app: { NavigationService, appStore, events, chat, services } });
 }
