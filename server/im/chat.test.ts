@@ -30,14 +30,15 @@ test('a message waits for everybody else until it is acknowledged; a repeat is a
 test('a message that is too long for its receivers is refused', () => {
   const chat = new Chat();
   const conversation = chat.privateConversation('a', 'b');
-  const publish = (length: number) =>
-    chat.publish(
-      'a',
-      conversation.publishTopic,
-      encodeChatMessage({ msgType: TEXT_TYPE, msg: 'x'.repeat(length) }, { clientMsgId: String(length) }),
-    );
-  expect(publish(65_000)).toBeUndefined();
-  expect(publish(60_000)).toBeDefined();
+  const publish = (length: number, letter = 'x') => {
+    const frame = encodeChatMessage({ msgType: TEXT_TYPE, msg: 'x'.repeat(length) }, { clientMsgId: String(length) });
+    const bytes = frame.map((byte) => (byte === 'x'.charCodeAt(0) ? letter.charCodeAt(0) : byte));
+    return Boolean(chat.publish('a', conversation.publishTopic, bytes));
+  };
+  expect(publish(65_000)).toBe(false);
+  expect(publish(60_000)).toBe(true);
+  // Each byte that is no text is read as a character of three.
+  expect(publish(40_000, '\xff')).toBe(false);
   const sender = { account: 'a', name: '欧阳'.repeat(50), avatar: `http://${'a'.repeat(500)}` };
   for (const { message } of messagesFor(chat, 'b')) {
     expect(() => message && frameOf(conversation, message, sender)).not.toThrow();

@@ -249,14 +249,16 @@ export class Chat {
 }
 
 /**
- * Nothing for what cannot be read, and for what would be too long with the fields that are added here. Approval cards
- * are the approval system's alone: whoever has one may ask how the approval stands.
+ * Nothing for what cannot be read, and for what would be too long with the fields that are added here, measured as it
+ * goes out: bytes that are no text take more room then. Approval cards are the approval system's alone: whoever has one
+ * may ask how the approval stands.
  */
 function readMessage(frame: Uint8Array) {
-  if (frame.length > LONGEST_FRAME - ADDED_FIELDS) return undefined;
   try {
     const message = decodeMsg(frame);
-    return message && isChatMessage(message) && message.msgType !== OA_CARD_TYPE ? message : undefined;
+    if (!message || !isChatMessage(message) || message.msgType === OA_CARD_TYPE) return undefined;
+    const { length } = encodeChatMessage(message, { clientMsgId: message.clientMsgId });
+    return length > LONGEST_FRAME - ADDED_FIELDS ? undefined : message;
   } catch {
     return undefined;
   }
