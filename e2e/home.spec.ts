@@ -3,6 +3,8 @@ import { DEFAULT_API } from '@/core/api';
 import { expect, openScreen, test } from './app';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+/** It stands on the last page of the applications, wherever that is. */
+const allApplications = (page: Page) => page.getByText('全部应用', { exact: true });
 const lastSection = (page: Page) => button(page, '点这里查看更多视频');
 
 test('a new day begins with the honours, until the user has had enough of them this week', async ({ openAs }) => {
@@ -22,7 +24,7 @@ test('a new day begins with the honours, until the user has had enough of them t
 
 test('pinned applications come first on the home page, and a cancelled change leaves them', async ({ openAs }) => {
   const page = await openAs('luyuan');
-  await button(page, '全部应用').click();
+  await allApplications(page).click();
   await button(page, '编辑').click();
   await button(page, '添加历史榜单').click();
   await button(page, '完成').click();
@@ -32,7 +34,7 @@ test('pinned applications come first on the home page, and a cancelled change le
   await button(page, '取消').click();
 
   await page.reload();
-  const grid = page.getByRole('button').filter({ hasText: /^(历史榜单|全部应用)$/ });
+  const grid = page.getByRole('button').filter({ hasText: /^(历史榜单|维护盘)$/ });
   await expect(grid.first()).toHaveText('历史榜单');
   await grid.first().click();
   await expect(page.getByText('荣誉榜单').first()).toBeVisible();
@@ -58,7 +60,7 @@ test('the video categories stay below the header once they reach it, also when t
   await platform.fault({ path: DEFAULT_API.HOME_APPLICATION_BUTTON_LIST, how: 'delay', ms: 1500, times: 2 });
   const page = await openAs('luyuan');
   await expect(lastSection(page)).toBeVisible();
-  await expect(button(page, '全部应用')).toBeVisible();
+  await expect(allApplications(page)).toBeVisible();
   const [inPage, overPage] = [page.getByText('HOT').first(), page.getByText('HOT').last()];
   const scrollTo = async (distance: number) => {
     const place = await inPage.boundingBox();

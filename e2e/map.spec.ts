@@ -151,8 +151,8 @@ test('without the permission the map begins in the middle of the city', async ({
   await context.clearPermissions();
   const page = await openAs('luyuan');
   await openScreen(page, 'FindHouseOnMap');
-  await expect(page.getByText('请前往设置中打开定位权限')).toBeVisible();
-  await press(page, '取消');
+  await expect(page.getByText('请在浏览器中允许获取位置')).toBeVisible();
+  await press(page, '确定');
   await expect(button(page, /^姑苏区/)).toBeVisible();
 });
 

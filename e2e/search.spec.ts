@@ -50,13 +50,13 @@ test('each list of the data bank keeps filter, sort and search text of its own',
   for (const orderBy of orders) {
     const before = asked.length;
     await page
-      .getByRole('button', { name: /排序|挂牌/ })
+      .getByRole('button', { name: /排序|掉落时间/ })
       .last()
       .click();
-    await page.getByText('掉落时间').click();
+    await page.getByRole('radio', { name: /^掉落时间/ }).click();
     await expect.poll(() => asked.length).toBeGreaterThan(before);
     expect(asked.at(-1)?.orderBy).toEqual(orderBy);
-    await expect(page.getByText('掉落时间')).toBeHidden();
+    await expect(page.getByRole('radio')).toHaveCount(0);
   }
 
   await page.getByText('区域资料盘').click();

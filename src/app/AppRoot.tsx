@@ -46,8 +46,9 @@ function Root() {
     return () => clearTimeout(timer);
   }, []);
 
+  // The consent comes before everything else, also before the server is asked for its look.
   const noteTouch = () => {
-    isTouched.current = true;
+    isTouched.current = Boolean(AppStorage.get('Agree'));
   };
 
   if (!start) return null;
