@@ -14,16 +14,15 @@ export const dataBankArea: Area = ({ get, post, world }) => {
   const listOf = (kind: HouseKind) => (call: Call<BankQuery & { page?: number; size?: number }>) => {
     need(call.user, RIGHT);
     const { data, ...page } = pageOf(findBanked(world.dataBank, kind, call.body, call, storeOf), call.body);
-    return { ...page, data: data.map(({ house }) => ({ ...houseRow(house, call), houseId: house.id })) };
+    return { ...page, data: data.map((house) => ({ ...houseRow(house, call), houseId: house.id })) };
   };
   post(DEFAULT_API.DATAPLATE_LIST, listOf('trade'));
   post(DEFAULT_API.DATAPLATE_RENT_LIST, listOf('rent'));
 
   const detailOf = (kind: HouseKind) => (call: Call) => {
     need(call.user, RIGHT);
-    const banked = world.dataBank.find(({ house }) => house.id === call.id && house.kind === kind);
-    if (!banked) fail('房源不存在');
-    return { ...houseRow(banked.house, call), houseId: banked.house.id, type: banked.status };
+    const house = world.dataBank.find(({ id, kind: own }) => id === call.id && own === kind) ?? fail('房源不存在');
+    return { ...houseRow(house, call), houseId: house.id, type: house.bank.status };
   };
   get(DEFAULT_API.DATAPLATE_HOUSEDETAIL, detailOf('trade'));
   get(DEFAULT_API.DATAPLATE_HOUSEDETAILREACT, detailOf('rent'));

@@ -1,5 +1,5 @@
 import type { Approvals, Decision } from './approvals';
-import { houseTags, houseVideos, paperHolders, sellingPoints, suspensions } from './houseApprovals';
+import { houseTags, houseVideos, paperHolders, sellingPoints, withdrawals } from './houseApprovals';
 import { DAY, HOUSE_STATUS, HOUSE_TAG, type House } from './houses';
 import type { Account } from './people';
 import { stores } from './stores';
@@ -33,7 +33,13 @@ function ask(approvals: Approvals, turn: number, house: House, asked: Asked) {
         about: { house, videoId: `video-${turn % 5}` },
         content: `${name}视频讲解上架`,
       }),
-    () => approvals.open(suspensions, { ...asked, type: 4, about: { house }, content: `${name}业主暂缓出售` }),
+    () =>
+      approvals.open(withdrawals, {
+        ...asked,
+        type: 4,
+        about: { house, status: 1 },
+        content: `${name}业主暂缓出售`,
+      }),
     () =>
       approvals.open(houseTags, {
         ...asked,

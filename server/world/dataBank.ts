@@ -1,15 +1,18 @@
-import { DAY, type House } from './houses';
+import { DAY, HOUSE_STATUS, type House } from './houses';
 import type { Account } from './people';
 
 /** Why a house is off the market: 1 on hold, 2 sold by others, 3 invalid, 4 reported, 5 and 6 not proven in time. */
 export type BankStatus = 1 | 2 | 3 | 4 | 5 | 6;
 
-export interface BankedHouse {
-  house: House;
+export interface Banked {
   status: BankStatus;
   /** When the house dropped in. */
   droppedAt: number;
 }
+
+export type BankedHouse = House & { bank: Banked };
+
+export const isBanked = (house: House): house is BankedHouse => house.bank !== undefined;
 
 export interface BankQuery {
   poolType?: number;
@@ -18,12 +21,18 @@ export interface BankQuery {
   orderBy?: { name: string; seq: number }[] | null;
 }
 
-export const bankHouses = (houses: House[], today: number): BankedHouse[] =>
-  houses.map((house, index) => ({
-    house,
-    status: ((index % 6) + 1) as BankStatus,
-    droppedAt: today - (1 + ((index * 37) % 90)) * DAY + ((index * 7919) % DAY),
-  }));
+/** Takes a house off the market. */
+export function dropIntoBank(house: House, status: BankStatus, droppedAt = Date.now()) {
+  house.bank = { status, droppedAt };
+  house.status = status === 2 ? HOUSE_STATUS.dealt : HOUSE_STATUS.suspended;
+}
+
+export function seedBank(houses: House[], today: number) {
+  houses.forEach((house, index) => {
+    const droppedAt = today - (1 + ((index * 37) % 90)) * DAY + ((index * 7919) % DAY);
+    dropIntoBank(house, ((index % 6) + 1) as BankStatus, droppedAt);
+  });
+}
 
 /** The store's pool holds the houses whose maintainer works there, the region's all others. */
 export function findBanked(
@@ -34,17 +43,17 @@ export function findBanked(
   storeOf: (id: string) => string,
 ) {
   const text = (query.fullSearchValue ?? '').trim().toUpperCase();
-  const found = bank.filter(({ house, status }) => {
+  const found = bank.filter((house) => {
     const isOwn = storeOf(house.roles.maintainer ?? '') === user.storeId;
     return (
       house.kind === kind &&
       house.community.area.region === region &&
       isOwn === (query.poolType === 1) &&
-      (!query.type || query.type.includes(status)) &&
+      (!query.type || query.type.includes(house.bank.status)) &&
       (house.code.includes(text) || house.community.name.toUpperCase().includes(text))
     );
   });
   const order = query.orderBy?.find(({ name }) => name === 'CreateTime');
   if (!order) return found;
-  return found.sort((one, other) => (one.droppedAt - other.droppedAt) * (order.seq === 1 ? -1 : 1));
+  return found.sort((one, other) => (one.bank.droppedAt - other.bank.droppedAt) * (order.seq === 1 ? -1 : 1));
 }

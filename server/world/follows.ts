@@ -11,7 +11,7 @@ export interface Follows {
 
 /** People who have worked here for a while follow a few things already. */
 export function createFollows(world: World, userId: string): Follows {
-  const own = (house: House) => house.roles.maintainer === userId;
+  const own = (house: House) => house.roles.maintainer === userId && !house.bank;
   const houses = [...world.houses.values()].filter(own).filter((_, index) => index % 9 === 0);
   const start = Number.parseInt(userId.slice(-4), 16) % 7;
   return {

@@ -1,5 +1,6 @@
 import type { ApprovalKind } from './approvals';
-import { HOUSE_STATUS, HOUSE_TAG, type House, type HouseRole } from './houses';
+import { type BankStatus, dropIntoBank } from './dataBank';
+import { HOUSE_TAG, type House, type HouseRole } from './houses';
 
 /** Whoever files such a paper plays its part for the house. */
 export const paperHolders: ApprovalKind<{ house: House; role: HouseRole }> = {
@@ -8,9 +9,10 @@ export const paperHolders: ApprovalKind<{ house: House; role: HouseRole }> = {
   },
 };
 
-export const suspensions: ApprovalKind<{ house: House }> = {
-  ended({ house }, { passed }) {
-    if (passed) house.status = HOUSE_STATUS.suspended;
+/** A house leaves the market: its owner waits, or others have sold or let it. */
+export const withdrawals: ApprovalKind<{ house: House; status: BankStatus }> = {
+  ended({ house, status }, { passed }, { log: [{ at }] }) {
+    if (passed) dropIntoBank(house, status, at);
   },
 };
 
@@ -21,8 +23,9 @@ export const sellingPoints: ApprovalKind<{ house: House; core: string }> = {
 };
 
 export const houseVideos: ApprovalKind<{ house: House; videoId: string }> = {
-  ended({ house, videoId }, { passed }) {
+  ended({ house, videoId }, { passed }, { applicant }) {
     if (!passed) return;
+    house.roles.video = applicant.id;
     house.videoIds.unshift(videoId);
     house.tags = [...new Set([HOUSE_TAG.video, ...house.tags])];
   },

@@ -91,7 +91,7 @@ test('the map shows what lies in sight, counted as the list counts it', () => {
 test('a door is offered once for sale and once for rent, as the same home', () => {
   const doors = new Map<string, House[]>();
   for (const house of world.houses.values()) {
-    if (house.status === HOUSE_STATUS.dealt) continue;
+    if (house.status === HOUSE_STATUS.dealt || house.bank) continue;
     doors.set(house.doorId, [...(doors.get(house.doorId) ?? []), house]);
   }
   const shared = [...doors.values()].filter(({ length }) => length > 1);

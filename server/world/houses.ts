@@ -1,5 +1,6 @@
 import { videoIdsOf } from '../pictures/videos';
 import type { Community } from './communities';
+import type { Banked } from './dataBank';
 import { type Door, type Doors, doorAt } from './doors';
 import type { Account } from './people';
 import { type Random, seeded } from './random';
@@ -26,7 +27,7 @@ export const HOUSE_TAG = {
 export type HouseKind = 'trade' | 'rent';
 
 /** Who did what for a house; each part earns a share of the deal. */
-export type HouseRole = 'discoverer' | 'maintainer' | 'entrust' | 'vip' | 'key' | 'survey';
+export type HouseRole = 'discoverer' | 'maintainer' | 'entrust' | 'vip' | 'key' | 'survey' | 'certificate' | 'video';
 
 export interface House extends Door {
   id: string;
@@ -49,7 +50,11 @@ export interface House extends Door {
   /** 万 for a sale, 元 a month for a rent. */
   price: number;
   lastPrice?: number;
+  /** What the owner would take at least, if he has said so. */
+  floorPrice?: number;
   status: number;
+  /** Off the market. */
+  bank?: Banked;
   tags: number[];
   score: number;
   core: string;
@@ -59,6 +64,8 @@ export interface House extends Door {
   roles: Partial<Record<HouseRole, string>>;
   ownerName: string;
   ownerPhone: string;
+  /** Address, floor and owner are for those alone who found it and look after it. */
+  isProtected: boolean;
   shownOutside: boolean;
   union: boolean;
   surveyBookable: boolean;
@@ -138,7 +145,8 @@ export function createHouses(
     const hasKey = random.chance(0.4);
 
     const colleagues = agentsOfStore.get(community.storeId) ?? agents;
-    const maintainer = oneOf(random, colleagues);
+    const agent = oneOf(random, colleagues);
+    const maintainer = number % 31 === 4 ? undefined : agent;
     const view = random.pick(orientations);
 
     const door = status === HOUSE_STATUS.dealt ? wantedDoor : doors.free(kind, community, wantedDoor);
@@ -195,6 +203,7 @@ export function createHouses(
       rentType: forSale ? undefined : shared ? 2 : 1,
       price,
       lastPrice: change ? Math.round(price * (1 - change)) : undefined,
+      floorPrice: number % 3 ? Math.round(price * 0.95) : undefined,
       status,
       tags,
       score: Math.min(98, (surveyed ? 16 : 4) + (hasVr ? 5 : 0) + (hasKey ? 5 : 0) + random.int(0, 62)),
@@ -205,15 +214,18 @@ export function createHouses(
           ? today + random.int(20, 90) * 3_600_000 + random.int(0, 3599) * 1000
           : undefined,
       roles: {
-        discoverer: random.chance(0.5) ? maintainer : oneOf(random, agents),
+        discoverer: random.chance(0.5) ? agent : oneOf(random, agents),
         maintainer,
-        entrust: random.chance(0.3) ? maintainer : undefined,
-        vip: forSale && random.chance(0.08) ? maintainer : undefined,
+        entrust: random.chance(0.3) ? agent : undefined,
+        vip: forSale && random.chance(0.08) ? agent : undefined,
         key: hasKey ? oneOf(random, colleagues) : undefined,
         survey: surveyed ? oneOf(random, random.chance(0.6) ? photographers : colleagues) : undefined,
+        certificate: number % 3 === 0 ? agent : undefined,
+        video: hasVideo ? agent : undefined,
       },
       ownerName: random.pick(surnames) + random.pick(givenNames),
       ownerPhone: `1390000${random.int(1000, 9999)}`,
+      isProtected: number % 23 === 7,
       shownOutside: surveyed && random.chance(0.85),
       union: random.chance(0.3),
       surveyBookable: !surveyed && status === 0,

@@ -102,8 +102,8 @@ function noticesFor(world: World, userId: string): [type: string, notices: Notic
         aboutProject(project),
         {
           title: '房源掉落资料盘',
-          content: `房源${banked.house.code}因超期未举证已掉落资料盘，可在资料盘中重新申请。`,
-          house: banked.house,
+          content: `房源${banked.code}因超期未举证已掉落资料盘，可在资料盘中重新申请。`,
+          house: banked,
         },
         ...houses.slice(3).map((house, index) => aboutHouse(house, index + 3)),
         aboutProject(otherProject),

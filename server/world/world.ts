@@ -7,8 +7,9 @@ import { seedApprovals } from './approvalSeed';
 import { Approvals } from './approvals';
 import { type Community, createCommunities, type School } from './communities';
 import { type Contract, createContracts } from './contracts';
-import { type Customer, createCustomers } from './customers';
-import { type BankedHouse, bankHouses } from './dataBank';
+import { createCustomers, createInvitations, createLeads, createPool, createTakeLooks } from './customerStock';
+import type { Customer, Invitation, Lead, PoolEntry, TakeLook } from './customers';
+import { type BankedHouse, isBanked, seedBank } from './dataBank';
 import { createFollows, type Follows } from './follows';
 import { createHousePapers, type HousePaper } from './housePapers';
 import { createHouseStock } from './houseStock';
@@ -19,6 +20,7 @@ import { Links } from './links';
 import { createNewHomeOrders, type NewHomeOrder } from './newHomeOrders';
 import { type Account, createPeople } from './people';
 import { createPrivateLetters, type StoredLetter } from './privateLetters';
+import { createProjectDetails, type ProjectDetails } from './projectDetails';
 import { createProjects, type Project } from './projects';
 import { createPushedCustomers } from './pushedCustomers';
 import { regions } from './regions';
@@ -36,10 +38,8 @@ export class World {
   readonly people: Account[] = createPeople();
   readonly communities: Map<string, Community>;
   readonly schools: School[];
-  /** Houses for sale and for rent, in every region. */
+  /** Houses for sale and for rent, in every region, on the market and off it. */
   readonly houses: Map<string, House>;
-  /** Houses that are off the market. */
-  readonly dataBank: BankedHouse[];
   readonly projects: Map<string, Project>;
   readonly approvals = new Approvals(this);
   readonly privateLetters: StoredLetter[];
@@ -47,11 +47,18 @@ export class World {
   readonly housePapers: HousePaper[];
   readonly surveys: SurveyOrder[];
   readonly customers: Customer[];
+  /** Hints at customers, from people outside the network. */
+  readonly leads: Lead[];
+  /** The customers whom each store hands to its agents. */
+  readonly customerPool: PoolEntry[];
+  readonly takeLooks: TakeLook[];
+  readonly customerInvitations: Invitation[];
   readonly newHomeOrders: NewHomeOrder[];
   readonly contracts: Contract[];
   readonly houseSwitches = createHouseSwitches();
   private readonly followsOfUser = new Map<string, Follows>();
   private readonly webShopOfUser = new Map<string, WebShop>();
+  private readonly detailsOfProject = new Map<string, ProjectDetails>();
   readonly announcements: Announcement[];
   private readonly messagesOfUser = new Map<string, StoredMessage[]>();
   /** The names of the applications that somebody has put first on the home page, by the person's id. */
@@ -78,8 +85,8 @@ export class World {
     this.communities = byId(communities);
     this.schools = schools;
     const stock = createHouseStock({ communities, staff: this.staff, today: this.today });
-    this.houses = byId(stock.houses);
-    this.dataBank = bankHouses(stock.banked, this.today);
+    seedBank(stock.banked, this.today);
+    this.houses = byId([...stock.houses, ...stock.banked]);
     const [suzhou, wuxi] = regions;
     this.projects = byId([
       ...createProjects(suzhou, 210, 3001, this.today),
@@ -90,6 +97,10 @@ export class World {
     this.housePapers = createHousePapers(this);
     this.surveys = createSurveys(this);
     this.customers = createCustomers(this);
+    this.leads = createLeads(this, this.customers);
+    this.customerPool = createPool(this, this.customers);
+    this.takeLooks = createTakeLooks(this, this.customers);
+    this.customerInvitations = createInvitations(this, this.customers);
     this.newHomeOrders = createNewHomeOrders(this);
     this.contracts = createContracts(this);
     seedApprovals(this);
@@ -116,9 +127,15 @@ export class World {
     return id;
   }
 
+  /** Houses that are off the market. */
+  get dataBank(): BankedHouse[] {
+    return [...this.houses.values()].filter(isBanked);
+  }
+
+  /** What the lists hold. */
   housesOf(kind: HouseKind, region?: string) {
     return [...this.houses.values()].filter(
-      (house) => house.kind === kind && (!region || house.community.area.region === region),
+      (house) => house.kind === kind && !house.bank && (!region || house.community.area.region === region),
     );
   }
 
@@ -139,6 +156,12 @@ export class World {
     const shop = this.webShopOfUser.get(user.id) ?? createWebShop(this, user);
     this.webShopOfUser.set(user.id, shop);
     return shop;
+  }
+
+  projectDetails(project: Project): ProjectDetails {
+    const details = this.detailsOfProject.get(project.id) ?? createProjectDetails(this, project);
+    this.detailsOfProject.set(project.id, details);
+    return details;
   }
 
   /** The system messages of a person, the newest first. */

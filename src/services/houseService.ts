@@ -3,7 +3,11 @@ import { config } from '@/core/config';
 import type { ResPrefix } from '@/core/houseKinds';
 import { request } from '@/core/http/request';
 import type { PagedListReply, PagedListRequest } from '@/core/paging/pageLoader';
+import { houseDetailRequests } from './houseDetailService';
+import { houseEstateRequests } from './houseEstateService';
 import type { HouseRows } from './houseRows';
+import { houseSurveyRequests } from './houseSurveyService';
+import { houseUpkeepRequests } from './houseUpkeepService';
 
 export interface HouseRole {
   roleName: string;
@@ -60,15 +64,34 @@ const LISTS: Record<ResPrefix, string> = {
 /** A read that goes out as a POST: two equal ones may run at once. */
 const read = <T>(url: string, params: object) => request<T>({ url, method: 'POST', params, isNotCheckRequest: true });
 
+/** Features that the network turns on or off for everybody. */
+type HouseSwitch =
+  | 'house_union'
+  | 'store_maintain_estate'
+  | 'house_page_area'
+  | 'house_minimum_price'
+  | 'house_key_store'
+  | 'vip_code_must';
+
+/** Every request about houses for sale and for rent, and about their communities. */
 export const houseApi = {
+  ...houseDetailRequests,
+  ...houseSurveyRequests,
+  ...houseEstateRequests,
+  ...houseUpkeepRequests,
+
   getESHouseList: <List extends ResPrefix>(query: object, list: List) =>
     read<PagedListReply<HouseRows[List]>>(LISTS[list], query),
+
+  getHouseList: (
+    query: PagedListRequest & { searchText?: string; isShowOutSide?: boolean; isAllowReport?: boolean },
+    list: 'newRes',
+  ) => read<PagedListReply<HouseRows['newRes']>>(LISTS[list], query),
 
   getHouseRoleList: (params: PagedListRequest) => read<PagedListReply<HouseRole>>(DEFAULT_API.HOUSE_ROLE_LIST, params),
 
   /** Whether a feature of the house pages is on. */
-  getHouseUnionStatus: (name: 'house_page_area' | 'house_union' | 'store_maintain_estate') =>
-    request<boolean>({ url: path(DEFAULT_API.HOUSE_UNION_STATUS, name) }),
+  getHouseUnionStatus: (name: HouseSwitch) => request<boolean>({ url: path(DEFAULT_API.HOUSE_UNION_STATUS, name) }),
 
   /** 0 second-hand, 1 rental. */
   getFeatureLabelList: (houseType: number) =>
@@ -101,25 +124,3 @@ export interface HotEstate {
   id: string;
   name: string;
 }
-
-export interface ProjectTag {
-  tag: number;
-  name: string;
-}
-
-export interface ProjectLevel {
-  newHouseLevelId: number;
-  newHouseLevel: string;
-}
-
-export const newHouseApi = {
-  /** The tags of one project, or all that there are. */
-  getTagLists: (houseId?: string) =>
-    request<ProjectTag[]>({
-      url: path(BFF_API.NEW_HOUSE_TAG_LIST, { houseId }),
-      baseUrl: config.getDomain()?.BFF_API,
-    }),
-
-  getEstateLevelList: (params: PagedListRequest) =>
-    read<PagedListReply<ProjectLevel>>(DEFAULT_API.NEW_HOUSE_ESTATE_LEVEL_LIST, params),
-};

@@ -1,0 +1,95 @@
+import { BFF_API, DEFAULT_API, path } from '@/core/api';
+import { config } from '@/core/config';
+import { request } from '@/core/http/request';
+
+export interface SchoolDistrict {
+  schoolId: string;
+  schoolName: string;
+  schoolPeriodName: string;
+}
+
+export interface DealRecordInfo {
+  estateName?: string;
+  /** 元 a square metre. */
+  price?: number;
+  /** Against the period before, as "-1.2%". */
+  mom?: string;
+}
+
+export interface EstateDeal {
+  roomType: string;
+  area: number;
+  face: string;
+  /** In 万. */
+  dealPrice: number;
+  dealTime: string;
+}
+
+export interface PlaceNearby {
+  name: string;
+  address: string;
+  /** In metres. */
+  distance: number;
+  /** "120.61,31.29", the longitude first. */
+  location: string;
+}
+
+export interface PlaceType {
+  typeCode: string;
+  typeName: string;
+}
+
+/** Places of one sub-type. */
+export interface PlaceGroup {
+  typeName: string;
+  roundList: PlaceNearby[];
+}
+
+/** What has changed from period to period, for a community and what lies around it. */
+interface PriceTrend {
+  date: string[];
+  estatePrice: number[];
+  areaName?: string;
+  areaPrice?: number[];
+}
+
+interface DealCycle {
+  date: string[];
+  /** In days. */
+  inside: number[];
+  outside: number[];
+}
+
+const read = <T>(url: string, params: object) => request<T>({ url, method: 'POST', params, isNotCheckRequest: true });
+
+const fromDeals = <T>(url: string, params?: object) =>
+  request<T>({
+    url,
+    baseUrl: config.getDomain()?.BFF_API,
+    ...(params && { method: 'POST', params, isNotCheckRequest: true }),
+  });
+
+/** What lies around a house: its community's deals and schools, and the places nearby. */
+export const houseEstateRequests = {
+  getSchoolDistrictInfo: (estateId: string) =>
+    request<SchoolDistrict[]>({ url: path(DEFAULT_API.ESTATE_SCHOOLS, estateId) }),
+  getSchoolDistrictDetail: (schoolId: string) => request<object>({ url: path(DEFAULT_API.SCHOOL_DETAIL, schoolId) }),
+
+  getDealRecordInfo: (estateId: string) => fromDeals<DealRecordInfo>(path(BFF_API.GET_DEAL_RECIRD_INFO, estateId)),
+  getDealtList: (estateId: string) => fromDeals<EstateDeal[]>(BFF_API.POST_DEAL_LIST, { estateId }),
+  getDealRecordDetail: (estateId: string) =>
+    fromDeals<DealRecordInfo & { tradeCount?: number; rentCount?: number }>(
+      path(BFF_API.GET_DEAL_RECORD_DETAIL, estateId),
+    ),
+  getDealPriceTrendResponse: (params: { id: string; type: number }) =>
+    fromDeals<PriceTrend>(BFF_API.GET_DEAL_RECORD_PRICE_TREND, params),
+  getDealCycle: (params: { id: string; type: number }) => fromDeals<DealCycle>(BFF_API.GET_DEAL_CYCLE, params),
+  getAreaDis: (estateId: string) => fromDeals<{ value: number }[]>(path(BFF_API.GET_AREA_DIS, estateId)),
+
+  getPoiFatherType: () => request<PlaceType[]>({ url: DEFAULT_API.POI_FATHER_TYPE }),
+  /** Of a house, or with the type 3 of a new-home project. */
+  getEstateRound: (params: { id: string; houseType: number }) =>
+    read<Record<string, PlaceNearby[]>>(DEFAULT_API.ESTATE_ROUND, params),
+  getEstateRoundDetail: (params: { id: string }, houseType: number) =>
+    read<Record<string, PlaceGroup[]>>(path(DEFAULT_API.ESTATE_ROUND_DETAIL, { houseType }), params),
+};
