@@ -38,6 +38,8 @@ export interface AppEvents {
   /** An approval was decided: the lists of approvals load again. */
   refreshApprovalCenter: undefined;
   ChangeApprovalCenterNum: undefined;
+  /** The message centre shows another page, or its search: the panels over the list of approvals close. */
+  messageCenterHideModal: undefined;
   /** The private letter of this id was opened. */
   PrivateLetterRead: string;
   /** The ids of system messages that were read just now. */

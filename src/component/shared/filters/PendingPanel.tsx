@@ -16,11 +16,13 @@ export interface PendingPanelProps<T> extends FilterPanelProps, BoxProps {
 interface Props<T> extends PendingPanelProps<T> {
   /** What "重置" leaves in the open panel. */
   empty: T;
+  /** A second panel over this one, for a part of the choice. */
+  over?: (pending: T, change: (next: T) => void) => ReactNode;
   children: (pending: T, change: (next: T) => void) => ReactNode;
 }
 
 /** What is chosen in the open panel counts only from "确定" on; closed in any other way, the panel forgets it. */
-export function PendingPanel<T>({ value, onConfirm, onClose, empty, children, ...panel }: Props<T>) {
+export function PendingPanel<T>({ value, onConfirm, onClose, empty, over, children, ...panel }: Props<T>) {
   const [pending, setPending] = useState(value);
   const [wasOpen, setWasOpen] = useState(panel.isOpen);
   if (wasOpen !== panel.isOpen) {
@@ -29,16 +31,19 @@ export function PendingPanel<T>({ value, onConfirm, onClose, empty, children, ..
   }
 
   return (
-    <PQModalBox
-      {...panel}
-      hasFooter
-      onClosed={onClose}
-      onReset={() => setPending(empty)}
-      onConfirm={() => {
-        onConfirm(pending);
-        onClose();
-      }}
-      contentView={children(pending, setPending)}
-    />
+    <>
+      <PQModalBox
+        {...panel}
+        hasFooter
+        onClosed={onClose}
+        onReset={() => setPending(empty)}
+        onConfirm={() => {
+          onConfirm(pending);
+          onClose();
+        }}
+        contentView={children(pending, setPending)}
+      />
+      {over?.(pending, setPending)}
+    </>
   );
 }

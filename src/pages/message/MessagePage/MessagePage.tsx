@@ -12,6 +12,7 @@ import { PageHeader, type PageHeaderProps } from '@/component/shared/page/PageHe
 import { WatermarkContainer } from '@/component/shared/page/WatermarkContainer';
 import { HeaderTabs } from '@/component/shared/tabs/HeaderTabs';
 import { TabPages } from '@/component/shared/tabs/TabPages';
+import { events } from '@/core/events';
 import { useBusy } from '@/core/hooks/useBusy';
 import { useScreen } from '@/core/hooks/useScreen';
 import { useSettled } from '@/core/hooks/useSettled';
@@ -24,12 +25,12 @@ import { MessageNoticeAlert } from '../pushNotice/MessageNoticeAlert';
 import { PushHintBar } from '../pushNotice/PushHintBar';
 import { usePushNotice } from '../pushNotice/usePushNotice';
 import { AddPanel } from './AddPanel';
-import { ApprovalList } from './ApprovalList';
 import { useApprovalCount } from './useApprovalCount';
 
 interface Props {
   /** The list of chats. */
   conversations: ComponentType;
+  approvals: ComponentType<{ keyword: string }>;
   /** As a bottom tab there is nothing to go back to. */
   isTab: boolean;
 }
@@ -44,7 +45,7 @@ interface MessageCentrePage {
 }
 
 /** Chats, system messages and approvals, one of them at a time. */
-export function MessagePage({ conversations: Conversations, isTab }: Props) {
+export function MessagePage({ conversations: Conversations, approvals: Approvals, isTab }: Props) {
   const { closeScreen } = useScreen();
   const { bottom } = useSafeAreaInsets();
   const [tabViewIndex, messageCategorySwitchTab] = useShownPage();
@@ -59,6 +60,10 @@ export function MessagePage({ conversations: Conversations, isTab }: Props) {
   const push = usePushNotice();
   const [, run] = useBusy();
 
+  const toggleSearch = () => {
+    events.emit('messageCenterHideModal');
+    setSearching(!isSearching);
+  };
   const pages: MessageCentrePage[] = [
     {
       title: '聊天',
@@ -82,13 +87,14 @@ export function MessagePage({ conversations: Conversations, isTab }: Props) {
     {
       title: '审批',
       count: approvalCount,
-      controls: { rightIcon: Search, rightIconLabel: '搜索', rightClick: () => setSearching(!isSearching) },
-      content: <ApprovalList keyword={keyword} />,
+      controls: { rightIcon: Search, rightIconLabel: '搜索', rightClick: toggleSearch },
+      content: <Approvals keyword={keyword} />,
     },
   ];
 
   const showPage = (index: number) => {
     setAdding(false);
+    events.emit('messageCenterHideModal');
     messageCategorySwitchTab(index);
   };
 
