@@ -1,17 +1,20 @@
 import dayjs from 'dayjs';
 import type { HouseListItem, NewHouseListItem } from '@/services/houseRows';
 import type { Call } from '../area';
+import { maySeeProtected } from '../world/houseRights';
 import type { House } from '../world/houses';
-import { type Project, projectLevels, projectTags } from '../world/projects';
+import { isBeingCompressed, type Project, projectLevels, projectTags } from '../world/projects';
 
 export const dateTime = (moment?: number) => (moment === undefined ? '' : dayjs(moment).format('YYYY-MM-DD HH:mm:ss'));
 
 type Asker = Pick<Call, 'origin' | 'world' | 'user'>;
 
-const fileAt = ({ origin }: Pick<Call, 'origin'>, id?: string) => (id ? `${origin}/img/${id}` : '');
+export const fileAt = ({ origin }: Pick<Call, 'origin'>, id?: string) => (id ? `${origin}/img/${id}` : '');
 
-const videoRows = (asker: Asker, ids: string[]) =>
+export const videoRows = (asker: Asker, ids: string[]) =>
   ids.map((id) => ({ id, videoThumbUrl: fileAt(asker, id), videoUrl: fileAt(asker, id) }));
+
+export const unitOf = ({ building, unitId }: House) => building.units.find(({ id }) => id === unitId)?.unit;
 
 const NEW_FOR = 3 * 86_400_000;
 
@@ -36,11 +39,13 @@ export function houseRow(house: House, asker: Asker): HouseListItem {
     kitchenNum: house.kitchens,
     area: house.area,
     orientation: house.orientation,
-    floor: house.floor,
     locationTotalFloor: building.floors,
-    locationBuildingNumber: building.index,
-    locationBuildingCell: building.units.find((unit) => unit.id === house.unitId)?.unit,
-    locationDoorplate: house.door,
+    ...(maySeeProtected(house, asker.user) && {
+      floor: house.floor,
+      locationBuildingNumber: building.index,
+      locationBuildingCell: unitOf(house),
+      locationDoorplate: house.door,
+    }),
     ...(forSale
       ? { salePrice: price, lastSalePrice: lastPrice, cellPrice: Math.round((price * 10_000) / house.area) }
       : { rentPrice: price, lastRentPrice: lastPrice }),
@@ -51,6 +56,12 @@ export function houseRow(house: House, asker: Asker): HouseListItem {
     visited: asker.world.follows(asker.user.id).visitedHouses.has(house.id),
   };
 }
+
+/** A video that is still being compressed has no address yet. */
+export const projectVideos = (project: Project, asker: Asker) =>
+  videoRows(asker, project.videoIds).map((video) =>
+    isBeingCompressed(project, video.id) ? { ...video, videoUrl: '' } : video,
+  );
 
 /** A new-home project as every list of projects shows it. */
 export function projectRow(project: Project, asker: Asker): NewHouseListItem {
@@ -63,7 +74,7 @@ export function projectRow(project: Project, asker: Asker): NewHouseListItem {
     isVR: project.hasVr ? 1 : 0,
     houseExpirationTime: project.newUntil === undefined ? null : dateTime(project.newUntil),
     currentTime: dateTime(Date.now()),
-    houseVideoList: videoRows(asker, project.videoIds),
+    houseVideoList: projectVideos(project, asker),
     projectAddressName: project.area.name,
     tradeAreaName: project.tradeArea.name,
     buildingAddress: project.address,

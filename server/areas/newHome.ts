@@ -1,4 +1,83 @@
-import type { Area } from '../area';
+import { DEFAULT_API } from '@/core/api';
+import type { ProjectDynamic, SellingPointRecord } from '@/services/newHomeRecords';
+import { type Area, type Call, fail, pageOf } from '../area';
+import { need } from '../rights';
+import type { ProjectNews, SellingPoints } from '../world/projectTexts';
+import { dateTime, fileAt } from './houseRows';
+import { projectRecord } from './newHomeRecord';
+
+interface Followed {
+  newHouseId: string;
+}
+
+interface NewsRequest extends Followed {
+  page?: number;
+  size?: number;
+  dynamicType?: number | string | null;
+}
+
+const newsRow = ({ id, kind, createdAt, title, text, pictureIds }: ProjectNews): ProjectDynamic => ({
+  dynamicId: id,
+  dynamicType: kind,
+  createTime: dateTime(createdAt),
+  dynamicTitle: title,
+  dynamicNote: text,
+  dynamicImgs: pictureIds.map((newHouseImgId) => ({ newHouseImgId })),
+});
+
+const pointsRecord = (points: SellingPoints, call: Call): SellingPointRecord => ({
+  pushPlate: points.recommendation,
+  detailedDescription: points.description,
+  trafficConditions: points.traffic,
+  educationResources: points.education,
+  medical: points.medical,
+  liveEntertainment: points.living,
+  greenPark: points.parks,
+  otherInfo: points.other,
+  sellingPointImgs: points.pictureIds.map((id) => ({ newHouseImgUrl: fileAt(call, id) })),
+});
 
 /** New-home projects. */
-export const newHomeArea: Area = () => {};
+export const newHomeArea: Area = ({ get, post, world }) => {
+  /** Chats lead everybody to a project, also those who do not see the lists. */
+  const known = (id: unknown) => world.projects.get(String(id)) ?? fail('楼盘不存在');
+  const shown = (id: unknown) => {
+    const project = known(id);
+    if (project.isWithdrawn) fail('楼盘已下架');
+    return project;
+  };
+
+  get(DEFAULT_API.NEW_HOUSE_DETAIL, (call) => projectRecord(shown(call.id), call));
+
+  get(DEFAULT_API.NEW_HOUSE_STATUS, ({ id }) => ({ status: !(world.projects.get(id)?.isWithdrawn ?? true) }));
+
+  get(DEFAULT_API.NEW_HOUSE_DETAIL_TIME, ({ id }) => {
+    const { startSaleAt, handOverAt } = shown(id);
+    return { startSaleTime: dateTime(startSaleAt), makingRoomTime: dateTime(handOverAt) };
+  });
+
+  get(DEFAULT_API.NEW_HOUSE_ESTATESELLING, (call) => {
+    const { points } = world.projectDetails(shown(call.id));
+    return points ? pointsRecord(points, call) : null;
+  });
+
+  post<NewsRequest>(DEFAULT_API.NEW_HOUSE_DYNAMIC, ({ body }) => {
+    const { news } = world.projectDetails(shown(body.newHouseId));
+    const wanted = news.filter(({ kind }) => !body.dynamicType || kind === Number(body.dynamicType));
+    return pageOf(wanted.map(newsRow), body);
+  });
+
+  post<Followed>(DEFAULT_API.NEW_HOUSE_FOLLOW, ({ body, user }) => {
+    world.follows(user.id).projects.add(shown(body.newHouseId).id);
+  });
+
+  post<Followed>(DEFAULT_API.NEW_HOUSE_FOLLOW_CANCEL, ({ body, user }) => {
+    world.follows(user.id).projects.delete(known(body.newHouseId).id);
+  });
+
+  /** No take-look of this world has earned a bonus yet. */
+  post<{ houseId: string; page?: number; size?: number }>(DEFAULT_API.POST_TAKE_LOOK_BONUS_INFO, ({ body, user }) => {
+    need(user, 'homeModulesfunctionButtonTakeLookBonus');
+    return pageOf<{ id: string }>([], body);
+  });
+};

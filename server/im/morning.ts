@@ -50,6 +50,22 @@ export function writeMorningMessages(world: World, origin: string) {
 
   const house = world.housesOf('trade').find(({ pictureIds }) => pictureIds.length > 0);
   const withColleague = between('luyuan', 'qiansiyu');
+  const project = [...world.projects.values()].find(({ isWithdrawn }) => isWithdrawn);
+  if (project) {
+    write(withColleague, 'luyuan', 300, {
+      msgType: HOUSE_CARD_TYPE,
+      msg: {
+        houseNo: project.id,
+        houseId: project.id,
+        houseType: 'NewHouseList',
+        name: project.name,
+        desc: `${project.models[0].area} m²`,
+        price: project.cellPrice ? `${project.cellPrice} 元/m²` : '',
+        image: project.pictureIds.length ? `${origin}/img/${project.pictureIds[0]}` : '',
+        vr: project.hasVr,
+      },
+    });
+  }
   write(withColleague, 'qiansiyu', 70, text('这套刚降价，你的客户可以看看'));
   if (house) {
     write(withColleague, 'qiansiyu', 69, {

@@ -204,6 +204,7 @@ export function findProjects(world: World, query: ProjectQuery, { follows, regio
 
   const projects = [...world.projects.values()].filter(
     (project) =>
+      !project.isWithdrawn &&
       project.area.region === region &&
       same(query.houseId, project.id) &&
       same(query.cityAreaId, project.area.id) &&

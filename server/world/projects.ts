@@ -44,6 +44,8 @@ export interface Project extends Position {
   newUntil?: number;
   pictureIds: string[];
   videoIds: string[];
+  /** No longer to be seen; chats and messages still name it. */
+  isWithdrawn: boolean;
 }
 
 export const projectLevels = [
@@ -64,6 +66,10 @@ export const projectTags = [
   { tag: 8, name: 'VR房' },
 ];
 const VR_TAG = 8;
+
+/** By their places in the city. */
+const WITHDRAWN = 6;
+const WITHOUT_PICTURES = 17;
 
 const firstWords = '云溪 江澜 天禾 璟悦 知语 湖上 松间 栖山 明萃 光年 锦上 未来 安澜 朝露 青枫 望潮 嘉禾 星汇'.split(
   ' ',
@@ -89,6 +95,9 @@ function createModels(id: string, cellPrice: number | undefined, random: Random)
     };
   });
 }
+
+/** Of many videos the last ones have only just been uploaded: they cannot be played yet. */
+export const isBeingCompressed = ({ videoIds }: Project, id: string) => videoIds.indexOf(id) > 2;
 
 /** The projects of a region, numbered from `first` on. */
 export function createProjects({ areas }: Region, count: number, first: number, today: number): Project[] {
@@ -132,8 +141,11 @@ export function createProjects({ areas }: Region, count: number, first: number, 
       startSaleAt,
       handOverAt: startSaleAt + random.int(300, 900) * DAY,
       newUntil: random.chance(0.15) ? today + random.int(2, 14) * DAY : undefined,
-      pictureIds: Array.from({ length: random.int(4, 8) }, (_picture, view) => `project-${id}-${view}`),
+      pictureIds: Array.from({ length: random.int(4, 8) }, (_picture, view) => `project-${id}-${view}`).filter(
+        () => index % 37 !== WITHOUT_PICTURES,
+      ),
       videoIds: random.chance(0.25) ? videoIdsOf(index, random.int(1, 5), 'project') : [],
+      isWithdrawn: index === WITHDRAWN,
     };
   });
 }

@@ -11,6 +11,7 @@ import { createCustomers, createInvitations, createLeads, createPool, createTake
 import type { Customer, Invitation, Lead, PoolEntry, TakeLook } from './customers';
 import { type BankedHouse, isBanked, seedBank } from './dataBank';
 import { createFollows, type Follows } from './follows';
+import { FollowUps } from './followUps';
 import { createHousePapers, type HousePaper } from './housePapers';
 import { createHouseStock } from './houseStock';
 import { createHouseSwitches } from './houseSwitches';
@@ -18,6 +19,7 @@ import type { House, HouseKind } from './houses';
 import { Keys, seedKeys } from './keys';
 import { Links } from './links';
 import { createNewHomeOrders, type NewHomeOrder } from './newHomeOrders';
+import { OwnerLooks } from './ownerLooks';
 import { type Account, createPeople } from './people';
 import { createPrivateLetters, type StoredLetter } from './privateLetters';
 import { createProjectDetails, type ProjectDetails } from './projectDetails';
@@ -44,6 +46,8 @@ export class World {
   readonly approvals = new Approvals(this);
   readonly privateLetters: StoredLetter[];
   readonly keys = new Keys(this);
+  readonly followUps = new FollowUps(this);
+  readonly ownerLooks = new OwnerLooks();
   readonly housePapers: HousePaper[];
   readonly surveys: SurveyOrder[];
   readonly customers: Customer[];

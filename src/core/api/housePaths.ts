@@ -26,11 +26,8 @@ export const housePaths = {
   HOUSE_SEARCH_ESTATE_FLOOR: '/appapi/estate/block/floor',
   GET_ESTATE_CELL_LIST: '/appapi/estate/cell/list',
   GET_ESTATE_FLOOR_LIST: '/appapi/estate/cell/floor',
-
-  NEW_HOUSE_ESTATE_LEVEL_LIST: '/appapi/newHouse/level/list',
 };
 
 export const houseBffPaths = {
   GET_HOUSE_HOT_ESTATE: `${apiPrefixes.API_BFF}/house/hotEstate`,
-  NEW_HOUSE_TAG_LIST: `${apiPrefixes.API_BFF}/newHouse/tag/list`,
 };

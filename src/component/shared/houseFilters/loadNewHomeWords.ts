@@ -1,5 +1,5 @@
 import type { FilterGroup } from '@/core/houseFilters/sections';
-import { newHouseApi } from '@/services/houseService';
+import { newHouseApi } from '@/services/newHomeService';
 import { houseListActions } from '@/store/actions/houseListActions';
 import type { AppDispatch } from '@/store/appStore';
 

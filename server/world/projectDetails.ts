@@ -1,0 +1,162 @@
+import { randomUUID } from 'node:crypto';
+import { videoIdsOf } from '../pictures/videos';
+import { DAY } from './houses';
+import { pdfFile } from './pdf';
+import type { Account } from './people';
+import type { Project, ProjectModel } from './projects';
+import { createNews, notesOf, type ProjectNews, pointsOf, type SellingPoints } from './projectTexts';
+import { type Random, seeded } from './random';
+import type { World } from './world';
+
+export interface Building {
+  name: string;
+  units: number;
+  floors: number;
+  households: number;
+  /** As that of a project. */
+  status: number;
+  /** Of the presale certificate; none before it is granted. */
+  saleNumber?: string;
+  models: ProjectModel[];
+}
+
+/** "240" at the sales office, "231" manager, "232" director. */
+export interface StaffMember {
+  identity: '240' | '231' | '232';
+  person: Account;
+}
+
+export interface ModelVideo {
+  id: string;
+  /** Nothing while it is being compressed. */
+  fileId?: string;
+  stillId: string;
+  uploaderId: string;
+}
+
+/** On which terms a project takes customers. */
+export interface CustomerRules {
+  allowsReport: boolean;
+  /** Hours of the day. */
+  opensAt: number;
+  closesAt: number;
+  minutesAhead: number;
+  numberRule: string;
+  /** 0 none, 1 at the report, 2 at the visit */
+  developerCheck: number;
+  protectedHours: number;
+  protectedDays: number;
+  revisit?: { type: 1 | 2 | 3; value: number; unit: 1 | 2; least: number };
+  groupDays: number;
+  confirmation?: string;
+}
+
+/** What only the page of a project tells; reports of customers go by the same staff and rules. */
+export interface ProjectDetails {
+  staff: StaffMember[];
+  rules: CustomerRules;
+  buildings: Building[];
+  /** Of the price, in per cent. */
+  commission: number;
+  /** 元 for each flat that is sold. */
+  bonus?: number;
+  policySince: number;
+  news: ProjectNews[];
+  points?: SellingPoints;
+  notes?: { id: string; name: string; createdAt: number; updatedAt: number };
+  /** By the id of the house type. */
+  modelVideos: Map<string, ModelVideo>;
+}
+
+/** Beside the manager and the director, whom all projects have in common, two people at each sales office. */
+function staffOf({ people, staff }: World, random: Random): StaffMember[] {
+  const holding = (...roles: string[]) => staff.filter(({ role, storeId }) => !storeId && roles.includes(role));
+  const office = holding('R', 'BD', 'QD');
+  const first = random.int(0, office.length - 1);
+  const former = people.filter(({ employment }) => employment === 'gone');
+  return [
+    ...office.slice(first, first + 1).map((person) => ({ identity: '240' as const, person })),
+    { identity: '240', person: random.chance(0.2) ? random.pick(former) : office[(first + 1) % office.length] },
+    ...holding('XF').map((person) => ({ identity: '231' as const, person })),
+    ...holding('D').map((person) => ({ identity: '232' as const, person })),
+  ];
+}
+
+function rulesOf(random: Random): CustomerRules {
+  const type = random.pick([1, 2, 3] as const);
+  const unit = random.pick([1, 2] as const);
+  const value = unit === 1 ? random.pick([3, 5, 7]) : random.pick([24, 48, 72]);
+  return {
+    allowsReport: random.chance(0.85),
+    opensAt: 9,
+    closesAt: random.pick([17, 18, 20]),
+    minutesAhead: random.pick([0, 30, 30, 60, 120]),
+    numberRule: random.pick(['需报备完整号码', '可隐藏中间四位']),
+    developerCheck: random.int(0, 2),
+    protectedHours: random.pick([24, 48, 72]),
+    protectedDays: random.pick([7, 15, 30]),
+    revisit: random.chance(0.7) ? { type, value, unit, least: unit === 1 ? 3 : 24 } : undefined,
+    groupDays: random.pick([0, 15, 30]),
+    confirmation: random.chance(0.8)
+      ? '以案场签署的客户到访确认单为准，确认单须由客户本人、经纪人与案场人员三方签字，当日有效。'
+      : undefined,
+  };
+}
+
+/** Those of a project on sale are sold out, on sale or still to come. */
+function buildingsOf({ status, models, id }: Project, random: Random): Building[] {
+  return Array.from({ length: random.int(0, 9) && random.int(3, 9) }, (_, index) => {
+    const own = status === 3 ? random.pick([3, 3, 3, 4, 1]) : status;
+    const [units, floors] = [random.int(1, 3), random.int(8, 33)];
+    return {
+      name: `${index + 1}幢`,
+      units,
+      floors,
+      households: units * floors * 2,
+      status: own,
+      saleNumber: own > 2 ? `苏房预售〔2026〕${id.slice(-3)}${index + 1}号` : undefined,
+      models: models.filter((_model, place) => place % 2 === index % 2 || random.chance(0.4)),
+    };
+  });
+}
+
+/** Some house types have a film; the first one of a project was often made by an agent of the network. */
+function videosOf(world: World, { id, models, status }: Project, random: Random) {
+  const [manager] = world.staff.filter(({ role }) => role === 'XF');
+  const filmed = status === 3 ? models.filter((_, index) => index === 0 || random.chance(0.25)) : [];
+  return new Map(
+    filmed.map((model, index): [string, ModelVideo] => {
+      const [fileId] = videoIdsOf(Number(id) + index, 1);
+      const isReady = index !== 1;
+      const uploaderId = (index ? manager : world.staff[0]).id;
+      return [model.id, { id: randomUUID(), fileId: isReady ? fileId : undefined, stillId: fileId, uploaderId }];
+    }),
+  );
+}
+
+export function createProjectDetails(world: World, project: Project): ProjectDetails {
+  const random = seeded(Number(project.id) * 71 + 9);
+  const policySince = world.today - random.int(5, 90) * DAY;
+  const staff = staffOf(world, random);
+  const rules = rulesOf(random);
+  const notes = random.chance(0.75) ? `${project.name}楼盘笔记` : undefined;
+  return {
+    staff,
+    rules,
+    buildings: buildingsOf(project, random),
+    commission: random.int(15, 35) / 10,
+    bonus: random.chance(0.6) ? random.pick([2000, 3000, 5000, 10_000]) : undefined,
+    policySince,
+    news: createNews(project, random, world.today),
+    points: pointsOf(project, random),
+    notes: notes
+      ? {
+          id: world.upload(pdfFile(notes, notesOf(project, rules))),
+          name: notes,
+          createdAt: policySince - 20 * DAY,
+          updatedAt: policySince,
+        }
+      : undefined,
+    modelVideos: videosOf(world, project, random),
+  };
+}
