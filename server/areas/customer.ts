@@ -1,4 +1,175 @@
-import type { Area } from '../area';
+import { DEFAULT_API } from '@/core/api';
+import type { FollowUpRecord } from '@/services/customerRecords';
+import type { BusinessListQuery, CustomerListQuery, PoolListQuery, SourceListQuery } from '@/services/customerRows';
+import { type Area, type Call, fail, pageOf } from '../area';
+import { need } from '../rights';
+import { findCustomers, fitsKind, isFound } from '../world/customerQueries';
+import {
+  allocate,
+  type Customer,
+  customerIn,
+  leadState,
+  markInvalid,
+  type Note,
+  ORIGIN,
+  privacyNumber,
+  worksFor,
+  writeMemo,
+} from '../world/customers';
+import { allocatedRow, customerRow, leadRow, sourceRow, undistributedRow } from './customerRows';
+import { dateTime } from './houseRows';
+
+interface Paged {
+  page?: number;
+  size?: number;
+}
+
+const rowsOf = <T, R>({ data, ...page }: ReturnType<typeof pageOf<T>>, row: (record: T) => R) => ({
+  ...page,
+  data: data.map(row),
+});
 
 /** The customer tab and the customer's page. */
-export const customerArea: Area = () => {};
+export const customerArea: Area = ({ get, post, world }) => {
+  const { customers, customerInvitations, customerPool, leads, takeLooks } = world;
+
+  const nameOf = (id = '') => world.accountById(id)?.name;
+
+  const customersOf = ({ user, region }: Pick<Call, 'user' | 'region'>) =>
+    customers.filter((customer) => customer.region === region && !customer.isInvalid && worksFor(customer, user.id));
+
+  /** A customer whom the user works for. */
+  function ownCustomer(id: unknown, { user }: Pick<Call, 'user'>): Customer {
+    const customer = customerIn(world, id);
+    if (!customer || customer.isInvalid) return fail('客源已无效');
+    return worksFor(customer, user.id) ? customer : fail('暂无权限');
+  }
+
+  post<CustomerListQuery>(DEFAULT_API.CUSTOMER_LIST, (call) => {
+    const { searchText, ...query } = call.body;
+    const found = findCustomers(customersOf(call), takeLooks, query).filter((customer) =>
+      isFound(customer, searchText, [customer.maintainerId, customer.partner?.id].map(nameOf)),
+    );
+    return rowsOf(pageOf(found, call.body), (customer) => customerRow(customer, call));
+  });
+
+  post<SourceListQuery>(DEFAULT_API.CUSTOMER_SOURCE_LIST, (call) => {
+    const { searchText, customerWishes, requirementType, isDeal } = call.body;
+    const found = findCustomers(customersOf(call), [], {
+      refId: ORIGIN.linkage,
+      customerWishes: customerWishes ? [Number(customerWishes)] : null,
+      requirementType,
+      isDeal,
+    }).filter((customer) => isFound(customer, searchText, [customer.linkagePartner?.name]));
+    return rowsOf(pageOf(found, call.body), (customer) => sourceRow(customer, call));
+  });
+
+  const leadsOf = ({ user }: Pick<Call, 'user'>) => leads.filter(({ partner }) => partner.agentId === user.id);
+
+  post<BusinessListQuery>(DEFAULT_API.CUSTOMER_BUSINESS_LIST, (call) => {
+    const { states, customerName, startDate, endDate } = call.body;
+    const found = leadsOf(call).filter((lead) => {
+      const day = dateTime(lead.pushedAt).slice(0, 10);
+      return (
+        (!states || states.includes(leadState(lead))) &&
+        lead.partner.name.includes((customerName ?? '').trim()) &&
+        (!startDate || day >= startDate.slice(0, 10)) &&
+        (!endDate || day <= endDate.slice(0, 10))
+      );
+    });
+    return rowsOf(pageOf(found, call.body), leadRow);
+  });
+
+  const ownLead = (sourceId: unknown, call: Pick<Call, 'user'>) =>
+    leadsOf(call).find((lead) => lead.sourceId === String(sourceId)) ?? fail('线索不存在');
+
+  get(DEFAULT_API.CUSTOMER_LEAD_PARTNER_NUMBER, (call) => ({
+    privacyPhone: privacyNumber(ownLead(call.id, call).partner.phone),
+  }));
+
+  const notesOf = <Row>(notes: Note[], paged: Paged, row: (note: Note, author: string) => Row) =>
+    rowsOf(pageOf(notes, paged), (note) => row(note, nameOf(note.authorId) ?? ''));
+
+  post<Paged & { id: string }>(DEFAULT_API.CUSTOMER_MEMO_LIST, (call) =>
+    notesOf(ownLead(call.body.id, call).memos, call.body, ({ at, text }, createBy) => ({
+      createTime: dateTime(at),
+      createBy,
+      remark: text,
+    })),
+  );
+  post<{ sourceId: string; remark: string }>(DEFAULT_API.CUSTOMER_MEMO_ADD, ({ body, user }) =>
+    writeMemo(ownLead(body.sourceId, { user }), user, body.remark),
+  );
+
+  post<Paged & { customId: string }>(DEFAULT_API.CUSTOMER_FOLLOW_LIST, (call) =>
+    notesOf(
+      ownCustomer(call.body.customId, call).followUps,
+      call.body,
+      ({ at, text }, userName): FollowUpRecord => ({
+        time: dateTime(at),
+        userName,
+        memo: text,
+      }),
+    ),
+  );
+  post<{ customId: string; memo: string }>(DEFAULT_API.CUSTOMER_FOLLOW_ADD, ({ body, user }) => {
+    ownCustomer(body.customId, { user }).followUps.unshift({ at: Date.now(), authorId: user.id, text: body.memo });
+  });
+
+  const virtualNumber = (call: Call<{ id: string; phone: string }>) => {
+    const { phones } = ownCustomer(call.body.id, call);
+    return phones.includes(call.body.phone) ? privacyNumber(call.body.phone) : fail('号码不存在');
+  };
+  post(DEFAULT_API.CUSTOMER_VIRTUAL_NUMBER, virtualNumber);
+  post(DEFAULT_API.CUSTOMER_VIRTUAL_NUMBER_LINKAGE, virtualNumber);
+
+  get(DEFAULT_API.CUSTOMER_STATE, ({ query }) => {
+    const customer = customerIn(world, query.id);
+    return { isDeleted: !customer || customer.isInvalid ? 1 : 0 };
+  });
+  post<{ customerSourceId: string; reason: string }>(DEFAULT_API.CUSTOMER_INVALID, (call) => {
+    const { customerSourceId, reason } = call.body;
+    markInvalid(world, ownCustomer(customerSourceId, call), call.user, reason);
+  });
+
+  post<PoolListQuery>(DEFAULT_API.CUSTOMER_POOL_LIST, (call) => {
+    need(call.user, 'tabbercustomer');
+    const { searchText, status, customerWishes } = call.body;
+    const isAllocated = Number(status) === 2;
+    const ofStore = customerPool.filter(
+      ({ storeId, allocation }) => storeId === call.user.storeId && Boolean(allocation) === isAllocated,
+    );
+    const found = ofStore.filter(({ customerId }) => {
+      const customer = customerIn(world, customerId);
+      return (
+        customer !== undefined &&
+        isFound(customer, searchText) &&
+        fitsKind(customer, call.body) &&
+        (!customerWishes || customer.wishes === Number(customerWishes))
+      );
+    });
+    const page = pageOf(found, call.body);
+    return isAllocated
+      ? rowsOf(page, (entry) => allocatedRow(entry, call))
+      : rowsOf(page, (entry) => undistributedRow(entry, call));
+  });
+
+  const agentsOf = (storeId: string) =>
+    world.staff.filter((person) => person.storeId === storeId && person.role === 'A');
+
+  get(DEFAULT_API.CUSTOMER_POOL_AGENTS, ({ id, user }) => {
+    if (id !== user.storeId) fail('暂无权限');
+    return agentsOf(id).map((agent) => ({ id: agent.id, name: agent.name, cellPhone: agent.phone }));
+  });
+  post<{ agentId: string; shareId: string }>(DEFAULT_API.CUSTOMER_POOL_DISTRIBUTE, ({ body, user }) => {
+    need(user, 'tabbercustomer');
+    const entry = customerPool.find(({ id, storeId }) => id === body.shareId && storeId === user.storeId);
+    const agent = agentsOf(user.storeId).find(({ id }) => id === body.agentId);
+    allocate(world, entry ?? fail('客源不存在'), agent ?? fail('经纪人不在本门店'), user);
+  });
+
+  get(
+    DEFAULT_API.CUSTOMER_PARTNER_UNREAD,
+    ({ user }) => customerInvitations.filter(({ inviteeId, isSeen }) => inviteeId === user.id && !isSeen).length,
+  );
+};

@@ -1,8 +1,210 @@
-import type { World } from './world';
+import { fail } from '../area';
+import type { Account } from './people';
 
-/** A customer with demands and take-looks. */
-export interface Customer {
-  id: string;
+/** Where a customer comes from. */
+export const ORIGIN = { own: 100, linkage: 101, recommended: 102, newMedia: 106 } as const;
+
+export type Range = [from: number, to: number];
+
+/** Codes as the forms offer them: decoration, floor and orientation of `MULSELECTLIST`. */
+interface AnyDemand {
+  /** 万 for a purchase, 元 a month for a rent. */
+  price: Range;
+  area: Range;
+  rooms: Range;
+  tradeAreaIds: string[];
+  decorations: number[];
+  floors: number[];
+  faces: number[];
 }
 
-export const createCustomers = (_world: World): Customer[] => [];
+export interface TradeDemand extends AnyDemand {
+  /** A code of `purchasePurposes`. */
+  purpose: number;
+  /** A code of `purchaseCycleData`. */
+  purchaseCycle: number;
+  usage: string;
+  paymentMode: string;
+}
+
+export interface RentDemand extends AnyDemand {
+  /** 1 整租, 2 合租, 3 不限 */
+  rentMode: number;
+  /** The position in `maintenance.payment`. */
+  paymentMode: number;
+  rentTime: string;
+  checkInDate: string;
+}
+
+export interface NewHomeDemand extends AnyDemand {
+  purpose: number;
+  /** 1 期房, 2 现房 */
+  checkoutType: number;
+  /** A code that counts from 1 in the order of the form's list. */
+  paymentMode: number;
+}
+
+/** Under the codes by which requests name them. */
+export interface Demands {
+  1?: TradeDemand;
+  2?: RentDemand;
+  3?: NewHomeDemand;
+}
+export type DemandKind = keyof Demands;
+export const DEMAND_KINDS: DemandKind[] = [1, 2, 3];
+
+/** What an agent noted about a customer or a lead. */
+export interface Note {
+  at: number;
+  authorId: string;
+  text: string;
+}
+
+/** Somebody who wants to buy or rent: one record for all areas. */
+export interface Customer {
+  id: string;
+  /** The number people quote, such as KY1204817. */
+  no: string;
+  region: string;
+  refId: number;
+  name: string;
+  sex: '男' | '女';
+  /** The one to call first. */
+  phones: string[];
+  weChatNo: string;
+  /** Stars, 1 to 3. */
+  wishes: number;
+  /** A code of `customerGrades`. */
+  grade: number;
+  /** A code of `customerSourceData`. */
+  source: number;
+  /** A code of `propertyData`. */
+  property: number;
+  decides: boolean;
+  remark: string;
+  demands: Demands;
+  /** The kinds in which a deal was made. */
+  deals: DemandKind[];
+  createdAt: number;
+  /** Absent while the customer waits in the pool. */
+  maintainerId?: string;
+  /** Works for the customer too, for a share in per cent. */
+  partner?: { id: string; rate: number };
+  /** Who outside the network has brought the customer. */
+  linkagePartner?: LinkagePartner;
+  /** The newest first. */
+  followUps: Note[];
+  isInvalid: boolean;
+}
+
+/** An agent has shown houses to a customer. */
+export interface TakeLook {
+  id: string;
+  customerId: string;
+  agentId: string;
+  from: number;
+  to: number;
+  conclusion: string;
+  /** 0 interested, 1 thinks it over, 2 not content. */
+  houses: { id: string; feedback: number }[];
+}
+
+/** Somebody outside the network who sends customers to one agent. */
+export interface LinkagePartner {
+  name: string;
+  phone: string;
+  agentId: string;
+}
+
+/** A partner's hint at a customer, which its agent has to prove. */
+export interface Lead {
+  id: string;
+  /** By which its memos are kept: the customer it has become or may become. */
+  sourceId: string;
+  partner: LinkagePartner;
+  text: string;
+  pushedAt: number;
+  deadline?: number;
+  /** 0 to be proven, 1 being proven, 2 proven, 3 too late. */
+  state: 0 | 1 | 2 | 3;
+  /** The newest first. */
+  memos: Note[];
+}
+
+export const POOL_STATUS = { waiting: 1, allocated: 2, tooLate: 3, invalid: 4 } as const;
+
+/** A customer's place in the pool of a store. */
+export interface PoolEntry {
+  id: string;
+  customerId: string;
+  storeId: string;
+  status: number;
+  channel?: number;
+  remark: string;
+  pushedBy?: string;
+  allocation?: { agentId: string; assignerId: string; at: number };
+  /** The same person among the agent's customers before. */
+  boundCustomerId?: string;
+}
+
+/** An agent has asked a colleague to work for one of his customers too. */
+export interface Invitation {
+  id: string;
+  customerId: string;
+  inviterId: string;
+  inviteeId: string;
+  /** The colleague's share, in per cent. */
+  rate: number;
+  sentAt: number;
+  /** 0 waits, 1 accepted, 2 rejected, 3 too late. */
+  status: 0 | 1 | 2 | 3;
+  isSeen: boolean;
+}
+
+/** Who may call a customer and sees the whole numbers. */
+export const worksFor = (customer: Customer, userId: string) =>
+  customer.maintainerId === userId || customer.partner?.id === userId;
+
+export const lastFollowUp = ({ followUps }: Customer): Note | undefined => followUps[0];
+
+export const leadState = ({ state, deadline }: Lead, now = Date.now()) =>
+  state === 0 && deadline !== undefined && deadline <= now ? 3 : state;
+
+export function writeMemo(lead: Lead, author: Account, text: string) {
+  if (leadState(lead) > 1) fail('线索已结束验真');
+  lead.state = 1;
+  lead.memos.unshift({ at: Date.now(), authorId: author.id, text });
+}
+
+/** What is dialled in place of somebody's own number; the exchange connects the two. */
+export const privacyNumber = (phone: string) => `95013${phone.slice(-8).split('').reverse().join('')}`;
+
+interface Pool {
+  customers: Customer[];
+  customerPool: PoolEntry[];
+}
+
+export const customerIn = ({ customers }: Pick<Pool, 'customers'>, id: unknown) =>
+  customers.find((customer) => customer.id === String(id));
+
+/** Gives a waiting customer of the pool to an agent of the store. */
+export function allocate(pool: Pool, entry: PoolEntry, agent: Account, assigner: Account) {
+  const customer = customerIn(pool, entry.customerId);
+  if (!customer || entry.status !== POOL_STATUS.waiting) return fail('该客源已分配，请刷新后查看');
+  entry.status = POOL_STATUS.allocated;
+  entry.allocation = { agentId: agent.id, assignerId: assigner.id, at: Date.now() };
+  customer.maintainerId = agent.id;
+}
+
+/** Who is of no use any more leaves his agents' lists and goes to the pool of their store. */
+export function markInvalid(pool: Pool, customer: Customer, { storeId, name }: Account, remark: string) {
+  if (customer.isInvalid) fail('客源已无效');
+  customer.isInvalid = true;
+  const entry = pool.customerPool.find(({ customerId }) => customerId === customer.id);
+  if (entry) entry.status = POOL_STATUS.invalid;
+  else {
+    const id = `pool-${customer.id}`;
+    const { invalid: status } = POOL_STATUS;
+    pool.customerPool.unshift({ id, customerId: customer.id, storeId, status, pushedBy: name, remark });
+  }
+}

@@ -1,3 +1,4 @@
+import { customerFilterData } from './customerFilters/customerFilterData';
 import {
   appliances,
   customerGrades,
@@ -11,6 +12,8 @@ import type { Labels } from './utils/labels';
 
 /** A list that begins with no choice: the code of an answer is its position minus one. */
 const optional = (labels: Labels) => ['请选择', ...Object.values(labels)];
+
+const namesOf = ({ value }: { value: { name: string }[] }) => value.map(({ name }) => name);
 
 const usageCategories: Readonly<Record<string, string[]>> = {
   普通住宅: ['平层住宅', '错层住宅', '跃层住宅', '顶楼复式', '一楼带花园'],
@@ -44,10 +47,10 @@ export const SELECTLIST = {
   loanRecord: optional(['无贷款记录', '有贷款已结清', '有贷款未结清']),
   marriageInfo: ['未婚', '已婚', '离异', '丧偶'],
   customerHouseInfo: ['名下无房', '一套', '两套', '三套及以上'],
-  customerSource: ['上门', '来电', '网络', '老客户推荐', '社区开发', '朋友介绍', '其他'],
-  property: ['住宅', '公寓', '别墅', '商铺', '写字楼'],
+  customerSource: namesOf(customerFilterData.customerSourceData),
+  property: namesOf(customerFilterData.propertyData),
   purpose: Object.values(purchasePurposes),
-  purchaseCycle: ['一周内', '一个月内', '三个月内', '半年内', '半年以上'],
+  purchaseCycle: namesOf(customerFilterData.purchaseCycleData),
   rooms: [rooms, rooms],
   usage: ['普通住宅', '别墅', '公寓', '写字楼', '商铺', '其他'],
   usages: Object.values(propertyTypes),

@@ -1,0 +1,133 @@
+import { customerFilterData } from '@/core/customerFilters/customerFilterData';
+import { daysBetween } from '@/core/utils/moment';
+import type {
+  CustomerListQuery,
+  DemandQuery,
+  FilterCode,
+  NewHomeDemandQuery,
+  RentDemandQuery,
+} from '@/services/customerRows';
+import {
+  type Customer,
+  DEMAND_KINDS,
+  type DemandKind,
+  type Demands,
+  lastFollowUp,
+  type Range,
+  type TakeLook,
+} from './customers';
+import { placeOf } from './regions';
+
+type Filters = Omit<CustomerListQuery, 'page' | 'size' | 'searchText'>;
+
+const isGiven = (value: unknown) => value !== undefined && value !== null && value !== '';
+
+/** A filter without a code lets everybody through. */
+const fits = (wanted: FilterCode | undefined, code: unknown) => !isGiven(wanted) || String(wanted) === String(code);
+
+const oneOf = (wanted: readonly number[] | null | undefined, code: number) =>
+  !wanted?.length || wanted.map(Number).includes(code);
+
+/** "100-300", either end open. */
+function overlaps(text: string | undefined, [from, to]: Range) {
+  const [lowest, highest] = (text ?? '').split('-');
+  return (!lowest || to >= Number(lowest)) && (!highest || from <= Number(highest));
+}
+
+/** A customer who has named nothing takes anything. */
+const shares = (text: string | undefined, codes: number[]) =>
+  !text || !codes.length || text.split(',').some((code) => codes.includes(Number(code)));
+
+const isIn = (query: Partial<DemandQuery>, tradeAreaIds: string[]) =>
+  tradeAreaIds.some((id) => fits(query.tradeInfo, id) && fits(query.areaInfo, placeOf(id)?.area.id));
+
+function fitsDemand({ demands }: Customer, kind: DemandKind, query: Partial<DemandQuery> = {}) {
+  const demand = demands[kind];
+  return (
+    demand !== undefined &&
+    isIn(query, demand.tradeAreaIds) &&
+    overlaps(query.price, demand.price) &&
+    overlaps(query.square, demand.area) &&
+    overlaps(query.rooms, demand.rooms) &&
+    shares(query.decoration, demand.decorations) &&
+    shares(query.face, demand.faces) &&
+    shares(query.floor, demand.floors)
+  );
+}
+
+const fitsRent = (rent: Demands[2], { rentMode, paymentMode }: Partial<RentDemandQuery> = {}) =>
+  fits(rentMode, rent?.rentMode) && fits(paymentMode, rent?.paymentMode);
+
+const fitsNewHome = (home: Demands[3], { houseCheckoutType, paymentMode }: Partial<NewHomeDemandQuery> = {}) =>
+  fits(houseCheckoutType, home?.checkoutType) && fits(paymentMode, home?.paymentMode);
+
+function fitsDemands(customer: Customer, query: Filters) {
+  const { customTradeSearchVO: trade, customRentSearchVO: rent, customNewHouseSearchVO: newHome } = query;
+  const { demands } = customer;
+  if (query.isTrade) {
+    const purpose = customerFilterData.purchasePurposeData.value.find(({ name }) => name === query.purpose)?.value;
+    return (
+      fitsDemand(customer, 1, trade) &&
+      fits(purpose ?? null, demands[1]?.purpose) &&
+      fits(query.purchaseCycle, demands[1]?.purchaseCycle)
+    );
+  }
+  if (query.isRent) return fitsDemand(customer, 2, rent) && fitsRent(demands[2], rent);
+  if (query.isNew) {
+    return (
+      fitsDemand(customer, 3, newHome) &&
+      fitsNewHome(demands[3], newHome) &&
+      fits(query.propertyPurpose, demands[3]?.purpose)
+    );
+  }
+  return !trade || DEMAND_KINDS.some((kind) => isIn(trade, demands[kind]?.tradeAreaIds ?? []));
+}
+
+/** By name, number, telephone or remark, or by the people who belong to the customer. */
+export const isFound = ({ name, no, phones, remark }: Customer, text = '', people: (string | undefined)[] = []) =>
+  [name, no, remark, ...phones, ...people].some((field) => field?.toUpperCase().includes(text.trim().toUpperCase()));
+
+interface Kind {
+  requirementType?: FilterCode;
+  isDeal?: FilterCode;
+}
+
+export const fitsKind = ({ demands, deals }: Customer, { requirementType, isDeal }: Kind) =>
+  (!isGiven(requirementType) || Number(requirementType) in demands) && fits(isDeal, deals.length ? 1 : 0);
+
+/** At least that many days; what never happened is longer ago than anything. */
+const isOlder = (days: FilterCode | undefined, at: number | undefined, now: number) =>
+  !isGiven(days) || at === undefined || daysBetween(now, at) >= Number(days);
+
+export const SORT_KEYS = { entrustTime: 'createTime', maintenance: 'lastFollowTime' } as const;
+
+function inOrder(customers: Customer[], orderBy: CustomerListQuery['orderBy']) {
+  const byFollowUp = orderBy?.type === SORT_KEYS.maintenance;
+  const key = (customer: Customer) => (byFollowUp ? (lastFollowUp(customer)?.at ?? 0) : customer.createdAt);
+  const direction = orderBy?.order === 'asc' ? 1 : -1;
+  return customers.sort((one, other) => (key(one) - key(other)) * direction);
+}
+
+/** The customers that a list of them asks for, the newest first unless it says otherwise. */
+export function findCustomers(customers: Customer[], takeLooks: TakeLook[], query: Filters, now = Date.now()) {
+  const looks = new Map<string, TakeLook[]>();
+  for (const look of takeLooks) looks.set(look.customerId, [...(looks.get(look.customerId) ?? []), look]);
+
+  const found = customers.filter((customer) => {
+    const shown = looks.get(customer.id) ?? [];
+    return (
+      fitsKind(customer, query) &&
+      oneOf(query.customerWishes, customer.wishes) &&
+      oneOf(query.customGrade, customer.grade) &&
+      oneOf(query.takeLookState, Math.min(shown.length, 2) + 1) &&
+      isOlder(query.takeLookDate, shown.length ? Math.max(...shown.map(({ from }) => from)) : undefined, now) &&
+      isOlder(query.fellowDate, lastFollowUp(customer)?.at, now) &&
+      fits(query.customerSource, customer.source) &&
+      fits(query.decisionMaker, customer.decides ? 1 : 0) &&
+      fits(query.houseProperty, customer.property) &&
+      fits(query.refId, customer.refId) &&
+      fitsDemands(customer, query)
+    );
+  });
+  return inOrder(found, query.orderBy);
+}

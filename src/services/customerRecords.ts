@@ -1,0 +1,277 @@
+import type { FilterCode } from './customerRows';
+
+/** The person, as the forms send it and the detail gives it back. */
+export interface CustomRecord {
+  name: string;
+  no: string;
+  sex: string;
+  tel: string;
+  weChatNo: string;
+  customerWishes: number;
+  customGrade: number;
+  customerSource: number | null;
+  houseProperty: number | null;
+  /** 1 decides himself, 0 does not. */
+  decisionMaker: number;
+  requirementType: string;
+  requirementTypeTxt: string;
+  remark: string;
+  createTime: string;
+  dealTrade: boolean;
+  dealRent: boolean;
+  dealNew: boolean;
+  /** 0 while a partner may still be bound. */
+  isPartner: number;
+  source?: number;
+  llcChannel?: number | null;
+  llcRemark?: string;
+}
+
+/** Ranges read "from-to", choices are the names joined by ",". */
+interface Demand {
+  price: string;
+  square: string;
+  roomInfo: string;
+  decoration: string;
+  floor: string;
+  face: string;
+  /** Names and ids of the trade areas, the names of their districts. */
+  tradeInfo: string;
+  tradeId: string;
+  areaInfo: string;
+}
+
+export interface TradeDemand extends Demand {
+  purpose: string;
+  usage: string;
+  paymentMode: string;
+  purchaseCycle: number | null;
+  bulidingAge: string;
+  firstPay?: string;
+  monthReplay?: string;
+  city?: string;
+}
+
+export interface RentDemand extends Demand {
+  rentMode: string;
+  paymentMode: string;
+  rentTime: string;
+  checkInTime: string;
+  bulidingAge: string;
+  city?: string;
+}
+
+export interface NewHomeDemand extends Demand {
+  houseCheckoutType: number | null;
+  propertyType: number | null;
+  paymentMode: number | null;
+  propertyPurpose: number | null;
+}
+
+export interface CustomPartner {
+  id: string;
+  name: string;
+  tel: string;
+  img: string;
+  groupName: string;
+  customPartnerRate: number;
+}
+
+export interface CustomerDetailRecord {
+  /** The customer may not be edited. */
+  noShow: boolean;
+  refId: number;
+  custom: CustomRecord;
+  tradeDetail?: Partial<TradeDemand> | null;
+  rentDetail?: Partial<RentDemand> | null;
+  customNewhouseDetailVO?: Partial<NewHomeDemand> | null;
+  isClickFeedBack?: boolean;
+  contractAgentName?: string;
+  contractAgentId?: string;
+  /** The maintainer. */
+  maintainId: string;
+  name: string;
+  tel: string;
+  onePhotoId: string;
+  groupName: string;
+  maintainerRate?: number;
+  status: number;
+  isValid: boolean;
+  customPartner?: CustomPartner[];
+  /** 0 while an invitation waits for its answer. */
+  bindCustomPartnerStatus: number;
+}
+
+export interface FollowUpRecord {
+  time: string;
+  userName: string;
+  memo: string;
+  surveyUserId?: string;
+}
+
+export interface MemoRecord {
+  createTime: string;
+  createBy: string;
+  remark: string;
+}
+
+export interface TakeLookHouse {
+  houseId: string;
+  houseImgId: string;
+  houseImgUrl?: string;
+  houseName: string;
+  rooms: number;
+  parlor: number;
+  bathroom: number;
+  kitchen: number;
+  houseArea: number;
+  housePrice: number;
+  coreinfoMaintainerName: string;
+}
+
+/** What came of showing one house; the lists hold codes of what the customer disliked. */
+export interface TakeLookResult {
+  houseId: string;
+  isMaintenanceJoin: number;
+  isShowMaintenance: number;
+  houseModel: number;
+  /** 0 interested, 1 thinks it over, else not content. */
+  feedback: number;
+  discontentPrice: number[];
+  discontentFloor: number[];
+  discontentHousing: number[];
+  discontentEnvironment: number[];
+  discontentOther: number[];
+  takeLookImg?: string;
+  longitude?: number;
+  latitude?: number;
+  takeLookImgAddress?: string;
+}
+
+export interface TakeLookRecord {
+  id: string;
+  /** 0 for sale, 1 for rent. */
+  takeLookType: number;
+  takeLookStart: string;
+  takeLookEnd: string;
+  conclusion: string;
+  accompanyBy: string;
+  accompanyId: string;
+  houseResourceVOList: (TakeLookHouse & TakeLookResult & { houseStatus: number })[];
+}
+
+export interface TakeLookInput {
+  takeLookType: number;
+  takeLookDate: string;
+  takeLookStart: string;
+  takeLookEnd: string;
+  houseResource: string[];
+  conclusion: string;
+  accompanyId: string;
+  accompanyBy: string;
+  takeLookResultInput: TakeLookResult[];
+  /** The customer, of a new one. */
+  cid?: string;
+  /** The take-look that is changed. */
+  id?: string;
+  /** 1 for customers of linkage partners. */
+  customType?: 1;
+}
+
+/** An open end is an empty text; where nothing was chosen both ends are null. */
+export interface TakeLookHouseQuery {
+  tradeId: string;
+  houseInfo: string;
+  /** 0 for sale, else for rent. */
+  businessType: number;
+  housePriceStart: FilterCode;
+  housePriceEnd: FilterCode;
+  houseAreaStart: FilterCode;
+  houseAreaEnd: FilterCode;
+  houseRoomStart: FilterCode;
+  houseRoomEnd: FilterCode;
+}
+
+/** A house that a recommended lead has shown interest in: 1 second-hand, 2 rental, 3 new home. */
+export interface WantedHouse {
+  id: string;
+  type: number;
+  name: string;
+  houseCode: string;
+}
+
+/** An invitation to work for a customer together. */
+export interface CustomerInvitation {
+  id: string;
+  /** 0 waits, 1 accepted, 2 rejected, 3 too late. */
+  status: number;
+  customerName: string;
+  customSex: string;
+  inviteTime: string;
+  customerWishes: number;
+  customGrade: number;
+  requirementType: string;
+  partnerRate: number;
+  partnerName: string;
+  partnerStoreName: string;
+  partnerOnePhotoUrl: string;
+  partnerPhotoUrl: string;
+  inviteName: string;
+  inviteStoreName: string;
+  inviteOnePhotoUrl: string;
+  invitePhotoUrl: string;
+}
+
+export interface PartnerCandidate {
+  id: string;
+  name: string;
+  onePhotoId: string;
+  photoId: string;
+  /** How often he has worked for a customer together with others. */
+  partnerNum: number;
+  userCode: string;
+}
+
+export interface RecommendData {
+  date: string;
+  houseList: {
+    tradeHouseList?: RecommendedHouse[];
+    rentHouseList?: RecommendedHouse[];
+    newHouseList?: RecommendedProject[];
+  };
+}
+
+export interface RecommendedHouse {
+  id: string;
+  status: number;
+  houseImgUrl: string;
+  tags?: number[];
+  isVideo: boolean;
+  name: string;
+  houseTypeRooms: number;
+  houseTypeParlor: number;
+  houseTypeBathroom: number;
+  houseTypeKitchen: number;
+  area: number;
+  formatOrientations: string;
+  /** 1 low, 2 middle, 3 high. */
+  floorAttributes: number;
+  locationFloor: number;
+  salePrice: number;
+}
+
+export interface RecommendedProject {
+  id: string;
+  url: string;
+  isVR: boolean;
+  name: string;
+  countryAreaName: string;
+  tradeAreaName: string;
+  newHouseAddress: string;
+  brand: number;
+  housekeeperType: number;
+  tagList: { tagName: string }[];
+  salePrice: number;
+  areaStart: number;
+  areaEnd: number;
+}
