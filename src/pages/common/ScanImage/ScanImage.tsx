@@ -22,11 +22,11 @@ export default function ScanImage() {
   const [picture, setPicture] = useState<string>();
   const [, run] = useBusy();
   /** The camera tells of a code for as long as it sees it. */
-  const isRead = useRef(false);
+  const lastRead = useRef('');
 
   const readLive = (text: string) => {
-    if (isRead.current) return;
-    isRead.current = true;
+    if (text === lastRead.current) return;
+    lastRead.current = text;
     openCode(text, closeScreen);
   };
 
