@@ -1,4 +1,148 @@
-import type { Area } from '../area';
+import { BFF_API, DEFAULT_API } from '@/core/api';
+import type { HouseStatusCode, MaintainerContact, OwnerAddress, OwnerContact } from '@/services/houseRecords';
+import { type Area, type Call, fail } from '../area';
+import { waitingStep } from '../world/approvals';
+import { type BankStatus, dropIntoBank } from '../world/dataBank';
+import { withdrawals } from '../world/houseApprovals';
+import { isMaintainer, mayReachOwner, maySeeProtected } from '../world/houseRights';
+import { HOUSE_STATUS, type HouseKind } from '../world/houses';
+import { storeOf } from '../world/stores';
+import { houseFollowUpsArea } from './houseFollowUps';
+import { basisOf, houseNamed, houseRecord, surveyOf } from './houseRecord';
+import { unitOf } from './houseRows';
 
-/** A house, its owner, its follow-ups and the work on it. */
-export const houseDetailArea: Area = () => {};
+const PROTECTED = '该房源已申请保护，房源信息请联系维护人';
+
+const withdrawalNames: Record<HouseKind, Partial<Record<BankStatus, string>>> = {
+  trade: { 1: '暂缓出售', 2: '他售' },
+  rent: { 1: '暂缓出租', 2: '他租' },
+};
+
+/** 万 for a sale, 元 a month for a rent. */
+const highestPrice = { trade: 100_000, rent: 10_000_000 };
+
+/** A house's own page: every role may open it, from lists, orders and tasks. */
+export const houseDetailArea: Area = (tools) => {
+  const { get, post, world } = tools;
+  houseFollowUpsArea(tools);
+
+  get(DEFAULT_API.HOUSE_DETAILS, (call) => {
+    const house = world.houses.get(call.ids[1]);
+    return house?.kind === call.ids[0] ? houseRecord(house, call) : null;
+  });
+  get(DEFAULT_API.HOUSE_STATUS, (call) => ({ status: houseNamed(call).status as HouseStatusCode }));
+  get(DEFAULT_API.HOUSE_BASIS_INFO, (call) => basisOf(houseNamed(call)));
+  get(DEFAULT_API.HOUSE_SURVEY, (call) => surveyOf(houseNamed(call), call));
+  get(DEFAULT_API.HOUSE_MINIMUM_PRICE, (call) => ({ minimumPrice: houseNamed(call).floorPrice }));
+
+  const floorOf = (kind: HouseKind) => (call: Call) => {
+    const house = houseNamed({ world, ids: [kind, call.id] });
+    if (!maySeeProtected(house, call.user)) fail(PROTECTED);
+    return { floor: house.floor, totalFloor: house.building.floors };
+  };
+  get(BFF_API.PREOWNED_FLOOR, floorOf('trade'));
+  get(BFF_API.RENT_FLOOR, floorOf('rent'));
+
+  for (const log of [
+    DEFAULT_API.HOUSE_DETAILS_MARK_LOG,
+    DEFAULT_API.HOUSE_STATUS_MARK_LOG,
+    DEFAULT_API.HOUSE_PRICE_MARK_LOG,
+    DEFAULT_API.HOUSE_PRIVACY_PHONE_MARK_LOG,
+  ]) {
+    post(log, ({ user, ids, body }) => void world.sinks.analytics.push({ log, userId: user.id, ids, ...body }));
+  }
+
+  get(DEFAULT_API.HOUSE_CONTACT_ALLOWED, ({ id, user }): MaintainerContact => {
+    const house = world.houses.get(id) ?? fail('房源不存在');
+    const maintainer = world.accountById(house.roles.maintainer ?? '');
+    return {
+      showDialog: !mayReachOwner(house, user, world),
+      name: maintainer?.name,
+      phone: maintainer?.phone,
+      storeName: storeOf(maintainer?.storeId ?? '')?.name,
+      publicId: maintainer?.publicId,
+      onePhotoId: maintainer?.photoId,
+    };
+  });
+
+  get(DEFAULT_API.HOUSE_LOCATION_DETAIL, (call): OwnerAddress => {
+    const { user } = call;
+    const house = houseNamed(call);
+    if (!maySeeProtected(house, user)) fail(PROTECTED);
+    const times = world.ownerLooks.today(user, 'address');
+    world.ownerLooks.add(user, 'address');
+    const { community, building, door } = house;
+    return {
+      estateName: community.name,
+      buildingName: building.index,
+      unitName: unitOf(house),
+      doorName: door,
+      times,
+    };
+  });
+
+  const ownerFor = (call: Call) => {
+    const house = houseNamed(call);
+    return mayReachOwner(house, call.user, world) ? house : fail('请联系该房源维护人');
+  };
+  get(
+    DEFAULT_API.HOUSE_OWNER_DETAIL,
+    (call): OwnerContact => ({
+      name: ownerFor(call).ownerName,
+      cellPhone: '',
+      times: world.ownerLooks.today(call.user, 'phone'),
+    }),
+  );
+  get(DEFAULT_API.HOUSE_PRIVACY_PHONE, (call) => {
+    const { ownerPhone } = ownerFor(call);
+    world.ownerLooks.add(call.user, 'phone');
+    return { cellPhone: ownerPhone };
+  });
+
+  /** What its maintainer alone may change. */
+  const ownHouse = (call: Call, id: unknown) => {
+    const house = houseNamed(call, id);
+    return isMaintainer(house, call.user) ? house : fail('仅维护人可操作');
+  };
+
+  post(DEFAULT_API.HOUSE_STATUS, (call) => {
+    const { user, body } = call;
+    const house = ownHouse(call, body.houseId);
+    const status = Number(body.type) as BankStatus;
+    const name = withdrawalNames[house.kind][status] ?? fail('请选择房源状态');
+    if (house.bank) fail('该房源已在资料盘');
+    const isAsked = world.approvals.ofKind(withdrawals).some((task) => task.about.house === house && waitingStep(task));
+    if (isAsked) fail('该房源的状态申请正在审核中');
+    world.approvals.open(withdrawals, {
+      type: 4,
+      applicant: user,
+      about: { house, status },
+      content: `${house.community.name}（${house.code}）${name}`,
+    });
+  });
+
+  post(DEFAULT_API.HOUSE_STATUS_INVALID, (call) => {
+    const { user, body } = call;
+    const house = user.role === 'SA' ? houseNamed(call, body.houseId) : ownHouse(call, body.houseId);
+    if (house.bank) fail('该房源已在资料盘');
+    dropIntoBank(house, 3);
+  });
+
+  post(DEFAULT_API.HOUSE_UNION, (call) => {
+    ownHouse(call, call.body.id).union = Number(call.body.isUnion) === 1;
+  });
+
+  post(DEFAULT_API.HOUSE_PRICE, (call) => {
+    const house = ownHouse(call, call.body.houseId);
+    const price = Number(call.body.price);
+    if (house.status !== HOUSE_STATUS.onMarket) fail('该房源当前状态不支持调价');
+    if (!(price > 0 && price < highestPrice[house.kind])) fail('请填写价格');
+    house.lastPrice = house.price;
+    house.price = price;
+  });
+
+  post(DEFAULT_API.HOUSE_ZOZI_SHARE, ({ body }) => {
+    const house = world.houses.get(String(body.houseId)) ?? fail('房源不存在');
+    return { shareId: `zozi-${house.id}` };
+  });
+};

@@ -64,11 +64,12 @@ export interface House extends Door {
   roles: Partial<Record<HouseRole, string>>;
   ownerName: string;
   ownerPhone: string;
+  /** With the city's register of offers: the code it gave, and where the house is listed if somebody has named that. */
+  registration?: { code: string; link?: string };
   /** Address, floor and owner are for those alone who found it and look after it. */
   isProtected: boolean;
   shownOutside: boolean;
   union: boolean;
-  surveyBookable: boolean;
   /** The survey's pictures, the living room first; none while they are being taken. */
   pictureIds: string[];
   videoIds: string[];
@@ -92,6 +93,10 @@ const layouts = [
 
 /** Codes: 0 东, 1 南, 2 西, 3 北, 4 东南, 5 西南 */
 const orientations = [[1], [1, 3], [1, 3], [1, 3], [1], [4], [5], [0], [0, 2]];
+
+/** What a survey brings home. */
+export const roomPictures = (house: number | string, count: number) =>
+  Array.from({ length: count }, (_, room) => `room-${house}-${room}`);
 
 const oneOf = (random: Random, candidates: Account[]) => random.pick(candidates).id;
 
@@ -225,13 +230,11 @@ export function createHouses(
       },
       ownerName: random.pick(surnames) + random.pick(givenNames),
       ownerPhone: `1390000${random.int(1000, 9999)}`,
+      registration: number % 4 ? undefined : { code: `SF${320_500_000 + number}` },
       isProtected: number % 23 === 7,
       shownOutside: surveyed && random.chance(0.85),
       union: random.chance(0.3),
-      surveyBookable: !surveyed && status === 0,
-      pictureIds: surveyed
-        ? Array.from({ length: random.int(5, 8) }, (_picture, room) => `room-${number}-${room}`)
-        : [],
+      pictureIds: surveyed ? roomPictures(number, random.int(5, 8)) : [],
       videoIds: hasVideo ? videoIdsOf(number, random.int(1, 5)) : [],
     };
     if (known) Object.assign(house, { ownerName: known.ownerName, ownerPhone: known.ownerPhone });

@@ -28,7 +28,9 @@ import { createPushedCustomers } from './pushedCustomers';
 import { regions } from './regions';
 import { newestRelease } from './releases';
 import { SmsCodes } from './smsCodes';
-import { createSurveys, type SurveyOrder } from './surveys';
+import { seedStaffChanges } from './staffChanges';
+import { seedSurveys } from './surveySeed';
+import { Surveys } from './surveys';
 import { createMessages, type StoredMessage } from './systemMessages';
 import { createWebShop, type WebShop } from './webShops';
 
@@ -49,7 +51,7 @@ export class World {
   readonly followUps = new FollowUps(this);
   readonly ownerLooks = new OwnerLooks();
   readonly housePapers: HousePaper[];
-  readonly surveys: SurveyOrder[];
+  readonly surveys = new Surveys();
   readonly customers: Customer[];
   /** Hints at customers, from people outside the network. */
   readonly leads: Lead[];
@@ -99,7 +101,7 @@ export class World {
     this.announcements = createAnnouncements(this);
     this.privateLetters = createPrivateLetters(this);
     this.housePapers = createHousePapers(this);
-    this.surveys = createSurveys(this);
+    seedSurveys(this);
     this.customers = createCustomers(this);
     this.leads = createLeads(this, this.customers);
     this.customerPool = createPool(this, this.customers);
@@ -108,6 +110,7 @@ export class World {
     this.newHomeOrders = createNewHomeOrders(this);
     this.contracts = createContracts(this);
     seedApprovals(this);
+    seedStaffChanges(this);
     seedKeys(this);
   }
 

@@ -85,8 +85,8 @@ export const houseApi = {
 
   getHouseList: (
     query: PagedListRequest & { searchText?: string; isShowOutSide?: boolean; isAllowReport?: boolean },
-    list: 'newRes',
-  ) => read<PagedListReply<HouseRows['newRes']>>(LISTS[list], query),
+    _list: 'newRes',
+  ) => read<PagedListReply<HouseRows['newRes']>>(DEFAULT_API.NEW_ES_LIST, query),
 
   getHouseRoleList: (params: PagedListRequest) => read<PagedListReply<HouseRole>>(DEFAULT_API.HOUSE_ROLE_LIST, params),
 

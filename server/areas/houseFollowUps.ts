@@ -1,0 +1,59 @@
+import { DEFAULT_API } from '@/core/api';
+import type { FollowUpEntry } from '@/services/houseRecords';
+import { type Area, type Call, fail, pageOf } from '../area';
+import { type FollowUp, followUpTemplates } from '../world/followUps';
+import { isMaintainer } from '../world/houseRights';
+import { houseNamed } from './houseRecord';
+import { dateTime } from './houseRows';
+
+interface Written {
+  houseId?: string;
+  content?: string;
+  remark?: string;
+  isTop?: boolean;
+  type?: number;
+}
+
+/** 0 has not begun yet, 2 has left. */
+const employmentCodes = { joining: 0, working: 1, sealed: 1, gone: 2 } as const;
+
+const entryOf = ({ id, author, writtenAt, content, isTop, isValid }: FollowUp): FollowUpEntry => ({
+  id,
+  author: author.name,
+  authorPhotoId: author.photoId,
+  createTime: dateTime(writtenAt).slice(0, -3),
+  isValid,
+  status: employmentCodes[author.employment],
+  content,
+  isTop,
+});
+
+/** The page sends the fields of its template as JSON text, the sheet a plain text. */
+function textOf({ content = '', remark = '', type }: Written) {
+  if (type !== 0 || !content) return [content, remark].filter(Boolean).join('\n');
+  let fields: unknown;
+  try {
+    fields = JSON.parse(content);
+  } catch {
+    fail('跟进内容有误');
+  }
+  const lines = Array.isArray(fields) ? fields.map(({ name, text }) => `${name}：${text}`) : [];
+  return [...lines, remark].filter(Boolean).join('\n');
+}
+
+/** What agents note about a house. */
+export const houseFollowUpsArea: Area = ({ get, post, world }) => {
+  get(DEFAULT_API.HOUSE_FOLLOW_UP_TEMPLATES, ({ id }) => followUpTemplates[id === '2' ? 'rent' : 'trade']);
+
+  post<{ houseId?: string; page?: number; size?: number }>(DEFAULT_API.HOUSE_FOLLOW_UP_LIST, (call) => {
+    const page = pageOf(world.followUps.of(houseNamed(call, call.body.houseId)), call.body);
+    return { ...page, data: page.data.map(entryOf) };
+  });
+
+  post(DEFAULT_API.HOUSE_FOLLOW_UP, (call: Call<Written>) => {
+    const { user, body } = call;
+    const house = houseNamed(call, body.houseId);
+    const wantsTop = body.isTop === true && isMaintainer(house, user);
+    return world.followUps.add(house, user, textOf(body), wantsTop) ? 0 : 1;
+  });
+};

@@ -1,0 +1,141 @@
+import type { EstateBasisInfo, HouseDetailRecord, SurveyCell, TradeHouseSurvey } from '@/services/houseRecords';
+import { type Call, fail } from '../area';
+import { maySeeProtected } from '../world/houseRights';
+import { HOUSE_TAG, type House } from '../world/houses';
+import { loanOf } from '../world/keys';
+import type { Account } from '../world/people';
+import { storeOf } from '../world/stores';
+import type { World } from '../world/world';
+import { dateTime, fileAt, unitOf, videoRows } from './houseRows';
+
+/** The house that an address names by its kind, and by its id there or in the body. */
+export function houseNamed({ world, ids: [kind, id] }: Pick<Call, 'world' | 'ids'>, bodyId: unknown = id): House {
+  const house = world.houses.get(String(bodyId));
+  return house?.kind === kind ? house : fail('房源不存在');
+}
+
+const LINKAGE = 101;
+
+/** Where a house can be seen by everybody. */
+const listingOf = ({ registration }: House, { origin }: Call) =>
+  registration && (registration.link ?? `${origin}/h5/listing?code=${registration.code}`);
+
+/** -1 cannot be put there, 0 stands there already. */
+function shopButton(house: House, user: Account, world: World) {
+  const shop = world.webShop(user);
+  if (!shop.isOpen || !house.shownOutside) return -1;
+  return shop.houses.has(house.id) ? 0 : 1;
+}
+
+const floorPlanOf = (house: House) => (house.pictureIds.length ? `plan-${house.id}` : undefined);
+
+function keyFacts(house: House, { keys }: World): Partial<HouseDetailRecord> {
+  const key = keys.of(house);
+  if (!key) return {};
+  return {
+    keyId: key.id,
+    keyType: 1,
+    keyStoreName: storeOf(key.storeId)?.name,
+    keyStatus: loanOf(key) ? '已借出' : '在店',
+  };
+}
+
+/** A house as its own page shows it. */
+export function houseRecord(house: House, call: Call): HouseDetailRecord {
+  const { user, world } = call;
+  const { community, building, roles, price, tags } = house;
+  const forSale = house.kind === 'trade';
+  const follows = world.follows(user.id);
+  const isOpen = maySeeProtected(house, user);
+  return {
+    number: house.code,
+    name: community.name,
+    ...(isOpen && { buildNum: building.index, cell: unitOf(house), floor: house.floor, doorplate: house.door }),
+    address: community.address,
+    addressLink: listingOf(house, call),
+    sufangCode: house.registration?.code,
+    refId: tags.includes(HOUSE_TAG.linkage) ? LINKAGE : undefined,
+    createTime: dateTime(house.createdAt),
+    currentTime: dateTime(Date.now()),
+    discovererId: roles.discoverer,
+    maintainerId: roles.maintainer,
+    maintainerName: world.accountById(roles.maintainer ?? '')?.name,
+    hasFollowHouse: follows.houses.has(house.id),
+    hasFollowEstate: follows.communities.has(community.id),
+    ...(forSale ? { totalPrice: price, cellPrice: Math.round((price * 10_000) / house.area) } : { rentPrice: price }),
+    tradeAveragePrice: community.tradeAveragePrice,
+    roomNum: house.rooms,
+    parlorNum: house.parlors,
+    bathroomNum: house.bathrooms,
+    kitchenNum: house.kitchens,
+    area: house.area,
+    orientation: house.orientation,
+    locationTotalFloor: building.floors,
+    decoration: house.decoration,
+    level: Math.min(4, 5 - Math.ceil((house.score + 1) / 25)),
+    backUpInfo: roles.certificate ? '产证、身份证已备' : '',
+    subwaySiteOutDTOS: community.stations,
+    score: house.score,
+    houseCharacteristic: { core: house.core },
+    tags,
+    tagNameList: (house.lastPrice ?? 0) > price ? ['降价'] : [],
+    isRecommend: tags.includes(HOUSE_TAG.recommended),
+    showStatus: house.shownOutside,
+    isUnion: house.union,
+    protectPermissionTag: isOpen,
+    shopButtonStatus: shopButton(house, user, world),
+    houseExpirationTime: dateTime(house.proofEndsAt),
+    surveyStatus: house.pictureIds.length ? 1 : undefined,
+    houseTypeImgUrl: fileAt(call, floorPlanOf(house)),
+    ...keyFacts(house, world),
+    uploadTag: true,
+    limitDay: 7,
+  };
+}
+
+/** The pictures of a house; one for sale has its films and its tour as well. */
+export function surveyOf(house: House, call: Call): TradeHouseSurvey | SurveyCell[] {
+  const cells = house.pictureIds.map(
+    (id, room): SurveyCell => ({
+      cellImgUrl: fileAt(call, id),
+      cellImgId: id,
+      cellImgUrlOriginal: fileAt(call, id),
+      roomName: (room % 4) + 1,
+      isTitle: room === 0,
+    }),
+  );
+  const plan = floorPlanOf(house);
+  if (plan) cells.push({ cellImgUrl: fileAt(call, plan), cellImgId: plan, roomName: 0, isTitle: false });
+  if (house.kind === 'rent') return cells;
+
+  const hasTour = house.tags.includes(HOUSE_TAG.vr);
+  return {
+    tradeHouseSurveyCellVOS: cells,
+    houseVideoList: videoRows(call, house.videoIds),
+    vrUrl: hasTour ? `${call.origin}/h5/tour?rooms=${house.pictureIds.join(',')}` : '',
+    vrShowUrl: hasTour ? fileAt(call, house.pictureIds[0]) : '',
+    surveyStatus: cells.length ? 1 : undefined,
+    surveyType: 0,
+    isHasHouseTypeUrl: Boolean(plan),
+  };
+}
+
+export function basisOf({ community }: House): EstateBasisInfo {
+  const { id, name, area, tradeArea, ...facts } = community;
+  return {
+    estateId: id,
+    estateName: name,
+    county: area.name,
+    tradeName: tradeArea.name,
+    address: facts.address,
+    builtYear: facts.builtYear,
+    developer: facts.developer,
+    housekeeper: facts.housekeeper,
+    housekeeperPrice: facts.housekeeperPrice,
+    plotRatio: facts.plotRatio,
+    afforestationRate: facts.afforestationRate,
+    parkingSpaces: facts.parkingSpaces,
+    tradeAveragePrice: facts.tradeAveragePrice,
+    rentAveragePrice: facts.rentAveragePrice,
+  };
+}
