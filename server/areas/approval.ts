@@ -1,10 +1,13 @@
 import { DEFAULT_API } from '@/core/api';
+import type { StaffApprovalRecord, StaffRecord } from '@/services/approvalRecords';
 import type { ApprovalDecision, ApprovalListQuery, ApprovalTypeOption } from '@/services/approvalService';
-import { type Area, pageOf } from '../area';
-import { type Approval, canDecide, hasDecided, hasReached } from '../world/approvals';
+import { type Area, type Call, fail, pageOf } from '../area';
+import { type Approval, canDecide, concerns, hasDecided, hasReached } from '../world/approvals';
 import { approvalTypes } from '../world/approvalTypes';
 import type { Account } from '../world/people';
-import { progressOf, taskRow } from './approvalRows';
+import { staffChanges } from '../world/staffChanges';
+import { detailHead, progressOf, taskRow } from './approvalRows';
+import { organizationLevel, staffRecord } from './approvalStaff';
 
 /** The tabs of the approval centre, by the number that asks for them. */
 const tabs: Record<number, (task: Approval, user: Account) => boolean> = {
@@ -15,7 +18,7 @@ const tabs: Record<number, (task: Approval, user: Account) => boolean> = {
 };
 
 /** The approval centre and what is decided there. */
-export const approvalArea: Area = ({ post, world }) => {
+export const approvalArea: Area = ({ get, post, world }) => {
   const { approvals } = world;
 
   post<Partial<ApprovalListQuery>>(DEFAULT_API.POST_APPROVAL_CENTER_LIST, ({ user, body }) => {
@@ -44,5 +47,26 @@ export const approvalArea: Area = ({ post, world }) => {
     const reason = body.comment || content || '';
     const task = approvals.read(body.taskId, user);
     approvals.decide(task, user, { passed: body.pass === true, reason, pictures: imageList, more });
+  });
+
+  post<Parameters<typeof organizationLevel>[1]>(DEFAULT_API.POST_ORGANIZATION_TREE, (call) =>
+    organizationLevel(call, call.body),
+  );
+
+  post<{ taskId: string; userIdList?: string[] }>(DEFAULT_API.POST_TRANSFER_CURRENT_USER, ({ user, body }) => {
+    const people = world.staff.filter(({ id }) => body.userIdList?.includes(id));
+    approvals.handOn(approvals.read(body.taskId, user), user, people);
+  });
+
+  const staffTask = ({ id, user }: Call): StaffApprovalRecord => {
+    const task = approvals.readOf(staffChanges, id, user);
+    return { ...detailHead(task, user), userApplyInfo: { userId: task.about.person.id } };
+  };
+  get(DEFAULT_API.GET_WORKFLOW_TASK_DEPARTMENT_DETAIL, staffTask);
+  get(DEFAULT_API.GET_WORKFLOW_TASK_STORE_DETAIL, staffTask);
+
+  get(DEFAULT_API.GET_USERS_DETAIL, ({ id, user, origin }): StaffRecord => {
+    const task = approvals.ofKind(staffChanges).find((one) => one.about.person.id === id && concerns(one, user));
+    return task ? staffRecord(task.about, origin) : fail('审批不存在');
   });
 };

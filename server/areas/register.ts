@@ -6,6 +6,7 @@ import type { RegisterApplication } from '@/services/registerService';
 import { type Area, fail, pageOf } from '../area';
 import { APPLICATION_STATUS, type Application } from '../world/applications';
 import { regionOf, regions } from '../world/regions';
+import { askToJoin } from '../world/staffChanges';
 import { brands, stores } from '../world/stores';
 
 type PhoneCode = { phone: string; code: string };
@@ -35,7 +36,7 @@ export const registerArea: Area = ({ get, post, world }) => {
     if (applications.ofPhone.get(cellPhone)?.status === APPLICATION_STATUS.checking) fail('您的申请正在审核中');
     if (!isApplicationComplete(entries)) fail('请完善个人信息');
     if (needsIdentityCard(entries) && !verifyIDCard(entries.certificateNumber)) fail('请输入正确的身份证号码');
-    applications.hold(role, { ...entries, cellPhone });
+    askToJoin(world, applications.hold(role, { ...entries, cellPhone }));
   };
 
   post(
@@ -93,7 +94,7 @@ export const registerArea: Area = ({ get, post, world }) => {
     ({ id, origin }) => {
       const held = applications.byId(id);
       if (!held || !applications.hasProof(held.cellPhone)) return fail('手机号验证已过期，请重新验证');
-      const { id: _id, role: _role, ...entries } = held;
+      const { id: _id, role: _role, sentOn: _sentOn, ...entries } = held;
       const whole = (address: string) => new URL(address, origin).href;
       return { ...entries, attachmentUrlList: entries.attachmentUrlList?.map(whole) };
     },

@@ -1,7 +1,9 @@
 import { randomUUID } from 'node:crypto';
+import dayjs from 'dayjs';
 import type { HeldApplication, RegisterApplication } from '@/services/registerService';
 import type { Account } from './people';
 import type { SmsCodes } from './smsCodes';
+import { storeOf, stores } from './stores';
 
 export const APPLICATION_STATUS = { checking: 0, accepted: 1, refused: 2 };
 
@@ -10,6 +12,8 @@ export interface Application extends HeldApplication, Omit<RegisterApplication, 
   role: 'agent' | 'talent';
   cellPhone: string;
   status: number;
+  /** The day, as YYYY-MM-DD. */
+  sentOn: string;
 }
 
 /** Time enough to fill in the form. */
@@ -50,8 +54,10 @@ export class Applications {
 
   hold(role: Application['role'], { code: _code, ...entries }: RegisterApplication & { cellPhone: string }) {
     const id = this.ofPhone.get(entries.cellPhone)?.id ?? randomUUID();
-    const application = { ...entries, id, role, status: APPLICATION_STATUS.checking, reason: '' };
+    const sentOn = dayjs().format('YYYY-MM-DD');
+    const application = { ...entries, id, role, sentOn, status: APPLICATION_STATUS.checking, reason: '' };
     this.ofPhone.set(application.cellPhone, application);
+    return application;
   }
 }
 
@@ -71,8 +77,24 @@ function createApplications(people: Account[]): Application[] {
     certificateType: 1,
     isGraduate: true,
     eduAttachmentUrlList: [],
+    sentOn: dayjs().subtract(1, 'day').format('YYYY-MM-DD'),
   };
-  const onStaff = people.find(({ loginName }) => loginName === 'lutingting');
+  /** Those who have applied once and work here now. */
+  const onStaff = (name: string) => {
+    const person = people.find(({ loginName }) => loginName === name);
+    const { id: storeId, companyId } = storeOf(person?.storeId ?? '') ?? stores[0];
+    return {
+      ...common,
+      id: randomUUID(),
+      cellPhone: person?.phone ?? '',
+      status: APPLICATION_STATUS.accepted,
+      name: person?.name ?? '',
+      sentOn: person?.joinedOn ?? '',
+      companyId,
+      storeId,
+      groupId: person?.groupId ?? '',
+    };
+  };
   return [
     {
       ...common,
@@ -114,14 +136,7 @@ function createApplications(people: Account[]): Application[] {
       graduateDate: '2018-06-30',
     },
     {
-      ...common,
-      id: randomUUID(),
-      cellPhone: onStaff?.phone ?? '',
-      status: APPLICATION_STATUS.accepted,
-      name: onStaff?.name ?? '',
-      companyId: 'c1',
-      storeId: 'store-3',
-      groupId: 'store-3-1',
+      ...onStaff('lutingting'),
       maritalStatus: 1,
       countryId: '320583',
       accountLocation: '江苏省,苏州市,昆山市',
@@ -134,6 +149,22 @@ function createApplications(people: Account[]): Application[] {
       school: '江南大学',
       major: '工商管理',
       graduateDate: '2013-06-30',
+    },
+    {
+      ...onStaff('qiansiyu'),
+      maritalStatus: 1,
+      countryId: '320505',
+      accountLocation: '江苏省,苏州市,虎丘区',
+      address: '滨河路 588 号 9 幢 1203 室',
+      certificateNumber: '320505199608141226',
+      age: 30,
+      birthday: '1996-08-14',
+      attachmentUrlList: documents(9),
+      type: 2,
+      school: '南京师范大学',
+      major: '汉语言文学',
+      graduateDate: '2018-06-30',
+      eduAttachmentUrlList: documents(11),
     },
   ];
 }

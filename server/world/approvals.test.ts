@@ -96,3 +96,16 @@ test('what somebody is asked for shows every shape of the timeline', () => {
     ]),
   );
 });
+
+test('only who holds the waiting step hands it on; it then waits for the others, and stays in his list', () => {
+  const task = askForTag();
+  expect(() => approvals.handOn(task, colleague, [stranger])).toThrow('暂无权限');
+  expect(() => approvals.handOn(task, manager, [agent])).toThrow('申请人不能审批自己的申请');
+  expect(() => approvals.handOn(task, manager, [])).toThrow('请选择审批人');
+
+  approvals.handOn(task, manager, [stranger]);
+  expect(() => approvals.decide(task, manager, pass)).toThrow('该审批已被处理');
+  expect(approvals.read(task.id, manager)).toBe(task);
+  approvals.decide(task, stranger, { passed: false, reason: '未满五年' });
+  expect(detailHead(task, agent).nodeList[0].reason).toBe('未满五年');
+});

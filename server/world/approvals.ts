@@ -9,6 +9,8 @@ export type Holders = Account[] | { roles: string[]; at: 'store' | 'office' };
 interface Step {
   isCopy: boolean;
   holders: Holders;
+  /** Who held it before it was handed on. */
+  earlier?: Account[];
   /** Once the step is finished: who held it, and who decided. Nobody did when the system has. */
   end?: { users: Account[]; at: number; passed: boolean; by?: Account };
 }
@@ -25,7 +27,7 @@ export interface Decision {
 interface LogEntry extends Pick<Decision, 'reason' | 'pictures'> {
   at: number;
   by?: Account;
-  action: '发起申请' | '审核通过' | '审核驳回';
+  action: '发起申请' | '修改审批人' | '审核通过' | '审核驳回';
 }
 
 /** What the tasks of one kind are about, and what the end of one does to it. */
@@ -76,7 +78,10 @@ export const hasDecided = ({ steps }: Approval, user: Account) => steps.some(({ 
 
 /** It waits for the user, or did so once, or he was sent a copy. */
 export const hasReached = (task: Approval, user: Account) =>
-  canDecide(task, user) || task.steps.some(({ end }) => end?.users.includes(user));
+  canDecide(task, user) || task.steps.some(({ end, earlier }) => end?.users.includes(user) || earlier?.includes(user));
+
+/** It stands in the user's list of approvals. */
+export const concerns = (task: Approval, user: Account) => task.applicant === user || hasReached(task, user);
 
 /** Everything that somebody asks others to approve. Each task is decided once, whatever screen shows it. */
 export class Approvals {
@@ -97,7 +102,13 @@ export class Approvals {
   /** A task for somebody whom it concerns. */
   read(id: string, user: Account) {
     const task = this.tasks.get(id);
-    return task && (task.applicant === user || hasReached(task, user)) ? task : fail('审批不存在');
+    return task && concerns(task, user) ? task : fail('审批不存在');
+  }
+
+  /** The same for a request that answers for one kind only, with what the task is about. */
+  readOf<About>(kind: ApprovalKind<About>, id: string, user: Account) {
+    const task = this.read(id, user) as Approval<About>;
+    return task.kind === kind ? task : fail('审批不存在');
   }
 
   open<About>(kind: ApprovalKind<About>, { steps = [storeLeaders], at = Date.now(), ...request }: Request<About>) {
@@ -113,12 +124,19 @@ export class Approvals {
       ),
       log: [{ at, by: applicant, action: '发起申请' }],
     };
-    // whoever leads a store alone asks the office
-    for (const step of task.steps) {
-      if (!this.world.people.some((user) => holds(task, step, user))) step.holders = administrators;
-    }
     this.tasks.set(task.id, task);
+    this.leaveNoneAlone([task]);
     return task;
+  }
+
+  /** What nobody is there to decide goes to the office: whoever leads a store alone asks it, and people leave. */
+  leaveNoneAlone(tasks: Approval[] = this.all) {
+    for (const task of tasks) {
+      for (const step of task.steps) {
+        const isHeld = step.end || this.world.people.some((user) => holds(task, step, user));
+        if (!isHeld) step.holders = administrators;
+      }
+    }
   }
 
   usersOf(task: Approval, step: Step) {
@@ -127,8 +145,24 @@ export class Approvals {
 
   /** Only who holds the waiting step decides, the first for all of them. */
   decide(task: Approval, by: Account, decision: Decision) {
-    if (canDecide(task, by)) return this.finishStep(task, decision, by);
-    return fail(hasReached(task, by) ? '该审批已被处理' : '暂无权限');
+    this.heldBy(task, by);
+    this.finishStep(task, decision, by);
+  }
+
+  /** Others take the waiting step over; so does only who holds it. */
+  handOn(task: Approval, by: Account, to: Account[]) {
+    const step = this.heldBy(task, by);
+    if (!to.length) fail('请选择审批人');
+    if (to.includes(task.applicant)) fail('申请人不能审批自己的申请');
+    step.earlier = [...(step.earlier ?? []), ...this.usersOf(task, step)];
+    step.holders = to;
+    const names = to.map(({ name }) => name).join('、');
+    task.log.unshift({ at: Date.now(), by, action: '修改审批人', reason: `由${names}审批` });
+  }
+
+  private heldBy(task: Approval, user: Account) {
+    const step = waitingStep(task);
+    return step && canDecide(task, user) ? step : fail(hasReached(task, user) ? '该审批已被处理' : '暂无权限');
   }
 
   /** Ends the waiting step; without `by` the system has decided. */

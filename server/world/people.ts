@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import type { Authenticate } from '@/core/api/Authenticate';
 import { personNamed } from './names';
 import { permissionsOf } from './permissions';
@@ -35,6 +36,8 @@ export interface Account extends PostFacts {
   practiceNumber: string;
   photoId: string;
   employment: Employment;
+  /** The day, as YYYY-MM-DD. */
+  joinedOn: string;
   /** The group of the store, or the department, that the person belongs to. */
   groupId: string;
   groupName: string;
@@ -124,7 +127,7 @@ export function takePost(account: Account, post: Post) {
   Object.assign(account, factsOf(post));
 }
 
-interface Hired {
+export interface Hired {
   person: string;
   post: Post;
   groupId: string;
@@ -168,35 +171,52 @@ const awayFrom = stores.map(({ id }, index) =>
   inStore(id, personNamed(500 + index), ranks.length, (['gone', 'sealed', 'joining'] as const)[index % 3]),
 );
 
+/** The colleagues of the first two photographers. */
+const photographers = Array.from(
+  { length: 20 },
+  (_, index): Hired => ({
+    person: personNamed(600 + index),
+    post: { region: 'sz', roleNum: '210', brandId: '', storeId: '' },
+    groupId: '实勘部',
+    groupName: '实勘部',
+    employment: 'working',
+  }),
+);
+
+/** The account of somebody who is number `index` on the books. */
+export function hire({ person, post, groupId, groupName, employment }: Hired, index: number): Account {
+  const [name, loginName] = person.split(' ');
+  return {
+    id: `10000000-0000-4000-8000-${String(index + 1).padStart(12, '0')}`,
+    publicId: `20000000-0000-4000-8000-${String(index + 1).padStart(12, '0')}`,
+    loginName,
+    password: PASSWORD,
+    name,
+    phone: `138${String(51200000 + index * 7919)}`,
+    userCode: `${20481 + index}`,
+    practiceNumber: `3205${202_600_000 + index * 37}`,
+    photoId: `portrait-${index + 1}`,
+    employment,
+    joinedOn: dayjs('2026-06-30')
+      .subtract((index * 53) % 2200, 'day')
+      .format('YYYY-MM-DD'),
+    groupId,
+    groupName,
+    posts: [post, ...(furtherPosts[loginName] ?? [])],
+    firstLogin: false,
+    needsCode: false,
+    hasApp: true,
+    realNameStatus: 2,
+    passwordVersion: 1,
+    ...factsOf(post),
+    ...peculiar[loginName],
+  };
+}
+
 export function createPeople(): Account[] {
-  const hired = [...inFirstStores, ...inOffice, ...inOtherStores, ...awayFrom].sort(
-    (one, other) => Number(other.person === everyday) - Number(one.person === everyday),
-  );
-  return hired.map(({ person, post, groupId, groupName, employment }, index) => {
-    const [name, loginName] = person.split(' ');
-    return {
-      id: `10000000-0000-4000-8000-${String(index + 1).padStart(12, '0')}`,
-      publicId: `20000000-0000-4000-8000-${String(index + 1).padStart(12, '0')}`,
-      loginName,
-      password: PASSWORD,
-      name,
-      phone: `138${String(51200000 + index * 7919)}`,
-      userCode: `${20481 + index}`,
-      practiceNumber: `3205${202_600_000 + index * 37}`,
-      photoId: `portrait-${index + 1}`,
-      employment,
-      groupId,
-      groupName,
-      posts: [post, ...(furtherPosts[loginName] ?? [])],
-      firstLogin: false,
-      needsCode: false,
-      hasApp: true,
-      realNameStatus: 2,
-      passwordVersion: 1,
-      ...factsOf(post),
-      ...peculiar[loginName],
-    };
-  });
+  return [...inFirstStores, ...inOffice, ...inOtherStores, ...awayFrom, ...photographers]
+    .sort((one, other) => Number(other.person === everyday) - Number(one.person === everyday))
+    .map(hire);
 }
 
 /** One account of every role, to try the app with. */

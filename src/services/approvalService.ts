@@ -1,6 +1,7 @@
 import { DEFAULT_API, path } from '@/core/api';
 import { request } from '@/core/http/request';
 import type { PagedListReply } from '@/core/paging/pageLoader';
+import type { StaffApprovalRecord, StaffRecord } from './approvalRecords';
 
 export interface ApprovalListQuery {
   page: number;
@@ -76,6 +77,28 @@ export interface ApprovalProgressStep {
   userList?: ApprovalStepUser[];
 }
 
+/** Somebody who may be chosen as an approver. */
+export interface ApprovalPerson {
+  id: string;
+  name?: string;
+  userCode?: string;
+  /** The address of a picture. */
+  avatar?: string;
+}
+
+/** A store, one of its groups, or a department. */
+export interface ApprovalDepartment {
+  id: string;
+  name: string;
+}
+
+export interface OrganizationLevel {
+  departmentList: ApprovalDepartment[];
+  userList: ApprovalPerson[];
+}
+
+const JOINS_OR_LEAVES_OFFICE = 19;
+
 export const approvalApi = {
   postApprovalCenterList: (query: Partial<ApprovalListQuery>) =>
     request<PagedListReply<ApprovalTask>>({
@@ -96,4 +119,22 @@ export const approvalApi = {
       method: 'POST',
       isShowLoading,
     }),
+
+  /** What lies below a department, the top without one; a name or system number is looked for everywhere. */
+  postOrganizationTree: (params: { parentId: string; name: string }, isShowLoading = true) =>
+    request<OrganizationLevel>({ url: DEFAULT_API.POST_ORGANIZATION_TREE, method: 'POST', params, isShowLoading }),
+
+  /** These people take the waiting step over. */
+  postTransferCurrentUser: (params: { taskId: string; userIdList: string[] }, isShowLoading = false) =>
+    request<void>({ url: DEFAULT_API.POST_TRANSFER_CURRENT_USER, method: 'POST', params, isShowLoading }),
+
+  getUserTaskDetail: (taskId: string, type: number) => {
+    const { GET_WORKFLOW_TASK_DEPARTMENT_DETAIL, GET_WORKFLOW_TASK_STORE_DETAIL } = DEFAULT_API;
+    const isOfOffice = type === JOINS_OR_LEAVES_OFFICE;
+    return request<StaffApprovalRecord>({
+      url: path(isOfOffice ? GET_WORKFLOW_TASK_DEPARTMENT_DETAIL : GET_WORKFLOW_TASK_STORE_DETAIL, taskId),
+    });
+  },
+
+  getUsersDetail: (userId: string) => request<StaffRecord>({ url: path(DEFAULT_API.GET_USERS_DETAIL, userId) }),
 };

@@ -4,6 +4,13 @@ export const approvalPaths = {
   /** Followed by the task's id. */
   POST_APPROVAL_PROGRESS_LIST: '/approval/progress/list',
   POST_EXAMINE_APPROVAL: '/approval/examine',
+  POST_ORGANIZATION_TREE: '/approval/organization/tree',
+  POST_TRANSFER_CURRENT_USER: '/approval/transfer',
+  /** These two are followed by the task's id. */
+  GET_WORKFLOW_TASK_DEPARTMENT_DETAIL: '/approval/department/detail',
+  GET_WORKFLOW_TASK_STORE_DETAIL: '/approval/store/staff/detail',
+  /** Followed by the person's id. */
+  GET_USERS_DETAIL: '/approval/staff/person',
 };
 
 /** On the aggregation host. */

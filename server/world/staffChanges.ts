@@ -1,0 +1,116 @@
+import { randomUUID } from 'node:crypto';
+import dayjs from 'dayjs';
+import { APPLICATION_STATUS, type Application } from './applications';
+import type { ApprovalKind, Decision, Holders } from './approvals';
+import { DAY } from './houses';
+import { type Account, hire, type Post, takePost } from './people';
+import { storeOf } from './stores';
+import type { World } from './world';
+
+/** Somebody who wants to join, or to leave. */
+export interface StaffChange {
+  person: Account;
+  /** What the person has told about himself. */
+  application?: Application;
+  ended: (decision: Decision) => void;
+}
+
+export const staffChanges: ApprovalKind<StaffChange> = { ended: (change, decision) => change.ended(decision) };
+
+const IN_OFFICE = 19;
+const IN_STORE = 40;
+const storeOwner: Holders = { roles: ['S'], at: 'store' };
+const administrators: Holders = { roles: ['SA'], at: 'office' };
+
+function postOf({ role, region, brandId = '', storeId }: Application): Post {
+  if (role === 'talent') return { region, roleNum: '310', brandId, storeId: '' };
+  return { region, roleNum: '040', brandId: storeOf(storeId)?.brandId ?? '', storeId };
+}
+
+/** In nobody's list before he is admitted, and without a password before he has set one by SMS. */
+function newcomer({ people }: World, { role, name = '', cellPhone, groupId, ...application }: Application): Account {
+  const isTalent = role === 'talent';
+  const group = isTalent ? '直播运营部' : groupId;
+  const groupName = people.find((person) => person.groupId === group)?.groupName ?? '';
+  const post = postOf({ role, cellPhone, groupId, ...application });
+  return {
+    ...hire({ person: `${name} ${cellPhone}`, post, groupId: group, groupName, employment: 'working' }, people.length),
+    id: randomUUID(),
+    publicId: randomUUID(),
+    phone: cellPhone,
+    password: randomUUID(),
+    practiceNumber: '',
+    userCode: '',
+    joinedOn: '',
+  };
+}
+
+function admit({ people }: World, person: Account, post: Post) {
+  if (!people.includes(person)) {
+    const joinedOn = dayjs().format('YYYY-MM-DD');
+    people.push(Object.assign(person, { joinedOn, userCode: `${20481 + people.length}` }));
+  } else if (person.employment === 'gone') {
+    Object.assign(person, { employment: 'working', posts: [post] });
+    takePost(person, post);
+  } else if (!person.posts.some(({ roleNum }) => roleNum === post.roleNum)) {
+    person.posts.push(post);
+  }
+}
+
+/** An agent asks the owner of the store, a talent the office; a colleague may become a talent as well. */
+export function askToJoin(world: World, application: Application, at?: number) {
+  const isTalent = application.role === 'talent';
+  const person = world.people.find(({ phone }) => phone === application.cellPhone) ?? newcomer(world, application);
+  return world.approvals.open(staffChanges, {
+    type: isTalent ? IN_OFFICE : IN_STORE,
+    applicant: person,
+    about: {
+      person,
+      application,
+      ended({ passed, reason = '' }) {
+        if (passed) admit(world, person, postOf(application));
+        const { accepted, refused } = APPLICATION_STATUS;
+        Object.assign(application, passed ? { status: accepted, reason: '' } : { status: refused, reason });
+      },
+    },
+    content: isTalent ? `${person.name}申请成为达人` : `${person.name}申请加入${storeOf(application.storeId)?.name}`,
+    steps: [isTalent ? administrators : storeOwner],
+    at,
+  });
+}
+
+export function askToLeave(world: World, person: Account, at?: number) {
+  const store = storeOf(person.storeId);
+  return world.approvals.open(staffChanges, {
+    type: store ? IN_STORE : IN_OFFICE,
+    applicant: person,
+    about: {
+      person,
+      application: world.applications.ofPhone.get(person.phone),
+      ended({ passed }) {
+        if (!passed) return;
+        person.employment = 'gone';
+        world.approvals.leaveNoneAlone();
+      },
+    },
+    content: `${person.name}申请从${store?.name ?? person.groupName}离职`,
+    steps: [store ? storeOwner : administrators],
+    at,
+  });
+}
+
+export function seedStaffChanges(world: World) {
+  const { applications, approvals, today } = world;
+  const morning = today - DAY + 9 * 3_600_000;
+  for (const application of applications.ofPhone.values()) {
+    const { status, reason } = application;
+    if (status === APPLICATION_STATUS.accepted) continue;
+    const task = askToJoin(world, application, morning);
+    const [owner] = approvals.usersOf(task, task.steps[0]);
+    if (status === APPLICATION_STATUS.refused) {
+      approvals.finishStep(task, { passed: false, reason }, owner, morning + 1_200_000);
+    }
+  }
+  const leaver = world.account('qiansiyu');
+  if (leaver) askToLeave(world, leaver, morning + 5_400_000);
+}
