@@ -55,8 +55,10 @@ function fitsDemand({ demands }: Customer, kind: DemandKind, query: Partial<Dema
   );
 }
 
+const ANY_RENT = 3;
+
 const fitsRent = (rent: Demands[2], { rentMode, paymentMode }: Partial<RentDemandQuery> = {}) =>
-  fits(rentMode, rent?.rentMode) && fits(paymentMode, rent?.paymentMode);
+  (rent?.rentMode === ANY_RENT || fits(rentMode, rent?.rentMode)) && fits(paymentMode, rent?.paymentMode);
 
 const fitsNewHome = (home: Demands[3], { houseCheckoutType, paymentMode }: Partial<NewHomeDemandQuery> = {}) =>
   fits(houseCheckoutType, home?.checkoutType) && fits(paymentMode, home?.paymentMode);
@@ -99,10 +101,8 @@ export const fitsKind = ({ demands, deals }: Customer, { requirementType, isDeal
 const isOlder = (days: FilterCode | undefined, at: number | undefined, now: number) =>
   !isGiven(days) || at === undefined || daysBetween(now, at) >= Number(days);
 
-export const SORT_KEYS = { entrustTime: 'createTime', maintenance: 'lastFollowTime' } as const;
-
 function inOrder(customers: Customer[], orderBy: CustomerListQuery['orderBy']) {
-  const byFollowUp = orderBy?.type === SORT_KEYS.maintenance;
+  const byFollowUp = orderBy?.type === 'lastFollowTime';
   const key = (customer: Customer) => (byFollowUp ? (lastFollowUp(customer)?.at ?? 0) : customer.createdAt);
   const direction = orderBy?.order === 'asc' ? 1 : -1;
   return customers.sort((one, other) => (key(one) - key(other)) * direction);

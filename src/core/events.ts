@@ -49,12 +49,34 @@ export interface AppEvents {
   scrollNewListToTop: undefined;
   /** A house has changed: its lists load again. */
   refreshHouseListListen: undefined;
+  /** A house's price, maintainer, pictures or notes have changed: its open page loads again. */
+  refreshWeihuDetail: undefined;
+  /** The same for a house of the data bank. */
+  refreshDiskDataDetail: undefined;
+  /** A house's code, listing or faults have changed: its open page loads again. */
+  refreshHouseDetail: undefined;
+  /** A house's pictures or floor plan were saved. */
+  refreshSurveyImgDetail: undefined;
+  /** A house has left the market, or its joint selling has changed. */
+  refreshAddHouseList: { selectIndex: 0 | 1 };
   refreshNewHouseList: undefined;
+  /** A promotional video has come or gone: the page of the house or project loads again. */
+  changeHouseBelongShop: undefined;
+  /** The user's web shop holds another house; its list of this kind loads again, 2 for projects. */
+  refreshShopHouseList: number;
+  /** The user's web shop was opened or closed. */
+  refreshOnlineShopStatus: undefined;
   /** Keys may have changed hands: the list of keys on show loads again. */
   refreshKeyManagement: undefined;
   /** A house of the data bank has been asked back: its lists load again. */
   DiskDataList: undefined;
   refreshHasFollowEstate: undefined;
+  /** Customers or leads have changed: their lists load again. */
+  refreshCustomerList: undefined;
+  /** The customer of this id has a new follow-up. */
+  refreshSingleCustomerfollowUp: string;
+  /** Invitations to work for a customer together have been read. */
+  refreshInviteCustomerNotReadNumListener: undefined;
   /** A chat group was made, with its conversation id, or has lost its owner. */
   createImGroupSuccess: string | undefined;
   /** A picture of the open chat was tapped. */

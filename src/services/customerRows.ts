@@ -76,6 +76,9 @@ export interface AllocatedRow extends PoolRow {
   assignerName: string;
 }
 
+/** By the day the customer came, or by the last follow-up. */
+export type CustomerOrder = 'createTime' | 'lastFollowTime';
+
 export type FilterCode = number | string | null;
 
 /** What a demand is searched by; ranges read "from-to", codes are joined by ",". An empty text places no restriction. */
@@ -106,7 +109,7 @@ export interface CustomerListQuery extends PagedListRequest {
   customerWishes?: number[] | null;
   /** 1 has bought or rented, 0 has not. */
   isDeal?: FilterCode;
-  orderBy?: { type: string; order: 'asc' | 'desc' } | null;
+  orderBy?: { type: CustomerOrder; order: 'asc' | 'desc' } | null;
   customGrade?: number[];
   takeLookState?: number[];
   /** Days since the last take-look, at least. */

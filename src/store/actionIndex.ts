@@ -2,6 +2,7 @@ import { imActions } from '@/im/imActions';
 import { imGroupActions } from '@/im/imGroupActions';
 import { agentDetailActions } from './actions/agentDetailActions';
 import { appActions } from './actions/appActions';
+import { customerListActions } from './actions/customerListActions';
 import { homeActions } from './actions/homeActions';
 import { houseListActions } from './actions/houseListActions';
 import { houseMapActions } from './actions/houseMapActions';
@@ -15,6 +16,7 @@ export const actionIndex = {
   ...searchHouseActions,
   ...loginActions,
   ...houseListActions,
+  ...customerListActions,
   ...houseMapActions,
   ...imActions,
   ...imGroupActions,

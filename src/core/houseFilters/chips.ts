@@ -68,9 +68,16 @@ function sectionChips(section: FilterSection, fields: FilterFields, lists: Filte
       return isGiven(fields.RoomStart)
         ? chip('RoomStart', options.find(({ roomStart }) => roomStart === fields.RoomStart)?.name)
         : [];
+    case 'atLeast': {
+      const least = fields[section.applied];
+      return isGiven(least) ? chip(section.applied, `${lists[section.list]?.nameCN}≥${least}${section.unit}`) : [];
+    }
     case 'tags':
-      return ((fields.TagType as unknown[] | undefined) ?? []).flatMap((tag, id) =>
-        chip('TagType', options.find((option) => option.tag === tag)?.name).map((found) => ({ ...found, id })),
+      return ((fields[section.applied] as unknown[] | undefined) ?? []).flatMap((tag, id) =>
+        chip(section.applied, options.find((option) => option[section.by ?? 'tag'] === tag)?.name).map((found) => ({
+          ...found,
+          id,
+        })),
       );
     case 'level': {
       const level = fields.EstateLevel;
@@ -80,7 +87,7 @@ function sectionChips(section: FilterSection, fields: FilterFields, lists: Filte
     }
     case 'position': {
       const value = fields[section.applied];
-      if (value === undefined || value === section.neutral) return [];
+      if (!isGiven(value) || value === section.neutral) return [];
       return chip(section.applied, options.find((option) => option[section.by] === value)?.name);
     }
   }
@@ -125,11 +132,12 @@ export function withoutChip({ key, id }: FilterTag, fields: FilterFields, sectio
       return emptied(`${start}Filter`, `${end}Filter`);
     }
     if (section.type === 'rooms' && key === 'RoomStart') return emptied('RoomStart', 'RoomEnd');
-    if (section.type === 'tags' && key === 'TagType') {
-      const tags = ((fields.TagType as unknown[] | undefined) ?? []).filter((_, position) => position !== id);
+    if (section.type === 'atLeast' && key === section.applied) return [[key, null]];
+    if (section.type === 'tags' && key === section.applied) {
+      const tags = ((fields[key] as unknown[] | undefined) ?? []).filter((_, position) => position !== id);
       return [
-        ['TagType', tags],
-        ['TagTypeIndex', tags],
+        [key, tags],
+        [section.pick, tags],
       ];
     }
     if (section.type === 'level' && key === 'EstateLevel') return [['EstateLevel', null]];

@@ -1,4 +1,12 @@
-import type { FilterFields, FilterGroup, FilterLists, FilterOption, FilterSection, RangeSection } from './sections';
+import type {
+  AtLeastSection,
+  FilterFields,
+  FilterGroup,
+  FilterLists,
+  FilterOption,
+  FilterSection,
+  RangeSection,
+} from './sections';
 
 const isGiven = (value: unknown) => value !== undefined && value !== null && value !== '';
 
@@ -7,13 +15,18 @@ const sameBound = (one: unknown, other: unknown) =>
   (isGiven(one) ? String(one) : '') === (isGiven(other) ? String(other) : '');
 
 /** The names of a range's two ends: `Price` has `PriceStart` and `PriceEnd`, its presets `priceStart` and `priceEnd`. */
-export const boundsOf = ({ of }: Pick<RangeSection, 'of'>) => {
-  const preset = of.toLowerCase();
+export const boundsOf = ({ of }: Pick<RangeSection | AtLeastSection, 'of'>) => {
+  const preset = of[0].toLowerCase() + of.slice(1);
   return { start: `${of}Start`, end: `${of}End`, presetStart: `${preset}Start`, presetEnd: `${preset}End` };
 };
 
 /** The preset whose ends are these, -1 when the range is one of its own. */
-export function presetPosition(section: RangeSection, lists: FilterLists, start: unknown, end: unknown) {
+export function presetPosition(
+  section: RangeSection | AtLeastSection,
+  lists: FilterLists,
+  start: unknown,
+  end: unknown,
+) {
   const { presetStart, presetEnd } = boundsOf(section);
   const presets = section.list ? (lists[section.list]?.value ?? []) : [];
   return presets.findIndex((preset) => sameBound(preset[presetStart], start) && sameBound(preset[presetEnd], end));
@@ -35,6 +48,8 @@ export function picksOf(sections: FilterSection[], fields: FilterFields, lists: 
       const { start, end } = boundsOf(section);
       picks[start] = fields[`${start}Filter`];
       picks[end] = fields[`${end}Filter`];
+    } else if (section.type === 'atLeast') {
+      picks[boundsOf(section).start] = fields[section.applied] ?? '';
     } else if (section.type === 'tags') {
       picks[section.pick] = [...((fields[section.applied] as unknown[] | undefined) ?? [])];
     } else if (section.type === 'level') {
@@ -58,6 +73,7 @@ export function nothingPicked(sections: FilterSection[]): Record<string, unknown
     {},
     ...sections.map((section) => {
       if (section.type === 'range') return { [boundsOf(section).start]: '', [boundsOf(section).end]: '' };
+      if (section.type === 'atLeast') return { [boundsOf(section).start]: '' };
       if (section.type === 'tags') return { [section.pick]: [] };
       return { [section.pick]: section.type === 'level' ? null : -1 };
     }),
@@ -71,6 +87,9 @@ export function appliedOf(sections: FilterSection[], picks: FilterFields, lists:
     if (section.type === 'range') {
       const { start, end } = boundsOf(section);
       [applied[`${start}Filter`], applied[`${end}Filter`]] = inOrder(picks[start] ?? '', picks[end] ?? '');
+    } else if (section.type === 'atLeast') {
+      const least = picks[boundsOf(section).start];
+      applied[section.applied] = isGiven(least) ? least : null;
     } else if (section.type === 'tags') {
       applied[section.applied] = [...((picks[section.pick] as unknown[] | undefined) ?? [])];
     } else if (section.type === 'level') {

@@ -41,8 +41,10 @@ export interface RoomSection {
 export interface TagsSection {
   type: 'tags';
   list: string;
-  pick: 'TagTypeIndex';
-  applied: 'TagType';
+  pick: string;
+  applied: string;
+  /** The option's field that is applied, `tag` when absent. */
+  by?: 'status' | 'value' | 'tag';
 }
 
 /** A project's grade: the panel holds the grade's id itself. */
@@ -64,7 +66,17 @@ export interface RangeSection {
   digits: number;
 }
 
-export type FilterSection = PositionSection | RoomSection | TagsSection | LevelSection | RangeSection;
+/** One typed bound, at least so much, with presets below it. */
+export interface AtLeastSection {
+  type: 'atLeast';
+  list: string;
+  of: string;
+  applied: string;
+  unit: string;
+  digits: number;
+}
+
+export type FilterSection = PositionSection | RoomSection | TagsSection | LevelSection | RangeSection | AtLeastSection;
 
 const position = (
   list: string,
@@ -74,7 +86,12 @@ const position = (
   neutral: unknown,
 ): PositionSection => ({ type: 'position', list, pick, applied, by, neutral });
 
-const range = (of: RangeSection['of'], list: string | undefined, unit: string, digits: number): RangeSection => ({
+export const range = (
+  of: RangeSection['of'],
+  list: string | undefined,
+  unit: string,
+  digits: number,
+): RangeSection => ({
   type: 'range',
   of,
   list,
@@ -95,10 +112,10 @@ const survey = (list: string) => position(list, 'SurveyStatusIndex', 'SurveyStat
 const roleRange = (list: string, neutral: unknown) =>
   position(list, 'RoleHouseRangeIndex', 'RoleHouseRange', 'value', neutral);
 
-const rooms = range('Room', 'roomsData', '室', 2);
-const area = range('Area', 'areaData', 'm²', 4);
-const price = range('Price', 'priceData', '万', 4);
-const rent = range('Price', 'rentPriceData', '元', 6);
+export const rooms = range('Room', 'roomsData', '室', 2);
+export const area = range('Area', 'areaData', 'm²', 4);
+export const price = range('Price', 'priceData', '万', 4);
+export const rent = range('Price', 'rentPriceData', '元', 6);
 const floor = { ...range('Floor', undefined, '层', 3), title: '楼层' };
 
 const newHome: FilterSection[] = [

@@ -1,13 +1,25 @@
 import type { actionTypes as types } from '@/core/actionTypes';
+import { customerFilters } from '@/core/customerFilters/sections';
+import { nothingPicked } from '@/core/houseFilters/picks';
 import { type ParaPrefix, type Prefixed, prefixed } from '@/core/houseKinds';
 import { RefreshState } from '@/core/paging/RefreshState';
 import { sliceReducer } from '@/core/sliceReducer';
+import type {
+  AllocatedRow,
+  CustomerOrder,
+  CustomerRow,
+  LeadRow,
+  SourceCustomerRow,
+  UndistributedRow,
+} from '@/services/customerRows';
 import type { CityArea, MetroOption, TradeArea } from './houseListReducer';
 
 export type PoolPara = 'undistributedPara' | 'allocatedPara';
 export type PoolRes = 'undistributedRes' | 'allocatedRes';
 
 type Text = string | number;
+/** An empty text stands for "不限". */
+type Choice = number | '' | null;
 
 const panels = {
   searchModalVisible: false,
@@ -23,7 +35,7 @@ const panels = {
 /** Neutral values of the customer filters; a reset writes them. */
 const wishes = {
   CustomerWishes: [] as number[],
-  CustomerStatusType: null as number | null,
+  CustomerStatusType: null as Choice,
   CustomerLevel: [] as number[],
   CustomerSource: null as number | null,
   CustomerRefId: '' as Text,
@@ -32,52 +44,55 @@ const wishes = {
   PurchasePurpose: null as number | null,
   PurchaseCycle: null as number | null,
   TakeLookProgressFilter: [] as number[],
-  TakeLookFilter: null as number | null,
-  FollowUpFilter: null as number | null,
+  TakeLookFilter: null as Text | null,
+  FollowUpFilter: null as Text | null,
   PriceStartFilter: '' as Text,
   PriceEndFilter: '' as Text,
   AreaStartFilter: '' as Text,
   AreaEndFilter: '' as Text,
   RoomStartFilter: '' as Text,
   RoomEndFilter: '' as Text,
-  DecorateTypeFilter: '' as Text,
-  OrientationFilter: '' as Text,
-  FloorFilter: '' as Text,
+  DecorateTypeFilter: [] as number[],
+  OrientationFilter: [] as number[],
+  FloorFilter: [] as number[],
 };
+export type CustomerFilterFields = typeof wishes;
+
 const rentWishes = { ...wishes, RentTypeFilter: null as number | null, PaymentTypeFilter: '' as Text };
 const newHomeWishes = { ...wishes, RoomTypeFilter: '' as Text, NewPaymentTypeFilter: '' as Text };
 
 const poolFilter = {
   CustomerPoolStatus: null as number | null,
   CustomerPoolStatusIndex: -1,
-  RequirementType: null as number | null,
+  RequirementType: null as Choice,
   RequirementTypeIndex: -1,
-  CustomerWishes: null as number | null,
+  CustomerWishes: null as Choice,
   CustomerWishesIndex: -1,
-  CustomerStatus: null as number | null,
+  CustomerStatus: null as Choice,
   CustomerStatusIndex: -1,
 };
 const pool = { PageIndex: 1, PageSize: 10, SearchText: '', ...poolFilter };
-const poolResults = { ListData: [] as object[], ListLoading: RefreshState.Idle as RefreshState, TotalRecords: 0 };
+const poolResults = { ListLoading: RefreshState.Idle as RefreshState, TotalRecords: 0 };
 
 const sourceFilter = {
-  sourceRequirementType: null as number | null,
+  sourceRequirementType: null as Choice,
   sourceRequirementTypeIndex: -1,
-  sourceCustomerWishes: null as number | null,
+  sourceCustomerWishes: null as Choice,
   sourceCustomerWishesIndex: -1,
-  sourceCustomerStatusType: null as number | null,
+  sourceCustomerStatusType: null as Choice,
   sourceCustomerStatusIndex: -1,
 };
 
 const shared = {
   tabIndex: 0,
   customersPoolIndex: 0,
-  cooperateTabIndex: 0,
+  /** 0 the leads, else the customers of linkage partners. */
+  cooperateTabIndex: 1,
   searchText: '',
   /** 1 second-hand, 2 rental, 3 new home; without one the filters are those under no prefix. */
   requirementType: null as number | null,
   requirementTypeIndex: -1,
-  orderType: undefined as string | undefined,
+  orderType: undefined as CustomerOrder | undefined,
   order: 'desc' as 'asc' | 'desc',
   size: 10,
   regionTypeIndex: 0,
@@ -94,20 +109,22 @@ const shared = {
   metroLineNameUsed: '',
   metroSiteName: '',
   metroSiteNameUsed: '',
-  listData: [] as object[],
+  listData: [] as CustomerRow[],
   listLoading: RefreshState.Idle as RefreshState,
   totalRecords: 0,
   sourcePage: 1,
   sourceSearchText: '',
-  sourceListData: [] as object[],
+  sourceListData: [] as SourceCustomerRow[],
   sourceListLoading: RefreshState.Idle as RefreshState,
   businessPage: 1,
   businessSearchText: '',
   businessStatus: null as number | null,
   businessStartTime: null as string | null,
   businessEndTime: null as string | null,
-  businessListData: [] as { state?: boolean }[],
+  businessListData: [] as LeadRow[],
   businessListLoading: RefreshState.Idle as RefreshState,
+  undistributedResListData: [] as UndistributedRow[],
+  allocatedResListData: [] as AllocatedRow[],
 };
 
 export type CustomerListState = typeof panels &
@@ -142,6 +159,7 @@ export type CustomerListAction =
   | Writes<typeof types.CUSTOMER_LIST_SWITCH_TAB, 'tabIndex'>
   | { type: typeof types.CUSTOMER_LIST_CHANGE_PARA; paraType: string; paraValue: unknown }
   | { type: typeof types.CUSTOMER_LIST_CHANGE_FILTER; tabString: string; paraType: string; paraValue: unknown }
+  | { type: typeof types.CUSTOMER_LIST_CHANGE_FIELDS; tabString: string; fields: object }
   | Writes<typeof types.CUSTOMER_LIST_CHANGE_SEARCH_TEXT, 'searchText'>
   | ({ type: typeof types.CUSTOMER_LIST_START_REFRESH } & CustomerStart)
   | ({ type: typeof types.CUSTOMER_LIST_START_LOAD } & CustomerStart)
@@ -164,7 +182,7 @@ export type CustomerListAction =
   | {
       type: typeof types.CUSTOMERPOOL_LIST_GET_SUCCESS;
       tabString: PoolRes;
-      listData: object[];
+      listData: (UndistributedRow | AllocatedRow)[];
       totalRecords: number;
       listLoading: RefreshState;
     }
@@ -200,11 +218,17 @@ export type CustomerListAction =
   | { type: typeof types.REQTYPE_SOURCE_LIST_RESET_FILTER }
   | { type: typeof types.CUSTOMER_CLEAR_SCREEN };
 
+/** The filters of a kind, with an empty panel over them. */
+const unfiltered = <Prefix extends ParaPrefix | '', Fields extends object>(prefix: Prefix, fields: Fields) => ({
+  ...prefixed(prefix, fields),
+  ...(prefixed(prefix, nothingPicked(customerFilters[prefix])) as object),
+});
+
 const filters = {
-  ...wishes,
-  ...prefixed('preOwnedPara', wishes),
-  ...prefixed('rentPara', rentWishes),
-  ...prefixed('newPara', newHomeWishes),
+  ...unfiltered('', wishes),
+  ...unfiltered('preOwnedPara', wishes),
+  ...unfiltered('rentPara', rentWishes),
+  ...unfiltered('newPara', newHomeWishes),
 };
 
 const initial: CustomerListState = {
@@ -237,6 +261,7 @@ export const customerListReducer = sliceReducer<CustomerListState, CustomerListA
   CUSTOMER_LIST_SWITCH_TAB: (_, { tabIndex }) => ({ tabIndex }),
   CUSTOMER_LIST_CHANGE_PARA: (_, { paraType, paraValue }) => ({ [paraType]: paraValue }),
   CUSTOMER_LIST_CHANGE_FILTER: (_, { tabString, paraType, paraValue }) => ({ [tabString + paraType]: paraValue }),
+  CUSTOMER_LIST_CHANGE_FIELDS: (_, { tabString, fields }) => prefixed(tabString, fields),
   CUSTOMER_LIST_CHANGE_SEARCH_TEXT: (_, { searchText }) => ({ searchText }),
   CUSTOMER_LIST_START_REFRESH: startCustomers,
   CUSTOMER_LIST_START_LOAD: startCustomers,
@@ -281,10 +306,10 @@ export const customerListReducer = sliceReducer<CustomerListState, CustomerListA
   BUSINESS_LIST_GET_FAIL: (_, { businessListLoading }) => ({ businessListLoading }),
   BUSINESS_UPDATE_CHECK_STATE: (_, { businessListData }) => ({ businessListData }),
   BUSINESS_CHANGE_SEARCH_TEXT: (_, { businessSearchText }) => ({ businessSearchText }),
-  CUSTOMER_LIST_RESET_PREOWNED_FILTER: () => prefixed('preOwnedPara', wishes),
-  CUSTOMER_LIST_RESET_RENT_FILTER: () => prefixed('rentPara', rentWishes),
-  CUSTOMER_LIST_RESET__NEW_FILTER: () => prefixed('newPara', newHomeWishes),
-  CUSTOMER_LIST_RESET_FILTER: () => wishes,
+  CUSTOMER_LIST_RESET_PREOWNED_FILTER: () => unfiltered('preOwnedPara', wishes),
+  CUSTOMER_LIST_RESET_RENT_FILTER: () => unfiltered('rentPara', rentWishes),
+  CUSTOMER_LIST_RESET__NEW_FILTER: () => unfiltered('newPara', newHomeWishes),
+  CUSTOMER_LIST_RESET_FILTER: () => unfiltered('', wishes),
   CUSTOMERPOOL_LIST_RESET_FILTER: (_, { tabString }) => prefixed(tabString, poolFilter),
   SOURCE_LIST_RESET_FILTER: () => sourceFilter,
   REQTYPE_SOURCE_LIST_RESET_FILTER: () => ({

@@ -16,7 +16,7 @@ interface Props {
 export const FilterSections = ({ sections, ...panel }: Props) => (
   <View style={styles.body}>
     {sections.map((section) => (
-      <Section key={section.type === 'range' ? section.of : section.pick} section={section} {...panel} />
+      <Section key={'of' in section ? section.of : section.pick} section={section} {...panel} />
     ))}
   </View>
 );
@@ -29,6 +29,7 @@ function Section({ section, lists, picks, onPick }: Omit<Props, 'sections'> & { 
 
   switch (section.type) {
     case 'range':
+    case 'atLeast':
       return <RangeFilter section={section} title={title} lists={lists} picks={picks} onPick={onPick} />;
     case 'tags':
       return (
@@ -38,7 +39,7 @@ function Section({ section, lists, picks, onPick }: Omit<Props, 'sections'> & { 
           multiple
           hasControlled
           listData={options}
-          fieldNames={{ text: 'name', valueName: 'tag' }}
+          fieldNames={{ text: 'name', valueName: section.by ?? 'tag' }}
           value={(picks[section.pick] as number[] | undefined) ?? []}
           handleChange={(tags) => onPick(section.pick, tags)}
         />

@@ -1,26 +1,28 @@
 import { StyleSheet, Text, TextInput, View } from 'react-native';
 import { CheckBox } from '@/component/PQComponent/CheckBox';
 import { boundsOf, inOrder, presetPosition } from '@/core/houseFilters/picks';
-import type { FilterFields, FilterLists, RangeSection } from '@/core/houseFilters/sections';
+import type { AtLeastSection, FilterFields, FilterLists, RangeSection } from '@/core/houseFilters/sections';
 import { scaleSize, setSpText } from '@/core/metrics';
 import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR } from '@/core/ThemeTokens';
 
 interface Props {
-  section: RangeSection;
+  section: RangeSection | AtLeastSection;
   title: string;
   lists: FilterLists;
   picks: FilterFields;
   onPick: (field: string, value: unknown) => void;
 }
 
-/** Two typed bounds, and presets that fill them in. */
+/** One or two typed bounds, and presets that fill them in. */
 export function RangeFilter({ section, title, lists, picks, onPick }: Props) {
   const { start, end, presetStart, presetEnd } = boundsOf(section);
   const presets = section.list ? (lists[section.list]?.value ?? []) : [];
 
+  const hasEnd = section.type === 'range';
+
   const pickBoth = (from: unknown, to: unknown) => {
     onPick(start, from);
-    onPick(end, to);
+    if (hasEnd) onPick(end, to);
   };
   const sortBounds = () => {
     const [from, to] = inOrder(picks[start], picks[end]);
@@ -44,8 +46,8 @@ export function RangeFilter({ section, title, lists, picks, onPick }: Props) {
       <Text style={styles.title}>{title}</Text>
       <View style={styles.bounds}>
         {bound(start, '最小')}
-        <View style={styles.dash} />
-        {bound(end, '最大', sortBounds)}
+        {hasEnd && <View style={styles.dash} />}
+        {hasEnd && bound(end, '最大', sortBounds)}
         <Text style={styles.unit}>{section.unit}</Text>
       </View>
       {presets.length > 0 && (
