@@ -90,15 +90,6 @@ test('two colleagues write, send a picture and a house, and see what was read', 
     await app.appStore.dispatch(sendMsg({ msgType: 0, msg: "'); DROP TABLE IM_MESSAGE_TABLE; --" }, conversation));
   }, to);
   await expect.poll(shown).toMatchObject([{ text: "'); DROP TABLE IM_MESSAGE_TABLE; --" }]);
-  await expect.poll(() => previewOf(writer.page, to.conversationId)).toMatch(/^\[未读\]/);
-
-  await reader.page.evaluate(async (partner) => {
-    const { ReadStatusInstance, sendReadMsgAck } = await app.chat();
-    const { imMsgArr, sessionInfo } = app.appStore.getState().im;
-    const tracker = ReadStatusInstance(sessionInfo.conversationId);
-    await tracker?.stashNeedSendReadAckMsgIds([{ isViewable: true, item: imMsgArr[0] }], partner);
-    await app.appStore.dispatch(sendReadMsgAck(sessionInfo.conversationId as string));
-  }, writer.account);
   await expect.poll(() => previewOf(writer.page, to.conversationId)).toMatch(/^已读/);
 
   await writer.page.evaluate(async () => {

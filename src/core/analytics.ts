@@ -1,4 +1,4 @@
-import { DEFAULT_API } from './api';
+import { systemPaths } from './api/systemPaths';
 import { request } from './http/request';
 
 interface BuriedPointReport {
@@ -7,7 +7,7 @@ interface BuriedPointReport {
 }
 
 export const postBuriedPoint = (params: BuriedPointReport) =>
-  request<void>({ url: DEFAULT_API.POST_BURIED_POINT, method: 'post', params });
+  request<void>({ url: systemPaths.POST_BURIED_POINT, method: 'post', params });
 
 /** Reports a user action to product analytics; nobody waits for it or acts on its result. */
 export const setPointParams = ({ action }: { action: string }) =>

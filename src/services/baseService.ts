@@ -1,5 +1,8 @@
 import { Platform } from 'react-native';
-import { BFF_API, C_BFF_API, DEFAULT_API, MID_API, path } from '@/core/api';
+import { baseBffPaths, basePaths } from '@/core/api/basePaths';
+import { path } from '@/core/api/path';
+import { sessionMidPaths } from '@/core/api/sessionPaths';
+import { systemBffPaths, systemConsumerPaths, systemPaths } from '@/core/api/systemPaths';
 import { config } from '@/core/config';
 import type { RequestOptions } from '@/core/http/RequestOptions';
 import { request } from '@/core/http/request';
@@ -111,7 +114,7 @@ const upload = { method: 'POST', timeout: 120_000, isNotCheckRequest: true } as 
 export const baseApi = {
   uploadFile: (params: FormData, options: { timeout?: number; isSilent?: boolean } = {}, isShowLoading = false) =>
     request<UploadReply>({
-      url: DEFAULT_API.POST_UPLOAD_FILE,
+      url: systemPaths.POST_UPLOAD_FILE,
       params,
       isUploadFile: true,
       isShowLoading,
@@ -121,7 +124,7 @@ export const baseApi = {
 
   uploadFileCommon: async (photo: LocalPhoto) =>
     request<CommonUploadReply>({
-      url: DEFAULT_API.POST_UPLOAD_FILE_COMMON,
+      url: basePaths.POST_UPLOAD_FILE_COMMON,
       params: await uploadForm('url' in photo ? photo.url : photo.path),
       ...upload,
     }),
@@ -132,7 +135,7 @@ export const baseApi = {
     headers?: RequestOptions['headers'],
   ) =>
     request<SystemEnums[Type]>({
-      url: BFF_API.GET_SYSTEM_ENUM,
+      url: systemBffPaths.GET_SYSTEM_ENUM,
       baseUrl: config.getDomain(headers?.region)?.BFF_API,
       params,
       isShowLoading,
@@ -142,7 +145,7 @@ export const baseApi = {
   /** What is not set up reads as an empty record. */
   async getConfigByKeys<Key extends keyof Configurations>(keys: Key[]) {
     const reply = await request<Partial<Configurations> | null>({
-      url: DEFAULT_API.GET_CONFIG_BY_KEYS,
+      url: basePaths.GET_CONFIG_BY_KEYS,
       method: 'POST',
       params: keys,
       isNotCheckRequest: true,
@@ -152,18 +155,18 @@ export const baseApi = {
     };
   },
 
-  getCityArea: (regionCode: string) => request<Named[]>({ url: path(DEFAULT_API.GET_CITY_AREA, regionCode) }),
-  getTradeArea: (areaId: string) => request<Named[]>({ url: path(DEFAULT_API.GET_TRADE_AREA, areaId) }),
+  getCityArea: (regionCode: string) => request<Named[]>({ url: path(basePaths.GET_CITY_AREA, regionCode) }),
+  getTradeArea: (areaId: string) => request<Named[]>({ url: path(basePaths.GET_TRADE_AREA, areaId) }),
   getAreaAndTrade: (regionCode: string) =>
-    request<AreaWithTrades[]>({ url: path(DEFAULT_API.GET_AREA_AND_TRADE, regionCode) }),
+    request<AreaWithTrades[]>({ url: path(basePaths.GET_AREA_AND_TRADE, regionCode) }),
 
-  getMetroLineList: () => request<{ subwayLineNames: string[] }>({ url: DEFAULT_API.GET_METRO_LINE_LIST }),
-  getMetroSiteList: (line: string) => request<MetroSite[]>({ url: path(DEFAULT_API.GET_METRO_SITE_LIST, line) }),
+  getMetroLineList: () => request<{ subwayLineNames: string[] }>({ url: basePaths.GET_METRO_LINE_LIST }),
+  getMetroSiteList: (line: string) => request<MetroSite[]>({ url: path(basePaths.GET_METRO_SITE_LIST, line) }),
 
-  getBrandList: () => request<Named[]>({ url: DEFAULT_API.GET_BRAND_LIST }),
+  getBrandList: () => request<Named[]>({ url: basePaths.GET_BRAND_LIST }),
   getBrandListPage: (region: string, params: { isValid: true; page: number; size: number; name: string }) =>
     request<PagedListReply<Named>>({
-      url: DEFAULT_API.GET_BRAND_LIST_PAGE,
+      url: basePaths.GET_BRAND_LIST_PAGE,
       method: 'POST',
       params,
       headers: { region },
@@ -171,7 +174,7 @@ export const baseApi = {
 
   sendOauthSmsCode: (params: { phone: string; t: number }, isShowLoading = true) =>
     request<void>({
-      url: MID_API.SEND_OAUTH_SMS_CODE,
+      url: sessionMidPaths.SEND_OAUTH_SMS_CODE,
       method: 'POST',
       urlType: config.URL_TYPE_COMMON,
       params,
@@ -180,34 +183,38 @@ export const baseApi = {
     }),
 
   getMiniPackage: (params: object = {}) =>
-    request<MiniAppPackage>({ url: C_BFF_API.GET_MINIAPP_PACKAGE_LIST, params, baseUrl: config.getDomain()?.C_API }),
+    request<MiniAppPackage>({
+      url: systemConsumerPaths.GET_MINIAPP_PACKAGE_LIST,
+      params,
+      baseUrl: config.getDomain()?.C_API,
+    }),
   getMiniAppQrCode: (params: object) =>
     request<{ qrCode: string }>({
-      url: BFF_API.GET_MINIAPP_QRCODE,
+      url: baseBffPaths.GET_MINIAPP_QRCODE,
       method: 'POST',
       params,
       baseUrl: config.getDomain()?.BFF_API,
     }),
 
   mapKeyWordsSearch: (params: { keyword: string; location: string | null }, isShowLoading = false) =>
-    request<FoundPlace[]>({ url: DEFAULT_API.MAP_KEYWORDS_SEARCH, method: 'POST', params, isShowLoading }),
+    request<FoundPlace[]>({ url: basePaths.MAP_KEYWORDS_SEARCH, method: 'POST', params, isShowLoading }),
   getLocationInfoByLocation: (params: { longitude: number; latitude: number }) =>
     request<{ locationBody: { formatted_address: string } }>({
-      url: DEFAULT_API.GET_LOCATION_INFO,
+      url: basePaths.GET_LOCATION_INFO,
       method: 'POST',
       params,
     }),
 
-  getTencentSign: () => request<string>({ url: DEFAULT_API.GET_TENCENT_SIGN }),
+  getTencentSign: () => request<string>({ url: basePaths.GET_TENCENT_SIGN }),
 
   getOnlineServiceUserId: (isShowLoading = false) =>
     request<{ userId: string; photoId: string; name: string }>({
-      url: DEFAULT_API.GET_ONLINE_SERVICE_USER,
+      url: basePaths.GET_ONLINE_SERVICE_USER,
       isShowLoading,
     }),
-  getCustomerServiceConfig: () => request<CustomerServiceConfig>({ url: DEFAULT_API.GET_CUSTOMER_SERVICE_CONFIG }),
-  getUserPrivatePhone: (userId: string) => request<string>({ url: path(DEFAULT_API.GET_USER_PRIVATE_PHONE, userId) }),
+  getCustomerServiceConfig: () => request<CustomerServiceConfig>({ url: basePaths.GET_CUSTOMER_SERVICE_CONFIG }),
+  getUserPrivatePhone: (userId: string) => request<string>({ url: path(basePaths.GET_USER_PRIVATE_PHONE, userId) }),
 
   /** Asked every 30 seconds, unasked by the user: a failure shows nothing. */
-  getKwcCustomerPush: () => request<PushedCustomer[]>({ url: DEFAULT_API.GET_KWC_CUSTOMER_PUSH, isSilent: true }),
+  getKwcCustomerPush: () => request<PushedCustomer[]>({ url: basePaths.GET_KWC_CUSTOMER_PUSH, isSilent: true }),
 };

@@ -1,4 +1,5 @@
-import { DEFAULT_API, path } from '@/core/api';
+import { path } from '@/core/api/path';
+import { systemPaths } from '@/core/api/systemPaths';
 import { config } from '@/core/config';
 import { request } from '@/core/http/request';
 
@@ -19,11 +20,11 @@ export interface XcxQrCodeRequest {
 export const locationApi = {
   /** Without a user the signed-in one's store. */
   getAgentOfStoreLocation: ({ userId }: { userId?: string } = {}) =>
-    request<StoreLocation>({ url: path(DEFAULT_API.USER_LOCATION, { userId }) }),
+    request<StoreLocation>({ url: path(systemPaths.USER_LOCATION, { userId }) }),
 
   getXCXQrCode: (params: XcxQrCodeRequest) =>
     request<{ qrCode: string }>({
-      url: DEFAULT_API.XCX_QR_CODE,
+      url: systemPaths.XCX_QR_CODE,
       method: 'POST',
       baseUrl: config.getDomain()?.C_API,
       params,

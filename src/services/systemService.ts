@@ -1,5 +1,6 @@
-import { DEFAULT_API, MID_API, path } from '@/core/api';
 import type { Authenticate } from '@/core/api/Authenticate';
+import { path } from '@/core/api/path';
+import { systemMidPaths, systemPaths } from '@/core/api/systemPaths';
 import { config } from '@/core/config';
 import { request } from '@/core/http/request';
 
@@ -38,12 +39,12 @@ export interface UserConfig {
 export const systemApi = {
   /** JSON text. */
   getSkinResource: () =>
-    request<string>({ url: path(MID_API.SKIN, 'V1_1'), urlType: config.URL_TYPE_COMMON, isSilent: true }),
+    request<string>({ url: path(systemMidPaths.SKIN, 'V1_1'), urlType: config.URL_TYPE_COMMON, isSilent: true }),
 
   /** The robot's reply has no code, so it must not read as a failure. */
   ddJSExceptionHandler: (report: object, environment: typeof config.APP_ENV = 'prod') =>
     request<void>({
-      url: environment === 'prod' ? MID_API.DD_WEBHOOK : MID_API.DD_WEBHOOK_UAT,
+      url: environment === 'prod' ? systemMidPaths.DD_WEBHOOK : systemMidPaths.DD_WEBHOOK_UAT,
       method: 'POST',
       baseUrl: config.chatRobotDomain,
       params: report,
@@ -53,7 +54,7 @@ export const systemApi = {
 
   checkUpdate: (params: UpdateCheck) =>
     request<UpdateCheckReply>({
-      url: MID_API.CHECK_UPDATE,
+      url: systemMidPaths.CHECK_UPDATE,
       method: 'POST',
       urlType: config.URL_TYPE_COMMON,
       params,
@@ -63,7 +64,7 @@ export const systemApi = {
   /** Explicit headers ask for somebody whose session is not stored yet. */
   getAuthority: (params: AuthorityRequest, headers?: Record<string, string>, isSilent = false) =>
     request<Authenticate>({
-      url: DEFAULT_API.GET_AUTHENTICATE,
+      url: systemPaths.GET_AUTHENTICATE,
       method: 'POST',
       params,
       headers,
@@ -73,7 +74,7 @@ export const systemApi = {
 
   getUserConfigList: (region: string) =>
     request<UserConfig>({
-      url: path(DEFAULT_API.GET_USER_CONFIG_LIST, { region }),
+      url: path(systemPaths.GET_USER_CONFIG_LIST, { region }),
       baseUrl: config.getDomain()?.commonApi,
       isNotCheckRequest: true,
     }),

@@ -3,7 +3,7 @@ import { actionTypes } from '@/core/actionTypes';
 import type { Authenticate } from '@/core/api/Authenticate';
 import { UserCache } from '@/core/UserCache';
 import { baseApi } from '@/services/baseService';
-import { type HouseRole, houseApi } from '@/services/houseService';
+import type { HouseRole } from '@/services/houseService';
 import { locationApi } from '@/services/locationService';
 import { systemApi } from '@/services/systemService';
 import type { AsyncAction } from '../appStore';
@@ -35,6 +35,7 @@ const optionsOf = (roles: HouseRole[], houseType: number) =>
 
 const getHouseRoleList = (): AsyncAction => async (dispatch) => {
   try {
+    const { houseApi } = await import('@/services/houseService');
     const roles = (await houseApi.getHouseRoleList({ page: 1, size: 50 })).data ?? [];
     dispatch<AppAction>({
       type: actionTypes.GET_HOUSE_ROLE_LIST,
@@ -60,6 +61,7 @@ const getUserStoreLocation = (): AsyncAction => async (dispatch) => {
     UserCache.save('SoreCountryName', countryName);
     UserCache.save('SoreLocationMapImages', staticMapUrl);
   }
+  const { houseApi } = await import('@/services/houseService');
   if (!(await houseApi.getHouseUnionStatus('house_page_area'))) return;
   dispatch<HouseListAction>({
     type: actionTypes.REGION_SHOW_USER_LOCATION,
