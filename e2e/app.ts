@@ -20,6 +20,8 @@ interface Platform {
   setAccount(loginName: string, fields: object): Promise<void>;
   /** Ends what that person asked approval for last and still waits. */
   endApproval(loginName: string, decision?: { type?: number; pass?: boolean; reason?: string }): Promise<void>;
+  /** Makes photos or tour of what that photographer has shot. */
+  finishSurvey(loginName: string): Promise<void>;
   /** Puts out another version of the app. */
   release(release: { version: string; memo?: string; force?: boolean; mandatoryLogin?: boolean }): Promise<void>;
   sink<T>(name: 'analytics' | 'devices' | 'errors' | 'sms'): Promise<T[]>;
@@ -98,6 +100,7 @@ export const test = base.extend<Fixtures, { platform: Platform }>({
         setRight: (loginName, flag, value) => ask('right', { loginName, flag, value }),
         setAccount: (loginName, fields) => ask('account', { loginName, ...fields }),
         endApproval: (loginName, decision) => ask('approval', { loginName, ...decision }),
+        finishSurvey: (loginName) => ask('survey', { loginName }),
         release: (release) => ask('release', release),
         sink: (name) => ask(`sinks/${name}`),
         session: (loginName) => ask('session', { loginName }),

@@ -109,8 +109,8 @@ function fitsText(house: House, text: string, world: World) {
 }
 
 /** 可预约 0, 不可预约 1; a survey that exists is asked for apart. */
-const fitsSurvey = (house: House, { hasSurveyClaim, hasSurvey }: HouseQuery) =>
-  same(hasSurveyClaim, house.surveyBookable ? 0 : 1) &&
+const fitsSurvey = (house: House, { hasSurveyClaim, hasSurvey }: HouseQuery, { surveys }: World) =>
+  same(hasSurveyClaim, surveys.isBookable(house) ? 0 : 1) &&
   (!isSet(hasSurvey) || Boolean(hasSurvey) === house.pictureIds.length > 0);
 
 function fitsPlace(house: House, query: HouseQuery) {
@@ -178,7 +178,7 @@ export function findHouses(world: World, kind: HouseKind, query: HouseQuery, ask
         (query.tags ?? []).every((tag) => house.tags.includes(Number(tag))) &&
         (!label || label.fits(house, now)) &&
         (!schools || house.community.schools.some((school) => schools.includes(school.id))) &&
-        fitsSurvey(house, query) &&
+        fitsSurvey(house, query, world) &&
         fitsPlace(house, query) &&
         fitsPeople(house, query, world, asker) &&
         (!text || fitsText(house, text, world)),

@@ -1,8 +1,185 @@
-import type { World } from './world';
+import { GIVE_UP, type GiveUpType, SURVEY_STATUS, type SurveyStatus } from '@/core/surveyStatus';
+import type { SurveyType } from '@/services/surveyService';
+import { fail } from '../area';
+import type { BankStatus } from './dataBank';
+import { DAY, HOUSE_STATUS, HOUSE_TAG, type House, roomPictures } from './houses';
+import type { Account } from './people';
 
-/** A photographer's order for a house. */
-export interface SurveyOrder {
-  id: string;
+/** When a photographer is at a house. */
+export interface Slot {
+  startsAt: number;
+  endsAt: number;
 }
 
-export const createSurveys = (_world: World): SurveyOrder[] => [];
+export interface SurveyOrder extends Slot {
+  id: string;
+  /** What people quote. */
+  number: string;
+  type: SurveyType;
+  house: House;
+  photographer: Account;
+  booker: Account;
+  note: string;
+  status: SurveyStatus;
+  createdAt: number;
+  /** Its time was changed, which can be done once. */
+  isMoved: boolean;
+  giveUpType?: GiveUpType;
+  /** When photos or tour will have been made of what was shot. */
+  readyAt?: number;
+  vrRejections: { by: Account; at: number; reason: string }[];
+}
+
+export interface Feedback {
+  at: number;
+  by: Account;
+  text: string;
+}
+
+type Booking = Pick<SurveyOrder, 'type' | 'house' | 'photographer' | 'booker' | 'note' | 'createdAt'> & Slot;
+
+const HOUR = 3_600_000;
+/** Photos and tours are made outside the app. */
+const MAKING = 5 * 60_000;
+const FIRST_HOUR = 9;
+const SLOTS = 9;
+const PICTURES = 6;
+
+const midnight = (at: number) => new Date(at).setHours(0, 0, 0, 0);
+
+/** The hours of a day in which surveys can be. */
+export const slotsOf = (day: number): Slot[] =>
+  Array.from({ length: SLOTS }, (_, index) => {
+    const startsAt = midnight(day) + (FIRST_HOUR + index) * HOUR;
+    return { startsAt, endsAt: startsAt + HOUR };
+  });
+
+const reasonOfBank: Partial<Record<BankStatus, GiveUpType>> = { 3: GIVE_UP.invalid, 4: GIVE_UP.reported };
+
+const { booked, shooting, shot, awaitingVr, done, cancelled, withdrawn } = SURVEY_STATUS;
+
+export const isOver = ({ status }: SurveyOrder) => status >= done;
+export const isDropped = ({ status }: SurveyOrder) => status === cancelled || status === withdrawn;
+
+/** The orders of all photographers. A house has one open order at most. */
+export class Surveys {
+  private readonly orders: SurveyOrder[] = [];
+  private readonly openOf = new Map<House, SurveyOrder>();
+  private readonly feedback = new Map<string, Feedback[]>();
+
+  get all(): readonly SurveyOrder[] {
+    for (const order of this.openOf.values()) this.settle(order);
+    return this.orders;
+  }
+
+  /** The order that waits for its survey, or for what is made of it. */
+  openOrder(house: House) {
+    const order = this.openOf.get(house);
+    if (order) this.settle(order);
+    return this.openOf.get(house);
+  }
+
+  isBookable(house: House) {
+    return !house.bank && house.status === HOUSE_STATUS.onMarket && !this.openOrder(house);
+  }
+
+  /** What holds a photographer's slot. */
+  inSlot(photographer: Account, { startsAt, endsAt }: Slot) {
+    return this.all.find(
+      (order) =>
+        order.photographer === photographer && !isDropped(order) && order.startsAt < endsAt && order.endsAt > startsAt,
+    );
+  }
+
+  /** Puts an order on record as it stands. */
+  add(booking: Booking, state: Partial<SurveyOrder> = {}) {
+    const place = String(this.orders.length + 1);
+    const order: SurveyOrder = {
+      ...booking,
+      id: `survey-${place}`,
+      number: `SK${place.padStart(7, '0')}`,
+      status: booked,
+      isMoved: false,
+      vrRejections: [],
+      ...state,
+    };
+    this.orders.push(order);
+    if (!isOver(order)) this.openOf.set(order.house, order);
+    return order;
+  }
+
+  book(booking: Booking) {
+    if (!this.isBookable(booking.house)) fail('该房源暂不可预约实勘');
+    this.claimSlot(booking.photographer, booking);
+    return this.add(booking);
+  }
+
+  move(order: SurveyOrder, slot: Slot) {
+    if (order.isMoved) fail('预约时间只能修改一次');
+    this.claimSlot(order.photographer, slot, order);
+    Object.assign(order, slot, { isMoved: true });
+  }
+
+  private claimSlot(photographer: Account, slot: Slot, own?: SurveyOrder) {
+    const isSlot = slotsOf(slot.startsAt).some(
+      ({ startsAt, endsAt }) => startsAt === slot.startsAt && endsAt === slot.endsAt,
+    );
+    const lastDay = midnight(Date.now()) + 2 * DAY;
+    if (!isSlot || slot.startsAt < Date.now() || slot.startsAt >= lastDay) fail('该时间段不可预约，请重新选择');
+    const taken = this.inSlot(photographer, slot);
+    if (taken && taken !== own) fail('该时间段已被预约，请重新选择');
+  }
+
+  /** Photos are made by themselves; a tour waits until its photographer asks for it. */
+  endShooting(order: SurveyOrder) {
+    order.status = shot;
+    if (order.type === 0) order.readyAt = Date.now() + MAKING;
+  }
+
+  makeTour(order: SurveyOrder) {
+    order.status = awaitingVr;
+    order.readyAt = Date.now() + MAKING;
+  }
+
+  drop(order: SurveyOrder, giveUpType: GiveUpType, status: SurveyStatus = cancelled) {
+    Object.assign(order, { status, giveUpType });
+    this.openOf.delete(order.house);
+  }
+
+  /** The house has new pictures, or its tour. */
+  finish(order: SurveyOrder) {
+    const { house, photographer, type } = order;
+    order.status = done;
+    this.openOf.delete(house);
+    if (type === 0 || !house.pictureIds.length) house.roles.survey = photographer.id;
+    if (!house.pictureIds.length) house.pictureIds = roomPictures(house.id, PICTURES);
+    if (type === 1 && !house.tags.includes(HOUSE_TAG.vr)) house.tags.push(HOUSE_TAG.vr);
+  }
+
+  /** Does at once what the photographer waits for. */
+  finishFor(photographer: Account) {
+    for (const order of this.openOf.values()) {
+      if (order.photographer === photographer && order.readyAt) this.finish(order);
+    }
+  }
+
+  /** What has happened to an open order since somebody last looked. */
+  private settle(order: SurveyOrder, now = Date.now()) {
+    const { house, readyAt, status, isMoved } = order;
+    const nextMorning = midnight(order.startsAt) + DAY + 7 * HOUR;
+    if (house.bank) this.drop(order, reasonOfBank[house.bank.status] ?? GIVE_UP.inDataBank, withdrawn);
+    else if (readyAt && readyAt <= now) this.finish(order);
+    else if (status <= shooting && nextMorning <= now) {
+      this.drop(order, isMoved ? GIVE_UP.notShotAfterChange : GIVE_UP.notUploaded, withdrawn);
+    }
+  }
+
+  /** The newest first. */
+  feedbackOn(house: House): readonly Feedback[] {
+    return this.feedback.get(house.id) ?? [];
+  }
+
+  addFeedback(house: House, feedback: Feedback) {
+    this.feedback.set(house.id, [feedback, ...this.feedbackOn(house)]);
+  }
+}

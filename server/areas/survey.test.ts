@@ -1,0 +1,190 @@
+import { DEFAULT_API } from '@/core/api';
+import { SURVEY_STATUS, SURVEY_STEP } from '@/core/surveyStatus';
+import type {
+  HouseSurveyState,
+  SurveyClaim,
+  SurveyClaimDetail,
+  SurveyFigures,
+  SurveySlots,
+} from '@/services/surveyService';
+import type { AreaTools, Call } from '../area';
+import { dropIntoBank } from '../world/dataBank';
+import { HOUSE_TAG } from '../world/houses';
+import type { Account } from '../world/people';
+import { isDropped } from '../world/surveys';
+import { World } from '../world/world';
+import { surveyArea } from './survey';
+
+const world = new World();
+const { surveys } = world;
+const [agent, other, manager, photographer, rival, administrator] = [
+  'luyuan',
+  'xujianing',
+  'zhoumin',
+  'bailuming',
+  'zouyi',
+  'kangjing',
+].map((name) => world.account(name)!);
+
+const routes = new Map<string, (call: Call) => unknown>();
+const register = (path: string, handler: unknown) => void routes.set(path, handler as (call: Call) => unknown);
+surveyArea({ get: register, post: register, put: register, world } as AreaTools);
+
+const call = <T>(path: string, user: Account, more: object) =>
+  routes.get(path)!({ world, user, origin: 'http://platform', region: 'sz', ...more } as unknown as Call) as T;
+const read = <T>(path: string, user: Account, id: string) => call<T>(path, user, { id, ids: [id] });
+const send = <T>(path: string, user: Account, body: object) => call<T>(path, user, { body });
+
+const { all } = surveys;
+const bookable = (isForSale = true) =>
+  [...world.houses.values()].find(
+    (house) =>
+      house.roles.maintainer === agent.id &&
+      (house.kind === 'trade') === isForSale &&
+      !house.tags.includes(HOUSE_TAG.vr) &&
+      surveys.isBookable(house),
+  )!;
+
+const freeSlot = (person = photographer) => {
+  const { tomorrow } = read<SurveySlots>(DEFAULT_API.SURVEY_TIME_QUANTUM, agent, person.id);
+  return tomorrow.find(({ isValid, isBooked }) => isValid && !isBooked)!;
+};
+
+function book(house = bookable(), surveyType = 1, slot = freeSlot()) {
+  send(DEFAULT_API.SURVEY_ADD, agent, { ...slot, houseId: house.id, surveyType, surveyUserId: photographer.id });
+  return surveys.openOrder(house)!;
+}
+
+const step = (surveyClaimId: string, status: number, user = photographer) =>
+  send(DEFAULT_API.SURVEY_CHANGE_V2_3, user, { surveyClaimId, status });
+
+test('three months of orders stand in every state, with each photographer in one place at a time', () => {
+  expect(new Set(all.map(({ status }) => status))).toEqual(new Set(Object.values(SURVEY_STATUS)));
+  const places = all.filter((order) => !isDropped(order)).map((order) => `${order.photographer.id} ${order.startsAt}`);
+  expect(new Set(places).size).toBe(places.length);
+  const open = all.filter(({ status }) => status < SURVEY_STATUS.done).map(({ house }) => house.id);
+  expect(new Set(open).size).toBe(open.length);
+  expect(all.filter(({ house, startsAt }) => startsAt < house.createdAt)).toEqual([]);
+});
+
+test('a house is booked once, at a time that is free', () => {
+  const [house, second] = [bookable(), bookable(false)];
+  const slot = freeSlot();
+  const order = book(house, 1, slot);
+  const state = read<HouseSurveyState>(DEFAULT_API.SURVEY_STATE_BY_HOUSE, agent, house.id);
+  expect(state).toMatchObject({ isSurveyBooker: false, surveyClaimId: order.id });
+
+  expect(() => book(house)).toThrow('暂不可预约');
+  expect(() => book(second, 1, slot)).toThrow('已被预约');
+  const { today } = read<SurveySlots>(DEFAULT_API.SURVEY_TIME_QUANTUM, agent, photographer.id);
+  const past = today.find(({ isValid }) => !isValid);
+  if (past) expect(() => book(second, 1, past)).toThrow('不可预约');
+  expect(() => book(second, 1, { ...slot, orderTimeStart: slot.orderTimeStart.replace(':00:', ':15:') })).toThrow();
+  expect(read<HouseSurveyState>(DEFAULT_API.SURVEY_STATE_BY_HOUSE, other, second.id).isSurveyBooker).toBe(false);
+});
+
+test('a tour goes its way step by step, taken by its own photographer, and the house then shows it', () => {
+  const house = bookable();
+  const { id } = book(house);
+  expect(() => step(id, SURVEY_STEP.end)).toThrow('状态已变更');
+  expect(() => step(id, SURVEY_STEP.start, rival)).toThrow('订单不存在');
+  expect(() => step(id, SURVEY_STEP.start, agent)).toThrow('暂无权限');
+  for (const status of [SURVEY_STEP.start, SURVEY_STEP.end, SURVEY_STEP.makeVr]) step(id, status);
+
+  const detail = () => read<SurveyClaimDetail>(DEFAULT_API.SURVEY_DETAIL_V2_3, agent, id);
+  expect(detail()).toMatchObject({ claimStatus: SURVEY_STATUS.awaitingVr, vrUrl: '' });
+  surveys.finishFor(photographer);
+  expect(detail().claimStatus).toBe(SURVEY_STATUS.done);
+  expect(detail().vrUrl).toContain('/h5/tour');
+  expect(house.tags).toContain(HOUSE_TAG.vr);
+  expect(surveys.isBookable(house)).toBe(true);
+});
+
+test('a time is changed once, also to one that overlaps nothing but the order itself', () => {
+  const order = book();
+  const change = (slot: object, user = photographer) =>
+    send(DEFAULT_API.SURVEY_CHANGE_TIME, user, { surveyClaimId: order.id, ...slot });
+  const own = read<SurveySlots & { orderTimeStart: string }>(
+    DEFAULT_API.SURVEY_GETCHANGECLAIM_TIME,
+    photographer,
+    order.id,
+  );
+  const ownSlot = own.tomorrow.find(({ orderTimeStart }) => orderTimeStart === own.orderTimeStart);
+  expect(ownSlot).toMatchObject({ isValid: true, isBooked: false });
+  expect(() => change(freeSlot(), agent)).toThrow('暂无权限');
+  change(ownSlot!);
+  expect(() => change(ownSlot!)).toThrow('只能修改一次');
+});
+
+test('each role drops orders in its own way', () => {
+  const drop = (path: string, user: Account, surveyClaimId: string, giveUpType = 1) =>
+    send(path, user, { surveyClaimId, giveUpType });
+  const first = book();
+  expect(() => drop(DEFAULT_API.SURVEY_GIVE_UP, photographer, first.id)).toThrow('暂无权限');
+  expect(() => drop(DEFAULT_API.SURVEY_GIVE_UP, agent, first.id, 4)).toThrow('退单原因');
+  expect(() => read(DEFAULT_API.SURVEY_GIVE_SKM, administrator, first.id)).toThrow('状态已变更');
+  drop(DEFAULT_API.SURVEY_GIVE_UP, agent, first.id);
+  expect(first).toMatchObject({ status: SURVEY_STATUS.cancelled, giveUpType: 1 });
+
+  const second = book();
+  step(second.id, SURVEY_STEP.start);
+  expect(() => drop(DEFAULT_API.SURVEY_GIVE_SK, photographer, second.id)).toThrow('状态已变更');
+  read(DEFAULT_API.SURVEY_GIVE_SKM, administrator, second.id);
+  expect(second).toMatchObject({ status: SURVEY_STATUS.cancelled, giveUpType: 4 });
+});
+
+test('the platform ends the order of a house that leaves the market, and those that nobody shot', () => {
+  const leave = (status: 1 | 3 | 4) => {
+    const order = book();
+    dropIntoBank(order.house, status);
+    expect(surveys.openOrder(order.house)).toBeUndefined();
+    return order.giveUpType;
+  };
+  expect([leave(4), leave(3), leave(1)]).toEqual([6, 7, 8]);
+
+  const [kept, moved] = [book(), book()];
+  moved.isMoved = true;
+  for (const order of [kept, moved]) order.startsAt -= 3 * 86_400_000;
+  expect(surveys.all.filter((order) => order === kept || order === moved)).toMatchObject([
+    { status: SURVEY_STATUS.withdrawn, giveUpType: 5 },
+    { status: SURVEY_STATUS.withdrawn, giveUpType: 10 },
+  ]);
+});
+
+test('everybody sees his own orders, and the figures are those of the lists', () => {
+  const paging = { page: 1, size: 10_000 };
+  const list = (user: Account) =>
+    send<{ data: SurveyClaim[] }>(DEFAULT_API.SURVEY_RESERVE_LIST_V2_3, user, { ...paging, claimStatusList: [] }).data;
+  expect(new Set(list(photographer).map(({ surveyUserId }) => surveyUserId))).toEqual(new Set([photographer.id]));
+  expect(list(administrator)).toHaveLength(surveys.all.length);
+  const ofManager = new Set(list(manager).map(({ surveyClaimId }) => surveyClaimId));
+  expect(list(agent).every(({ surveyClaimId }) => ofManager.has(surveyClaimId))).toBe(true);
+  expect(list(agent).length).toBeLessThan(ofManager.size);
+
+  const report = { timeType: 'month', startTime: '', endTime: '', type: 0, cityId: '320500' };
+  const { records, pages } = send<{ records: SurveyFigures[]; pages: number }>(
+    DEFAULT_API.SURVEY_POST_REPORT_FORM,
+    administrator,
+    { ...report, page: 1, size: 20 },
+  );
+  expect(pages).toBe(2);
+  const days = { searchDayStart: '2000-01-01', searchDayEnd: '2100-01-01' };
+  const { records: ever } = send<{ records: SurveyFigures[] }>(DEFAULT_API.SURVEY_POST_REPORT_FORM, administrator, {
+    ...report,
+    timeType: 'range',
+    startTime: days.searchDayStart,
+    endTime: days.searchDayEnd,
+    ...paging,
+  });
+  const [{ surveyUserId, orderNum, orderCancelNum }] = ever;
+  const orders = send<{ data: SurveyClaim[] }>(DEFAULT_API.SURVEY_CLAIM_REPORT, administrator, {
+    ...days,
+    ...paging,
+    surveyUserId,
+    surveyType: 0,
+    claimStatus: [],
+  }).data;
+  expect(orders).toHaveLength(orderNum);
+  expect(orders.filter(({ claimStatus }) => claimStatus >= 40)).toHaveLength(orderCancelNum);
+  expect(records[0].orderNum).toBeGreaterThan(0);
+});
