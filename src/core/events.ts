@@ -68,6 +68,10 @@ export interface AppEvents {
   refreshOnlineShopStatus: undefined;
   /** Keys may have changed hands: the list of keys on show loads again. */
   refreshKeyManagement: undefined;
+  /** A photographer's order has changed: the lists of orders and the house load again. */
+  refreshSurveyList: undefined;
+  /** The open order, or the feedback on its house, has changed. */
+  refreshSurveyDetail: undefined;
   /** A house of the data bank has been asked back: its lists load again. */
   DiskDataList: undefined;
   refreshHasFollowEstate: undefined;

@@ -1,3 +1,5 @@
 import type { Routes } from '@/core/routes';
 
-export const houseDetailRoutes = {} satisfies Routes;
+export const houseDetailRoutes = {
+  HouseDetail: () => import('./HouseDetail/HouseDetail'),
+} satisfies Routes;

@@ -2,13 +2,13 @@ import { StyleSheet, Text } from 'react-native';
 import { scaleSize, setSpText } from '@/core/metrics';
 
 const BADGES = [
-  { from: 50, text: '优质', color: '#B66500', background: '#FFF4E0', width: 92 },
+  { from: 50, text: '优秀', color: '#B66500', background: '#FFF4E0', width: 92 },
   { from: 30, text: '良好', color: '#1F8A73', background: '#E6F5F0', width: 92 },
   { from: 20, text: '一般', color: '#425987', background: '#E5EDF9', width: 68 },
 ];
-const LOWEST = { text: '待补', color: '#999999', background: '#F1F2F4', width: 68 };
+const LOWEST = { text: '较差', color: '#999999', background: '#F1F2F4', width: 68 };
 
-export const houseScoreBadge = (score?: number) => BADGES.find(({ from }) => (score ?? 0) >= from) ?? LOWEST;
+export const houseScoreBadge = (score = 0) => (score <= 100 && BADGES.find(({ from }) => score >= from)) || LOWEST;
 
 export function ScoreBadge({ score, isLarge = false }: { score?: number; isLarge?: boolean }) {
   const { text, color, background, width } = houseScoreBadge(score);

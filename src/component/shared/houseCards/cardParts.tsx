@@ -108,14 +108,18 @@ export const FeatureLine = ({ text }: { text: string }) => (
   </View>
 );
 
-const CAPTION = '举证结束仅剩：';
+interface ProofProps {
+  date: string;
+  isLarge?: boolean;
+  caption?: string;
+}
 
-export function ProofCountDown({ date, isLarge = false }: { date: string; isLarge?: boolean }) {
+export function ProofCountDown({ date, isLarge = false, caption = '举证结束仅剩：' }: ProofProps) {
   const text = [styles.proofText, isLarge && styles.largeProofText];
   return (
     <CountDown
       date={date}
-      tip={CAPTION}
+      tip={caption}
       hours="时"
       mins="分"
       segs="秒"

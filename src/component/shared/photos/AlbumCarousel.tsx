@@ -24,9 +24,11 @@ interface Props {
 
 /** The pictures at the top of a details page, with a tab for each group of them and a counter. */
 export function AlbumCarousel({ groups, onPress, onGroup, interval, empty }: Props) {
-  const [index, setIndex] = useState(0);
+  const [asked, setIndex] = useState(0);
   const shownGroups = groups.filter(({ imageList }) => imageList.length > 0);
   const count = allPictures(shownGroups).length;
+  // An album loaded anew may hold fewer.
+  const index = Math.min(asked, Math.max(count - 1, 0));
   const current = groupOfPicture(shownGroups, index);
   if (!count) return <View style={styles.album}>{empty}</View>;
 

@@ -8,7 +8,7 @@ import type { SystemMessage } from '@/services/messageService';
 export interface MessageSubject {
   /** As the text names it; empty when there is none. */
   houseNo: string;
-  houseId?: unknown;
+  houseId?: string | number;
   /** 0 for a house for sale. */
   houseType?: unknown;
 }
@@ -27,7 +27,11 @@ export const textOf = ({ content }: SystemMessage) => withoutSpaces(content);
 
 export function subjectOf({ params }: SystemMessage): MessageSubject {
   const { houseCode, houseNo, houseId, houseType } = recordOf(params);
-  return { houseNo: withoutSpaces(houseCode || houseNo), houseId, houseType };
+  return {
+    houseNo: withoutSpaces(houseCode || houseNo),
+    houseId: houseId as MessageSubject['houseId'],
+    houseType,
+  };
 }
 
 export function jumpLinkOf({ path }: SystemMessage): MessageJumpLink | undefined {
@@ -37,7 +41,7 @@ export function jumpLinkOf({ path }: SystemMessage): MessageJumpLink | undefined
 }
 
 export function openHouse(router: string | undefined, { houseId, houseType }: MessageSubject) {
-  if (checkIsEmptyString(houseId)) return;
+  if (houseId === undefined || checkIsEmptyString(houseId)) return;
   if (router === 'NewHouseDetail') return NavigationService.goPage({ id: houseId }, router);
   if (checkIsEmptyString(houseType)) return;
   const isForSale = String(houseType) === '0';

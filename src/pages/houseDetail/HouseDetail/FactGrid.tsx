@@ -1,0 +1,102 @@
+import ChevronRight from 'lucide-react-native/icons/chevron-right';
+import { useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { houseScoreBadge } from '@/component/shared/houseCards/ScoreBadge';
+import { useLoad } from '@/core/hooks/useLoad';
+import { scaleSize } from '@/core/metrics';
+import { NavigationService } from '@/core/NavigationService';
+import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { orientationShow, returnmfitment } from '@/core/utils/houseDictionaries';
+import type { HouseDetailRecord } from '@/services/houseRecords';
+import { houseApi } from '@/services/houseService';
+import { HouseCodeBox } from './HouseCodeBox';
+import { floorOf } from './rules';
+import type { House } from './useHouse';
+
+interface Props {
+  house: House;
+  record: HouseDetailRecord;
+  onMinimumPrice: () => void;
+}
+
+const withCommas = (amount: number) => amount.toLocaleString('en-US');
+
+/** The facts that are asked for most; the rest has a page of its own. */
+export function FactGrid({ house, record, onMinimumPrice }: Props) {
+  const { isForSale } = house.codes;
+  const { data: isHouseMinimumPrice } = useLoad(() => houseApi.getHouseUnionStatus('house_minimum_price'), []);
+  const [showsCode, setShowsCode] = useState(false);
+  const { cellPrice, tradeAveragePrice, createTime, score } = record;
+  const rate = () => NavigationService.goPage({ houseId: house.id, mainData: record }, 'HousingRating');
+
+  return (
+    <>
+      <View style={styles.top}>
+        <Text style={styles.title}>房源信息</Text>
+        <Pressable
+          style={styles.more}
+          hitSlop={10}
+          onPress={() => NavigationService.goPage({ data: record, detailKind: isForSale }, 'BaseHouseView')}
+          accessibilityRole="button"
+        >
+          <Text style={styles.moreText}>查看更多</Text>
+          <ChevronRight size={scaleSize(28)} color={TEXT_COLOR.T_999} />
+        </Pressable>
+      </View>
+      <View style={styles.grid}>
+        {isForSale && <Fact label="单价" value={cellPrice && `${withCommas(cellPrice)}元/m²`} />}
+        {isForSale && <Fact label="小区均价" value={tradeAveragePrice && `${withCommas(tradeAveragePrice)}元/m²`} />}
+        <Fact label="朝向" value={orientationShow(record.orientation)} />
+        <Fact label="楼层" value={floorOf(record)} />
+        <Fact label="装修" value={returnmfitment(record.decoration)} />
+        <Fact label="挂牌" value={createTime?.slice(0, 10)} />
+        <Fact label="维护人" value={record.maintainerName} />
+        {isForSale && (
+          <Fact
+            label="评分"
+            value={`${score ?? 0}分·${houseScoreBadge(score).text}`}
+            onPress={NavigationService.hasRoute('HousingRating') ? rate : undefined}
+          />
+        )}
+        {isHouseMinimumPrice && <Fact label="底价" value="查看" onPress={onMinimumPrice} />}
+        {Boolean(record.addressLink) && <Fact label="房源码" value="查看" onPress={() => setShowsCode(true)} />}
+      </View>
+      <HouseCodeBox
+        isOpen={showsCode}
+        link={record.addressLink ?? ''}
+        code={record.sufangCode}
+        onClose={() => setShowsCode(false)}
+      />
+    </>
+  );
+}
+
+/** With an action of its own its value is a link. */
+function Fact({ label, value, onPress }: { label: string; value?: string | number; onPress?: () => void }) {
+  return (
+    <Pressable
+      style={styles.fact}
+      disabled={!onPress}
+      onPress={onPress}
+      accessibilityRole={onPress ? 'button' : undefined}
+      accessibilityLabel={onPress && `${label}${value}`}
+    >
+      <Text style={styles.label}>{label}</Text>
+      <Text style={[styles.value, onPress && styles.link]} numberOfLines={1}>
+        {value || '暂无数据'}
+      </Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  top: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  title: { fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, fontWeight: FONT_WEIGHT, color: TEXT_COLOR.TITLE },
+  more: { flexDirection: 'row', alignItems: 'center' },
+  moreText: { fontSize: TEXT_FONTSIZE.TEXT_13_SIZE, color: TEXT_COLOR.T_999 },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: scaleSize(18) },
+  fact: { flexDirection: 'row', width: '50%', paddingRight: scaleSize(12) },
+  label: { width: scaleSize(124), fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.T_999 },
+  value: { flex: 1, fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
+  link: { color: TEXT_COLOR.THEME },
+});

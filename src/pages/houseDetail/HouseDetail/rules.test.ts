@@ -1,0 +1,61 @@
+import { houseKindCodes } from '@/services/houseKindCodes';
+import type { HouseDetailRecord } from '@/services/houseRecords';
+import { doorOf, houseCard, relationTo } from './rules';
+
+test.each<[string, string | undefined, string, string[]]>([
+  ['the maintainer', 'me', 'A', []],
+  ['a colleague', 'you', 'A', ['houseDetailButton', 'uselessHouseButton', 'baseInformaButton', 'changePriceButton']],
+  ['the administrator', 'you', 'SA', ['houseDetailButton', 'baseInformaButton', 'changePriceButton']],
+  [
+    'anybody, of a house without maintainer',
+    undefined,
+    'A',
+    ['houseDetailButton', 'uselessHouseButton', 'changePriceButton'],
+  ],
+])('%s finds what is not his closed', (_, maintainerId, role, closed) => {
+  const { isMaintainer, ...flags } = relationTo({ maintainerId }, 'me', role);
+  expect(isMaintainer).toBe(maintainerId === 'me');
+  expect(Object.entries(flags).flatMap(([name, isClosed]) => (isClosed ? [name] : []))).toEqual(closed);
+});
+
+const record: HouseDetailRecord = {
+  number: 'SZ1',
+  name: '湖滨四季花园',
+  roomNum: 3,
+  parlorNum: 2,
+  bathroomNum: 1,
+  area: 98.5,
+  orientation: [0],
+  floor: 12,
+  totalPrice: 428,
+};
+
+test.each<[string, Partial<HouseDetailRecord>, string]>([
+  ['all facts', { locationTotalFloor: 18 }, '3-2-1- | 98.5m² | 东 | 12/18'],
+  ['a floor without the building’s', {}, '3-2-1- | 98.5m² | 东 | 12'],
+  ['no floor and orientation', { floor: undefined, orientation: undefined, locationTotalFloor: 18 }, '3-2-1- | 98.5m²'],
+])('a chat describes a house with %s', (_, facts, houseDesc) => {
+  const house = { id: '7', codes: houseKindCodes(true), record: { ...record, ...facts } };
+  expect(houseCard(house)).toMatchObject({ houseDesc, housePrice: '428万', houseType: 'PreOwnedList' });
+});
+
+test('the picture in a chat is that of the tour, else one that has passed review', () => {
+  const cells = [{ cellImgUrl: 'living', roomName: 1, isTitle: true }];
+  const pictureOf = (survey: object, surveyStatus?: number) => {
+    const { houseImage, houseIsVR } = houseCard({
+      id: '7',
+      codes: houseKindCodes(true),
+      record: { ...record, surveyStatus },
+      survey: { tradeHouseSurveyCellVOS: cells, ...survey },
+    });
+    return [houseImage, houseIsVR];
+  };
+  expect(pictureOf({ vrUrl: 'tour', vrShowUrl: 'cover' }, 0)).toEqual(['cover', true]);
+  expect(pictureOf({})).toEqual(['living', false]);
+  expect(pictureOf({}, 0)).toEqual(['', false]);
+});
+
+test('the door of a protected house stays out of its title', () => {
+  expect(doorOf({})).toBe('');
+  expect(doorOf({ buildNum: '5', floor: 12, doorplate: '1202' })).toBe('5/0/12层/1202');
+});

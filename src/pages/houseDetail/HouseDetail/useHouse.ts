@@ -1,0 +1,91 @@
+import { Toast } from '@/component/PQComponent';
+import { AppStorage } from '@/core/AppStorage';
+import { useEvent } from '@/core/events';
+import { type Load, useLoad } from '@/core/hooks/useLoad';
+import { houseKindCodes } from '@/services/houseKindCodes';
+import type { HouseDetailRecord } from '@/services/houseRecords';
+import { houseApi } from '@/services/houseService';
+import { relationTo } from './rules';
+
+export interface HouseParams {
+  id: string | number;
+  kind: string;
+  /** Of the row that was tapped. */
+  tags?: (string | number)[] | null;
+  /** False hides everything that can be done here. */
+  showButton?: boolean;
+  /** 1: from a system message. */
+  fromMessage?: number;
+  /** From the partner programme, outside the app's own screens. */
+  isQy?: unknown;
+  isEnterFromIM?: boolean;
+  /** 1: from the visitors of the user's web shop. */
+  whichPage?: number;
+  isOpenShop?: boolean;
+}
+
+const FOLLOW_UPS = 2;
+
+/** A house with everything its page shows; each part loads by itself. */
+export function useHouse({ id, kind, fromMessage, isQy, isEnterFromIM }: HouseParams) {
+  const houseId = String(id);
+  const codes = houseKindCodes(kind === 'PreOwnedList');
+  const { isForSale } = codes;
+
+  const isGated = Boolean(isEnterFromIM || isQy || fromMessage);
+  const gate = useLoad(async () => (isGated ? (await houseApi.getHouseStatus(houseId, isForSale)).status : 0), []);
+  const isHidden = Boolean(gate.data);
+  const waiting = { isWaiting: gate.data !== 0 };
+
+  const record = useLoad(
+    async () => {
+      const found = await houseApi.getHouseDetails(houseId, isForSale);
+      houseApi.getHouseDetailsMarkLog(houseId, isForSale);
+      if (found) return found;
+      Toast.show('获取失败');
+      throw new Error(`no house ${houseId}`);
+    },
+    [],
+    waiting,
+  );
+  const survey = useLoad(() => houseApi.getHouseSurveyImg(houseId, isForSale), [], waiting);
+  const followUps = useLoad(
+    async () => (await houseApi.getHouseFollowUps({ houseId, page: 1, size: FOLLOW_UPS }, isForSale)).data ?? [],
+    [],
+    waiting,
+  );
+  const status = useLoad(async () => (await houseApi.getHouseStatus(houseId, isForSale)).status, [], waiting);
+  const basis = useLoad(() => houseApi.getEstateBasisInfo(houseId, isForSale), [], waiting);
+
+  useEvent('refreshWeihuDetail', () => {
+    if (isHidden) return;
+    for (const part of [record, followUps, survey]) void part.reload();
+  });
+  useEvent('refreshHouseDetail', () => void (isHidden || record.reload()));
+  useEvent('changeHouseBelongShop', () => void (isHidden || record.reload()));
+  useEvent('refreshSurveyImgDetail', () => {
+    if (isHidden) return;
+    for (const part of [record, survey]) void part.reload();
+  });
+
+  const failedGate: Load<HouseDetailRecord> = { data: undefined, status: 'failed', reload: gate.reload };
+  const userId = AppStorage.get<string>('Id') ?? '';
+  const role = AppStorage.get<string>('Role') ?? '';
+  return {
+    id: houseId,
+    codes,
+    /** The house itself, for the page's frame. */
+    load: gate.status === 'failed' ? failedGate : record,
+    isHidden,
+    record: record.data,
+    reload: record.reload,
+    survey: survey.data,
+    followUps,
+    status: status.data,
+    basis: basis.data,
+    user: { id: userId, name: AppStorage.get<string>('Name') ?? '', role },
+    ...relationTo(record.data, userId, role),
+  };
+}
+
+export type House = ReturnType<typeof useHouse>;
