@@ -16,13 +16,14 @@ interface NewsRequest extends Followed {
   dynamicType?: number | string | null;
 }
 
-const newsRow = ({ id, kind, createdAt, title, text, pictureIds }: ProjectNews): ProjectDynamic => ({
+const newsRow = ({ id, kind, createdAt, title, text, pictureIds }: ProjectNews, call: Pick<Call, 'origin'>): ProjectDynamic => ({
+  id,
   dynamicId: id,
   dynamicType: kind,
   createTime: dateTime(createdAt),
   dynamicTitle: title,
   dynamicNote: text,
-  dynamicImgs: pictureIds.map((newHouseImgId) => ({ newHouseImgId })),
+  dynamicImgs: pictureIds.map((pictureId) => ({ newHouseImgId: fileAt(call, pictureId) })),
 });
 
 const pointsRecord = (points: SellingPoints, call: Call): SellingPointRecord => ({
@@ -61,10 +62,12 @@ export const newHomeArea: Area = ({ get, post, world }) => {
     return points ? pointsRecord(points, call) : null;
   });
 
-  post<NewsRequest>(DEFAULT_API.NEW_HOUSE_DYNAMIC, ({ body }) => {
-    const { news } = world.projectDetails(shown(body.newHouseId));
-    const wanted = news.filter(({ kind }) => !body.dynamicType || kind === Number(body.dynamicType));
-    return pageOf(wanted.map(newsRow), body);
+  post<NewsRequest>(DEFAULT_API.NEW_HOUSE_DYNAMIC, (call) => {
+    const { body } = call;
+    const { news: all } = world.projectDetails(shown(body.newHouseId));
+    const wanted = all.filter(({ kind }) => !body.dynamicType || kind === Number(body.dynamicType));
+    const page = pageOf(wanted, body);
+    return { ...page, data: page.data.map((news) => newsRow(news, call)) };
   });
 
   post<Followed>(DEFAULT_API.NEW_HOUSE_FOLLOW, ({ body, user }) => {
@@ -73,6 +76,19 @@ export const newHomeArea: Area = ({ get, post, world }) => {
 
   post<Followed>(DEFAULT_API.NEW_HOUSE_FOLLOW_CANCEL, ({ body, user }) => {
     world.follows(user.id).projects.delete(known(body.newHouseId).id);
+  });
+
+  post<{ houseVideoId: string }>(DEFAULT_API.DELETE_HOUSE_VIDEO, ({ body, user }) => {
+    const videos = [...world.projects.values()].map((project) => world.projectDetails(project).modelVideos);
+    for (const modelVideos of videos) {
+      const found = [...modelVideos].find(([, video]) => video.id === body.houseVideoId);
+      if (!found) continue;
+      const [modelId, { uploaderId }] = found;
+      if (uploaderId !== user.id) need(user, 'newHouseDeleteVideo');
+      modelVideos.delete(modelId);
+      return;
+    }
+    fail('视频不存在');
   });
 
   /** No take-look of this world has earned a bonus yet. */

@@ -6,6 +6,7 @@ import * as houseTags from './utils/houseTags';
 import * as idCard from './utils/idCard';
 import * as money from './utils/money';
 import * as newHomeDictionaries from './utils/newHomeDictionaries';
+import * as projectAlbums from './utils/projectAlbums';
 import * as query from './utils/query';
 import * as signature from './utils/signature';
 import * as statusDictionaries from './utils/statusDictionaries';
@@ -21,6 +22,7 @@ export const Utils = {
   ...idCard,
   ...money,
   ...newHomeDictionaries,
+  ...projectAlbums,
   ...query,
   ...signature,
   ...statusDictionaries,

@@ -57,6 +57,12 @@ export const config = {
   MapKey: settings.MapKey,
   /** The picture on a shared announcement's card. */
   noticeThumbnail: absolute(settings.noticeThumbnail),
+  /** On the card of a shared house or project without pictures. */
+  houseThumbnail: absolute(settings.houseThumbnail),
+  /** WeChat's ids of the mini-programs that customers look at houses in. */
+  miniPrograms: settings.miniPrograms,
+  /** Where customers get the app. */
+  downloadPage: absolute(settings.downloadPage),
   /** Of the customer service, until the server has named another one. */
   servicePhone: settings.servicePhone,
   HTTP_STATE_MSG: { 408: '请求超时，请检查网络后重试' } as Record<string, string | undefined>,

@@ -9,15 +9,18 @@ export interface NetworkPictureProps {
   onLoad?: (size: { width: number; height: number }) => void;
   /** Shows the whole picture instead of filling the box with it. */
   isWhole?: boolean;
+  /** Of several pictures those with a higher one come first. */
+  priority?: 'high' | 'normal' | 'low';
 }
 
 /** A picture from the network, kept on the phone once it has been loaded. */
-export const NetworkPicture = ({ uri, style, onError, onLoad, isWhole = false }: NetworkPictureProps) => (
+export const NetworkPicture = ({ uri, style, onError, onLoad, isWhole = false, priority }: NetworkPictureProps) => (
   <Image
     source={uri}
     style={style as StyleProp<object>}
     contentFit={isWhole ? 'contain' : 'cover'}
     cachePolicy="disk"
+    priority={priority}
     recyclingKey={uri}
     transition={120}
     onLoad={({ source }) => onLoad?.(source)}

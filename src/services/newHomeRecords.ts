@@ -243,11 +243,13 @@ export interface SellingPointRecord {
 }
 
 export interface ProjectDynamic {
+  id: string;
   dynamicId: string;
   /** 1 资料更新, 2 最新活动, 3 调价通知, 4 开盘加推 */
   dynamicType: number;
   createTime: string;
   dynamicTitle: string;
   dynamicNote: string;
+  /** Whole addresses. */
   dynamicImgs?: { newHouseImgId: string }[];
 }

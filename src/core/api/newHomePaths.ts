@@ -11,6 +11,7 @@ export const newHomePaths = {
   NEW_HOUSE_DYNAMIC: '/appapi/newHouse/dynamic/list',
   NEW_HOUSE_FOLLOW: '/appapi/newHouse/follow',
   NEW_HOUSE_FOLLOW_CANCEL: '/appapi/newHouse/follow/cancel',
+  DELETE_HOUSE_VIDEO: '/appapi/house/video/delete',
   POST_TAKE_LOOK_BONUS_INFO: '/appapi/newHouse/takeLookBonus/list',
 };
 

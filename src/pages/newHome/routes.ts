@@ -1,3 +1,5 @@
 import type { Routes } from '@/core/routes';
 
-export const newHomeRoutes = {} satisfies Routes;
+export const newHomeRoutes = {
+  NewHouseDetail: () => import('./NewHouseDetail/NewHouseDetail'),
+} satisfies Routes;

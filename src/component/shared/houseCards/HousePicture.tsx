@@ -6,7 +6,7 @@ import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-na
 import { VrBadge } from '@/component/shared/houseCards/VrBadge';
 import { scaleSize, setSpText } from '@/core/metrics';
 import { BACKGROUND_COLOR, TEXT_COLOR } from '@/core/ThemeTokens';
-import { NetworkPicture } from '@/device/NetworkPicture';
+import { NetworkPicture, type NetworkPictureProps } from '@/device/NetworkPicture';
 
 interface Props {
   uri: string;
@@ -15,11 +15,12 @@ interface Props {
   isNew?: boolean;
   hasVr?: boolean;
   hasVideo?: boolean;
+  priority?: NetworkPictureProps['priority'];
   style?: StyleProp<ViewStyle>;
 }
 
 /** The picture of a house card with its marks, in a space that is reserved before it arrives. */
-export function HousePicture({ uri, isBeingTaken = false, isNew, hasVr, hasVideo, style }: Props) {
+export function HousePicture({ uri, isBeingTaken = false, isNew, hasVr, hasVideo, priority, style }: Props) {
   const [failed, setFailed] = useState('');
   const isMissing = !uri || failed === uri;
   return (
@@ -27,7 +28,7 @@ export function HousePicture({ uri, isBeingTaken = false, isNew, hasVr, hasVideo
       {isMissing ? (
         <Missing isBeingTaken={isBeingTaken} />
       ) : (
-        <NetworkPicture uri={uri} style={styles.picture} onError={() => setFailed(uri)} />
+        <NetworkPicture uri={uri} priority={priority} style={styles.picture} onError={() => setFailed(uri)} />
       )}
       {isNew && <Text style={styles.fresh}>新上房源</Text>}
       <View style={styles.marks}>

@@ -1,0 +1,151 @@
+import Heart from 'lucide-react-native/icons/heart';
+import Share2 from 'lucide-react-native/icons/share-2';
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { DetailsPage } from '@/component/shared/details/DetailsPage';
+import { EmptyStates } from '@/component/shared/lists/EmptyStates';
+import { type ProjectLevelHandle, ProjectLevelModal } from '@/component/shared/overlays/ProjectLevelModal';
+import { AppStorage } from '@/core/AppStorage';
+import { setPointParams } from '@/core/analytics';
+import type { Authenticate } from '@/core/api/Authenticate';
+import { BURIED_API } from '@/core/BURIED_API';
+import { scaleSize } from '@/core/metrics';
+import type { ScreenProps } from '@/core/routes';
+import { resthuxingImageList } from '@/core/utils/projectAlbums';
+import { photoAddress } from '@/core/watermark';
+import { imActions } from '@/im/imActions';
+import type { NewHouseDetailRecord, ProjectContact } from '@/services/newHomeRecords';
+import { useAppDispatch } from '@/store/appStore';
+import { albumOf } from '../projectAlbum';
+import { AlbumSection } from './AlbumSection';
+import { BottomBar } from './BottomBar';
+import { BuildingsSection } from './BuildingsSection';
+import { CommissionPolicySection } from './CommissionPolicySection';
+import { ContactsSection } from './ContactsSection';
+import { CustomerRulesSection } from './CustomerRulesSection';
+import { DynamicsSection } from './DynamicsSection';
+import { HouseTypeSection } from './HouseTypeSection';
+import { IncentivePolicySection } from './IncentivePolicySection';
+import { MainBlock } from './MainBlock';
+import { contactGroups, projectCard } from './rules';
+import { SellingPointSection } from './SellingPointSection';
+import { SurveyCarousel } from './SurveyCarousel';
+import { ProjectShareSheet, type ShareSheetHandle } from './sharing/ProjectShareSheet';
+import { TimelineSection } from './TimelineSection';
+import { useFollow } from './useFollow';
+import { useProject } from './useProject';
+import { useWebShop } from './useWebShop';
+
+interface Params<Id = string | number> {
+  id: Id;
+  /** Off: the web shop is not offered here. */
+  isOpenShop?: boolean;
+  /** From a chat, which may hold the card of a project that is gone. */
+  isEnterFromIM?: boolean;
+  /** 1: from the user's web shop. */
+  whichPage?: number;
+}
+
+/** Everything about a new-home project. Another `id` begins anew, with nothing of the last project. */
+export default function NewHouseDetail({ params }: ScreenProps<Params>) {
+  return <Project key={params.id} {...params} id={String(params.id)} />;
+}
+
+function Project({ id, isOpenShop = true, isEnterFromIM = false, whichPage = 0 }: Params<string>) {
+  const mayHaveShop = Boolean(AppStorage.get<Authenticate>('Authenticate')?.onlineShop);
+  const { project, isInvalid, dynamics, sellingPoints } = useProject(id, isEnterFromIM);
+  const record = project.data;
+  const { isFollowed, onPressFollowHouse } = useFollow(id, record?.attentionStatus);
+  const { isShopClosed, joinShop, askToOpenShop } = useWebShop(id, mayHaveShop, project.reload);
+  const levelSheet = useRef<ProjectLevelHandle>(null);
+  const shareSheet = useRef<ShareSheetHandle>(null);
+  const dispatch = useAppDispatch();
+
+  const shareHouseInfo = () => {
+    shareSheet.current?.open();
+    setPointParams({ action: BURIED_API.NEWDETAIL_SHARE });
+  };
+
+  const jumpToIM = (about: NewHouseDetailRecord) => (contact: ProjectContact) => {
+    const { publicId = '', contactName = '', onePhotoId, contactImgId } = contact;
+    const avatar = photoAddress(onePhotoId || contactImgId, '');
+    dispatch(
+      imActions.createImSession({ userId: publicId, name: contactName, avatar }, undefined, projectCard(id, about)),
+    );
+  };
+
+  const [firstGroup] = contactGroups(record?.contactFields);
+  return (
+    <>
+      <DetailsPage
+        load={project}
+        title="房源详情"
+        notice={
+          isInvalid ? (
+            <EmptyStates Type="hiddenHouseDetail" StatesText="房源被无效，暂不支持查看详情" _Flex />
+          ) : undefined
+        }
+        controls={[
+          {
+            icon: isFollowed ? FilledHeart : Heart,
+            label: isFollowed ? '取消关注' : '关注',
+            onPress: onPressFollowHouse,
+            color: isFollowed ? '#E64340' : undefined,
+          },
+          { icon: Share2, label: '分享', onPress: shareHouseInfo },
+        ]}
+        picture={(about) => <SurveyCarousel record={about} />}
+        intro={(about) => (
+          <View style={styles.intro}>
+            <MainBlock record={about} onLevel={() => levelSheet.current?.showEstateLevle(about)} />
+            <CommissionPolicySection detailData={about} />
+            <TimelineSection detailData={about} />
+          </View>
+        )}
+        sections={(about) => [
+          { tab: '楼盘相册', content: <AlbumSection array={albumOf(about)} /> },
+          {
+            tab: '户型介绍',
+            content: (
+              <HouseTypeSection housearray={resthuxingImageList(about.newHouseModelOfRoomVOList)} houseId={id} />
+            ),
+          },
+          { tab: '楼盘动态', content: <DynamicsSection load={dynamics} houseId={id} /> },
+          { tab: '楼盘卖点', content: <SellingPointSection load={sellingPoints} /> },
+          { tab: '楼栋信息', content: <BuildingsSection detailData={about} houseId={id} /> },
+          { tab: '客户规则', content: <CustomerRulesSection detailData={about} /> },
+          { tab: '激励政策', content: <IncentivePolicySection detailData={about} /> },
+          {
+            tab: '角色信息',
+            content: (
+              <ContactsSection
+                contactFieldsData={contactGroups(about.contactFields)}
+                jumpToIM={isEnterFromIM ? undefined : jumpToIM(about)}
+              />
+            ),
+          },
+        ]}
+        footer={
+          !isEnterFromIM && (
+            <BottomBar
+              isReady={record !== undefined}
+              onChat={record && firstGroup && (() => jumpToIM(record)(firstGroup.list[0]))}
+              onJoinShop={mayHaveShop && isOpenShop ? () => joinShop(record?.shopButtonStatus) : undefined}
+            />
+          )
+        }
+        mainButton={
+          isEnterFromIM
+            ? undefined
+            : { text: '分享', disabled: !record, onPress: isShopClosed ? askToOpenShop : shareHouseInfo }
+        }
+      />
+      <ProjectLevelModal ref={levelSheet} />
+      {record && <ProjectShareSheet ref={shareSheet} cardData={record} cardId={id} whichPage={whichPage} />}
+    </>
+  );
+}
+
+const FilledHeart = (props: React.ComponentProps<typeof Heart>) => <Heart {...props} fill={props.color} />;
+
+const styles = StyleSheet.create({ intro: { gap: scaleSize(16) } });

@@ -1,0 +1,55 @@
+import { Dialog, Toast } from '@/component/PQComponent';
+import { events } from '@/core/events';
+import { useLoad } from '@/core/hooks/useLoad';
+import { NavigationService } from '@/core/NavigationService';
+import { onlineShopApi } from '@/services/onlineShopService';
+
+const CLOSED = -1;
+const INSIDE = 0;
+/** The kind of a project, where houses for sale and for rent are 0 and 1. */
+const PROJECT = 2;
+
+function leadToShop(title: string, content?: string) {
+  const hasShop = NavigationService.hasRoute('OnlineShop');
+  Dialog.show({
+    type: hasShop ? 'confirm' : 'alert',
+    title,
+    content,
+    rightText: hasShop ? '去我的网店' : undefined,
+    confirmAfterClose: true,
+    onConfirm: () => hasShop && NavigationService.goPage({ houseType: PROJECT }, 'OnlineShop'),
+  });
+}
+
+/** What the page of a project does with the user's shop on the web; `reload` brings the project's place in it. */
+export function useWebShop(id: string, mayHaveShop: boolean, reload: () => Promise<void>) {
+  const status = useLoad(onlineShopApi.getOnlineShopStatus, [], { isWaiting: !mayHaveShop });
+
+  async function joinShop(shopButtonStatus: number | undefined) {
+    if (shopButtonStatus === CLOSED) return Toast.show('该店铺未开启');
+    if (shopButtonStatus === INSIDE) return leadToShop('提示', '该房源已在网店中，请去网店查看');
+    await onlineShopApi.houseBindShop({ houseIds: [id] }, PROJECT);
+    leadToShop('加入成功');
+    events.emit('refreshShopHouseList', PROJECT);
+    await reload();
+  }
+
+  async function openShop() {
+    await onlineShopApi.modifyOnlineShopStatus(1);
+    Toast.show('网店已成功开启');
+    events.emit('refreshOnlineShopStatus');
+    await Promise.all([reload(), status.reload()]);
+  }
+
+  const askToOpenShop = () =>
+    Dialog.show({
+      type: 'confirm',
+      title: '提示',
+      content: '需【开启网店】后，才支持分享房源',
+      rightText: '开启网店',
+      confirmAfterClose: true,
+      onConfirm: () => void openShop().catch(() => undefined),
+    });
+
+  return { isShopClosed: mayHaveShop && !status.data, joinShop, askToOpenShop };
+}
