@@ -81,8 +81,8 @@ function ToastBox({ text, mark, onPress }: { text: string; mark?: ReactNode; onP
   );
 }
 
-/** In a browser the text beneath does not show through. */
-const blurred = Platform.OS === 'web' && ({ backdropFilter: 'blur(12px)' } as object);
+/** In a browser the text beneath cannot be read. A wider blur fades towards the edges, where the text would show again. */
+const blurred = Platform.OS === 'web' && ({ backdropFilter: 'blur(4px)' } as object);
 
 const styles = StyleSheet.create({
   layer: { position: 'absolute', top: 0, left: 0, zIndex: 99, alignItems: 'center', justifyContent: 'center' },

@@ -4,6 +4,7 @@ import { DeviceEventEmitter, Text } from 'react-native';
 import { ConfirmModal } from '@/component/shared/overlays/ConfirmModal';
 import { PickerHelpers } from '@/component/shared/pickers/PickerHelpers';
 import { events } from '@/core/events';
+import { ShownContext } from '@/core/hooks/useIsShown';
 import { surroundings } from '@/core/surroundings';
 import { ActionSheet, type ActionSheetHandle } from '../ActionSheet';
 import { Dialog, type DialogHandle } from '../Dialog';
@@ -133,17 +134,18 @@ test.each([
   ['dims its screen', {}, 1],
   ['leaves its screen clear', { backdrop: false }, 0],
   ['lies above everything', { coverScreen: true }, 0],
-])('a panel that %s (%j) hides the service button %d times, until it is gone', (_name, look, times) => {
+  ['was left open on another tab', {}, 0, false],
+])('a panel that %s (%j) hides the service button %d times, until it is gone', (_name, look, times, isShown = true) => {
   const showAgain = jest.fn();
   const hide = jest.fn(() => showAgain);
   surroundings.hideServiceButton = hide;
   const panel = (isOpen: boolean) => (
-    <>
+    <ShownContext.Provider value={isShown}>
       <SlidingPanel isOpen={isOpen} {...look}>
         <Text>筛选</Text>
       </SlidingPanel>
       <OverlayHost />
-    </>
+    </ShownContext.Provider>
   );
   const { rerender } = render(panel(true));
   layOut('筛选');
