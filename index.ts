@@ -1,6 +1,6 @@
 import './src/app/browserStyle';
 import './src/app/fixedFontSize';
-import './src/app/lateScript';
+import './src/app/sharedScripts';
 import { registerRootComponent } from 'expo';
 import { AppRegistry } from 'react-native';
 import { AppRoot } from './src/app/AppRoot';

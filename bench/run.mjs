@@ -10,9 +10,11 @@ import { measureHouseFilter } from './house.mjs';
 import { measureList } from './list.mjs';
 import { measureMap } from './map.mjs';
 import { startPlatform } from './platform.mjs';
+import { measureTabBar } from './tabBar.mjs';
 
 const measures = {
   start: measureStart,
+  tabs: measureTabBar,
   list: measureList,
   house: measureHouseFilter,
   map: measureMap,
