@@ -5,7 +5,7 @@ import { mayOpenOutside, originOf } from '@/core/utils/webAddress';
 import type { PageFrameProps } from './pageFrameTypes';
 
 /** A web page that can tell the app texts, and no more. */
-export function PageFrame({ url, isOwn, onEnd, onCanGoBack, onMessage, ref }: PageFrameProps) {
+export function PageFrame({ url, isOwn, onEnd, onCanGoBack, onMessage, agent, ref }: PageFrameProps) {
   const view = useRef<WebView>(null);
   useImperativeHandle(ref, () => ({ goBack: () => view.current?.goBack() }));
 
@@ -14,6 +14,8 @@ export function PageFrame({ url, isOwn, onEnd, onCanGoBack, onMessage, ref }: Pa
       ref={view}
       source={{ uri: url }}
       style={styles.frame}
+      applicationNameForUserAgent={agent}
+      allowsInlineMediaPlayback
       bounces={false}
       cacheEnabled={false}
       // Every address is asked about below; one that is not listed here would open outside unasked.

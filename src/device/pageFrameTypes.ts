@@ -22,5 +22,7 @@ export interface PageFrameProps {
   /** Whether the page has moved on from its first address. */
   onCanGoBack: (canGoBack: boolean) => void;
   onMessage: (message: PageMessage) => void;
+  /** Stands at the end of the browser's name, where the phone can put it there. */
+  agent?: string;
   ref?: Ref<PageFrameHandle>;
 }

@@ -2,4 +2,9 @@ import type { Routes } from '@/core/routes';
 
 export const houseDetailRoutes = {
   HouseDetail: () => import('./HouseDetail/HouseDetail'),
+  BaseHouseView: () => import('./BaseHouseView/BaseHouseView'),
+  Genjin: () => import('./Genjin/Genjin'),
+  GenjinDetail: () => import('./GenjinDetail/GenjinDetail'),
+  HouseVideoWatch: () => import('./HouseVideoWatch/HouseVideoWatch'),
+  VrLink: () => import('./VrLink/VrLink'),
 } satisfies Routes;

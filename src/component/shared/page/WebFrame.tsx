@@ -17,11 +17,15 @@ interface Props {
   /** Which addresses are shown in the frame; those of the web when absent. */
   isOwn?: (address: string) => boolean;
   onMessage?: (message: PageMessage) => void;
+  /** A load has ended, well or badly. */
+  onEnd?: () => void;
+  /** What the page may know the app by. */
+  agent?: string;
   ref?: Ref<WebFrameHandle>;
 }
 
 /** A web page that fills its parent. The back key goes back in the page first. */
-export function WebFrame({ url, isOwn = isWebAddress, onMessage, ref }: Props) {
+export function WebFrame({ url, isOwn = isWebAddress, onMessage, onEnd, agent, ref }: Props) {
   const frame = useRef<PageFrameHandle>(null);
   const canGoBack = useRef(false);
   const isAllowed = isOwn(url);
@@ -50,7 +54,11 @@ export function WebFrame({ url, isOwn = isWebAddress, onMessage, ref }: Props) {
           ref={frame}
           url={url}
           isOwn={isOwn}
-          onEnd={(succeeded) => setState(succeeded ? 'shown' : 'failed')}
+          agent={agent}
+          onEnd={(succeeded) => {
+            setState(succeeded ? 'shown' : 'failed');
+            onEnd?.();
+          }}
           onCanGoBack={(can) => {
             canGoBack.current = can;
           }}

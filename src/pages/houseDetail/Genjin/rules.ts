@@ -1,0 +1,39 @@
+import type { FollowUpTemplate } from '@/services/houseRecords';
+
+/** What a template asks for; whatever else stands in it goes back to the server. */
+export interface TemplateField {
+  name?: string;
+  text?: string;
+}
+
+/** For those who write without a template. */
+export const PLAIN: FollowUpTemplate = { name: '默认', content: '', minSize: 0, maxSize: 200 };
+
+export function fieldsOf({ content }: FollowUpTemplate): TemplateField[] {
+  if (!content) return [];
+  try {
+    const fields: unknown = JSON.parse(content);
+    return Array.isArray(fields) ? fields : [];
+  } catch {
+    return [];
+  }
+}
+
+export const lengthOf = (fields: TemplateField[]) => fields.reduce((sum, { text }) => sum + (text?.length ?? 0), 0);
+
+interface Note {
+  template: FollowUpTemplate;
+  fields: TemplateField[];
+  remark: string;
+  /** Of all that counts. */
+  total: number;
+}
+
+/** Why a note cannot be saved yet. */
+export function faultOf({ template, fields, remark, total }: Note): string | undefined {
+  const { minSize, maxSize } = template;
+  if (fields.some(({ text }) => !text)) return '请输入详细跟进内容';
+  if (Number(minSize) > total) return `字数不得少于${minSize}`;
+  if (Number(maxSize) < total) return `字数不得大于${maxSize}`;
+  if (template === PLAIN && !remark) return '请输入详细跟进内容';
+}

@@ -1,0 +1,81 @@
+import ChevronLeft from 'lucide-react-native/icons/chevron-left';
+import { useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { VideoPlayer } from '@/component/shared/media/VideoPlayer';
+import { useScreen } from '@/core/hooks/useScreen';
+import { useWholeScreen } from '@/core/hooks/useWholeScreen';
+import { scaleSize } from '@/core/metrics';
+import type { ScreenProps } from '@/core/routes';
+import { watermark } from '@/core/watermark';
+import { NetworkPicture } from '@/device/NetworkPicture';
+import type { HouseVideo } from '@/services/houseRows';
+
+interface Params {
+  houseVideoList?: HouseVideo[];
+  /** The one that plays first. */
+  currentIndex?: number;
+  /** "new" for those of a project. */
+  houseType?: string;
+}
+
+/** The films of a house: one plays, the others wait above it. */
+export default function HouseVideoWatch({ params }: ScreenProps<Params>) {
+  const { houseVideoList = [], currentIndex = 0 } = params;
+  const { top } = useSafeAreaInsets();
+  const { closeScreen } = useScreen();
+  const [index, setIndex] = useState(currentIndex);
+  const { videoUrl = '', videoThumbUrl } = houseVideoList[index] ?? {};
+  useWholeScreen();
+
+  return (
+    <View style={styles.screen}>
+      <VideoPlayer key={index} url={videoUrl} thumb={videoThumbUrl} />
+      <View style={[styles.top, { top: top + scaleSize(20) }]}>
+        <Pressable onPress={closeScreen} hitSlop={scaleSize(20)} accessibilityRole="button" accessibilityLabel="返回">
+          <ChevronLeft size={scaleSize(48)} color="#FFFFFF" />
+        </Pressable>
+        {houseVideoList.length > 1 && (
+          <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.films}>
+            {houseVideoList.map((film, place) => (
+              <Pressable
+                key={place}
+                style={[styles.film, place === index && styles.playing]}
+                onPress={() => setIndex(place)}
+                accessibilityRole="button"
+                accessibilityLabel={`视频${place + 1}`}
+                aria-selected={place === index}
+              >
+                <NetworkPicture uri={`${film.videoThumbUrl ?? ''}${watermark.default.s}`} style={styles.still} />
+              </Pressable>
+            ))}
+          </ScrollView>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: '#000000' },
+  top: {
+    position: 'absolute',
+    left: scaleSize(24),
+    right: scaleSize(24),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scaleSize(20),
+    pointerEvents: 'box-none',
+  },
+  films: { gap: scaleSize(12) },
+  film: {
+    width: scaleSize(120),
+    height: scaleSize(90),
+    borderRadius: scaleSize(8),
+    borderWidth: 2,
+    borderColor: 'rgba(255,255,255,0.3)',
+    overflow: 'hidden',
+  },
+  playing: { borderColor: '#FFFFFF' },
+  still: { width: '100%', height: '100%' },
+});
