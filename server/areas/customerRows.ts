@@ -1,3 +1,4 @@
+import { phoneNumberAnonymous } from '@/core/utils/text';
 import type { AllocatedRow, CustomerRow, LeadRow, SourceCustomerRow, UndistributedRow } from '@/services/customerRows';
 import type { Call } from '../area';
 import {
@@ -16,9 +17,7 @@ type Asker = Pick<Call, 'world' | 'user'>;
 
 /** Whole numbers are for those who work for the customer. */
 export const telOf = (customer: Customer, { user }: Pick<Call, 'user'>) =>
-  customer.phones
-    .map((phone) => (worksFor(customer, user.id) ? phone : phone.replace(/^(.{3}).*(.{4})$/, '$1****$2')))
-    .join(',');
+  customer.phones.map((phone) => (worksFor(customer, user.id) ? phone : phoneNumberAnonymous(phone))).join(',');
 
 export function customerRow(customer: Customer, asker: Asker): CustomerRow {
   const { id, name, sex, refId, wishes, grade, deals, demands, createdAt } = customer;

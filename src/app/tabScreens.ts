@@ -5,6 +5,9 @@ import type { ScreenCode } from './screenLoader';
 export const tabScreens: Record<string, ScreenCode<TabProps> | undefined> = {
   HomePage: () => import('@/pages/home/HomePage/HomePage'),
   HousePage: () => import('@/pages/house/HousePage/HousePage'),
+  CustomerPage: () => import('@/pages/customer/CustomerPage/CustomerPage'),
   MessagePage: () => import('./messageTab'),
+  SurveyPage: () => import('@/pages/survey/SurveyPage/SurveyPage'),
+  SingleQuantity: () => import('@/pages/survey/SingleQuantity/SingleQuantity'),
   MinePage: () => import('./RootPage/EmptyMinePage'),
 };

@@ -76,7 +76,11 @@ export function ActionSheet({
       style={[styles.panel, containStyle]}
     >
       <View style={[{ paddingBottom: Math.max(bottom, BOTTOM_SPACE) }, ContentStyle]}>
-        <ScrollView style={styles.options} bounces={false} showsVerticalScrollIndicator={false}>
+        <ScrollView
+          style={[styles.options, data.length > SHOWN && styles.more]}
+          bounces={false}
+          showsVerticalScrollIndicator={false}
+        >
           {data.map((text, index) => (
             <Row
               key={index}
@@ -118,11 +122,14 @@ function Row({ text, style, textStyle, onPress }: RowProps) {
 }
 
 const ROW_HEIGHT = 96;
+const SHOWN = 5;
 const BOTTOM_SPACE = scaleSize(20);
 
 const styles = StyleSheet.create({
   panel: { borderTopLeftRadius: RADIOS[8], borderTopRightRadius: RADIOS[8], overflow: 'hidden' },
-  options: { flexGrow: 0, maxHeight: scaleSize(ROW_HEIGHT * 5) },
+  options: { flexGrow: 0, maxHeight: scaleSize(ROW_HEIGHT * SHOWN) },
+  // A row cut in half tells that there are more.
+  more: { maxHeight: scaleSize(ROW_HEIGHT * (SHOWN - 0.5)) },
   row: {
     height: scaleSize(ROW_HEIGHT),
     alignItems: 'center',

@@ -128,6 +128,11 @@ export const customerFilters: Record<ParaPrefix | '', FilterSection[]> = {
   ],
 };
 
+/** The panel of the kind, which decides what the other panels offer. */
+export const kindFilter: FilterSection[] = [
+  { ...one('requirementTypeData', 'requirementType', 'status'), pick: 'requirementTypeIndex' },
+];
+
 /** The panel of the customers from linkage partners; its fields begin with "source". */
 export const sourceFilters: FilterSection[] = [
   one('sourceRequirementTypeData', 'RequirementType', 'status'),

@@ -3,7 +3,7 @@ import { actionTypes } from '@/core/actionTypes';
 import { customerFilterData } from '@/core/customerFilters/customerFilterData';
 import { customerPrefix } from '@/core/customerFilters/listQuery';
 import { customerFilterLists, customerFilters, poolFilters, sourceFilters } from '@/core/customerFilters/sections';
-import { appliedOf, picksOf } from '@/core/houseFilters/picks';
+import { appliedOf, nothingPicked, picksOf } from '@/core/houseFilters/picks';
 import type { FilterLists, FilterSection } from '@/core/houseFilters/sections';
 import { fieldsUnder } from '@/core/houseKinds';
 import { baseApi } from '@/services/baseService';
@@ -184,6 +184,9 @@ const applyCustomerFilter =
     dispatch(writeAll(prefix, appliedOf(sections, fieldsUnder(prefix, state.customerList), customerTabLists(state))));
   };
 
+/** An open panel holds nothing; what applies stays. */
+const emptyCustomerPanel = (prefix: string, sections: FilterSection[]) => writeAll(prefix, nothingPicked(sections));
+
 /** The city's districts with their trade areas. */
 async function getAreaAndTrade(dispatch: AppDispatch) {
   const cityAreaTrade = cityAreasOf(await baseApi.getAreaAndTrade(String(AppStorage.get('regionCode'))));
@@ -273,6 +276,8 @@ export const customerListActions = {
   proofCustomerAreaIndex,
   proofCustomerFilterIndex,
   applyCustomerFilter,
+  emptyCustomerPanel,
+  customerListChangeFields: writeAll,
   getAreaAndTrade,
   getCustomerRegionData,
   getCustomerTradeArea,

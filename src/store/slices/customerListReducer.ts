@@ -90,7 +90,7 @@ const shared = {
   cooperateTabIndex: 1,
   searchText: '',
   /** 1 second-hand, 2 rental, 3 new home; without one the filters are those under no prefix. */
-  requirementType: null as number | null,
+  requirementType: null as Choice,
   requirementTypeIndex: -1,
   orderType: undefined as CustomerOrder | undefined,
   order: 'desc' as 'asc' | 'desc',

@@ -27,6 +27,8 @@ interface Props {
   filters: readonly Filter[];
   /** Stands left of the buttons, which then are no wider than their texts. */
   left?: ReactNode;
+  /** Stands at the end of the bar. */
+  right?: ReactNode;
   /** The label of the open panel and what changes it, for a screen that closes panels itself. */
   open?: string;
   onOpen?: (label: string | undefined) => void;
@@ -39,7 +41,7 @@ interface Props {
  *
  * `<FilterBar filters={[{ label: '状态', text: nameOf(status), panel: (panel) => <ChoicePanel {...panel} … /> }]}>`
  */
-export function FilterBar({ filters, left, children, ...control }: Props) {
+export function FilterBar({ filters, left, right, children, ...control }: Props) {
   const [own, setOwn] = useState<string>();
   const [open, setOpen] = control.onOpen ? [control.open, control.onOpen] : [own, setOwn];
 
@@ -67,6 +69,7 @@ export function FilterBar({ filters, left, children, ...control }: Props) {
             onPress={() => press(filter)}
           />
         ))}
+        {right}
       </View>
       <DividerLine />
       <View style={styles.area}>

@@ -43,7 +43,7 @@ function Chips({ labels }: { labels: readonly string[] }) {
         const { fill, text } = chipColors[label] ?? otherColors;
         return (
           <View key={index} style={[styles.chip, { backgroundColor: fill }]}>
-            <Text style={{ color: text }}>{label}</Text>
+            <Text style={[styles.chipText, { color: text }]}>{label}</Text>
           </View>
         );
       })}
@@ -67,4 +67,5 @@ const styles = StyleSheet.create({
   headingText: { color: TEXT_COLOR.TEXT_WHITE_VII_COLOR },
   chips: { flexDirection: 'row', gap: scaleSize(8) },
   chip: { paddingHorizontal: scaleSize(6), paddingVertical: scaleSize(1), borderRadius: scaleSize(4) },
+  chipText: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, lineHeight: scaleSize(34) },
 });

@@ -10,6 +10,16 @@ export const Loading = {
     if (!slot.isLive) slot.show(<BusyMark />);
   },
   hidden: slot.clear,
+
+  /** Until the answer is there, be it a failure, nothing else can be tapped. */
+  async during<Answer>(task: Promise<Answer>): Promise<Answer> {
+    Loading.show();
+    try {
+      return await task;
+    } finally {
+      Loading.hidden();
+    }
+  },
 };
 
 function BusyMark() {

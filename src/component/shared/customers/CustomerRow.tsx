@@ -1,0 +1,127 @@
+import Star from 'lucide-react-native/icons/star';
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { PressableCard } from '@/component/PQComponent/PressableCard';
+import { pixelRatio, scaleSize, setSpText } from '@/core/metrics';
+import { BACKGROUND_COLOR, FONT_WEIGHT, LINE_COLOR, TEXT_COLOR } from '@/core/ThemeTokens';
+import { lastFollowTimeShow, splitStrings } from '@/core/utils/dates';
+import { codesOf } from '@/core/utils/labels';
+import { daysBetween } from '@/core/utils/moment';
+import { replaceEmpty } from '@/core/utils/text';
+import { useAppSelector } from '@/store/appStore';
+import { HouseTypeLabel } from '../houseCards/HouseTypeLabel';
+
+interface Customer {
+  name: string;
+  customerWishes?: number | null;
+  lastFollowTime?: string | null;
+  currentTime?: string | null;
+  dealTrade?: boolean;
+  dealRent?: boolean;
+  dealNew?: boolean;
+  requirementType?: string | null;
+  memo?: string | null;
+  createTime?: string | null;
+}
+
+interface Props {
+  customer: Customer;
+  /** Under the date: the grade, or who has brought the customer. */
+  label: string;
+  text: string;
+  color?: string;
+  onPress: () => void;
+  /** The row's buttons. */
+  children?: ReactNode;
+}
+
+const KINDS = ['二手', '租赁', '新房'];
+
+const dealsOf = ({ dealTrade, dealRent, dealNew }: Customer) =>
+  KINDS.filter((_, kind) => [dealTrade, dealRent, dealNew][kind]);
+
+const demandsOf = ({ requirementType }: Customer) => {
+  const codes = codesOf(requirementType);
+  return KINDS.filter((_, kind) => codes.includes(String(kind + 1)));
+};
+
+/** Who has waited for a week stands out, who has waited for a month more so. */
+function waitingColor({ lastFollowTime, currentTime }: Customer) {
+  if (!lastFollowTime) return TEXT_COLOR.TEXT_RED_VI_COLOR;
+  const days = daysBetween(currentTime ?? Date.now(), lastFollowTime);
+  if (days >= 30) return TEXT_COLOR.TEXT_RED_VI_COLOR;
+  if (days >= 7) return TEXT_COLOR.TEXT_ORANGE_COLOR;
+  return days > 0 ? TEXT_COLOR.T_666 : TEXT_COLOR.T_3CB298;
+}
+
+/** A customer in a list: who he is, what he looks for, and how long he has not been called. */
+export function CustomerRow({ customer, label, text, color, onPress, children }: Props) {
+  const isLarge = useAppSelector((state) => state.app.appTheme) === 'elderly';
+  const large = isLarge && styles.largeText;
+  const { name, customerWishes, lastFollowTime, currentTime, memo, createTime } = customer;
+  const deals = dealsOf(customer);
+
+  const fact = (title: string, value: string, valueColor?: string) => (
+    <View style={styles.fact}>
+      <Text style={[styles.label, large]}>{title}</Text>
+      <Text style={[styles.text, large, valueColor !== undefined && { color: valueColor }]} numberOfLines={2}>
+        {value}
+      </Text>
+    </View>
+  );
+
+  return (
+    <PressableCard holdsButton={Boolean(children)} onPress={onPress} style={styles.row}>
+      <View style={styles.first}>
+        <Text style={[styles.name, isLarge && styles.largeName]} numberOfLines={2}>
+          {name}
+        </Text>
+        <View style={styles.stars} accessibilityLabel={`意愿${customerWishes ?? 0}星`}>
+          {Array.from({ length: Math.max(0, customerWishes ?? 0) }, (_, star) => (
+            <Star key={star} size={scaleSize(26)} color={GOLD} fill={GOLD} />
+          ))}
+        </View>
+        <Text style={[styles.waiting, large, { color: waitingColor(customer) }]}>
+          {lastFollowTimeShow(lastFollowTime, currentTime ?? undefined)}
+        </Text>
+      </View>
+      {deals.length > 0 && <HouseTypeLabel type={0} labelList={['成交', ...deals]} />}
+      <View style={styles.fact}>
+        <Text style={[styles.label, large]}>客户需求:</Text>
+        <HouseTypeLabel type={1} labelList={demandsOf(customer)} />
+      </View>
+      {fact('跟进信息:', replaceEmpty(memo) || '暂无动态')}
+      <View style={styles.last}>
+        <View style={styles.origin}>
+          {fact('委托时间:', splitStrings(createTime))}
+          {fact(label, text, color)}
+        </View>
+        {children}
+      </View>
+    </PressableCard>
+  );
+}
+
+const GOLD = '#F5A623';
+
+const styles = StyleSheet.create({
+  row: {
+    gap: scaleSize(14),
+    paddingHorizontal: scaleSize(32),
+    paddingVertical: scaleSize(28),
+    borderBottomWidth: pixelRatio(1),
+    borderColor: LINE_COLOR.LINE_EEEEEE,
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
+  },
+  first: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(12) },
+  name: { flexShrink: 1, fontSize: setSpText(32), fontWeight: FONT_WEIGHT, color: TEXT_COLOR.TEXT_VVI_COLOR },
+  largeName: { fontSize: setSpText(40) },
+  stars: { flex: 1, flexDirection: 'row', gap: scaleSize(4) },
+  waiting: { fontSize: setSpText(26) },
+  fact: { flexDirection: 'row', gap: scaleSize(12) },
+  label: { fontSize: setSpText(26), lineHeight: scaleSize(38), color: TEXT_COLOR.T_999 },
+  text: { flexShrink: 1, fontSize: setSpText(26), lineHeight: scaleSize(38), color: TEXT_COLOR.T_666 },
+  largeText: { fontSize: setSpText(32), lineHeight: scaleSize(46) },
+  last: { flexDirection: 'row', alignItems: 'flex-end', gap: scaleSize(16) },
+  origin: { flex: 1, gap: scaleSize(10) },
+});

@@ -1,0 +1,65 @@
+import CirclePlus from 'lucide-react-native/icons/circle-plus';
+import Search from 'lucide-react-native/icons/search';
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { HeaderTabs } from '@/component/shared/tabs/HeaderTabs';
+import { AppStorage } from '@/core/AppStorage';
+import type { Authenticate } from '@/core/api/Authenticate';
+import { scaleSize } from '@/core/metrics';
+import { NavigationService } from '@/core/NavigationService';
+import { TEXT_COLOR } from '@/core/ThemeTokens';
+import { customerListActions } from '@/store/actions/customerListActions';
+import { useAppDispatch } from '@/store/appStore';
+
+const TABS = [{ title: '我的客源' }, { title: '全员联动' }, { title: '客源池' }];
+const ICON = { size: scaleSize(44), color: TEXT_COLOR.TITLE, strokeWidth: 1.75 };
+
+interface Props {
+  tabIndex: number;
+  onShow: (index: number) => void;
+}
+
+export function CustomerTabHeader({ tabIndex, onShow }: Props) {
+  const dispatch = useAppDispatch();
+  const [rights] = useState(() => AppStorage.get<Authenticate>('Authenticate'));
+  const canAdd = tabIndex === 0 && rights?.customerAdd && NavigationService.hasRoute('EditCustomBaseInfor');
+  const { hideCustomerModal } = customerListActions;
+
+  const add = () => {
+    dispatch(hideCustomerModal());
+    NavigationService.goPage({}, 'EditCustomBaseInfor');
+  };
+
+  return (
+    <View style={styles.header}>
+      <HeaderTabs tabs={TABS} index={tabIndex} onChange={onShow} isLarge />
+      <View style={styles.icons}>
+        <Pressable
+          onPress={() => dispatch(hideCustomerModal('searchModalVisible'))}
+          hitSlop={8}
+          accessibilityRole="button"
+          accessibilityLabel="搜索"
+        >
+          <Search {...ICON} />
+        </Pressable>
+        {canAdd && (
+          <Pressable onPress={add} hitSlop={8} accessibilityRole="button" accessibilityLabel="新增客源">
+            <CirclePlus {...ICON} />
+          </Pressable>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: scaleSize(96),
+    paddingLeft: scaleSize(8),
+    paddingRight: scaleSize(32),
+  },
+  icons: { flexDirection: 'row', gap: scaleSize(32) },
+});

@@ -1,0 +1,33 @@
+import { Pressable, StyleSheet, Text } from 'react-native';
+import { UnreadBadge } from '@/component/shared/details/UnreadBadge';
+import { useEvent } from '@/core/events';
+import { useLoad } from '@/core/hooks/useLoad';
+import { scaleSize, setSpText } from '@/core/metrics';
+import { NavigationService } from '@/core/NavigationService';
+import { TEXT_COLOR } from '@/core/ThemeTokens';
+import { customerApi } from '@/services/customerService';
+
+/** Leads to the invitations to work for a customer together, and counts the new ones. */
+export function InvitationsButton({ isShown }: { isShown: boolean }) {
+  const { data: customerPartnerNotReadNum, reload } = useLoad(customerApi.getNotReadNum, []);
+  useEvent('refreshInviteCustomerNotReadNumListener', reload);
+  if (!isShown || !NavigationService.hasRoute('CustomerInviteList')) return null;
+  return (
+    <Pressable
+      style={styles.button}
+      onPress={() => NavigationService.goPage({}, 'CustomerInviteList')}
+      accessibilityRole="button"
+    >
+      <Text style={styles.text}>合作邀请</Text>
+      {Boolean(customerPartnerNotReadNum) && (
+        <UnreadBadge value={customerPartnerNotReadNum ?? 0} containerStyle={styles.badge} />
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { justifyContent: 'center', paddingHorizontal: scaleSize(16) },
+  text: { fontSize: setSpText(28), color: TEXT_COLOR.THEME },
+  badge: { position: 'absolute', top: scaleSize(2), right: -scaleSize(4) },
+});

@@ -1,0 +1,109 @@
+import { useEffect, useRef, useState } from 'react';
+import { ActionSheet, type ActionSheetHandle } from '@/component/PQComponent/ActionSheet';
+import { Toast } from '@/component/PQComponent/Toast';
+import { NothingFound } from '@/component/shared/lists/NothingFound';
+import { PagedList } from '@/component/shared/lists/PagedList';
+import { Loading } from '@/component/shared/overlays/Loading';
+import { WatermarkContainer } from '@/component/shared/page/WatermarkContainer';
+import { TabPages } from '@/component/shared/tabs/TabPages';
+import { events } from '@/core/events';
+import { NavigationService } from '@/core/NavigationService';
+import type { AllocatedRow as Allocated, UndistributedRow as Undistributed } from '@/services/customerRows';
+import { customerApi, type StoreAgent } from '@/services/customerService';
+import { customerListActions } from '@/store/actions/customerListActions';
+import { useAppDispatch, useAppSelector } from '@/store/appStore';
+import { AppliedFilters } from './AppliedFilters';
+import { AllocatedRow, UndistributedRow } from './PoolRows';
+import { useListSource } from './useListSource';
+
+const pages = [
+  { key: 'undistributed', content: <UndistributedList /> },
+  { key: 'allocated', content: <AllocatedList /> },
+];
+
+function useRefreshBoth() {
+  const dispatch = useAppDispatch();
+  return () => {
+    dispatch(customerListActions.refreshCustomerPoolList(0));
+    dispatch(customerListActions.refreshCustomerPoolList(1));
+  };
+}
+
+/** The customers whom the store has got from outside: still waiting, or with one of its agents. */
+export function PoolLists() {
+  const half = useAppSelector(({ customerList }) => customerList.customersPoolIndex);
+  const refreshBoth = useRefreshBoth();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the tab opens
+  useEffect(refreshBoth, []);
+  return <TabPages index={half} pages={pages} />;
+}
+
+function UndistributedList() {
+  const refreshBoth = useRefreshBoth();
+  const sheet = useRef<ActionSheetHandle>(null);
+  const [choice, setChoice] = useState<{ id: string; agents: StoreAgent[] }>({ id: '', agents: [] });
+  const source = useListSource(
+    'undistributed',
+    useAppSelector(({ customerList }) => customerList.undistributedResListData),
+  );
+  const keyword = useAppSelector(({ customerList }) => customerList.undistributedParaSearchText);
+
+  const offerAgents = async ({ id, storeId }: Undistributed) => {
+    const agents = await Loading.during(customerApi.getAgentUserList(storeId)).catch(() => null);
+    if (!agents?.length) return;
+    setChoice({ id, agents });
+    sheet.current?.show();
+  };
+  const distribute = async (agentId: string) => {
+    await Loading.during(customerApi.postDistrubutor({ agentId, shareId: choice.id }));
+    Toast.show('分配成功');
+    refreshBoth();
+    events.emit('refreshCustomerList');
+  };
+
+  return (
+    <WatermarkContainer>
+      <AppliedFilters list="undistributed" />
+      <PagedList
+        {...source}
+        skeleton="renderCustomerList"
+        onEndReachedThreshold={0.5}
+        empty={<NothingFound keyword={keyword} />}
+        renderItem={(customer) => <UndistributedRow customer={customer} onDistribute={() => offerAgents(customer)} />}
+      />
+      <ActionSheet
+        ref={sheet}
+        data={choice.agents.map(({ name, cellPhone }) => `${name} ${cellPhone}`)}
+        onSelect={(position) => distribute(choice.agents[position].id).catch(() => {})}
+      />
+    </WatermarkContainer>
+  );
+}
+
+function AllocatedList() {
+  const source = useListSource(
+    'allocated',
+    useAppSelector(({ customerList }) => customerList.allocatedResListData),
+  );
+  const keyword = useAppSelector(({ customerList }) => customerList.allocatedParaSearchText);
+
+  const open = async ({ customId }: Allocated) => {
+    const state = await Loading.during(customerApi.getCustomerInfo(customId ?? '')).catch(() => null);
+    if (!state) return;
+    if (state.isDeleted !== 0) return Toast.show('客源已无效，暂不支持查看');
+    NavigationService.goPage({ id: customId, referer: 'CustomerPage' }, 'CustomerDetail');
+  };
+
+  return (
+    <WatermarkContainer>
+      <AppliedFilters list="allocated" />
+      <PagedList
+        {...source}
+        skeleton="renderCustomerList"
+        onEndReachedThreshold={0.5}
+        empty={<NothingFound keyword={keyword} />}
+        renderItem={(customer) => <AllocatedRow customer={customer} onPress={() => open(customer)} />}
+      />
+    </WatermarkContainer>
+  );
+}
