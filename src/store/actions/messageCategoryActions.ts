@@ -1,5 +1,5 @@
 import { actionTypes } from '@/core/actionTypes';
-import { approvalApi } from '@/services/approvalService';
+import { type ApprovalPerson, type ApprovalStepUser, approvalApi } from '@/services/approvalService';
 import { getUnreadNum } from '@/services/messageService';
 import type { AsyncAction } from '../appStore';
 import type { MessageCategoryAction } from '../slices/messageCategoryReducer';
@@ -40,11 +40,15 @@ async function presentApprovers({ taskId }: { taskId?: string }) {
 
 /** Begins the change of an approval's approvers when `info` names it; later calls only change who was picked. */
 const updateApprovalCenterSelectedPersonList =
-  (approvalCenterSelectedPersonList: object[] = [], callBack?: () => void, info?: { taskId?: string }): AsyncAction =>
+  (
+    approvalCenterSelectedPersonList: ApprovalPerson[] = [],
+    callBack?: () => void,
+    info?: { taskId?: string },
+  ): AsyncAction =>
   async (dispatch) => {
     const type = actionTypes.APPROVAL_CENTER_SELECTED_PERSON_LIST;
     if (info) {
-      let approvalCenterSelectedOldList: object[];
+      let approvalCenterSelectedOldList: ApprovalStepUser[];
       try {
         approvalCenterSelectedOldList = await presentApprovers(info);
       } catch {

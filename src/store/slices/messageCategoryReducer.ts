@@ -1,15 +1,17 @@
 import type { actionTypes as types } from '@/core/actionTypes';
 import { sliceReducer } from '@/core/sliceReducer';
+import type { ApprovalPerson, ApprovalStepUser } from '@/services/approvalService';
 
 export interface MessageCategoryState {
   /** The tab shown in the message centre. */
   tabViewIndex: number;
   /** Of system messages. */
   unreadCount: number;
-  approvalCenterSelectedPersonList: object[];
+  approvalCenterSelectedPersonList: ApprovalPerson[];
   /** Who approves the task's present step before the change. */
-  approvalCenterSelectedOldList: object[];
-  approvalCenterCurrentInfo: object;
+  approvalCenterSelectedOldList: ApprovalStepUser[];
+  /** The task that gets other approvers. */
+  approvalCenterCurrentInfo: { taskId?: string };
 }
 
 export type MessageCategoryAction =

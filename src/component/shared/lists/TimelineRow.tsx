@@ -12,6 +12,8 @@ interface Props {
   previousTime?: string | null;
   /** The line ends here. */
   isLast: boolean;
+  /** How a day is named; by default as "今天" or "3月8日". */
+  dayFormat?: string;
   /** How the time stands before the name; '' leaves it out. */
   timeFormat?: string;
   name?: string | null;
@@ -26,13 +28,23 @@ interface Props {
 }
 
 /** What somebody did or wrote, on a line through the days: `previousTime={list.rows[index - 1]?.time}`. */
-export function TimelineRow({ time, previousTime, isLast, timeFormat = 'HH:mm', marks = [], ...row }: Props) {
+export function TimelineRow({
+  time,
+  previousTime,
+  isLast,
+  dayFormat,
+  timeFormat = 'HH:mm',
+  marks = [],
+  ...row
+}: Props) {
   const opensDay = DateUtils._diff(time, previousTime, 'days') !== 0;
   return (
     <View style={styles.row}>
       <View style={[styles.line, isLast && [styles.lastLine, opensDay && styles.lastLineOfDay]]} />
       {!previousTime && <View style={styles.aboveFirst} />}
-      {opensDay && <Text style={styles.day}>{DateUtils._fromNow(time)}</Text>}
+      {opensDay && (
+        <Text style={styles.day}>{dayFormat ? DateUtils._format(time, dayFormat) : DateUtils._fromNow(time)}</Text>
+      )}
       <View style={styles.entry}>
         <View style={styles.dot} />
         <View style={styles.content}>

@@ -16,6 +16,8 @@ export interface PageHeaderProps {
   /** Without the arrow, any text here shows "取消". */
   leftTitle?: string;
   backClick?: () => void;
+  /** Stands in the place of everything at the left. */
+  leftView?: ReactNode;
   rightTitle?: string;
   rightTitleStyle?: StyleProp<TextStyle>;
   rightIcon?: PictureSource;
@@ -39,9 +41,7 @@ export function PageHeader(props: PageHeaderProps) {
     <View style={styles.header}>
       <StatusBarSpacer />
       <View style={[styles.bar, containStyle]}>
-        <View style={styles.side}>
-          <Left {...props} />
-        </View>
+        <View style={styles.side}>{props.leftView ?? <Left {...props} />}</View>
         <View style={styles.middle}>
           {midView ?? (
             <Text style={styles.title} numberOfLines={1} accessibilityRole="header">

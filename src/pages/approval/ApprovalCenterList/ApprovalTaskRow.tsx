@@ -1,13 +1,12 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Toast } from '@/component/PQComponent';
 import { PressableCard } from '@/component/PQComponent/PressableCard';
+import { useApproverChange } from '@/component/shared/approval/useApproverChange';
 import { useBusy } from '@/core/hooks/useBusy';
 import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import type { ApprovalTask } from '@/services/approvalService';
-import { messageCategoryActions } from '@/store/actions/messageCategoryActions';
-import { useAppDispatch } from '@/store/appStore';
 import { ApprovalDetailRouter } from './ApprovalDetailRouter';
 
 function open({ taskId, type }: ApprovalTask) {
@@ -39,16 +38,13 @@ export function ApprovalTaskRow({ task }: { task: ApprovalTask }) {
 }
 
 function ChangeApprovers({ task }: { task: ApprovalTask }) {
-  const dispatch = useAppDispatch();
+  const changeApprovers = useApproverChange();
   const [, run] = useBusy();
-  const openPicker = () => NavigationService.goPage({ isFirst: true }, 'ChangePersonList');
-  const press = () =>
-    run(() => dispatch(messageCategoryActions.updateApprovalCenterSelectedPersonList([], openPicker, task)));
 
   return (
     <Pressable
       style={({ pressed }) => [styles.change, pressed && styles.pressed]}
-      onPress={press}
+      onPress={() => run(() => changeApprovers(task))}
       hitSlop={6}
       accessibilityRole="button"
     >

@@ -1,0 +1,144 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Cell } from '@/component/PQComponent/Cell';
+import { useBusy } from '@/core/hooks/useBusy';
+import { useLoad } from '@/core/hooks/useLoad';
+import { useScreen } from '@/core/hooks/useScreen';
+import { scaleSize } from '@/core/metrics';
+import { NavigationService } from '@/core/NavigationService';
+import { surroundings } from '@/core/surroundings';
+import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { type ApprovalDetailRecord, approvalApi } from '@/services/approvalService';
+import { TitledCard } from '../details/TitledCard';
+import { LoadedRecord } from '../page/LoadedRecord';
+import { useRoomBelow } from '../page/PageFooter';
+import { PageHeader } from '../page/PageHeader';
+import { WatermarkContainer } from '../page/WatermarkContainer';
+import { ApprovalActionBar } from './ApprovalActionBar';
+import { ApprovalProgressFlow } from './ApprovalProgressFlow';
+import { useApprovalDecision } from './useApprovalDecision';
+import { useApproverChange } from './useApproverChange';
+
+/** What the list of approvals hands to every detail screen. */
+export interface ApprovalDetailParams {
+  taskId: string;
+  type: number;
+}
+
+interface Props<R extends ApprovalDetailRecord> {
+  title: string;
+  taskId: string;
+  getRecord: () => Promise<R>;
+  /** The screen's own route, where the picker of other approvers returns to; the list when absent. */
+  fromPage?: string;
+  canReject?: boolean;
+  /** What the task is about, in cards. */
+  children: (record: R) => ReactNode;
+  /** The cards that stand under the reason of a rejection. */
+  below?: (record: R) => ReactNode;
+}
+
+/**
+ * The page of one approval: its status, what it is about, how far it has come, and what the user may do with it.
+ *
+ * `<ApprovalDetailPage title="钥匙归还审核" taskId={taskId} getRecord={() => …}>{(record) => <Card … />}</ApprovalDetailPage>`
+ */
+export function ApprovalDetailPage<R extends ApprovalDetailRecord>({ title, taskId, getRecord, ...page }: Props<R>) {
+  const { closeScreen } = useScreen();
+  const load = useLoad(getRecord, [taskId]);
+  const progress = useLoad(() => approvalApi.postApprovalProgressList(taskId), [taskId]);
+  const { nodeList = [], canExamine = false } = load.data ?? {};
+  const paddingBottom = useRoomBelow({ footer: canExamine }, true);
+
+  return (
+    <View style={styles.page}>
+      <PageHeader
+        title={title}
+        backClick={closeScreen}
+        rightTitle={nodeList.length ? '操作日志' : undefined}
+        rightClick={() => NavigationService.goPage({ nodeList }, 'ApprovalActivityLog')}
+      />
+      <WatermarkContainer>
+        <LoadedRecord load={load} skeleton="LcertificateDetail">
+          {(record) => (
+            <ScrollView
+              bounces={false}
+              showsVerticalScrollIndicator={false}
+              contentContainerStyle={[styles.content, { paddingBottom }]}
+            >
+              <Status record={record} />
+              {page.children(record)}
+              <RejectReason record={record} />
+              {page.below?.(record)}
+              <ApprovalProgressFlow progressList={progress.data} />
+            </ScrollView>
+          )}
+        </LoadedRecord>
+      </WatermarkContainer>
+      {load.data && <Actions taskId={taskId} record={load.data} fromPage={page.fromPage} canReject={page.canReject} />}
+    </View>
+  );
+}
+
+const Status = ({ record: { statusValue, statusColor } }: { record: ApprovalDetailRecord }) => (
+  <View style={styles.status}>
+    <Text style={styles.label}>状态</Text>
+    <Text style={[styles.label, { color: statusColor || TEXT_COLOR.T_333 }]}>{statusValue}</Text>
+  </View>
+);
+
+const RejectReason = ({ record: { statusValue, nodeList } }: { record: ApprovalDetailRecord }) =>
+  statusValue === '审核驳回' &&
+  nodeList?.length > 0 && (
+    <TitledCard title="驳回原因">
+      <Cell title="驳回原因：" content={nodeList[0].reason || '-'} numberOfLines={10} />
+    </TitledCard>
+  );
+
+interface ActionsProps {
+  taskId: string;
+  record: ApprovalDetailRecord;
+  fromPage?: string;
+  canReject?: boolean;
+}
+
+function Actions({ taskId, record, fromPage, canReject }: ActionsProps) {
+  const decide = useApprovalDecision(taskId);
+  const changeApprovers = useApproverChange();
+  const [, run] = useBusy();
+
+  const pass = () =>
+    surroundings.ask('是否确认通过', () => run(() => decide({ pass: true, reasonMap: { imageList: [] } })));
+  const reject = () =>
+    NavigationService.goPage(
+      {
+        taskId,
+        callbackFn: (content, imageList) =>
+          decide({ pass: false, comment: content, reasonMap: { content, imageList } }),
+      },
+      'ApprovalCommonReject',
+    );
+
+  return (
+    <ApprovalActionBar
+      canExamine={record.canExamine}
+      canChange={record.canExamine}
+      canReject={canReject}
+      onPressChange={() => run(() => changeApprovers({ ...record, taskId }, fromPage))}
+      onPressReject={reject}
+      onPressPass={pass}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
+  content: { gap: scaleSize(16) },
+  status: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    padding: scaleSize(32),
+    backgroundColor: '#FFFFFF',
+  },
+  label: { fontSize: TEXT_FONTSIZE.TEXT_15_SIZE, color: TEXT_COLOR.TITLE },
+});

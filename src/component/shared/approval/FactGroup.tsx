@@ -1,0 +1,40 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { Cell } from '@/component/PQComponent/Cell';
+import { scaleSize } from '@/core/metrics';
+import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { PhotoBlock } from '../photos/PhotoBlock';
+
+type Value = string | number | null | undefined;
+
+interface Props {
+  title: string;
+  /** Label and value; a missing value reads "-". */
+  facts: readonly (readonly [label: string, value: Value])[];
+  /** Addresses of pictures, under "附件：". */
+  photos?: string[];
+}
+
+/** Some facts of an approval under a heading with a blue mark. */
+export const FactGroup = ({ title, facts, photos }: Props) => (
+  <View>
+    <View style={styles.heading}>
+      <View style={styles.mark} />
+      <Text style={styles.title}>{title}</Text>
+    </View>
+    {facts.map(([label, value]) => (
+      <Cell key={label} title={label} content={value ?? '-'} numberOfLines={3} />
+    ))}
+    {photos && (
+      <>
+        <Cell title="附件：" />
+        <PhotoBlock photos={photos} />
+      </>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  heading: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(12), marginBottom: scaleSize(8) },
+  mark: { width: scaleSize(6), height: scaleSize(28), borderRadius: scaleSize(3), backgroundColor: TEXT_COLOR.THEME },
+  title: { fontSize: TEXT_FONTSIZE.TEXT_15_SIZE, fontWeight: FONT_WEIGHT, color: TEXT_COLOR.TITLE },
+});

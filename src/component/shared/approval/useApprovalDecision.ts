@@ -1,0 +1,52 @@
+import { useEffect, useRef } from 'react';
+import { Toast } from '@/component/PQComponent/Toast';
+import { AppStorage } from '@/core/AppStorage';
+import { events } from '@/core/events';
+import { useScreen } from '@/core/hooks/useScreen';
+import { isRefusedDuplicate } from '@/core/http/request';
+import { surroundings } from '@/core/surroundings';
+import { type ApprovalDecision, approvalApi } from '@/services/approvalService';
+import { backToApprovals } from './backToApprovals';
+
+const READING_TIME = 500;
+
+/**
+ * Passes or rejects a task and goes back to the list; the promise lasts until then. The lists hear of the decision with
+ * its answer, also when the user has left by then: toast and way back end with the screen.
+ */
+export function useApprovalDecision(taskId: string) {
+  const { leaveAfter } = useScreen();
+  const isOpen = useRef(true);
+  const endLoading = useRef<() => void>(undefined);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+      endLoading.current?.();
+    };
+  }, []);
+
+  return async (decision: Omit<ApprovalDecision, 'userId' | 'taskId'>) => {
+    const word = decision.pass ? '审核' : '驳回';
+    endLoading.current = surroundings.showLoading(`${word}中...`);
+    try {
+      await approvalApi.postExamineApproval({ userId: AppStorage.get<string>('Id') ?? '', taskId, ...decision });
+    } catch (error) {
+      endLoading.current();
+      const { errorMsg } = error as { errorMsg?: string };
+      if (!isOpen.current || isRefusedDuplicate(error)) return;
+      if (errorMsg) Toast.show(errorMsg);
+      else Toast.fail(`${word}失败`);
+      return;
+    }
+    events.emit('refreshApprovalCenter');
+    if (!isOpen.current) return;
+    await new Promise<void>((resolve) =>
+      leaveAfter(READING_TIME, () => {
+        Toast.success(`${word}成功`);
+        backToApprovals();
+        resolve();
+      }),
+    );
+  };
+}

@@ -1,0 +1,24 @@
+import { ApprovalDetailPage, type ApprovalDetailParams } from '@/component/shared/approval/ApprovalDetailPage';
+import type { ScreenProps } from '@/core/routes';
+import { approvalApi } from '@/services/approvalService';
+import { StaffCard } from './StaffCard';
+import { StaffSections } from './StaffSections';
+
+async function getRecord({ taskId, type }: ApprovalDetailParams) {
+  const record = await approvalApi.getUserTaskDetail(taskId, type);
+  return { ...record, person: await approvalApi.getUsersDetail(record.userApplyInfo.userId) };
+}
+
+/** Somebody wants to join the staff, or to leave it. */
+export default function ApprovalJoiningOrLeavingDetail({ params }: ScreenProps<ApprovalDetailParams>) {
+  return (
+    <ApprovalDetailPage
+      title="审核详情"
+      taskId={params.taskId}
+      getRecord={() => getRecord(params)}
+      below={({ person }) => <StaffSections person={person} />}
+    >
+      {({ person }) => <StaffCard person={person} />}
+    </ApprovalDetailPage>
+  );
+}

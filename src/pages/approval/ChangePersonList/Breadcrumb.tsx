@@ -1,0 +1,52 @@
+import ChevronRight from 'lucide-react-native/icons/chevron-right';
+import { useRef } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { scaleSize } from '@/core/metrics';
+import { NavigationService } from '@/core/NavigationService';
+import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+
+export interface Level {
+  id: string;
+  /** Its name. */
+  route: string;
+}
+
+/** The levels opened so far, each on a screen of its own; a tap returns to one. */
+export function Breadcrumb({ trail }: { trail: Level[] }) {
+  const strip = useRef<ScrollView>(null);
+  const last = trail.length - 1;
+  return (
+    <ScrollView
+      ref={strip}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      onContentSizeChange={() => strip.current?.scrollToEnd()}
+      style={styles.strip}
+      contentContainerStyle={styles.content}
+    >
+      {trail.map(({ id, route }, index) => {
+        const isText = index === last && last > 0;
+        return (
+          <View key={id} style={styles.level}>
+            <Text
+              style={[styles.name, !isText && styles.link]}
+              onPress={isText ? undefined : () => NavigationService.closeScreens(last - index)}
+              accessibilityRole={isText ? undefined : 'link'}
+            >
+              {route}
+            </Text>
+            {index < last && <ChevronRight size={scaleSize(28)} color={TEXT_COLOR.T_CCC} />}
+          </View>
+        );
+      })}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { flexGrow: 0, flexShrink: 0 },
+  content: { alignItems: 'center', height: scaleSize(72), paddingHorizontal: scaleSize(32) },
+  level: { flexDirection: 'row', alignItems: 'center' },
+  name: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.T_999 },
+  link: { color: TEXT_COLOR.THEME },
+});

@@ -1,0 +1,65 @@
+import Check from 'lucide-react-native/icons/check';
+import CircleMinus from 'lucide-react-native/icons/circle-minus';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { PressableCard } from '@/component/PQComponent/PressableCard';
+import { Avatar } from '@/component/shared/contact/Avatar';
+import { HighlightedText } from '@/component/shared/details/HighlightedText';
+import { pixelRatio, scaleSize } from '@/core/metrics';
+import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import type { ApprovalPerson } from '@/services/approvalService';
+
+interface Props {
+  person: ApprovalPerson;
+  /** Blue in the name. */
+  keyword?: string;
+  isChosen?: boolean;
+  onPress?: () => void;
+  /** Shows a button that takes the person out. */
+  onDelete?: () => void;
+}
+
+export const PersonCell = ({ person, keyword = '', isChosen = false, onPress, onDelete }: Props) => (
+  <PressableCard
+    style={styles.cell}
+    onPress={onPress}
+    disabled={!onPress}
+    aria-selected={isChosen}
+    holdsButton={Boolean(onDelete)}
+  >
+    {onDelete && (
+      <Pressable
+        onPress={onDelete}
+        hitSlop={10}
+        accessibilityRole="button"
+        accessibilityLabel={`删除${person.name ?? ''}`}
+      >
+        <CircleMinus size={scaleSize(40)} color={TEXT_COLOR.TEXT_E64340_COLOR} />
+      </Pressable>
+    )}
+    <Avatar onePhotoId={person.avatar} style={styles.avatar} />
+    <View style={styles.texts}>
+      <HighlightedText text={person.name || '-'} keyword={keyword} style={styles.name} />
+      <Text style={styles.code}>{`系统号：${person.userCode || '-'}`}</Text>
+    </View>
+    {isChosen && <Check size={scaleSize(40)} color={TEXT_COLOR.THEME} />}
+  </PressableCard>
+);
+
+const AVATAR = scaleSize(80);
+
+const styles = StyleSheet.create({
+  cell: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scaleSize(24),
+    height: scaleSize(128),
+    marginLeft: scaleSize(32),
+    paddingRight: scaleSize(32),
+    borderBottomWidth: pixelRatio(1),
+    borderColor: LINE_COLOR.LINE_EEEEEE,
+  },
+  avatar: { width: AVATAR, height: AVATAR, borderRadius: AVATAR / 2 },
+  texts: { flex: 1, gap: scaleSize(6) },
+  name: { fontSize: TEXT_FONTSIZE.TEXT_15_SIZE, color: TEXT_COLOR.TITLE },
+  code: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.T_999 },
+});
