@@ -47,6 +47,7 @@ function appSettings() {
     mapStyle: '/gateway/map/style',
     MapKey: { ios: secret(8), android: secret(8) },
     noticeThumbnail: '/img/banner-2?x-oss-process=style/xsmall',
+    tourCover: '/img/room-1-0',
     houseThumbnail: '/img/banner-1?x-oss-process=style/xsmall',
     miniPrograms: { main: `gh_${secret(6)}`, webShop: `gh_${secret(6)}` },
     downloadPage: '/h5/release',

@@ -57,6 +57,8 @@ export const config = {
   MapKey: settings.MapKey,
   /** The picture on a shared announcement's card. */
   noticeThumbnail: absolute(settings.noticeThumbnail),
+  /** Of a VR tour without a picture of its own. */
+  tourCover: absolute(settings.tourCover),
   /** On the card of a shared house or project without pictures. */
   houseThumbnail: absolute(settings.houseThumbnail),
   /** WeChat's ids of the mini-programs that customers look at houses in. */

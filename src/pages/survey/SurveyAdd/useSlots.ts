@@ -1,0 +1,32 @@
+import { useState } from 'react';
+import { DateUtils } from '@/core/DateUtils';
+import { useLoad } from '@/core/hooks/useLoad';
+import { type Photographer, type SurveySlot, type SurveySlots, surveyApi } from '@/services/surveyService';
+
+export type SlotTime = Pick<SurveySlot, 'orderTimeStart' | 'orderTimeEnd'>;
+
+/** The times of the chosen photographer, or of the one whose order is to be moved; that one begins with its own. */
+export function useSlots(photographer: Photographer | undefined, movedId: string | undefined) {
+  const photographerId = photographer?.surveyUserId;
+  const slots = useLoad<SurveySlots & Partial<SlotTime>>(
+    () => (movedId ? surveyApi.surveyClaimTime(movedId) : surveyApi.surveyTimeQuantum(photographerId ?? '')),
+    [movedId, photographerId],
+    { isWaiting: !movedId && !photographerId },
+  );
+  const [picked, setPicked] = useState<SlotTime & { photographerId?: string }>();
+  const [day, setDay] = useState<number>();
+
+  const { orderTimeStart, orderTimeEnd } = slots.data ?? {};
+  const own = orderTimeStart && orderTimeEnd ? { orderTimeStart, orderTimeEnd } : undefined;
+  const isTomorrow = own !== undefined && own.orderTimeStart.slice(0, 10) !== DateUtils._format();
+
+  return {
+    slots,
+    /** 0 today, 1 tomorrow */
+    day: day ?? (isTomorrow ? 1 : 0),
+    setDay,
+    /** A slot of another photographer does not count. */
+    chosen: picked?.photographerId === photographerId && picked ? picked : own,
+    choose: (slot: SlotTime) => setPicked({ ...slot, photographerId }),
+  };
+}

@@ -1,0 +1,30 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { ImagePreview } from '@/component/PQComponent/ImagePreview';
+import { TitledCard } from '@/component/shared/details/TitledCard';
+import { HousePicture } from '@/component/shared/houseCards/HousePicture';
+import { config } from '@/core/config';
+import { scaleSize } from '@/core/metrics';
+
+/** Pictures side by side; a tap shows them in full, from that one on. */
+export const PictureGrid = ({ title, images }: { title: string; images: string[] }) =>
+  images.length > 0 && (
+    <TitledCard title={title}>
+      <View style={styles.grid}>
+        {images.map((uri, index) => (
+          <Pressable
+            key={uri}
+            onPress={() => ImagePreview.show({ images, index })}
+            accessibilityRole="button"
+            accessibilityLabel={`${title}${index + 1}`}
+          >
+            <HousePicture uri={uri + config.IMAGE_SMALL} style={styles.picture} />
+          </Pressable>
+        ))}
+      </View>
+    </TitledCard>
+  );
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: scaleSize(16) },
+  picture: { width: scaleSize(218), height: scaleSize(164) },
+});

@@ -1,0 +1,27 @@
+import { TEXT_COLOR } from '@/core/ThemeTokens';
+import type { SurveyClaim } from '@/services/surveyService';
+import { hoursText, OrderCard, pastLook, roomsText } from './OrderCard';
+import { openOrder } from './openOrder';
+
+export const BOOKED_CARD = 380;
+
+/** An order as those see it who look for it by its photographer. */
+export function BookedOrderCard({ order }: { order: SurveyClaim }) {
+  const [day, time = ''] = order.maintainerTime.split(' ');
+  return (
+    <OrderCard
+      order={order}
+      height={BOOKED_CARD}
+      title={order.surveyUserName}
+      lines={[
+        { text: `${order.orderDate} ${hoursText(order)}`, isName: true },
+        { text: order.houseName, isName: true },
+        { text: `${roomsText(order)}-${order.houseArea}m²` },
+        { text: order.houseAddress ?? '' },
+      ]}
+      linesStyle={pastLook(order, TEXT_COLOR.T_CCC, false)}
+      stamp={`${day}  ${time.slice(0, 5)}`}
+      onPress={() => openOrder(order)}
+    />
+  );
+}
