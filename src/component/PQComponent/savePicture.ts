@@ -1,9 +1,15 @@
 import { save } from '@/device/album';
 import { Toast } from './Toast';
 
-/** Saves a picture and says so. Without the permission nothing comes back, and nothing more is to be said. */
+/** Saves a picture, says so and tells whether it worked. Without the permission nothing comes back: the user knows. */
 export const savePicture = (address: string) =>
   save(address).then(
-    () => Toast.show('保存成功'),
-    () => Toast.fail('保存失败'),
+    () => {
+      Toast.show('保存成功');
+      return true;
+    },
+    () => {
+      Toast.fail('保存失败');
+      return false;
+    },
   );

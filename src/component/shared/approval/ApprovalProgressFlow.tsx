@@ -102,8 +102,8 @@ const People = ({ people, isCopied }: { people: ApprovalStepUser[]; isCopied: bo
         <View style={styles.person}>
           <View>
             <Avatar imgId={avatar} style={styles.small} />
-            {approval !== null && <OutcomeBadge outcome={approval ? 'success' : 'fail'} />}
-            {approval === null && isCopied && <OutcomeBadge outcome="success" />}
+            {typeof approval === 'number' && <OutcomeBadge outcome={approval ? 'success' : 'fail'} />}
+            {typeof approval !== 'number' && isCopied && <OutcomeBadge outcome="success" />}
           </View>
           <Text style={styles.smallName} numberOfLines={1}>
             {userName}

@@ -1,6 +1,7 @@
 import { type RefObject, useState } from 'react';
 import type { View } from 'react-native';
 import { savePicture } from '@/component/PQComponent/savePicture';
+import { Toast } from '@/component/PQComponent/Toast';
 import { useBusy } from '@/core/hooks/useBusy';
 import { checkMultiplePermission, permissions } from '@/device/permissions';
 import { takeSnapshot } from '@/device/snapshot';
@@ -10,7 +11,9 @@ import type { WeChatScene } from '@/device/weChatCards';
 import type { ConfirmModalProps } from '../overlays/ConfirmModal';
 import { useWeChat } from './useWeChat';
 
-interface Outcomes {
+interface Options {
+  /** Of the picture; png when absent. */
+  format?: 'png' | 'jpg';
   /** A friend, or the moments, got the picture. */
   onShared?: (scene: WeChatScene) => void;
   onSaved?: () => void;
@@ -22,20 +25,22 @@ interface Outcomes {
  * `const { toFriend, toMoments, toAlbum, question } = useViewSharing(poster);`
  * `<View ref={poster}>…</View> … <ConfirmModal {...question} />`
  */
-export function useViewSharing(view: RefObject<View | null>, { onShared, onSaved }: Outcomes = {}) {
+export function useViewSharing(view: RefObject<View | null>, { format, onShared, onSaved }: Options = {}) {
   const withWeChat = useWeChat();
   const [, run] = useBusy();
   const [isBlocked, setBlocked] = useState(false);
 
   const share = (scene: WeChatScene) =>
     run(async () => {
-      const send = async () => shareImage(await takeSnapshot(view), scene);
+      const send = async () => shareImage(await takeSnapshot(view, format), scene);
       if (await withWeChat(send).catch(() => false)) onShared?.(scene);
     });
   const save = () =>
     run(async () => {
-      await savePicture(await takeSnapshot(view));
-      onSaved?.();
+      if (!view.current) return;
+      const picture = await takeSnapshot(view, format).catch(() => undefined);
+      if (!picture) Toast.fail('保存失败');
+      else if (await savePicture(picture)) onSaved?.();
     });
 
   const question: ConfirmModalProps = {
