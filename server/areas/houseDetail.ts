@@ -141,6 +141,18 @@ export const houseDetailArea: Area = (tools) => {
     house.price = price;
   });
 
+  post<{ houseId?: string }>(DEFAULT_API.POST_IS_APPLYAUTH, ({ body }) => {
+    const house = world.houses.get(String(body.houseId)) ?? fail('房源不存在');
+    return !house.roles.maintainer;
+  });
+  const becomeMaintainer = (kind: HouseKind) => (call: Call) => {
+    const { roles } = houseNamed({ world, ids: [kind] }, call.body.houseId);
+    if (roles.maintainer) fail('该房源已有维护人');
+    roles.maintainer = call.user.id;
+  };
+  post(DEFAULT_API.POST_PREOWNED_APPLYAUTH, becomeMaintainer('trade'));
+  post(DEFAULT_API.POST_RENT_APPLYAUTH, becomeMaintainer('rent'));
+
   post(DEFAULT_API.HOUSE_ZOZI_SHARE, ({ body }) => {
     const house = world.houses.get(String(body.houseId)) ?? fail('房源不存在');
     return { shareId: `zozi-${house.id}` };

@@ -10,6 +10,8 @@ const tones = {
   sky: ['#E8F4FB', '#3E97D1'],
   orange: ['#FDF1E8', '#E0782F'],
   pink: ['#FCEDF1', '#D9607C'],
+  /** For what cannot be done. */
+  grey: ['#F5F6F8', '#B8BDC6'],
 } as const;
 
 export type Tone = keyof typeof tones;

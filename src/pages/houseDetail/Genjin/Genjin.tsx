@@ -17,7 +17,8 @@ import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { houseKindCodes } from '@/services/houseKindCodes';
 import { houseApi } from '@/services/houseService';
 import { TemplateChips } from '../parts/TemplateChips';
-import { faultOf, fieldsOf, lengthOf, PLAIN, type TemplateField } from './rules';
+import { fieldsOf, type TemplateField } from '../parts/templateFields';
+import { faultOf, lengthOf, PLAIN } from './rules';
 
 interface Params {
   id: string;

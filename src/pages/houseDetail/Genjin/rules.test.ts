@@ -1,4 +1,5 @@
-import { faultOf, fieldsOf, lengthOf, PLAIN } from './rules';
+import { fieldsOf } from '../parts/templateFields';
+import { faultOf, lengthOf, PLAIN } from './rules';
 
 const bounded = { name: '带看反馈', minSize: '15', maxSize: 20 };
 

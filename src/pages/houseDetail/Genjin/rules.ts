@@ -1,23 +1,8 @@
 import type { FollowUpTemplate } from '@/services/houseRecords';
-
-/** What a template asks for; whatever else stands in it goes back to the server. */
-export interface TemplateField {
-  name?: string;
-  text?: string;
-}
+import type { TemplateField } from '../parts/templateFields';
 
 /** For those who write without a template. */
 export const PLAIN: FollowUpTemplate = { name: '默认', content: '', minSize: 0, maxSize: 200 };
-
-export function fieldsOf({ content }: FollowUpTemplate): TemplateField[] {
-  if (!content) return [];
-  try {
-    const fields: unknown = JSON.parse(content);
-    return Array.isArray(fields) ? fields : [];
-  } catch {
-    return [];
-  }
-}
 
 export const lengthOf = (fields: TemplateField[]) => fields.reduce((sum, { text }) => sum + (text?.length ?? 0), 0);
 

@@ -1,11 +1,27 @@
+import { useEffect, useState } from 'react';
+import { Dialog } from '@/component/PQComponent';
 import { DetailsPage } from '@/component/shared/details/DetailsPage';
+import { followControl } from '@/component/shared/details/followControl';
 import { EmptyStates } from '@/component/shared/lists/EmptyStates';
+import { AppStorage } from '@/core/AppStorage';
+import type { Authenticate } from '@/core/api/Authenticate';
+import { BURIED_API } from '@/core/BURIED_API';
 import { useLoad } from '@/core/hooks/useLoad';
+import { NavigationService } from '@/core/NavigationService';
 import type { ScreenProps } from '@/core/routes';
 import { baseApi } from '@/services/baseService';
+import { houseApi } from '@/services/houseService';
+import { FollowUpSection } from '../parts/FollowUpSection';
 import { HouseAlbum } from '../parts/HouseAlbum';
+import { HouseMoreModal } from '../parts/HouseMoreModal';
+import { BottomBar } from './BottomBar';
+import { MinimumPriceModal } from './MinimumPriceModal';
 import { TopCard } from './TopCard';
+import { useFollow } from './useFollow';
 import { type HouseParams, useHouse } from './useHouse';
+import { useJoinShop } from './useJoinShop';
+import { useMoreEntries } from './useMoreEntries';
+import { useOwner } from './useOwner';
 
 /** Another house that is handed to the open page begins it anew: nothing of the old one stays. */
 export default function HouseDetail({ params }: ScreenProps<HouseParams>) {
@@ -15,31 +31,92 @@ export default function HouseDetail({ params }: ScreenProps<HouseParams>) {
 /** A house for sale or for rent, with everything an agent does on it. */
 function HousePage(params: HouseParams) {
   const { showButton = true, whichPage = 0 } = params;
+  const isReadOnly = whichPage === 1;
   const house = useHouse(params);
+  const { id, codes, record } = house;
+  const { isForSale, kindWord } = codes;
   const { data: settings } = useLoad(() => baseApi.getConfigByKeys(['house_show_address']), []);
+  const { onlineShop } = AppStorage.get<Authenticate>('Authenticate') ?? {};
+
+  const { hasFollowHouse, onPressFollowHouse } = useFollow(house);
+  const joinShop = useJoinShop(house);
+  const owner = useOwner(house);
+  const [isMoreOpen, setMoreOpen] = useState(false);
+  const [minimum, setMinimum] = useState<{ isOpen: boolean; price?: number }>({ isOpen: false });
+  useEffect(() => Dialog.hide, []);
+
+  const goGenJinPage = () => {
+    const { discovererId = '', maintainerId = '' } = record ?? {};
+    NavigationService.goPage(
+      { id, personDic: { discovererId, maintainerId }, type: kindWord, whichPage },
+      'GenjinDetail',
+      isForSale ? BURIED_API.PERDETAIL_TXGJ : BURIED_API.RENTDETAIL_TXGJ,
+    );
+  };
+  const more = useMoreEntries(house, owner, goGenJinPage);
+
+  const showMinimumPrice = async () => {
+    const { minimumPrice } = await houseApi.getMinimumPrice(id, isForSale);
+    setMinimum({ isOpen: true, price: minimumPrice });
+  };
 
   return (
-    <DetailsPage
-      load={house.load}
-      title="房源详情"
-      notice={house.isHidden ? <EmptyStates Type="hiddenHouseDetail" _Flex /> : undefined}
-      picture={(record) => (
-        <HouseAlbum
-          houseId={house.id}
-          isForSale={house.codes.isForSale}
-          survey={house.survey}
-          surveyStatus={record.surveyStatus}
-        />
-      )}
-      intro={(record) => (
-        <TopCard
-          house={house}
-          record={record}
-          showsDoor={Boolean(settings?.house_show_address.available)}
-          showsFeedback={showButton && whichPage !== 1}
-          onMinimumPrice={() => {}}
-        />
-      )}
-    />
+    <>
+      <DetailsPage
+        load={house.load}
+        title="房源详情"
+        notice={house.isHidden ? <EmptyStates Type="hiddenHouseDetail" _Flex /> : undefined}
+        controls={showButton ? [followControl(hasFollowHouse, onPressFollowHouse)] : []}
+        picture={({ surveyStatus }) => (
+          <HouseAlbum houseId={id} isForSale={isForSale} survey={house.survey} surveyStatus={surveyStatus} />
+        )}
+        intro={(loaded) => (
+          <TopCard
+            house={house}
+            record={loaded}
+            showsDoor={Boolean(settings?.house_show_address.available)}
+            showsFeedback={showButton && !isReadOnly}
+            onMinimumPrice={() => void showMinimumPrice().catch(() => undefined)}
+          />
+        )}
+        sections={() => [
+          {
+            tab: '跟进',
+            content: (
+              <FollowUpSection
+                followUps={house.followUps.data}
+                isShowButton={showButton}
+                isReadOnly={isReadOnly}
+                onMore={goGenJinPage}
+                onAdd={() =>
+                  NavigationService.goPage({ id, type: kindWord, ismaintainer: house.isMaintainer }, 'Genjin')
+                }
+              />
+            ),
+          },
+        ]}
+        footer={
+          showButton &&
+          record && (
+            <BottomBar
+              clickMore={() => setMoreOpen(true)}
+              clickJoinShop={onlineShop ? joinShop : undefined}
+              clickAddress={owner.showAddress}
+              clickContact={owner.contact}
+            />
+          )
+        }
+      />
+      <HouseMoreModal isOpen={isMoreOpen} entries={more.entries} onClose={() => setMoreOpen(false)} />
+      {owner.sheets}
+      {more.boxes}
+      {more.question}
+      <MinimumPriceModal
+        isOpen={minimum.isOpen}
+        minimumPrice={minimum.price}
+        houseType={isForSale}
+        onClose={() => setMinimum((before) => ({ ...before, isOpen: false }))}
+      />
+    </>
   );
 }

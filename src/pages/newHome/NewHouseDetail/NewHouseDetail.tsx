@@ -1,8 +1,8 @@
-import Heart from 'lucide-react-native/icons/heart';
 import Share2 from 'lucide-react-native/icons/share-2';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DetailsPage } from '@/component/shared/details/DetailsPage';
+import { followControl } from '@/component/shared/details/followControl';
 import { EmptyStates } from '@/component/shared/lists/EmptyStates';
 import { type ProjectLevelHandle, ProjectLevelModal } from '@/component/shared/overlays/ProjectLevelModal';
 import { AppStorage } from '@/core/AppStorage';
@@ -86,12 +86,7 @@ function Project({ id, isOpenShop = true, isEnterFromIM = false, whichPage = 0 }
           ) : undefined
         }
         controls={[
-          {
-            icon: isFollowed ? FilledHeart : Heart,
-            label: isFollowed ? '取消关注' : '关注',
-            onPress: onPressFollowHouse,
-            color: isFollowed ? '#E64340' : undefined,
-          },
+          followControl(isFollowed, onPressFollowHouse),
           { icon: Share2, label: '分享', onPress: shareHouseInfo },
         ]}
         picture={(about) => <SurveyCarousel record={about} />}
@@ -145,7 +140,5 @@ function Project({ id, isOpenShop = true, isEnterFromIM = false, whichPage = 0 }
     </>
   );
 }
-
-const FilledHeart = (props: React.ComponentProps<typeof Heart>) => <Heart {...props} fill={props.color} />;
 
 const styles = StyleSheet.create({ intro: { gap: scaleSize(16) } });

@@ -1,7 +1,7 @@
 import { Dialog, Toast } from '@/component/PQComponent';
+import { leadToShop } from '@/component/shared/sharing/leadToShop';
 import { events } from '@/core/events';
 import { useLoad } from '@/core/hooks/useLoad';
-import { NavigationService } from '@/core/NavigationService';
 import { onlineShopApi } from '@/services/onlineShopService';
 
 const CLOSED = -1;
@@ -9,27 +9,15 @@ const INSIDE = 0;
 /** The kind of a project, where houses for sale and for rent are 0 and 1. */
 const PROJECT = 2;
 
-function leadToShop(title: string, content?: string) {
-  const hasShop = NavigationService.hasRoute('OnlineShop');
-  Dialog.show({
-    type: hasShop ? 'confirm' : 'alert',
-    title,
-    content,
-    rightText: hasShop ? '去我的网店' : undefined,
-    confirmAfterClose: true,
-    onConfirm: () => hasShop && NavigationService.goPage({ houseType: PROJECT }, 'OnlineShop'),
-  });
-}
-
 /** What the page of a project does with the user's shop on the web; `reload` brings the project's place in it. */
 export function useWebShop(id: string, mayHaveShop: boolean, reload: () => Promise<void>) {
   const status = useLoad(onlineShopApi.getOnlineShopStatus, [], { isWaiting: !mayHaveShop });
 
   async function joinShop(shopButtonStatus: number | undefined) {
     if (shopButtonStatus === CLOSED) return Toast.show('该店铺未开启');
-    if (shopButtonStatus === INSIDE) return leadToShop('提示', '该房源已在网店中，请去网店查看');
+    if (shopButtonStatus === INSIDE) return leadToShop('isThere', PROJECT);
     await onlineShopApi.houseBindShop({ houseIds: [id] }, PROJECT);
-    leadToShop('加入成功');
+    leadToShop('hasJoined', PROJECT);
     events.emit('refreshShopHouseList', PROJECT);
     await reload();
   }

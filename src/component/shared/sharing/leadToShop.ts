@@ -1,0 +1,19 @@
+import { Dialog } from '@/component/PQComponent/Dialog';
+import { NavigationService } from '@/core/NavigationService';
+
+const texts = {
+  isThere: { title: '提示', content: '该房源已在网店中，请去网店查看' },
+  hasJoined: { title: '加入成功' },
+};
+
+/** Says that a house stands in the user's web shop, and offers to go there; `houseType` is 0 for sale, 1 for rent, 2 for a project. */
+export function leadToShop(state: keyof typeof texts, houseType: 0 | 1 | 2) {
+  const hasShop = NavigationService.hasRoute('OnlineShop');
+  Dialog.show({
+    ...texts[state],
+    type: hasShop ? 'confirm' : 'alert',
+    rightText: hasShop ? '去我的网店' : undefined,
+    confirmAfterClose: true,
+    onConfirm: () => hasShop && NavigationService.goPage({ houseType }, 'OnlineShop'),
+  });
+}

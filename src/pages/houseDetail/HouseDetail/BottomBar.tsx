@@ -1,0 +1,70 @@
+import Ellipsis from 'lucide-react-native/icons/ellipsis';
+import Store from 'lucide-react-native/icons/store';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Picture, type PictureSource } from '@/component/PQComponent/Picture';
+import { useBusy } from '@/core/hooks/useBusy';
+import { scaleSize } from '@/core/metrics';
+import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+
+interface Props {
+  clickMore: () => void;
+  /** Left out for those who have no web shop. */
+  clickJoinShop?: () => Promise<unknown>;
+  clickAddress: () => Promise<unknown>;
+  clickContact: () => Promise<unknown>;
+}
+
+/** What is done with a house most. */
+export function BottomBar({ clickMore, clickJoinShop, clickAddress, clickContact }: Props) {
+  const [, run] = useBusy();
+  const once = (routine: () => Promise<unknown>) => () => void run(routine).catch(() => undefined);
+  return (
+    <View style={styles.bar}>
+      <Column icon={Ellipsis} text="更多" onPress={clickMore} />
+      {clickJoinShop && <Column icon={Store} text="加入网店" onPress={once(clickJoinShop)} />}
+      <Main text="物业地址" color={TEXT_COLOR.TEXT_ORANGE_COLOR} onPress={once(clickAddress)} />
+      <Main text="联系业主" color={TEXT_COLOR.THEME} onPress={once(clickContact)} />
+    </View>
+  );
+}
+
+const Column = ({ icon, text, onPress }: { icon: PictureSource; text: string; onPress: () => void }) => (
+  <Pressable
+    style={({ pressed }) => [styles.column, pressed && styles.pressed]}
+    onPress={onPress}
+    accessibilityRole="button"
+  >
+    <Picture source={icon} style={styles.icon} color={TEXT_COLOR.T_666} />
+    <Text style={styles.columnText}>{text}</Text>
+  </Pressable>
+);
+
+const Main = ({ text, color, onPress }: { text: string; color: string; onPress: () => void }) => (
+  <Pressable
+    style={({ pressed }) => [styles.main, { backgroundColor: color }, pressed && styles.pressed]}
+    onPress={onPress}
+    accessibilityRole="button"
+  >
+    <Text style={styles.mainText}>{text}</Text>
+  </Pressable>
+);
+
+const HEIGHT = scaleSize(98);
+
+const styles = StyleSheet.create({
+  // Fills the page's bar nearly from edge to edge.
+  bar: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scaleSize(16),
+    height: HEIGHT,
+    margin: scaleSize(-15),
+  },
+  column: { width: scaleSize(100), height: HEIGHT, alignItems: 'center', justifyContent: 'center', gap: scaleSize(4) },
+  pressed: { opacity: 0.7 },
+  icon: { width: scaleSize(48), height: scaleSize(48) },
+  columnText: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.T_666 },
+  main: { flex: 1, height: scaleSize(82), alignItems: 'center', justifyContent: 'center', borderRadius: scaleSize(8) },
+  mainText: { fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, color: '#FFFFFF' },
+});

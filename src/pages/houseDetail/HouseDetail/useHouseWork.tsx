@@ -1,0 +1,91 @@
+import { Text } from 'react-native';
+import { Toast } from '@/component/PQComponent';
+import { events } from '@/core/events';
+import { NavigationService } from '@/core/NavigationService';
+import { TEXT_COLOR } from '@/core/ThemeTokens';
+import { videoEditor } from '@/device/videoEditor';
+import { houseApi } from '@/services/houseService';
+import { keyService } from '@/services/keyService';
+import { maintainerApi } from '@/services/maintainerService';
+import { albumOf } from '../parts/albumOf';
+import type { House } from './useHouse';
+import { PROTECTED } from './useOwner';
+import { useQuestion } from './useQuestion';
+
+const IN_A_STORE = 1;
+const MOST_FILMS = 3;
+
+const reasonOf = (failure: unknown) =>
+  (failure as { errorMsg?: string } | undefined)?.errorMsg ?? String(failure ?? '');
+
+/** What an agent does for a house beside its price and status: its key, its floor, its maintainer, its films. */
+export function useHouseWork({ id, codes, record = {}, survey, reload }: House, invalidate: () => Promise<unknown>) {
+  const { isForSale, businessType } = codes;
+  const { ask, question } = useQuestion();
+
+  const sureRequisitionkey = async () => {
+    const { errorMsg } = (await keyService.sureBorrowKey({ keyIdList: [record.keyId ?? ''] })) ?? {};
+    Toast.show(errorMsg || '领用成功');
+    if (!errorMsg) await reload();
+  };
+  const requisitionKeyClick = () =>
+    ask({
+      title: '领用钥匙',
+      content:
+        record.keyType === IN_A_STORE ? (
+          <Text>
+            该钥匙存放在
+            <Text style={{ color: TEXT_COLOR.THEME }}>{record.keyStoreName}</Text>
+            ，是否领用该钥匙？
+          </Text>
+        ) : (
+          '密码钥匙看房联系钥匙人'
+        ),
+      onConfirm: sureRequisitionkey,
+    });
+
+  const showFloor = async () => {
+    if (!record.protectPermissionTag) return void Toast.show(PROTECTED);
+    const { floor, totalFloor } = await houseApi.getFloorInfo(id, isForSale, true);
+    ask({ title: '查看楼层', content: `${floor}${totalFloor ? `/${totalFloor}` : ''}`, confirmText: '知道了' });
+  };
+
+  const confirmApplyAuth = async () => {
+    await maintainerApi.postApplyAuth({ houseId: id, applyReason: '' }, isForSale);
+    Toast.show('您已成为该房源维护人');
+    events.emit('refreshWeihuDetail');
+    events.emit('refreshHouseListListen');
+  };
+  const becomeMainerClick = async () => {
+    const isAtOnce = await maintainerApi.postIsApplyAuto({ houseId: id, type: businessType });
+    if (isAtOnce) return ask({ content: '确认成为该房源维护人？', onConfirm: confirmApplyAuth });
+    if (NavigationService.hasRoute('ApplyBecomeMian')) {
+      return NavigationService.goPage({ houseId: id, houseType: isForSale }, 'ApplyBecomeMian');
+    }
+    Toast.show('该房源已有维护人');
+  };
+
+  /** Three films are enough; whoever wants to make another one is told so. */
+  const withRoomForFilm = (go: () => unknown) => () =>
+    albumOf(survey).videos.length < MOST_FILMS ? go() : ask({ content: '视频数量已达到上限' });
+
+  const makeFilm = async () => {
+    try {
+      const house = { houseId: id, houseType: businessType };
+      await videoEditor.publish({ shareId: (await houseApi.getHouseToZoziShareId(house, true)).shareId });
+    } catch (failure) {
+      const reason = reasonOf(failure);
+      if (reason) Toast.show(reason);
+    }
+  };
+
+  return {
+    requisitionKeyClick,
+    showFloor,
+    becomeMainerClick,
+    withRoomForFilm,
+    makeFilm,
+    wxfyClick: () => ask({ title: '无效房源', content: '确认将该房源设为无效吗？', onConfirm: invalidate }),
+    question,
+  };
+}

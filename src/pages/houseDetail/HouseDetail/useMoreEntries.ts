@@ -1,0 +1,148 @@
+import ChartColumn from 'lucide-react-native/icons/chart-column';
+import CircleOff from 'lucide-react-native/icons/circle-off';
+import Clapperboard from 'lucide-react-native/icons/clapperboard';
+import FilePen from 'lucide-react-native/icons/file-pen';
+import Flag from 'lucide-react-native/icons/flag';
+import Grid3x3 from 'lucide-react-native/icons/grid-3x3';
+import Handshake from 'lucide-react-native/icons/handshake';
+import JapaneseYen from 'lucide-react-native/icons/japanese-yen';
+import KeyRound from 'lucide-react-native/icons/key-round';
+import Layers from 'lucide-react-native/icons/layers';
+import MapPin from 'lucide-react-native/icons/map-pin';
+import SquarePen from 'lucide-react-native/icons/square-pen';
+import ToggleRight from 'lucide-react-native/icons/toggle-right';
+import UserRoundCheck from 'lucide-react-native/icons/user-round-check';
+import Video from 'lucide-react-native/icons/video';
+import { NavigationService } from '@/core/NavigationService';
+import type { MoreEntry } from '../parts/HouseMoreModal';
+import type { House } from './useHouse';
+import { useHouseChanges } from './useHouseChanges';
+import { useHouseWork } from './useHouseWork';
+import type { useOwner } from './useOwner';
+
+interface Entry extends MoreEntry {
+  /** The screen it opens; without it there is no entry. */
+  route?: string;
+}
+
+const ON_MARKET = 0;
+
+/** The entries of the panel in their order, and what some of them put above the page. */
+export function useMoreEntries(house: House, owner: ReturnType<typeof useOwner>, goGenJinPage: () => void) {
+  const { id, codes, record = {}, basis, status, isMaintainer } = house;
+  const { isForSale, kindWord } = codes;
+  const changes = useHouseChanges(house);
+  const work = useHouseWork(house, changes.invalidate);
+  const changePriceDisable = house.changePriceButton || status !== ON_MARKET;
+  const settled = (routine: () => Promise<unknown>) => () => void routine().catch(() => undefined);
+  const { discovererId = '', maintainerId = '', totalPrice = '', rentPrice = '' } = record;
+
+  const entries: Entry[] = [
+    { name: '填写跟进', icon: SquarePen, tone: 'blue', onPress: goGenJinPage },
+    {
+      name: '基础信息',
+      icon: FilePen,
+      tone: 'sky',
+      route: 'HouseBaseInfoEdit',
+      isDisabled: house.baseInformaButton,
+      onPress: () => NavigationService.goPage({ Id: id, selectIndex: isForSale }, 'HouseBaseInfoEdit'),
+    },
+    {
+      name: '房源状态',
+      icon: ToggleRight,
+      tone: 'green',
+      isDisabled: house.houseDetailButton,
+      onPress: changes.askStatus,
+      opensModal: true,
+    },
+    {
+      name: '调整价格',
+      icon: JapaneseYen,
+      tone: 'orange',
+      isDisabled: changePriceDisable,
+      onPress: changes.askPrice,
+      opensModal: true,
+    },
+    {
+      name: '领用钥匙',
+      icon: KeyRound,
+      tone: 'amber',
+      isDisabled: !record.keyId,
+      onPress: work.requisitionKeyClick,
+      opensModal: true,
+    },
+    {
+      name: '推广视频',
+      icon: Video,
+      tone: 'pink',
+      route: 'UploadHousePopularizeVideo',
+      onPress: work.withRoomForFilm(() =>
+        NavigationService.goPage({ houseId: id, houseType: kindWord }, 'UploadHousePopularizeVideo'),
+      ),
+      opensModal: true,
+    },
+    {
+      name: '剪辑视频',
+      icon: Clapperboard,
+      tone: 'violet',
+      onPress: work.withRoomForFilm(work.makeFilm),
+      opensModal: true,
+    },
+    {
+      name: record.isUnion ? '取消联卖' : '房源联卖',
+      icon: Handshake,
+      tone: 'green',
+      isDisabled: house.houseDetailButton,
+      onPress: settled(changes.exitSaleAction),
+    },
+    {
+      name: '成为维护人',
+      icon: UserRoundCheck,
+      tone: 'blue',
+      isDisabled: isMaintainer,
+      onPress: settled(work.becomeMainerClick),
+      opensModal: true,
+    },
+    {
+      name: '举报房源',
+      icon: Flag,
+      tone: 'pink',
+      route: 'HouseTipOff',
+      onPress: () => NavigationService.goPage({ houseId: id, detailKind: isForSale }, 'HouseTipOff'),
+    },
+    {
+      name: '销控图',
+      icon: Grid3x3,
+      tone: 'sky',
+      route: 'SalesControlChart',
+      onPress: () =>
+        NavigationService.goPage({ estateId: basis?.estateId, estateName: basis?.estateName }, 'SalesControlChart'),
+    },
+    { name: '物业地址', icon: MapPin, tone: 'orange', onPress: settled(owner.showAddress), opensModal: true },
+    { name: '查看楼层', icon: Layers, tone: 'violet', onPress: settled(work.showFloor), opensModal: true },
+    {
+      name: '调价记录',
+      icon: ChartColumn,
+      tone: 'amber',
+      route: 'AddAdjustRecord',
+      onPress: () => {
+        const personDic = { discovererId, maintainerId, totalPrice, rentPrice };
+        NavigationService.goPage({ Id: id, personDic, type: kindWord, changePriceDisable }, 'AddAdjustRecord');
+      },
+    },
+    {
+      name: '无效房源',
+      icon: CircleOff,
+      tone: 'pink',
+      isDisabled: house.uselessHouseButton,
+      onPress: work.wxfyClick,
+      opensModal: true,
+    },
+  ];
+
+  return {
+    entries: entries.filter(({ route }) => !route || NavigationService.hasRoute(route)),
+    boxes: changes.boxes,
+    question: work.question,
+  };
+}
