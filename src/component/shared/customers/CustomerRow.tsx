@@ -119,7 +119,7 @@ const styles = StyleSheet.create({
   stars: { flex: 1, flexDirection: 'row', gap: scaleSize(4) },
   waiting: { fontSize: setSpText(26) },
   fact: { flexDirection: 'row', gap: scaleSize(12) },
-  label: { fontSize: setSpText(26), lineHeight: scaleSize(38), color: TEXT_COLOR.T_999 },
+  label: { flexShrink: 0, fontSize: setSpText(26), lineHeight: scaleSize(38), color: TEXT_COLOR.T_999 },
   text: { flexShrink: 1, fontSize: setSpText(26), lineHeight: scaleSize(38), color: TEXT_COLOR.T_666 },
   largeText: { fontSize: setSpText(32), lineHeight: scaleSize(46) },
   last: { flexDirection: 'row', alignItems: 'flex-end', gap: scaleSize(16) },

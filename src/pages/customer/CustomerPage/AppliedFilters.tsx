@@ -1,8 +1,8 @@
 import { FilterChips } from '@/component/shared/houseFilters/FilterChips';
 import type { FilterTag } from '@/core/houseFilters/chips';
 import { useAppDispatch, useAppSelector } from '@/store/appStore';
-import { chipsOfList, removeChip } from './listChips';
 import { type CustomerListName, customerLists } from './customerLists';
+import { chipsOfList, removeChip } from './listChips';
 
 /** Each chip's cross takes that filter off. */
 export function AppliedFilters({ list }: { list: CustomerListName }) {

@@ -42,6 +42,14 @@ export function LeadRow({ lead, onCall, onDeadline }: Props) {
             mins="分"
             segs="秒"
             isShowNil={false}
+            containerStyle={styles.countDown}
+            tipStyle={styles.left}
+            daysStyle={styles.left}
+            hoursStyle={styles.left}
+            minsStyle={styles.left}
+            secsStyle={styles.left}
+            firstColonStyle={styles.left}
+            secondColonStyle={styles.left}
             onEnd={onDeadline}
           />
         ) : (
@@ -91,6 +99,8 @@ const styles = StyleSheet.create({
   },
   first: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   time: { fontSize: setSpText(26), color: TEXT_COLOR.T_999 },
+  countDown: { flexDirection: 'row' },
+  left: { fontSize: setSpText(26), fontVariant: ['tabular-nums'], color: TEXT_COLOR.TEXT_RED_VI_COLOR },
   state: { fontSize: setSpText(28) },
   content: { fontSize: setSpText(28), lineHeight: scaleSize(44), color: TEXT_COLOR.T_666 },
   faded: { opacity: 0.6 },
