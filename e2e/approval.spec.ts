@@ -1,0 +1,101 @@
+import type { Page } from '@playwright/test';
+import { DEFAULT_API } from '@/core/api';
+import { expect, openTab, test } from './app';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
+const press = (page: Page, name: string) => button(page, name).click();
+const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
+
+/** In the message tab, what waits for that person. */
+async function openWaiting(page: Page) {
+  await openTab(page, '消息');
+  await page.getByRole('tab', { name: /^审批/ }).click();
+  await expect(tab(page, '我收到的')).toHaveAttribute('aria-selected', 'true');
+  await tab(page, '待处理').click();
+}
+
+test('a store owner admits a new colleague, who signs in a minute later', async ({ openAs, platform, browser }) => {
+  const page = await openAs('shenguoping');
+  await openWaiting(page);
+  const task = page.getByText('汪晓明申请加入湖东店');
+  await task.click();
+  await expect(page.getByText('320508199403120458')).toHaveCount(2);
+  await press(page, '通过');
+  await press(page, '确定');
+  await expect(page.getByText('审核成功')).toBeVisible();
+  await expect(tab(page, '待处理')).toHaveAttribute('aria-selected', 'true');
+  await expect(task).toHaveCount(0);
+
+  const phone = await browser.newPage({ baseURL: platform.origin });
+  await phone.goto('/');
+  await press(phone, '同意');
+  await phone.getByPlaceholder('请输入登录账号').fill('13905120001');
+  await phone.getByText('找回密码').click();
+  await press(phone, '获取验证码');
+  await expect(phone.getByText('验证码发送成功')).toBeVisible();
+  const sent = await platform.sink<{ code: string }>('sms');
+  await phone.getByPlaceholder('请输入验证码').fill(sent.at(-1)?.code ?? '');
+  await phone.getByPlaceholder('请输入新密码').fill('Found2026');
+  await press(phone, '完成');
+  await phone.getByPlaceholder('请输入登录密码').fill('Found2026');
+  await phone.getByRole('checkbox').click();
+  await press(phone, '登录');
+  await expect(phone.getByRole('tab', { name: '房源', exact: true }).last()).toBeVisible();
+  await phone.close();
+});
+
+test('a refused task shows its reason; one that was handed on waits for somebody else', async ({
+  openAs,
+  platform,
+}) => {
+  const page = await openAs('shenguoping');
+  await openWaiting(page);
+  const joining = page.getByText('汪晓明申请加入湖东店');
+  await joining.click();
+  await press(page, '驳回');
+  await page.getByPlaceholder('请输入驳回原因').fill('身份证已过期');
+  await platform.fault({ path: DEFAULT_API.POST_EXAMINE_APPROVAL, how: 'refuse', message: '系统繁忙' });
+  await press(page, '提交');
+  await expect(page.getByText('系统繁忙')).toBeVisible();
+  await expect(page.getByText('系统繁忙')).toHaveCount(0);
+  await press(page, '提交');
+  await expect(page.getByText('驳回成功')).toBeVisible();
+  await expect(joining).toHaveCount(0);
+  await tab(page, '已处理').click();
+  await joining.click();
+  await expect(page.getByText('身份证已过期')).toBeVisible();
+  await expect(button(page, '通过')).toHaveCount(0);
+  await press(page, '返回');
+
+  await tab(page, '待处理').click();
+  const leaving = page.getByText('钱思雨申请从湖东店离职');
+  await leaving.click();
+  await press(page, '修改审批人');
+  await expect(page.getByText('当前审批人：沈国平')).toBeVisible();
+  await page.getByPlaceholder('搜索姓名或系统号').fill('周敏');
+  await press(page, '周敏 系统号：20483');
+  await press(page, '保存');
+  await expect(page.getByText('操作成功')).toBeVisible();
+  await expect(tab(page, '待处理')).toHaveAttribute('aria-selected', 'true');
+  await expect(leaving).toHaveCount(0);
+});
+
+test('whoever leaves while a decision is under way finds the list right, and the app free', async ({
+  openAs,
+  platform,
+}) => {
+  const page = await openAs('shenguoping');
+  await openWaiting(page);
+  const leaving = page.getByText('钱思雨申请从湖东店离职');
+  await leaving.click();
+  await platform.fault({ path: DEFAULT_API.POST_EXAMINE_APPROVAL, how: 'delay', ms: 3000 });
+  await press(page, '通过');
+  await press(page, '确定');
+  await expect(page.getByText('审核中...')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText('审核中...')).toHaveCount(0);
+  await expect(leaving).toBeVisible();
+  await expect(leaving).toHaveCount(0);
+  await tab(page, '已处理').click();
+  await expect(leaving).toBeVisible();
+});
