@@ -8,6 +8,7 @@ import type {
 } from '@/services/announcementService';
 import { type Area, fail, pageOf } from '../area';
 import type { Announcement } from '../world/announcements';
+import { isPicture } from '../world/announcementTexts';
 import type { Account } from '../world/people';
 
 const LONGEST_COMMENT = 200;
@@ -28,8 +29,7 @@ function contentOf(lines: string[], origin: string) {
   const html = lines.map((line) => {
     if (line.startsWith('# ')) return `<h3>${line.slice(2)}</h3>`;
     if (line.startsWith('- ')) return `<ul><li>${line.slice(2)}</li></ul>`;
-    if (/^(banner|room|store)(-\d+)+$/.test(line))
-      return `<img src="${origin}/img/${line}?x-oss-process=style/common" alt="">`;
+    if (isPicture(line)) return `<img src="${origin}/img/${line}?x-oss-process=style/common" alt="">`;
     return `<p>${line}</p>`;
   });
   return html.join('').replaceAll('</ul><ul>', '');

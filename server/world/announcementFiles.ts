@@ -1,4 +1,5 @@
 import type { UploadedFile } from '../area';
+import { isPicture } from './announcementTexts';
 import { pdfOf } from './pdf';
 
 const escaped = (text: string) => text.replaceAll('&', '&amp;').replaceAll('<', '&lt;');
@@ -27,5 +28,6 @@ const makers: Record<string, { type: string; make: (title: string, lines: string
 export function announcementFile(name: string, lines: string[]): UploadedFile {
   const [title, extension] = name.split('.');
   const { type, make } = makers[extension];
-  return { name, type, bytes: Buffer.from(make(title, lines)) };
+  const texts = lines.filter((line) => !isPicture(line)).map((line) => line.replace(/^# /, '').replace(/^- /, '· '));
+  return { name, type, bytes: Buffer.from(make(title, texts)) };
 }

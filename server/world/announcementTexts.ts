@@ -12,6 +12,8 @@ export interface AnnouncementText {
   isClosed?: true;
 }
 
+export const isPicture = (line: string) => /^(banner|room|store)(-\d+)+$/.test(line);
+
 /** What the network has told its people lately. */
 export const announcementTexts: AnnouncementText[] = [
   {

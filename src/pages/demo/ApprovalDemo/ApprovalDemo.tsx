@@ -24,7 +24,7 @@ export default function ApprovalDemo() {
     );
 
   return (
-    <DemoPage title="ApprovalDemo">
+    <DemoPage title="审批">
       <ApprovalProgressFlow
         progressList={[
           { taskType: 'BEGIN_USER', status: 2, approval: null, approvalTime: '12-23 09:30', userList: people(1) },

@@ -27,16 +27,21 @@ export default function SharingDemo() {
     onShared: (scene) => Toast.show(scene ? '已分享到朋友圈' : '已分享给好友'),
   });
   return (
-    <DemoPage title="SharingDemo">
+    <DemoPage title="分享">
       <View ref={poster} collapsable={false} style={styles.poster}>
         <Text>长按识别详情</Text>
         {code && <Image source={{ uri: code.qrCode }} style={styles.code} />}
       </View>
       <View style={styles.buttons}>
-        <Button type="primary" text="分享给微信好友" onPress={toFriend} />
-        <Button type="primary" text="分享到朋友圈" onPress={toMoments} />
-        <Button line text="本地保存" onPress={toAlbum} />
-        <Button line text="分享文字" onPress={() => withWeChat(() => shareText('Pelqo找房', 0))} />
+        <Button type="primary" text="分享给微信好友" onPress={toFriend} style={styles.button} />
+        <Button type="primary" text="分享到朋友圈" onPress={toMoments} style={styles.button} />
+        <Button line text="本地保存" onPress={toAlbum} style={styles.button} />
+        <Button
+          line
+          text="分享文字"
+          onPress={() => withWeChat(() => shareText('Pelqo找房', 0))}
+          style={styles.button}
+        />
       </View>
       <ConfirmModal {...question} />
     </DemoPage>
@@ -47,4 +52,5 @@ const styles = StyleSheet.create({
   poster: { alignItems: 'center', gap: scaleSize(24), padding: scaleSize(48), backgroundColor: '#FFFFFF' },
   code: { width: scaleSize(240), height: scaleSize(240) },
   buttons: { gap: scaleSize(24), padding: scaleSize(32) },
+  button: { width: '100%' },
 });
