@@ -2,6 +2,7 @@
 import { chromium } from '@playwright/test';
 import { run } from '../scripts/run.mjs';
 import { bundleForBrowser, checkNode, installPackages, onceFor, stop } from '../scripts/setUp.mjs';
+import { measureApprovals } from './approval.mjs';
 import { measureChat } from './chat.mjs';
 import { measureConversation } from './conversation.mjs';
 import { measureStart } from './firstScreen.mjs';
@@ -21,6 +22,7 @@ const measures = {
   chat: measureChat,
   conversation: measureConversation,
   home: measureHome,
+  approval: measureApprovals,
 };
 const names = process.argv.slice(2);
 const unknown = names.find((name) => !Object.hasOwn(measures, name));
