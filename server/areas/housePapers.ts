@@ -1,4 +1,219 @@
-import type { Area } from '../area';
+import { DEFAULT_API } from '@/core/api';
+import type {
+  CertificateAndIdentity,
+  DeedTax,
+  HouseContract,
+  Identification,
+  IdentityInput,
+  KeyEntrust,
+  KeyStore,
+  PropertyCertificate,
+  RoomInput,
+  SurveyInfo,
+  SurveyInfoDetail,
+  SurveyInfoTask,
+  VIPEntrust,
+} from '@/services/entrustRecords';
+import { type Area, type Call, fail, pageOf } from '../area';
+import { type HousePaper, type PaperKind, type PropertyFacts, paperReviews } from '../world/housePapers';
+import type { House, HouseKind } from '../world/houses';
+import { storeOf, stores } from '../world/stores';
+import { detailHead } from './approvalRows';
+import { certificatesOf, surveyInfoState } from './housePaperRows';
+import { houseNamed } from './houseRecord';
+import { fileAt } from './houseRows';
+import { writtenEntrustArea } from './writtenEntrust';
+
+type Photos = { uploadImageIds?: string | null };
+
+const MOST_PHOTOS = 15;
+
+function checkPhotos({ uploadImageIds }: Photos = {}, most = MOST_PHOTOS) {
+  if (!uploadImageIds) fail('请上传照片协议');
+  else if (uploadImageIds.split(',').length > most) fail(`最多上传${most}张图片`);
+}
 
 /** Certificates, entrust agreements and vouchers of a house. */
-export const housePapersArea: Area = () => {};
+export const housePapersArea: Area = (tools) => {
+  const { get, post, world } = tools;
+  const { housePapers, approvals } = world;
+  writtenEntrustArea(tools);
+
+  get(DEFAULT_API.HOUSE_PAPERS, (call) => certificatesOf(houseNamed(call), call));
+  get(DEFAULT_API.HOUSE_PAPERS_SURVEY_INFO, (call) => surveyInfoState(houseNamed(call), call));
+
+  const houseById = (id: unknown) => world.houses.get(String(id)) ?? fail('房源不存在');
+
+  const read = <Kind extends PaperKind>(house: House, kind: Kind, { user }: Pick<Call, 'user'>) => {
+    const paper = housePapers.of(house, kind) ?? fail('该证件尚未上传');
+    return housePapers.mayRead(paper, user) ? paper.content : fail('暂无权限查看该证件');
+  };
+  const file = <Kind extends PaperKind>(
+    house: House,
+    kind: Kind,
+    { user }: Pick<Call, 'user'>,
+    content: HousePaper<Kind>['content'],
+  ) => {
+    const refusal = housePapers.refusal(house, kind, user);
+    if (refusal) fail(refusal);
+    housePapers.file(house, kind, user, content);
+  };
+
+  get(DEFAULT_API.KEY_ENTRUST_UPLOADER, ({ id }) => {
+    const uploader = world.accountById(id) ?? fail('用户不存在');
+    return { ogzStoreName: storeOf(uploader.storeId)?.name };
+  });
+  get(DEFAULT_API.KEY_ENTRUST, (call): KeyEntrust => read(houseById(call.id), 'key', call));
+
+  /** The store that looks after the community, and its neighbours. */
+  const storesNear = (estateId: unknown) => {
+    const community = world.communities.get(String(estateId));
+    const home = storeOf(community?.storeId ?? '');
+    return stores.filter(({ id, companyId }) => id === home?.id || companyId === home?.companyId);
+  };
+  post<KeyEntrust & { houseId: string; delegateType: number }>(DEFAULT_API.KEY_ENTRUST, (call) => {
+    const { houseId, delegateType: _kind, ...voucher } = call.body;
+    const house = houseById(houseId);
+    checkPhotos(voucher);
+    const isKnown = storesNear(house.community.id).some(({ id }) => id === voucher.storeId);
+    if (world.houseSwitches.house_key_store && !isKnown) fail('请选择该小区可存放钥匙的门店');
+    file(house, 'key', call, voucher);
+  });
+  const storeRow = ({ id, name }: { id: string; name: string }) => ({ storeId: id, storeName: name });
+  post<{ estateId: string; storeName?: string }>(DEFAULT_API.KEY_ENTRUST_ESTATE_STORES, ({ body }) => {
+    const found = storesNear(body.estateId).filter(({ name }) => name.includes(body.storeName ?? ''));
+    const page = pageOf(found, body as object);
+    return { ...page, data: page.data.map((store): KeyStore => storeRow(store)) };
+  });
+  post<{ name?: string }>(DEFAULT_API.KEY_ENTRUST_STORES, ({ body, region }) => {
+    const found = stores.filter((store) => store.region === region && store.name.includes(body.name ?? ''));
+    const page = pageOf(found, body as object);
+    return { ...page, data: page.data.map(({ id, name }): KeyStore => ({ id, name })) };
+  });
+
+  get(DEFAULT_API.VIP_ENTRUST, (call): VIPEntrust => read(houseById(call.id), 'vip', call));
+  post<Omit<VIPEntrust, 'exchangeMoney'> & { houseId: string; exChangeMoney?: string }>(
+    DEFAULT_API.VIP_ENTRUST,
+    (call) => {
+      const { houseId, exChangeMoney, ...agreement } = call.body;
+      const house = houseNamed({ world, ids: ['trade', houseId] });
+      checkPhotos(agreement);
+      file(house, 'vip', call, { ...agreement, exchangeMoney: exChangeMoney });
+    },
+  );
+
+  get(DEFAULT_API.DEED_TAX, (call): DeedTax => read(houseNamed(call), 'deedTax', call));
+  post<DeedTax & { houseId: string }>(DEFAULT_API.DEED_TAX, (call) => {
+    const { houseId, ...tax } = call.body;
+    checkPhotos(tax);
+    file(houseNamed(call, houseId), 'deedTax', call, tax);
+  });
+
+  const yesOrNo = ({ isShared }: PropertyFacts) => (isShared ? '是' : '否');
+  get(DEFAULT_API.HOUSE_CONTRACT, (call): HouseContract => {
+    const { date, buildingArea, isShared, ...contract } = read(houseNamed(call), 'contract', call);
+    return { ...contract, contractTime: date, bulidingArea: buildingArea, isShare: yesOrNo({ isShared }) };
+  });
+  post<HouseContract & { houseId: string }>(DEFAULT_API.HOUSE_CONTRACT, (call) => {
+    const { houseId, contractTime, bulidingArea, isShare, ...contract } = call.body;
+    checkPhotos(contract);
+    const facts = { ...contract, date: contractTime, buildingArea: bulidingArea, isShared: isShare === '是' };
+    file(houseNamed(call, houseId), 'contract', call, facts);
+  });
+
+  /** Certificate and identity are one paper: whoever files one half keeps the other. */
+  const fileHalf = (call: Call<never>, houseId: string, half: HousePaper<'certificate'>['content']) => {
+    const house = houseNamed(call, houseId);
+    file(house, 'certificate', call, { ...housePapers.of(house, 'certificate')?.content, ...half });
+  };
+  get(DEFAULT_API.PROPERTY_CERTIFICATE, (call): PropertyCertificate => {
+    const { property = {} } = read(houseNamed(call), 'certificate', call);
+    const { date, buildingArea, isShared, ...certificate } = property;
+    return { ...certificate, startTime: date, bulidingArea: buildingArea, isShare: yesOrNo({ isShared }) };
+  });
+  post<PropertyCertificate & { houseId: string }>(DEFAULT_API.PROPERTY_CERTIFICATE, (call) => {
+    const { houseId, startTime, isShare, ...certificate } = call.body;
+    checkPhotos(certificate);
+    const property = { ...certificate, date: startTime, isShared: isShare === '是' };
+    fileHalf(call as Call<never>, houseId, { property });
+  });
+  get(DEFAULT_API.IDENTIFICATION, (call): Identification => read(houseNamed(call), 'certificate', call).identity ?? {});
+  post<Identification & { houseId: string }>(DEFAULT_API.IDENTIFICATION, (call) => {
+    const { houseId, ...identity } = call.body;
+    checkPhotos(identity);
+    fileHalf(call as Call<never>, houseId, { identity: { ...identity, dateType: 1 } });
+  });
+
+  get(
+    DEFAULT_API.CERTIFICATE_AND_IDENTITY,
+    (call): { noShow: number; roomInputVO?: RoomInput; identityInfoInputVO?: IdentityInput } => {
+      const house = houseNamed(call);
+      const noShow = housePapers.refusal(house, 'certificate', call.user) ? 1 : 0;
+      const paper = housePapers.of(house, 'certificate');
+      if (!paper || !housePapers.mayRead(paper, call.user)) return { noShow };
+      const { property: { date, isShared, ...property } = {}, identity } = paper.content;
+      const roomInputVO = { ...property, startTime: date, isShare: isShared ? '2' : '1' };
+      return { noShow, roomInputVO, identityInfoInputVO: identity };
+    },
+  );
+  post<CertificateAndIdentity>(DEFAULT_API.CERTIFICATE_AND_IDENTITY, (call) => {
+    const { roomInputVO, identityInfoInputVO } = call.body;
+    const { houseId, startTime, isShare, ...property } = roomInputVO;
+    const { houseId: _house, ...identity } = identityInfoInputVO;
+    checkPhotos(property);
+    checkPhotos(identity, 2);
+    file(houseNamed(call, houseId), 'certificate', call, {
+      property: { ...property, date: startTime, isShared: String(isShare) === '2' },
+      identity,
+    });
+  });
+
+  const surveyInfo = (content: SurveyInfo, call: Pick<Call, 'origin'>): SurveyInfoDetail => ({
+    ...content,
+    imgList: content.attachment
+      .split(',')
+      .filter(Boolean)
+      .map((id) => fileAt(call, id)),
+  });
+  get(DEFAULT_API.SURVEY_INFO, (call) => surveyInfo(read(houseNamed(call), 'survey', call), call));
+  post<SurveyInfo>(DEFAULT_API.SURVEY_INFO, (call) => {
+    const house = houseNamed(call, call.body.houseId);
+    const { propertyNature, accessWay, propertyNum, negotiate } = call.body;
+    if (![propertyNature, accessWay, propertyNum, negotiate].every(Boolean)) fail('请填写产权信息');
+    file(house, 'survey', call, call.body);
+  });
+
+  const surveyTask = (kind: HouseKind) => (call: Call) => {
+    const task = approvals.readOf(paperReviews, call.id, call.user);
+    const { paper } = task.about;
+    if (paper.kind !== 'survey' || paper.house.kind !== kind) fail('审批不存在');
+    const audit = { id: paper.id };
+    const [trade, rent] = kind === 'trade' ? [audit] : [undefined, audit];
+    const head: SurveyInfoTask = detailHead(task, call.user);
+    return { ...head, tradeHousePictureSurveyAuditVO: trade, rentHousePictureSurveyAuditVO: rent };
+  };
+  get(DEFAULT_API.PREOWNED_TRADE_HOUSE_SURVEY_INFO_EXAMINE, surveyTask('trade'));
+  get(DEFAULT_API.RENT_HOUSE_SURVEY_INFO_EXAMINE, surveyTask('rent'));
+
+  /** What was asked about stays readable once something newer was filed. */
+  const surveyOfTask = (kind: HouseKind) => (call: Call) => {
+    const task = approvals.ofKind(paperReviews).find(({ about }) => about.paper.id === call.id);
+    const paper = task?.about.paper;
+    if (paper?.kind !== 'survey' || paper.house.kind !== kind) return fail('实勘信息不存在');
+    if (!housePapers.mayRead(paper, call.user)) fail('暂无权限查看该证件');
+    return surveyInfo(paper.content as SurveyInfo, call);
+  };
+  get(DEFAULT_API.PREOWNED_HOUSE_SURVEY_INFO_EXAMINE_DETAIL, surveyOfTask('trade'));
+  get(DEFAULT_API.RENT_HOUSE_SURVEY_INFO_EXAMINE_DETAIL, surveyOfTask('rent'));
+
+  for (const log of [
+    DEFAULT_API.KEY_ENTRUST_MARK_LOG,
+    DEFAULT_API.VIP_ENTRUST_MARK_LOG,
+    DEFAULT_API.DEED_TAX_MARK_LOG,
+    DEFAULT_API.IDENTIFICATION_MARK_LOG,
+    DEFAULT_API.HOUSE_CONTRACT_MARK_LOG,
+    DEFAULT_API.PROPERTY_CERTIFICATE_MARK_LOG,
+  ]) {
+    post(log, ({ user, ids }) => void world.sinks.analytics.push({ log, userId: user.id, ids }));
+  }
+};

@@ -1,5 +1,6 @@
 import type { EstateBasisInfo, HouseDetailRecord, SurveyCell, TradeHouseSurvey } from '@/services/houseRecords';
 import { type Call, fail } from '../area';
+import { uploadRulesOf } from '../world/housePapers';
 import { maySeeProtected } from '../world/houseRights';
 import { HOUSE_TAG, type House } from '../world/houses';
 import { loanOf } from '../world/keys';
@@ -29,12 +30,12 @@ function shopButton(house: House, user: Account, world: World) {
 
 const floorPlanOf = (house: House) => (house.pictureIds.length ? `plan-${house.id}` : undefined);
 
-function keyFacts(house: House, { keys }: World): Partial<HouseDetailRecord> {
+function keyFacts(house: House, { keys, housePapers }: World): Partial<HouseDetailRecord> {
   const key = keys.of(house);
   if (!key) return {};
   return {
     keyId: key.id,
-    keyType: 1,
+    keyType: housePapers.of(house, 'key')?.content.keyType,
     keyStoreName: storeOf(key.storeId)?.name,
     keyStatus: loanOf(key) ? '已借出' : '在店',
   };
@@ -88,8 +89,7 @@ export function houseRecord(house: House, call: Call): HouseDetailRecord {
     surveyStatus: house.pictureIds.length ? 1 : undefined,
     houseTypeImgUrl: fileAt(call, floorPlanOf(house)),
     ...keyFacts(house, world),
-    uploadTag: true,
-    limitDay: 7,
+    ...uploadRulesOf(house),
   };
 }
 

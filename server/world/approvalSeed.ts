@@ -1,5 +1,6 @@
-import type { Approvals, Decision } from './approvals';
-import { houseTags, houseVideos, paperHolders, sellingPoints, withdrawals } from './houseApprovals';
+import type { Approval, Approvals, Decision } from './approvals';
+import { houseTags, houseVideos, sellingPoints, withdrawals } from './houseApprovals';
+import { fileForReview } from './housePaperSeed';
 import { DAY, HOUSE_STATUS, HOUSE_TAG, type House } from './houses';
 import type { Account } from './people';
 import { stores } from './stores';
@@ -15,17 +16,15 @@ const rejections: Decision[] = [
 
 type Asked = Pick<Parameters<Approvals['open']>[1], 'applicant' | 'at' | 'steps'>;
 
+/** The papers that are asked about in turn. */
+const papers = ['key', 'certificate', 'vip', 'survey'] as const;
+
 /** One of the matters that a store asks about, in turn. */
-function ask(approvals: Approvals, turn: number, house: House, asked: Asked) {
+function ask(world: World, turn: number, houses: House[], house: House, asked: Asked) {
+  const { approvals } = world;
   const name = `${house.community.name}（${house.code}）`;
-  const matters = [
-    () =>
-      approvals.open(paperHolders, {
-        ...asked,
-        type: 1,
-        about: { house, role: 'entrust' },
-        content: `${name}委托书备案`,
-      }),
+  const matters: (() => Approval)[] = [
+    () => fileForReview(world, 'entrust', houses, house, asked),
     () =>
       approvals.open(houseVideos, {
         ...asked,
@@ -54,13 +53,7 @@ function ask(approvals: Approvals, turn: number, house: House, asked: Asked) {
         about: { house, core: '业主自住保养好，随时可以看房' },
         content: `${name}修改房源亮点`,
       }),
-    () =>
-      approvals.open(paperHolders, {
-        ...asked,
-        type: 5,
-        about: { house, role: 'key' },
-        content: `${name}钥匙委托凭证`,
-      }),
+    () => fileForReview(world, papers[Math.floor(turn / matters.length) % papers.length], houses, house, asked),
   ];
   return matters[turn % matters.length]();
 }
@@ -78,13 +71,13 @@ function askInStore(world: World, team: Account[], houses: House[], isBusy: bool
     const house = houses[(turn * 3) % houses.length];
     const [toAll, bySystem] = [turn === waiting, turn === waiting + 1];
     const steps = toAll ? [[manager, owner, ...areaManager], { copyTo: team }] : undefined;
-    const task = ask(approvals, turn, house, { applicant: agents[turn % agents.length], at, steps });
+    const task = ask(world, turn, houses, house, { applicant: agents[turn % agents.length], at, steps });
     const decision = turn % 4 === 3 ? rejections[turn % rejections.length] : { passed: true };
     if (turn >= waiting) approvals.finishStep(task, decision, bySystem ? undefined : manager, at + 2 * HOUR);
   }
   for (let turn = 0; turn < requests / 2; turn += 1) {
     const at = today - (1 + turn) * DAY + 11 * HOUR + turn * 300_000;
-    const task = ask(approvals, turn + 2, houses[(turn * 5 + 1) % houses.length], { applicant: manager, at });
+    const task = ask(world, turn + 2, houses, houses[(turn * 5 + 1) % houses.length], { applicant: manager, at });
     if (turn > 1) approvals.finishStep(task, turn === 4 ? rejections[1] : { passed: true }, owner, at + HOUR);
   }
 }

@@ -1,13 +1,6 @@
 import type { ApprovalKind } from './approvals';
 import { type BankStatus, dropIntoBank } from './dataBank';
-import { HOUSE_TAG, type House, type HouseRole } from './houses';
-
-/** Whoever files such a paper plays its part for the house. */
-export const paperHolders: ApprovalKind<{ house: House; role: HouseRole }> = {
-  ended({ house, role }, { passed }, { applicant }) {
-    if (passed) house.roles[role] = applicant.id;
-  },
-};
+import { HOUSE_TAG, type House } from './houses';
 
 /** A house leaves the market: its owner waits, or others have sold or let it. */
 export const withdrawals: ApprovalKind<{ house: House; status: BankStatus }> = {

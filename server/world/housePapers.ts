@@ -1,8 +1,185 @@
+import { isInProtection } from '@/core/entrustDictionaries';
+import type {
+  DeedTax,
+  IdentityInput,
+  KeyEntrust,
+  OnlineEntrustment,
+  PaperEntrustment,
+  SurveyInfo,
+  VIPEntrust,
+} from '@/services/entrustRecords';
+import { type Approval, type ApprovalKind, type Approvals, canDecide, hasDecided, waitingStep } from './approvals';
+import type { ApprovalType } from './approvalTypes';
+import { DAY, HOUSE_STATUS, HOUSE_TAG, type House, type HouseRole } from './houses';
+import type { Account } from './people';
 import type { World } from './world';
 
-/** A certificate, entrust agreement or voucher of a house. */
-export interface HousePaper {
-  id: string;
+/** The owner signs on his phone, through the newest link he was sent. */
+export interface OnlineAgreement {
+  record: OnlineEntrustment;
+  isSigned: boolean;
+  link?: string;
+  pdfId?: string;
 }
 
-export const createHousePapers = (_world: World): HousePaper[] => [];
+/** What a property certificate and a purchase contract say of a home. */
+export interface PropertyFacts {
+  date?: string;
+  isShared?: boolean;
+  buildingArea?: string;
+  roomArea?: string;
+  remark?: string | null;
+  uploadImageIds?: string | null;
+}
+
+interface Contents {
+  entrust: { paper: PaperEntrustment; online?: undefined } | { online: OnlineAgreement; paper?: undefined };
+  key: KeyEntrust;
+  vip: VIPEntrust;
+  deedTax: DeedTax;
+  certificate: { property?: PropertyFacts; identity?: IdentityInput };
+  contract: PropertyFacts;
+  survey: SurveyInfo;
+}
+
+export type PaperKind = keyof Contents;
+
+/** A certificate, an agreement or a voucher of a house; there is one of each kind. */
+export interface HousePaper<Kind extends PaperKind = PaperKind> {
+  id: string;
+  house: House;
+  kind: Kind;
+  holder: Account;
+  filedAt: number;
+  content: Contents[Kind];
+  /** What decides whether it counts; a paper without one counts as it is. */
+  review?: Approval;
+}
+
+/** Whoever files such a paper plays its part for the house. */
+const roles: Partial<Record<PaperKind, HouseRole>> = {
+  entrust: 'entrust',
+  key: 'key',
+  vip: 'vip',
+  certificate: 'certificate',
+};
+
+const reviews: Partial<Record<PaperKind, { type: (house: House) => ApprovalType; name: string }>> = {
+  entrust: { type: () => 1, name: '委托书备案' },
+  key: { type: () => 5, name: '钥匙委托凭证' },
+  vip: { type: () => 6, name: 'VIP服务委托协议' },
+  certificate: { type: () => 7, name: '房产证与身份证明' },
+  survey: { type: ({ kind }) => (kind === 'trade' ? 8 : 41), name: '实勘信息' },
+};
+
+function setRole({ house, kind }: HousePaper, holder?: Account) {
+  const role = roles[kind];
+  if (!role) return;
+  house.roles[role] = holder?.id;
+  if (kind !== 'key') return;
+  house.tags = house.tags.filter((tag) => tag !== HOUSE_TAG.key);
+  if (holder) house.tags.push(HOUSE_TAG.key);
+}
+
+export const paperReviews: ApprovalKind<{ paper: HousePaper }> = {
+  ended({ paper }, { passed }) {
+    if (!passed) setRole(paper);
+  },
+};
+
+export function paperState({ review }: HousePaper) {
+  if (!review) return 'passed';
+  if (waitingStep(review)) return 'waiting';
+  return review.steps.every(({ end }) => end?.passed) ? 'passed' : 'rejected';
+}
+
+const SURVEY_LASTS = 180 * DAY;
+
+/** Survey information is void after half a year; then anybody may find out anew. */
+export const isExpired = (paper: HousePaper) =>
+  paper.kind === 'survey' && paperState(paper) === 'passed' && Date.now() - paper.filedAt > SURVEY_LASTS;
+
+/** Who may file papers of a house, as its page and the hub are told. */
+export const uploadRulesOf = (house: House) => ({
+  uploadTag: !house.bank && house.status !== HOUSE_STATUS.dealt,
+  limitDay: 7,
+  /** Houses that are sold jointly are open to all from the first day. */
+  otherDiscoverUploadTag: house.union || undefined,
+});
+
+type Filing = Partial<Pick<Parameters<Approvals['open']>[1], 'at' | 'steps'>>;
+
+export class HousePapers {
+  private readonly papers = new Map<string, HousePaper>();
+  private count = 0;
+
+  constructor(private readonly world: World) {}
+
+  of<Kind extends PaperKind>(house: House, kind: Kind) {
+    return this.papers.get(`${house.id} ${kind}`) as HousePaper<Kind> | undefined;
+  }
+
+  /** Lays a paper down as it is, in place of the one before it. */
+  keep<Kind extends PaperKind>(house: House, kind: Kind, holder: Account, content: Contents[Kind], at = Date.now()) {
+    this.count += 1;
+    const id = `paper-${this.count}`;
+    const paper: HousePaper<Kind> = { id, house, kind, holder, filedAt: at, content };
+    this.papers.set(`${house.id} ${kind}`, paper as HousePaper);
+    return paper as HousePaper;
+  }
+
+  /** Whoever files a paper holds it from then on, until its review says otherwise. */
+  file<Kind extends PaperKind>(
+    house: House,
+    kind: Kind,
+    holder: Account,
+    content: Contents[Kind],
+    { at, steps }: Filing = {},
+  ) {
+    const { approvals } = this.world;
+    const before = this.of(house, kind)?.review;
+    if (before && waitingStep(before)) approvals.finishStep(before, { passed: false, reason: '申请人已重新提交' });
+    const paper = this.keep(house, kind, holder, content, at);
+    setRole(paper, holder);
+    const review = this.isSignedOnline(paper) ? undefined : reviews[kind];
+    if (!review) return paper;
+    paper.review = approvals.open(paperReviews, {
+      type: review.type(house),
+      applicant: holder,
+      about: { paper },
+      content: `${house.community.name}（${house.code}）${review.name}`,
+      steps,
+      at,
+    }) as Approval;
+    return paper;
+  }
+
+  private isSignedOnline({ house, kind }: HousePaper) {
+    return kind === 'entrust' && this.of(house, 'entrust')?.content.online !== undefined;
+  }
+
+  /** Why the user cannot file this paper; nothing when he can. */
+  refusal(house: House, kind: PaperKind, user: Account) {
+    const { uploadTag, limitDay, otherDiscoverUploadTag } = uploadRulesOf(house);
+    if (!uploadTag) return '该房源当前不可上传证件';
+    const stored = this.of(house, kind);
+    const isTaken = stored && !isExpired(stored);
+    if (isTaken && stored.holder !== user) return `该证件已由${stored.holder.name}上传`;
+    if (isTaken || kind === 'deedTax' || kind === 'contract' || otherDiscoverUploadTag) return undefined;
+    const isOwn = [house.roles.discoverer, house.roles.maintainer].includes(user.id);
+    const isClosed = !isOwn && isInProtection(house.createdAt, Date.now(), limitDay);
+    return isClosed ? `${limitDay}天内只有录入人、维护人才能上传相关证书` : undefined;
+  }
+
+  /** Papers show identity numbers, telephones and passwords. */
+  mayRead(paper: HousePaper, user: Account) {
+    const { discoverer, maintainer } = paper.house.roles;
+    const decides = (task: Approval) => canDecide(task, user) || hasDecided(task, user);
+    return (
+      paper.holder === user ||
+      [discoverer, maintainer].includes(user.id) ||
+      ['SA', 'PG'].includes(user.role) ||
+      this.world.approvals.all.some((task) => (task.about as { paper?: unknown }).paper === paper && decides(task))
+    );
+  }
+}

@@ -64,6 +64,8 @@ export interface House extends Door {
   roles: Partial<Record<HouseRole, string>>;
   ownerName: string;
   ownerPhone: string;
+  /** Who speaks for the owner when he cannot be reached. */
+  otherContact?: { name: string; phone: string };
   /** With the city's register of offers: the code it gave, and where the house is listed if somebody has named that. */
   registration?: { code: string; link?: string };
   /** Address, floor and owner are for those alone who found it and look after it. */
@@ -79,6 +81,8 @@ export const DAY = 86_400_000;
 
 const surnames = [...'王李张刘陈杨黄赵吴周徐孙马朱胡郭何高林罗郑梁谢宋唐许韩冯邓曹'];
 const givenNames = '先生 女士 先生 女士 阿姨'.split(' ');
+
+const givenContact = (number: number) => surnames[number % surnames.length] + givenNames[number % givenNames.length];
 
 /** Rooms with the usual parlours, bathrooms and areas. */
 const layouts = [
@@ -230,6 +234,7 @@ export function createHouses(
       },
       ownerName: random.pick(surnames) + random.pick(givenNames),
       ownerPhone: `1390000${random.int(1000, 9999)}`,
+      otherContact: number % 3 ? undefined : { name: givenContact(number), phone: `1380000${1000 + (number % 9000)}` },
       registration: number % 4 ? undefined : { code: `SF${320_500_000 + number}` },
       isProtected: number % 23 === 7,
       shownOutside: surveyed && random.chance(0.85),

@@ -54,12 +54,9 @@ export class Keys {
 
   of(house: House) {
     if (!house.roles.key) return undefined;
-    const key = this.records.get(house.id) ?? {
-      id: `key-${house.id}`,
-      house,
-      storeId: house.community.storeId,
-      loans: [],
-    };
+    const storeId = this.world.housePapers.of(house, 'key')?.content.storeId || house.community.storeId;
+    const key = this.records.get(house.id) ?? { id: `key-${house.id}`, house, storeId, loans: [] };
+    key.storeId = storeId;
     this.records.set(house.id, key);
     return key;
   }

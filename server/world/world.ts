@@ -12,7 +12,8 @@ import type { Customer, Invitation, Lead, PoolEntry, TakeLook } from './customer
 import { type BankedHouse, isBanked, seedBank } from './dataBank';
 import { createFollows, type Follows } from './follows';
 import { FollowUps } from './followUps';
-import { createHousePapers, type HousePaper } from './housePapers';
+import { seedHousePapers } from './housePaperSeed';
+import { HousePapers } from './housePapers';
 import { createHouseStock } from './houseStock';
 import { createHouseSwitches } from './houseSwitches';
 import type { House, HouseKind } from './houses';
@@ -50,7 +51,7 @@ export class World {
   readonly keys = new Keys(this);
   readonly followUps = new FollowUps(this);
   readonly ownerLooks = new OwnerLooks();
-  readonly housePapers: HousePaper[];
+  readonly housePapers = new HousePapers(this);
   readonly surveys = new Surveys();
   readonly customers: Customer[];
   /** Hints at customers, from people outside the network. */
@@ -100,7 +101,7 @@ export class World {
     ]);
     this.announcements = createAnnouncements(this);
     this.privateLetters = createPrivateLetters(this);
-    this.housePapers = createHousePapers(this);
+    seedHousePapers(this);
     seedSurveys(this);
     this.customers = createCustomers(this);
     this.leads = createLeads(this, this.customers);

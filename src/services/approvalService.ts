@@ -2,6 +2,7 @@ import { DEFAULT_API, path } from '@/core/api';
 import { request } from '@/core/http/request';
 import type { PagedListReply } from '@/core/paging/pageLoader';
 import type { StaffApprovalRecord, StaffRecord } from './approvalRecords';
+import type { SurveyInfoDetail, SurveyInfoTask } from './entrustRecords';
 
 export interface ApprovalListQuery {
   page: number;
@@ -127,6 +128,17 @@ export const approvalApi = {
   /** These people take the waiting step over. */
   postTransferCurrentUser: (params: { taskId: string; userIdList: string[] }, isShowLoading = false) =>
     request<void>({ url: DEFAULT_API.POST_TRANSFER_CURRENT_USER, method: 'POST', params, isShowLoading }),
+
+  getSurveyInfoExamine: (taskId: string, isTrade: boolean) => {
+    const { PREOWNED_TRADE_HOUSE_SURVEY_INFO_EXAMINE, RENT_HOUSE_SURVEY_INFO_EXAMINE } = DEFAULT_API;
+    const constant = isTrade ? PREOWNED_TRADE_HOUSE_SURVEY_INFO_EXAMINE : RENT_HOUSE_SURVEY_INFO_EXAMINE;
+    return request<SurveyInfoTask>({ url: path(constant, taskId), isShowLoading: true });
+  },
+  getSurveyInfoExamineDetail: (id: string, isTrade: boolean) => {
+    const { PREOWNED_HOUSE_SURVEY_INFO_EXAMINE_DETAIL, RENT_HOUSE_SURVEY_INFO_EXAMINE_DETAIL } = DEFAULT_API;
+    const constant = isTrade ? PREOWNED_HOUSE_SURVEY_INFO_EXAMINE_DETAIL : RENT_HOUSE_SURVEY_INFO_EXAMINE_DETAIL;
+    return request<SurveyInfoDetail>({ url: path(constant, id), isShowLoading: true });
+  },
 
   getUserTaskDetail: (taskId: string, type: number) => {
     const { GET_WORKFLOW_TASK_DEPARTMENT_DETAIL, GET_WORKFLOW_TASK_STORE_DETAIL } = DEFAULT_API;

@@ -16,14 +16,14 @@ import type {
 } from './houseRecords';
 
 /** The address of one kind of houses, or of one house of it. */
-const pathOf = (constant: string, isForSale: boolean, ...ids: string[]) =>
+export const pathOf = (constant: string, isForSale: boolean, ...ids: string[]) =>
   path(constant, houseKindCodes(isForSale).searchKind, ...ids);
 
 const post = <T>(url: string, params: object, isShowLoading = false) =>
   request<T>({ url, method: 'POST', params, isShowLoading });
 
 /** A record of what was done; nobody waits for it, and nobody learns of its failure. */
-const log = (url: string, params: object = {}) =>
+export const log = (url: string, params: object = {}) =>
   request<void>({ url, method: 'POST', params, isSilent: true, isNotCheckRequest: true }).catch(() => undefined);
 
 export interface StatusChangeLog {

@@ -1,0 +1,100 @@
+import type {
+  CertificateState,
+  HouseCertificateData,
+  HouseVideoInfo,
+  SurveyInfoState,
+  WrittenEntrustState,
+} from '@/services/entrustRecords';
+import type { Call } from '../area';
+import { waitingStep } from '../world/approvals';
+import { houseVideos } from '../world/houseApprovals';
+import { type HousePaper, isExpired, type PaperKind, paperState } from '../world/housePapers';
+import type { House } from '../world/houses';
+import { dateTime, fileAt } from './houseRows';
+import { agreementAt } from './writtenEntrust';
+
+type Asker = Pick<Call, 'user' | 'world' | 'origin'>;
+
+const mayReport = (paper: HousePaper, { user }: Asker) => paper.holder !== user && paperState(paper) === 'passed';
+
+function stateOf(paper: HousePaper | undefined, asker: Asker): CertificateState {
+  if (!paper) return { hasUpload: false };
+  const state = paperState(paper);
+  return {
+    hasUpload: true,
+    examinationStatus: state === 'waiting' ? 0 : 1,
+    examinationResult: state === 'passed' ? 1 : 0,
+    delegateUserId: paper.holder.id,
+    delegateUserName: paper.holder.name,
+    signDate: dateTime(paper.filedAt),
+    reportTag: mayReport(paper, asker),
+  };
+}
+
+function entrustState(paper: HousePaper<'entrust'> | undefined, asker: Asker): WrittenEntrustState {
+  const state = stateOf(paper as HousePaper | undefined, asker);
+  if (!paper) return state;
+  const { online, paper: signed } = paper.content;
+  if (!online) return { ...state, delegateType: 1, type: signed.type };
+  return {
+    ...state,
+    delegateType: 2,
+    perSignStatus: online.isSigned ? '99' : '0',
+    delegatePdfUrl: asker.world.housePapers.mayRead(paper, asker.user) ? agreementAt(paper, asker) : '',
+  };
+}
+
+const BEING_REVIEWED = 1;
+const PASSED = 2;
+
+function videosOf(house: House, asker: Asker): HouseVideoInfo[] {
+  const { world } = asker;
+  const holder = world.accountById(house.roles.video ?? '');
+  const waiting = world.approvals.ofKind(houseVideos).filter((task) => task.about.house === house && waitingStep(task));
+  return [
+    ...house.videoIds.map((id) => ({
+      status: PASSED,
+      videoThumbUrl: fileAt(asker, id),
+      userName: holder?.name,
+      createTime: dateTime(house.createdAt),
+    })),
+    ...waiting.map(({ about, applicant, createdAt }) => ({
+      status: BEING_REVIEWED,
+      videoThumbUrl: fileAt(asker, about.videoId),
+      userName: applicant.name,
+      createTime: dateTime(createdAt),
+    })),
+  ];
+}
+
+/** What everybody may know of a house's papers: whether they are there, and who holds them. */
+export function certificatesOf(house: House, asker: Asker): HouseCertificateData {
+  const { housePapers } = asker.world;
+  const state = (kind: PaperKind) => stateOf(housePapers.of(house, kind), asker);
+  return {
+    delegate: entrustState(housePapers.of(house, 'entrust'), asker),
+    keyDelegate: state('key'),
+    vipDelegate: house.kind === 'trade' ? state('vip') : undefined,
+    deedTax: state('deedTax'),
+    houseRoomAndIdentityInfo: state('certificate'),
+    houseContract: state('contract'),
+    houseDetailVideoInfoVO: videosOf(house, asker),
+  };
+}
+
+const surveyStatus = { waiting: 0, passed: 1, rejected: 2 };
+
+export function surveyInfoState(house: House, asker: Asker): SurveyInfoState {
+  const paper = asker.world.housePapers.of(house, 'survey') as HousePaper | undefined;
+  const isCompute = house.usage === 1;
+  if (!paper) return { isCompute };
+  const hasExpired = isExpired(paper);
+  return {
+    isCompute,
+    status: hasExpired ? 3 : surveyStatus[paperState(paper)],
+    uploadId: hasExpired ? '' : paper.holder.id,
+    createBy: paper.holder.name,
+    updateTime: dateTime(paper.filedAt),
+    reportTag: !hasExpired && mayReport(paper, asker),
+  };
+}

@@ -1,0 +1,163 @@
+import { DEFAULT_API } from '@/core/api';
+import {
+  hypStatusEnum,
+  nameOf,
+  onlyOneHouseEnum,
+  PropertyYearsEnum,
+  priceIncludesEnum,
+  rentConditionEnum,
+  SIGNED_ON_PAPER,
+  SIGNED_ONLINE,
+  userRightGetMethodEnum,
+} from '@/core/entrustDictionaries';
+import type { EntrustHouse, OnlineEntrustment, PaperEntrustment, Signatory } from '@/services/entrustRecords';
+import { type Area, type Call, fail } from '../area';
+import type { HousePaper } from '../world/housePapers';
+import type { House } from '../world/houses';
+import { pdfFile } from '../world/pdf';
+import type { World } from '../world/world';
+import { houseNamed } from './houseRecord';
+import { unitOf } from './houseRows';
+
+type Asker = Pick<Call, 'origin' | 'world'>;
+type Agreement = HousePaper<'entrust'>;
+
+/** The people of the house to whom a signing request may go. */
+const signatoriesOf = ({ ownerName, ownerPhone, otherContact }: House): Signatory[] => [
+  { delegateUserName: ownerName, phone: ownerPhone, isOwner: true },
+  ...(otherContact ? [{ delegateUserName: otherContact.name, phone: otherContact.phone, isOwner: false }] : []),
+];
+
+function linesOf({ house }: Agreement, record: OnlineEntrustment) {
+  const place = `${house.community.name} ${house.building.index}幢${unitOf(house) ?? ''}单元${house.door}室`;
+  const price = house.kind === 'trade' ? `${record.housePrice}万元` : `${record.houseRentPrice}元/月`;
+  const facts: [string, unknown][] = [
+    ['房源编号', house.code],
+    ['房屋坐落', place],
+    ['委托方', record.delegateName],
+    ['身份证号码', record.delegateIdNum],
+    ['房屋所有权证号', record.houseOwnershipNum],
+    ['土地使用权证号', record.landUseNum],
+    ['产权年限', nameOf(PropertyYearsEnum, record.propertyYears)],
+    ['江苏省内唯一住房', nameOf(onlyOneHouseEnum, record.onlyOneHouse)],
+    ['抵押状况', nameOf(hypStatusEnum, record.hypStatus)],
+    ['土地使用权取得方式', nameOf(userRightGetMethodEnum, record.userRightGetMethod)],
+    ['委托期限', `${record.startTime} 至 ${record.endTime}`],
+    [house.kind === 'trade' ? '委托出售价格' : '委托出租价格', price],
+    ['价格包含', nameOf(priceIncludesEnum, record.isInclude)],
+    ['租赁情况', nameOf(rentConditionEnum, record.houseRentCondition)],
+    ['签署人', record.delegateSignName],
+  ];
+  return facts.filter(([, value]) => value).map(([label, value]) => `${label}：${value}`);
+}
+
+/** The address of what was agreed, which nobody can guess. */
+export function agreementAt(paper: Agreement, { world, origin }: Asker) {
+  const { online } = paper.content;
+  if (!online) return '';
+  online.pdfId ??= world.upload(pdfFile('房屋委托协议', linesOf(paper, online.record)));
+  return `${origin}/img/${online.pdfId}`;
+}
+
+/** A changed agreement is signed through its own link alone. */
+function withdrawLink({ content: { online } }: Agreement, { links }: World) {
+  const link = links.get(online?.link?.split('/').pop() ?? '');
+  if (link && !link.isUsed) Object.assign(link, { isUsed: true, done: '该协议已变更，请使用最新收到的链接签署' });
+}
+
+function sendLink(paper: Agreement, { world, origin }: Asker) {
+  const { online } = paper.content;
+  if (!online) return;
+  const { delegateSignName = '', delegateSignPhone = '' } = online.record;
+  online.link ??= world.links.create({
+    title: '房屋委托协议',
+    lines: linesOf(paper, online.record),
+    done: '签署完成',
+    act: () => {
+      online.isSigned = true;
+    },
+  });
+  world.sms.sendLink(delegateSignPhone, `${delegateSignName}，请签署房屋委托协议`, `${origin}${online.link}`);
+}
+
+/** 1 sale, 2 rent. */
+const houseOf = ({ world }: Pick<Call, 'world'>, { houseId, houseType }: { houseId?: unknown; houseType?: unknown }) =>
+  houseNamed({ world, ids: [Number(houseType) === 1 ? 'trade' : 'rent', String(houseId)] });
+
+const isBusiness = ({ usage }: House) => usage !== 1;
+
+/** The owner's mandate: on paper, or signed on his phone. */
+export const writtenEntrustArea: Area = ({ get, post, world }) => {
+  const { housePapers } = world;
+
+  const mayFile = (house: House, { user }: Pick<Call, 'user'>) => {
+    const refusal = housePapers.refusal(house, 'entrust', user);
+    if (refusal) fail(refusal);
+  };
+
+  get(DEFAULT_API.WRITTEN_ENTRUST_HOUSE, (call): EntrustHouse => {
+    const house = houseOf(call, call.query);
+    const stored = housePapers.of(house, 'entrust');
+    const isReadable = stored && housePapers.mayRead(stored, call.user);
+    const noChooseReson = isBusiness(house) ? '商业用房暂不支持线上签署委托，请上传线下签署的协议' : undefined;
+    return {
+      houseCode: house.code,
+      name: house.community.name,
+      noChooseReson,
+      delegateType: noChooseReson || stored?.content.paper ? SIGNED_ON_PAPER : SIGNED_ONLINE,
+      offlineEntrustmentData: isReadable ? stored.content.paper : undefined,
+    };
+  });
+
+  post<PaperEntrustment & { houseId: string; exchangeMoney?: string }>(DEFAULT_API.WRITTEN_ENTRUST, (call) => {
+    const { houseId, exchangeMoney, ...paper } = call.body;
+    const house = houseNamed(call, houseId);
+    mayFile(house, call);
+    if (!paper.uploadImageIds) fail('请上传照片协议');
+    // proofs of a house name the price in 元
+    const housePrice = paper.housePrice ?? (exchangeMoney && Number(exchangeMoney) / 10_000);
+    const before = housePapers.of(house, 'entrust');
+    if (before) withdrawLink(before, world);
+    housePapers.file(house, 'entrust', call.user, { paper: { ...paper, housePrice: housePrice || undefined } });
+  });
+
+  get(DEFAULT_API.WRITTEN_ENTRUST_SIGNATORIES, (call): Signatory[] => {
+    const house = houseOf(call, call.query);
+    mayFile(house, call);
+    return signatoriesOf(house);
+  });
+
+  const ownSignatory = (house: House, phone: unknown) =>
+    signatoriesOf(house).find((signatory) => signatory.phone === phone) ?? fail('签署人不是该房源的联系人');
+
+  const send = (call: Call<OnlineEntrustment & { reason?: number }>) => {
+    const { reason: _reason, ...record } = call.body;
+    const house = houseOf(call, record);
+    mayFile(house, call);
+    if (isBusiness(house)) fail('商业用房暂不支持线上签署委托');
+    const { delegateUserName, phone } = ownSignatory(house, record.delegateSignPhone);
+    const before = housePapers.of(house, 'entrust');
+    if (before) withdrawLink(before, world);
+    const agreed = { ...record, houseCode: house.code, delegateSignName: delegateUserName, delegateSignPhone: phone };
+    housePapers.file(house, 'entrust', call.user, { online: { record: agreed, isSigned: false } });
+    const filed = housePapers.of(house, 'entrust');
+    if (filed) sendLink(filed, call);
+  };
+  post(DEFAULT_API.WRITTEN_ENTRUST_ONLINE, send);
+  post(DEFAULT_API.SEND_ON_LINE_WRITTEN_ENTRUST_VERIFY, send);
+
+  get(DEFAULT_API.WRITTEN_ENTRUST_ONLINE, (call): OnlineEntrustment => {
+    const stored = housePapers.of(houseOf(call, call.query), 'entrust');
+    if (!stored?.content.online) return fail('委托协议不存在');
+    if (!housePapers.mayRead(stored, call.user)) fail('暂无权限查看该证件');
+    return stored.content.online.record;
+  });
+
+  post<{ houseId: string; houseType: number; phone?: string }>(DEFAULT_API.WRITTEN_ENTRUST_ONLINE_AGAIN, (call) => {
+    const house = houseOf(call, call.body);
+    const stored = housePapers.of(house, 'entrust');
+    if (!stored?.content.online || stored.content.online.isSigned) return fail('该协议无需签署');
+    if (stored.holder !== call.user) fail('仅委托人可重新发送');
+    sendLink(stored, call);
+  });
+};

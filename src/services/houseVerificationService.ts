@@ -1,0 +1,65 @@
+import { DEFAULT_API, path } from '@/core/api';
+import { request } from '@/core/http/request';
+import type { PagedListReply, PagedListRequest } from '@/core/paging/pageLoader';
+import type { OnlineEntrustment } from './entrustRecords';
+
+const post = <T = void>(url: string, params: object, isShowLoading = false) =>
+  request<T>({ url, method: 'POST', params, isShowLoading });
+
+/** Which ways of proving a house are on. */
+export interface VerifyWays {
+  phone: boolean;
+  sms: boolean;
+  uploadWrittenAuthorization: boolean;
+  uploadHouseRoomAndIdentityInfo: boolean;
+}
+
+export interface VerifiedHouse {
+  houseCode?: string;
+  /** 1 sale, 2 rent. */
+  houseType?: number;
+  houseName?: string;
+  block?: string;
+  cell?: string;
+  floor?: string | number;
+  doorplate?: string;
+}
+
+export interface ProofRejection {
+  createTime: string;
+  /** 2 property certificate, 3 written, 5 key and 6 VIP entrust, 8 the owner's voice. */
+  verifyWay: number;
+  remark: string;
+}
+
+/** 0 sale, any other value rent. */
+interface Verified {
+  houseId: string;
+  businessType: number;
+}
+
+/** Proving that a listed house is on offer. */
+export const houseVerificationApi = {
+  pendingProofList: <Row>(params: PagedListRequest & { taskStatus?: number[]; examinStatus?: number }) =>
+    post<PagedListReply<Row>>(DEFAULT_API.HOUSE_VERIFY_LIST, params),
+  getPhoneVerification: <Row>(params: PagedListRequest) =>
+    post<PagedListReply<Row>>(DEFAULT_API.HOUSE_VERIFY_PHONEINFO, params),
+  voiceCallRejection: (params: { houseVerifyId: string; remark: string }) =>
+    post(DEFAULT_API.HOUSE_VERIFY_REJECTED, params),
+  voiceCallRejectionReason: (params: PagedListRequest & { houseVerifyId: string }) =>
+    post<PagedListReply<ProofRejection>>(DEFAULT_API.HOUSE_VERIFY_REJECTEDREASONS, params),
+  getHouseInfo: (houseId: string) =>
+    request<VerifiedHouse>({ url: path(DEFAULT_API.GET_OBTAIN_LIST_VERIFICATION, houseId) }),
+  /** The owner's. */
+  postphoneNumber: (params: Verified) => post<string>(DEFAULT_API.POST_PHONE_NUMBER, params),
+  postSendSmsVerification: (params: { phone: string; verifyInfoId: string; businessType: number }) =>
+    post(DEFAULT_API.POST_SENDSMS_VERIFICATION, params),
+  postVerifySmsVerification: (params: { phone: string; code: string; verifyInfoId: string; businessType: number }) =>
+    post(DEFAULT_API.POST_VERIFY_VERIFICATION, params),
+  /** Through which the owner is called for the proof. */
+  privacyNumber: (params: Verified & { houseVerifyId: string }) =>
+    post<string>(DEFAULT_API.POST_PRIVACY_NUMBER, params),
+  sendOnLineWrittenEntrustVerify: (params: OnlineEntrustment & { reason: 1 }, isShowLoading = false) =>
+    post(DEFAULT_API.SEND_ON_LINE_WRITTEN_ENTRUST_VERIFY, params, isShowLoading),
+  getVerifyWayData: () => request<VerifyWays>({ url: DEFAULT_API.HOUSE_VERIFY_WAYDATA }),
+};
