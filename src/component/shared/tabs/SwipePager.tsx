@@ -8,6 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { ShownContext, useIsShown } from '@/core/hooks/useIsShown';
 import { windowSize } from '@/core/metrics';
 
 interface Props {
@@ -42,6 +43,7 @@ export function SwipePager({
   const [built, setBuilt] = useState(() => new Set([index]));
   const [heights, setHeights] = useState<Record<string, number>>({});
   const shownHeight = heights[pages[index]?.key];
+  const isShown = useIsShown();
 
   useEffect(() => {
     setBuilt((known) => new Set([...known, index - 1, index, index + 1]));
@@ -91,7 +93,9 @@ export function SwipePager({
             fitsPage && setHeights((known) => ({ ...known, [key]: Math.ceil(layout.height) }))
           }
         >
-          {built.has(position) && content}
+          <ShownContext.Provider value={isShown && position === index}>
+            {built.has(position) && content}
+          </ShownContext.Provider>
         </View>
       ))}
     </ScrollView>

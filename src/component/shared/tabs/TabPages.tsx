@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ShownContext, useIsShown } from '@/core/hooks/useIsShown';
 
 interface Props {
   pages: { key: string | number; content: ReactNode }[];
@@ -11,10 +12,13 @@ interface Props {
 export function TabPages({ pages, index }: Props) {
   const [built, setBuilt] = useState(() => new Set([index]));
   if (!built.has(index)) setBuilt(new Set([...built, index]));
+  const isShown = useIsShown();
 
   return pages.map(({ key, content }, position) => (
     <View key={key} style={[styles.page, position !== index && styles.hidden]}>
-      {built.has(position) && content}
+      <ShownContext.Provider value={isShown && position === index}>
+        {built.has(position) && content}
+      </ShownContext.Provider>
     </View>
   ));
 }
