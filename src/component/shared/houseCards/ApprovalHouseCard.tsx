@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Toast } from '@/component/PQComponent';
 import { PressableCard } from '@/component/PQComponent/PressableCard';
@@ -9,7 +10,7 @@ import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { photoAddress } from '@/core/watermark';
 import { Facts } from './cardParts';
 import { HousePicture } from './HousePicture';
-import { type ReviewedHouse, reviewedHouseTexts } from './reviewedHouse';
+import { MISSING, type ReviewedHouse, reviewedHouseTexts } from './reviewedHouse';
 
 interface Props {
   house: ReviewedHouse;
@@ -17,10 +18,14 @@ interface Props {
   isForRent: boolean;
   /** It can no longer be opened. */
   isInvalid?: boolean;
+  /** In the price's place. */
+  address?: string | null;
+  /** Below the house. */
+  children?: ReactNode;
 }
 
 /** The house that an approval is about; a tap opens it. */
-export function ApprovalHouseCard({ house, houseId, isForRent, isInvalid = false }: Props) {
+export function ApprovalHouseCard({ house, houseId, isForRent, isInvalid = false, address, children }: Props) {
   const texts = reviewedHouseTexts(house);
   const open = () => {
     if (isInvalid) return Toast.show('房源已无效');
@@ -37,9 +42,16 @@ export function ApprovalHouseCard({ house, houseId, isForRent, isInvalid = false
             {texts.name}
           </Text>
           <Facts facts={[texts.code, texts.rooms, texts.area]} />
-          <Text style={styles.price}>{texts.price}</Text>
+          {address === undefined ? (
+            <Text style={styles.price}>{texts.price}</Text>
+          ) : (
+            <Text style={styles.address} numberOfLines={1}>
+              {address || MISSING}
+            </Text>
+          )}
         </View>
       </PressableCard>
+      {children}
     </TitledCard>
   );
 }
@@ -50,4 +62,5 @@ const styles = StyleSheet.create({
   texts: { flex: 1, justifyContent: 'space-between' },
   name: { fontSize: TEXT_FONTSIZE.TEXT_15_SIZE, fontWeight: FONT_WEIGHT, color: TEXT_COLOR.TITLE },
   price: { fontSize: TEXT_FONTSIZE.TEXT_15_SIZE, fontWeight: FONT_WEIGHT, color: TEXT_COLOR.TEXT_PRICE_COLOR },
+  address: { fontSize: TEXT_FONTSIZE.TEXT_13_SIZE, color: TEXT_COLOR.T_666 },
 });

@@ -7,7 +7,7 @@ import { orientationShow } from '@/core/utils/houseDictionaries';
 import type { HouseListItem, NewHouseListItem } from '@/services/houseRows';
 import { Facts, HouseLabels, PriceLine, ProofCountDown } from './cardParts';
 import { HousePicture } from './HousePicture';
-import { hasLabel, isProofRunning, LABEL, priceTrend } from './houseItems';
+import { floorText, hasLabel, isProofRunning, LABEL, priceTrend } from './houseItems';
 import { ProjectTexts } from './ProjectTexts';
 
 interface FrameProps {
@@ -82,10 +82,7 @@ export function FoundHouseCard({ item, forSale, pictureUri, height, onPress }: H
           ) : (
             <PriceLine amount={item.rentPrice} unit="元/月" trend={priceTrend(item.rentPrice, item.lastRentPrice)} />
           )}
-          <Text style={styles.floor}>
-            {item.floor}
-            {item.locationTotalFloor ? `/${item.locationTotalFloor}` : ''}
-          </Text>
+          <Text style={styles.floor}>{floorText(item)}</Text>
         </View>
       </View>
     </Frame>

@@ -9,7 +9,7 @@ import { getHouseImgWatermark, watermark } from '@/core/watermark';
 import type { HouseListItem } from '@/services/houseRows';
 import { Facts, FeatureLine, HouseLabels, PriceLine, ProofCountDown } from './cardParts';
 import { HousePicture } from './HousePicture';
-import { hasLabel, isProofRunning, LABEL, priceTrend } from './houseItems';
+import { doorText, floorText, hasLabel, isProofRunning, LABEL, priceTrend } from './houseItems';
 import { ScoreBadge } from './ScoreBadge';
 import { VideoStrip } from './VideoStrip';
 
@@ -59,9 +59,6 @@ function pictureOf(item: HouseListItem) {
   return item.imgUrl ? item.imgUrl + watermark.default.m : '';
 }
 
-const addressOf = ({ locationBuildingNumber, locationBuildingCell, floor, locationDoorplate }: HouseListItem) =>
-  `${locationBuildingNumber || 0}/${locationBuildingCell || 0}/${floor || 0}层/${locationDoorplate || 0}`;
-
 interface Props extends HouseCellProps {
   kind: 'PreOwnedList' | 'RentList';
   /** The price. */
@@ -106,7 +103,7 @@ function HouseCell({ item, cellHeight, showHouseAddress, appTheme, onPressItem, 
             </View>
             {showHouseAddress && (
               <Text style={[styles.address, large, visited]} numberOfLines={1}>
-                {addressOf(item)}
+                {doorText(item.locationBuildingNumber, item.locationBuildingCell, item.floor, item.locationDoorplate)}
               </Text>
             )}
             <Facts
@@ -115,7 +112,7 @@ function HouseCell({ item, cellHeight, showHouseAddress, appTheme, onPressItem, 
                 `${item.roomNum ?? 0}室${item.parlorNum ?? 0}厅`,
                 `${item.area ?? '-'}m²`,
                 orientationShow(item.orientation),
-                `${item.floor ?? ''}${item.locationTotalFloor ? `/${item.locationTotalFloor}` : ''}`,
+                floorText(item),
               ]}
             />
             <HouseLabels tags={item.tags} isLarge={isElderly} />

@@ -1,5 +1,5 @@
 import type { HouseListItem } from '@/services/houseRows';
-import { computeHouseItemHeight, priceTrend } from './houseItems';
+import { computeHouseItemHeight, doorText, floorText, priceTrend } from './houseItems';
 
 const house = (fields: Partial<HouseListItem>) => ({ id: '1', name: '', ...fields });
 const proof = (currentTime: string) => ({ houseExpirationTime: '2026-12-22 18:00:00', currentTime });
@@ -21,3 +21,14 @@ test.each([
   [400, 400, 0],
   [400, undefined, 0],
 ])('a price of %p after %p has the trend %p', (now, before, trend) => expect(priceTrend(now, before)).toBe(trend));
+
+test('a house that is protected from the user stands there without its floor and door', () => {
+  expect([doorText(undefined, undefined, undefined, undefined), floorText({ locationTotalFloor: 18 })]).toEqual([
+    '',
+    '',
+  ]);
+  expect([doorText('5幢', undefined, 12, '1202'), floorText({ floor: 12, locationTotalFloor: 18 })]).toEqual([
+    '5幢/0/12层/1202',
+    '12/18',
+  ]);
+});

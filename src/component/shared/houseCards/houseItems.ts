@@ -12,6 +12,19 @@ export const isProofRunning = ({
 }: Pick<HouseListItem, 'houseExpirationTime' | 'currentTime'>) =>
   Boolean(houseExpirationTime) && Boolean(currentTime) && String(currentTime) < String(houseExpirationTime);
 
+const isKnown = (part?: number | string) => part !== undefined && part !== '';
+
+/** "12/18"; nothing without the house's own floor. */
+export const floorText = ({ floor, locationTotalFloor }: Pick<HouseListItem, 'floor' | 'locationTotalFloor'>) =>
+  isKnown(floor) ? [floor, locationTotalFloor].filter(Boolean).join('/') : '';
+
+/** Building, unit, floor and door; nothing of a house that is protected from the user. */
+export function doorText(...parts: (number | string | undefined)[]) {
+  if (!parts.some(isKnown)) return '';
+  const [building, unit, floor, door] = parts.map((part) => part || 0);
+  return `${building}/${unit}/${floor}层/${door}`;
+}
+
 /** -1 fell, 1 rose, 0 as before or unknown. */
 export function priceTrend(now: number | undefined, before: number | undefined): number {
   if (now === undefined || before === undefined || before === null) return 0;

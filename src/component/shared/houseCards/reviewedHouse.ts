@@ -6,8 +6,8 @@ export interface ReviewedHouse {
   photo?: string | null;
   name?: string | null;
   code?: string | null;
-  /** Rooms, parlours, bathrooms and kitchens. */
-  rooms?: Value[];
+  /** Rooms, parlours, bathrooms and kitchens, or these in words. */
+  rooms?: Value[] | string;
   area?: Value;
   price?: Value;
   priceUnit: string;
@@ -20,7 +20,7 @@ const withUnit = (value: Value, unit: string) => (value ? `${value}${unit}` : MI
 export const reviewedHouseTexts = ({ name, code, rooms = [], area, price, priceUnit }: ReviewedHouse) => ({
   name: name || MISSING,
   code: code || MISSING,
-  rooms: rooms[0] || rooms[0] === 0 ? rooms.join('-') : MISSING,
+  rooms: typeof rooms === 'string' ? rooms : rooms[0] || rooms[0] === 0 ? rooms.join('-') : MISSING,
   area: withUnit(area, 'm²'),
   price: withUnit(price, priceUnit),
 });

@@ -4,7 +4,7 @@ import { Button } from '@/component/PQComponent/Button';
 import { PressableCard } from '@/component/PQComponent/PressableCard';
 import { Facts, PriceLine } from '@/component/shared/houseCards/cardParts';
 import { HousePicture } from '@/component/shared/houseCards/HousePicture';
-import { hasLabel, LABEL, priceTrend } from '@/component/shared/houseCards/houseItems';
+import { floorText, hasLabel, LABEL, priceTrend } from '@/component/shared/houseCards/houseItems';
 import { pixelRatio, scaleSize, setSpText } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { FONT_WEIGHT, LINE_COLOR, TEXT_COLOR } from '@/core/ThemeTokens';
@@ -36,7 +36,7 @@ export const DiskHouseCard = memo(function DiskHouseCard({ item, type }: { item:
             `${item.roomNum ?? 0}室${item.parlorNum ?? 0}厅${item.bathroomNum ?? 0}卫${item.kitchenNum ?? 0}厨`,
             `${item.area ?? '-'}m²`,
             orientationShow(item.orientation),
-            `${item.floor ?? ''}${item.locationTotalFloor ? `/${item.locationTotalFloor}` : ''}`,
+            floorText(item),
           ]}
         />
         {isRent ? (

@@ -1,6 +1,7 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { floorText } from '@/component/shared/houseCards/houseItems';
 import { houseScoreBadge } from '@/component/shared/houseCards/ScoreBadge';
 import { useLoad } from '@/core/hooks/useLoad';
 import { scaleSize } from '@/core/metrics';
@@ -10,7 +11,6 @@ import { orientationShow, returnmfitment } from '@/core/utils/houseDictionaries'
 import type { HouseDetailRecord } from '@/services/houseRecords';
 import { houseApi } from '@/services/houseService';
 import { HouseCodeBox } from './HouseCodeBox';
-import { floorOf } from './rules';
 import type { House } from './useHouse';
 
 interface Props {
@@ -47,7 +47,7 @@ export function FactGrid({ house, record, onMinimumPrice }: Props) {
         {isForSale && <Fact label="单价" value={cellPrice && `${withCommas(cellPrice)}元/m²`} />}
         {isForSale && <Fact label="小区均价" value={tradeAveragePrice && `${withCommas(tradeAveragePrice)}元/m²`} />}
         <Fact label="朝向" value={orientationShow(record.orientation)} />
-        <Fact label="楼层" value={floorOf(record)} />
+        <Fact label="楼层" value={floorText(record)} />
         <Fact label="装修" value={returnmfitment(record.decoration)} />
         <Fact label="挂牌" value={createTime?.slice(0, 10)} />
         <Fact label="维护人" value={record.maintainerName} />

@@ -3,7 +3,7 @@ import SquarePen from 'lucide-react-native/icons/square-pen';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { copyText } from '@/component/shared/contact/copyText';
 import { Chip, ProofCountDown } from '@/component/shared/houseCards/cardParts';
-import { isProofRunning } from '@/component/shared/houseCards/houseItems';
+import { doorText, isProofRunning } from '@/component/shared/houseCards/houseItems';
 import { BURIED_API } from '@/core/BURIED_API';
 import { scaleSize, setSpText } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
@@ -13,7 +13,6 @@ import type { HouseDetailRecord } from '@/services/houseRecords';
 import { albumOf, surveyRecord } from '../parts/albumOf';
 import { FactGrid } from './FactGrid';
 import { Figures } from './Figures';
-import { doorOf } from './rules';
 import type { House } from './useHouse';
 
 interface Props {
@@ -33,7 +32,11 @@ export function TopCard({ house, record, showsDoor, showsFeedback, onMinimumPric
   return (
     <View style={styles.card}>
       <View style={styles.line}>
-        <Text style={styles.title}>{[record.name, showsDoor && doorOf(record)].filter(Boolean).join(' ')}</Text>
+        <Text style={styles.title}>
+          {[record.name, showsDoor && doorText(record.buildNum, record.cell, record.floor, record.doorplate)]
+            .filter(Boolean)
+            .join(' ')}
+        </Text>
         {status && <Text style={[styles.status, house.status !== 0 && styles.otherStatus]}>{status}</Text>}
         {showsFeedback && <Feedback house={house} record={record} />}
       </View>

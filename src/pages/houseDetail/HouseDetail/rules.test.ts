@@ -1,6 +1,6 @@
 import { houseKindCodes } from '@/services/houseKindCodes';
 import type { HouseDetailRecord } from '@/services/houseRecords';
-import { doorOf, houseCard, relationTo } from './rules';
+import { houseCard, relationTo } from './rules';
 
 test.each<[string, string | undefined, string, string[]]>([
   ['the maintainer', 'me', 'A', []],
@@ -53,9 +53,4 @@ test('the picture in a chat is that of the tour, else one that has passed review
   expect(pictureOf({ vrUrl: 'tour', vrShowUrl: 'cover' }, 0)).toEqual(['cover', true]);
   expect(pictureOf({})).toEqual(['living', false]);
   expect(pictureOf({}, 0)).toEqual(['', false]);
-});
-
-test('the door of a protected house stays out of its title', () => {
-  expect(doorOf({})).toBe('');
-  expect(doorOf({ buildNum: '5', floor: 12, doorplate: '1202' })).toBe('5/0/12层/1202');
 });

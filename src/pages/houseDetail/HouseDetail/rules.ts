@@ -1,3 +1,4 @@
+import { floorText } from '@/component/shared/houseCards/houseItems';
 import { orientationShow } from '@/core/utils/houseDictionaries';
 import type { HouseShareInfo } from '@/im/actions/opening';
 import type { HouseKindCodes } from '@/services/houseKindCodes';
@@ -19,17 +20,6 @@ export function relationTo(record: HouseDetailRecord | undefined, userId: string
 
 export const priceOf = ({ totalPrice, rentPrice }: HouseDetailRecord, isForSale: boolean) =>
   isForSale ? { amount: totalPrice, unit: '万' } : { amount: rentPrice, unit: '元/月' };
-
-const isKnown = (value: unknown) => value !== undefined && value !== null && value !== '';
-
-/** Building, unit, floor and door; nothing for whom the house is protected from. */
-export function doorOf({ buildNum, cell, floor, doorplate }: HouseDetailRecord) {
-  if (![buildNum, cell, floor, doorplate].some(isKnown)) return '';
-  return `${buildNum || 0}/${cell || 0}/${floor || 0}层/${doorplate || 0}`;
-}
-
-export const floorOf = ({ floor, locationTotalFloor }: HouseDetailRecord) =>
-  isKnown(floor) ? [floor, locationTotalFloor].filter(isKnown).join('/') : '';
 
 const NOT_REVIEWED = 0;
 
@@ -54,8 +44,8 @@ export function houseCard(house: {
     houseDesc: [
       [roomNum, parlorNum, bathroomNum, kitchenNum].map((count) => count ?? '').join('-'),
       `${area ?? ''}m²`,
-      isKnown(orientation) && orientationShow(orientation),
-      floorOf(record),
+      orientation !== undefined && orientationShow(orientation),
+      floorText(record),
     ]
       .filter(Boolean)
       .join(' | '),

@@ -17,6 +17,7 @@ import { NavigationService } from '@/core/NavigationService';
 import type { MoreEntry } from '../parts/HouseMoreModal';
 import type { House } from './useHouse';
 import { useHouseChanges } from './useHouseChanges';
+import { useHouseSurvey } from './useHouseSurvey';
 import { useHouseWork } from './useHouseWork';
 import type { useOwner } from './useOwner';
 
@@ -33,6 +34,7 @@ export function useMoreEntries(house: House, owner: ReturnType<typeof useOwner>,
   const { isForSale, kindWord } = codes;
   const changes = useHouseChanges(house);
   const work = useHouseWork(house, changes.invalidate);
+  const survey = useHouseSurvey(house);
   const changePriceDisable = house.changePriceButton || status !== ON_MARKET;
   const settled = (routine: () => Promise<unknown>) => () => void routine().catch(() => undefined);
   const { discovererId = '', maintainerId = '', totalPrice = '', rentPrice = '' } = record;
@@ -63,6 +65,7 @@ export function useMoreEntries(house: House, owner: ReturnType<typeof useOwner>,
       onPress: changes.askPrice,
       opensModal: true,
     },
+    ...survey,
     {
       name: '领用钥匙',
       icon: KeyRound,
