@@ -5,12 +5,13 @@ import { bundleForBrowser, checkNode, installPackages, onceFor, stop } from '../
 import { measureApprovals } from './approval.mjs';
 import { measureChat } from './chat.mjs';
 import { measureConversation } from './conversation.mjs';
+import { measureCustomerFilter, measureHouseFilter } from './filters.mjs';
 import { measureStart } from './firstScreen.mjs';
 import { measureHome } from './home.mjs';
-import { measureHouseFilter } from './house.mjs';
 import { measureList } from './list.mjs';
 import { measureMap } from './map.mjs';
 import { startPlatform } from './platform.mjs';
+import { measureProject } from './project.mjs';
 import { measureTabBar } from './tabBar.mjs';
 
 const measures = {
@@ -18,7 +19,9 @@ const measures = {
   tabs: measureTabBar,
   list: measureList,
   house: measureHouseFilter,
+  customer: measureCustomerFilter,
   map: measureMap,
+  project: measureProject,
   chat: measureChat,
   conversation: measureConversation,
   home: measureHome,

@@ -1,6 +1,4 @@
 import type { actionTypes as types } from '@/core/actionTypes';
-import { customerFilters } from '@/core/customerFilters/sections';
-import { nothingPicked } from '@/core/houseFilters/picks';
 import { type ParaPrefix, type Prefixed, prefixed } from '@/core/houseKinds';
 import { RefreshState } from '@/core/paging/RefreshState';
 import { sliceReducer } from '@/core/sliceReducer';
@@ -32,8 +30,21 @@ const panels = {
   customerPoolModalVisible: false,
 };
 
+/** What is typed into the open panel; it counts from "确定" on. */
+const typed = {
+  FollowUpStart: '' as Text,
+  TakeLookStart: '' as Text,
+  PriceStart: '' as Text,
+  PriceEnd: '' as Text,
+  AreaStart: '' as Text,
+  AreaEnd: '' as Text,
+  RoomStart: '' as Text,
+  RoomEnd: '' as Text,
+};
+
 /** Neutral values of the customer filters; a reset writes them. */
 const wishes = {
+  ...typed,
   CustomerWishes: [] as number[],
   CustomerStatusType: null as Choice,
   CustomerLevel: [] as number[],
@@ -218,17 +229,11 @@ export type CustomerListAction =
   | { type: typeof types.REQTYPE_SOURCE_LIST_RESET_FILTER }
   | { type: typeof types.CUSTOMER_CLEAR_SCREEN };
 
-/** The filters of a kind, with an empty panel over them. */
-const unfiltered = <Prefix extends ParaPrefix | '', Fields extends object>(prefix: Prefix, fields: Fields) => ({
-  ...prefixed(prefix, fields),
-  ...(prefixed(prefix, nothingPicked(customerFilters[prefix])) as object),
-});
-
 const filters = {
-  ...unfiltered('', wishes),
-  ...unfiltered('preOwnedPara', wishes),
-  ...unfiltered('rentPara', rentWishes),
-  ...unfiltered('newPara', newHomeWishes),
+  ...wishes,
+  ...prefixed('preOwnedPara', wishes),
+  ...prefixed('rentPara', rentWishes),
+  ...prefixed('newPara', newHomeWishes),
 };
 
 const initial: CustomerListState = {
@@ -306,10 +311,10 @@ export const customerListReducer = sliceReducer<CustomerListState, CustomerListA
   BUSINESS_LIST_GET_FAIL: (_, { businessListLoading }) => ({ businessListLoading }),
   BUSINESS_UPDATE_CHECK_STATE: (_, { businessListData }) => ({ businessListData }),
   BUSINESS_CHANGE_SEARCH_TEXT: (_, { businessSearchText }) => ({ businessSearchText }),
-  CUSTOMER_LIST_RESET_PREOWNED_FILTER: () => unfiltered('preOwnedPara', wishes),
-  CUSTOMER_LIST_RESET_RENT_FILTER: () => unfiltered('rentPara', rentWishes),
-  CUSTOMER_LIST_RESET__NEW_FILTER: () => unfiltered('newPara', newHomeWishes),
-  CUSTOMER_LIST_RESET_FILTER: () => unfiltered('', wishes),
+  CUSTOMER_LIST_RESET_PREOWNED_FILTER: () => prefixed('preOwnedPara', wishes),
+  CUSTOMER_LIST_RESET_RENT_FILTER: () => prefixed('rentPara', rentWishes),
+  CUSTOMER_LIST_RESET__NEW_FILTER: () => prefixed('newPara', newHomeWishes),
+  CUSTOMER_LIST_RESET_FILTER: () => wishes,
   CUSTOMERPOOL_LIST_RESET_FILTER: (_, { tabString }) => prefixed(tabString, poolFilter),
   SOURCE_LIST_RESET_FILTER: () => sourceFilter,
   REQTYPE_SOURCE_LIST_RESET_FILTER: () => ({

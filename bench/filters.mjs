@@ -3,12 +3,12 @@ import { median, signIn } from './platform.mjs';
 const ROUNDS = 10;
 const GOAL = 300;
 
-/** From the tap on "确定" in the filter panel of the house tab until a house of the new list is in the page. */
-async function filterOnce(page) {
+/** From the tap on "确定" in a tab's filter panel until a row of the new list is in the page. */
+async function filterOnce(page, choice) {
   await page.getByRole('button', { name: /^筛选/ }).last().click();
   const panel = page.getByText('确定', { exact: true }).last();
   await panel.waitFor();
-  await page.getByText('2室', { exact: true }).last().click();
+  await page.getByText(choice, { exact: true }).last().click();
   await page.waitForTimeout(400);
   await page.evaluate(() => {
     const known = new Set([...document.querySelectorAll('[data-row]')]);
@@ -29,16 +29,22 @@ async function filterOnce(page) {
   return time;
 }
 
-export async function measureHouseFilter({ browser, origin }) {
+async function measureFilter({ browser, origin }, { tab, choice, name }) {
   const context = await browser.newContext({ viewport: { width: 375, height: 812 } });
   await signIn(context, origin, 'luyuan');
   const page = await context.newPage();
   await page.goto(origin);
-  await page.getByRole('tab', { name: '房源', exact: true }).last().click();
+  await page.getByRole('tab', { name: tab, exact: true }).last().click();
   await page.waitForSelector('[data-row]');
   const times = [];
-  for (let round = 0; round < ROUNDS; round += 1) times.push(await filterOnce(page));
+  for (let round = 0; round < ROUNDS; round += 1) times.push(await filterOnce(page, choice));
   await context.close();
   const value = Math.round(median(times));
-  return [{ name: 'First house after "确定"', value, unit: 'ms', goal: `at most ${GOAL}`, ok: value <= GOAL }];
+  return [{ name, value, unit: 'ms', goal: `at most ${GOAL}`, ok: value <= GOAL }];
 }
+
+export const measureHouseFilter = (place) =>
+  measureFilter(place, { tab: '房源', choice: '2室', name: 'First house after "确定"' });
+
+export const measureCustomerFilter = (place) =>
+  measureFilter(place, { tab: '客源', choice: '未带看', name: 'First customer after "确定"' });
