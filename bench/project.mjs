@@ -1,0 +1,48 @@
+import { median, signIn } from './platform.mjs';
+
+const ROUNDS = 10;
+const GOAL = 300;
+
+/** From the tap on a project's card until its page shows the name and the price. */
+async function openOnce(page, round) {
+  const card = page
+    .locator('[data-row]')
+    .filter({ hasText: '元/m²' })
+    .locator('visible=true')
+    .nth(round % 3);
+  await page.evaluate(() => {
+    window.shownAfter = undefined;
+    window.tapped = undefined;
+    const look = () => {
+      const isShown = [...document.querySelectorAll('[role=heading]')].some(
+        (title) => title.offsetParent && title.textContent && document.body.innerText.includes('参考均价'),
+      );
+      if (isShown && window.tapped) window.shownAfter = performance.now() - window.tapped;
+      else requestAnimationFrame(look);
+    };
+    addEventListener('pointerup', () => (window.tapped = performance.now()), { once: true, capture: true });
+    requestAnimationFrame(look);
+  });
+  await card.click();
+  await page.waitForFunction(() => window.shownAfter);
+  const time = await page.evaluate(() => window.shownAfter);
+  await page.getByRole('button', { name: '返回' }).last().click();
+  await page.getByText('参考均价').waitFor({ state: 'detached' });
+  return time;
+}
+
+export async function measureProject({ browser, origin }) {
+  const context = await browser.newContext({ viewport: { width: 375, height: 812 } });
+  await signIn(context, origin, 'luyuan');
+  const page = await context.newPage();
+  await page.goto(origin);
+  await page.getByRole('tab', { name: '房源', exact: true }).last().click();
+  await page.getByRole('tab', { name: '新房', exact: true }).first().click();
+  const times = [];
+  for (let round = 0; round < ROUNDS; round += 1) times.push(await openOnce(page, round));
+  await context.close();
+  const value = Math.round(median(times));
+  return [
+    { name: 'A project after the tap on its card', value, unit: 'ms', goal: `at most ${GOAL}`, ok: value <= GOAL },
+  ];
+}
