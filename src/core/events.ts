@@ -57,6 +57,12 @@ export interface AppEvents {
   refreshHouseDetail: undefined;
   /** A house's pictures or floor plan were saved. */
   refreshSurveyImgDetail: undefined;
+  /** A paper or film of a house was filed or reported: its papers load again. */
+  refreshCertificateDetail: object;
+  /** The same for the survey information. */
+  refreshCertificateSurveyInfo: undefined;
+  /** A house was proven: the tasks of that kind load again. */
+  refreshverificationList: object;
   /** A house has left the market, or its joint selling has changed. */
   refreshAddHouseList: { selectIndex: 0 | 1 };
   refreshNewHouseList: undefined;

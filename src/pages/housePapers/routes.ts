@@ -1,3 +1,5 @@
 import type { Routes } from '@/core/routes';
 
-export const housePapersRoutes = {} satisfies Routes;
+export const housePapersRoutes = {
+  CertificateDetail: () => import('./CertificateDetail/CertificateDetail'),
+} satisfies Routes;

@@ -1,0 +1,100 @@
+import CircleAlert from 'lucide-react-native/icons/circle-alert';
+import { StyleSheet, Text, View } from 'react-native';
+import { TitledCard } from '@/component/shared/details/TitledCard';
+import { Tooltip } from '@/component/shared/overlays/Tooltip';
+import { LoadedRecord } from '@/component/shared/page/LoadedRecord';
+import { Page } from '@/component/shared/page/Page';
+import { EntrustBadge } from '@/component/shared/papers/EntrustBadge';
+import { paperRoles } from '@/component/shared/papers/paperRoles';
+import { AppStorage } from '@/core/AppStorage';
+import { CERTIFICATE_KIND } from '@/core/entrustDictionaries';
+import { useEvent } from '@/core/events';
+import { useLoad } from '@/core/hooks/useLoad';
+import { scaleSize } from '@/core/metrics';
+import { NavigationService } from '@/core/NavigationService';
+import type { ScreenProps } from '@/core/routes';
+import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { entrustApi } from '@/services/entrustService';
+import { openPaper, REPORT, reportPaper } from './openPaper';
+import { PaperLine } from './PaperLine';
+import { PromotionVideos } from './PromotionVideos';
+import { type HubParams, mayAddVideo, paperRows } from './paperRows';
+
+const UPLOAD_VIDEO = 'UploadHousePopularizeVideo';
+
+/** All papers of a house: who holds each, and the way to file what is missing. */
+export default function CertificateDetail({ params }: ScreenProps<HubParams>) {
+  const { id, type } = params;
+  const isSale = type === 'preOwned';
+  const load = useLoad(async () => {
+    const [papers, survey] = await Promise.all([
+      entrustApi.getHouseCertificates(id, isSale),
+      entrustApi.getSurveyInfoState(id, isSale),
+    ]);
+    return { papers, survey };
+  }, [id, isSale]);
+  useEvent('refreshCertificateDetail', () => void load.reload());
+  useEvent('refreshCertificateSurveyInfo', () => void load.reload());
+
+  const rights = AppStorage.get<Record<string, boolean | undefined>>('Authenticate') ?? {};
+  const userId = AppStorage.get<string>('Id') ?? '';
+  const mayReport = NavigationService.hasRoute(REPORT);
+  const mayFilm = Boolean(rights.uploadHousePopularizeVideo) && NavigationService.hasRoute(UPLOAD_VIDEO);
+  const addVideo = () => NavigationService.goPage({ houseId: id, houseType: type }, UPLOAD_VIDEO);
+
+  return (
+    <Page title="上传证件" scroll>
+      <LoadedRecord load={load} skeleton="certificateDetail">
+        {({ papers, survey }) => (
+          <TitledCard title="证件信息" style={styles.card}>
+            <View>
+              <Text style={styles.note}>7天内只有录入人、维护人才能上传相关证书</Text>
+              <RoleNote text={paperRoles(isSale)} />
+              {paperRows({
+                params,
+                userId,
+                papers,
+                survey,
+                showsVip: Boolean(rights.isPreOwnedHouseVipDelegation),
+              }).map((row) => (
+                <PaperLine
+                  key={row.kind}
+                  row={row}
+                  badge={row.kind === CERTIFICATE_KIND.entrust && <EntrustBadge entrust={papers.delegate} />}
+                  onOpen={() => openPaper(row, { params, delegate: papers.delegate, survey })}
+                  onReport={mayReport ? () => reportPaper(row, params) : undefined}
+                />
+              ))}
+              <PromotionVideos
+                videos={papers.houseDetailVideoInfoVO}
+                onAdd={mayFilm && mayAddVideo(params, papers.houseDetailVideoInfoVO.length) ? addVideo : undefined}
+              />
+            </View>
+          </TitledCard>
+        )}
+      </LoadedRecord>
+    </Page>
+  );
+}
+
+const RoleNote = ({ text }: { text: string }) => (
+  <View style={styles.roles}>
+    <Text style={styles.rolesText}>上传成为角色</Text>
+    <Tooltip text={text} width={scaleSize(660)}>
+      <CircleAlert size={scaleSize(28)} color={TEXT_COLOR.THEME} />
+    </Tooltip>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: { marginTop: scaleSize(20), marginHorizontal: scaleSize(24), borderRadius: scaleSize(20) },
+  note: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.T_999 },
+  roles: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scaleSize(8),
+    paddingTop: scaleSize(12),
+    paddingBottom: scaleSize(24),
+  },
+  rolesText: { fontSize: TEXT_FONTSIZE.TEXT_13_SIZE, color: TEXT_COLOR.THEME },
+});
