@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { DEFAULT_API } from '@/core/api';
-import { expect, openScreen, test } from './app';
+import { expect, openScreen, openTab, test } from './app';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 /** It stands on the last page of the applications, wherever that is. */
@@ -74,16 +74,21 @@ test('the video categories stay below the header once they reach it, also when t
   await expect(overPage).toBeInViewport();
 });
 
-test('a part that fails leaves the others; who may not see houses is offered no search', async ({
+test('a part that fails leaves the others, and loads with the next look; who may not see houses cannot search', async ({
   openAs,
   platform,
 }) => {
   await platform.fault({ path: '/common/getBannerList', how: 'refuse' });
   await platform.fault({ path: '/home/quotation/analysis', how: 'drop' });
+  await platform.fault({ path: DEFAULT_API.HOME_APPLICATION_BUTTON_LIST, how: 'refuse' });
   const page = await openAs('chengyifan');
   await expect(lastSection(page)).toBeVisible();
   await expect(button(page, '找达人')).toBeVisible();
   await expect(page.getByRole('search')).toHaveCount(0);
+  await expect(button(page, '房贷计算')).toHaveCount(0);
+  await openTab(page, '我的');
+  await openTab(page, '首页');
+  await expect(button(page, '房贷计算')).toBeVisible();
   await openScreen(page, 'HistoryRanking');
   await expect(page.getByText('历史榜单').last()).toBeVisible();
 });

@@ -47,7 +47,7 @@ test('another user sees nothing of the last one, and a failed or late load chang
   answer(apps(7));
   await dispatch(homeActions.initUserApplicationButton());
   buttons.mockRejectedValueOnce({});
-  await dispatch(homeActions.initUserApplicationButton());
+  await expect(dispatch(homeActions.initUserApplicationButton())).rejects.toBeDefined();
   expect(getState().home.primaryButton).toHaveLength(5);
 
   let arrive = (_: { appList: LinkItem[] }) => {};
@@ -55,7 +55,7 @@ test('another user sees nothing of the last one, and a failed or late load chang
   const late = dispatch(homeActions.initUserApplicationButton());
   AppStorage.save('Role', 'M');
   buttons.mockRejectedValueOnce({});
-  await dispatch(homeActions.initUserApplicationButton());
+  await expect(dispatch(homeActions.initUserApplicationButton())).rejects.toBeDefined();
   arrive({ appList: apps(7) });
   await late;
   expect(getState().home).toMatchObject({ primaryButton: [], secondaryButton: [], appTreeList: [] });

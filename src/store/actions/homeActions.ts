@@ -27,6 +27,7 @@ function gridOf(pinned: LinkItem[], all: LinkItem[]) {
 const loads = latestOnly();
 let ownerOfButtons: string | undefined;
 
+/** Rejects when it fails, and the buttons stay as they were. */
 const initUserApplicationButton = (): AsyncAction => async (dispatch) => {
   const save = (buttons: Omit<Extract<HomeAction, { type: 'SAVE_USER_APPLICATION_BUTTON' }>, 'type'>) =>
     dispatch<HomeAction>({ type: actionTypes.SAVE_USER_APPLICATION_BUTTON, ...buttons });
@@ -37,28 +38,22 @@ const initUserApplicationButton = (): AsyncAction => async (dispatch) => {
   if (ownerOfButtons !== undefined && ownerOfButtons !== owner) save(noButtons);
   ownerOfButtons = owner;
 
-  try {
-    const { appList = [], appTypeList = [] } = (await homeApi.getUserApplicationButtonList()) ?? {};
-    const savedNames = ((await homeApi.getIconList()) ?? []).map(({ name }) => name);
-    if (!isNewest()) return;
+  const { appList = [], appTypeList = [] } = (await homeApi.getUserApplicationButtonList()) ?? {};
+  const savedNames = ((await homeApi.getIconList()) ?? []).map(({ name }) => name);
+  if (!isNewest()) return;
 
-    const sysDefaultButton = appList.slice(PRIMARY_BUTTONS);
-    const userCustomButton = savedNames.flatMap(
-      (name) => sysDefaultButton.find(({ appName }) => appName === name) ?? [],
-    );
-    save({
-      primaryButton: appList.slice(0, PRIMARY_BUTTONS),
-      secondaryButton: gridOf(userCustomButton, sysDefaultButton),
-      appTreeList: appTypeList.map((group) => ({
-        ...group,
-        children: appList.filter(({ appType }) => String(appType) === String(group.type)),
-      })),
-      userCustomButton,
-      sysDefaultButton,
-    });
-  } catch {
-    // The user has read what went wrong; the buttons stay as they were.
-  }
+  const sysDefaultButton = appList.slice(PRIMARY_BUTTONS);
+  const userCustomButton = savedNames.flatMap((name) => sysDefaultButton.find(({ appName }) => appName === name) ?? []);
+  save({
+    primaryButton: appList.slice(0, PRIMARY_BUTTONS),
+    secondaryButton: gridOf(userCustomButton, sysDefaultButton),
+    appTreeList: appTypeList.map((group) => ({
+      ...group,
+      children: appList.filter(({ appType }) => String(appType) === String(group.type)),
+    })),
+    userCustomButton,
+    sysDefaultButton,
+  });
 };
 
 /** Shows another choice of pinned applications at once; `uploadIconData` keeps it. */

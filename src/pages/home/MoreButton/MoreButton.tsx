@@ -32,7 +32,11 @@ export default function MoreButton() {
   const [recoverIconList, setRecoverIconList] = useState<LinkItem[]>([]);
 
   useEffect(() => {
-    dispatch(homeActions.initUserApplicationButton()).then(() => setReady(true));
+    // Without the pinned applications a change would save others in their place.
+    dispatch(homeActions.initUserApplicationButton()).then(
+      () => setReady(true),
+      () => undefined,
+    );
   }, [dispatch]);
 
   const enterEdit = () => {
