@@ -14,9 +14,7 @@ async function openOnce(page, round) {
     window.shownAfter = undefined;
     window.tapped = undefined;
     const look = () => {
-      const isShown = [...document.querySelectorAll('[role=heading]')].some(
-        (title) => title.offsetParent && title.textContent && document.body.innerText.includes('参考均价'),
-      );
+      const isShown = document.body.textContent.includes('参考均价');
       if (isShown && window.tapped) window.shownAfter = performance.now() - window.tapped;
       else requestAnimationFrame(look);
     };

@@ -84,15 +84,17 @@ interface Size {
 
 function WholePicture({ uri, room }: { uri: string; room: Size }) {
   const [size, setSize] = useState<Size>();
-  const [isBroken, setBroken] = useState(false);
+  const [isBroken, setBroken] = useState(!uri);
   const scale = size ? Math.min(room.width / size.width, room.height / size.height) : 0;
   const fitted = size ? { width: size.width * scale, height: size.height * scale } : room;
 
   return (
     <View style={[styles.page, fitted]}>
-      <NetworkPicture uri={uri} isWhole onLoad={setSize} onError={() => setBroken(true)} style={styles.picture} />
+      {Boolean(uri) && (
+        <NetworkPicture uri={uri} isWhole onLoad={setSize} onError={() => setBroken(true)} style={styles.picture} />
+      )}
       {!size && !isBroken && <ActivityIndicator color="#FFFFFF" style={styles.waiting} />}
-      {isBroken && <Text style={styles.message}>图片加载失败</Text>}
+      {isBroken && <Text style={styles.message}>{uri ? '图片加载失败' : '暂无图片'}</Text>}
     </View>
   );
 }

@@ -2,4 +2,5 @@ import type { Routes } from '@/core/routes';
 
 export const newHomeRoutes = {
   NewHouseDetail: () => import('./NewHouseDetail/NewHouseDetail'),
+  ImageWatch: () => import('./ImageWatch/ImageWatch'),
 } satisfies Routes;

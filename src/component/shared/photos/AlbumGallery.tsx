@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useRef } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import PictureGallery from '@/component/PQComponent/PictureGallery';
 import { scaleSize } from '@/core/metrics';
@@ -44,8 +44,16 @@ interface GroupBarProps {
   onChange: (group: number) => void;
 }
 
-function GroupBar({ groups, current, onChange }: GroupBarProps) {
+function GroupBar({ groups, current: shown, onChange }: GroupBarProps) {
   const bar = useRef<ScrollView>(null);
+  /** A group without pictures leads nowhere: it is only marked, until another picture comes. */
+  const [empty, setEmpty] = useState<{ group: number; beside: number }>();
+  const current = empty?.beside === shown ? empty.group : shown;
+  const choose = (group: number) => {
+    const hasPictures = groups[group].imageList.length > 0;
+    setEmpty(hasPictures ? undefined : { group, beside: shown });
+    if (hasPictures && group !== current) onChange(group);
+  };
   useDragToScroll(bar);
   useEffect(() => bar.current?.scrollTo({ x: Math.max(current - 1, 0) * scaleSize(160), animated: true }), [current]);
   return (
@@ -55,7 +63,7 @@ function GroupBar({ groups, current, onChange }: GroupBarProps) {
           <Pressable
             key={`${name}${group}`}
             style={[styles.group, group === current && styles.currentGroup]}
-            onPress={() => group !== current && imageList.length > 0 && onChange(group)}
+            onPress={() => choose(group)}
             accessibilityRole="tab"
             aria-selected={group === current}
           >

@@ -1,14 +1,12 @@
-import { type RefObject, useState } from 'react';
+import type { RefObject } from 'react';
 import type { View } from 'react-native';
 import { savePicture } from '@/component/PQComponent/savePicture';
 import { Toast } from '@/component/PQComponent/Toast';
 import { useBusy } from '@/core/hooks/useBusy';
-import { checkMultiplePermission, permissions } from '@/device/permissions';
 import { takeSnapshot } from '@/device/snapshot';
-import { openAppSettings } from '@/device/systemPermissions';
 import { shareImage } from '@/device/weChat';
 import type { WeChatScene } from '@/device/weChatCards';
-import type { ConfirmModalProps } from '../overlays/ConfirmModal';
+import { useAlbumAccess } from '../photos/useAlbumAccess';
 import { useWeChat } from './useWeChat';
 
 interface Options {
@@ -28,7 +26,7 @@ interface Options {
 export function useViewSharing(view: RefObject<View | null>, { format, onShared, onSaved }: Options = {}) {
   const withWeChat = useWeChat();
   const [, run] = useBusy();
-  const [isBlocked, setBlocked] = useState(false);
+  const { withAlbum, question } = useAlbumAccess();
 
   const share = (scene: WeChatScene) =>
     run(async () => {
@@ -43,17 +41,10 @@ export function useViewSharing(view: RefObject<View | null>, { format, onShared,
       else if (await savePicture(picture)) onSaved?.();
     });
 
-  const question: ConfirmModalProps = {
-    modalVisible: isBlocked,
-    type: 'confirm',
-    content: '请前往设置中打开相册存储权限',
-    onClose: () => setBlocked(false),
-    rightBtnClick: openAppSettings,
-  };
   return {
     toFriend: () => share(0),
     toMoments: () => share(1),
-    toAlbum: () => checkMultiplePermission(permissions.savePhotos, '请开启相册存储权限', save, () => setBlocked(true)),
+    toAlbum: () => withAlbum(save),
     question,
   };
 }
