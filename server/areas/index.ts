@@ -2,6 +2,7 @@ import type { Area } from '../area';
 import type { Sessions } from '../sessions';
 import { announcementsArea } from './announcements';
 import { approvalArea } from './approval';
+import { approvalHousesArea } from './approvalHouses';
 import { boardsArea } from './boards';
 import { communityArea } from './community';
 import { contractArea } from './contract';
@@ -62,6 +63,7 @@ export const areas = (sessions: Sessions, chatSessions: Sessions): Area[] => [
   houseDetailArea,
   customerArea,
   approvalArea,
+  approvalHousesArea,
   newHomeArea,
   keysArea,
   surveyArea,

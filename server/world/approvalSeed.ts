@@ -1,5 +1,5 @@
 import type { Approval, Approvals, Decision } from './approvals';
-import { houseTags, houseVideos, sellingPoints, withdrawals } from './houseApprovals';
+import { houseTags, houseVideos, protections, sellingPoints, withdrawals } from './houseApprovals';
 import { fileForReview } from './housePaperSeed';
 import { DAY, HOUSE_STATUS, HOUSE_TAG, type House } from './houses';
 import type { Account } from './people';
@@ -46,12 +46,21 @@ function ask(world: World, turn: number, houses: House[], house: House, asked: A
         about: { house, tags: [HOUSE_TAG.fiveYears, HOUSE_TAG.unique] },
         content: `${name}申请“满五唯一”标签`,
       }),
-    () =>
-      approvals.open(sellingPoints, {
+    () => {
+      const offered = house.kind === 'trade' ? house : (houses.find(({ kind }) => kind === 'trade') ?? house);
+      return approvals.open(sellingPoints, {
         ...asked,
         type: 16,
-        about: { house, core: '业主自住保养好，随时可以看房' },
-        content: `${name}修改房源亮点`,
+        about: { house: offered, core: '业主自住保养好，随时可以看房' },
+        content: `${offered.community.name}（${offered.code}）修改房源亮点`,
+      });
+    },
+    () =>
+      approvals.open(protections, {
+        ...asked,
+        type: 45,
+        about: { house, reason: '业主要求保密门牌，客户由维护人带看' },
+        content: `${name}申请房源保护`,
       }),
     () => fileForReview(world, papers[Math.floor(turn / matters.length) % papers.length], houses, house, asked),
   ];

@@ -29,3 +29,9 @@ export const houseTags: ApprovalKind<{ house: House; tags: number[] }> = {
     if (passed) house.tags = [...new Set([...house.tags, ...tags])];
   },
 };
+
+export const protections: ApprovalKind<{ house: House; reason: string }> = {
+  ended({ house }, { passed }) {
+    if (passed) house.isProtected = true;
+  },
+};

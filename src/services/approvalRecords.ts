@@ -54,3 +54,115 @@ export interface StaffEducation {
   /** Addresses of pictures, joined by ",". */
   attachmentUrl?: string | null;
 }
+
+type Text = string | null;
+type Count = number | null;
+
+/** The house that an approval is about; each record names its rooms in its own way. */
+export interface ChangedHouse {
+  houseId: string;
+  houseCode?: Text;
+  estateName?: Text;
+  area?: Count;
+  /** 万 for a sale, 元 a month for a rent. */
+  salePrice?: Count;
+  /** An address. */
+  imgUrl?: Text;
+  housePhotoId?: Text;
+  /** 0 when the house is no longer offered. */
+  isValid?: number;
+  room?: Count;
+  rooms?: Count;
+  parlor?: Count;
+  bathroom?: Count;
+  kitchen?: Count;
+  houseTypeRooms?: Count;
+  houseTypeParlor?: Count;
+  houseTypeBathroom?: Count;
+  houseTypeKitchen?: Count;
+}
+
+export interface KeyReturnRecord extends ApprovalDetailRecord {
+  houseKeyInfoVO: ChangedHouse & {
+    /** 0 for a sale. */
+    houseType: number;
+    borrowTime?: Text;
+    /** The store that has lent the key. */
+    shopSpace?: Text;
+    keyOwnerName?: Text;
+    keyOwnerStore?: Text;
+    keyOwnerGroup?: Text;
+  };
+}
+
+export interface HouseInvalidRecord extends ApprovalDetailRecord {
+  houseInvalidInfo: ChangedHouse & {
+    /** 2 for a sale. */
+    houseType: number;
+    applyUserName?: Text;
+    maintainUserName?: Text;
+    applyTime?: Text;
+  };
+}
+
+export interface HouseProtectRecord extends ApprovalDetailRecord {
+  houseInvalidInfo: ChangedHouse & {
+    /** 2 for a sale. */
+    houseType: number;
+    applyUserName?: Text;
+    storeName?: Text;
+    applyTime?: Text;
+    applyReason?: Text;
+  };
+}
+
+/** The house stands in the record itself. */
+export interface HouseLabelRecord extends ApprovalDetailRecord, ChangedHouse {
+  /** 2 for a sale. */
+  type: number;
+  processUserName?: Text;
+  processTime?: Text;
+  /** The label. */
+  title?: Text;
+  remark?: Text;
+}
+
+export interface HouseVideoRecord extends ApprovalDetailRecord {
+  videoAuditPageOutVO: ChangedHouse & {
+    /** 0 for a sale. */
+    houseType: number;
+    /** 0 when the house is no longer offered. */
+    houseIsValid?: number;
+    estateAddress?: Text;
+    userName?: Text;
+    userPhone?: Text;
+    createTime?: Text;
+    videoThumbUrl?: Text;
+    videoUrl?: Text;
+    /** 0 while the video is being converted. */
+    status?: number;
+  };
+}
+
+/** What an agent writes about a house for sale. */
+type BrokerReview =
+  | 'core'
+  | 'suitablePopulation'
+  | 'renovation'
+  | 'houseType'
+  | 'blockDescribe'
+  | 'salesDetails'
+  | 'educationInfo'
+  | 'ownershipMortgage'
+  | 'periphery'
+  | 'taxAnalysis'
+  | 'traffic';
+
+export interface BrightSpotRecord extends ApprovalDetailRecord {
+  info: ChangedHouse & {
+    createBy?: Text;
+    houseMaintainName?: Text;
+    createTime?: Text;
+    title?: Text;
+  } & Partial<Record<BrokerReview, Text>>;
+}

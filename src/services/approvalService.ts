@@ -1,7 +1,16 @@
 import { DEFAULT_API, path } from '@/core/api';
 import { request } from '@/core/http/request';
 import type { PagedListReply } from '@/core/paging/pageLoader';
-import type { StaffApprovalRecord, StaffRecord } from './approvalRecords';
+import type {
+  BrightSpotRecord,
+  HouseInvalidRecord,
+  HouseLabelRecord,
+  HouseProtectRecord,
+  HouseVideoRecord,
+  KeyReturnRecord,
+  StaffApprovalRecord,
+  StaffRecord,
+} from './approvalRecords';
 import type { SurveyInfoDetail, SurveyInfoTask } from './entrustRecords';
 
 export interface ApprovalListQuery {
@@ -100,6 +109,8 @@ export interface OrganizationLevel {
 
 const JOINS_OR_LEAVES_OFFICE = 19;
 
+const detailOf = <Record>(constant: string, taskId: string) => request<Record>({ url: path(constant, taskId) });
+
 export const approvalApi = {
   postApprovalCenterList: (query: Partial<ApprovalListQuery>) =>
     request<PagedListReply<ApprovalTask>>({
@@ -149,4 +160,22 @@ export const approvalApi = {
   },
 
   getUsersDetail: (userId: string) => request<StaffRecord>({ url: path(DEFAULT_API.GET_USERS_DETAIL, userId) }),
+
+  getKeyReturnDetailInfo: (taskId: string) =>
+    request<KeyReturnRecord>({ url: DEFAULT_API.GET_KEY_RETURN_DETAIL_INFO, params: { taskId } }),
+
+  getHouseInvalidDetailInfo: (taskId: string) =>
+    detailOf<HouseInvalidRecord>(DEFAULT_API.GET_HOUSE_INVALID_DETAIL_INFO, taskId),
+
+  getApprovalHouseProtectDetail: (taskId: string) =>
+    detailOf<HouseProtectRecord>(DEFAULT_API.GET_APPROVAL_HOUSE_PROTECT_DETAIL, taskId),
+
+  getApprovalHouseLabelDetail: (taskId: string) =>
+    detailOf<HouseLabelRecord>(DEFAULT_API.GET_APPROVAL_HOUSE_LABEL_DETAIL, taskId),
+
+  getHouseVideoDetailInfo: (taskId: string) =>
+    detailOf<HouseVideoRecord>(DEFAULT_API.GET_HOUSE_VIDEO_DETAIL_INFO, taskId),
+
+  getHouseCharacteristicDetail: (taskId: string) =>
+    detailOf<BrightSpotRecord>(DEFAULT_API.GET_HOUSE_CHARACTERISTIC_DETAIL, taskId),
 };

@@ -11,6 +11,14 @@ export const approvalPaths = {
   GET_WORKFLOW_TASK_STORE_DETAIL: '/approval/store/staff/detail',
   /** Followed by the person's id. */
   GET_USERS_DETAIL: '/approval/staff/person',
+  /** Asks for the task by its query. */
+  GET_KEY_RETURN_DETAIL_INFO: '/approval/key/return/detail',
+  /** All that follow are followed by the task's id. */
+  GET_HOUSE_INVALID_DETAIL_INFO: '/approval/house/invalid/detail',
+  GET_APPROVAL_HOUSE_PROTECT_DETAIL: '/approval/house/protect/detail',
+  GET_APPROVAL_HOUSE_LABEL_DETAIL: '/approval/house/label/detail',
+  GET_HOUSE_VIDEO_DETAIL_INFO: '/approval/house/video/detail',
+  GET_HOUSE_CHARACTERISTIC_DETAIL: '/approval/house/characteristic/detail',
 };
 
 /** On the aggregation host. */

@@ -2,6 +2,12 @@ import type { Routes } from '@/core/routes';
 
 export const approvalRoutes = {
   ApprovalActivityLog: () => import('./ApprovalActivityLog/ApprovalActivityLog'),
+  ApprovalHouseBrightSpotDetail: () => import('./houseChanges/ApprovalHouseBrightSpotDetail'),
+  ApprovalHouseInvalidDetail: () => import('./houseChanges/ApprovalHouseInvalidDetail'),
+  ApprovalHouseLabelDetail: () => import('./houseChanges/ApprovalHouseLabelDetail'),
+  ApprovalHouseProtectDetail: () => import('./houseChanges/ApprovalHouseProtectDetail'),
+  ApprovalHouseVideoDetail: () => import('./houseChanges/ApprovalHouseVideoDetail'),
+  ApprovalKeyReturnDetail: () => import('./houseChanges/ApprovalKeyReturnDetail'),
   ApprovalJoiningOrLeavingDetail: () => import('./ApprovalJoiningOrLeavingDetail/ApprovalJoiningOrLeavingDetail'),
   ChangePersonList: () => import('./ChangePersonList/ChangePersonList'),
   CommonPdfPreview: () => import('./CommonPdfPreview/CommonPdfPreview'),

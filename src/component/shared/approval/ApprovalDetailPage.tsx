@@ -16,6 +16,7 @@ import { PageHeader } from '../page/PageHeader';
 import { WatermarkContainer } from '../page/WatermarkContainer';
 import { ApprovalActionBar } from './ApprovalActionBar';
 import { ApprovalProgressFlow } from './ApprovalProgressFlow';
+import { rejectReasonOf } from './rejectReasonOf';
 import { useApprovalDecision } from './useApprovalDecision';
 import { useApproverChange } from './useApproverChange';
 
@@ -33,9 +34,11 @@ interface Props<R extends ApprovalDetailRecord> {
   fromPage?: string;
   canReject?: boolean;
   /** What the task is about, in cards. */
-  children: (record: R) => ReactNode;
+  children?: (record: R) => ReactNode;
   /** The cards that stand under the reason of a rejection. */
   below?: (record: R) => ReactNode;
+  /** The screen's own cards show that reason, or none does. */
+  ownsReason?: boolean;
 }
 
 /**
@@ -67,8 +70,8 @@ export function ApprovalDetailPage<R extends ApprovalDetailRecord>({ title, task
               contentContainerStyle={[styles.content, { paddingBottom }]}
             >
               <Status record={record} />
-              {page.children(record)}
-              <RejectReason record={record} />
+              {page.children?.(record)}
+              {!page.ownsReason && <RejectReason record={record} />}
               {page.below?.(record)}
               <ApprovalProgressFlow progressList={progress.data} />
             </ScrollView>
@@ -87,13 +90,15 @@ const Status = ({ record: { statusValue, statusColor } }: { record: ApprovalDeta
   </View>
 );
 
-const RejectReason = ({ record: { statusValue, nodeList } }: { record: ApprovalDetailRecord }) =>
-  statusValue === '审核驳回' &&
-  nodeList?.length > 0 && (
+function RejectReason({ record }: { record: ApprovalDetailRecord }) {
+  const reason = rejectReasonOf(record);
+  if (!reason) return null;
+  return (
     <TitledCard title="驳回原因">
-      <Cell title="驳回原因：" content={nodeList[0].reason || '-'} numberOfLines={10} />
+      <Cell title="驳回原因：" content={reason} numberOfLines={10} />
     </TitledCard>
   );
+}
 
 interface ActionsProps {
   taskId: string;

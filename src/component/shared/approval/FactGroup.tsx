@@ -5,24 +5,27 @@ import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { PhotoBlock } from '../photos/PhotoBlock';
 
 type Value = string | number | null | undefined;
+/** Label and value; a missing value reads "-". */
+export type Fact = readonly [label: string, value: Value];
 
 interface Props {
-  title: string;
-  /** Label and value; a missing value reads "-". */
-  facts: readonly (readonly [label: string, value: Value])[];
+  title?: string;
+  facts: readonly Fact[];
   /** Addresses of pictures, under "附件：". */
   photos?: string[];
 }
 
-/** Some facts of an approval under a heading with a blue mark. */
+/** Some facts of an approval, under a heading with a blue mark. */
 export const FactGroup = ({ title, facts, photos }: Props) => (
   <View>
-    <View style={styles.heading}>
-      <View style={styles.mark} />
-      <Text style={styles.title}>{title}</Text>
-    </View>
+    {title && (
+      <View style={styles.heading}>
+        <View style={styles.mark} />
+        <Text style={styles.title}>{title}</Text>
+      </View>
+    )}
     {facts.map(([label, value]) => (
-      <Cell key={label} title={label} content={value ?? '-'} numberOfLines={3} />
+      <Cell key={label} title={label} content={value ?? '-'} numberOfLines={10} />
     ))}
     {photos && (
       <>

@@ -18,6 +18,7 @@ const routes: Record<string, number[]> = {
   ApprovalHouseLabelDetail: [25],
   ApprovalRenAttachmentUpload: [26],
   ApprovalCertificateReportDetail: [28, 29, 30, 31, 32, 33, 43, 44],
+  ApprovalHouseProtectDetail: [45],
 };
 
 const routeOfType = new Map<unknown, string>(

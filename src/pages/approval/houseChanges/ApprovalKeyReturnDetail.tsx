@@ -1,0 +1,34 @@
+import { ApprovalDetailPage, type ApprovalDetailParams } from '@/component/shared/approval/ApprovalDetailPage';
+import { FactGroup } from '@/component/shared/approval/FactGroup';
+import { TitledCard } from '@/component/shared/details/TitledCard';
+import type { ScreenProps } from '@/core/routes';
+import { approvalApi } from '@/services/approvalService';
+import { ChangedHouseCard } from './ChangedHouseCard';
+
+/** A key was handed back. */
+export default function ApprovalKeyReturnDetail({ params: { taskId } }: ScreenProps<ApprovalDetailParams>) {
+  return (
+    <ApprovalDetailPage
+      title="钥匙归还审核"
+      taskId={taskId}
+      fromPage="ApprovalKeyReturnDetail"
+      getRecord={() => approvalApi.getKeyReturnDetailInfo(taskId)}
+      below={({ houseKeyInfoVO: key }) => (
+        <>
+          <ChangedHouseCard house={key} isForSale={key.houseType === 0} />
+          <TitledCard title="领用记录">
+            <FactGroup
+              facts={[
+                ['领用时间：', key.borrowTime || '-'],
+                ['领用门店：', key.shopSpace || '-'],
+                ['钥匙人名：', key.keyOwnerName || '-'],
+                ['钥匙人店名：', key.keyOwnerStore || '-'],
+                ['钥匙人店组：', key.keyOwnerGroup || '-'],
+              ]}
+            />
+          </TitledCard>
+        </>
+      )}
+    />
+  );
+}
