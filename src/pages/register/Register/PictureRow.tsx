@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
+import { InputRow } from '@/component/shared/forms/entryRows';
 import { PhotoBlock } from '@/component/shared/photos/PhotoBlock';
 import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { CERTIFICATE_PICTURES as LIMIT } from '@/core/registration';
 import { registerApi } from '@/services/registerService';
-import { InputRow } from './rows';
 
 interface Props {
   title: string;

@@ -2,6 +2,7 @@ import { useId, useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Toast } from '@/component/PQComponent';
 import { type CountDown, CountDownButton } from '@/component/shared/details/CountDownButton';
+import { InputRow } from '@/component/shared/forms/entryRows';
 import { FormCard } from '@/component/shared/forms/FormCard';
 import type { ReplyEnvelope } from '@/core/http/RequestOptions';
 import { pixelRatio, scaleSize } from '@/core/metrics';
@@ -10,7 +11,6 @@ import { Validators } from '@/core/Validators';
 import { registerApi } from '@/services/registerService';
 import { askForHeld, needsNoForm, personalFormOf } from './heldApplication';
 import { type Frame, RegisterFrame } from './RegisterFrame';
-import { InputRow } from './rows';
 import type { ChangeField, PersonalForm, RegisterForm, StoreDetails } from './useRegisterForm';
 
 interface Props extends Pick<RegisterForm, 'role' | 'sageDetails' | 'storeDetails'> {

@@ -1,12 +1,12 @@
 import { useEffect, useRef } from 'react';
 import { Toast } from '@/component/PQComponent';
+import { ChoiceRow, InputRow } from '@/component/shared/forms/entryRows';
 import { FormCard } from '@/component/shared/forms/FormCard';
 import { usePickers } from '@/component/shared/pickers/usePickers';
 import { NavigationService } from '@/core/NavigationService';
 import { type RegisterBrand, type RegisterCity, registerApi } from '@/services/registerService';
 import { storeDetailsOf } from './heldApplication';
 import { type Frame, RegisterFrame } from './RegisterFrame';
-import { ChoiceRow, InputRow } from './rows';
 import type { ChangeField, RegisterForm, StoreDetails } from './useRegisterForm';
 
 interface Props extends Pick<RegisterForm, 'role' | 'sageDetails'> {

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { StyleSheet, Text } from 'react-native';
 import { Radio, TextArea, Toast } from '@/component/PQComponent';
+import { ChoiceRow, InputRow, rowStyles } from '@/component/shared/forms/entryRows';
 import { FormCard } from '@/component/shared/forms/FormCard';
 import { usePickers } from '@/component/shared/pickers/usePickers';
 import { scaleSize } from '@/core/metrics';
@@ -10,7 +11,6 @@ import { verifyIDCard } from '@/core/utils/idCard';
 import { placeColumns, placeOf, placeText } from './divisions';
 import { PictureRow } from './PictureRow';
 import { type Frame, RegisterFrame } from './RegisterFrame';
-import { ChoiceRow, InputRow, rowStyles } from './rows';
 import type { ChangeField, PersonalForm } from './useRegisterForm';
 
 interface Props {

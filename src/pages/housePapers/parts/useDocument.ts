@@ -1,0 +1,88 @@
+import { useState } from 'react';
+import { Toast } from '@/component/PQComponent/Toast';
+import { useFormLeaving } from '@/component/shared/forms/useFormLeaving';
+import { usePhotos } from '@/component/shared/photos/usePhotos';
+import { setPointParams } from '@/core/analytics';
+import { BURIED_API } from '@/core/BURIED_API';
+import { events } from '@/core/events';
+import { useLoad } from '@/core/hooks/useLoad';
+import { useScreen } from '@/core/hooks/useScreen';
+
+export interface DocumentParams {
+  /** The house. */
+  id: string;
+  type?: string;
+  /** A new paper is entered; else the stored one is shown. */
+  add?: boolean;
+}
+
+export const MOST_PHOTOS = 15;
+
+interface WithPhotos {
+  uploadImageIds?: string | null;
+}
+
+/** The file ids of a stored paper. */
+export const idsOf = (joined?: string | null) => (joined ?? '').split(',').filter(Boolean);
+
+interface Options<Values> {
+  add?: boolean;
+  /** What a new form begins with. */
+  empty: Values;
+  /** The stored paper; tells the server that it was looked at. */
+  read: () => Promise<Partial<Values> & WithPhotos>;
+  /** Photos come from the screen of this title in place of the sheet. */
+  photoTitle?: string;
+}
+
+/** The form of a paper of a house: its entries and photos, to be typed or only read. */
+export function useDocument<Values extends object>({ add = false, empty, read, photoTitle }: Options<Values>) {
+  const { closeScreen } = useScreen();
+  const [values, setValues] = useState(empty);
+  const photos = usePhotos({ limit: MOST_PHOTOS, pageTitle: photoTitle });
+  const leaving = useFormLeaving(add ? { ...values, photos: photos.ids } : {});
+
+  const load = useLoad(
+    async () => {
+      try {
+        const { uploadImageIds, ...stored } = await read();
+        setValues((held) => ({ ...held, ...stored }));
+        photos.hold(idsOf(uploadImageIds));
+        return true;
+      } catch (error) {
+        Toast.show('请求失败，请稍后重试');
+        throw error;
+      }
+    },
+    [],
+    { isWaiting: add },
+  );
+
+  return {
+    add,
+    values,
+    /** Changes some entries and leaves all others as they are by then. */
+    change: (entries: Partial<Values>) => setValues((held) => ({ ...held, ...entries })),
+    photos,
+    load,
+    leaving,
+    /** Sends what has no fault; the client tells of failures, and every entry stays. */
+    submit: async (fault: string | undefined, send: () => Promise<unknown>, pointsOf?: { isSale: boolean }) => {
+      if (fault) return Toast.show(fault);
+      try {
+        await send();
+      } catch {
+        return;
+      }
+      Toast.show('新增成功');
+      if (pointsOf) reportUpload(pointsOf.isSale);
+      events.emit('refreshCertificateDetail', {});
+      closeScreen();
+    },
+  };
+}
+
+export const reportUpload = (isSale: boolean) =>
+  setPointParams({ action: isSale ? BURIED_API.PERDETAIL_ZJSC : BURIED_API.RENTDETAIL_ZJSC });
+
+export type DocumentForm = Pick<ReturnType<typeof useDocument>, 'add' | 'photos' | 'load' | 'leaving'>;
