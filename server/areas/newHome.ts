@@ -16,7 +16,10 @@ interface NewsRequest extends Followed {
   dynamicType?: number | string | null;
 }
 
-const newsRow = ({ id, kind, createdAt, title, text, pictureIds }: ProjectNews, call: Pick<Call, 'origin'>): ProjectDynamic => ({
+const newsRow = (
+  { id, kind, createdAt, title, text, pictureIds }: ProjectNews,
+  call: Pick<Call, 'origin'>,
+): ProjectDynamic => ({
   id,
   dynamicId: id,
   dynamicType: kind,
@@ -78,17 +81,21 @@ export const newHomeArea: Area = ({ get, post, world }) => {
     world.follows(user.id).projects.delete(known(body.newHouseId).id);
   });
 
-  post<{ houseVideoId: string }>(DEFAULT_API.DELETE_HOUSE_VIDEO, ({ body, user }) => {
-    const videos = [...world.projects.values()].map((project) => world.projectDetails(project).modelVideos);
-    for (const modelVideos of videos) {
-      const found = [...modelVideos].find(([, video]) => video.id === body.houseVideoId);
-      if (!found) continue;
-      const [modelId, { uploaderId }] = found;
-      if (uploaderId !== user.id) need(user, 'newHouseDeleteVideo');
-      modelVideos.delete(modelId);
-      return;
+  /** A project's own video, named by both ids, or that of one of its house types. */
+  function videoNamed(id: string) {
+    for (const project of world.projects.values()) {
+      const place = project.videoIds.findIndex((videoId) => id === `${project.id}-${videoId}`);
+      if (place >= 0) return { uploaderId: world.staff[place].id, remove: () => project.videoIds.splice(place, 1) };
+      const { modelVideos } = world.projectDetails(project);
+      const found = [...modelVideos].find(([, video]) => video.id === id);
+      if (found) return { uploaderId: found[1].uploaderId, remove: () => modelVideos.delete(found[0]) };
     }
-    fail('视频不存在');
+  }
+
+  post<{ houseVideoId: string }>(DEFAULT_API.DELETE_HOUSE_VIDEO, ({ body, user }) => {
+    const { uploaderId, remove } = videoNamed(body.houseVideoId) ?? fail('视频不存在');
+    if (uploaderId !== user.id) need(user, 'newHouseDeleteVideo');
+    remove();
   });
 
   /** No take-look of this world has earned a bonus yet. */

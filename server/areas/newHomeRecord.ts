@@ -32,6 +32,7 @@ function houseType(project: Project, model: ProjectModel, details: ProjectDetail
   const home = Number(project.id) + place;
   const video = details.modelVideos.get(id);
   const roomNames = project.hasVr && place < 3 ? [2, 1, 3, 4, 7] : [];
+  const pictureIds = roomNames.map((_, index) => `room-${home}-${index}`);
   const plan = fileAt(call, `plan-${home}-${rooms}`);
   return {
     id,
@@ -49,11 +50,16 @@ function houseType(project: Project, model: ProjectModel, details: ProjectDetail
     cells: roomNames.map((roomName, index) => ({
       id: `${id}-${index}`,
       modelId: id,
-      cellImgUrl: fileAt(call, `room-${home}-${index}`),
+      cellImgUrl: fileAt(call, pictureIds[index]),
       isTitle: index === 0 ? 1 : 0,
       roomName,
     })),
-    surveys: roomNames.length ? [{ id: `${id}-plan`, type: 2, imgUrl: plan }] : [],
+    surveys: roomNames.length
+      ? [
+          { id: `${id}-tour`, type: 1, imgUrl: `${call.origin}/h5/tour?rooms=${pictureIds.join(',')}` },
+          { id: `${id}-plan`, type: 2, imgUrl: plan },
+        ]
+      : [],
     houseDetailVideoInfoVO: video && {
       id: video.id,
       hasUpload: true,
@@ -122,14 +128,14 @@ function facts(project: Project, { buildings }: ProjectDetails) {
     saleAddress: `${project.address}营销中心`,
     newHouseType: (number % 3) + 1,
     propertyFixedYear: project.housekeeperType === 8 ? 1 : 3,
-    plotRatio: 1.6 + (number % 12) / 10,
+    plotRatio: (16 + (number % 12)) / 10,
     afforestationRate: 30 + (number % 10),
     planningNumber: households || undefined,
     planningParkingSpace: households ? Math.round(households * 1.2) : undefined,
     housekeeperType: project.housekeeperType,
     housekeeperCompany: `${project.developer.slice(0, 2)}物业服务有限公司`,
-    housekeeperPriceStart: 2.2 + (number % 5) / 10,
-    housekeeperPriceEnd: 2.8 + (number % 8) / 10,
+    housekeeperPriceStart: (22 + (number % 5)) / 10,
+    housekeeperPriceEnd: (28 + (number % 8)) / 10,
     heatingType: (number % 2) + 1,
     waterElectricity: project.housekeeperType !== 8,
   };
@@ -202,6 +208,8 @@ export function projectRecord(project: Project, call: Call): NewHouseDetailRecor
     houseVideoList: videos,
     houseDetailVideoInfoVO: videos.map((video, index) => ({
       ...video,
+      id: `${project.id}-${video.id}`,
+      userId: world.staff[index].id,
       userName: world.staff[index].name,
       createTime: dateTime(details.policySince),
     })),

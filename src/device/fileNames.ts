@@ -5,6 +5,7 @@ const OFFICE = 'application/vnd.openxmlformats-officedocument';
 const EXTENSIONS: [type: string, extensions: string][] = [
   ['image/jpeg', 'jpeg jpe jpg'],
   ['image/png', 'png'],
+  ['application/pdf', 'pdf'],
   ['application/vnd.ms-excel', 'xla xlc xlm xls xlt xlw'],
   ['application/vnd.ms-powerpoint', 'ppt pps ppa'],
   [`${OFFICE}.presentationml.presentation`, 'pptx'],
@@ -15,7 +16,8 @@ const EXTENSIONS: [type: string, extensions: string][] = [
 const MIME_TYPES = new Map(EXTENSIONS.flatMap(([type, list]) => list.split(' ').map((extension) => [extension, type])));
 
 /** Empty for a kind of file that is not told apart. */
-export const getFileMime = (address: string) => MIME_TYPES.get(address.split('?')[0].split('.').pop() ?? '') ?? '';
+export const getFileMime = (address: string) =>
+  MIME_TYPES.get(address.split('?')[0].split('.').pop()?.toLowerCase() ?? '') ?? '';
 
 /** Our picture addresses end in a photo id; an album wants to see that it is a picture. */
 export function getPictureName(address: string) {

@@ -21,6 +21,8 @@ export interface ProjectVideo {
   id: string;
   videoThumbUrl: string;
   videoUrl: string;
+  /** Who uploaded it. */
+  userId?: string;
   userName?: string;
   createTime?: string;
 }
