@@ -290,7 +290,9 @@ export function createTakeLooks({ houses, today }: Surroundings, customers: Cust
   const inTradeArea = new Map<string, House[]>();
   for (const house of houses.values()) {
     const key = `${house.kind}${house.community.tradeArea.id}`;
-    inTradeArea.set(key, [...(inTradeArea.get(key) ?? []), house]);
+    const known = inTradeArea.get(key);
+    if (known) known.push(house);
+    else inTradeArea.set(key, [house]);
   }
   return customers.flatMap((customer) => {
     const random = seeded(Number(customer.id) + 7);

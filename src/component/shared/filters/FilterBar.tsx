@@ -61,7 +61,7 @@ export function FilterBar({ filters, left, right, children, ...control }: Props)
         {filters.map((filter) => (
           <DropButton
             key={filter.label}
-            style={left ? styles.narrow : styles.button}
+            style={left ? styles.narrow : right ? styles.fitted : styles.button}
             idle={filter.label}
             applied={filter.text}
             icon={filter.icon}
@@ -91,6 +91,8 @@ const styles = StyleSheet.create({
   },
   left: { flex: 1, justifyContent: 'center' },
   button: { flex: 1 },
+  /** What a short text leaves goes to a long one. */
+  fitted: { flexGrow: 1, flexShrink: 1 },
   narrow: { paddingHorizontal: scaleSize(16) },
   area: { flex: 1, overflow: 'hidden' },
 });

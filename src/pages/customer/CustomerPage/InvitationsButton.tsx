@@ -27,7 +27,7 @@ export function InvitationsButton({ isShown }: { isShown: boolean }) {
 }
 
 const styles = StyleSheet.create({
-  button: { justifyContent: 'center', paddingHorizontal: scaleSize(16) },
-  text: { fontSize: setSpText(28), color: TEXT_COLOR.THEME },
-  badge: { position: 'absolute', top: scaleSize(2), right: -scaleSize(4) },
+  button: { justifyContent: 'center', paddingHorizontal: scaleSize(12) },
+  text: { fontSize: setSpText(26), color: TEXT_COLOR.THEME },
+  badge: { position: 'absolute', top: scaleSize(4), right: -scaleSize(8) },
 });

@@ -38,7 +38,7 @@ export function LeadList() {
       <PagedList
         {...source}
         skeleton="renderCustomerList"
-        onEndReachedThreshold={0.5}
+        onEndReachedThreshold={0.1}
         empty={<NothingFound keyword={keyword} />}
         renderItem={(lead, position) => (
           <LeadRow

@@ -7,6 +7,7 @@ import { NavigationService } from '@/core/NavigationService';
 import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR } from '@/core/ThemeTokens';
 import { momentOf } from '@/core/utils/moment';
 import type { LeadRow as Lead } from '@/services/customerRows';
+import { useAppSelector } from '@/store/appStore';
 
 const STATES = [
   { text: '待验真', color: '#E64340' },
@@ -29,10 +30,11 @@ export function LeadRow({ lead, onCall, onDeadline }: Props) {
   const { pushTime, failureTime, state, customerName, context, sourceId } = lead;
   const look = STATES[state];
   const isOver = state > 1;
+  const large = useAppSelector(({ app }) => app.appTheme) === 'elderly' && styles.largeText;
   return (
     <View style={styles.row}>
       <View style={styles.first}>
-        <Text style={styles.time}>{pushTime}</Text>
+        <Text style={[styles.time, large]}>{pushTime}</Text>
         {isRunning(lead) ? (
           <CountDown
             date={failureTime}
@@ -53,11 +55,11 @@ export function LeadRow({ lead, onCall, onDeadline }: Props) {
             onEnd={onDeadline}
           />
         ) : (
-          <Text style={[styles.state, { color: look?.color }]}>{look?.text}</Text>
+          <Text style={[styles.state, large, { color: look?.color }]}>{look?.text}</Text>
         )}
       </View>
       <DividerLine />
-      <Text style={[styles.content, state === 3 && styles.faded]}>
+      <Text style={[styles.content, large, state === 3 && styles.faded]}>
         <Text style={styles.mark}>全员联动 </Text>
         <Text style={styles.partner}>【Pelqo合伙人】{customerName} </Text>
         {context}
@@ -103,6 +105,7 @@ const styles = StyleSheet.create({
   left: { fontSize: setSpText(26), fontVariant: ['tabular-nums'], color: TEXT_COLOR.TEXT_RED_VI_COLOR },
   state: { fontSize: setSpText(28) },
   content: { fontSize: setSpText(28), lineHeight: scaleSize(44), color: TEXT_COLOR.T_666 },
+  largeText: { fontSize: setSpText(32), lineHeight: scaleSize(50) },
   faded: { opacity: 0.6 },
   mark: {
     borderWidth: pixelRatio(1),

@@ -36,7 +36,7 @@ export function OwnCustomerList() {
       <PagedList
         {...source}
         skeleton="renderCustomerList"
-        onEndReachedThreshold={0.5}
+        onEndReachedThreshold={0.1}
         empty={<NothingFound keyword={keyword} />}
         renderItem={(customer) => (
           <CustomerRow

@@ -67,7 +67,7 @@ function UndistributedList() {
       <PagedList
         {...source}
         skeleton="renderCustomerList"
-        onEndReachedThreshold={0.5}
+        onEndReachedThreshold={0.1}
         empty={<NothingFound keyword={keyword} />}
         renderItem={(customer) => <UndistributedRow customer={customer} onDistribute={() => offerAgents(customer)} />}
       />
@@ -100,7 +100,7 @@ function AllocatedList() {
       <PagedList
         {...source}
         skeleton="renderCustomerList"
-        onEndReachedThreshold={0.5}
+        onEndReachedThreshold={0.1}
         empty={<NothingFound keyword={keyword} />}
         renderItem={(customer) => <AllocatedRow customer={customer} onPress={() => open(customer)} />}
       />

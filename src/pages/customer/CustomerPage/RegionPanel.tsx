@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PQModalBox } from '@/component/PQComponent/PQModalBox';
 import type { FilterPanelProps } from '@/component/shared/filters/FilterBar';
@@ -15,8 +16,10 @@ const { customerListChangeFields, getCustomerTradeArea, refreshCustomerList } = 
 /** The district and the trade area that customers look in. */
 export function RegionPanel({ isOpen, onClose }: FilterPanelProps) {
   const dispatch = useAppDispatch();
+  const [resets, setResets] = useState(0);
 
   const resetCityTradeArea = () => {
+    setResets(resets + 1);
     dispatch(customerListChangeFields('', { cityAreaId: '', tradeAreaId: '' }));
     dispatch(getCustomerTradeArea());
   };
@@ -36,7 +39,8 @@ export function RegionPanel({ isOpen, onClose }: FilterPanelProps) {
       onReset={resetCityTradeArea}
       onConfirm={confirmCityTradeArea}
       style={styles.panel}
-      contentView={<Columns />}
+      // New columns begin at the top.
+      contentView={<Columns key={resets} />}
     />
   );
 }

@@ -29,7 +29,7 @@ export function SourceList() {
       <PagedList
         {...source}
         skeleton="renderCustomerList"
-        onEndReachedThreshold={0.5}
+        onEndReachedThreshold={0.1}
         empty={<NothingFound keyword={keyword} />}
         renderItem={(customer) => (
           <CustomerRow

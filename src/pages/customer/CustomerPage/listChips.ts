@@ -59,7 +59,7 @@ export function barTexts(list: CustomerListName, state: RootState): Record<strin
   return {
     需求: ['', '二手', '租赁', '新房'][state.customerList.requirementType || 0],
     区域: textOf('TradeAreaName', 'CityAreaName'),
-    排序: textOf('OrderByType')?.slice(0, 4),
+    排序: textOf('OrderByType') && '排序',
     筛选: filters ? `筛选 ${filters}` : '',
   };
 }
