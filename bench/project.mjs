@@ -3,29 +3,29 @@ import { median, signIn } from './platform.mjs';
 const ROUNDS = 10;
 const GOAL = 300;
 
-/** From the tap on a project's card until its page shows the name and the price. */
-async function openOnce(page, round) {
+/** From the tap on a card of the list in sight until its page shows `mark`, which stands there with name and price. */
+export async function openCard(page, round, mark) {
   const card = page
     .locator('[data-row]')
     .filter({ hasText: '元/m²' })
     .locator('visible=true')
     .nth(round % 3);
-  await page.evaluate(() => {
+  await page.evaluate((text) => {
     window.shownAfter = undefined;
     window.tapped = undefined;
     const look = () => {
-      const isShown = document.body.textContent.includes('参考均价');
+      const isShown = document.body.textContent.includes(text);
       if (isShown && window.tapped) window.shownAfter = performance.now() - window.tapped;
       else requestAnimationFrame(look);
     };
     addEventListener('pointerup', () => (window.tapped = performance.now()), { once: true, capture: true });
     requestAnimationFrame(look);
-  });
+  }, mark);
   await card.click();
   await page.waitForFunction(() => window.shownAfter);
   const time = await page.evaluate(() => window.shownAfter);
   await page.getByRole('button', { name: '返回' }).last().click();
-  await page.getByText('参考均价').waitFor({ state: 'detached' });
+  await page.getByText(mark).waitFor({ state: 'detached' });
   return time;
 }
 
@@ -37,7 +37,7 @@ export async function measureProject({ browser, origin }) {
   await page.getByRole('tab', { name: '房源', exact: true }).last().click();
   await page.getByRole('tab', { name: '新房', exact: true }).first().click();
   const times = [];
-  for (let round = 0; round < ROUNDS; round += 1) times.push(await openOnce(page, round));
+  for (let round = 0; round < ROUNDS; round += 1) times.push(await openCard(page, round, '参考均价'));
   await context.close();
   const value = Math.round(median(times));
   return [

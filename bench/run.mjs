@@ -8,6 +8,7 @@ import { measureConversation } from './conversation.mjs';
 import { measureCustomerFilter, measureHouseFilter } from './filters.mjs';
 import { measureStart } from './firstScreen.mjs';
 import { measureHome } from './home.mjs';
+import { measureHouseDetail } from './houseDetail.mjs';
 import { measureList } from './list.mjs';
 import { measureMap } from './map.mjs';
 import { startPlatform } from './platform.mjs';
@@ -19,6 +20,7 @@ const measures = {
   tabs: measureTabBar,
   list: measureList,
   house: measureHouseFilter,
+  houseDetail: measureHouseDetail,
   customer: measureCustomerFilter,
   map: measureMap,
   project: measureProject,

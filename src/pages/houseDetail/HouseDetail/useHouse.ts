@@ -33,9 +33,10 @@ export function useHouse({ id, kind, fromMessage, isQy, isEnterFromIM }: HousePa
   const { isForSale } = codes;
 
   const isGated = Boolean(isEnterFromIM || isQy || fromMessage);
-  const gate = useLoad(async () => (isGated ? (await houseApi.getHouseStatus(houseId, isForSale)).status : 0), []);
+  const statusOf = async () => (await houseApi.getHouseStatus(houseId, isForSale)).status;
+  const gate = useLoad(statusOf, [], { isWaiting: !isGated });
   const isHidden = Boolean(gate.data);
-  const waiting = { isWaiting: gate.data !== 0 };
+  const waiting = { isWaiting: isGated && gate.data !== 0 };
 
   const record = useLoad(
     async () => {
@@ -54,7 +55,7 @@ export function useHouse({ id, kind, fromMessage, isQy, isEnterFromIM }: HousePa
     [],
     waiting,
   );
-  const status = useLoad(async () => (await houseApi.getHouseStatus(houseId, isForSale)).status, [], waiting);
+  const status = useLoad(statusOf, [], waiting);
   const basis = useLoad(() => houseApi.getEstateBasisInfo(houseId, isForSale), [], waiting);
 
   useEvent('refreshWeihuDetail', () => {
