@@ -1,5 +1,4 @@
-import { useEffect, useState } from 'react';
-import { Dialog } from '@/component/PQComponent';
+import { useState } from 'react';
 import { DetailsPage } from '@/component/shared/details/DetailsPage';
 import { followControl } from '@/component/shared/details/followControl';
 import { EmptyStates } from '@/component/shared/lists/EmptyStates';
@@ -43,7 +42,6 @@ function HousePage(params: HouseParams) {
   const owner = useOwner(house);
   const [isMoreOpen, setMoreOpen] = useState(false);
   const [minimum, setMinimum] = useState<{ isOpen: boolean; price?: number }>({ isOpen: false });
-  useEffect(() => Dialog.hide, []);
 
   const goGenJinPage = () => {
     const { discovererId = '', maintainerId = '' } = record ?? {};

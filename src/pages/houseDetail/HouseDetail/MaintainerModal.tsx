@@ -6,6 +6,7 @@ import { callNumber } from '@/component/shared/contact/callNumber';
 import { scaleSize } from '@/core/metrics';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import type { MaintainerContact } from '@/services/houseRecords';
+import { usePageDialog } from './usePageDialog';
 
 interface Props {
   isOpen: boolean;
@@ -17,6 +18,7 @@ interface Props {
 /** Whom to ask in the owner's place. */
 export function MaintainerModal({ isOpen, maintenanceDetails, onChat, onClose }: Props) {
   const { bottom } = useSafeAreaInsets();
+  const showDialog = usePageDialog();
   const { name, phone, storeName, publicId } = maintenanceDetails ?? {};
   return (
     <PQModalBox
@@ -55,7 +57,7 @@ export function MaintainerModal({ isOpen, maintenanceDetails, onChat, onClose }:
               disabled={!phone}
               onPress={() => {
                 onClose();
-                callNumber(phone, { text: '是否拨打: ' });
+                showDialog(() => callNumber(phone, { text: '是否拨打: ' }));
               }}
               style={styles.button}
             />
