@@ -3,6 +3,7 @@ import type { Sessions } from '../sessions';
 import { announcementsArea } from './announcements';
 import { approvalArea } from './approval';
 import { approvalHousesArea } from './approvalHouses';
+import { approvalPapersArea } from './approvalPapers';
 import { boardsArea } from './boards';
 import { communityArea } from './community';
 import { contractArea } from './contract';
@@ -64,6 +65,7 @@ export const areas = (sessions: Sessions, chatSessions: Sessions): Area[] => [
   customerArea,
   approvalArea,
   approvalHousesArea,
+  approvalPapersArea,
   newHomeArea,
   keysArea,
   surveyArea,

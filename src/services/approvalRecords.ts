@@ -1,4 +1,11 @@
 import type { ApprovalDetailRecord } from './approvalService';
+import type {
+  IdentityPaper,
+  KeyEntrustPaper,
+  PropertyPaper,
+  VipEntrustPaper,
+  WrittenEntrustPaper,
+} from './paperReviewRecords';
 
 /** Somebody joins or leaves. */
 export interface StaffApprovalRecord extends ApprovalDetailRecord {
@@ -165,4 +172,26 @@ export interface BrightSpotRecord extends ApprovalDetailRecord {
     createTime?: Text;
     title?: Text;
   } & Partial<Record<BrokerReview, Text>>;
+}
+
+/** A house with the one of its papers that was filed. */
+export interface CertificateApprovalRecord extends ApprovalDetailRecord {
+  houseId: string;
+  /** 0 for a sale. */
+  businessType: number;
+  /** 0 when the house is no longer offered. */
+  isValid?: number;
+  houseImg?: Text;
+  houseName?: Text;
+  houseCode?: Text;
+  houseTypeRooms?: Count;
+  houseTypeParlor?: Count;
+  houseTypeBathroom?: Count;
+  houseTypeKitchen?: Count;
+  area?: Count;
+  price?: Count;
+  vipEntrustVO?: VipEntrustPaper;
+  keyInfoEntrustVO?: KeyEntrustPaper;
+  writtenEntrustVO?: WrittenEntrustPaper;
+  houseDoubleCertPropertyVO?: { housePropertyVO?: PropertyPaper; identityPropertyVO?: IdentityPaper };
 }

@@ -3,6 +3,7 @@ import { request } from '@/core/http/request';
 import type { PagedListReply } from '@/core/paging/pageLoader';
 import type {
   BrightSpotRecord,
+  CertificateApprovalRecord,
   HouseInvalidRecord,
   HouseLabelRecord,
   HouseProtectRecord,
@@ -160,6 +161,9 @@ export const approvalApi = {
   },
 
   getUsersDetail: (userId: string) => request<StaffRecord>({ url: path(DEFAULT_API.GET_USERS_DETAIL, userId) }),
+
+  getCertificateDetailInfo: (taskId: string) =>
+    detailOf<CertificateApprovalRecord>(DEFAULT_API.GET_CERTIFICATE_DETAIL_HOUSE_INFO, taskId),
 
   getKeyReturnDetailInfo: (taskId: string) =>
     request<KeyReturnRecord>({ url: DEFAULT_API.GET_KEY_RETURN_DETAIL_INFO, params: { taskId } }),

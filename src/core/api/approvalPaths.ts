@@ -13,7 +13,10 @@ export const approvalPaths = {
   GET_USERS_DETAIL: '/approval/staff/person',
   /** Asks for the task by its query. */
   GET_KEY_RETURN_DETAIL_INFO: '/approval/key/return/detail',
+  /** Answers with the reasons for which a paper may be rejected. */
+  GET_APPROVAL_REJECT_REASON_LIST: '/approval/reject/reasons',
   /** All that follow are followed by the task's id. */
+  GET_CERTIFICATE_DETAIL_HOUSE_INFO: '/approval/certificate/detail',
   GET_HOUSE_INVALID_DETAIL_INFO: '/approval/house/invalid/detail',
   GET_APPROVAL_HOUSE_PROTECT_DETAIL: '/approval/house/protect/detail',
   GET_APPROVAL_HOUSE_LABEL_DETAIL: '/approval/house/label/detail',

@@ -11,5 +11,7 @@ export const approvalRoutes = {
   ApprovalJoiningOrLeavingDetail: () => import('./ApprovalJoiningOrLeavingDetail/ApprovalJoiningOrLeavingDetail'),
   ChangePersonList: () => import('./ChangePersonList/ChangePersonList'),
   CommonPdfPreview: () => import('./CommonPdfPreview/CommonPdfPreview'),
+  ApprovalCertificateDetail: () => import('./certificates/ApprovalCertificateDetail'),
+  ApprovalCertificateReject: () => import('./certificates/ApprovalCertificateReject'),
   ApprovalCommonReject: () => import('./ApprovalCommonReject/ApprovalCommonReject'),
 } satisfies Routes;

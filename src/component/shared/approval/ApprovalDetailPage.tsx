@@ -33,6 +33,10 @@ interface Props<R extends ApprovalDetailRecord> {
   /** The screen's own route, where the picker of other approvers returns to; the list when absent. */
   fromPage?: string;
   canReject?: boolean;
+  /** Where the reason is asked for in another way than usual. */
+  onReject?: () => void;
+  /** To pass takes no list of pictures. */
+  hasBarePass?: boolean;
   /** What the task is about, in cards. */
   children?: (record: R) => ReactNode;
   /** The cards that stand under the reason of a rejection. */
@@ -78,7 +82,7 @@ export function ApprovalDetailPage<R extends ApprovalDetailRecord>({ title, task
           )}
         </LoadedRecord>
       </WatermarkContainer>
-      {load.data && <Actions taskId={taskId} record={load.data} fromPage={page.fromPage} canReject={page.canReject} />}
+      {load.data && <Actions taskId={taskId} record={load.data} page={page} />}
     </View>
   );
 }
@@ -103,18 +107,19 @@ function RejectReason({ record }: { record: ApprovalDetailRecord }) {
 interface ActionsProps {
   taskId: string;
   record: ApprovalDetailRecord;
-  fromPage?: string;
-  canReject?: boolean;
+  page: Pick<Props<ApprovalDetailRecord>, 'fromPage' | 'canReject' | 'onReject' | 'hasBarePass'>;
 }
 
-function Actions({ taskId, record, fromPage, canReject }: ActionsProps) {
+function Actions({ taskId, record, page: { fromPage, canReject, onReject, hasBarePass } }: ActionsProps) {
   const decide = useApprovalDecision(taskId);
   const changeApprovers = useApproverChange();
   const [, run] = useBusy();
 
   const pass = () =>
-    surroundings.ask('是否确认通过', () => run(() => decide({ pass: true, reasonMap: { imageList: [] } })));
-  const reject = () =>
+    surroundings.ask('是否确认通过', () =>
+      run(() => decide({ pass: true, ...(!hasBarePass && { reasonMap: { imageList: [] } }) })),
+    );
+  const askForReason = () =>
     NavigationService.goPage(
       {
         taskId,
@@ -130,7 +135,7 @@ function Actions({ taskId, record, fromPage, canReject }: ActionsProps) {
       canChange={record.canExamine}
       canReject={canReject}
       onPressChange={() => run(() => changeApprovers({ ...record, taskId }, fromPage))}
-      onPressReject={reject}
+      onPressReject={onReject ?? askForReason}
       onPressPass={pass}
     />
   );

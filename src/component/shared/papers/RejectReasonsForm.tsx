@@ -1,0 +1,102 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { TextArea } from '@/component/PQComponent/TextArea';
+import { Toast } from '@/component/PQComponent/Toast';
+import { useLoad } from '@/core/hooks/useLoad';
+import { scaleSize } from '@/core/metrics';
+import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { certificateAuditApi } from '@/services/certificateAuditService';
+import { useFormLeaving } from '../forms/useFormLeaving';
+import { ConfirmModal } from '../overlays/ConfirmModal';
+import { LoadedRecord } from '../page/LoadedRecord';
+import { Page } from '../page/Page';
+
+/** The entry that lets somebody write a reason of his own. */
+const OTHER = '-1';
+
+export interface RejectReasons {
+  /** In the order in which they were tapped. */
+  ids: string[];
+  /** In the order of the list. */
+  names: string[];
+  /** What was written beside them. */
+  other: string;
+}
+
+interface Props {
+  /** Further taps are ignored until its promise has settled. */
+  onSend: (reasons: RejectReasons) => unknown;
+}
+
+/** A page on which somebody chooses why he refuses a paper. */
+export function RejectReasonsForm({ onSend }: Props) {
+  const reasons = useLoad(certificateAuditApi.getRejectReasonList, []);
+  const [chosen, setChosen] = useState<string[]>([]);
+  const [other, setOther] = useState('');
+  const { leave, question } = useFormLeaving({ chosen, other }, { alwaysAsks: true, takesBackKey: false });
+
+  const toggle = (id: string) => {
+    setChosen(chosen.includes(id) ? chosen.filter((one) => one !== id) : [...chosen, id]);
+    if (id === OTHER) setOther('');
+  };
+  const send = () => {
+    if (chosen.includes(OTHER) && !other.trim()) return void Toast.show('请输入驳回原因');
+    if (!chosen.length) return void Toast.show('请选择驳回原因');
+    const names = Object.entries(reasons.data ?? {}).flatMap(([id, name]) => (chosen.includes(id) ? [name] : []));
+    return onSend({ ids: chosen.filter((id) => id !== OTHER), names, other });
+  };
+
+  return (
+    <Page title="驳回原因" rightTitle="保存" rightClick={send} backClick={leave} style={styles.page}>
+      <LoadedRecord load={reasons} skeleton="singleLine">
+        {(names) => (
+          <>
+            <Text style={styles.heading}>请选择您的驳回原因</Text>
+            <View style={styles.chips}>
+              {[...Object.entries(names), [OTHER, '其他(可填写)']].map(([id, name]) => (
+                <Chip key={id} name={name} isChosen={chosen.includes(id)} onPress={() => toggle(id)} />
+              ))}
+            </View>
+            {chosen.includes(OTHER) && (
+              <TextArea
+                value={other}
+                onChangeText={setOther}
+                placeholder="请输入驳回理由，100字以内"
+                maxLength={100}
+                accessibilityLabel="驳回理由"
+              />
+            )}
+          </>
+        )}
+      </LoadedRecord>
+      <ConfirmModal {...question} />
+    </Page>
+  );
+}
+
+const Chip = ({ name, isChosen, onPress }: { name: string; isChosen: boolean; onPress: () => void }) => (
+  <Pressable
+    style={[styles.chip, isChosen && styles.chosen]}
+    onPress={onPress}
+    role="checkbox"
+    aria-checked={isChosen}
+    aria-label={name}
+  >
+    <Text style={[styles.name, isChosen && styles.chosenName]}>{name}</Text>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  page: { padding: scaleSize(32), backgroundColor: '#FFFFFF' },
+  heading: { fontSize: TEXT_FONTSIZE.TEXT_15_SIZE, color: TEXT_COLOR.TITLE },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: scaleSize(20), marginVertical: scaleSize(28) },
+  chip: {
+    paddingHorizontal: scaleSize(24),
+    paddingVertical: scaleSize(14),
+    borderRadius: scaleSize(10),
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR,
+  },
+  chosen: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_BLUE_I_COLOR },
+  name: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_333_COLOR },
+  chosenName: { color: TEXT_COLOR.TEXT_337DE0_COLOR },
+});

@@ -1,0 +1,16 @@
+import { useApprovalDecision } from '@/component/shared/approval/useApprovalDecision';
+import { RejectReasonsForm } from '@/component/shared/papers/RejectReasonsForm';
+import type { ScreenProps } from '@/core/routes';
+import { rejectText } from './rejectText';
+
+export default function ApprovalCertificateReject({ params: { taskId } }: ScreenProps<{ taskId: string }>) {
+  const decide = useApprovalDecision(taskId);
+  return (
+    <RejectReasonsForm
+      onSend={(reasons) => {
+        const content = rejectText(reasons);
+        return decide({ pass: false, comment: content, reasonMap: { content, imageList: [] } });
+      }}
+    />
+  );
+}
