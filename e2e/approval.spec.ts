@@ -99,3 +99,24 @@ test('whoever leaves while a decision is under way finds the list right, and the
   await tab(page, '已处理').click();
   await expect(leaving).toBeVisible();
 });
+
+test('a manager refuses a paper by the reasons of the list, and hears why when none is chosen', async ({ openAs }) => {
+  const page = await openAs('zhoumin');
+  await openWaiting(page);
+  const paper = page.getByText(/委托书备案$/);
+  await paper.first().click();
+  await press(page, '驳回');
+  await press(page, '保存');
+  await expect(page.getByText('请选择驳回原因')).toBeVisible();
+  await expect(page.getByText('请选择驳回原因')).toHaveCount(0);
+  await page.getByRole('checkbox', { name: '证件已过期' }).click();
+  await page.getByRole('checkbox', { name: '照片不清晰' }).click();
+  await page.getByRole('checkbox', { name: '其他(可填写)' }).click();
+  await page.getByPlaceholder('请输入驳回理由，100字以内').fill('缺少第二页');
+  await press(page, '保存');
+  await expect(page.getByText('驳回成功')).toBeVisible();
+  await expect(page.getByRole('tab', { name: /^审批/ })).toHaveAccessibleName('审批，11条待处理');
+  await tab(page, '已处理').click();
+  await paper.first().click();
+  await expect(page.getByText('照片不清晰；证件已过期；其他：缺少第二页')).toBeVisible();
+});

@@ -31,7 +31,8 @@ function paperOf(paper: HousePaper): Partial<CertificateApprovalRecord> {
         entrustType: type,
         exChangeMoney: exchangeMoney,
         deposit,
-        callObject: pledgeList?.[0]?.pledgeType,
+        // the agreement counts those who are paid from 1 on
+        callObject: (pledgeList?.[0]?.pledgeType ?? 3) - 1,
         remark,
         imgId: uploadImageIds,
       },
