@@ -4,8 +4,8 @@ import { events } from '@/core/events';
 import { useScreen } from '@/core/hooks/useScreen';
 import { houseApi } from '@/services/houseService';
 import { HouseStatusModal } from '../parts/HouseStatusModal';
+import { priceOf } from '../parts/houseCard';
 import { PriceInputModal } from '../parts/PriceInputModal';
-import { priceOf } from './rules';
 import type { House } from './useHouse';
 
 const HIGHEST = { sale: 100_000, rent: 10_000_000 };

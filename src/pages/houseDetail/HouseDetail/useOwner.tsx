@@ -5,10 +5,10 @@ import { imActions } from '@/im/imActions';
 import type { MaintainerContact } from '@/services/houseRecords';
 import { houseApi } from '@/services/houseService';
 import { useAppDispatch } from '@/store/appStore';
+import { houseCard } from '../parts/houseCard';
 import { OwnerContactModal, type OwnerFacts } from '../parts/OwnerContactModal';
 import { WriteFollowUpSheet } from '../parts/WriteFollowUpSheet';
 import { MaintainerModal } from './MaintainerModal';
-import { houseCard } from './rules';
 import type { House } from './useHouse';
 
 export const PROTECTED = '该房源已申请保护，房源信息请联系维护人';

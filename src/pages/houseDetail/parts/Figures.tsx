@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { pixelRatio, scaleSize, setSpText } from '@/core/metrics';
 import { FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import type { HouseDetailRecord } from '@/services/houseRecords';
-import { priceOf } from './rules';
+import { priceOf } from './houseCard';
 
 /** Price, rooms and area, by which people compare houses. */
 export function Figures({ record, isForSale }: { record: HouseDetailRecord; isForSale: boolean }) {
@@ -32,7 +32,7 @@ export function Figures({ record, isForSale }: { record: HouseDetailRecord; isFo
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
-    paddingVertical: scaleSize(12),
+    paddingTop: scaleSize(12),
     paddingBottom: scaleSize(28),
     borderBottomWidth: pixelRatio(1),
     borderColor: LINE_COLOR.LINE_EEEEEE,

@@ -11,10 +11,10 @@ import { orientationShow, returnmfitment } from '@/core/utils/houseDictionaries'
 import type { HouseDetailRecord } from '@/services/houseRecords';
 import { houseApi } from '@/services/houseService';
 import { HouseCodeBox } from './HouseCodeBox';
-import type { House } from './useHouse';
 
 interface Props {
-  house: House;
+  houseId: string;
+  isForSale: boolean;
   record: HouseDetailRecord;
   onMinimumPrice: () => void;
 }
@@ -22,12 +22,11 @@ interface Props {
 const withCommas = (amount: number) => amount.toLocaleString('en-US');
 
 /** The facts that are asked for most; the rest has a page of its own. */
-export function FactGrid({ house, record, onMinimumPrice }: Props) {
-  const { isForSale } = house.codes;
+export function FactGrid({ houseId, isForSale, record, onMinimumPrice }: Props) {
   const { data: isHouseMinimumPrice } = useLoad(() => houseApi.getHouseUnionStatus('house_minimum_price'), []);
   const [showsCode, setShowsCode] = useState(false);
   const { cellPrice, tradeAveragePrice, createTime, score } = record;
-  const rate = () => NavigationService.goPage({ houseId: house.id, mainData: record }, 'HousingRating');
+  const rate = () => NavigationService.goPage({ houseId, mainData: record }, 'HousingRating');
 
   return (
     <>

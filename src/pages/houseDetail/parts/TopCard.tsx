@@ -10,13 +10,15 @@ import { NavigationService } from '@/core/NavigationService';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { houseLabelColor, houseLabelVr } from '@/core/utils/houseTags';
 import type { HouseDetailRecord } from '@/services/houseRecords';
-import { albumOf, surveyRecord } from '../parts/albumOf';
+import type { House } from '../HouseDetail/useHouse';
+import { albumOf, surveyRecord } from './albumOf';
 import { FactGrid } from './FactGrid';
 import { Figures } from './Figures';
-import type { House } from './useHouse';
+
+type ShownHouse = Pick<House, 'id' | 'codes' | 'status' | 'survey' | 'basis'>;
 
 interface Props {
-  house: House;
+  house: ShownHouse;
   record: HouseDetailRecord;
   showsDoor: boolean;
   showsFeedback: boolean;
@@ -56,7 +58,7 @@ export function TopCard({ house, record, showsDoor, showsFeedback, onMinimumPric
         <ProofCountDown date={record.houseExpirationTime ?? ''} caption="距离举证结束仅剩：" />
       )}
       <Figures record={record} isForSale={isForSale} />
-      <FactGrid house={house} record={record} onMinimumPrice={onMinimumPrice} />
+      <FactGrid houseId={house.id} isForSale={isForSale} record={record} onMinimumPrice={onMinimumPrice} />
     </View>
   );
 }
@@ -88,7 +90,7 @@ function Labels({ tags, tagNameList = [] }: HouseDetailRecord) {
 }
 
 /** Says what is wrong with the floor plan; where that is a measured one, nobody can. */
-function Feedback({ house, record }: { house: House; record: HouseDetailRecord }) {
+function Feedback({ house, record }: { house: ShownHouse; record: HouseDetailRecord }) {
   if (!NavigationService.hasRoute('HouseFeedback')) return null;
   const { surveyType, isHasHouseTypeUrl } = surveyRecord(house.survey);
   const isClosed = surveyType === 1 && isHasHouseTypeUrl === true;
