@@ -149,7 +149,7 @@ const building =
     familyNum: households,
     floorNum: floors,
     startSaleTime: dateTime(project.startSaleAt),
-    makingRoomTime: dateTime(project.handOverAt),
+    makingRoomTime: day(project.handOverAt),
     newHouseType: (Number(project.id) % 3) + 1,
     status,
     saleNumber,

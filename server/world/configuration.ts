@@ -18,4 +18,5 @@ export const configuration: { [Key in keyof Configurations]: (origin: string) =>
   }),
   certificate_other_role_upload_certificate: () => ({ otherRoleUploadCertificateTime: 90 }),
   certificate_delegate_type: () => ({ available: true }),
+  new_house_picture_download: () => ({ available: true, maxDownloadNum: 20, isWatermark: true }),
 };

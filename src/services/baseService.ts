@@ -85,6 +85,8 @@ export interface Configurations {
   certificate_other_role_upload_certificate: { otherRoleUploadCertificateTime: number };
   /** Whether written entrust agreements begin as type 1. */
   certificate_delegate_type: Switch;
+  /** Whether the pictures of projects may be saved, how many at once, and whether they carry the network's mark. */
+  new_house_picture_download: Switch & { maxDownloadNum: number; isWatermark: boolean };
 }
 
 /** A customer whom the network has just given to the user. */

@@ -7,4 +7,7 @@ export const newHomeRoutes = {
   NewHouseNote: () => import('./NewHouseNote/NewHouseNote'),
   RealeSellingPoint: () => import('./RealeSellingPoint/RealeSellingPoint'),
   RealEstateTrends: () => import('./RealEstateTrends/RealEstateTrends'),
+  ImageDetailView: () => import('./ImageDetailView/ImageDetailView'),
+  HouseTypeDetails: () => import('./HouseTypeDetails/HouseTypeDetails'),
+  BuildingInformation: () => import('./BuildingInformation/BuildingInformation'),
 } satisfies Routes;

@@ -27,7 +27,7 @@ export default function NewHouseNote({ params: { detailData } }: ScreenProps<{ d
       rightView={
         <View style={styles.controls}>
           <Pressable style={styles.share} onPress={() => void shareWechat()} accessibilityRole="button">
-            <MessageCircle size={scaleSize(24)} color="#FFFFFF" fill="#FFFFFF" />
+            <MessageCircle size={scaleSize(20)} color="#FFFFFF" fill="#FFFFFF" />
             <Text style={styles.shareText}>分享</Text>
           </Pressable>
           <Pressable
@@ -36,7 +36,7 @@ export default function NewHouseNote({ params: { detailData } }: ScreenProps<{ d
             accessibilityRole="button"
             accessibilityLabel="下载"
           >
-            <Download size={scaleSize(40)} color={TEXT_COLOR.TITLE} strokeWidth={1.75} />
+            <Download size={scaleSize(36)} color={TEXT_COLOR.TITLE} strokeWidth={1.75} />
           </Pressable>
         </View>
       }
@@ -52,17 +52,17 @@ export default function NewHouseNote({ params: { detailData } }: ScreenProps<{ d
 }
 
 const styles = StyleSheet.create({
-  controls: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(16) },
+  controls: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(10) },
   share: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: scaleSize(6),
-    paddingHorizontal: scaleSize(14),
+    gap: scaleSize(4),
+    paddingHorizontal: scaleSize(10),
     paddingVertical: scaleSize(8),
     borderRadius: scaleSize(24),
     backgroundColor: '#1AAD19',
   },
-  shareText: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: '#FFFFFF' },
+  shareText: { fontSize: TEXT_FONTSIZE.TEXT_11_SIZE, color: '#FFFFFF' },
   times: {
     flexDirection: 'row',
     alignItems: 'center',

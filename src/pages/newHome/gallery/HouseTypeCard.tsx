@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { PressableCard } from '@/component/PQComponent/PressableCard';
 import { scaleSize } from '@/core/metrics';
@@ -11,24 +12,32 @@ import { HouseTypeVideoButton, videoActionOf } from './HouseTypeVideoButton';
 
 interface Props {
   item: HouseTypeItem;
+  /** In its strip or list. */
   place: number;
   houseId: string;
   onPress: () => void;
 }
 
 /** A house type in the strip of its project. */
-export function HouseTypeCard({ item, place, houseId, onPress }: Props) {
-  const { doorModelImgUrl, area, orientation, saleStatus } = item;
-  const plan = doorModelImgUrl && doorModelImgUrl + watermark.default.s;
-  const price = priceRange(item);
+export const HouseTypeCard = ({ item, place, houseId, onPress }: Props) => (
+  <PressableCard
+    style={styles.card}
+    onPress={onPress}
+    holdsButton={Boolean(videoActionOf(item))}
+    accessibilityLabel={item.newModelName}
+  >
+    <HouseTypePicture item={item} place={place} />
+    <HouseTypeFacts item={item} />
+    <HouseTypeVideoButton item={item} houseId={houseId} />
+  </PressableCard>
+);
+
+/** The picture of the VR tour, else the floor plan. */
+export function HouseTypePicture({ item, place }: Pick<Props, 'item' | 'place'>) {
+  const plan = item.doorModelImgUrl && item.doorModelImgUrl + watermark.default.s;
   const hasVr = hasVrTour(item);
   return (
-    <PressableCard
-      style={styles.card}
-      onPress={onPress}
-      holdsButton={Boolean(videoActionOf(item))}
-      accessibilityLabel={item.newModelName}
-    >
+    <View>
       <GalleryPicture
         uri={titlePicture(item) || plan}
         place={place}
@@ -37,21 +46,35 @@ export function HouseTypeCard({ item, place, houseId, onPress }: Props) {
         style={styles.picture}
       />
       {hasVr && <Text style={styles.vr}>VR房</Text>}
+    </View>
+  );
+}
+
+/** Its children stand beside the price. */
+export function HouseTypeFacts({ item, children }: { item: HouseTypeItem; children?: ReactNode }) {
+  const { newModelName, saleStatus, orientation, area } = item;
+  const price = priceRange(item);
+  return (
+    <>
       <View style={styles.nameRow}>
-        <Text style={[styles.status, { backgroundColor: saleStatusColor(saleStatus) }]}>
-          {returnsaleStatus(saleStatus)}
-        </Text>
+        <SaleStatus saleStatus={saleStatus} />
         <Text style={styles.name} numberOfLines={1}>
-          {item.newModelName}
+          {newModelName}
         </Text>
       </View>
       <Text style={styles.fact}>{roomLayout(item)}</Text>
       <Text style={styles.fact} numberOfLines={1}>{`${orientation || '暂无数据'}  ${area ?? '- '}m²`}</Text>
-      <Text style={styles.price}>{price ? `约${price}` : '价格待定'}</Text>
-      <HouseTypeVideoButton item={item} houseId={houseId} />
-    </PressableCard>
+      <View style={styles.priceRow}>
+        <Text style={styles.price}>{price ? `约${price}` : '价格待定'}</Text>
+        {children}
+      </View>
+    </>
   );
 }
+
+export const SaleStatus = ({ saleStatus }: Pick<HouseTypeItem, 'saleStatus'>) => (
+  <Text style={[styles.status, { backgroundColor: saleStatusColor(saleStatus) }]}>{returnsaleStatus(saleStatus)}</Text>
+);
 
 const styles = StyleSheet.create({
   card: { width: scaleSize(300), gap: scaleSize(10) },
@@ -80,5 +103,6 @@ const styles = StyleSheet.create({
   },
   name: { flex: 1, fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, fontWeight: FONT_WEIGHT, color: TEXT_COLOR.TITLE },
   fact: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.T_666 },
+  priceRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   price: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, fontWeight: FONT_WEIGHT, color: TEXT_COLOR.TEXT_PRICE_COLOR },
 });

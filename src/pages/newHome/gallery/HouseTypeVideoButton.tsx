@@ -10,46 +10,67 @@ import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { entrustApi } from '@/services/entrustService';
-import type { HouseTypeItem, HouseTypeVideo } from '@/services/newHomeRecords';
+import type { HouseTypeItem } from '@/services/newHomeRecords';
 
 /** The platform needs a moment before the record is without the video. */
 const SETTLING = 1000;
 
-export async function deleteHouseVideo(houseVideoId: string) {
+async function deleteHouseVideo(houseVideoId: string) {
   await entrustApi.deleteHouseVideo({ houseVideoId });
   Toast.show('删除成功');
   setTimeout(() => events.emit('changeHouseBelongShop'), SETTLING);
 }
 
-const mayDelete = ({ userId }: HouseTypeVideo, { newHouseDeleteVideo }: Authenticate) =>
-  newHouseDeleteVideo || String(userId) === String(AppStorage.get('Id'));
+interface OwnedVideo {
+  id: string;
+  userId?: string | number;
+}
+
+const rights = () => AppStorage.get<Authenticate>('Authenticate') ?? {};
+
+const mayDelete = ({ userId }: OwnedVideo) =>
+  Boolean(rights().newHouseDeleteVideo) || String(userId) === String(AppStorage.get('Id'));
 
 /** What the user can do about the promotional video of a house type: upload one, or delete the one there is. */
 export function videoActionOf({ houseDetailVideoInfoVO: video }: HouseTypeItem) {
-  const rights = AppStorage.get<Authenticate>('Authenticate') ?? {};
-  if (video?.hasUpload) return mayDelete(video, rights) ? 'delete' : undefined;
-  const canUpload = rights.newHouseUploadVideo && NavigationService.hasRoute('UploadHousePopularizeVideo');
+  if (video?.hasUpload) return mayDelete(video) ? 'delete' : undefined;
+  const canUpload = rights().newHouseUploadVideo && NavigationService.hasRoute('UploadHousePopularizeVideo');
   return canUpload ? 'upload' : undefined;
 }
 
-export function HouseTypeVideoButton({ item, houseId }: { item: HouseTypeItem; houseId?: string }) {
-  const [, run] = useBusy();
-  const action = videoActionOf(item);
-  if (!action) return null;
-
-  const Icon = action === 'upload' ? Upload : Trash2;
-  const onPress = () =>
-    action === 'upload'
-      ? NavigationService.goPage({ houseId, houseType: 'new', houseModelId: item.id }, 'UploadHousePopularizeVideo')
-      : void run(() => deleteHouseVideo(item.houseDetailVideoInfoVO?.id ?? '')).catch(() => undefined);
-
-  return (
-    <Pressable style={styles.button} hitSlop={scaleSize(5)} onPress={onPress} accessibilityRole="button">
-      <Icon size={scaleSize(24)} color={TEXT_COLOR.THEME} strokeWidth={1.75} />
-      <Text style={styles.text}>{action === 'upload' ? '上传视频' : '删除视频'}</Text>
-    </Pressable>
-  );
+interface Props {
+  item: HouseTypeItem;
+  /** The project. */
+  houseId?: string;
+  onDeleted?: (id: string) => void;
 }
+
+export function HouseTypeVideoButton({ item, houseId, onDeleted }: Props) {
+  const { id, houseDetailVideoInfoVO: video } = item;
+  if (video?.hasUpload) return <DeleteVideoButton video={video} onDeleted={onDeleted} />;
+  if (videoActionOf(item) !== 'upload') return null;
+  const upload = () =>
+    NavigationService.goPage({ houseId, houseType: 'new', houseModelId: id }, 'UploadHousePopularizeVideo');
+  return <VideoButton text="上传视频" icon={Upload} onPress={upload} />;
+}
+
+/** For those who may: without a question. */
+export function DeleteVideoButton({ video, onDeleted }: { video: OwnedVideo; onDeleted?: (id: string) => void }) {
+  const [, run] = useBusy();
+  if (!mayDelete(video)) return null;
+  const remove = async () => {
+    await deleteHouseVideo(video.id);
+    onDeleted?.(video.id);
+  };
+  return <VideoButton text="删除视频" icon={Trash2} onPress={() => void run(remove).catch(() => undefined)} />;
+}
+
+const VideoButton = ({ text, icon: Icon, onPress }: { text: string; icon: typeof Upload; onPress: () => void }) => (
+  <Pressable style={styles.button} hitSlop={scaleSize(5)} onPress={onPress} accessibilityRole="button">
+    <Icon size={scaleSize(24)} color={TEXT_COLOR.THEME} strokeWidth={1.75} />
+    <Text style={styles.text}>{text}</Text>
+  </Pressable>
+);
 
 const styles = StyleSheet.create({
   button: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(6) },
