@@ -58,3 +58,23 @@ test('staff get the card of a project that an agent asks about; the card of a wi
   await expect(page.getByText('房源被无效，暂不支持查看详情')).toBeVisible();
   await expect(page.getByRole('button', { name: '加入网店' })).toBeHidden();
 });
+
+test('an agent goes through the album of a project, and deletes the video he made of a house type', async ({
+  openAs,
+}) => {
+  const page = await openAs('luyuan');
+  await openScreen(page, 'NewHouseDetail', { id: '3001' });
+  await page.getByRole('button', { name: '图片1' }).first().click();
+  await expect(page.getByText('1/6', { exact: true }).last()).toBeVisible();
+  await page.getByRole('tab', { name: '实景图(2)' }).last().click();
+  await expect(page.getByText('4/6', { exact: true })).toBeVisible();
+  await page.getByRole('button', { name: '全部' }).click();
+  await page.getByRole('tab', { name: '样板间(1)' }).last().click();
+  await page.getByRole('button', { name: '图片1' }).last().click();
+  await expect(page.getByText('6/6', { exact: true })).toBeVisible();
+  await page.getByRole('button', { name: '返回' }).last().click();
+
+  await page.getByRole('button', { name: '删除视频' }).click();
+  await expect(page.getByText('删除成功')).toBeVisible();
+  await expect(page.getByRole('button', { name: '删除视频' })).toBeHidden();
+});

@@ -1,8 +1,8 @@
 import type { HouseTypeItem } from '@/services/newHomeRecords';
-import { buildingInfo } from '../BuildingInformation/buildingInfo';
-import { housekeeperFee, measured } from '../NewHouseDetailInfo/rules';
-import { withoutVideo } from '../projectAlbum';
-import { roomAlbumOf, slidesOf } from './slides';
+import { buildingInfo } from './BuildingInformation/buildingInfo';
+import { roomAlbumOf, slidesOf } from './HouseTypeDetails/slides';
+import { housekeeperFee, measured } from './NewHouseDetailInfo/rules';
+import { withoutVideo } from './projectAlbum';
 
 const cell = (cellImgUrl: string, roomName: number, isTitle = 0) => ({
   id: cellImgUrl,
