@@ -1,11 +1,10 @@
 import { useRef } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { PQModalBox } from '@/component/PQComponent';
+import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
 import type { PictureSource } from '@/component/PQComponent/Picture';
 import { SoftIcon, type Tone } from '@/component/shared/details/SoftIcon';
-import { deviceWidth, scaleSize } from '@/core/metrics';
-import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { TitledSheet } from '@/component/shared/overlays/TitledSheet';
+import { deviceWidth, scaleSize, windowSize } from '@/core/metrics';
+import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 
 export interface MoreEntry {
   name: string;
@@ -25,7 +24,6 @@ interface Props {
 
 /** What else can be done with a house. */
 export function HouseMoreModal({ isOpen, entries, onClose }: Props) {
-  const { bottom } = useSafeAreaInsets();
   const deferred = useRef<MoreEntry>(undefined);
 
   const press = (entry: MoreEntry) => {
@@ -40,36 +38,24 @@ export function HouseMoreModal({ isOpen, entries, onClose }: Props) {
   };
 
   return (
-    <PQModalBox
-      isOpen={isOpen}
-      onClosed={closed}
-      position="bottom"
-      entry="bottom"
-      coverScreen
-      animationDuration={200}
-      style={[styles.sheet, { paddingBottom: bottom + scaleSize(24) }]}
-      contentView={
-        <>
-          <Text style={styles.title}>更多</Text>
-          <View style={styles.grid}>
-            {entries.map((entry) => (
-              <Pressable
-                key={entry.name}
-                style={({ pressed }) => [styles.entry, pressed && styles.pressed]}
-                disabled={entry.isDisabled}
-                onPress={() => press(entry)}
-                accessibilityRole="button"
-              >
-                <SoftIcon icon={entry.icon} tone={entry.isDisabled ? 'grey' : entry.tone} size={100} />
-                <Text style={[styles.name, entry.isDisabled && styles.greyName]} numberOfLines={1}>
-                  {entry.name}
-                </Text>
-              </Pressable>
-            ))}
-          </View>
-        </>
-      }
-    />
+    <TitledSheet isOpen={isOpen} title="更多" onClose={onClose} onClosed={closed}>
+      <ScrollView style={{ maxHeight: windowSize().height * 0.75 }} contentContainerStyle={styles.grid} bounces={false}>
+        {entries.map((entry) => (
+          <Pressable
+            key={entry.name}
+            style={({ pressed }) => [styles.entry, pressed && styles.pressed]}
+            disabled={entry.isDisabled}
+            onPress={() => press(entry)}
+            accessibilityRole="button"
+          >
+            <SoftIcon icon={entry.icon} tone={entry.isDisabled ? 'grey' : entry.tone} size={100} />
+            <Text style={[styles.name, entry.isDisabled && styles.greyName]} numberOfLines={1}>
+              {entry.name}
+            </Text>
+          </Pressable>
+        ))}
+      </ScrollView>
+    </TitledSheet>
   );
 }
 
@@ -77,14 +63,6 @@ const ENTRY = scaleSize(180);
 const GAP = (deviceWidth - 4 * ENTRY) / 5;
 
 const styles = StyleSheet.create({
-  sheet: { borderTopLeftRadius: scaleSize(16), borderTopRightRadius: scaleSize(16), overflow: 'hidden' },
-  title: {
-    lineHeight: scaleSize(98),
-    textAlign: 'center',
-    fontSize: TEXT_FONTSIZE.TEXT_16_SIZE,
-    fontWeight: FONT_WEIGHT,
-    color: TEXT_COLOR.TITLE,
-  },
   grid: { flexDirection: 'row', flexWrap: 'wrap', columnGap: GAP, rowGap: scaleSize(32), paddingLeft: GAP },
   entry: { width: ENTRY, alignItems: 'center', gap: scaleSize(24) },
   pressed: { opacity: 0.6 },
