@@ -3,13 +3,10 @@ import { median, signIn } from './platform.mjs';
 const ROUNDS = 10;
 const GOAL = 300;
 
-/** From the tap on a card of the list in sight until its page shows `mark`, which stands there with name and price. */
-export async function openCard(page, round, mark) {
-  const card = page
-    .locator('[data-row]')
-    .filter({ hasText: '元/m²' })
-    .locator('visible=true')
-    .nth(round % 3);
+const housesOf = (page) => page.locator('[data-row]').filter({ hasText: '元/m²' }).locator('visible=true');
+
+/** From the tap on one of the cards until its page shows `mark`, which stands there with name and price. */
+export async function openCard(page, round, mark, cards = housesOf(page)) {
   await page.evaluate((text) => {
     window.shownAfter = undefined;
     window.tapped = undefined;
@@ -21,7 +18,7 @@ export async function openCard(page, round, mark) {
     addEventListener('pointerup', () => (window.tapped = performance.now()), { once: true, capture: true });
     requestAnimationFrame(look);
   }, mark);
-  await card.click();
+  await cards.nth(round % 3).click();
   await page.waitForFunction(() => window.shownAfter);
   const time = await page.evaluate(() => window.shownAfter);
   await page.getByRole('button', { name: '返回' }).last().click();
@@ -36,8 +33,10 @@ export async function measureProject({ browser, origin }) {
   await page.goto(origin);
   await page.getByRole('tab', { name: '房源', exact: true }).last().click();
   await page.getByRole('tab', { name: '新房', exact: true }).first().click();
+  // the houses for sale lie beside them
+  const projects = housesOf(page).filter({ hasNotText: '厅' });
   const times = [];
-  for (let round = 0; round < ROUNDS; round += 1) times.push(await openCard(page, round, '参考均价'));
+  for (let round = 0; round < ROUNDS; round += 1) times.push(await openCard(page, round, '参考均价', projects));
   await context.close();
   const value = Math.round(median(times));
   return [
