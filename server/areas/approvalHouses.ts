@@ -9,6 +9,7 @@ import type {
   KeyReturnRecord,
 } from '@/services/approvalRecords';
 import type { Area, Call } from '../area';
+import type { Approval } from '../world/approvals';
 import { houseTags, houseVideos, protections, sellingPoints, withdrawals } from '../world/houseApprovals';
 import type { House } from '../world/houses';
 import { keyReturns } from '../world/keys';
@@ -25,7 +26,7 @@ const factsOf = ({ id, code, area, price, community, bank }: House) => ({
   isValid: bank ? 0 : 1,
 });
 
-const roomsOf = ({ rooms, parlors, bathrooms, kitchens }: House) => ({
+export const roomsOf = ({ rooms, parlors, bathrooms, kitchens }: House) => ({
   houseTypeRooms: rooms,
   houseTypeParlor: parlors,
   houseTypeBathroom: bathrooms,
@@ -67,41 +68,29 @@ export const approvalHousesArea: Area = ({ get, world }) => {
     };
   });
 
+  /** A house that is to leave the market, or to be protected. */
+  const applicationFor = (house: House, { applicant, createdAt }: Approval) => ({
+    ...factsOf(house),
+    ...countsOf(house),
+    room: house.rooms,
+    housePhotoId: house.pictureIds[0],
+    houseType: saleIs(2, house),
+    applyUserName: applicant.name,
+    applyTime: dateTime(createdAt),
+  });
+
   get(DEFAULT_API.GET_HOUSE_INVALID_DETAIL_INFO, ({ id, user }): HouseInvalidRecord => {
     const task = approvals.readOf(withdrawals, id, user);
     const { house } = task.about;
-    return {
-      ...detailHead(task, user),
-      houseInvalidInfo: {
-        ...factsOf(house),
-        ...countsOf(house),
-        room: house.rooms,
-        housePhotoId: house.pictureIds[0],
-        houseType: saleIs(2, house),
-        applyUserName: task.applicant.name,
-        maintainUserName: nameOf(house.roles.maintainer),
-        applyTime: dateTime(task.createdAt),
-      },
-    };
+    const maintainUserName = nameOf(house.roles.maintainer);
+    return { ...detailHead(task, user), houseInvalidInfo: { ...applicationFor(house, task), maintainUserName } };
   });
 
   get(DEFAULT_API.GET_APPROVAL_HOUSE_PROTECT_DETAIL, ({ id, user }): HouseProtectRecord => {
     const task = approvals.readOf(protections, id, user);
     const { house, reason } = task.about;
-    return {
-      ...detailHead(task, user),
-      houseInvalidInfo: {
-        ...factsOf(house),
-        ...countsOf(house),
-        room: house.rooms,
-        housePhotoId: house.pictureIds[0],
-        houseType: saleIs(2, house),
-        applyUserName: task.applicant.name,
-        storeName: storeOf(task.storeId)?.name,
-        applyTime: dateTime(task.createdAt),
-        applyReason: reason,
-      },
-    };
+    const application = { storeName: storeOf(task.storeId)?.name, applyReason: reason };
+    return { ...detailHead(task, user), houseInvalidInfo: { ...applicationFor(house, task), ...application } };
   });
 
   get(DEFAULT_API.GET_APPROVAL_HOUSE_LABEL_DETAIL, (call): HouseLabelRecord => {

@@ -3,6 +3,7 @@ import type { CertificateApprovalRecord } from '@/services/approvalRecords';
 import type { Area } from '../area';
 import { type HousePaper, type PaperKind, paperReviews } from '../world/housePapers';
 import { storeOf } from '../world/stores';
+import { roomsOf } from './approvalHouses';
 import { detailHead } from './approvalRows';
 import { dateTime, fileAt } from './houseRows';
 
@@ -101,10 +102,7 @@ export const approvalPapersArea: Area = ({ get, post, world }) => {
       houseImg: fileAt(call, house.pictureIds[0]),
       houseName: house.community.name,
       houseCode: house.code,
-      houseTypeRooms: house.rooms,
-      houseTypeParlor: house.parlors,
-      houseTypeBathroom: house.bathrooms,
-      houseTypeKitchen: house.kitchens,
+      ...roomsOf(house),
       area: house.area,
       price: house.price,
     };
