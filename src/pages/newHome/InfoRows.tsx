@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { InfoRow } from '@/component/shared/details/InfoRow';
+import { scaleSize } from '@/core/metrics';
 
 type Row = readonly [label: string, value: string | number | null | undefined, lines?: number];
 
@@ -13,4 +14,4 @@ export const InfoRows = ({ rows }: { rows: readonly (Row | false)[] }) => (
   </View>
 );
 
-const styles = StyleSheet.create({ rows: { marginTop: -12 }, row: { marginLeft: 0 } });
+const styles = StyleSheet.create({ rows: { marginTop: -scaleSize(24) }, row: { marginLeft: 0 } });

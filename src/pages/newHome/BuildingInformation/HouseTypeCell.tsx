@@ -3,10 +3,10 @@ import { PressableCard } from '@/component/PQComponent/PressableCard';
 import { pixelRatio, scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
-import { returnsaleStatus } from '@/core/utils/newHomeDictionaries';
 import { watermark } from '@/core/watermark';
 import { NetworkPicture } from '@/device/NetworkPicture';
 import type { HouseTypeItem, NewHouseDetailRecord } from '@/services/newHomeRecords';
+import { SaleStatus } from '../gallery/HouseTypeCard';
 import { priceRange, roomLayout } from '../houseTypeTexts';
 import { houseTypeOf, pictureIn } from './buildingInfo';
 
@@ -16,8 +16,6 @@ interface Props {
   detailData: NewHouseDetailRecord;
   houseId?: string;
 }
-
-const statusColors = ['#FF6010', '#3CB298'];
 
 /** A house type that is sold in a building. */
 export function HouseTypeCell({ item, detailData, houseId }: Props) {
@@ -42,9 +40,7 @@ export function HouseTypeCell({ item, detailData, houseId }: Props) {
       </View>
       <View style={styles.facts}>
         <View style={styles.top}>
-          <Text style={[styles.status, { backgroundColor: statusColors[item.saleStatus] ?? '#999999' }]}>
-            {returnsaleStatus(item.saleStatus)}
-          </Text>
+          <SaleStatus saleStatus={item.saleStatus} unknownColor="#999999" />
           <Text style={styles.name} numberOfLines={1}>
             {item.newModelName}
           </Text>
@@ -83,14 +79,6 @@ const styles = StyleSheet.create({
   missing: { fontSize: TEXT_FONTSIZE.TEXT_13_SIZE, color: TEXT_COLOR.T_999 },
   facts: { flex: 1, justifyContent: 'space-between' },
   top: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(10) },
-  status: {
-    paddingHorizontal: scaleSize(8),
-    paddingVertical: scaleSize(2),
-    borderRadius: scaleSize(6),
-    overflow: 'hidden',
-    fontSize: TEXT_FONTSIZE.TEXT_10_SIZE,
-    color: '#FFFFFF',
-  },
   name: { flex: 1, fontSize: TEXT_FONTSIZE.TEXT_15_SIZE, fontWeight: FONT_WEIGHT, color: TEXT_COLOR.TITLE },
   fact: { fontSize: TEXT_FONTSIZE.TEXT_13_SIZE, color: TEXT_COLOR.T_666 },
   price: { fontSize: TEXT_FONTSIZE.TEXT_15_SIZE, fontWeight: FONT_WEIGHT, color: TEXT_COLOR.TEXT_PRICE_COLOR },

@@ -26,6 +26,7 @@ export default function HouseTypeDetails({
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
   const vrUrl = tourOf(item);
+  const price = item.modelSalePriceEnd && priceRange(item);
 
   const onGroup = () => {
     setTurning(false);
@@ -74,7 +75,7 @@ export default function HouseTypeDetails({
             </Text>
           )}
         </View>
-        <Text style={styles.price}>{item.modelSalePriceEnd ? `约${priceRange(item)}` : '价格待定'}</Text>
+        <Text style={styles.price}>{price ? `约${price}` : '价格待定'}</Text>
         <View style={styles.figures}>
           <Figure value={roomLayout(item)} label="户型" />
           <View style={styles.stroke} />

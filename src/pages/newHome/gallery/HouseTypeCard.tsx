@@ -72,8 +72,15 @@ export function HouseTypeFacts({ item, children }: { item: HouseTypeItem; childr
   );
 }
 
-export const SaleStatus = ({ saleStatus }: Pick<HouseTypeItem, 'saleStatus'>) => (
-  <Text style={[styles.status, { backgroundColor: saleStatusColor(saleStatus) }]}>{returnsaleStatus(saleStatus)}</Text>
+interface SaleStatusProps extends Pick<HouseTypeItem, 'saleStatus'> {
+  /** Of a status that nobody knows. */
+  unknownColor?: string;
+}
+
+export const SaleStatus = ({ saleStatus, unknownColor }: SaleStatusProps) => (
+  <Text style={[styles.status, { backgroundColor: saleStatusColor(saleStatus, unknownColor) }]}>
+    {returnsaleStatus(saleStatus)}
+  </Text>
 );
 
 const styles = StyleSheet.create({
