@@ -4,7 +4,6 @@ import { followControl } from '@/component/shared/details/followControl';
 import { EmptyStates } from '@/component/shared/lists/EmptyStates';
 import { AppStorage } from '@/core/AppStorage';
 import type { Authenticate } from '@/core/api/Authenticate';
-import { BURIED_API } from '@/core/BURIED_API';
 import { useLoad } from '@/core/hooks/useLoad';
 import { NavigationService } from '@/core/NavigationService';
 import type { ScreenProps } from '@/core/routes';
@@ -15,6 +14,7 @@ import { HouseAlbum } from '../parts/HouseAlbum';
 import { HouseMoreModal } from '../parts/HouseMoreModal';
 import { TopCard } from '../parts/TopCard';
 import { BottomBar } from './BottomBar';
+import { goGenJinPage } from './houseLinks';
 import { MinimumPriceModal } from './MinimumPriceModal';
 import { useFollow } from './useFollow';
 import { type HouseParams, useHouse } from './useHouse';
@@ -43,15 +43,7 @@ function HousePage(params: HouseParams) {
   const [isMoreOpen, setMoreOpen] = useState(false);
   const [minimum, setMinimum] = useState<{ isOpen: boolean; price?: number }>({ isOpen: false });
 
-  const goGenJinPage = () => {
-    const { discovererId = '', maintainerId = '' } = record ?? {};
-    NavigationService.goPage(
-      { id, personDic: { discovererId, maintainerId }, type: kindWord, whichPage },
-      'GenjinDetail',
-      isForSale ? BURIED_API.PERDETAIL_TXGJ : BURIED_API.RENTDETAIL_TXGJ,
-    );
-  };
-  const more = useMoreEntries(house, owner, goGenJinPage);
+  const more = useMoreEntries(house, owner, whichPage);
 
   const showMinimumPrice = async () => {
     const { minimumPrice } = await houseApi.getMinimumPrice(id, isForSale);
@@ -85,7 +77,7 @@ function HousePage(params: HouseParams) {
                 followUps={house.followUps.data}
                 isShowButton={showButton}
                 isReadOnly={isReadOnly}
-                onMore={goGenJinPage}
+                onMore={() => goGenJinPage(house, whichPage)}
                 onAdd={() =>
                   NavigationService.goPage({ id, type: kindWord, ismaintainer: house.isMaintainer }, 'Genjin')
                 }

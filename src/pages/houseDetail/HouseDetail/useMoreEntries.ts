@@ -1,6 +1,7 @@
 import ChartColumn from 'lucide-react-native/icons/chart-column';
 import CircleOff from 'lucide-react-native/icons/circle-off';
 import Clapperboard from 'lucide-react-native/icons/clapperboard';
+import FileBadge from 'lucide-react-native/icons/file-badge';
 import FilePen from 'lucide-react-native/icons/file-pen';
 import Flag from 'lucide-react-native/icons/flag';
 import Grid3x3 from 'lucide-react-native/icons/grid-3x3';
@@ -15,6 +16,7 @@ import UserRoundCheck from 'lucide-react-native/icons/user-round-check';
 import Video from 'lucide-react-native/icons/video';
 import { NavigationService } from '@/core/NavigationService';
 import type { MoreEntry } from '../parts/HouseMoreModal';
+import { goGenJinPage, goPriceRecords, goZhengJianPage } from './houseLinks';
 import type { House } from './useHouse';
 import { useHouseChanges } from './useHouseChanges';
 import { useHouseSurvey } from './useHouseSurvey';
@@ -29,7 +31,7 @@ interface Entry extends MoreEntry {
 const ON_MARKET = 0;
 
 /** The entries of the panel in their order, and what some of them put above the page. */
-export function useMoreEntries(house: House, owner: ReturnType<typeof useOwner>, goGenJinPage: () => void) {
+export function useMoreEntries(house: House, owner: ReturnType<typeof useOwner>, whichPage: number) {
   const { id, codes, record = {}, basis, status, isMaintainer } = house;
   const { isForSale, kindWord } = codes;
   const changes = useHouseChanges(house);
@@ -37,10 +39,9 @@ export function useMoreEntries(house: House, owner: ReturnType<typeof useOwner>,
   const survey = useHouseSurvey(house);
   const changePriceDisable = house.changePriceButton || status !== ON_MARKET;
   const settled = (routine: () => Promise<unknown>) => () => void routine().catch(() => undefined);
-  const { discovererId = '', maintainerId = '', totalPrice = '', rentPrice = '' } = record;
 
   const entries: Entry[] = [
-    { name: '填写跟进', icon: SquarePen, tone: 'blue', onPress: goGenJinPage },
+    { name: '填写跟进', icon: SquarePen, tone: 'blue', onPress: () => goGenJinPage(house, whichPage) },
     {
       name: '基础信息',
       icon: FilePen,
@@ -66,6 +67,13 @@ export function useMoreEntries(house: House, owner: ReturnType<typeof useOwner>,
       opensModal: true,
     },
     ...survey,
+    {
+      name: '上传证件',
+      icon: FileBadge,
+      tone: 'green',
+      route: 'CertificateDetail',
+      onPress: () => goZhengJianPage(house),
+    },
     {
       name: '领用钥匙',
       icon: KeyRound,
@@ -128,10 +136,7 @@ export function useMoreEntries(house: House, owner: ReturnType<typeof useOwner>,
       icon: ChartColumn,
       tone: 'amber',
       route: 'AddAdjustRecord',
-      onPress: () => {
-        const personDic = { discovererId, maintainerId, totalPrice, rentPrice };
-        NavigationService.goPage({ Id: id, personDic, type: kindWord, changePriceDisable }, 'AddAdjustRecord');
-      },
+      onPress: () => goPriceRecords(house, changePriceDisable),
     },
     {
       name: '无效房源',

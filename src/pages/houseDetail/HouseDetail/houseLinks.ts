@@ -1,0 +1,53 @@
+import { BURIED_API } from '@/core/BURIED_API';
+import { NavigationService } from '@/core/NavigationService';
+import type { House } from './useHouse';
+
+const WINDOW = 7;
+
+/** Who found the house and who looks after it, for screens that ask what the user is to it. */
+const personDicOf = ({ record }: House) => ({
+  discovererId: record?.discovererId ?? '',
+  maintainerId: record?.maintainerId ?? '',
+});
+
+/** All notes on the house. */
+export function goGenJinPage(house: House, whichPage: number) {
+  const { id, codes } = house;
+  const action = codes.isForSale ? BURIED_API.PERDETAIL_TXGJ : BURIED_API.RENTDETAIL_TXGJ;
+  NavigationService.goPage(
+    { id, personDic: personDicOf(house), type: codes.kindWord, whichPage },
+    'GenjinDetail',
+    action,
+  );
+}
+
+/** The house's papers. */
+export function goZhengJianPage(house: House) {
+  const { id, codes, record = {}, basis, isMaintainer, user } = house;
+  NavigationService.goPage(
+    {
+      id,
+      personDic: personDicOf(house),
+      type: codes.kindWord,
+      createTime: record.createTime ?? '',
+      currentTime: record.currentTime ?? '',
+      isUploadTag: record.uploadTag,
+      isMaintainer,
+      isDiscover: Boolean(user.id) && record.discovererId === user.id,
+      estateId: basis?.estateId ?? '',
+      limitDay: record.limitDay ?? WINDOW,
+      otherDiscoverUploadTag: record.otherDiscoverUploadTag ?? '',
+    },
+    'CertificateDetail',
+    codes.isForSale ? BURIED_API.PERDETAIL_SCZJ : BURIED_API.RENTDETAIL_SCZJ,
+  );
+}
+
+/** How the price has changed, and for its maintainer the way to change it. */
+export function goPriceRecords(house: House, changePriceDisable: boolean) {
+  const { id, codes, record: { totalPrice = '', rentPrice = '' } = {} } = house;
+  NavigationService.goPage(
+    { Id: id, personDic: { ...personDicOf(house), totalPrice, rentPrice }, type: codes.kindWord, changePriceDisable },
+    'AddAdjustRecord',
+  );
+}
