@@ -1,15 +1,11 @@
 import { useEffect } from 'react';
 import { dialOrShow } from '@/component/shared/contact/dialOrShow';
-import { NothingFound } from '@/component/shared/lists/NothingFound';
-import { PagedList } from '@/component/shared/lists/PagedList';
-import { WatermarkContainer } from '@/component/shared/page/WatermarkContainer';
 import { useBusy } from '@/core/hooks/useBusy';
 import { customerApi } from '@/services/customerService';
 import { customerListActions } from '@/store/actions/customerListActions';
 import { useAppDispatch, useAppSelector } from '@/store/appStore';
-import { AppliedFilters } from './AppliedFilters';
 import { LeadRow } from './LeadRow';
-import { useListSource } from './useListSource';
+import { StoredList } from './StoredList';
 
 const TOO_LATE = 3;
 
@@ -17,11 +13,7 @@ const TOO_LATE = 3;
 export function LeadList() {
   const dispatch = useAppDispatch();
   const [, run] = useBusy();
-  const source = useListSource(
-    'leads',
-    useAppSelector(({ customerList }) => customerList.businessListData),
-  );
-  const keyword = useAppSelector(({ customerList }) => customerList.businessSearchText);
+  const rows = useAppSelector(({ customerList }) => customerList.businessListData);
   useEffect(() => {
     dispatch(customerListActions.refreshBusinessList());
   }, [dispatch]);
@@ -33,21 +25,16 @@ export function LeadList() {
     });
 
   return (
-    <WatermarkContainer>
-      <AppliedFilters list="leads" />
-      <PagedList
-        {...source}
-        skeleton="renderCustomerList"
-        onEndReachedThreshold={0.1}
-        empty={<NothingFound keyword={keyword} />}
-        renderItem={(lead, position) => (
-          <LeadRow
-            lead={lead}
-            onCall={() => callPartner(lead.sourceId)}
-            onDeadline={() => dispatch(customerListActions.updateBusinessListDataState(position, TOO_LATE))}
-          />
-        )}
-      />
-    </WatermarkContainer>
+    <StoredList
+      name="leads"
+      rows={rows}
+      renderItem={(lead, position) => (
+        <LeadRow
+          lead={lead}
+          onCall={() => callPartner(lead.sourceId)}
+          onDeadline={() => dispatch(customerListActions.updateBusinessListDataState(position, TOO_LATE))}
+        />
+      )}
+    />
   );
 }

@@ -1,10 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { ActionSheet, type ActionSheetHandle } from '@/component/PQComponent/ActionSheet';
 import { Toast } from '@/component/PQComponent/Toast';
-import { NothingFound } from '@/component/shared/lists/NothingFound';
-import { PagedList } from '@/component/shared/lists/PagedList';
 import { Loading } from '@/component/shared/overlays/Loading';
-import { WatermarkContainer } from '@/component/shared/page/WatermarkContainer';
 import { TabPages } from '@/component/shared/tabs/TabPages';
 import { events } from '@/core/events';
 import { NavigationService } from '@/core/NavigationService';
@@ -12,9 +9,8 @@ import type { AllocatedRow as Allocated, UndistributedRow as Undistributed } fro
 import { customerApi, type StoreAgent } from '@/services/customerService';
 import { customerListActions } from '@/store/actions/customerListActions';
 import { useAppDispatch, useAppSelector } from '@/store/appStore';
-import { AppliedFilters } from './AppliedFilters';
 import { AllocatedRow, UndistributedRow } from './PoolRows';
-import { useListSource } from './useListSource';
+import { StoredList } from './StoredList';
 
 const pages = [
   { key: 'undistributed', content: <UndistributedList /> },
@@ -42,11 +38,7 @@ function UndistributedList() {
   const refreshBoth = useRefreshBoth();
   const sheet = useRef<ActionSheetHandle>(null);
   const [choice, setChoice] = useState<{ id: string; agents: StoreAgent[] }>({ id: '', agents: [] });
-  const source = useListSource(
-    'undistributed',
-    useAppSelector(({ customerList }) => customerList.undistributedResListData),
-  );
-  const keyword = useAppSelector(({ customerList }) => customerList.undistributedParaSearchText);
+  const rows = useAppSelector(({ customerList }) => customerList.undistributedResListData);
 
   const offerAgents = async ({ id, storeId }: Undistributed) => {
     const agents = await Loading.during(customerApi.getAgentUserList(storeId)).catch(() => null);
@@ -62,13 +54,10 @@ function UndistributedList() {
   };
 
   return (
-    <WatermarkContainer>
-      <AppliedFilters list="undistributed" />
-      <PagedList
-        {...source}
-        skeleton="renderCustomerList"
-        onEndReachedThreshold={0.1}
-        empty={<NothingFound keyword={keyword} />}
+    <>
+      <StoredList
+        name="undistributed"
+        rows={rows}
         renderItem={(customer) => <UndistributedRow customer={customer} onDistribute={() => offerAgents(customer)} />}
       />
       <ActionSheet
@@ -76,16 +65,12 @@ function UndistributedList() {
         data={choice.agents.map(({ name, cellPhone }) => `${name} ${cellPhone}`)}
         onSelect={(position) => distribute(choice.agents[position].id).catch(() => {})}
       />
-    </WatermarkContainer>
+    </>
   );
 }
 
 function AllocatedList() {
-  const source = useListSource(
-    'allocated',
-    useAppSelector(({ customerList }) => customerList.allocatedResListData),
-  );
-  const keyword = useAppSelector(({ customerList }) => customerList.allocatedParaSearchText);
+  const rows = useAppSelector(({ customerList }) => customerList.allocatedResListData);
 
   const open = async ({ customId }: Allocated) => {
     const state = await Loading.during(customerApi.getCustomerInfo(customId ?? '')).catch(() => null);
@@ -95,15 +80,10 @@ function AllocatedList() {
   };
 
   return (
-    <WatermarkContainer>
-      <AppliedFilters list="allocated" />
-      <PagedList
-        {...source}
-        skeleton="renderCustomerList"
-        onEndReachedThreshold={0.1}
-        empty={<NothingFound keyword={keyword} />}
-        renderItem={(customer) => <AllocatedRow customer={customer} onPress={() => open(customer)} />}
-      />
-    </WatermarkContainer>
+    <StoredList
+      name="allocated"
+      rows={rows}
+      renderItem={(customer) => <AllocatedRow customer={customer} onPress={() => open(customer)} />}
+    />
   );
 }
