@@ -44,6 +44,11 @@ test('roles that count are offered by house kind, in the order of the server', a
   const { preOwnedHouseRoleList, rentHouseRoleList } = getState().app;
   expect(preOwnedHouseRoleList.map(({ value }) => value)).toEqual([5, 1]);
   expect(rentHouseRoleList).toEqual([{ name: '角色2', roleName: '角色2', value: 2, roleType: 2 }]);
+
+  // Whoever needs the roles asks again.
+  jest.spyOn(houseApi, 'getHouseRoleList').mockRejectedValueOnce({ code: 500 });
+  await expect(dispatch(getHouseRoleList())).rejects.toBeDefined();
+  expect(getState().app).toMatchObject({ preOwnedHouseRoleList, rentHouseRoleList });
 });
 
 test("the house pages begin in the district of the user's store, if they may", async () => {

@@ -34,15 +34,13 @@ const optionsOf = (roles: HouseRole[], houseType: number) =>
     .map(({ roleName, roleType }) => ({ name: roleName, roleName, value: roleType, roleType }));
 
 const getHouseRoleList = (): AsyncAction => async (dispatch) => {
-  try {
-    const { houseApi } = await import('@/services/houseService');
-    const roles = (await houseApi.getHouseRoleList({ page: 1, size: 50 })).data ?? [];
-    dispatch<AppAction>({
-      type: actionTypes.GET_HOUSE_ROLE_LIST,
-      preOwnedHouseRoleList: optionsOf(roles, 1),
-      rentHouseRoleList: optionsOf(roles, 2),
-    });
-  } catch {}
+  const { houseApi } = await import('@/services/houseService');
+  const roles = (await houseApi.getHouseRoleList({ page: 1, size: 50 })).data ?? [];
+  dispatch<AppAction>({
+    type: actionTypes.GET_HOUSE_ROLE_LIST,
+    preOwnedHouseRoleList: optionsOf(roles, 1),
+    rentHouseRoleList: optionsOf(roles, 2),
+  });
 };
 
 const getHouseListFilterEnum = (): AsyncAction => async (dispatch) => {

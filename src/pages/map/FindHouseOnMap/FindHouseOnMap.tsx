@@ -52,7 +52,7 @@ export default function FindHouseOnMap() {
   const { map, rest, isTravelling, settle, travel } = useMapCamera();
   const showBottomSheet = currentMarker !== undefined;
   const search = useMapSearch(selectedHouseType, rest, showBottomSheet || isTravelling);
-  useMapWords();
+  const loadMissingWords = useMapWords();
   useEffect(() => () => void dispatch(houseMapActions.houseMapResetState()), [dispatch]);
 
   const write = (fields: Partial<HouseMapState>) => {
@@ -126,6 +126,7 @@ export default function FindHouseOnMap() {
   const onClosed = (closed: Panel) => setPanel((now) => (now === closed ? undefined : now));
   const openPanel = (next: Panel) => {
     if (panel === next) return setPanel(undefined);
+    loadMissingWords();
     if (next === 'region') dispatch(houseMapActions.houseMapProofAreaIndex());
     else dispatch(houseMapActions.houseMapProofFilterIndex(selectedHouseType));
     // the sheet would cover the panel's buttons

@@ -1,21 +1,20 @@
-import { useEffect } from 'react';
 import { loadNewHomeWords } from '@/component/shared/houseFilters/loadNewHomeWords';
+import { useWords } from '@/component/shared/houseFilters/useWords';
 import { appActions } from '@/store/actions/appActions';
 import { houseMapActions } from '@/store/actions/houseMapActions';
 import { appStore, useAppDispatch } from '@/store/appStore';
 
-/** Loads what the panels offer; words that the house tab has loaded already are not asked for again. */
+/** Loads what the panels offer, besides what the house tab has loaded; the returned function asks for what did not come. */
 export function useMapWords() {
   const dispatch = useAppDispatch();
-  useEffect(() => {
+  return useWords(() => {
     const { app, houseList } = appStore.getState();
-    const loads: Promise<unknown>[] = [
-      dispatch(houseMapActions.getHouseMapAreaAndTrade()),
-      dispatch(houseMapActions.getHouseMapMetroLineList()),
+    return [
+      () => dispatch(houseMapActions.getHouseMapAreaAndTrade()),
+      () => dispatch(houseMapActions.getHouseMapMetroLineList()),
+      ...(Object.keys(app.HouseFilterEnum).length ? [] : [() => dispatch(appActions.getHouseListFilterEnum())]),
+      ...(app.preOwnedHouseRoleList.length ? [] : [() => dispatch(appActions.getHouseRoleList())]),
+      ...(houseList.newEstateLevel ? [] : [() => loadNewHomeWords(dispatch)]),
     ];
-    if (!Object.keys(app.HouseFilterEnum).length) loads.push(dispatch(appActions.getHouseListFilterEnum()));
-    if (!app.preOwnedHouseRoleList.length) loads.push(dispatch(appActions.getHouseRoleList()));
-    if (!houseList.newEstateLevel) loads.push(loadNewHomeWords(dispatch));
-    for (const load of loads) load.catch(() => {});
-  }, [dispatch]);
+  });
 }
