@@ -105,9 +105,10 @@ test('the picture in sight is the one that is saved', async ({ openAs }) => {
     Array.from(document.images).some(({ src, complete }) => /room-1$/.test(src) && complete),
   );
 
-  await page.mouse.move(middle.x + 100, middle.y);
+  // More than half the width: a shorter way turns the page only when it is quick.
+  await page.mouse.move(middle.x + 150, middle.y);
   await page.mouse.down();
-  await page.mouse.move(middle.x - 100, middle.y, { steps: 8 });
+  await page.mouse.move(middle.x - 150, middle.y, { steps: 8 });
   await page.mouse.up();
   await expect(page.getByText('2/6')).toBeVisible();
 
