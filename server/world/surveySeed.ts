@@ -42,7 +42,8 @@ export function seedSurveys({ surveys, houses, people, staff, today }: World) {
   const byId = new Map(people.map((person) => [person.id, person]));
   const photographers = staff.filter(({ role }) => role === 'SK');
   const administrator = staff.find(({ role }) => role === 'SKM');
-  const listed = [...houses.values()].sort((one, other) => one.createdAt - other.createdAt);
+  const isHere = ({ community }: House) => community.area.region === photographers[0].region;
+  const listed = [...houses.values()].filter(isHere).sort((one, other) => one.createdAt - other.createdAt);
   const isOld = (house: House) => house.createdAt < today - DAYS_BACK * DAY;
 
   const houseOf = new Map(
@@ -119,6 +120,9 @@ export function seedSurveys({ surveys, houses, people, staff, today }: World) {
     for (const slot of someSlots(random, today + DAY, 2 + (place % 2))) open(photographer, slot, booked);
   });
 
-  // pictures that no photographer has found the time for were taken by the agent himself
-  for (const house of [...fresh.values()].flat()) house.roles.survey = house.roles.maintainer ?? house.roles.discoverer;
+  // where no photographer has been, the agent has taken the pictures himself
+  const elsewhere = [...houses.values()].filter((house) => house.roles.survey && !isHere(house));
+  for (const { roles } of [...[...fresh.values()].flat(), ...elsewhere]) {
+    roles.survey = roles.maintainer ?? roles.discoverer;
+  }
 }

@@ -60,7 +60,9 @@ export interface SurveyClaimDetail extends SurveyClaim {
   orderNote?: string;
   maintainerName?: string;
   maintainerPhone?: string;
+  maintainerPhotoId?: string;
   surveyUserPhone?: string;
+  surveyUserPhotoId?: string;
   vrUrl?: string;
   vrShowUrl?: string;
   tradeSurveyImageTotalVO?: SurveyRoom[];

@@ -1,4 +1,3 @@
-import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Cell } from '@/component/PQComponent/Cell';
@@ -73,10 +72,18 @@ function Sections({ order, role }: { order: SurveyClaimDetail; role: string }) {
         </View>
         <OrderNumber number={order.surveyNo} />
       </TitledCard>
-      <SurveyHouseCard order={order} />
+      <SurveyHouseCard order={order} cover={cover} />
       <TitledCard title="联系人">
-        <PersonLine name={`维护人：${order.maintainerName || '-'}`} phone={order.maintainerPhone} />
-        <PersonLine name={`摄影师：${order.surveyUserName}`} phone={isPhotographer ? null : order.surveyUserPhone} />
+        <PersonLine
+          photo={order.maintainerPhotoId}
+          name={`维护人：${order.maintainerName || '-'}`}
+          phone={order.maintainerPhone}
+        />
+        <PersonLine
+          photo={order.surveyUserPhotoId}
+          name={`摄影师：${order.surveyUserName}`}
+          phone={isPhotographer ? null : order.surveyUserPhone}
+        />
       </TitledCard>
       {Boolean(order.vrUrl) && <TourCard cover={cover} url={order.vrUrl} />}
       <PictureGrid title="实勘图片" images={rooms} />
@@ -99,13 +106,10 @@ function Sections({ order, role }: { order: SurveyClaimDetail; role: string }) {
           </View>
         </TitledCard>
       )}
-      <TitledCard title="反馈">
-        <Cell
-          title="反馈记录"
-          icon={ChevronRight}
-          onPress={() => NavigationService.goPage({ id: order.surveyInfoId, role }, 'SurveyFbList')}
-        />
-      </TitledCard>
+      <TitledCard
+        title="反馈记录"
+        onMore={() => NavigationService.goPage({ id: order.surveyInfoId, role }, 'SurveyFbList')}
+      />
     </>
   );
 }

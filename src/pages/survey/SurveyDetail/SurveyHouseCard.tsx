@@ -3,6 +3,8 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Toast } from '@/component/PQComponent';
 import { PressableCard } from '@/component/PQComponent/PressableCard';
 import { TitledCard } from '@/component/shared/details/TitledCard';
+import { HousePicture } from '@/component/shared/houseCards/HousePicture';
+import { config } from '@/core/config';
 import { useBusy } from '@/core/hooks/useBusy';
 import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
@@ -18,8 +20,14 @@ const closedTexts = {
   rent: { 1: '已出租', 2: '暂缓出租' },
 } as const;
 
+interface Props {
+  order: SurveyClaimDetail;
+  /** The picture that stands for the house. */
+  cover: string;
+}
+
 /** The house that is surveyed; a tap opens it. */
-export function SurveyHouseCard({ order }: { order: SurveyClaimDetail }) {
+export function SurveyHouseCard({ order, cover }: Props) {
   const { houseId, businessType } = order;
   const isForSale = businessType === 0;
   const [, run] = useBusy();
@@ -37,6 +45,7 @@ export function SurveyHouseCard({ order }: { order: SurveyClaimDetail }) {
   return (
     <TitledCard title="房源信息">
       <PressableCard style={styles.house} disabled={!NavigationService.hasRoute('HouseDetail')} onPress={open}>
+        <HousePicture uri={cover && cover + config.IMAGE_SMALL} style={styles.picture} />
         <View style={styles.texts}>
           <Text style={styles.name} numberOfLines={1}>
             {order.houseName}
@@ -54,6 +63,7 @@ export function SurveyHouseCard({ order }: { order: SurveyClaimDetail }) {
 
 const styles = StyleSheet.create({
   house: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(16) },
+  picture: { width: scaleSize(180), height: scaleSize(135) },
   texts: { flex: 1, gap: scaleSize(8) },
   name: { fontSize: TEXT_FONTSIZE.TEXT_15_SIZE, fontWeight: FONT_WEIGHT, color: TEXT_COLOR.TITLE },
   text: { fontSize: TEXT_FONTSIZE.TEXT_13_SIZE, lineHeight: scaleSize(38), color: TEXT_COLOR.T_666 },
