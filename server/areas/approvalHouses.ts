@@ -5,17 +5,29 @@ import type {
   HouseInvalidRecord,
   HouseLabelRecord,
   HouseProtectRecord,
+  HouseReportRecord,
   HouseVideoRecord,
   KeyReturnRecord,
+  ReportedCall,
+  VoiceVerificationRecord,
 } from '@/services/approvalRecords';
-import type { Area, Call } from '../area';
+import { type Area, type Call, pageOf } from '../area';
 import type { Approval } from '../world/approvals';
-import { houseTags, houseVideos, protections, sellingPoints, withdrawals } from '../world/houseApprovals';
+import {
+  houseTags,
+  houseVideos,
+  protections,
+  type RecordedCall,
+  sellingPoints,
+  tipOffs,
+  voiceProofs,
+  withdrawals,
+} from '../world/houseApprovals';
 import type { House } from '../world/houses';
 import { keyReturns } from '../world/keys';
 import { storeOf } from '../world/stores';
 import { detailHead } from './approvalRows';
-import { dateTime, fileAt, videoRows } from './houseRows';
+import { dateTime, fileAt, unitOf, videoRows } from './houseRows';
 
 const factsOf = ({ id, code, area, price, community, bank }: House) => ({
   houseId: id,
@@ -43,7 +55,7 @@ const countsOf = ({ parlors, bathrooms, kitchens }: House) => ({
 const saleIs = (code: number, { kind }: House) => (kind === 'trade' ? code : 1);
 
 /** What approvals of changes to a house show. */
-export const approvalHousesArea: Area = ({ get, world }) => {
+export const approvalHousesArea: Area = ({ get, post, world }) => {
   const { approvals } = world;
   const nameOf = (id = '') => world.accountById(id)?.name ?? '';
   const pictureOf = ({ pictureIds }: House, call: Call) => fileAt(call, pictureIds[0]);
@@ -64,6 +76,76 @@ export const approvalHousesArea: Area = ({ get, world }) => {
         keyOwnerName: holder?.name,
         keyOwnerStore: storeOf(holder?.storeId ?? '')?.name,
         keyOwnerGroup: holder?.groupName,
+      },
+    };
+  });
+
+  const callRow = ({ recordingId, seconds }: RecordedCall, call: Call) => ({
+    voiceUrl: fileAt(call, recordingId),
+    times: seconds,
+  });
+
+  get(DEFAULT_API.GET_HOUSE_REPORT_DETAIL_INFO, (call): HouseReportRecord => {
+    const task = approvals.readOf(tipOffs, call.id, call.user);
+    const { house, causes, text, photos, calls } = task.about;
+    const { estateName, ...facts } = factsOf(house);
+    return {
+      ...detailHead(task, call.user),
+      houseInformInfo: {
+        ...facts,
+        ...roomsOf(house),
+        id: task.id,
+        name: estateName,
+        imgUrl: pictureOf(house, call),
+        businessType: saleIs(0, house),
+        createBy: task.applicant.name,
+        coreInfoMama: nameOf(house.roles.maintainer),
+        createTime: dateTime(task.createdAt),
+        causeList: causes,
+        caseText: text,
+        uploadFileList: photos.map((id) => fileAt(call, id)),
+        isPhoneRecord: calls.length > 0,
+      },
+    };
+  });
+
+  post<{ informId: string }>(DEFAULT_API.POST_HOUSE_REPORT_VOICE_LIST, (call) => {
+    const { calls } = approvals.readOf(tipOffs, call.body.informId, call.user).about;
+    const rows = calls.map(
+      (one, index): ReportedCall => ({
+        ...callRow(one, call as Call<never>),
+        subId: `${call.body.informId}-${index}`,
+        userName: one.caller.name,
+        callTime: dateTime(one.at),
+      }),
+    );
+    return pageOf(rows, call.body as object);
+  });
+
+  get(DEFAULT_API.GET_HOUSE_VERIFY_DETAIL, (call): VoiceVerificationRecord => {
+    const task = approvals.readOf(voiceProofs, call.query.taskId, call.user);
+    const { house, call: proof } = task.about;
+    return {
+      ...detailHead(task, call.user),
+      houseManagerVerifyVO: {
+        ...callRow(proof, call),
+        ...countsOf(house),
+        timeId: task.id,
+        businessType: saleIs(0, house),
+        houseId: house.id,
+        houseImgId: house.pictureIds[0],
+        houseName: house.community.name,
+        houseCode: house.code,
+        rooms: house.rooms,
+        houseArea: house.area,
+        housePrice: house.price,
+        block: house.building.index,
+        cell: unitOf(house),
+        floor: String(house.floor),
+        doorplate: house.door,
+        createBy: task.applicant.name,
+        storeName: storeOf(task.storeId)?.name,
+        createTime: dateTime(task.createdAt),
       },
     };
   });

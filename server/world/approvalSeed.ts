@@ -1,5 +1,13 @@
 import type { Approval, Approvals, Decision } from './approvals';
-import { houseTags, houseVideos, protections, sellingPoints, withdrawals } from './houseApprovals';
+import {
+  houseTags,
+  houseVideos,
+  protections,
+  sellingPoints,
+  tipOffs,
+  voiceProofs,
+  withdrawals,
+} from './houseApprovals';
 import { fileForReview } from './housePaperSeed';
 import { DAY, HOUSE_STATUS, HOUSE_TAG, type House } from './houses';
 import type { Account } from './people';
@@ -15,6 +23,13 @@ const rejections: Decision[] = [
 ];
 
 type Asked = Pick<Parameters<Approvals['open']>[1], 'applicant' | 'at' | 'steps'>;
+
+const callBy = ({ applicant, at = Date.now() }: Asked, seconds: number) => ({
+  recordingId: `recording-${seconds}`,
+  seconds,
+  caller: applicant,
+  at: at - HOUR / 2,
+});
 
 /** The papers that are asked about in turn. */
 const papers = ['key', 'certificate', 'vip', 'survey'] as const;
@@ -56,6 +71,26 @@ function ask(world: World, turn: number, houses: House[], house: House, asked: A
       });
     },
     () =>
+      approvals.open(tipOffs, {
+        ...asked,
+        type: 9,
+        about: {
+          house,
+          causes: turn % 2 ? [2] : [3, 4],
+          text: turn % 2 ? '业主表示房子已经自住' : '',
+          photos: house.pictureIds.slice(0, 2),
+          calls: turn % 2 ? [callBy(asked, 24), callBy(asked, 41)] : [],
+        },
+        content: `${name}被举报信息不实`,
+      }),
+    () =>
+      approvals.open(voiceProofs, {
+        ...asked,
+        type: 15,
+        about: { house, call: callBy(asked, 36) },
+        content: `${name}电话录音验真`,
+      }),
+    () =>
       approvals.open(protections, {
         ...asked,
         type: 45,
@@ -72,7 +107,7 @@ function askInStore(world: World, team: Account[], houses: House[], isBusy: bool
   const { approvals, today } = world;
   const [[owner], [manager], agents] = ['S', 'M', 'A'].map((rank) => team.filter(({ role }) => role === rank));
   const areaManager = world.staff.filter(({ role }) => role === 'CAD');
-  const requests = isBusy ? 24 : 5;
+  const requests = isBusy ? 36 : 5;
   const waiting = isBusy ? 12 : 3;
 
   for (let turn = 0; turn < requests; turn += 1) {

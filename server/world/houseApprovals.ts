@@ -1,6 +1,7 @@
 import type { ApprovalKind } from './approvals';
 import { type BankStatus, dropIntoBank } from './dataBank';
 import { HOUSE_TAG, type House } from './houses';
+import type { Account } from './people';
 
 /** A house leaves the market: its owner waits, or others have sold or let it. */
 export const withdrawals: ApprovalKind<{ house: House; status: BankStatus }> = {
@@ -33,5 +34,36 @@ export const houseTags: ApprovalKind<{ house: House; tags: number[] }> = {
 export const protections: ApprovalKind<{ house: House; reason: string }> = {
   ended({ house }, { passed }) {
     if (passed) house.isProtected = true;
+  },
+};
+
+/** A call and what was recorded of it. */
+export interface RecordedCall {
+  recordingId: string;
+  seconds: number;
+  caller: Account;
+  at: number;
+}
+
+/** Somebody found a wrong listing: 2 it is not on offer, 3 the owner's number is wrong, 4 the address is. */
+export interface TipOff {
+  house: House;
+  causes: number[];
+  text: string;
+  /** Ids of pictures. */
+  photos: string[];
+  calls: RecordedCall[];
+}
+
+export const tipOffs: ApprovalKind<TipOff> = {
+  ended({ house }, { passed }, { log: [{ at }] }) {
+    if (passed) dropIntoBank(house, 4, at);
+  },
+};
+
+/** The owner has said on the phone that the house is on offer. */
+export const voiceProofs: ApprovalKind<{ house: House; call: RecordedCall }> = {
+  ended({ house }, { passed }) {
+    if (passed) house.proofEndsAt = undefined;
   },
 };

@@ -195,3 +195,61 @@ export interface CertificateApprovalRecord extends ApprovalDetailRecord {
   writtenEntrustVO?: WrittenEntrustPaper;
   houseDoubleCertPropertyVO?: { housePropertyVO?: PropertyPaper; identityPropertyVO?: IdentityPaper };
 }
+
+/** Somebody says that a house is not on offer, or that its owner or address is wrong. */
+export interface HouseReportRecord extends ApprovalDetailRecord {
+  houseInformInfo: ChangedHouse & {
+    id: string;
+    /** 0 for a sale. */
+    businessType: number;
+    name?: Text;
+    createBy?: Text;
+    /** Who looks after the house. */
+    coreInfoMama?: Text;
+    createTime?: Text;
+    causeList?: number[] | null;
+    caseText?: Text;
+    /** Addresses. */
+    uploadFileList?: string[] | null;
+    /** Calls belong to the report. */
+    isPhoneRecord?: boolean;
+  };
+}
+
+export interface ReportedCall {
+  subId: string;
+  voiceUrl?: Text;
+  userName?: Text;
+  callTime?: Text;
+  /** In seconds. */
+  times: number;
+}
+
+/** A recorded call proves that a house is on offer. */
+export interface VoiceVerificationRecord extends ApprovalDetailRecord {
+  houseManagerVerifyVO: {
+    /** 0 for a sale. */
+    businessType: number;
+    houseId: string;
+    houseImgId?: Text;
+    houseName?: Text;
+    houseCode?: Text;
+    rooms?: Count;
+    parlor?: Count;
+    bathroom?: Count;
+    kitchen?: Count;
+    houseArea?: Count;
+    housePrice?: Count;
+    block?: Text;
+    cell?: Text;
+    floor?: Text;
+    doorplate?: Text;
+    createBy?: Text;
+    storeName?: Text;
+    createTime?: Text;
+    timeId: string;
+    voiceUrl?: Text;
+    /** In seconds. */
+    times: number;
+  };
+}

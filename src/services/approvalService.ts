@@ -7,10 +7,13 @@ import type {
   HouseInvalidRecord,
   HouseLabelRecord,
   HouseProtectRecord,
+  HouseReportRecord,
   HouseVideoRecord,
   KeyReturnRecord,
+  ReportedCall,
   StaffApprovalRecord,
   StaffRecord,
+  VoiceVerificationRecord,
 } from './approvalRecords';
 import type { SurveyInfoDetail, SurveyInfoTask } from './entrustRecords';
 
@@ -167,6 +170,19 @@ export const approvalApi = {
 
   getKeyReturnDetailInfo: (taskId: string) =>
     request<KeyReturnRecord>({ url: DEFAULT_API.GET_KEY_RETURN_DETAIL_INFO, params: { taskId } }),
+
+  getHouseReportDetailInfo: (taskId: string) =>
+    detailOf<HouseReportRecord>(DEFAULT_API.GET_HOUSE_REPORT_DETAIL_INFO, taskId),
+
+  postHouseReportVoiceList: (params: { informId: string; page: number; size: number; businessType: number }) =>
+    request<PagedListReply<ReportedCall>>({
+      url: DEFAULT_API.POST_HOUSE_REPORT_VOICE_LIST,
+      method: 'POST',
+      params,
+    }),
+
+  getVeriftDetail: (taskId: string) =>
+    request<VoiceVerificationRecord>({ url: path(DEFAULT_API.GET_HOUSE_VERIFY_DETAIL, { taskId }) }),
 
   getHouseInvalidDetailInfo: (taskId: string) =>
     detailOf<HouseInvalidRecord>(DEFAULT_API.GET_HOUSE_INVALID_DETAIL_INFO, taskId),

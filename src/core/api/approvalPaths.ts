@@ -11,11 +11,14 @@ export const approvalPaths = {
   GET_WORKFLOW_TASK_STORE_DETAIL: '/approval/store/staff/detail',
   /** Followed by the person's id. */
   GET_USERS_DETAIL: '/approval/staff/person',
-  /** Asks for the task by its query. */
+  /** These two ask for the task by their query. */
   GET_KEY_RETURN_DETAIL_INFO: '/approval/key/return/detail',
+  GET_HOUSE_VERIFY_DETAIL: '/approval/house/verify/detail',
   /** Answers with the reasons for which a paper may be rejected. */
   GET_APPROVAL_REJECT_REASON_LIST: '/approval/reject/reasons',
+  POST_HOUSE_REPORT_VOICE_LIST: '/approval/house/report/calls',
   /** All that follow are followed by the task's id. */
+  GET_HOUSE_REPORT_DETAIL_INFO: '/approval/house/report/detail',
   GET_CERTIFICATE_DETAIL_HOUSE_INFO: '/approval/certificate/detail',
   GET_HOUSE_INVALID_DETAIL_INFO: '/approval/house/invalid/detail',
   GET_APPROVAL_HOUSE_PROTECT_DETAIL: '/approval/house/protect/detail',

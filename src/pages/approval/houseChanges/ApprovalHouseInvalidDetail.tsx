@@ -1,6 +1,4 @@
-import { Cell } from '@/component/PQComponent/Cell';
 import { ApprovalDetailPage, type ApprovalDetailParams } from '@/component/shared/approval/ApprovalDetailPage';
-import { rejectReasonOf } from '@/component/shared/approval/rejectReasonOf';
 import type { ScreenProps } from '@/core/routes';
 import { approvalApi } from '@/services/approvalService';
 import { ChangedHouseCard } from './ChangedHouseCard';
@@ -17,23 +15,18 @@ export default function ApprovalHouseInvalidDetail({ params: { taskId } }: Scree
       getRecord={() => approvalApi.getHouseInvalidDetailInfo(taskId)}
       ownsReason
     >
-      {(record) => {
-        const house = record.houseInvalidInfo;
-        const reason = rejectReasonOf(record);
-        return (
-          <ChangedHouseCard
-            house={house}
-            isForSale={house.houseType === SALE}
-            facts={[
-              ['申请人：', house.applyUserName],
-              ['房源维护人：', house.maintainUserName],
-              ['申请时间：', house.applyTime],
-            ]}
-          >
-            {reason && <Cell title="驳回原因：" content={reason} numberOfLines={10} />}
-          </ChangedHouseCard>
-        );
-      }}
+      {(record) => (
+        <ChangedHouseCard
+          house={record.houseInvalidInfo}
+          isForSale={record.houseInvalidInfo.houseType === SALE}
+          facts={[
+            ['申请人：', record.houseInvalidInfo.applyUserName],
+            ['房源维护人：', record.houseInvalidInfo.maintainUserName],
+            ['申请时间：', record.houseInvalidInfo.applyTime],
+          ]}
+          approval={record}
+        />
+      )}
     </ApprovalDetailPage>
   );
 }

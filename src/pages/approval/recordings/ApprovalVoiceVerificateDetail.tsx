@@ -1,0 +1,61 @@
+import { ApprovalDetailPage, type ApprovalDetailParams } from '@/component/shared/approval/ApprovalDetailPage';
+import { TitledCard } from '@/component/shared/details/TitledCard';
+import { MISSING } from '@/component/shared/houseCards/reviewedHouse';
+import { RecordingRow } from '@/component/shared/media/RecordingRow';
+import { useRecordings } from '@/component/shared/media/useRecordings';
+import type { ScreenProps } from '@/core/routes';
+import type { VoiceVerificationRecord } from '@/services/approvalRecords';
+import { approvalApi } from '@/services/approvalService';
+import { ChangedHouseCard } from '../houseChanges/ChangedHouseCard';
+
+/** A recorded call is to prove that a house is on offer. */
+export default function ApprovalVoiceVerificateDetail({ params: { taskId } }: ScreenProps<ApprovalDetailParams>) {
+  return (
+    <ApprovalDetailPage
+      title="语音验真审核"
+      taskId={taskId}
+      getRecord={() => approvalApi.getVeriftDetail(taskId)}
+      ownsReason
+    >
+      {(record) => (
+        <>
+          <ProvenHouse record={record} />
+          <Proof proof={record.houseManagerVerifyVO} />
+        </>
+      )}
+    </ApprovalDetailPage>
+  );
+}
+
+function ProvenHouse({ record }: { record: VoiceVerificationRecord }) {
+  const { houseImgId, houseName, houseArea, housePrice, ...house } = record.houseManagerVerifyVO;
+  const door = [house.block, house.cell, house.floor, house.doorplate].map((part) => part || '-').join('-');
+  return (
+    <ChangedHouseCard
+      house={{ ...house, housePhotoId: houseImgId, estateName: houseName, area: houseArea, salePrice: housePrice }}
+      isForSale={house.businessType === 0}
+      facts={[
+        ['楼栋信息：', door],
+        ['申请人：', house.createBy || MISSING],
+        ['门店名称：', house.storeName || MISSING],
+        ['申请时间：', house.createTime || MISSING],
+      ]}
+      approval={record}
+    />
+  );
+}
+
+function Proof({ proof }: { proof: VoiceVerificationRecord['houseManagerVerifyVO'] }) {
+  const recordings = useRecordings();
+  return (
+    <TitledCard title="语音信息">
+      <RecordingRow
+        recordings={recordings}
+        id={proof.timeId}
+        url={proof.voiceUrl ?? ''}
+        name={`举证人：${proof.createBy ?? ''}`}
+        length={proof.times}
+      />
+    </TitledCard>
+  );
+}
