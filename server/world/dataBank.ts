@@ -24,6 +24,7 @@ export interface BankQuery {
 /** Takes a house off the market. */
 export function dropIntoBank(house: House, status: BankStatus, droppedAt = Date.now()) {
   house.bank = { status, droppedAt };
+  house.proofEndsAt = undefined;
   house.status = status === 2 ? HOUSE_STATUS.dealt : HOUSE_STATUS.suspended;
 }
 

@@ -16,16 +16,19 @@ interface Props {
   houseId: string;
   isForSale: boolean;
   record: HouseDetailRecord;
-  onMinimumPrice: () => void;
+  /** Left out where nobody is to see floor price and code. */
+  onMinimumPrice?: () => void;
 }
 
 const withCommas = (amount: number) => amount.toLocaleString('en-US');
 
 /** The facts that are asked for most; the rest has a page of its own. */
 export function FactGrid({ houseId, isForSale, record, onMinimumPrice }: Props) {
-  const { data: isHouseMinimumPrice } = useLoad(() => houseApi.getHouseUnionStatus('house_minimum_price'), []);
+  const { data: isHouseMinimumPrice } = useLoad(() => houseApi.getHouseUnionStatus('house_minimum_price'), [], {
+    isWaiting: !onMinimumPrice,
+  });
   const [showsCode, setShowsCode] = useState(false);
-  const { cellPrice, tradeAveragePrice, createTime, score } = record;
+  const { cellPrice, tradeAveragePrice, createTime, score, keyStatus, keyStoreName, subwaySiteOutDTOS = [] } = record;
   const rate = () => NavigationService.goPage({ houseId, mainData: record }, 'HousingRating');
 
   return (
@@ -58,7 +61,17 @@ export function FactGrid({ houseId, isForSale, record, onMinimumPrice }: Props) 
           />
         )}
         {isHouseMinimumPrice && <Fact label="底价" value="查看" onPress={onMinimumPrice} />}
-        {Boolean(record.addressLink) && <Fact label="房源码" value="查看" onPress={() => setShowsCode(true)} />}
+        {onMinimumPrice && Boolean(record.addressLink) && (
+          <Fact label="房源码" value="查看" onPress={() => setShowsCode(true)} />
+        )}
+        <Fact isWide label="钥匙" value={keyStatus ? `${keyStatus}，${keyStoreName ?? ''}` : '暂无信息'} />
+        <Fact
+          isWide
+          label="地铁"
+          value={subwaySiteOutDTOS
+            .map(({ subwayLineName, subwaySiteName, distance }) => `距${subwayLineName}-${subwaySiteName}${distance}米`)
+            .join('、')}
+        />
       </View>
       <HouseCodeBox
         isOpen={showsCode}
@@ -70,11 +83,18 @@ export function FactGrid({ houseId, isForSale, record, onMinimumPrice }: Props) 
   );
 }
 
+interface FactProps {
+  label: string;
+  value?: string | number;
+  isWide?: boolean;
+  onPress?: () => void;
+}
+
 /** With an action of its own its value is a link. */
-function Fact({ label, value, onPress }: { label: string; value?: string | number; onPress?: () => void }) {
+function Fact({ label, value, isWide = false, onPress }: FactProps) {
   return (
     <Pressable
-      style={styles.fact}
+      style={[styles.fact, isWide && styles.wide]}
       disabled={!onPress}
       onPress={onPress}
       accessibilityRole={onPress ? 'button' : undefined}
@@ -95,6 +115,7 @@ const styles = StyleSheet.create({
   moreText: { fontSize: TEXT_FONTSIZE.TEXT_13_SIZE, color: TEXT_COLOR.T_999 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: scaleSize(18) },
   fact: { flexDirection: 'row', width: '50%', paddingRight: scaleSize(12) },
+  wide: { width: '100%' },
   label: { width: scaleSize(124), fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.T_999 },
   value: { flex: 1, fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
   link: { color: TEXT_COLOR.THEME },

@@ -20,9 +20,10 @@ type ShownHouse = Pick<House, 'id' | 'codes' | 'status' | 'survey' | 'basis'>;
 interface Props {
   house: ShownHouse;
   record: HouseDetailRecord;
-  showsDoor: boolean;
-  showsFeedback: boolean;
-  onMinimumPrice: () => void;
+  /** Behind the name. */
+  showsDoor?: boolean;
+  showsFeedback?: boolean;
+  onMinimumPrice?: () => void;
 }
 
 const statusNames = ['有效', '已成交', '暂缓', '签约中'];
