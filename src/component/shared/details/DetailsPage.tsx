@@ -96,6 +96,7 @@ function Sections({ picture, intro, sections, scrolled, onPictureHeight, footer 
   const measure =
     (part: string) =>
     ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+      if (!layout.width) return; // another screen lies on top
       if (part === 'picture') onPictureHeight(layout.height);
       setHeights((known) => (known[part] === layout.height ? known : { ...known, [part]: layout.height }));
     };
@@ -134,7 +135,9 @@ function Sections({ picture, intro, sections, scrolled, onPictureHeight, footer 
         ref={scroller}
         bounces={false}
         stickyHeaderIndices={isUnderHeader ? undefined : [1]}
-        onScroll={({ nativeEvent }) => scrolled.setValue(nativeEvent.contentOffset.y)}
+        onScroll={({ nativeEvent: { contentOffset, layoutMeasurement } }) => {
+          if (layoutMeasurement.height) scrolled.setValue(contentOffset.y);
+        }}
         scrollEventThrottle={16}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ paddingBottom: roomBelow }}

@@ -22,6 +22,7 @@ export function DynamicsSection({ load, houseId }: Props) {
       title={load.data ? `楼盘动态(${load.data.totalRecords})` : '楼盘动态'}
       onMore={hasSome ? () => NavigationService.goPage({ id: houseId }, 'RealEstateTrends') : undefined}
       load={load}
+      style={!load.data && styles.waiting}
     >
       {({ data }) => data?.map((dynamic) => <Dynamic key={dynamic.dynamicId} dynamic={dynamic} />)}
     </LoadedCard>
@@ -44,6 +45,8 @@ const Dynamic = ({ dynamic }: { dynamic: ProjectDynamic }) => (
 );
 
 const styles = StyleSheet.create({
+  // as high as two entries, so that nothing below moves when they come
+  waiting: { minHeight: scaleSize(580) },
   dynamic: {
     gap: scaleSize(12),
     paddingTop: scaleSize(20),

@@ -17,7 +17,12 @@ export function SellingPointSection({ load }: { load: Load<SellingPointRecord> }
   const estateSellings = load.data ? sellingPointItems(load.data) : [];
   const openAll = () => NavigationService.goPage({ estateSellings, issale: false }, 'RealeSellingPoint');
   return (
-    <LoadedCard title="楼盘卖点" onMore={estateSellings.length ? openAll : undefined} load={load}>
+    <LoadedCard
+      title="楼盘卖点"
+      onMore={estateSellings.length ? openAll : undefined}
+      load={load}
+      style={!load.data && styles.waiting}
+    >
       {() => estateSellings.length > 0 && <Kinds estateSellings={estateSellings} onText={openAll} />}
     </LoadedCard>
   );
@@ -70,6 +75,8 @@ function Kinds({ estateSellings, onText }: { estateSellings: SellingPointItem[];
 }
 
 const styles = StyleSheet.create({
+  // as high as a text of two lines with its kinds
+  waiting: { minHeight: scaleSize(370) },
   strip: { marginHorizontal: -scaleSize(32), borderTopWidth: pixelRatio(1), borderColor: LINE_COLOR.LINE_EEEEEE },
   kind: {
     alignItems: 'center',
