@@ -1,4 +1,5 @@
-import { DEFAULT_API, MID_API, path } from '@/core/api';
+import { path } from '@/core/api/path';
+import { sessionMidPaths, sessionPaths } from '@/core/api/sessionPaths';
 import { config } from '@/core/config';
 import { request } from '@/core/http/request';
 import { baseApi } from './baseService';
@@ -114,25 +115,32 @@ function isOwnAddress(address: string) {
 /** Signing in and out, passwords, and what an account may choose to work as. */
 export const accountService = {
   login: (params: LoginRequest, isShowLoading = false) =>
-    request<LoginResult>({ url: MID_API.LOGIN_V2, method: 'POST', ...common, params, noToken: true, isShowLoading }),
+    request<LoginResult>({
+      url: sessionMidPaths.LOGIN_V2,
+      method: 'POST',
+      ...common,
+      params,
+      noToken: true,
+      isShowLoading,
+    }),
 
   logout: () =>
-    request<void>({ url: path(MID_API.LOGOUT, { scope: 3 }), method: 'POST', isShowLoading: true, ...common }),
+    request<void>({ url: path(sessionMidPaths.LOGOUT, { scope: 3 }), method: 'POST', isShowLoading: true, ...common }),
 
   changePassword: (params: { oldPassWord: string; newPassWord: string; newPassWordConfirm: string }) =>
-    request<void>({ url: MID_API.CHANGE_PASSWORD, method: 'POST', ...common, params }),
+    request<void>({ url: sessionMidPaths.CHANGE_PASSWORD, method: 'POST', ...common, params }),
 
   findPassword: (params: { phone: string; code: string; freshPassword: string }) =>
-    request<void>({ url: MID_API.FIND_PASSWORD, method: 'POST', ...common, params }),
+    request<void>({ url: sessionMidPaths.FIND_PASSWORD, method: 'POST', ...common, params }),
 
   fpSendVerCode: (params: { phone: string }, headers: { sign: string; t: string }) =>
-    request<void>({ url: MID_API.FP_SEND_VERCODE, method: 'POST', ...common, params, headers, noToken: true }),
+    request<void>({ url: sessionMidPaths.FP_SEND_VERCODE, method: 'POST', ...common, params, headers, noToken: true }),
 
   qrCodeLogin: (code: string) =>
-    request<void>({ url: path(MID_API.POST_CODE_LOGIN, { code }), method: 'POST', ...common }),
+    request<void>({ url: path(sessionMidPaths.POST_CODE_LOGIN, { code }), method: 'POST', ...common }),
 
   qrCodeLoginCancel: (code: string) =>
-    request<void>({ url: path(MID_API.POST_CODE_CANCEL, { code }), method: 'POST', ...common }),
+    request<void>({ url: path(sessionMidPaths.POST_CODE_CANCEL, { code }), method: 'POST', ...common }),
 
   commitScan: (address: string) =>
     isOwnAddress(address)
@@ -141,45 +149,51 @@ export const accountService = {
 
   /** Explicit headers ask for somebody whose session is not stored yet. */
   getUserInfo: (isShowLoading = false, headers?: Headers) =>
-    request<UserInfo>({ url: DEFAULT_API.GET_SELF_INFO, isShowLoading, headers }),
+    request<UserInfo>({ url: sessionPaths.GET_SELF_INFO, isShowLoading, headers }),
 
-  getUserCreditScore: (userId: string) => request<number>({ url: path(DEFAULT_API.GET_GOID_COINS, userId) }),
+  getUserCreditScore: (userId: string) => request<number>({ url: path(sessionPaths.GET_GOID_COINS, userId) }),
 
   registerPushNotification: (params: object) =>
     request<void>({
-      url: DEFAULT_API.REGISTER_PUSH_NOTIFICATION,
+      url: sessionPaths.REGISTER_PUSH_NOTIFICATION,
       method: 'POST',
       ...common,
       params,
       isNotCheckRequest: true,
     }),
 
-  unRegisterPushNotification: () => request<void>({ url: DEFAULT_API.UNREGISTER_PUSH_NOTIFICATION, ...common }),
+  unRegisterPushNotification: () => request<void>({ url: sessionPaths.UNREGISTER_PUSH_NOTIFICATION, ...common }),
 
   superLogin: (params: { userId: string }, isShowLoading = false) =>
-    request<SuperLoginResult>({ url: DEFAULT_API.SUPER_LOGIN, method: 'POST', params, isShowLoading }),
+    request<SuperLoginResult>({ url: sessionPaths.SUPER_LOGIN, method: 'POST', params, isShowLoading }),
 
   getUserRoleName: baseApi.getSystemEnum<'userRoleCodeToAbbr'>,
 
   userCityList: (isShowLoading = false) =>
-    request<UserCity[]>({ url: MID_API.GET_USER_CITY_LIST, ...common, isShowLoading }),
+    request<UserCity[]>({ url: sessionMidPaths.GET_USER_CITY_LIST, ...common, isShowLoading }),
 
   getUserBrandList: (params: { region: string }, isShowLoading = false) =>
-    request<UserBrand[]>({ url: MID_API.GET_USER_BRAND_LIST, ...common, params, isShowLoading }),
+    request<UserBrand[]>({ url: sessionMidPaths.GET_USER_BRAND_LIST, ...common, params, isShowLoading }),
 
   getUserRoleList: (params: { brandId: string; region: string }, isShowLoading = false) =>
-    request<UserRoleGroup[]>({ url: MID_API.GET_USER_ROLE_LIST, method: 'POST', ...common, params, isShowLoading }),
+    request<UserRoleGroup[]>({
+      url: sessionMidPaths.GET_USER_ROLE_LIST,
+      method: 'POST',
+      ...common,
+      params,
+      isShowLoading,
+    }),
 
   switchUserRole: (params: { brandId: string; region: string; roleCode: string }, isShowLoading = false) =>
-    request<LoginResult>({ url: MID_API.SWITCH_USER_ROLE, method: 'POST', ...common, params, isShowLoading }),
+    request<LoginResult>({ url: sessionMidPaths.SWITCH_USER_ROLE, method: 'POST', ...common, params, isShowLoading }),
 
   loginCallback: (address: string, params: object) =>
     request<unknown>({ url: '', baseUrl: address, method: 'POST', params, noToken: true }),
 
   registerFake: (params: object) =>
-    request<unknown>({ url: DEFAULT_API.REGISTER_FAKE, method: 'POST', params, noToken: true }),
+    request<unknown>({ url: sessionPaths.REGISTER_FAKE, method: 'POST', params, noToken: true }),
 
-  getUserAllRoles: () => request<unknown>({ url: DEFAULT_API.GET_ROLE }),
+  getUserAllRoles: () => request<unknown>({ url: sessionPaths.GET_ROLE }),
 
-  userChangeRole: (params: object) => request<unknown>({ url: DEFAULT_API.CHANGE_ROLE, method: 'POST', params }),
+  userChangeRole: (params: object) => request<unknown>({ url: sessionPaths.CHANGE_ROLE, method: 'POST', params }),
 };
