@@ -1,31 +1,7 @@
-import { median, signIn } from './platform.mjs';
+import { median, signIn, tapUntilNew } from './platform.mjs';
 
 const ROUNDS = 10;
 const GOAL = 300;
-
-/** Milliseconds from the tap until an element appears that `selector` finds and that was not there before. */
-async function tapUntilNew(page, target, selector, text = '') {
-  await page.evaluate(
-    ([wanted, content]) => {
-      const found = () =>
-        [...document.querySelectorAll(wanted)].filter((one) => !content || one.textContent === content);
-      const known = new Set(found());
-      const look = () => {
-        if (window.tapped && found().some((one) => !known.has(one)))
-          window.newAfter = performance.now() - window.tapped;
-        else requestAnimationFrame(look);
-      };
-      window.newAfter = undefined;
-      window.tapped = undefined;
-      addEventListener('pointerup', () => (window.tapped = performance.now()), { once: true, capture: true });
-      requestAnimationFrame(look);
-    },
-    [selector, text],
-  );
-  await target.click();
-  await page.waitForFunction(() => window.newAfter);
-  return page.evaluate(() => window.newAfter);
-}
 
 export async function measureApprovals({ browser, origin }) {
   const context = await browser.newContext({ viewport: { width: 375, height: 812 } });

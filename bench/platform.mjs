@@ -26,3 +26,27 @@ export async function signIn(context, origin, loginName) {
 }
 
 export const median = (values) => [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)];
+
+/** Milliseconds from the tap until an element appears that `selector` finds and that was not there before. */
+export async function tapUntilNew(page, target, selector, text = '') {
+  await page.evaluate(
+    ([wanted, content]) => {
+      const found = () =>
+        [...document.querySelectorAll(wanted)].filter((one) => !content || one.textContent === content);
+      const known = new Set(found());
+      const look = () => {
+        if (window.tapped && found().some((one) => !known.has(one)))
+          window.newAfter = performance.now() - window.tapped;
+        else requestAnimationFrame(look);
+      };
+      window.newAfter = undefined;
+      window.tapped = undefined;
+      addEventListener('pointerup', () => (window.tapped = performance.now()), { once: true, capture: true });
+      requestAnimationFrame(look);
+    },
+    [selector, text],
+  );
+  await target.click();
+  await page.waitForFunction(() => window.newAfter);
+  return page.evaluate(() => window.newAfter);
+}

@@ -13,6 +13,7 @@ import { measureList } from './list.mjs';
 import { measureMap } from './map.mjs';
 import { startPlatform } from './platform.mjs';
 import { measureProject } from './project.mjs';
+import { measureSurveyDay } from './survey.mjs';
 import { measureTabBar } from './tabBar.mjs';
 
 const measures = {
@@ -28,6 +29,7 @@ const measures = {
   conversation: measureConversation,
   home: measureHome,
   approval: measureApprovals,
+  survey: measureSurveyDay,
 };
 const names = process.argv.slice(2);
 const unknown = names.find((name) => !Object.hasOwn(measures, name));
