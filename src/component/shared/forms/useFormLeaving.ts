@@ -68,5 +68,5 @@ export function useFormLeaving(form: object | undefined, options: Options = {}) 
     onClose: () => setIsAsking(false),
     rightBtnClick: leaveForm,
   };
-  return { leave, saved, question };
+  return { leave, saved, question, isChanged: !isSameForm(kept.current, form) };
 }

@@ -1,0 +1,64 @@
+import { Toast } from '@/component/PQComponent/Toast';
+import { useFormLeaving } from '@/component/shared/forms/useFormLeaving';
+import { ConfirmModal } from '@/component/shared/overlays/ConfirmModal';
+import { LoadedRecord } from '@/component/shared/page/LoadedRecord';
+import { Page } from '@/component/shared/page/Page';
+import { CertificateAndIdentityFields } from '@/component/shared/papers/CertificateAndIdentityFields';
+import { useCertificateAndIdentity } from '@/component/shared/papers/useCertificateAndIdentity';
+import { events } from '@/core/events';
+import { useLoad } from '@/core/hooks/useLoad';
+import { useScreen } from '@/core/hooks/useScreen';
+import type { ScreenProps } from '@/core/routes';
+import { entrustApi } from '@/services/entrustService';
+import { reportUpload } from '../parts/useDocument';
+import { missingEntry } from './missingEntry';
+
+interface Params {
+  /** The house. */
+  id: string;
+  type?: string;
+}
+
+/** The certificate of a house with the identity of its owner: filed, or read by those who may not change them. */
+export default function HouseCertificateAndIdentityEdit({ params: { id: houseId, type } }: ScreenProps<Params>) {
+  const houseKind = type === 'preOwned' ? 0 : 1;
+  const { closeScreen } = useScreen();
+  const form = useCertificateAndIdentity();
+  const load = useLoad(async () => {
+    const { noShow, roomInputVO, identityInfoInputVO } = await entrustApi.getHouseCertificateAndIdentity(houseKind, {
+      houseId,
+    });
+    form.hold({ roomInputVO: { ...roomInputVO, houseId }, identityInfoInputVO: { ...identityInfoInputVO, houseId } });
+    return { isEdit: noShow === 0 };
+  }, []);
+  const isEdit = load.data?.isEdit ?? false;
+  const { leave, question, isChanged } = useFormLeaving(load.data && form.records);
+
+  const submit = async () => {
+    const missing = missingEntry(form.records);
+    if (missing) return Toast.show(missing);
+    try {
+      await entrustApi.uploadHouseCertificateAndIdentity(houseKind, form.records);
+    } catch {
+      return;
+    }
+    Toast.success();
+    events.emit('refreshCertificateDetail', {});
+    reportUpload(houseKind === 0);
+    closeScreen();
+  };
+
+  return (
+    <Page
+      title="房产证/身份证明"
+      scroll
+      backClick={leave}
+      mainButton={isEdit ? { text: '提交', disabled: !isChanged, onPress: submit } : undefined}
+    >
+      <LoadedRecord load={load} skeleton="certificateDetail">
+        {() => <CertificateAndIdentityFields form={form} isEditable={isEdit} />}
+      </LoadedRecord>
+      <ConfirmModal {...question} />
+    </Page>
+  );
+}
