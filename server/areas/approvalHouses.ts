@@ -2,6 +2,7 @@ import { DEFAULT_API } from '@/core/api';
 import { houseLabel } from '@/core/utils/houseTags';
 import type {
   BrightSpotRecord,
+  FloorPlanRecord,
   HouseInvalidRecord,
   HouseLabelRecord,
   HouseProtectRecord,
@@ -16,6 +17,7 @@ import type { Approval } from '../world/approvals';
 import {
   houseTags,
   houseVideos,
+  planCorrections,
   protections,
   type RecordedCall,
   sellingPoints,
@@ -150,7 +152,7 @@ export const approvalHousesArea: Area = ({ get, post, world }) => {
     };
   });
 
-  /** A house that is to leave the market, or to be protected. */
+  /** A house that is to leave the market, to be protected or to get another floor plan. */
   const applicationFor = (house: House, { applicant, createdAt }: Approval) => ({
     ...factsOf(house),
     ...countsOf(house),
@@ -158,14 +160,23 @@ export const approvalHousesArea: Area = ({ get, post, world }) => {
     housePhotoId: house.pictureIds[0],
     houseType: saleIs(2, house),
     applyUserName: applicant.name,
+    maintainUserName: nameOf(house.roles.maintainer),
     applyTime: dateTime(createdAt),
   });
 
   get(DEFAULT_API.GET_HOUSE_INVALID_DETAIL_INFO, ({ id, user }): HouseInvalidRecord => {
     const task = approvals.readOf(withdrawals, id, user);
-    const { house } = task.about;
-    const maintainUserName = nameOf(house.roles.maintainer);
-    return { ...detailHead(task, user), houseInvalidInfo: { ...applicationFor(house, task), maintainUserName } };
+    return { ...detailHead(task, user), houseInvalidInfo: applicationFor(task.about.house, task) };
+  });
+
+  get(DEFAULT_API.GET_APPROVAL_HOUSE_TYPE_DIAGRAM_DETAIL, (call): FloorPlanRecord => {
+    const task = approvals.readOf(planCorrections, call.id, call.user);
+    const { house, text, planId } = task.about;
+    const correction = { feedback: text, imageArray: planId ? [fileAt(call, planId)] : [] };
+    return {
+      ...detailHead(task, call.user),
+      estateHouseImgCorrectPageVO: { ...applicationFor(house, task), ...correction },
+    };
   });
 
   get(DEFAULT_API.GET_APPROVAL_HOUSE_PROTECT_DETAIL, ({ id, user }): HouseProtectRecord => {

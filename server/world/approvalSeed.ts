@@ -2,6 +2,7 @@ import type { Approval, Approvals, Decision } from './approvals';
 import {
   houseTags,
   houseVideos,
+  planCorrections,
   protections,
   sellingPoints,
   tipOffs,
@@ -84,6 +85,13 @@ function ask(world: World, turn: number, houses: House[], house: House, asked: A
         content: `${name}被举报信息不实`,
       }),
     () =>
+      approvals.open(planCorrections, {
+        ...asked,
+        type: 23,
+        about: { house, text: '厨房和卫生间的位置画反了', planId: `plan-${Number(house.id) + 1}` },
+        content: `${name}户型图纠错`,
+      }),
+    () =>
       approvals.open(voiceProofs, {
         ...asked,
         type: 15,
@@ -107,7 +115,7 @@ function askInStore(world: World, team: Account[], houses: House[], isBusy: bool
   const { approvals, today } = world;
   const [[owner], [manager], agents] = ['S', 'M', 'A'].map((rank) => team.filter(({ role }) => role === rank));
   const areaManager = world.staff.filter(({ role }) => role === 'CAD');
-  const requests = isBusy ? 36 : 5;
+  const requests = isBusy ? 40 : 5;
   const waiting = isBusy ? 12 : 3;
 
   for (let turn = 0; turn < requests; turn += 1) {

@@ -67,3 +67,10 @@ export const voiceProofs: ApprovalKind<{ house: House; call: RecordedCall }> = {
     if (passed) house.proofEndsAt = undefined;
   },
 };
+
+/** Somebody has a better floor plan than the one that shows. */
+export const planCorrections: ApprovalKind<{ house: House; text: string; planId?: string }> = {
+  ended({ house, planId }, { passed }) {
+    if (passed && planId) house.floorPlanId = planId;
+  },
+};

@@ -74,6 +74,8 @@ export interface House extends Door {
   union: boolean;
   /** The survey's pictures, the living room first; none while they are being taken. */
   pictureIds: string[];
+  /** In place of the one that was drawn first. */
+  floorPlanId?: string;
   videoIds: string[];
 }
 

@@ -112,6 +112,15 @@ export interface HouseInvalidRecord extends ApprovalDetailRecord {
   };
 }
 
+export interface FloorPlanRecord extends ApprovalDetailRecord {
+  estateHouseImgCorrectPageVO?: HouseInvalidRecord['houseInvalidInfo'] & {
+    /** What is wrong with the plan that shows. */
+    feedback?: Text;
+    /** Addresses of the right plan. */
+    imageArray?: string[];
+  };
+}
+
 export interface HouseProtectRecord extends ApprovalDetailRecord {
   houseInvalidInfo: ChangedHouse & {
     /** 2 for a sale. */

@@ -4,6 +4,7 @@ import type { PagedListReply } from '@/core/paging/pageLoader';
 import type {
   BrightSpotRecord,
   CertificateApprovalRecord,
+  FloorPlanRecord,
   HouseInvalidRecord,
   HouseLabelRecord,
   HouseProtectRecord,
@@ -192,6 +193,9 @@ export const approvalApi = {
 
   getApprovalHouseLabelDetail: (taskId: string) =>
     detailOf<HouseLabelRecord>(DEFAULT_API.GET_APPROVAL_HOUSE_LABEL_DETAIL, taskId),
+
+  getApprovalHouseTypeDiagramDetail: (taskId: string) =>
+    detailOf<FloorPlanRecord>(DEFAULT_API.GET_APPROVAL_HOUSE_TYPE_DIAGRAM_DETAIL, taskId),
 
   getHouseVideoDetailInfo: (taskId: string) =>
     detailOf<HouseVideoRecord>(DEFAULT_API.GET_HOUSE_VIDEO_DETAIL_INFO, taskId),

@@ -23,6 +23,7 @@ export const approvalPaths = {
   GET_HOUSE_INVALID_DETAIL_INFO: '/approval/house/invalid/detail',
   GET_APPROVAL_HOUSE_PROTECT_DETAIL: '/approval/house/protect/detail',
   GET_APPROVAL_HOUSE_LABEL_DETAIL: '/approval/house/label/detail',
+  GET_APPROVAL_HOUSE_TYPE_DIAGRAM_DETAIL: '/approval/house/plan/detail',
   GET_HOUSE_VIDEO_DETAIL_INFO: '/approval/house/video/detail',
   GET_HOUSE_CHARACTERISTIC_DETAIL: '/approval/house/characteristic/detail',
 };

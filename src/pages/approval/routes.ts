@@ -8,6 +8,7 @@ export const approvalRoutes = {
   ApprovalHouseProtectDetail: () => import('./houseChanges/ApprovalHouseProtectDetail'),
   ApprovalHouseReportDetail: () => import('./recordings/ApprovalHouseReportDetail'),
   ApprovalVoiceVerificateDetail: () => import('./recordings/ApprovalVoiceVerificateDetail'),
+  ApprovalHouseTypeDiagramDetail: () => import('./houseChanges/ApprovalHouseTypeDiagramDetail'),
   ApprovalHouseVideoDetail: () => import('./houseChanges/ApprovalHouseVideoDetail'),
   ApprovalKeyReturnDetail: () => import('./houseChanges/ApprovalKeyReturnDetail'),
   ApprovalJoiningOrLeavingDetail: () => import('./ApprovalJoiningOrLeavingDetail/ApprovalJoiningOrLeavingDetail'),
