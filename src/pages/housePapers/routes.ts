@@ -6,6 +6,9 @@ export const housePapersRoutes = {
   HouseCertificateAndIdentityEdit: () => import('./HouseCertificateAndIdentityEdit/HouseCertificateAndIdentityEdit'),
   HouseContractEdit: () => import('./HouseContractEdit/HouseContractEdit'),
   IdentificationEdit: () => import('./IdentificationEdit/IdentificationEdit'),
+  KeyEntrustEdit: () => import('./KeyEntrustEdit/KeyEntrustEdit'),
+  KeyStoreSearch: () => import('./KeyStoreSearch/KeyStoreSearch'),
   PhotoExample: () => import('./PhotoExample/PhotoExample'),
   PropertyCertificateEdit: () => import('./PropertyCertificateEdit/PropertyCertificateEdit'),
+  VIPEntrustEdit: () => import('./VIPEntrustEdit/VIPEntrustEdit'),
 } satisfies Routes;

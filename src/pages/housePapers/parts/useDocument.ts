@@ -25,6 +25,11 @@ interface WithPhotos {
 /** The file ids of a stored paper. */
 export const idsOf = (joined?: string | null) => (joined ?? '').split(',').filter(Boolean);
 
+const differing = (values: object, opening: object) =>
+  Object.fromEntries(
+    Object.entries(values).filter(([key, value]) => value !== (opening as Record<string, unknown>)[key]),
+  );
+
 interface Options<Values> {
   add?: boolean;
   /** What a new form begins with. */
@@ -39,8 +44,9 @@ interface Options<Values> {
 export function useDocument<Values extends object>({ add = false, empty, read, photoTitle }: Options<Values>) {
   const { closeScreen } = useScreen();
   const [values, setValues] = useState(empty);
+  const [opening, setOpening] = useState(empty);
   const photos = usePhotos({ limit: MOST_PHOTOS, pageTitle: photoTitle });
-  const leaving = useFormLeaving(add ? { ...values, photos: photos.ids } : {});
+  const leaving = useFormLeaving(add ? { ...differing(values, opening), photos: photos.ids } : {});
 
   const load = useLoad(
     async () => {
@@ -63,6 +69,12 @@ export function useDocument<Values extends object>({ add = false, empty, read, p
     values,
     /** Changes some entries and leaves all others as they are by then. */
     change: (entries: Partial<Values>) => setValues((held) => ({ ...held, ...entries })),
+    /** Fills entries in that come late, unless the user has been there before. */
+    offer(entries: Partial<Values>) {
+      setOpening((held) => ({ ...held, ...entries }));
+      const isUntouched = (held: Values) => Object.keys(differing(held, empty)).every((key) => !(key in entries));
+      setValues((held) => (isUntouched(held) ? { ...held, ...entries } : held));
+    },
     photos,
     load,
     leaving,

@@ -1,0 +1,101 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { DividerLine } from '@/component/shared/details/DividerLine';
+import { HighlightedText } from '@/component/shared/details/HighlightedText';
+import { PagedList } from '@/component/shared/lists/PagedList';
+import { SearchInput } from '@/component/shared/lists/SearchInput';
+import { usePagedList } from '@/component/shared/lists/usePagedList';
+import { StatusBarSpacer } from '@/component/shared/page/StatusBarSpacer';
+import { WatermarkContainer } from '@/component/shared/page/WatermarkContainer';
+import { useScreen } from '@/core/hooks/useScreen';
+import { useSettled } from '@/core/hooks/useSettled';
+import { scaleSize } from '@/core/metrics';
+import type { ScreenProps } from '@/core/routes';
+import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { entrustApi } from '@/services/entrustService';
+
+export interface FoundStore {
+  id: string;
+  name: string;
+}
+
+interface Params {
+  searchStore: (store: FoundStore) => void;
+  /** Only the stores that may keep the keys of this community are found. */
+  isConfigStore?: boolean;
+  estateId?: string;
+}
+
+const SIZE = 20;
+
+/** Finds the store that keeps a key. */
+export default function KeyStoreSearch({ params }: ScreenProps<Params>) {
+  const { searchStore, isConfigStore, estateId = '' } = params;
+  const { closeScreen } = useScreen();
+  const [typed, setTyped] = useState('');
+  const [keyword, search] = useSettled(typed.trim());
+  const list = usePagedList(
+    async (page) => {
+      const { data, ...paging } = isConfigStore
+        ? await entrustApi.getConfigAddKeyStoreList({ page, size: SIZE, estateId, storeName: keyword })
+        : await entrustApi.getAddKeyStoreList({ page, size: SIZE, isClosed: false, name: keyword });
+      const stores = (data ?? []).map((row) => ({
+        id: row.id ?? row.storeId ?? '',
+        name: row.name ?? row.storeName ?? '',
+      }));
+      return { ...paging, data: stores };
+    },
+    [keyword],
+  );
+  const choose = (store: FoundStore) => {
+    searchStore(store);
+    closeScreen();
+  };
+
+  return (
+    <View style={styles.page}>
+      <StatusBarSpacer />
+      <View style={styles.bar}>
+        <SearchInput
+          value={typed}
+          onChangeText={setTyped}
+          onSubmit={() => search(typed.trim())}
+          placeholder="请输入门店名称"
+          style={styles.input}
+        />
+        <Pressable onPress={closeScreen} hitSlop={10} accessibilityRole="button">
+          <Text style={styles.cancel}>取消</Text>
+        </Pressable>
+      </View>
+      <WatermarkContainer>
+        <PagedList
+          list={list}
+          skeleton="singleLine"
+          renderItem={(store) => (
+            <Pressable onPress={() => choose(store)} accessibilityRole="button">
+              <View style={styles.row}>
+                <HighlightedText text={store.name} keyword={keyword} style={styles.name} />
+              </View>
+              <DividerLine />
+            </Pressable>
+          )}
+        />
+      </WatermarkContainer>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scaleSize(24),
+    paddingHorizontal: scaleSize(32),
+    paddingVertical: scaleSize(16),
+  },
+  input: { flex: 1 },
+  cancel: { fontSize: TEXT_FONTSIZE.TEXT_15_SIZE, color: TEXT_COLOR.THEME },
+  row: { height: scaleSize(96), justifyContent: 'center', paddingHorizontal: scaleSize(32) },
+  name: { fontSize: TEXT_FONTSIZE.TEXT_15_SIZE, color: TEXT_COLOR.TITLE },
+});
