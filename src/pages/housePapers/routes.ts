@@ -11,4 +11,7 @@ export const housePapersRoutes = {
   PhotoExample: () => import('./PhotoExample/PhotoExample'),
   PropertyCertificateEdit: () => import('./PropertyCertificateEdit/PropertyCertificateEdit'),
   VIPEntrustEdit: () => import('./VIPEntrustEdit/VIPEntrustEdit'),
+  WrittenEntrustEdit: () => import('./WrittenEntrustEdit/WrittenEntrustEdit'),
+  WrittenEntrustPreviewPdf: () => import('./WrittenEntrustPreviewPdf/WrittenEntrustPreviewPdf'),
+  WrittenEntrustSignatory: () => import('./WrittenEntrustSignatory/WrittenEntrustSignatory'),
 } satisfies Routes;

@@ -1,0 +1,59 @@
+import { StyleSheet } from 'react-native';
+import { Button } from '@/component/PQComponent/Button';
+import { PdfView } from '@/component/shared/media/PdfView';
+import { Page } from '@/component/shared/page/Page';
+import { events } from '@/core/events';
+import { useLoad } from '@/core/hooks/useLoad';
+import { scaleSize } from '@/core/metrics';
+import { NavigationService } from '@/core/NavigationService';
+import type { ScreenProps } from '@/core/routes';
+import { entrustApi } from '@/services/entrustService';
+import { leaveEntrust } from '../parts/leaveEntrust';
+
+interface Params {
+  houseId?: string;
+  /** "preOwned" for a house for sale. */
+  houseType?: string;
+  /** 0 waits for the signature. */
+  perSignStatus?: string | number;
+  delegatePdfUrl?: string;
+}
+
+/** An agreement that the owner signs on his phone; until then it can be changed or sent once more. */
+export default function WrittenEntrustPreviewPdf({ params }: ScreenProps<Params>) {
+  const { houseId = '', houseType = '', perSignStatus, delegatePdfUrl } = params;
+  const { data: agreement } = useLoad(
+    () => entrustApi.getOnLineWrittenEntrust({ houseId, houseType: houseType === 'preOwned' ? 1 : 2 }, true),
+    [houseId, houseType],
+  );
+
+  const change = () => {
+    const form = { type: houseType, id: houseId, add: true, onlineEntrustmentOperateType: 2 };
+    NavigationService.replacePage({ ...form, onlineEntrustmentData: agreement }, 'WrittenEntrustEdit');
+  };
+  const sendAgain = async () => {
+    if (!agreement) return;
+    const { delegateSignName: delegateUserName, delegateSignPhone: phone, houseCode } = agreement;
+    const house = { houseCode, houseId: agreement.houseId, houseType: agreement.houseType };
+    try {
+      await entrustApi.againSendOnLineWrittenEntrust({ delegateUserName, phone, ...house }, true);
+    } catch {
+      return;
+    }
+    events.emit('refreshCertificateDetail', {});
+    leaveEntrust('CertificateDetail');
+  };
+
+  const isWaiting = String(perSignStatus) === '0';
+  return (
+    <Page
+      title="委托协议详情"
+      footer={isWaiting && <Button text="修改" line disabled={!agreement} onPress={change} style={styles.change} />}
+      mainButton={isWaiting ? { text: '重新发送', disabled: !agreement, onPress: sendAgain } : undefined}
+    >
+      {Boolean(delegatePdfUrl) && <PdfView url={delegatePdfUrl ?? ''} />}
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({ change: { flex: 1, borderRadius: scaleSize(16) } });
