@@ -36,7 +36,7 @@ test.each<[string, object]>([
   ['way of renting', { isRent: 1, customRentSearchVO: { rentMode: 1 } }],
   ['purpose', { isTrade: 1, purpose: '改善' }],
   ['cycle', { isTrade: 1, purchaseCycle: 2 }],
-  ['new homes', { isNew: 1, customNewHouseSearchVO: { houseCheckoutType: 1 } }],
+  ['new homes', { isNew: 1, customNewHouseSearchVO: { houseCheckoutType: 2 } }],
 ])('the own list by %s finds some customers and not all', (_what, query) => {
   expect(own(query)).toBeGreaterThan(0);
   expect(own(query)).toBeLessThan(own({}));

@@ -16,6 +16,7 @@ import {
   worksFor,
   writeMemo,
 } from '../world/customers';
+import { customerDetail } from './customerRecord';
 import { allocatedRow, customerRow, leadRow, sourceRow, undistributedRow } from './customerRows';
 import { dateTime } from './houseRows';
 
@@ -123,6 +124,18 @@ export const customerArea: Area = ({ get, post, world }) => {
   post(DEFAULT_API.CUSTOMER_VIRTUAL_NUMBER, virtualNumber);
   post(DEFAULT_API.CUSTOMER_VIRTUAL_NUMBER_LINKAGE, virtualNumber);
 
+  /** Colleagues of the store may open him too, but not read his numbers. */
+  const isOpenTo = ({ id, maintainerId }: Customer, { storeId }: Call['user']) =>
+    world.accountById(maintainerId ?? '')?.storeId === storeId ||
+    customerPool.some((entry) => entry.customerId === id && entry.storeId === storeId);
+
+  get(DEFAULT_API.CUSTOMER_DETAIL, (call) => {
+    const customer = customerIn(world, call.id);
+    if (!customer || customer.isInvalid) return null;
+    return worksFor(customer, call.user.id) || isOpenTo(customer, call.user)
+      ? customerDetail(customer, call)
+      : fail('暂无权限');
+  });
   get(DEFAULT_API.CUSTOMER_STATE, ({ query }) => {
     const customer = customerIn(world, query.id);
     return { isDeleted: !customer || customer.isInvalid ? 1 : 0 };

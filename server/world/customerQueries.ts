@@ -60,8 +60,11 @@ const ANY_RENT = 3;
 const fitsRent = (rent: Demands[2], { rentMode, paymentMode }: Partial<RentDemandQuery> = {}) =>
   (rent?.rentMode === ANY_RENT || fits(rentMode, rent?.rentMode)) && fits(paymentMode, rent?.paymentMode);
 
+const ANY_CHECKOUT = 1;
+
 const fitsNewHome = (home: Demands[3], { houseCheckoutType, paymentMode }: Partial<NewHomeDemandQuery> = {}) =>
-  fits(houseCheckoutType, home?.checkoutType) && fits(paymentMode, home?.paymentMode);
+  (home?.checkoutType === ANY_CHECKOUT || fits(houseCheckoutType, home?.checkoutType)) &&
+  fits(paymentMode, home?.paymentMode);
 
 function fitsDemands(customer: Customer, query: Filters) {
   const { customTradeSearchVO: trade, customRentSearchVO: rent, customNewHouseSearchVO: newHome } = query;
@@ -111,7 +114,8 @@ function inOrder(customers: Customer[], orderBy: CustomerListQuery['orderBy']) {
 /** The customers that a list of them asks for, the newest first unless it says otherwise. */
 export function findCustomers(customers: Customer[], takeLooks: TakeLook[], query: Filters, now = Date.now()) {
   const looks = new Map<string, TakeLook[]>();
-  for (const look of takeLooks) looks.set(look.customerId, [...(looks.get(look.customerId) ?? []), look]);
+  for (const look of takeLooks)
+    if (!look.isInvalid) looks.set(look.customerId, [...(looks.get(look.customerId) ?? []), look]);
 
   const found = customers.filter((customer) => {
     const shown = looks.get(customer.id) ?? [];

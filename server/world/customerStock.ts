@@ -86,7 +86,7 @@ function createDemands(random: Random, kinds: DemandKind[], area: CityArea, home
         ...wishes(),
         price: around(worth * 1.15, 0.12, 10),
         purpose: random.pick([1, 2, 2, 5]),
-        checkoutType: random.int(1, 2),
+        checkoutType: random.int(2, 3),
         paymentMode: payment,
       },
     }),

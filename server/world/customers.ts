@@ -1,3 +1,4 @@
+import type { MoreInformation, TakeLookResult } from '@/services/customerRecords';
 import { fail } from '../area';
 import type { Account } from './people';
 
@@ -6,8 +7,11 @@ export const ORIGIN = { own: 100, linkage: 101, recommended: 102, newMedia: 106 
 
 export type Range = [from: number, to: number];
 
+/** Of somebody who has named no range. */
+export const ANY: Readonly<Range> = [0, Number.POSITIVE_INFINITY];
+
 /** Codes as the forms offer them: decoration, floor and orientation of `MULSELECTLIST`. */
-interface AnyDemand {
+export interface AnyDemand {
   /** 万 for a purchase, 元 a month for a rent. */
   price: Range;
   area: Range;
@@ -16,32 +20,38 @@ interface AnyDemand {
   decorations: number[];
   floors: number[];
   faces: number[];
+  buildingAges?: number[];
 }
 
 export interface TradeDemand extends AnyDemand {
   /** A code of `purchasePurposes`. */
-  purpose: number;
+  purpose?: number;
   /** A code of `purchaseCycleData`. */
-  purchaseCycle: number;
+  purchaseCycle?: number;
   usage: string;
   paymentMode: string;
+  /** 万 at the purchase, 元 a month afterwards. */
+  firstPay?: Range;
+  monthlyPay?: Range;
 }
 
 export interface RentDemand extends AnyDemand {
   /** 1 整租, 2 合租, 3 不限 */
-  rentMode: number;
+  rentMode?: number;
   /** The position in `maintenance.payment`. */
-  paymentMode: number;
+  paymentMode?: number;
   rentTime: string;
   checkInDate: string;
 }
 
 export interface NewHomeDemand extends AnyDemand {
-  purpose: number;
-  /** 1 期房, 2 现房 */
-  checkoutType: number;
+  purpose?: number;
+  /** 1 不限, 2 期房, 3 现房 */
+  checkoutType?: number;
   /** A code that counts from 1 in the order of the form's list. */
-  paymentMode: number;
+  paymentMode?: number;
+  /** A code of `propertyTypes`. */
+  propertyType?: number;
 }
 
 /** Under the codes by which requests name them. */
@@ -77,11 +87,12 @@ export interface Customer {
   /** A code of `customerGrades`. */
   grade: number;
   /** A code of `customerSourceData`. */
-  source: number;
+  source?: number;
   /** A code of `propertyData`. */
-  property: number;
+  property?: number;
   decides: boolean;
   remark: string;
+  more?: Omit<MoreInformation, 'remark'>;
   demands: Demands;
   /** The kinds in which a deal was made. */
   deals: DemandKind[];
@@ -105,9 +116,14 @@ export interface TakeLook {
   from: number;
   to: number;
   conclusion: string;
-  /** 0 interested, 1 thinks it over, 2 not content. */
-  houses: { id: string; feedback: number }[];
+  /** A colleague who came along. */
+  companionId?: string;
+  houses: ShownHouse[];
+  isInvalid?: boolean;
 }
+
+/** `feedback` is 0 interested, 1 thinks it over, 2 not content. */
+export type ShownHouse = { id: string; feedback: number } & Partial<Omit<TakeLookResult, 'houseId'>>;
 
 /** Somebody outside the network who sends customers to one agent. */
 export interface LinkagePartner {

@@ -83,6 +83,10 @@ export interface AppEvents {
   refreshHasFollowEstate: undefined;
   /** Customers or leads have changed: their lists load again. */
   refreshCustomerList: undefined;
+  /** The open customer has changed: his page loads again. */
+  refreshCustomerDetail: undefined;
+  /** A visitor of the user's web shop has become a customer. */
+  refreshVisitorList: object;
   /** The customer of this id has a new follow-up. */
   refreshSingleCustomerfollowUp: string;
   /** Invitations to work for a customer together have been read. */

@@ -1,7 +1,21 @@
 import type { FilterCode } from './customerRows';
 
+/** What "更多信息" asks, with texts as they were chosen. `remark2` is the name of the backup contact. */
+export interface MoreInformation {
+  customerAge?: string;
+  marriageInfo?: string;
+  /** A position in the list of answers, from 0. */
+  buyAptitude?: number | null;
+  customerHouseInfo?: string;
+  loanRecord?: string;
+  remark2?: string;
+  customerSex?: string;
+  customerTel?: string;
+  remark?: string;
+}
+
 /** The person, as the forms send it and the detail gives it back. */
-export interface CustomRecord {
+export interface CustomRecord extends MoreInformation {
   name: string;
   no: string;
   sex: string;
@@ -62,10 +76,78 @@ export interface RentDemand extends Demand {
 }
 
 export interface NewHomeDemand extends Demand {
+  /** "2" for two rooms. */
+  roomsFrom: string;
+  roomsTo: string;
   houseCheckoutType: number | null;
   propertyType: number | null;
   paymentMode: number | null;
   propertyPurpose: number | null;
+}
+
+interface DemandInput {
+  /** "2室" in a purchase or a rent, "2" in a new home; empty for any. */
+  roomsFrom: string;
+  roomsTo: string;
+  decoration: string;
+  floor: string;
+  face: string;
+  tradeId: string;
+  areaInfo?: string;
+  /** Of a demand that is changed. */
+  customerSourceId?: string;
+  deleted?: false;
+}
+
+interface HouseDemandInput extends DemandInput {
+  priceFrom: string;
+  priceTo: string;
+  squareFrom: string;
+  squareTo: string;
+  roomInfo: string;
+  paymentMode: string;
+  bulidingAge: string;
+  tradeInfo: string;
+  city?: string;
+}
+
+/** A demand as the forms send it; what is left out keeps its value. */
+export interface TradeDemandInput extends HouseDemandInput {
+  purpose: string;
+  usage: string;
+  purchaseCycle: number | null;
+  firstPayFrom?: string;
+  firstPayTo?: string;
+  monthReplayFrom?: string;
+  monthReplayTo?: string;
+}
+
+export interface RentDemandInput extends HouseDemandInput {
+  rentMode: string;
+  rentTime: string;
+  checkInTime: string;
+}
+
+export interface NewHomeDemandInput extends DemandInput {
+  houseCheckoutType: number | null;
+  propertyType: number | null;
+  paymentMode: number | null;
+  propertyPurpose: number | null;
+  /** The names of the trade areas. */
+  trade: string;
+}
+
+/** A customer with his demands; one that is null is none of his. */
+export interface CustomerInput {
+  custom: Partial<CustomRecord> & { customerSourceId?: string };
+  /** The customer, when he is changed. */
+  customerSourceId?: string;
+  tradeDetail: TradeDemandInput | null;
+  rentDetail: RentDemandInput | null;
+  customNewHouseDetail: NewHomeDemandInput | null;
+  /** The clue of the call centre that he comes from. */
+  callCenterLogId?: string;
+  callCenterLogType?: number;
 }
 
 export interface CustomPartner {

@@ -3,16 +3,19 @@ import { request } from '@/core/http/request';
 import type { PagedListReply, PagedListRequest } from '@/core/paging/pageLoader';
 import type {
   CustomerDetailRecord,
+  CustomerInput,
   CustomerInvitation,
   FollowUpRecord,
   MemoRecord,
+  NewHomeDemandInput,
   PartnerCandidate,
   RecommendData,
+  RentDemandInput,
   TakeLookHouse,
   TakeLookHouseQuery,
   TakeLookInput,
   TakeLookRecord,
-  TradeDemand,
+  TradeDemandInput,
   WantedHouse,
 } from './customerRecords';
 import type {
@@ -95,10 +98,16 @@ export const customerApi = {
 
   /** Rejects with the reason why nobody may be added under the number. */
   checkCustomTel: (tel: string) => request<void>({ url: path(DEFAULT_API.CUSTOMER_CHECK_TEL, tel) }),
-  addCustomer: (customer: object, isShowLoading?: boolean) => write(DEFAULT_API.CUSTOMER_ADD, customer, isShowLoading),
-  modifyCustomer: (customer: object) => write(DEFAULT_API.CUSTOMER_MODIFY, customer),
-  editTradeDemand: (demand: Partial<TradeDemand> & { customerSourceId: string }, isShowLoading?: boolean) =>
+  addCustomer: (customer: CustomerInput, isShowLoading?: boolean) =>
+    write(DEFAULT_API.CUSTOMER_ADD, customer, isShowLoading),
+  modifyCustomer: (customer: CustomerInput) => write(DEFAULT_API.CUSTOMER_MODIFY, customer),
+  /** Each changes one demand of the customer whom it names. */
+  editTradeDemand: (demand: TradeDemandInput, isShowLoading?: boolean) =>
     write(DEFAULT_API.CUSTOMER_TRADE_DEMAND, demand, isShowLoading),
+  editRentDemand: (demand: RentDemandInput, isShowLoading?: boolean) =>
+    write(DEFAULT_API.CUSTOMER_RENT_DEMAND, demand, isShowLoading),
+  editNewHouseDemand: (demand: NewHomeDemandInput, isShowLoading?: boolean) =>
+    write(DEFAULT_API.CUSTOMER_NEW_HOME_DEMAND, demand, isShowLoading),
   addFollowUp: (params: { memo: string; customId: string }, isShowLoading?: boolean) =>
     write(DEFAULT_API.CUSTOMER_FOLLOW_ADD, params, isShowLoading),
   addMemo: (params: { remark: string; sourceId: string }) => write(DEFAULT_API.CUSTOMER_MEMO_ADD, params),

@@ -53,7 +53,13 @@ export const customerFilterLists: FilterLists = {
     nameCN: '付款方式',
     value: maintenance.payment.map((name, value) => ({ name, value })),
   },
-  checkoutTypeData: named('交付状态', '期房', '现房'),
+  checkoutTypeData: {
+    nameCN: '交付状态',
+    value: [
+      { name: '期房', value: 2 },
+      { name: '现房', value: 3 },
+    ],
+  },
   newHomePaymentData: named('付款方式', '全款', '公积金贷款', '商业贷款', '组合贷款'),
 };
 

@@ -1,3 +1,7 @@
 import type { Routes } from '@/core/routes';
 
-export const customerFormsRoutes = {} satisfies Routes;
+export const customerFormsRoutes = {
+  EditCustomBaseInfor: () => import('./EditCustomBaseInfor/EditCustomBaseInfor'),
+  EditCustomMoreInfor: () => import('./EditCustomMoreInfor/EditCustomMoreInfor'),
+  EditCustomXuqiuInfor: () => import('./EditCustomXuqiuInfor/EditCustomXuqiuInfor'),
+} satisfies Routes;

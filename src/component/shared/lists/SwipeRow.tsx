@@ -22,18 +22,29 @@ interface Props {
   actions: SwipeAction[];
   /** A tap on the row; while a row is open, a tap only closes that. Content with buttons of its own does without. */
   onPress?: () => void;
+  /** Opens for a moment when it appears, to show that there is something behind it. */
+  peeks?: boolean;
   children: ReactNode;
 }
 
 export const DELETE_COLOR = TEXT_COLOR.TEXT_E64340_COLOR;
 
 /** A row of a list that a swipe to the left opens: buttons lie behind it. */
-export function SwipeRow({ openRow, actions, onPress, children }: Props) {
+export function SwipeRow({ openRow, actions, onPress, peeks = false, children }: Props) {
   const swipeable = useRef<SwipeableMethods>(null);
   useEffect(() => {
     const row = swipeable.current;
     return () => openRow.closes(row);
   }, [openRow]);
+
+  useEffect(() => {
+    if (!peeks) return;
+    const timers = [
+      setTimeout(() => swipeable.current?.openRight(), 500),
+      setTimeout(() => swipeable.current?.close(), 1300),
+    ];
+    return () => timers.forEach(clearTimeout);
+  }, [peeks]);
 
   const act = (action: SwipeAction) => {
     if (openRow.isMoveEnding()) return;

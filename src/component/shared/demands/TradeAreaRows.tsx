@@ -1,0 +1,115 @@
+import ChevronRight from 'lucide-react-native/icons/chevron-right';
+import CircleMinus from 'lucide-react-native/icons/circle-minus';
+import MapPin from 'lucide-react-native/icons/map-pin';
+import Plus from 'lucide-react-native/icons/plus';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Toast } from '@/component/PQComponent/Toast';
+import { pixelRatio, scaleSize } from '@/core/metrics';
+import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import type { AreaWithTrades } from '@/services/baseService';
+import { FormSelectRow } from '../forms/FormSelectRow';
+import { DELETE_COLOR, SwipeRow } from '../lists/SwipeRow';
+import { useOpenRow } from '../lists/useOpenRow';
+import { usePickers } from '../pickers/usePickers';
+import type { TradeAreaRow } from './demandForms';
+import type { Districts } from './useDistricts';
+
+interface Props {
+  rows: TradeAreaRow[];
+  onChange: (rows: TradeAreaRow[]) => void;
+  districts: Districts;
+  required?: boolean;
+}
+
+const KEYS = [0, 1, 2];
+const NO_TRADE_AREAS = '暂无数据';
+
+const wheelOf = (districts: AreaWithTrades[]) =>
+  districts.map(({ areaName, tradeAreaList }) => ({
+    [areaName]: tradeAreaList.length ? tradeAreaList.map(({ name }) => name) : [NO_TRADE_AREAS],
+  }));
+
+/** Where a customer looks: up to three trade areas of the city. */
+export function TradeAreaRows({ rows, onChange, districts, required }: Props) {
+  const { pick } = usePickers();
+  const openRow = useOpenRow();
+
+  const namesOf = (row: TradeAreaRow) => {
+    const [place] = districts.findPlaces([row]);
+    if (place) return [place.districtName, place.name];
+    return row.emptyDistrict ? [row.emptyDistrict, NO_TRADE_AREAS] : [];
+  };
+  const add = () => {
+    const key = KEYS.find((free) => rows.every((row) => row.key !== free));
+    if (key !== undefined) onChange([...rows, { key, id: '' }]);
+  };
+  const remove = ({ key }: TradeAreaRow) => {
+    if (rows.length === 1) Toast.show('必须填写至少一个商圈');
+    else onChange(rows.filter((row) => row.key !== key));
+  };
+  const choose = async (row: TradeAreaRow) => {
+    const found = await districts.load().catch(() => undefined);
+    if (!found) return;
+    const choice = await pick({ data: wheelOf(found), selected: namesOf(row) });
+    if (!choice) return;
+    const [area, position] = [found[choice.indexes[0]], choice.indexes[1]];
+    const id = String(area.tradeAreaList[position]?.id ?? '');
+    const picked = { key: row.key, id, ...(!id && { emptyDistrict: area.areaName }) };
+    onChange(rows.map((held) => (held.key === row.key ? picked : held)));
+  };
+
+  return (
+    <>
+      <FormSelectRow
+        Title="意向商圈"
+        Require={required}
+        placeholder="最多三个"
+        showRightIcon={rows.length < KEYS.length}
+        icon={Plus}
+        Click={add}
+      />
+      {rows.map((row) => (
+        <SwipeRow
+          key={row.key}
+          openRow={openRow}
+          actions={[{ text: '删除', color: DELETE_COLOR, onPress: () => remove(row) }]}
+        >
+          <View style={styles.row}>
+            <Pressable
+              onPress={() => remove(row)}
+              hitSlop={10}
+              accessibilityRole="button"
+              accessibilityLabel="删除商圈"
+            >
+              <CircleMinus size={scaleSize(40)} color={DELETE_COLOR} strokeWidth={1.75} />
+            </Pressable>
+            <MapPin size={scaleSize(32)} color={TEXT_COLOR.T_999} strokeWidth={1.75} />
+            <Pressable style={styles.place} onPress={() => choose(row)} accessibilityRole="button">
+              <Text style={styles.label}>地址</Text>
+              <Text style={[styles.text, !namesOf(row).length && styles.hint]} numberOfLines={1}>
+                {namesOf(row).join(',') || '请选择'}
+              </Text>
+              <ChevronRight size={scaleSize(36)} color={TEXT_COLOR.T_999} />
+            </Pressable>
+          </View>
+        </SwipeRow>
+      ))}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scaleSize(16),
+    minHeight: scaleSize(96),
+    borderTopWidth: pixelRatio(1),
+    borderColor: LINE_COLOR.LINE_EEEEEE,
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
+  },
+  place: { flex: 1, flexDirection: 'row', alignItems: 'center', minHeight: scaleSize(96) },
+  label: { width: scaleSize(116), fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.T_333 },
+  text: { flex: 1, fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.T_333 },
+  hint: { color: TEXT_COLOR.T_999 },
+});
