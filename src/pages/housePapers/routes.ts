@@ -2,6 +2,8 @@ import type { Routes } from '@/core/routes';
 
 export const housePapersRoutes = {
   CertificateDetail: () => import('./CertificateDetail/CertificateDetail'),
+  CertificateSurveyInfoEdit: () => import('./CertificateSurveyInfoEdit/CertificateSurveyInfoEdit'),
+  CertificateSurveyInfoExamine: () => import('./CertificateSurveyInfoExamine/CertificateSurveyInfoExamine'),
   DeedTaxEdit: () => import('./DeedTaxEdit/DeedTaxEdit'),
   HouseCertificateAndIdentityEdit: () => import('./HouseCertificateAndIdentityEdit/HouseCertificateAndIdentityEdit'),
   HouseContractEdit: () => import('./HouseContractEdit/HouseContractEdit'),

@@ -12,17 +12,26 @@ interface Props {
   block: ComponentProps<typeof PhotoBlock>;
   isEditable: boolean;
   addText?: string;
+  /** The form can be sent without them. */
+  isOptional?: boolean;
   /** Hides the way to the examples of good photos. */
   hasNoExample?: boolean;
 }
 
 /** The photographed pages of a paper. */
-export const PaperPhotos = ({ title, block, isEditable, addText = '上传', hasNoExample = false }: Props) => (
+export const PaperPhotos = ({
+  title,
+  block,
+  isEditable,
+  addText = '上传',
+  isOptional = false,
+  hasNoExample = false,
+}: Props) => (
   <View style={styles.photos}>
     <View style={styles.line}>
       <Text style={styles.title}>
         {title}
-        {isEditable && <Text style={styles.mark}> *</Text>}
+        {isEditable && !isOptional && <Text style={styles.mark}> *</Text>}
       </Text>
       {!hasNoExample && (
         <Pressable

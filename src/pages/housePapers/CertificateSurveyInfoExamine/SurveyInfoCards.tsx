@@ -1,0 +1,36 @@
+import { StyleSheet, View } from 'react-native';
+import { Cell } from '@/component/PQComponent/Cell';
+import { TitledCard } from '@/component/shared/details/TitledCard';
+import { PhotoBlock } from '@/component/shared/photos/PhotoBlock';
+import { scaleSize } from '@/core/metrics';
+import type { SurveyInfoDetail } from '@/services/entrustRecords';
+import { answerOf, surveySections } from '../parts/surveyFields';
+
+const MISSING = '暂无数据';
+
+/** Everything that was found out about a house on site. */
+export const SurveyInfoCards = ({ info }: { info: SurveyInfoDetail }) => (
+  <View style={styles.cards}>
+    {surveySections.map(({ title, fields }) => (
+      <TitledCard key={title} title={title}>
+        <View>
+          {fields.map((field) => (
+            <Cell key={field.key} title={`${field.label}:`} content={answerOf(field, info) || MISSING} />
+          ))}
+        </View>
+      </TitledCard>
+    ))}
+    <TitledCard title="实勘附件">
+      <PhotoBlock photos={info.imgList ?? []} />
+    </TitledCard>
+    <TitledCard title="描述">
+      <View>
+        <Cell title="房源标题:" content={info.title || MISSING} numberOfLines={50} />
+        <Cell title="房源亮点:" content={info.characteristic || MISSING} numberOfLines={50} />
+        <Cell title="备注:" content={info.remark || MISSING} numberOfLines={50} />
+      </View>
+    </TitledCard>
+  </View>
+);
+
+const styles = StyleSheet.create({ cards: { gap: scaleSize(16) } });
