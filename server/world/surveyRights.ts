@@ -6,11 +6,10 @@ import type { World } from './world';
 const isLeader = ({ role }: Account) => role === 'M' || role === 'S';
 
 /** An agent after his own houses, a leader after those of his store, the office after all. */
-export function looksAfter(house: House, user: Account, world: World) {
-  if (!user.storeId) return true;
-  const maintainer = world.accountById(house.roles.maintainer ?? '');
-  const isOfStore = (maintainer?.storeId ?? house.community.storeId) === user.storeId;
-  return maintainer === user || (isOfStore && (!maintainer || isLeader(user)));
+export function looksAfter({ roles, community }: House, user: Account, world: World) {
+  if (!user.storeId || roles.maintainer === user.id) return true;
+  if (!roles.maintainer) return community.storeId === user.storeId;
+  return isLeader(user) && world.accountById(roles.maintainer)?.storeId === user.storeId;
 }
 
 export function isConcerned({ photographer, booker, house }: SurveyOrder, user: Account, world: World) {

@@ -4,8 +4,6 @@ import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { ChoicesPanel } from '@/component/shared/filters/ChoicePanel';
 import { FilterBar } from '@/component/shared/filters/FilterBar';
-import { EmptyStates } from '@/component/shared/lists/EmptyStates';
-import { PagedList } from '@/component/shared/lists/PagedList';
 import { Page } from '@/component/shared/page/Page';
 import { WeekCalendar } from '@/component/shared/pickers/WeekCalendar';
 import { HeaderTabs } from '@/component/shared/tabs/HeaderTabs';
@@ -16,8 +14,8 @@ import { scaleSize } from '@/core/metrics';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { OrderSearch } from '../parts/OrderSearch';
 import { statusOptions, surveyTypes } from '../parts/surveyTypes';
-import { DayOrderCard } from './DayOrderCard';
-import { useDayOrders } from './useDayOrders';
+import { DayOrders } from './DayOrders';
+import { useAgenda } from './useAgenda';
 
 /** A photographer's day, photos and VR tours apart; his administrator sees everybody's. */
 export default function SurveyPage() {
@@ -25,7 +23,7 @@ export default function SurveyPage() {
   const [tabIndex, setTabIndex] = useState(0);
   const [isSearching, setSearching] = useState(false);
   const [openFilter, setOpenFilter] = useState<string>();
-  const pages = [useDayOrders(0, tabIndex === 0), useDayOrders(1, tabIndex === 1)];
+  const pages = [useAgenda(0, tabIndex === 0), useAgenda(1, tabIndex === 1)];
   const shown = pages[tabIndex];
 
   const showTab = (index: number) => {
@@ -77,17 +75,14 @@ export default function SurveyPage() {
         <SwipePager
           index={tabIndex}
           onChange={showTab}
-          pages={pages.map(({ list }, index) => ({
+          pages={pages.map(({ day, statuses, searchText, asked }, index) => ({
             key: index,
             content: (
-              <PagedList
-                list={list}
-                skeleton="surveyList"
-                keyExtractor={({ surveyClaimId }) => surveyClaimId}
-                empty={<EmptyStates Type="noSubscribe" StatesText="今日无对应状态实勘订单预约" _Flex />}
-                renderItem={(order) => (
-                  <DayOrderCard order={order} type={index === 0 ? 0 : 1} showsPhotographer={isAdministrator} />
-                )}
+              <DayOrders
+                type={index === 0 ? 0 : 1}
+                isShown={index === tabIndex}
+                showsPhotographer={isAdministrator}
+                {...{ day, statuses, searchText, asked }}
               />
             ),
           }))}

@@ -1,6 +1,5 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
-import { usePagedList } from '@/component/shared/lists/usePagedList';
 import { DateUtils } from '@/core/DateUtils';
 import { useEvent } from '@/core/events';
 import { useLoad } from '@/core/hooks/useLoad';
@@ -9,53 +8,34 @@ import { useReturn } from '../parts/useReturn';
 
 const MARKED_DAYS = 88;
 
-/** The orders of one type on the chosen day, and the days that have any; each type keeps its own choices. */
-export function useDayOrders(surveyType: SurveyType, isShown: boolean) {
+/** The days that have orders of one type, and what is chosen there; each type keeps its own choices. */
+export function useAgenda(surveyType: SurveyType, isShown: boolean) {
   const [day, setDay] = useState(() => DateUtils._format());
   const [statuses, setStatuses] = useState<readonly number[]>([]);
   const [searchText, setSearchText] = useState('');
-  /** Is new with every search. */
+  /** Is new whenever the orders are to be loaded again. */
   const [asked, setAsked] = useState({});
-  const claimStatusList = statuses.length ? statuses : null;
 
-  const list = usePagedList(
-    async () => {
-      const reply = await surveyApi.surveyDayBookList({
-        page: 1,
-        size: 100,
-        searchText: searchText || null,
-        searchDay: day,
-        surveyType,
-        claimStatusList,
-      });
-      return { ...reply, totalPages: 1 };
-    },
-    [day, statuses, asked],
-    { isWaiting: !isShown },
-  );
   const marks = useLoad(
     () =>
       surveyApi.querysSurveyDay({
         surveyType,
-        claimStatusList,
+        claimStatusList: statuses.length ? statuses : null,
         orderTimeStart: DateUtils._format(dayjs().subtract(MARKED_DAYS, 'day')),
         orderTimeEnd: DateUtils._format(dayjs().add(1, 'day')),
       }),
     [statuses],
     { isWaiting: !isShown },
   );
-
-  const reload = () => {
-    list.refresh();
-    marks.reload();
-  };
-  useReturn(isShown, reload);
-  useEvent('refreshSurveyList', () => isShown && reload());
+  useReturn(isShown, marks.reload);
+  useEvent('refreshSurveyList', () => isShown && void marks.reload());
 
   return {
-    list,
     marked: marks.data?.map(({ dayTime }) => dayTime),
-    reload,
+    reload() {
+      setAsked({});
+      marks.reload();
+    },
     day,
     setDay,
     statuses,
@@ -67,5 +47,6 @@ export function useDayOrders(surveyType: SurveyType, isShown: boolean) {
       setSearchText(text);
       setAsked({});
     },
+    asked,
   };
 }

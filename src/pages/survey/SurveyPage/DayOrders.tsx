@@ -1,0 +1,51 @@
+import { memo } from 'react';
+import { EmptyStates } from '@/component/shared/lists/EmptyStates';
+import { PagedList } from '@/component/shared/lists/PagedList';
+import { usePagedList } from '@/component/shared/lists/usePagedList';
+import { useEvent } from '@/core/events';
+import { type SurveyType, surveyApi } from '@/services/surveyService';
+import { useReturn } from '../parts/useReturn';
+import { DayOrderCard } from './DayOrderCard';
+
+interface Props {
+  type: SurveyType;
+  /** "YYYY-MM-DD" */
+  day: string;
+  statuses: readonly number[];
+  searchText: string;
+  /** A new one asks for a new load. */
+  asked: object;
+  isShown: boolean;
+  showsPhotographer: boolean;
+}
+
+/** The orders of one day; another page of the pager leaves them as they are. */
+export const DayOrders = memo(function DayOrders({ type, day, statuses, searchText, asked, isShown, ...card }: Props) {
+  const list = usePagedList(
+    async () => {
+      const reply = await surveyApi.surveyDayBookList({
+        page: 1,
+        size: 100,
+        searchText: searchText || null,
+        searchDay: day,
+        surveyType: type,
+        claimStatusList: statuses.length ? statuses : null,
+      });
+      return { ...reply, totalPages: 1 };
+    },
+    [day, statuses, asked],
+    { isWaiting: !isShown },
+  );
+  useReturn(isShown, list.refresh);
+  useEvent('refreshSurveyList', () => isShown && void list.refresh());
+
+  return (
+    <PagedList
+      list={list}
+      skeleton="surveyList"
+      keyExtractor={({ surveyClaimId }) => surveyClaimId}
+      empty={<EmptyStates Type="noSubscribe" StatesText="今日无对应状态实勘订单预约" _Flex />}
+      renderItem={(order) => <DayOrderCard order={order} type={type} {...card} />}
+    />
+  );
+});
