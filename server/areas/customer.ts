@@ -12,6 +12,7 @@ import {
   markInvalid,
   type Note,
   ORIGIN,
+  ownCustomer,
   privacyNumber,
   worksFor,
   writeMemo,
@@ -38,13 +39,6 @@ export const customerArea: Area = ({ get, post, world }) => {
 
   const customersOf = ({ user, region }: Pick<Call, 'user' | 'region'>) =>
     customers.filter((customer) => customer.region === region && !customer.isInvalid && worksFor(customer, user.id));
-
-  /** A customer whom the user works for. */
-  function ownCustomer(id: unknown, { user }: Pick<Call, 'user'>): Customer {
-    const customer = customerIn(world, id);
-    if (!customer || customer.isInvalid) return fail('客源已无效');
-    return worksFor(customer, user.id) ? customer : fail('暂无权限');
-  }
 
   post<CustomerListQuery>(DEFAULT_API.CUSTOMER_LIST, (call) => {
     const { searchText, ...query } = call.body;
@@ -104,7 +98,7 @@ export const customerArea: Area = ({ get, post, world }) => {
 
   post<Paged & { customId: string }>(DEFAULT_API.CUSTOMER_FOLLOW_LIST, (call) =>
     notesOf(
-      ownCustomer(call.body.customId, call).followUps,
+      ownCustomer(world, call.body.customId, call.user).followUps,
       call.body,
       ({ at, text }, userName): FollowUpRecord => ({
         time: dateTime(at),
@@ -114,11 +108,11 @@ export const customerArea: Area = ({ get, post, world }) => {
     ),
   );
   post<{ customId: string; memo: string }>(DEFAULT_API.CUSTOMER_FOLLOW_ADD, ({ body, user }) => {
-    ownCustomer(body.customId, { user }).followUps.unshift({ at: Date.now(), authorId: user.id, text: body.memo });
+    ownCustomer(world, body.customId, user).followUps.unshift({ at: Date.now(), authorId: user.id, text: body.memo });
   });
 
   const virtualNumber = (call: Call<{ id: string; phone: string }>) => {
-    const { phones } = ownCustomer(call.body.id, call);
+    const { phones } = ownCustomer(world, call.body.id, call.user);
     return phones.includes(call.body.phone) ? privacyNumber(call.body.phone) : fail('号码不存在');
   };
   post(DEFAULT_API.CUSTOMER_VIRTUAL_NUMBER, virtualNumber);
@@ -142,7 +136,7 @@ export const customerArea: Area = ({ get, post, world }) => {
   });
   post<{ customerSourceId: string; reason: string }>(DEFAULT_API.CUSTOMER_INVALID, (call) => {
     const { customerSourceId, reason } = call.body;
-    markInvalid(world, ownCustomer(customerSourceId, call), call.user, reason);
+    markInvalid(world, ownCustomer(world, customerSourceId, call.user), call.user, reason);
   });
 
   post<PoolListQuery>(DEFAULT_API.CUSTOMER_POOL_LIST, (call) => {

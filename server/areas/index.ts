@@ -41,6 +41,7 @@ import { shellArea } from './shell';
 import { surveyArea } from './survey';
 import { systemArea } from './system';
 import { systemMessagesArea } from './systemMessages';
+import { takeLookArea } from './takeLooks';
 import { transactionArea } from './transaction';
 import { webShopArea } from './webShop';
 
@@ -70,6 +71,7 @@ export const areas = (sessions: Sessions, chatSessions: Sessions): Area[] => [
   keysArea,
   surveyArea,
   customerFormsArea,
+  takeLookArea,
   housePapersArea,
   contractArea,
   newHomeReportArea,

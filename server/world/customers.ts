@@ -203,6 +203,13 @@ interface Pool {
 export const customerIn = ({ customers }: Pick<Pool, 'customers'>, id: unknown) =>
   customers.find((customer) => customer.id === String(id));
 
+/** A customer whom the user works for. */
+export function ownCustomer(pool: Pick<Pool, 'customers'>, id: unknown, { id: userId }: Account): Customer {
+  const customer = customerIn(pool, id);
+  if (!customer || customer.isInvalid) return fail('客源已无效');
+  return worksFor(customer, userId) ? customer : fail('暂无权限');
+}
+
 /** Gives a waiting customer of the pool to an agent of the store. */
 export function allocate(pool: Pool, entry: PoolEntry, agent: Account, assigner: Account) {
   const customer = customerIn(pool, entry.customerId);

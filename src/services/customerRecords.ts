@@ -219,6 +219,8 @@ export interface TakeLookResult {
   houseModel: number;
   /** 0 interested, 1 thinks it over, else not content. */
   feedback: number;
+  /** Of a house whose feedback was never opened. */
+  discontentType?: number;
   discontentPrice: number[];
   discontentFloor: number[];
   discontentHousing: number[];

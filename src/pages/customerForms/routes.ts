@@ -4,4 +4,7 @@ export const customerFormsRoutes = {
   EditCustomBaseInfor: () => import('./EditCustomBaseInfor/EditCustomBaseInfor'),
   EditCustomMoreInfor: () => import('./EditCustomMoreInfor/EditCustomMoreInfor'),
   EditCustomXuqiuInfor: () => import('./EditCustomXuqiuInfor/EditCustomXuqiuInfor'),
+  EditTradeDemand: () => import('./EditTradeDemand/EditTradeDemand'),
+  EditRentDemand: () => import('./EditRentDemand/EditRentDemand'),
+  EditNewHouseDemand: () => import('./EditNewHouseDemand/EditNewHouseDemand'),
 } satisfies Routes;

@@ -1,0 +1,144 @@
+import dayjs from 'dayjs';
+import { DEFAULT_API } from '@/core/api';
+import type { PagedListRequest } from '@/core/paging/pageLoader';
+import { newTakeLookResult } from '@/core/takeLookFeedback';
+import type { TakeLookHouse, TakeLookHouseQuery, TakeLookInput, TakeLookRecord } from '@/services/customerRecords';
+import type { FilterCode } from '@/services/customerRows';
+import { type Area, type Call, fail, pageOf } from '../area';
+import { ownCustomer, type ShownHouse, type TakeLook } from '../world/customers';
+import { HOUSE_STATUS, type House, type HouseKind } from '../world/houses';
+import { fileAt } from './houseRows';
+
+/** The stores of this brand prove each take-look by a photo from the spot. */
+const LOCATED_BRAND = '13';
+
+const kindOf = (takeLookType: unknown): HouseKind => (Number(takeLookType) === 0 ? 'trade' : 'rent');
+
+const minute = (moment: number) => dayjs(moment).format('YYYY-MM-DD HH:mm');
+
+const isWithin = (value: number, from: FilterCode, to: FilterCode) =>
+  value >= (Number(from) || 0) && value <= (Number(to) || Number.POSITIVE_INFINITY);
+
+/** What an agent has shown to his customers. */
+export const takeLookArea: Area = ({ get, post, world }) => {
+  const nameOf = (id = '') => world.accountById(id)?.name ?? '';
+
+  const houseRow = (house: House, call: Pick<Call, 'origin'>): TakeLookHouse => ({
+    houseId: house.id,
+    houseImgId: house.pictureIds[0] ?? '',
+    houseImgUrl: fileAt(call, house.pictureIds[0]),
+    houseName: house.community.name,
+    rooms: house.rooms,
+    parlor: house.parlors,
+    bathroom: house.bathrooms,
+    kitchen: house.kitchens,
+    houseArea: house.area,
+    housePrice: house.price,
+    coreinfoMaintainerName: nameOf(house.roles.maintainer),
+  });
+
+  /** A house in signing can still be looked at. */
+  const shownStatus = ({ status }: House) => (status === HOUSE_STATUS.signing ? HOUSE_STATUS.onMarket : status);
+
+  function takeLookRow(look: TakeLook, call: Pick<Call, 'origin'>): TakeLookRecord {
+    const shown = look.houses.flatMap(({ id, ...result }) => {
+      const house = world.houses.get(id);
+      return house ? [{ house, result }] : [];
+    });
+    return {
+      id: look.id,
+      takeLookType: shown[0]?.house.kind === 'rent' ? 1 : 0,
+      takeLookStart: minute(look.from),
+      takeLookEnd: minute(look.to),
+      conclusion: look.conclusion,
+      accompanyBy: nameOf(look.companionId),
+      accompanyId: look.companionId ?? '',
+      houseResourceVOList: shown.map(({ house, result }) => ({
+        ...houseRow(house, call),
+        ...newTakeLookResult(house.id),
+        ...result,
+        houseStatus: shownStatus(house),
+      })),
+    };
+  }
+
+  const isLocated = ({ user }: Pick<Call, 'user'>) => user.brandId === LOCATED_BRAND;
+  get(DEFAULT_API.CUSTOMER_TAKE_LOOK_LOCATED, isLocated);
+
+  post<PagedListRequest & { cid: string }>(DEFAULT_API.CUSTOMER_TAKE_LOOK_LIST, (call) => {
+    const customer = ownCustomer(world, call.body.cid, call.user);
+    const looks = world.takeLooks
+      .filter(({ customerId, isInvalid }) => customerId === customer.id && !isInvalid)
+      .sort((one, other) => other.from - one.from);
+    const { data, ...page } = pageOf(looks, call.body);
+    return { ...page, data: data.map((look) => takeLookRow(look, call)) };
+  });
+
+  post<PagedListRequest & TakeLookHouseQuery>(DEFAULT_API.CUSTOMER_TAKE_LOOK_HOUSES, (call) => {
+    const { body: query, region } = call;
+    const found = world
+      .housesOf(kindOf(query.businessType), region)
+      .filter(
+        ({ status, community, code, price, area, rooms }) =>
+          status === HOUSE_STATUS.onMarket &&
+          [community.name, code].some((text) => text.toUpperCase().includes(query.houseInfo.trim().toUpperCase())) &&
+          (!query.tradeId || community.tradeArea.id === query.tradeId) &&
+          isWithin(price, query.housePriceStart, query.housePriceEnd) &&
+          isWithin(area, query.houseAreaStart, query.houseAreaEnd) &&
+          isWithin(rooms, query.houseRoomStart, query.houseRoomEnd),
+      );
+    const { data, ...page } = pageOf(found, query);
+    return { ...page, data: data.map((house) => houseRow(house, call)) };
+  });
+
+  function shownHouses({ houseResource, takeLookResultInput, takeLookType }: TakeLookInput): ShownHouse[] {
+    if (!houseResource?.length) fail('请选择带看房源');
+    return houseResource.map((id) => {
+      if (world.houses.get(String(id))?.kind !== kindOf(takeLookType)) fail('房源不存在');
+      const { houseId, ...result } =
+        takeLookResultInput?.find((sent) => String(sent.houseId) === String(id)) ?? newTakeLookResult(id);
+      return { ...result, id: String(houseId) };
+    });
+  }
+
+  /** A take-look as it was sent, without what says which one it is. */
+  function lookOf({ body, user }: Pick<Call<TakeLookInput>, 'body' | 'user'>) {
+    const [from, to] = [body.takeLookStart, body.takeLookEnd].map((time) => dayjs(time).valueOf());
+    if (!(from < to)) fail('带看截止时间须晚于开始时间');
+    if (!body.conclusion) fail('请输入带看总结');
+    const houses = shownHouses(body);
+    if (isLocated({ user })) {
+      if (houses.length > 1) fail('只能选择一套带看房源');
+      const [{ takeLookImg, longitude, latitude }] = houses;
+      if (!takeLookImg || !longitude || !latitude) fail('请上传带看图');
+    }
+    const companion = body.accompanyId ? world.accountById(body.accompanyId) : undefined;
+    if (body.accompanyId && companion?.storeId !== user.storeId) fail('陪看人不在本门店');
+    return { from, to, conclusion: body.conclusion, companionId: companion?.id, houses };
+  }
+
+  const add = ({ body, user }: Call<TakeLookInput>) => {
+    const customer = ownCustomer(world, body.cid, user);
+    const id = `look-${customer.id}-${world.takeLooks.length}`;
+    world.takeLooks.push({ ...lookOf({ body, user }), id, customerId: customer.id, agentId: user.id });
+  };
+
+  function ownLook(id: unknown, { user }: Pick<Call, 'user'>) {
+    const look = world.takeLooks.find((held) => held.id === id && !held.isInvalid) ?? fail('带看已无效');
+    ownCustomer(world, look.customerId, user);
+    return look;
+  }
+  const update = ({ body, user }: Call<TakeLookInput>) => {
+    Object.assign(ownLook(body.id, { user }), lookOf({ body, user }));
+  };
+  const invalidate = ({ body, user }: Call<{ id: string }>) => {
+    ownLook(body.id, { user }).isInvalid = true;
+  };
+
+  post(DEFAULT_API.CUSTOMER_TAKE_LOOK_ADD, add);
+  post(DEFAULT_API.CUSTOMER_TAKE_LOOK_ADD_LINKAGE, add);
+  post(DEFAULT_API.CUSTOMER_TAKE_LOOK_UPDATE, update);
+  post(DEFAULT_API.CUSTOMER_TAKE_LOOK_UPDATE_LINKAGE, update);
+  post(DEFAULT_API.CUSTOMER_TAKE_LOOK_DELETE, invalidate);
+  post(DEFAULT_API.CUSTOMER_TAKE_LOOK_DELETE_LINKAGE, invalidate);
+};

@@ -1,0 +1,32 @@
+import type { TakeLookResult } from '@/services/customerRecords';
+
+/** What a customer said about a house; the codes are the positions. */
+export const takeLookFeedback = {
+  feedback: ['有意向', '再考虑', '不满意'],
+  houseModel: ['实地带看', 'VR带看'],
+  isMaintenanceJoin: ['未参与', '已参与'],
+  isShowMaintenance: ['不展示', '展示'],
+} satisfies Partial<Record<keyof TakeLookResult, string[]>>;
+
+export const takeLookDislikes = {
+  discontentPrice: ['总价偏高', '单价偏高', '首付压力大', '税费偏高'],
+  discontentFloor: ['楼层偏高', '楼层偏低', '没有电梯', '不要顶楼'],
+  discontentHousing: ['户型不合理', '面积不合适', '采光不好', '装修老旧'],
+  discontentEnvironment: ['噪音大', '配套不足', '交通不便', '小区老旧'],
+  discontentOther: ['学区不符', '停车不便', '产权顾虑', '其他原因'],
+} satisfies Partial<Record<keyof TakeLookResult, string[]>>;
+
+/** Of a house that was just put on a take-look. */
+export const newTakeLookResult = (houseId: string): TakeLookResult => ({
+  houseId,
+  isMaintenanceJoin: 0,
+  isShowMaintenance: 0,
+  houseModel: 0,
+  feedback: 0,
+  discontentType: 0,
+  discontentPrice: [],
+  discontentFloor: [],
+  discontentHousing: [],
+  discontentEnvironment: [],
+  discontentOther: [],
+});
