@@ -102,8 +102,10 @@ export function seedSurveys({ surveys, houses, people, staff, today }: World) {
   const open = (photographer: Account, slot: Slot, status: SurveyStatus, type: 0 | 1 = random.chance(0.4) ? 1 : 0) =>
     add(photographer, openHouse(photographer, type), slot, type, { status });
 
+  const lately = surveys.all.filter(({ startsAt }) => startsAt >= today - DAY);
   photographers.forEach((photographer, place) => {
-    const [yesterday] = slotsOf(today - DAY).filter((slot) => !surveys.inSlot(photographer, slot));
+    const taken = lately.filter((order) => order.photographer === photographer).map(({ startsAt }) => startsAt);
+    const [yesterday] = slotsOf(today - DAY).filter(({ startsAt }) => !taken.includes(startsAt));
     const tour = open(photographer, yesterday, [awaitingVr, vrInReview, vrRejected][place % 3], 1);
     if (tour.status === vrRejected) {
       tour.vrRejections.push({ by: tour.booker, at: today - 5 * HOUR, reason: '客厅拼接错位，请重新生成' });
