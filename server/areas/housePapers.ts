@@ -97,6 +97,7 @@ export const housePapersArea: Area = (tools) => {
     (call) => {
       const { houseId, exChangeMoney, ...agreement } = call.body;
       const house = houseNamed({ world, ids: ['trade', houseId] });
+      if (!call.user.authenticate.isPreOwnedHouseVipDelegation) fail('暂无权限');
       checkPhotos(agreement);
       file(house, 'vip', call, { ...agreement, exchangeMoney: exChangeMoney });
     },
