@@ -133,11 +133,9 @@ test('filters narrow markers and houses alike, for each kind of its own', async 
   await expect.poll(total).toBeLessThan(all);
   await showCommunities(page);
   await labels(page).last().press('Enter');
-  const prices = await page
-    .locator('[data-row]')
-    .getByText(/^\d+万$/)
-    .allInnerTexts();
-  expect(prices.length).toBeGreaterThan(0);
+  const shownPrices = page.locator('[data-row]').getByText(/^\d+万$/);
+  await expect(shownPrices.first()).toBeVisible();
+  const prices = await shownPrices.allInnerTexts();
   for (const price of prices) expect(Number.parseInt(price, 10)).toBeGreaterThanOrEqual(300);
   for (const price of prices) expect(Number.parseInt(price, 10)).toBeLessThanOrEqual(400);
 
