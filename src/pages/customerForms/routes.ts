@@ -7,4 +7,7 @@ export const customerFormsRoutes = {
   EditTradeDemand: () => import('./EditTradeDemand/EditTradeDemand'),
   EditRentDemand: () => import('./EditRentDemand/EditRentDemand'),
   EditNewHouseDemand: () => import('./EditNewHouseDemand/EditNewHouseDemand'),
+  CustomerLook: () => import('./CustomerLook/CustomerLook'),
+  CustomerTakeList: () => import('./CustomerTakeList/CustomerTakeList'),
+  TakeLookHouseSelect: () => import('./TakeLookHouseSelect/TakeLookHouseSelect'),
 } satisfies Routes;

@@ -1,6 +1,7 @@
 import CircleMinus from 'lucide-react-native/icons/circle-minus';
 import Phone from 'lucide-react-native/icons/phone';
 import Plus from 'lucide-react-native/icons/plus';
+import { useState } from 'react';
 import { Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
 import { FormSelectRow } from '@/component/shared/forms/FormSelectRow';
 import { DELETE_COLOR, SwipeRow } from '@/component/shared/lists/SwipeRow';
@@ -19,6 +20,7 @@ const ADDABLE = [0, 1];
 
 export function BackupNumbers({ numbers, onChange }: Props) {
   const openRow = useOpenRow();
+  const [firstStored] = useState(numbers[0]?.key);
   const canAdd = numbers.length < ADDABLE.length;
 
   const add = () => {
@@ -38,11 +40,11 @@ export function BackupNumbers({ numbers, onChange }: Props) {
         icon={Plus}
         Click={add}
       />
-      {numbers.map(({ key, text }, position) => (
+      {numbers.map(({ key, text }) => (
         <SwipeRow
           key={key}
           openRow={openRow}
-          peeks={position === 0}
+          peeks={key === firstStored}
           actions={[{ text: '删除', color: DELETE_COLOR, onPress: () => remove(key) }]}
         >
           <View style={styles.row}>

@@ -1,0 +1,76 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { Button } from '@/component/PQComponent/Button';
+import { PressableCard } from '@/component/PQComponent/PressableCard';
+import { Toast } from '@/component/PQComponent/Toast';
+import { pixelRatio, scaleSize, setSpText } from '@/core/metrics';
+import { NavigationService } from '@/core/NavigationService';
+import { BACKGROUND_COLOR, FONT_WEIGHT, LINE_COLOR, TEXT_COLOR } from '@/core/ThemeTokens';
+import { takeLookFeedback } from '@/core/takeLookFeedback';
+import type { TakeLookRecord } from '@/services/customerRecords';
+import { TakeLookHouseCard } from '../TakeLookHouseCard';
+
+interface Props {
+  look: TakeLookRecord;
+  onModify: () => void;
+  onInvalidate: () => void;
+}
+
+type ShownHouse = TakeLookRecord['houseResourceVOList'][number];
+
+const ON_MARKET = 0;
+const SUSPENDED = 2;
+
+/** One take-look: when it was, what came of it, and the houses, which open while they are on offer. */
+export function TakeLookRow({ look, onModify, onInvalidate }: Props) {
+  const isForSale = look.takeLookType === 0;
+  const open = ({ houseId, houseStatus }: ShownHouse) => {
+    const deal = isForSale ? '出售' : '出租';
+    if (houseStatus === ON_MARKET) {
+      const kind = isForSale ? 'PreOwnedList' : 'RentList';
+      NavigationService.goPage({ id: houseId, tags: [], kind }, 'HouseDetail');
+    } else Toast.show(houseStatus === SUSPENDED ? `该房源已暂缓${deal}` : `该房源已${deal}`);
+  };
+
+  return (
+    <View style={styles.card}>
+      <View style={styles.head}>
+        <Text style={styles.time}>{`${look.takeLookStart}-${look.takeLookEnd.slice(-5)}`}</Text>
+        <Text style={styles.kind}>{isForSale ? '二手' : '租赁'}</Text>
+      </View>
+      <Text style={styles.text}>{look.conclusion}</Text>
+      {look.accompanyBy !== '' && <Text style={styles.companion}>{`陪看人：${look.accompanyBy}`}</Text>}
+      {look.houseResourceVOList.map((house) => (
+        <PressableCard key={house.houseId} style={styles.house} onPress={() => open(house)}>
+          <TakeLookHouseCard
+            house={house}
+            isForSale={isForSale}
+            right={<Text style={styles.feedback}>{takeLookFeedback.feedback[house.feedback] ?? '不满意'}</Text>}
+          />
+        </PressableCard>
+      ))}
+      <View style={styles.buttons}>
+        <Button size="small" type="default" text="无效" onPress={onInvalidate} />
+        <Button size="small" type="primary" line text="修改" onPress={onModify} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    marginTop: scaleSize(20),
+    marginHorizontal: scaleSize(24),
+    padding: scaleSize(28),
+    gap: scaleSize(16),
+    borderRadius: scaleSize(20),
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
+  },
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  time: { fontSize: setSpText(30), fontWeight: FONT_WEIGHT, color: TEXT_COLOR.TITLE },
+  kind: { fontSize: setSpText(24), color: TEXT_COLOR.THEME },
+  text: { fontSize: setSpText(28), lineHeight: setSpText(40), color: TEXT_COLOR.T_666 },
+  companion: { fontSize: setSpText(24), color: TEXT_COLOR.T_999 },
+  house: { paddingTop: scaleSize(20), borderTopWidth: pixelRatio(1), borderColor: LINE_COLOR.LINE_EEEEEE },
+  feedback: { fontSize: setSpText(24), color: TEXT_COLOR.T_666 },
+  buttons: { flexDirection: 'row', justifyContent: 'flex-end', gap: scaleSize(20) },
+});

@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PQModalBox } from '@/component/PQComponent/PQModalBox';
+import type { FilterPanelProps } from '@/component/shared/filters/FilterBar';
+import { PickColumn } from '@/component/shared/houseFilters/PickColumn';
+import { AppStorage } from '@/core/AppStorage';
+import { useLoad } from '@/core/hooks/useLoad';
+import { scaleSize } from '@/core/metrics';
+import { BACKGROUND_COLOR } from '@/core/ThemeTokens';
+import { baseApi } from '@/services/baseService';
+
+export interface Place {
+  id: string;
+  name: string;
+}
+
+interface Props extends FilterPanelProps {
+  value: Place;
+  /** A tap on a trade area applies it at once. */
+  onPick: (place: Place) => void;
+}
+
+const ANYWHERE: Place = { id: '', name: '不限' };
+const ROW = 80;
+
+/** The trade areas of a district; the district alone changes nothing. */
+export function PlacePanel({ isOpen, onClose, value, onPick }: Props) {
+  const [areaId, setAreaId] = useState('');
+  const areas = useLoad(() => baseApi.getCityArea(AppStorage.get<string>('regionCode') ?? '320500'), []);
+  const tradeAreas = useLoad(async () => (areaId ? baseApi.getTradeArea(areaId) : [ANYWHERE]), [areaId]);
+
+  return (
+    <PQModalBox
+      isOpen={isOpen}
+      onClosed={onClose}
+      style={styles.panel}
+      contentView={
+        <View style={styles.columns}>
+          <PickColumn
+            style={styles.areas}
+            rowHeight={ROW}
+            items={[ANYWHERE, ...(areas.data ?? [])]}
+            isPicked={({ id }) => id === areaId}
+            onPick={({ id }) => setAreaId(id)}
+          />
+          <PickColumn
+            key={areaId}
+            style={styles.tradeAreas}
+            rowHeight={ROW}
+            hasTick
+            items={tradeAreas.data ?? []}
+            isPicked={({ id }) => id !== '' && id === value.id}
+            onPick={({ id, name }) => {
+              onPick({ id, name: id && name });
+              onClose();
+            }}
+          />
+        </View>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { height: scaleSize(800) },
+  columns: { flex: 1, flexDirection: 'row' },
+  areas: { flexGrow: 0, width: scaleSize(260), backgroundColor: BACKGROUND_COLOR.BACKGROUND_IV_COLOR },
+  tradeAreas: { flex: 1 },
+});
