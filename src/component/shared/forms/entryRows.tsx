@@ -19,8 +19,8 @@ export const InputRow = (props: InputRowProps) => (
     titleStyle={rowStyles.column}
     titleTextStyle={rowStyles.title}
     inputStyle={rowStyles.value}
-    {...(props.editable === false && { placeholder: '' })}
     {...props}
+    {...(props.editable === false && { placeholder: '', rightText: props.value ? props.rightText : '' })}
   />
 );
 
@@ -91,7 +91,7 @@ interface NoteRowProps {
 export const NoteRow = ({ value, onChangeText }: NoteRowProps) => (
   <TextArea
     title="备注"
-    placeholder="请输入备注"
+    placeholder={onChangeText ? '请输入备注' : '暂无数据'}
     maxLength={100}
     editable={Boolean(onChangeText)}
     value={value}

@@ -78,7 +78,7 @@ export function OnlineEntrustFields({ value, onChange, pickPeriod, isEditable = 
         <InputRow title="土地使用权证号" maxLength={50} {...typed('landUseNum')} />
         <AnswerRow title="江苏省内唯一住房" required {...answered('onlyOneHouse')} />
         <AnswerRow title="抵押状况" required {...answered('hypStatus')} />
-        <AnswerRow title="土地使用权取得" required {...answered('userRightGetMethod')} />
+        <AnswerRow title="土地使用权取得方式" required {...answered('userRightGetMethod')} />
       </FormCard>
       <FormCard title="委托信息">
         <ChoiceRow

@@ -38,7 +38,6 @@ export default function CertificateDetail({ params }: ScreenProps<HubParams>) {
 
   const rights = AppStorage.get<Record<string, boolean | undefined>>('Authenticate') ?? {};
   const userId = AppStorage.get<string>('Id') ?? '';
-  const mayReport = NavigationService.hasRoute(REPORT);
   const mayFilm = Boolean(rights.uploadHousePopularizeVideo) && NavigationService.hasRoute(UPLOAD_VIDEO);
   const addVideo = () => NavigationService.goPage({ houseId: id, houseType: type }, UPLOAD_VIDEO);
 
@@ -53,6 +52,7 @@ export default function CertificateDetail({ params }: ScreenProps<HubParams>) {
               {paperRows({
                 params,
                 userId,
+                mayReport: NavigationService.hasRoute(REPORT),
                 papers,
                 survey,
                 showsVip: Boolean(rights.isPreOwnedHouseVipDelegation),
@@ -62,7 +62,7 @@ export default function CertificateDetail({ params }: ScreenProps<HubParams>) {
                   row={row}
                   badge={row.kind === CERTIFICATE_KIND.entrust && <EntrustBadge entrust={papers.delegate} />}
                   onOpen={() => openPaper(row, { params, delegate: papers.delegate, survey })}
-                  onReport={mayReport ? () => reportPaper(row, params) : undefined}
+                  onReport={() => reportPaper(row, params)}
                 />
               ))}
               <PromotionVideos

@@ -14,8 +14,7 @@ interface Props {
   /** Beside the title. */
   badge?: ReactNode;
   onOpen: () => void;
-  /** Absent where nothing can be reported. */
-  onReport?: () => void;
+  onReport: () => void;
 }
 
 /** A paper of the house: whether it is there, who holds it, and the way to its form. */
@@ -25,7 +24,7 @@ export const PaperLine = ({ row, badge, onOpen, onReport }: Props) => (
       <Text style={styles.title}>{row.title}</Text>
       {badge}
       <View style={styles.space} />
-      {row.canReport && onReport ? <ReportLink onPress={onReport} /> : <Status row={row} />}
+      {row.canReport ? <ReportLink onPress={onReport} /> : <Status row={row} />}
     </View>
     {row.holder && <Holder holder={row.holder} />}
   </PressableCard>
