@@ -3,7 +3,7 @@ import { Validators } from '@/core/Validators';
 import type { CustomerInput, NewHomeDemandInput, RentDemandInput, TradeDemandInput } from '@/services/customerRecords';
 import { type Area, type Call, fail } from '../area';
 import { need } from '../rights';
-import { type Customer, customerIn, type DemandKind, type Demands, ORIGIN, worksFor } from '../world/customers';
+import { type Customer, customerIn, type DemandKind, type Demands, enterCustomer, worksFor } from '../world/customers';
 import { demandsOf, newHomeDemand, personOf, phonesOf, rentDemand, tradeDemand } from './customerInput';
 
 /** Entering customers, their demands and take-looks. */
@@ -41,20 +41,7 @@ export const customerFormsArea: Area = ({ get, post, world }) => {
     const person = personOf(body.custom);
     if (!person.name) fail('请输入姓名');
     checkPhones(person.phones, { user });
-    const number = world.customers.length;
-    world.customers.push({
-      ...person,
-      id: String(900_000 + number),
-      no: `KY${10_000_000 + number}`,
-      region,
-      refId: ORIGIN.own,
-      demands: checkDemands(demandsOf(body)),
-      deals: [],
-      createdAt: Date.now(),
-      maintainerId: user.id,
-      followUps: [],
-      isInvalid: false,
-    });
+    enterCustomer(world, { ...person, region, demands: checkDemands(demandsOf(body)), maintainerId: user.id });
   });
 
   post<CustomerInput>(DEFAULT_API.CUSTOMER_MODIFY, ({ body, user }) => {

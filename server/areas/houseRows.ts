@@ -63,13 +63,23 @@ export const projectVideos = (project: Project, asker: Asker) =>
     isBeingCompressed(project, video.id) ? { ...video, videoUrl: '' } : video,
   );
 
+const LEVELS: Record<number, [meaning: string, warning?: string]> = {
+  1: ['重点合作项目，佣金结算快，优先推荐给客户。'],
+  2: ['长期合作项目，资料齐全，可放心带看。'],
+  3: ['一般合作项目，带看前请与案场确认房源。'],
+  4: ['观察项目，结算周期较长。', '近期有客户反映交付延期，请如实告知客户，签约前务必核对合同。'],
+};
+
 /** A new-home project as every list of projects shows it. */
 export function projectRow(project: Project, asker: Asker): NewHouseListItem {
   const areas = project.models.map(({ area }) => area);
+  const [newHouseLevelDesc, warningDesc] = LEVELS[project.levelId];
   return {
     id: project.id,
     newHouseName: project.name,
     newHouseLevel: projectLevels.find((level) => level.newHouseLevelId === project.levelId)?.newHouseLevel,
+    newHouseLevelDesc,
+    warningDesc,
     firstImg: project.pictureIds[0],
     isVR: project.hasVr ? 1 : 0,
     houseExpirationTime: project.newUntil === undefined ? null : dateTime(project.newUntil),

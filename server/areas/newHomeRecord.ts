@@ -6,13 +6,6 @@ import type { Project, ProjectModel } from '../world/projects';
 import { storeOf } from '../world/stores';
 import { dateTime, fileAt, projectRow, projectVideos } from './houseRows';
 
-const LEVELS: Record<number, [meaning: string, warning?: string]> = {
-  1: ['重点合作项目，佣金结算快，优先推荐给客户。'],
-  2: ['长期合作项目，资料齐全，可放心带看。'],
-  3: ['一般合作项目，带看前请与案场确认房源。'],
-  4: ['观察项目，结算周期较长。', '近期有客户反映交付延期，请如实告知客户，签约前务必核对合同。'],
-};
-
 const SHOWN_IN_PICTURES = ['效果图', '效果图', '效果图', '实景图', '实景图', '样板间', '样板间', '区位图'];
 const ORIENTATIONS = ['南', '南北', '东南', '西南'];
 const IN_PROGRESS = '进行中';
@@ -188,7 +181,6 @@ export function projectRecord(project: Project, call: Call): NewHouseDetailRecor
   const details = world.projectDetails(project);
   const row = projectRow(project, call);
   const { notes } = details;
-  const [newHouseLevelDesc, warningDesc] = LEVELS[project.levelId];
   const videos = projectVideos(project, call);
   const presale = details.buildings.filter(({ saleNumber }) => saleNumber);
   const isOpened = project.startSaleAt <= Date.now();
@@ -227,8 +219,8 @@ export function projectRecord(project: Project, call: Call): NewHouseDetailRecor
     ...policies(details),
     ...customerRules(details.rules, world.today),
     newHouseLevel: row.newHouseLevel,
-    newHouseLevelDesc,
-    warningDesc,
+    newHouseLevelDesc: row.newHouseLevelDesc,
+    warningDesc: row.warningDesc,
     contactFields: details.staff.map(contact(call)),
     noteUrl: notes && fileAt(call, `${notes.id}/${encodeURIComponent(notes.name)}.pdf`),
     noteName: notes?.name,

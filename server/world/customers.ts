@@ -203,6 +203,29 @@ interface Pool {
 export const customerIn = ({ customers }: Pick<Pool, 'customers'>, id: unknown) =>
   customers.find((customer) => customer.id === String(id));
 
+type Entered = Omit<Customer, 'id' | 'no' | 'refId' | 'deals' | 'createdAt' | 'followUps' | 'isInvalid'>;
+
+/** Somebody new, whom his agent has entered himself. */
+export function enterCustomer({ customers }: Pick<Pool, 'customers'>, entered: Entered): Customer {
+  const number = customers.length;
+  const customer: Customer = {
+    ...entered,
+    id: String(900_000 + number),
+    no: `KY${10_000_000 + number}`,
+    refId: ORIGIN.own,
+    deals: [],
+    createdAt: Date.now(),
+    followUps: [],
+    isInvalid: false,
+  };
+  customers.push(customer);
+  return customer;
+}
+
+/** The user's own customer under that number. */
+export const customerUnder = ({ customers }: Pick<Pool, 'customers'>, phone: string, { id }: Account) =>
+  customers.find((customer) => !customer.isInvalid && worksFor(customer, id) && customer.phones.includes(phone));
+
 /** A customer whom the user works for. */
 export function ownCustomer(pool: Pick<Pool, 'customers'>, id: unknown, { id: userId }: Account): Customer {
   const customer = customerIn(pool, id);

@@ -56,6 +56,8 @@ export interface ProjectQuery extends CommonQuery {
   room?: Value;
   tagType?: number[] | null;
   isShowOutSide?: Value;
+  /** Only those that customers can be reported to. */
+  isAllowReport?: Value;
   attentionStatus?: Value;
   newHouseLevelId?: Value;
   directIssue?: Value;
@@ -218,7 +220,8 @@ export function findProjects(world: World, query: ProjectQuery, { follows, regio
       [query.room, ...(query.roomList ?? [])].every((room) => fitsRooms(project, room)) &&
       (!priced ||
         project.models.some(({ price }) => price && prices.some(({ start, end }) => within(price, start, end)))) &&
-      (!text || [project.name, project.area.name, project.tradeArea.name].some((name) => name.includes(text))),
+      (!text || [project.name, project.area.name, project.tradeArea.name].some((name) => name.includes(text))) &&
+      (!query.isAllowReport || world.projectDetails(project).rules.allowsReport),
   );
   // those on sale stand first, the latest to open on top; those sold out stand last
   const usual = (project: Project) => [0, 1, 2, 3, 0][project.status] * 1e13 + project.startSaleAt;

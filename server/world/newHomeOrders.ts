@@ -1,8 +1,183 @@
+import { fail } from '../area';
+import type { Customer } from './customers';
+import { seedNewHomeOrders } from './newHomeOrderSeed';
+import type { Account } from './people';
+import type { Project } from './projects';
 import type { World } from './world';
 
-/** A customer reported to a new-home project, with what followed. */
-export interface NewHomeOrder {
-  id: string;
+/** 0 waits, 1 passed, 2 sent back, 3 invalid. */
+type ReviewStatus = 0 | 1 | 2 | 3;
+
+/** Reports, take-looks and revisits are decided alike. */
+interface Reviewed {
+  status: ReviewStatus;
+  /** When it got its status, and why it was sent back or became invalid. */
+  decidedAt?: number;
+  reason?: string;
 }
 
-export const createNewHomeOrders = (_world: World): NewHomeOrder[] => [];
+/** The customer has been at the project. */
+export interface Visit extends Reviewed {
+  id: string;
+  at: number;
+  createdAt: number;
+  /** Whole addresses. */
+  pictures: string[];
+}
+
+export interface NewHomeTakeLook extends Visit {
+  revisits: Visit[];
+}
+
+/** Amounts in 元. */
+export interface NewHomeSubscription {
+  id: string;
+  no: string;
+  takeLookId: string;
+  /** 0 waits, 1 sent back, 2 passed, 3 invalid, 5 being given back, 6 given back. */
+  status: 0 | 1 | 2 | 3 | 5 | 6;
+  decidedAt?: number;
+  reason?: string;
+  at: number;
+  createdAt: number;
+  money: number;
+  commission: number;
+  companyIncome: number;
+  block: string;
+  blockCell: string;
+  floor: string;
+  roomNumber: string;
+  buildingArea: number;
+  /** 0 the agreement, 1 the customer's identity, 2 the payment. */
+  papers: { type: 0 | 1 | 2; path: string }[];
+}
+
+/** A signing or a sale, as the developer tells of it. */
+export interface NewHomeDeal {
+  id: string;
+  at: number;
+  commission: number;
+  prize: number;
+}
+
+/** What somebody has done with an order, or what has happened by itself. */
+export interface OrderStep {
+  id: string;
+  at: number;
+  by?: Account;
+  action: string;
+  subscriptionNo?: string;
+}
+
+export interface OrderFollowUp {
+  id: string;
+  at: number;
+  author: Account;
+  text: string;
+}
+
+/** A customer reported to a new-home project, with all that followed. */
+export interface NewHomeOrder extends Reviewed {
+  id: string;
+  no: string;
+  project: Project;
+  customer: Customer;
+  agent: Account;
+  /** Where the agent worked when he reported the customer. */
+  storeId: string;
+  /** 0 an agent, 1 linkage, 2 a live stream, 3 a distributor. */
+  channel: number;
+  createdAt: number;
+  /** When the customer wants to be there. */
+  visitAt: number;
+  remark: string;
+  /** What was entered into the fields that the project asks for, by their codes. */
+  fields?: Record<string, string>;
+  /** The newest last, as in all lists of an order. */
+  takeLooks: NewHomeTakeLook[];
+  subscriptions: NewHomeSubscription[];
+  signing?: NewHomeDeal;
+  sale?: NewHomeDeal;
+  followUps: OrderFollowUp[];
+  /** Every write adds a step. */
+  steps: OrderStep[];
+}
+
+export const newestTakeLook = ({ takeLooks }: NewHomeOrder) => takeLooks.at(-1);
+
+/** A take-look that waits or has passed; while there is one, no other is entered. */
+export const liveTakeLook = ({ takeLooks }: NewHomeOrder) => takeLooks.find(({ status }) => status < 2);
+
+export const subscriptionAfter = ({ subscriptions }: NewHomeOrder, { id }: NewHomeTakeLook) =>
+  subscriptions.findLast(({ takeLookId }) => takeLookId === id);
+
+type StepOf = Omit<OrderStep, 'id' | 'at'> & { at?: number };
+
+export function addStep(order: NewHomeOrder, { at = Date.now(), ...step }: StepOf) {
+  order.steps.push({ id: `${order.id}-${order.steps.length + 1}`, at, ...step });
+}
+
+export interface NewReport {
+  project: Project;
+  customer: Customer;
+  agent: Account;
+  visitAt: number;
+  remark?: string;
+  fields?: Record<string, string>;
+  channel?: number;
+  createdAt?: number;
+}
+
+/** The report number `index`, as it is when it has just been entered. */
+export function createReport(index: number, { createdAt = Date.now(), ...report }: NewReport): NewHomeOrder {
+  const order: NewHomeOrder = {
+    remark: '',
+    channel: 0,
+    ...report,
+    id: String(500_001 + index),
+    no: `BB${20_260_001 + index}`,
+    storeId: report.agent.storeId,
+    createdAt,
+    status: 0,
+    takeLooks: [],
+    subscriptions: [],
+    followUps: [],
+    steps: [],
+  };
+  addStep(order, { at: createdAt, by: report.agent, action: '提交报备' });
+  return order;
+}
+
+/** Passes what waits, or sends it back for a reason. */
+export function decide(
+  order: NewHomeOrder,
+  what: Reviewed,
+  { by, reason, name, at = Date.now() }: { by: Account; reason?: string; name: string; at?: number },
+) {
+  if (what.status !== 0) fail(`该${name}单已审核，请刷新后查看`);
+  Object.assign(what, { status: reason === undefined ? 1 : 2, decidedAt: at, reason });
+  addStep(order, { at, by, action: reason === undefined ? `${name}审核通过` : `${name}驳回：${reason}` });
+}
+
+/** Without a person it has become invalid by itself, for a reason. */
+export function makeInvalid(
+  order: NewHomeOrder,
+  what: Reviewed | NewHomeSubscription,
+  { by, reason = '', name, at = Date.now() }: { by?: Account; reason?: string; name: string; at?: number },
+) {
+  Object.assign(what, { status: 3, decidedAt: at, reason });
+  addStep(order, { at, by, action: `${name}单无效${reason && `：${reason}`}` });
+}
+
+export function sendSubscriptionBack(
+  order: NewHomeOrder,
+  subscription: NewHomeSubscription,
+  { by, reason, at = Date.now() }: { by: Account; reason: string; at?: number },
+) {
+  if (subscription.status !== 0) fail('该认购单已审核，请刷新后查看');
+  Object.assign(subscription, { status: 1, decidedAt: at, reason });
+  addStep(order, { at, by, action: `认购驳回：${reason}`, subscriptionNo: subscription.no });
+}
+
+/** The newest first. */
+export const createNewHomeOrders = (world: World): NewHomeOrder[] => seedNewHomeOrders(world);

@@ -50,6 +50,8 @@ export interface NewHouseListItem {
   id: string;
   newHouseName: string;
   newHouseLevel?: string;
+  newHouseLevelDesc?: string;
+  warningDesc?: string;
   firstImg?: string;
   isVR?: number;
   houseExpirationTime?: string | null;

@@ -1,0 +1,111 @@
+import { DEFAULT_API } from '@/core/api';
+import type {
+  NewReportRequest,
+  ReportConfigEntry,
+  ReportDetailRecord,
+  ReportProgressRecord,
+  ReportRow,
+} from '@/services/newHomeReportRecords';
+import type { AreaTools, Call } from '../area';
+import { World } from '../world/world';
+import { newHomeReportArea } from './newHomeReport';
+
+const world = new World();
+const person = (name: string) => world.account(name)!;
+const agent = person('luyuan');
+const staff = person('qiuyating');
+const routes = new Map<string, (call: Call) => unknown>();
+const register = (path: string, handler: unknown) => void routes.set(path, handler as (call: Call) => unknown);
+newHomeReportArea({ get: register, post: register, put: register, world } as AreaTools);
+
+const ask = <T>(path: string, body: object, user = agent, id = '') =>
+  routes.get(path)!({ world, user, body, id, query: body, region: 'sz', origin: '' } as unknown as Call) as T;
+const list = (body: object = {}, user = agent) =>
+  ask<{ data: ReportRow[]; totalRecords: number }>(DEFAULT_API.NEW_REPORT_LIST, { size: 5000, ...body }, user);
+const detail = (id: string, user = agent) => ask<ReportDetailRecord>(DEFAULT_API.GET_REPORT_DETAIL_THIRD, {}, user, id);
+
+const open = [...world.projects.values()].filter(
+  (project) => !project.isWithdrawn && project.area.region === 'sz' && world.projectDetails(project).rules.allowsReport,
+);
+const own = world.customers.find(({ maintainerId }) => maintainerId === agent.id)!;
+const request = (more: Partial<NewReportRequest> = {}): NewReportRequest => ({
+  newHouseIdList: [open[0].id],
+  expectArriveTime: '2031-01-03 10:00',
+  customId: own.id,
+  remark: '下午到',
+  ...more,
+});
+
+test('the everyday agent has orders in every state, and all agents have some of today', () => {
+  const orders = world.newHomeOrders.filter((order) => order.agent === agent);
+  const states = (records: { status: number }[]) => [...new Set(records.map(({ status }) => status))].sort();
+  expect(states(orders)).toEqual([0, 1, 2, 3]);
+  expect(states(orders.flatMap(({ takeLooks }) => takeLooks))).toEqual([0, 1, 2, 3]);
+  expect(states(orders.flatMap(({ subscriptions }) => subscriptions))).toEqual([0, 1, 2, 3, 5, 6]);
+  expect(orders.some(({ sale }) => sale)).toBe(true);
+  expect(world.newHomeOrders.every(({ steps }) => steps.every(({ at }) => at <= Date.now()))).toBe(true);
+  const today = world.newHomeOrders.filter(({ createdAt }) => createdAt >= world.today);
+  const agents = world.staff.filter(({ role, storeId }) => role === 'A' && storeId);
+  expect(new Set(today.map((order) => order.storeId))).toEqual(new Set(agents.map(({ storeId }) => storeId)));
+});
+
+test('one request makes a report to each project, or none', () => {
+  const before = list().totalRecords;
+  const closed = [...world.projects.values()].find((project) => !world.projectDetails(project).rules.allowsReport)!;
+  const add = (more: Partial<NewReportRequest>, user = agent) =>
+    ask(DEFAULT_API.ADD_HOUSE_REPORT_THIRD, request(more), user);
+  expect(() => add({ newHouseIdList: [open[0].id, closed.id] })).toThrow('暂不支持报备');
+  expect(() => add({ newHouseIdList: open.slice(0, 6).map(({ id }) => id) })).toThrow('最多选择5项');
+  expect(() => add({}, person('xujianing'))).toThrow('暂无权限');
+  expect(() => add({}, staff)).toThrow('暂无权限');
+  expect(list().totalRecords).toBe(before);
+
+  add({ newHouseIdList: open.slice(0, 5).map(({ id }) => id) });
+  const { data, totalRecords } = list();
+  expect(totalRecords).toBe(before + 5);
+  expect(data.slice(0, 5).every(({ status, customName }) => status === 0 && customName === own.name)).toBe(true);
+});
+
+test('who was typed in becomes a customer once', () => {
+  const before = world.customers.length;
+  const typed = (mobile: string) =>
+    request({ customId: null, customInfo: { name: '新客', mobile, sex: '女', wishes: 2 } });
+  ask(DEFAULT_API.ADD_HOUSE_REPORT_THIRD, typed('13912345678'));
+  ask(DEFAULT_API.ADD_HOUSE_REPORT_THIRD, typed('13912345678'));
+  expect(world.customers).toHaveLength(before + 1);
+  ask(DEFAULT_API.ADD_HOUSE_REPORT_THIRD, typed(own.phones[0]));
+  expect(list().data[0].customName).toBe(own.name);
+  expect(world.customers).toHaveLength(before + 1);
+});
+
+test('an agent of a brand with fields has to fill in what the project asks for', () => {
+  const other = person('gaozixuan');
+  const customId = world.customers.find(({ maintainerId }) => maintainerId === other.id)!.id;
+  expect(ask(DEFAULT_API.CHECK_STORE_MODEL_ENABLE, {}, other)).toBe(true);
+  const fields = ask<ReportConfigEntry[]>(DEFAULT_API.GET_HOUSE_REPORT_CONFIG_ADD, { houseIds: [open[0].id] }, other);
+  const send = () => ask(DEFAULT_API.ADD_HOUSE_REPORT_THIRD, request({ customId, fields, remark: undefined }), other);
+  expect(send).toThrow(`请输入「${open[0].name}」`);
+  for (const field of fields[0].fields) if (field.editFlag) field.fieldValue = '写好了';
+  send();
+  const [{ id }] = list({}, other).data;
+  expect(Object.values(detail(id, other).reportModelObj)).toContain('写好了');
+});
+
+test('records, numbers and decisions are for those they concern', () => {
+  const [{ id }] = list({ status: [0] }).data;
+  expect(() => detail(id, person('xujianing'))).toThrow('暂无权限');
+  expect(() => detail(id, person('xujianhua'))).toThrow('暂无权限');
+  expect(() => detail(id, person('bailuming'))).toThrow('暂无权限');
+  expect(detail(id, person('zhoumin')).customPhone).toBe('');
+  expect(detail(id, staff).customPhone).toBe('');
+  expect(detail(id, person('liangxiaofeng')).customPhone).toMatch(/^1\d{10}/);
+
+  const review = (body: object, user = staff) => ask(DEFAULT_API.REPORT_REVIEW_V2, { id, ...body }, user);
+  expect(() => review({ status: 1 }, agent)).toThrow('暂无权限');
+  expect(() => review({ status: 2, checkRemark: ' ' })).toThrow('请输入驳回原因');
+  review({ status: 2, checkRemark: '号码不对' });
+  expect(() => review({ status: 1 })).toThrow('已审核');
+  expect(detail(id)).toMatchObject({ status: 2, checkRemark: '号码不对', ableEditor: false });
+  const { data } = ask<{ data: ReportProgressRecord[] }>(DEFAULT_API.REPORT_PROGRESS_V2, { reportId: id });
+  expect(data[0]).toMatchObject({ userName: staff.name, action: '报备驳回：号码不对' });
+});

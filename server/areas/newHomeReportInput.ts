@@ -1,0 +1,80 @@
+import dayjs from 'dayjs';
+import { Validators } from '@/core/Validators';
+import type { NewReportRequest } from '@/services/newHomeReportRecords';
+import { type Call, fail } from '../area';
+import { type Customer, customerUnder, enterCustomer, ownCustomer } from '../world/customers';
+import { createReport } from '../world/newHomeOrders';
+import type { Project } from '../world/projects';
+import { reportFieldsOf } from '../world/reportFields';
+import type { World } from '../world/world';
+import { newHomeDemand } from './customerInput';
+
+const LIMIT = 5;
+
+type Asker = Pick<Call, 'user' | 'region'> & { hasFields: boolean };
+
+function projectsOf(world: World, ids: string[] = [], region: string) {
+  const wanted = [...new Set(ids.map(String))];
+  if (!wanted.length) fail('请至少选择一个新房');
+  if (wanted.length > LIMIT) fail(`最多选择${LIMIT}项`);
+  return wanted.map((id) => {
+    const project = world.projects.get(id);
+    if (!project || project.isWithdrawn || project.area.region !== region) return fail('楼盘不存在');
+    return world.projectDetails(project).rules.allowsReport ? project : fail(`${project.name}暂不支持报备`);
+  });
+}
+
+/** What was typed in for one project; the project's own values are never taken from the request. */
+function fieldsOf(project: Project, { fields = [] }: NewReportRequest) {
+  const sent = fields.find(({ houseId }) => houseId === project.id)?.fields ?? [];
+  return Object.fromEntries(
+    reportFieldsOf(project).map(({ code, name, required, value }) => {
+      const text = value ?? sent.find(({ fieldCode }) => fieldCode === code)?.fieldValue ?? '';
+      if (required && !text) fail(`请输入「${project.name}」${name}`);
+      return [code, text];
+    }),
+  );
+}
+
+/** Finds whom the report is for. Who was typed in becomes a customer, unless the agent has him already. */
+function customerOf(world: World, { customId, customInfo }: NewReportRequest, { user, region }: Asker) {
+  if (customId) {
+    const customer = ownCustomer(world, customId, user);
+    return () => customer;
+  }
+  const { name = '', mobile = '', sex, wishes } = customInfo ?? {};
+  if (!name.trim()) fail('请输入客源姓名');
+  if (!Validators.checkout_mobliePhone(mobile)) fail('请输入正确的客源电话');
+  return ([{ tradeArea }]: Project[]): Customer =>
+    customerUnder(world, mobile, user) ??
+    enterCustomer(world, {
+      name: name.trim(),
+      phones: [mobile],
+      sex: sex === '女' ? '女' : '男',
+      wishes: Math.min(Math.max(Number(wishes) || 1, 1), 3),
+      region,
+      weChatNo: '',
+      grade: 1,
+      decides: false,
+      remark: '',
+      demands: { 3: { ...newHomeDemand({}), tradeAreaIds: [tradeArea.id] } },
+      maintainerId: user.id,
+    });
+}
+
+/** A report to each project, or none at all: nothing is written before everything was found right. */
+export function reportCustomer(world: World, sent: NewReportRequest, asker: Asker) {
+  const { user, region, hasFields } = asker;
+  if (user.role !== 'A') fail('暂无权限');
+  const projects = projectsOf(world, sent.newHouseIdList, region);
+  const visit = dayjs(sent.expectArriveTime || '');
+  if (!visit.isValid()) fail('请选择到访时间');
+  const fields = projects.map((project) => (hasFields ? fieldsOf(project, sent) : undefined));
+  const customer = customerOf(world, sent, asker)(projects);
+
+  projects.forEach((project, index) => {
+    const remark = hasFields ? '' : (sent.remark ?? '');
+    const report = { project, customer, agent: user, visitAt: visit.valueOf(), remark, fields: fields[index] };
+    world.newHomeOrders.unshift(createReport(world.newHomeOrders.length, report));
+  });
+}

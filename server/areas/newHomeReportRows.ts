@@ -1,0 +1,221 @@
+import type {
+  FollowUpTimelineRecord,
+  ReportConfigEntry,
+  ReportDetailRecord,
+  ReportProgressRecord,
+  ReportRow,
+  SelfReportItem,
+  SubscriptionRow,
+  TakeLookRow,
+} from '@/services/newHomeReportRecords';
+import type { Call } from '../area';
+import { DAY } from '../world/houses';
+import {
+  liveTakeLook,
+  type NewHomeOrder,
+  type NewHomeSubscription,
+  type NewHomeTakeLook,
+  newestTakeLook,
+  type OrderFollowUp,
+  type OrderStep,
+  subscriptionAfter,
+} from '../world/newHomeOrders';
+import type { Account, Employment } from '../world/people';
+import { reportFieldsOf } from '../world/reportFields';
+import { brands, storeOf } from '../world/stores';
+import { dateTime, fileAt } from './houseRows';
+
+type Asker = Pick<Call, 'world' | 'user' | 'origin'>;
+
+const HOUR = 3_600_000;
+
+/** Who may call the customer. */
+export const seesCustomerPhone = ({ role }: Account) => ['A', 'SA', 'BD'].includes(role);
+
+/** Once a report has passed, the customer is the agent's for some hours; once he was there, for some days. */
+function protectedUntil({ project, status, decidedAt }: NewHomeOrder, { world }: Pick<Call, 'world'>) {
+  if (status !== 1 || decidedAt === undefined) return undefined;
+  return decidedAt + world.projectDetails(project).rules.protectedHours * HOUR;
+}
+
+const isOver = (end?: number) => end !== undefined && end < Date.now();
+
+export const mayMakeInvalid = (order: NewHomeOrder, user: Account) =>
+  order.agent.id === user.id && order.status < 2 && !liveTakeLook(order);
+
+const orderRow = ({ id, no, project, customer }: NewHomeOrder) => ({
+  reportId: id,
+  reportNum: no,
+  houseName: project.name,
+  houseAddress: project.address,
+  customName: customer.name,
+});
+
+export function reportRow(order: NewHomeOrder, asker: Asker): ReportRow {
+  const end = protectedUntil(order, asker);
+  return {
+    ...orderRow(order),
+    id: order.id,
+    status: order.status,
+    takeLookStatus: newestTakeLook(order)?.status,
+    isOverTime: isOver(end),
+    ableEditor: mayMakeInvalid(order, asker.user),
+    createTime: dateTime(order.createdAt),
+    expectArriveTime: dateTime(order.visitAt),
+    protectEndTime: dateTime(end),
+  };
+}
+
+export function takeLookRow(order: NewHomeOrder, takeLook: NewHomeTakeLook, { world }: Asker): TakeLookRow {
+  const { id, status, at, decidedAt } = takeLook;
+  const { protectedDays } = world.projectDetails(order.project).rules;
+  return {
+    ...orderRow(order),
+    id,
+    takeLookId: id,
+    status,
+    subscribeStatus: subscriptionAfter(order, takeLook)?.status,
+    isOverTime: status === 1 && isOver((decidedAt ?? at) + protectedDays * DAY),
+    takeLookTime: dateTime(at),
+  };
+}
+
+export function subscriptionRow(
+  order: NewHomeOrder,
+  { id, no, takeLookId, status, at, money, commission }: NewHomeSubscription,
+  { world }: Asker,
+): SubscriptionRow {
+  return {
+    ...orderRow(order),
+    id,
+    subscribeId: id,
+    takeLookId,
+    subscribeNum: no,
+    status,
+    subscribeTime: dateTime(at),
+    money,
+    commission,
+    dealPrize: order.signing?.prize ?? world.projectDetails(order.project).bonus ?? 0,
+  };
+}
+
+export const selfReportRow = ({ id, no, project, customer }: NewHomeOrder): SelfReportItem => ({
+  id,
+  reportNum: no,
+  estateName: project.name,
+  estateAddress: project.address,
+  customName: customer.name,
+  customSex: customer.sex,
+  customPhone: customer.phones.join(','),
+});
+
+/** When and why a report was sent back or became invalid. */
+function decisionOf({ status, decidedAt, reason }: NewHomeOrder) {
+  if (status === 2) return { checkTime: dateTime(decidedAt), checkRemark: reason };
+  return status === 3 ? { invalidTime: dateTime(decidedAt), invalidReason: reason } : {};
+}
+
+export function reportDetail(order: NewHomeOrder, asker: Asker): ReportDetailRecord {
+  const { project, customer, agent, storeId, fields } = order;
+  const { staff, rules } = asker.world.projectDetails(project);
+  const takeLook = newestTakeLook(order);
+  const row = reportRow(order, asker);
+  const store = storeOf(storeId);
+  return {
+    id: order.id,
+    status: order.status,
+    takeLookId: takeLook?.id,
+    takeLookStatus: takeLook?.status,
+    isOverTime: row.isOverTime,
+    ableEditor: row.ableEditor,
+    ableTakeLook: Boolean(takeLook),
+    reportNum: order.no,
+    createTime: row.createTime,
+    expectArriveTime: row.expectArriveTime,
+    sourceFrom: order.channel,
+    protectEndTime: row.protectEndTime,
+    newHouseId: project.id,
+    estateName: project.name,
+    estateAddress: project.address,
+    customId: customer.id,
+    customName: customer.name,
+    customSex: customer.sex,
+    customPhone: seesCustomerPhone(asker.user) ? customer.phones.join(',') : '',
+    userName: agent.name,
+    userPhone: agent.phone,
+    storeName: store?.name ?? '',
+    contactList: staff
+      .filter(({ identity, person }) => identity === '240' && person.employment === 'working')
+      .map(({ person }) => ({ contactName: person.name, contactPhone: person.phone })),
+    reportModelObj: {
+      ...fields,
+      houseName: project.name,
+      houseAddress: project.address,
+      visitTime: dateTime(order.visitAt).slice(0, 16),
+      customName: customer.name,
+      reporterName: agent.name,
+      reporterPhone: agent.phone,
+      reporterStore: store?.name,
+      reporterCompany: store?.companyName,
+      reporterBrand: brands.find(({ id }) => id === store?.brandId)?.name,
+      remark: order.remark,
+    },
+    ...decisionOf(order),
+    customRole: rules.confirmation,
+    customRoleQrUrl: order.status === 1 ? fileAt(asker, `code-report-${order.no}`) : undefined,
+  };
+}
+
+const common: [code: string, name: string][] = [
+  ['houseName', '楼盘名称'],
+  ['houseAddress', '楼盘地址'],
+  ['visitTime', '预计到访时间'],
+];
+const people: [code: string, name: string][] = [
+  ['customName', '客源姓名'],
+  ['customPhone', '客源电话'],
+  ['reporterName', '报备人姓名'],
+  ['reporterPhone', '报备人电话'],
+  ['reporterStore', '报备人门店'],
+  ['reporterCompany', '报备人公司'],
+  ['reporterBrand', '报备品牌'],
+  ['agentChannel', '代理商渠道'],
+];
+
+/** What the page of a report shows: a remark, or what was entered into the fields of the project. */
+export function shownFields({ project, fields }: NewHomeOrder): ReportConfigEntry {
+  const own = fields
+    ? reportFieldsOf(project).map(({ code, name }): [string, string] => [code, name])
+    : [['remark', '备注'] as [string, string]];
+  return {
+    houseId: project.id,
+    houseName: project.name,
+    fields: [...common, ...own, ...people].map(([fieldCode, fieldName]) => ({ fieldCode, fieldName, showFlag: true })),
+  };
+}
+
+const employments: Employment[] = ['joining', 'working', 'gone'];
+
+export const stepRow = ({ id, at, by, action, subscriptionNo }: OrderStep): ReportProgressRecord => ({
+  id,
+  occurTime: dateTime(at),
+  userName: by?.name ?? '系统',
+  userRole: by?.roleName ?? '',
+  userPhone: by?.phone ?? '',
+  userId: by?.id ?? '',
+  userState: by ? employments.indexOf(by.employment) : 1,
+  action,
+  isRobot: !by,
+  status: true,
+  subscribeNum: subscriptionNo,
+});
+
+export const followUpRow = ({ id, at, author, text }: OrderFollowUp): FollowUpTimelineRecord => ({
+  id,
+  time: dateTime(at),
+  userName: author.name,
+  roleName: author.roleName,
+  userPhone: author.phone,
+  memo: text,
+  status: { joining: '1', working: '2', sealed: '2', gone: '3' }[author.employment],
+});

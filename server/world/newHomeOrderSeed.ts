@@ -1,0 +1,251 @@
+import type { Customer } from './customers';
+import { DAY } from './houses';
+import {
+  addStep,
+  createReport,
+  decide,
+  makeInvalid,
+  type NewHomeOrder,
+  type NewHomeSubscription,
+  type NewHomeTakeLook,
+  sendSubscriptionBack,
+} from './newHomeOrders';
+import type { Account } from './people';
+import type { Project } from './projects';
+import { type Random, seeded } from './random';
+import type { World } from './world';
+
+const HOUR = 3_600_000;
+
+/** How far an order has come: the states of report, take-look and subscription, then signing (1) and sale (2). */
+type Course = [report: number, takeLook?: number, subscription?: number, deal?: number];
+
+/** As often as they happen. */
+const usual: Course[] = [
+  [1],
+  [1],
+  [1],
+  [2],
+  [3],
+  [1, 1],
+  [1, 1],
+  [1, 1],
+  [1, 1],
+  [1, 2],
+  [1, 3],
+  [1, 1, 2],
+  [1, 1, 2, 1],
+  [1, 1, 2, 2],
+  [1, 1, 1],
+];
+/** Each once. */
+const every: Course[] = [
+  [0],
+  [1, 0],
+  [1, 1],
+  [1],
+  [1, 1, 0],
+  [2],
+  [1, 2],
+  [1, 1, 2],
+  [3],
+  [1, 1, 1],
+  [1, 3],
+  [1, 1, 2, 1],
+  [1, 1, 3],
+  [1, 1, 5],
+  [1, 1, 2, 2],
+  [1, 1, 6],
+];
+
+const PER_AGENT = 16;
+const OF_EVERYDAY = 64;
+
+const remarks = [
+  '',
+  '',
+  '客户周末到访，麻烦安排置业顾问',
+  '首次置业，关注学区与交付时间',
+  '带家人一起看房，需要停车位',
+];
+const reasons = ['客户电话与案场登记不一致', '客户已由其他渠道报备', '到访时间不在接待时间内'];
+const sheetReasons = ['确认单缺少客户签字', '照片不清晰，请重新上传'];
+const notes = [
+  '电话联系客户，周末可以到访',
+  '已发送项目资料与路线',
+  '客户对户型满意，正在比较价格',
+  '提醒客户携带身份证',
+];
+
+interface Surroundings {
+  staffOnSite: Account;
+  random: Random;
+}
+
+function addTakeLook(order: NewHomeOrder, status: number, at: number, { staffOnSite: by, random }: Surroundings) {
+  const createdAt = at + HOUR;
+  const takeLook: NewHomeTakeLook = {
+    id: `${order.id}1`,
+    at,
+    createdAt,
+    status: 0,
+    pictures: [],
+    revisits: [],
+  };
+  order.takeLooks.push(takeLook);
+  addStep(order, { at: createdAt, by: order.agent, action: '提交带看' });
+  const decision = { by, name: '带看', at: createdAt + HOUR };
+  if (status === 1) decide(order, takeLook, decision);
+  if (status === 2) decide(order, takeLook, { ...decision, reason: random.pick(sheetReasons) });
+  if (status === 3) makeInvalid(order, takeLook, { ...decision, by: order.agent });
+  return takeLook;
+}
+
+function subscriptionOf({ id, project }: NewHomeOrder, takeLookId: string, at: number, random: Random) {
+  const { area, price = 260 } = random.pick(project.models);
+  const money = price * 10_000;
+  const commission = Math.round(money * 0.02);
+  const floor = random.int(2, 26);
+  const subscription: NewHomeSubscription = {
+    id: `${id}2`,
+    no: `RG${id}`,
+    takeLookId,
+    status: 0,
+    at,
+    createdAt: at + 2 * HOUR,
+    money,
+    commission,
+    companyIncome: Math.round(commission * 0.3),
+    block: `${random.int(1, 9)}`,
+    blockCell: `${random.int(1, 2)}`,
+    floor: `${floor}`,
+    roomNumber: `${floor}0${random.int(1, 2)}`,
+    buildingArea: area,
+    papers: [],
+  };
+  return subscription;
+}
+
+function addSubscription(
+  order: NewHomeOrder,
+  takeLook: NewHomeTakeLook,
+  status: number,
+  at: number,
+  { staffOnSite: by, random }: Surroundings,
+) {
+  const subscription = subscriptionOf(order, takeLook.id, at, random);
+  const { no: subscriptionNo, createdAt } = subscription;
+  order.subscriptions.push(subscription);
+  addStep(order, { at: createdAt, by: order.agent, action: '提交认购', subscriptionNo });
+  const decidedAt = createdAt + 3 * HOUR;
+  if (status === 0) return subscription;
+  if (status === 1) {
+    sendSubscriptionBack(order, subscription, { by, reason: '认购书缺少客户签字页', at: decidedAt });
+    return subscription;
+  }
+  if (status === 3) {
+    makeInvalid(order, subscription, { by: order.agent, name: '认购', at: decidedAt });
+    return subscription;
+  }
+  Object.assign(subscription, { status: 2, decidedAt });
+  addStep(order, { at: decidedAt, by, action: '认购审核通过', subscriptionNo });
+  if (status > 3) {
+    Object.assign(subscription, { status, decidedAt: decidedAt + DAY });
+    addStep(order, {
+      at: decidedAt + DAY,
+      by: order.agent,
+      action: status === 5 ? '申请退单' : '退单完成',
+      subscriptionNo,
+    });
+  }
+  return subscription;
+}
+
+function addDeals(order: NewHomeOrder, { commission, at }: NewHomeSubscription, last: number, prize: number) {
+  const deal = (kind: string, days: number) => ({ id: `${order.id}${kind}`, at: at + days * DAY, commission, prize });
+  order.signing = deal('3', 6);
+  addStep(order, { at: order.signing.at, action: '完成草网签' });
+  if (last < 2) return;
+  order.sale = deal('4', 20);
+  addStep(order, { at: order.sale.at, action: '确认成销' });
+}
+
+/** Days that a course takes, by how far it goes. */
+const LASTS = [0, 1, 3, 7, 14, 28];
+
+function follow(order: NewHomeOrder, [report, look, subscribed, deal]: Course, around: Surroundings) {
+  const { staffOnSite: by, random } = around;
+  const { createdAt } = order;
+  const decision = { by, name: '报备', at: createdAt + random.int(10, 50) * 60_000 };
+  if (report === 0) return;
+  if (report === 2) return decide(order, order, { ...decision, reason: random.pick(reasons) });
+  if (report === 3) return makeInvalid(order, order, { ...decision, by: order.agent });
+  decide(order, order, decision);
+  if (random.chance(0.4)) {
+    const at = createdAt + 2 * HOUR;
+    order.followUps.push({ id: `${order.id}-f1`, at, author: order.agent, text: random.pick(notes) });
+  }
+  if (look === undefined) return;
+  const takeLook = addTakeLook(order, look, order.visitAt, around);
+  if (subscribed === undefined) return;
+  const subscription = addSubscription(order, takeLook, subscribed, order.visitAt + 3 * DAY, around);
+  if (deal) addDeals(order, subscription, deal, random.pick([0, 2000, 5000]));
+}
+
+/** How many whole days ago an order of this course began; what still waits has begun lately. */
+function ageOf(course: Course, random: Random) {
+  const [report] = course;
+  const least = report === 0 ? 0 : LASTS[course.length + (course[3] === 2 ? 1 : 0)];
+  return course.at(-1) === 0 ? least : random.int(least, 364);
+}
+
+/** Somebody who was there already, where there is one. */
+function customerAt(customers: Customer[], at: number, random: Random) {
+  const known = customers.filter(({ createdAt }) => createdAt < at);
+  return known.length
+    ? random.pick(known)
+    : customers.reduce((one, two) => (two.createdAt < one.createdAt ? two : one));
+}
+
+/** Reports of the last twelve months by every agent, today's among them. */
+export function seedNewHomeOrders({ staff, customers, projects, today }: World): NewHomeOrder[] {
+  const staffOnSite = staff.find(({ role }) => role === 'R') ?? staff[0];
+  const byRegion = new Map<string, Project[]>();
+  for (const project of projects.values()) {
+    if (project.isWithdrawn || project.status === 1) continue;
+    const { region } = project.area;
+    byRegion.set(region, [...(byRegion.get(region) ?? []), project]);
+  }
+  const drafts = staff
+    .filter(({ role, storeId }) => role === 'A' && storeId)
+    .flatMap((agent, place) => {
+      const own = customers.filter(({ maintainerId, isInvalid }) => maintainerId === agent.id && !isInvalid);
+      const offered = byRegion.get(agent.region) ?? [];
+      if (!own.length || !offered.length) return [];
+      return Array.from({ length: place ? PER_AGENT : OF_EVERYDAY }, (_, index) => {
+        const random = seeded(60_000 + place * 100 + index);
+        const course: Course = index === 0 ? [0] : place ? random.pick(usual) : every[index % every.length];
+        const age = ageOf(course, random);
+        const hour = random.int(9, 17) * HOUR + random.int(0, 59) * 60_000;
+        const createdAt = age ? today - age * DAY + hour : Math.max(today, Date.now() - random.int(5, 180) * 60_000);
+        return { agent, course, random, createdAt, offered, customer: customerAt(own, createdAt, random) };
+      });
+    })
+    .sort((one, other) => one.createdAt - other.createdAt);
+
+  return drafts
+    .map(({ agent, course, random, createdAt, offered, customer }, index) => {
+      const order = createReport(index, {
+        agent,
+        customer,
+        createdAt,
+        project: random.pick(offered),
+        visitAt: createdAt + (course.length > 1 ? random.int(2, 20) : random.int(4, 48)) * HOUR,
+        remark: random.pick(remarks),
+        channel: random.pick([0, 0, 0, 0, 1, 2]),
+      });
+      follow(order, course, { staffOnSite, random });
+      return order;
+    })
+    .reverse();
+}
