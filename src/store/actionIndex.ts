@@ -8,6 +8,7 @@ import { houseListActions } from './actions/houseListActions';
 import { houseMapActions } from './actions/houseMapActions';
 import { loginActions } from './actions/loginActions';
 import { messageCategoryActions } from './actions/messageCategoryActions';
+import { reportTabActions } from './actions/reportTabActions';
 import { searchHouseActions } from './actions/searchHouseActions';
 
 /** Every action creator under its own name, for screens that take them from one place. */
@@ -23,4 +24,5 @@ export const actionIndex = {
   ...homeActions,
   ...agentDetailActions,
   ...messageCategoryActions,
+  ...reportTabActions,
 };

@@ -1,8 +1,12 @@
 import type { actionTypes as types } from '@/core/actionTypes';
 import { RefreshState } from '@/core/paging/RefreshState';
 import { sliceReducer } from '@/core/sliceReducer';
+import type { ReportRow, SubscriptionRow, TakeLookRow } from '@/services/newHomeReportRecords';
 
 export type ReportList = 'Report' | 'NewTake' | 'Subscribe';
+
+/** What follows the name of a field: that of a list, of what applies there, or nothing. */
+export type ReportParaType = ReportList | `Used${ReportList}` | '';
 
 /** Here the list's name follows the field: `pageReport`. */
 type Suffixed<List extends string, Fields> = {
@@ -37,7 +41,6 @@ const list = {
   status: [] as number[],
   statusUsed: [] as number[],
   listLoading: RefreshState.Idle as RefreshState,
-  listData: [] as object[],
 };
 
 const review = statuses([0, '待审核'], [1, '审核通过'], [2, '驳回'], [3, '无效']);
@@ -49,18 +52,21 @@ const report = {
   expectArriveTime: [] as string[],
   expectArriveTimeUsed: [] as string[],
   takeLookTime: '',
+  listData: [] as ReportRow[],
 };
 
-const takeLook = {
+const visited = {
   ...list,
-  filterArray: review,
   takeLookTimeModalVisible: false,
   takeLookTime: [] as string[],
   takeLookTimeUsed: [] as string[],
 };
 
+const takeLook = { ...visited, filterArray: review, listData: [] as TakeLookRow[] };
+
 const subscribe = {
-  ...takeLook,
+  ...visited,
+  listData: [] as SubscriptionRow[],
   filterArray: statuses([0, '待审核'], [2, '审核通过'], [1, '驳回'], [3, '无效'], [5, '退单中'], [6, '已退单']),
 };
 
@@ -88,7 +94,7 @@ interface Failed {
 
 export type ReportTabAction =
   | { type: typeof types.REPORT_SWITCH_TAB; tabIndex: number }
-  | { type: typeof types.REPORT_CHANGE_PARA; paraType: ReportList; paraName: string; paraValue: unknown }
+  | { type: typeof types.REPORT_CHANGE_PARA; paraType: ReportParaType; paraName: string; paraValue: unknown }
   | { type: typeof types.REPORT_SWITCH_MODAL; modalName: string; visible: boolean }
   | { type: typeof types.REPORT_CLOSE_ALL_MODAL }
   | ({ type: typeof types.REPORT_LIST_START_REFRESH } & Refresh)
