@@ -20,6 +20,8 @@ export const WHEEL_HEIGHT = ROW_HEIGHT * (ROWS_ABOVE * 2 + 1);
 /** Without a move for this long, the column has come to rest. */
 const RESTS_AFTER = 120;
 const LONGEST_TEXT = 10;
+/** Dates and times are narrow, and tell nothing when their end is missing. */
+const isTime = (text: string) => /^[\d:-]+$/.test(text);
 
 interface Props extends Omit<Turning, 'turnBy'> {
   rows: readonly WheelValue[];
@@ -121,7 +123,8 @@ interface RowProps {
 
 const Row = memo(({ text, row, distance, turnTo }: RowProps) => {
   const letters = Array.from(text);
-  const shown = letters.length > LONGEST_TEXT ? `${letters.slice(0, LONGEST_TEXT).join('')}…` : text;
+  const isCut = letters.length > LONGEST_TEXT && !isTime(text);
+  const shown = isCut ? `${letters.slice(0, LONGEST_TEXT).join('')}…` : text;
   return (
     <Pressable style={[styles.row, snapStyles.row]} tabIndex={-1} onPress={() => turnTo(row)}>
       <Text numberOfLines={1} style={[styles.text, distance > 0 && styles.near, distance > 1 && styles.far]}>

@@ -26,5 +26,5 @@ export const PictureGrid = ({ title, images }: { title: string; images: string[]
 
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: scaleSize(16) },
-  picture: { width: scaleSize(218), height: scaleSize(164) },
+  picture: { width: scaleSize(214), height: scaleSize(160) },
 });
