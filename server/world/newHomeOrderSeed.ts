@@ -199,6 +199,9 @@ function ageOf(course: Course, random: Random) {
   return course.at(-1) === 0 ? least : random.int(least, 364);
 }
 
+/** The next day, while the project is open. */
+const visitAfter = (at: number, random: Random) => new Date(at).setHours(24, 0, 0, 0) + random.int(18, 34) * (HOUR / 2);
+
 /** Somebody who was there already, where there is one. */
 function customerAt(customers: Customer[], at: number, random: Random) {
   const known = customers.filter(({ createdAt }) => createdAt < at);
@@ -240,7 +243,7 @@ export function seedNewHomeOrders({ staff, customers, projects, today }: World):
         customer,
         createdAt,
         project: random.pick(offered),
-        visitAt: createdAt + (course.length > 1 ? random.int(2, 20) : random.int(4, 48)) * HOUR,
+        visitAt: visitAfter(createdAt, random),
         remark: random.pick(remarks),
         channel: random.pick([0, 0, 0, 0, 1, 2]),
       });

@@ -4,6 +4,7 @@ import type { ScreenCode } from './screenLoader';
 /** The screens of the bottom tabs, one line each; a tab that is missing here says that it is still to come. */
 export const tabScreens: Record<string, ScreenCode<TabProps> | undefined> = {
   HomePage: () => import('@/pages/home/HomePage/HomePage'),
+  ReportPage: () => import('@/pages/newHomeReport/ReportPage/ReportPage'),
   HousePage: () => import('@/pages/house/HousePage/HousePage'),
   CustomerPage: () => import('@/pages/customer/CustomerPage/CustomerPage'),
   MessagePage: () => import('./messageTab'),

@@ -66,6 +66,12 @@ export interface AppEvents {
   /** A house has left the market, or its joint selling has changed. */
   refreshAddHouseList: { selectIndex: 0 | 1 };
   refreshNewHouseList: undefined;
+  /** Customers reported to projects, their take-looks or subscriptions have changed: that list loads again. */
+  refreshReportList: undefined;
+  refreshNewTakeList: undefined;
+  refreshSubscribeList: undefined;
+  /** A reported customer has a new follow-up. */
+  refreshReportFollowUpListListener: undefined;
   /** A promotional video has come or gone: the page of the house or project loads again. */
   changeHouseBelongShop: undefined;
   /** The user's web shop holds another house; its list of this kind loads again, 2 for projects. */

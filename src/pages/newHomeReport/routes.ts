@@ -1,3 +1,5 @@
 import type { Routes } from '@/core/routes';
 
-export const newHomeReportRoutes = {} satisfies Routes;
+export const newHomeReportRoutes = {
+  ReportTab: () => import('./ReportTab/ReportTab'),
+} satisfies Routes;

@@ -1,0 +1,36 @@
+import { NavigationService } from '@/core/NavigationService';
+import { showTakeLookStatus, takeLookStatusColor } from '@/core/utils/statusDictionaries';
+import { useAppSelector } from '@/store/appStore';
+import { subscriptionStage } from '../parts/stage';
+import { OrderCard } from './OrderCard';
+import { StoredList } from './StoredList';
+
+export function NewTakeList() {
+  const rows = useAppSelector(({ reportTab }) => reportTab.listDataNewTake);
+  return (
+    <StoredList
+      name="NewTake"
+      rows={rows}
+      lines={4}
+      renderItem={(row) => (
+        <OrderCard
+          reportNum={row.reportNum}
+          status={showTakeLookStatus(row.status)}
+          statusColor={takeLookStatusColor(row.status)}
+          stage={subscriptionStage(row)}
+          lines={[
+            ['客源姓名', row.customName],
+            ['楼盘名称', row.houseName],
+            ['楼盘地址', row.houseAddress],
+            ['带看时间', row.takeLookTime],
+          ]}
+          onPress={
+            NavigationService.hasRoute('NewTakeEdit')
+              ? () => NavigationService.goPage({ add: false, edit: false, data: row }, 'NewTakeEdit')
+              : undefined
+          }
+        />
+      )}
+    />
+  );
+}

@@ -1,0 +1,80 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { PressableCard } from '@/component/PQComponent/PressableCard';
+import { scaleSize } from '@/core/metrics';
+import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { StageChip } from '../parts/StageChip';
+import type { Stage } from '../parts/stage';
+
+interface Props {
+  reportNum: string;
+  status: string;
+  statusColor: string;
+  stage?: Stage;
+  lines: readonly (readonly [label: string, value: string])[];
+  /** Without it the card opens nothing. */
+  onPress?: () => void;
+}
+
+/** Amounts of nothing are unknown. */
+export const yuan = (amount?: number) => (amount ? `¥${amount}` : '');
+
+/** A report, take-look or subscription in its list. */
+export const OrderCard = ({ reportNum, status, statusColor, stage, lines, onPress }: Props) => (
+  <PressableCard
+    style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+    disabled={!onPress}
+    onPress={onPress}
+  >
+    <View style={styles.first}>
+      <View style={styles.bar} />
+      <Text style={styles.number} numberOfLines={1}>
+        报备单号：{reportNum}
+      </Text>
+      {stage && <StageChip stage={stage} />}
+      <Text style={[styles.status, { color: statusColor }]}>{status}</Text>
+    </View>
+    {lines.map(([label, value]) => (
+      <Text key={label} style={styles.line} numberOfLines={1}>
+        <Text style={styles.label}>{label}：</Text>
+        {value || '暂无数据'}
+      </Text>
+    ))}
+  </PressableCard>
+);
+
+const GAP = scaleSize(20);
+const PADDING = scaleSize(32);
+const FIRST = scaleSize(68);
+const LINE = scaleSize(48);
+
+/** With the gap above it. */
+export const cardHeight = (lines: number) => GAP + 2 * PADDING + FIRST + lines * LINE;
+
+const styles = StyleSheet.create({
+  card: {
+    marginTop: GAP,
+    marginHorizontal: scaleSize(24),
+    padding: PADDING,
+    borderRadius: scaleSize(20),
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
+  },
+  pressed: { opacity: 0.8 },
+  first: { flexDirection: 'row', alignItems: 'flex-start', gap: scaleSize(12), height: FIRST },
+  bar: {
+    width: scaleSize(6),
+    height: scaleSize(28),
+    marginTop: scaleSize(8),
+    borderRadius: scaleSize(3),
+    backgroundColor: TEXT_COLOR.THEME,
+  },
+  number: {
+    flex: 1,
+    fontSize: TEXT_FONTSIZE.TEXT_15_SIZE,
+    lineHeight: scaleSize(44),
+    fontWeight: FONT_WEIGHT,
+    color: TEXT_COLOR.TITLE,
+  },
+  status: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, lineHeight: scaleSize(44) },
+  line: { height: LINE, fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, lineHeight: LINE, color: TEXT_COLOR.T_333 },
+  label: { color: TEXT_COLOR.T_999 },
+});

@@ -1,0 +1,41 @@
+import { NavigationService } from '@/core/NavigationService';
+import { reportStatusColor, showReportStatus } from '@/core/utils/statusDictionaries';
+import type { ReportRow } from '@/services/newHomeReportRecords';
+import { useAppSelector } from '@/store/appStore';
+import { takeLookStage } from '../parts/stage';
+import { OrderCard } from './OrderCard';
+import { StoredList } from './StoredList';
+
+/** While a take-look waits or has passed, that one is opened; no other is entered. */
+const isTakeLook = ({ status, takeLookStatus }: ReportRow) =>
+  status === 1 && takeLookStatus !== 0 && takeLookStatus !== 1;
+
+export function ReportList() {
+  const rows = useAppSelector(({ reportTab }) => reportTab.listDataReport);
+  return (
+    <StoredList
+      name="Report"
+      rows={rows}
+      lines={6}
+      renderItem={(row) => (
+        <OrderCard
+          reportNum={row.reportNum}
+          status={showReportStatus(row.status)}
+          statusColor={reportStatusColor(row.status)}
+          stage={takeLookStage(row)}
+          lines={[
+            ['客源姓名', row.customName],
+            ['楼盘名称', row.houseName],
+            ['楼盘地址', row.houseAddress],
+            ['报备单创建时间', row.createTime],
+            ['预计到访时间', row.expectArriveTime],
+            ['报备保护期', row.protectEndTime],
+          ]}
+          onPress={() =>
+            NavigationService.goPage({ id: row.id, edit: row.ableEditor, isTakeLook: isTakeLook(row) }, 'ReportDetail')
+          }
+        />
+      )}
+    />
+  );
+}

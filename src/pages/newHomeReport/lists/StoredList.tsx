@@ -1,0 +1,104 @@
+import { type ReactElement, useEffect, useRef } from 'react';
+import { ChoicesPanel } from '@/component/shared/filters/ChoicePanel';
+import { FilterBar } from '@/component/shared/filters/FilterBar';
+import { PagedList } from '@/component/shared/lists/PagedList';
+import { WatermarkContainer } from '@/component/shared/page/WatermarkContainer';
+import { DateRangePanel } from '@/component/shared/pickers/DateRangePanel';
+import { useEvent } from '@/core/events';
+import { RefreshState } from '@/core/paging/RefreshState';
+import { daysOf, reportTabActions } from '@/store/actions/reportTabActions';
+import { useAppDispatch, useAppSelector } from '@/store/appStore';
+import type { ReportList } from '@/store/slices/reportTabReducer';
+import { cardHeight } from './OrderCard';
+import { reportLists } from './reportLists';
+
+const DAYS = '日期筛选';
+const STATUSES = '筛选';
+const { reportChangePara, switchReportModalView, closeAllReportModal } = reportTabActions;
+
+interface Props<Row> {
+  name: ReportList;
+  rows: Row[];
+  /** In each card. */
+  lines: number;
+  renderItem: (row: Row) => ReactElement;
+}
+
+/** One list of the report tab with its filters. */
+export function StoredList<Row extends { id: string }>({ name, rows, lines, renderItem }: Props<Row>) {
+  const { event, daysField, daysPanel, statusPanel, statusTitle, refresh, loadNext } = reportLists[name];
+  const dispatch = useAppDispatch();
+  const refreshState = useAppSelector(({ reportTab }) => reportTab[`listLoading${name}`]);
+  const options = useAppSelector(({ reportTab }) => reportTab[`filterArray${name}`]);
+  const statuses = useAppSelector(({ reportTab }) => reportTab[`statusUsed${name}`]);
+  const days = useAppSelector(({ reportTab }) => daysOf(reportTab, name));
+  const open = useAppSelector(({ reportTab }) =>
+    reportTab[daysPanel] ? DAYS : reportTab[statusPanel] ? STATUSES : undefined,
+  );
+  const reload = () => dispatch(refresh());
+  useEvent(event, reload);
+  useFirstLoad(refreshState === RefreshState.Idle && !rows.length, reload);
+
+  const showPanel = (label: string | undefined) => {
+    dispatch(closeAllReportModal());
+    if (label) dispatch(switchReportModalView(label === DAYS ? daysPanel : statusPanel, true));
+  };
+
+  return (
+    <FilterBar
+      open={open}
+      onOpen={showPanel}
+      filters={[
+        {
+          label: DAYS,
+          text: days.join('-'),
+          panel: (panel) => (
+            <DateRangePanel
+              {...panel}
+              value={days}
+              onConfirm={(chosen) => dispatch(reportChangePara(`Used${name}`, daysField, [...chosen], reload))}
+            />
+          ),
+        },
+        {
+          label: STATUSES,
+          text: statuses.length ? STATUSES : '',
+          panel: (panel) => (
+            <ChoicesPanel
+              {...panel}
+              title={statusTitle}
+              options={options.map(({ code, label }) => ({ value: code, label }))}
+              value={statuses}
+              onConfirm={(chosen) => dispatch(reportChangePara(name, 'statusUsed', [...chosen], reload))}
+            />
+          ),
+        },
+      ]}
+    >
+      <WatermarkContainer>
+        <PagedList
+          list={{ rows, refreshState, refresh: reload, loadNext: () => dispatch(loadNext()) }}
+          // A report that came while the pages were loaded moves the last one of a page to the next page too.
+          keyExtractor={({ id }, position) => `${id}-${position}`}
+          rowHeight={() => cardHeight(lines)}
+          skeleton="estateOperationList"
+          onEndReachedThreshold={0.2}
+          showsVerticalScrollIndicator={false}
+          renderItem={renderItem}
+        />
+      </WatermarkContainer>
+    </FilterBar>
+  );
+}
+
+/** Loads when the list appears, and again when a screen over this one has put the slice back to its beginning. */
+function useFirstLoad(isUntouched: boolean, load: () => void) {
+  const hasBegun = useRef(false);
+  const newest = useRef(load);
+  newest.current = load;
+  useEffect(() => {
+    if (hasBegun.current && !isUntouched) return;
+    hasBegun.current = true;
+    newest.current();
+  }, [isUntouched]);
+}

@@ -1,0 +1,36 @@
+import { NavigationService } from '@/core/NavigationService';
+import { reportDeclarationColor, showDeclarationStatus } from '@/core/utils/statusDictionaries';
+import { useAppSelector } from '@/store/appStore';
+import { OrderCard, yuan } from './OrderCard';
+import { StoredList } from './StoredList';
+
+export function SubscribeList() {
+  const rows = useAppSelector(({ reportTab }) => reportTab.listDataSubscribe);
+  return (
+    <StoredList
+      name="Subscribe"
+      rows={rows}
+      lines={6}
+      renderItem={(row) => (
+        <OrderCard
+          reportNum={row.reportNum}
+          status={showDeclarationStatus(row.status)}
+          statusColor={reportDeclarationColor(row.status)}
+          lines={[
+            ['客源姓名', row.customName],
+            ['楼盘名称', row.houseName],
+            ['楼盘地址', row.houseAddress],
+            ['认购时间', row.subscribeTime],
+            ['成交佣金', yuan(row.commission)],
+            ['成交奖', yuan(row.dealPrize)],
+          ]}
+          onPress={
+            NavigationService.hasRoute('DeclarationEdit')
+              ? () => NavigationService.goPage({ add: false, edit: false, rEdit: false, data: row }, 'DeclarationEdit')
+              : undefined
+          }
+        />
+      )}
+    />
+  );
+}
