@@ -1,4 +1,143 @@
-import type { Area } from '../area';
+import { DEFAULT_API } from '@/core/api';
+import type { ContractListRequest, ContractReviewDecision, ContractReviewRequest } from '@/services/contractRecords';
+import type { DepositListRequest } from '@/services/depositContractService';
+import { type Area, type Call, fail, pageOf } from '../area';
+import { type Approval, canDecide, hasDecided } from '../world/approvals';
+import {
+  type Contract,
+  type ContractKind,
+  mayReadContract,
+  rentalPaperReviews,
+  saleReviews,
+  statusOf,
+  timeOfStep,
+} from '../world/contracts';
+import {
+  contractDetail,
+  contractRow,
+  depositDetail,
+  depositRow,
+  photoRows,
+  receiptRows,
+  reviewRow,
+  statusFlow,
+} from './contractRows';
+import { dateTime, fileAt } from './houseRows';
+
+const NOT_FOR_YOU = -501;
+/** Stands for no day. */
+const NO_DAY = '1900-01-01';
+
+export function contractNamed({ world, user }: Pick<Call, 'world' | 'user'>, id: unknown, ...kinds: ContractKind[]) {
+  const contract = world.contracts.find((each) => each.id === String(id));
+  if (!contract || !kinds.includes(contract.kind)) return fail('合同不存在');
+  return mayReadContract(contract, user) ? contract : fail('您没有查看该合同的权限', NOT_FOR_YOU);
+}
+
+function fitsText({ number, house, customer, parties, agent }: Contract, text?: string | null) {
+  const wanted = (text ?? '').trim().toUpperCase();
+  const words = [number, house.code, house.community.name, house.community.address, customer.no, agent.name];
+  return [...words, agent.groupName, ...parties.map(({ name }) => name)].some((word) =>
+    word.toUpperCase().includes(wanted),
+  );
+}
+
+/** Both ends are whole days. */
+function isBetween(at: number | undefined, from?: string | null, to?: string | null) {
+  const day = dateTime(at).slice(0, 10);
+  const [first, last] = [from, to].map((end) => (end?.startsWith(NO_DAY) ? '' : (end?.slice(0, 10) ?? '')));
+  return (!first || day >= first) && (!last || day <= last);
+}
 
 /** Contracts for sale and for rent, and deposits. */
-export const contractArea: Area = () => {};
+export const contractArea: Area = ({ get, post, world }) => {
+  const { approvals } = world;
+
+  /** The newest first, of the city that the app is set to. */
+  const readable = ({ user, region }: Call<unknown>, kind: ContractKind) =>
+    world.contracts
+      .filter(
+        (contract) =>
+          contract.kind === kind && contract.house.community.area.region === region && mayReadContract(contract, user),
+      )
+      .sort((one, other) => other.steps[0].at - one.steps[0].at);
+
+  const list = (kind: ContractKind) => (call: Call<Partial<ContractListRequest>>) => {
+    const { anyWhere, startTime, endTime, contractStatus, contractStatusStr, appContractType } = call.body;
+    const statuses = contractStatusStr ? contractStatusStr.split(',') : contractStatus ? [String(contractStatus)] : [];
+    const found = readable(call, kind).filter(
+      (contract) =>
+        (!statuses.length || statuses.includes(String(statusOf(contract)))) &&
+        (Number(appContractType) !== 2 || contract.changedAt !== undefined) &&
+        isBetween(timeOfStep(contract, 'created'), startTime, endTime) &&
+        fitsText(contract, anyWhere),
+    );
+    const page = pageOf(found, call.body);
+    return { ...page, data: page.data.map((contract) => contractRow(contract, call)) };
+  };
+  post(DEFAULT_API.CONTRACT_LIST, list('sale'));
+  post(DEFAULT_API.CONTRACT_RENT_LIST, list('rent'));
+
+  const reviews = (kind: typeof saleReviews) => (call: Call<Partial<ContractReviewRequest>>) => {
+    const { anyWhere, approvalStartTime, approvalEndTime, examineType, pageIndex, pageSize } = call.body;
+    const isAsked = examineType === 2 ? hasDecided : canDecide;
+    const timeOf = (task: Approval) => task.steps.find(({ end }) => end)?.end?.at ?? task.createdAt;
+    const found = approvals
+      .ofKind(kind)
+      .filter(
+        (task) =>
+          isAsked(task, call.user) &&
+          isBetween(timeOf(task), approvalStartTime, approvalEndTime) &&
+          fitsText(task.about.contract, anyWhere),
+      )
+      .sort((one, other) => timeOf(other) - timeOf(one));
+    const page = pageOf(found, { page: pageIndex, size: pageSize });
+    return { ...page, data: page.data.map((task) => reviewRow(task, call)) };
+  };
+  post(DEFAULT_API.CONTRACT_LEGAL, reviews(saleReviews));
+  post(DEFAULT_API.CONTRACT_RENT_LEGAL, reviews(rentalPaperReviews));
+
+  post<Partial<ContractReviewDecision>>(DEFAULT_API.CONTRACT_REJECTINFORMATION, (call) => {
+    const { contractId, isPass, message, photos = [] } = call.body;
+    const { review } = contractNamed(call, contractId, 'sale', 'rent');
+    if (!review) return fail('该合同无需审核');
+    if (isPass !== 1 && !message) return fail('请输入驳回信息');
+    approvals.decide(review, call.user, {
+      passed: isPass === 1,
+      reason: message ?? undefined,
+      pictures: photos.map(({ uid }) => fileAt(call, uid)),
+    });
+  });
+
+  get(DEFAULT_API.CONTRACT_DETAIL, (call) => contractDetail(contractNamed(call, call.query.id, 'sale'), call));
+  get(DEFAULT_API.CONTRACT_RENT, (call) => contractDetail(contractNamed(call, call.query.id, 'rent'), call));
+  get(DEFAULT_API.CONTRACT_ORDERSTATUSFLOW, (call) => statusFlow(contractNamed(call, call.query.id, 'sale')));
+  get(DEFAULT_API.CONTRACT_RENTTATUSFLOW, (call) => statusFlow(contractNamed(call, call.query.id, 'rent')));
+  get(DEFAULT_API.GET_PAYMENT_LIST, (call) => receiptRows(contractNamed(call, call.id, 'sale', 'rent')));
+  get(DEFAULT_API.GET_RENTEL, (call) =>
+    receiptRows(contractNamed(call, call.id, 'sale', 'rent')).reduce((sum, { payPrice }) => sum + payPrice, 0),
+  );
+  get(DEFAULT_API.GET_CONTRACT_PHOTO, (call) => photoRows(contractNamed(call, call.query.id, 'sale', 'rent'), call));
+
+  post<Partial<DepositListRequest>>(DEFAULT_API.GET_DEPOSIT_CONTRACT_LIST, (call) => {
+    const { anyWhere, advanceContractStatus, createTime } = call.body;
+    const found = readable(call, 'deposit').filter(
+      (contract) =>
+        (!advanceContractStatus || statusOf(contract) === advanceContractStatus) &&
+        isBetween(timeOfStep(contract, 'created'), createTime, createTime) &&
+        fitsText(contract, anyWhere),
+    );
+    const page = pageOf(found, call.body);
+    return { ...page, data: page.data.map((contract) => depositRow(contract, call)) };
+  });
+  get(DEFAULT_API.GET_DEPOSIT_CONTRACT_DETAIL, (call) =>
+    depositDetail(contractNamed(call, call.query.advanceContractId, 'deposit'), call),
+  );
+  get(DEFAULT_API.GET_DEPOSIT_ORDER_STATUS_FLOW, (call) => statusFlow(contractNamed(call, call.query.id, 'deposit')));
+  get(DEFAULT_API.GET_DEPOSIT_CONTRACT_PHOTOS, (call) =>
+    photoRows(contractNamed(call, call.query.id, 'deposit'), call).map(({ imgUrl }, index) => ({
+      index: index + 1,
+      imgUrl,
+    })),
+  );
+};

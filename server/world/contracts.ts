@@ -1,8 +1,178 @@
+import { CONTRACT_STATUS, type ContractPhotoType, type ContractStatus } from '@/core/contractStatus';
+import { type Approval, type ApprovalKind, hasReached } from './approvals';
+import type { Customer } from './customers';
+import { HOUSE_STATUS, type House, type HouseRole } from './houses';
+import type { Account } from './people';
 import type { World } from './world';
 
-/** A contract with its parties, papers, receipts and shares. */
-export interface Contract {
-  id: string;
+export type ContractKind = 'sale' | 'rent' | 'deposit';
+
+/** The steps of each kind in their order; a contract has taken the first of them, without gaps. */
+export const ROADS = {
+  sale: ['created', 'submitted', 'approved', 'sealed', 'printed', 'signed', 'filed', 'transferred', 'completed'],
+  rent: ['created', 'sealed', 'printed', 'signed', 'filed', 'papersPassed', 'completed'],
+  deposit: ['created', 'sealed', 'printed', 'signed', 'filed', 'converted', 'completed'],
+} as const;
+
+type RoadStep = (typeof ROADS)[ContractKind][number];
+/** Leaves the road for good. */
+type Failure = 'invalid' | 'terminated' | 'closed';
+export type ContractStep = RoadStep | Failure;
+
+const { drafted, inReview, approved, sealed, signed, papersPassed, transferred, converted, completed } =
+  CONTRACT_STATUS;
+
+const statusAfter: Record<ContractStep, ContractStatus> = {
+  created: drafted,
+  submitted: inReview,
+  approved,
+  sealed,
+  printed: sealed,
+  signed,
+  filed: signed,
+  papersPassed,
+  transferred,
+  converted,
+  completed,
+  invalid: CONTRACT_STATUS.invalid,
+  terminated: CONTRACT_STATUS.terminated,
+  closed: CONTRACT_STATUS.closed,
+};
+
+export interface ContractParty {
+  side: 'owner' | 'customer';
+  name: string;
+  phone: string;
 }
 
-export const createContracts = (_world: World): Contract[] => [];
+export interface Receipt {
+  id: string;
+  at: number;
+  /** In cents, as all money of a contract. */
+  amount: number;
+  payer: ContractParty['side'];
+  /** A key of the enumeration `contractCollectionPaymentType`. */
+  type: number;
+  remark: string;
+}
+
+export interface ContractPhoto {
+  id: string;
+  type: ContractPhotoType;
+  by: Account;
+  at: number;
+}
+
+/** Somebody's part of the commission, in per cent. */
+export interface CommissionPart {
+  userId: string;
+  role: HouseRole | 'agent';
+  rate: number;
+}
+
+/** A contract of a sale, a rental or a deposit: one record for all areas. */
+export interface Contract {
+  id: string;
+  /** What people quote, such as MM2026120417. */
+  number: string;
+  kind: ContractKind;
+  house: House;
+  customer: Customer;
+  agent: Account;
+  parties: ContractParty[];
+  /** What is paid for the house; a month's rent, or the deposit. */
+  price: number;
+  /** What each side owes the network. */
+  fee: Record<ContractParty['side'], number>;
+  receipts: Receipt[];
+  shares: CommissionPart[];
+  photos: ContractPhoto[];
+  /** 1 drafted in all its terms, 2 in the simple form. */
+  mode: 1 | 2;
+  /** In mode 2 an agent who signs is named. */
+  signMode: 1 | 2;
+  steps: { step: ContractStep; at: number }[];
+  /** When its terms were changed after the signature. */
+  changedAt?: number;
+  /** The newest task that asks for its review. */
+  review?: Approval;
+  /** The contract that a deposit has become. */
+  successor?: Contract;
+  /** The PDF, once somebody has asked for it. */
+  pdfId?: string;
+}
+
+export const statusOf = ({ steps }: Pick<Contract, 'steps'>) => statusAfter[steps[steps.length - 1].step];
+
+export const timeOfStep = ({ steps }: Contract, step: ContractStep) => steps.find((taken) => taken.step === step)?.at;
+
+export const feeOf = ({ fee }: Contract) => fee.owner + fee.customer;
+export const receivedOf = ({ receipts }: Contract) => receipts.reduce((sum, { amount }) => sum + amount, 0);
+export const isAllPaid = (contract: Contract) => receivedOf(contract) >= feeOf(contract);
+
+/** In signing once the contract is under review or sealed, gone once it is signed. */
+export function houseStatusAfter(status: ContractStatus) {
+  const isUnderWay = status === inReview || status === approved || status === sealed;
+  if (isUnderWay) return HOUSE_STATUS.signing;
+  const isDone = [signed, papersPassed, transferred, completed].some((each) => each === status);
+  return isDone ? HOUSE_STATUS.dealt : HOUSE_STATUS.onMarket;
+}
+
+/** The house and the customer follow their contract. */
+function follow({ kind, house, customer, steps }: Contract, before: ContractStatus) {
+  if (kind === 'deposit') return;
+  const status = houseStatusAfter(statusOf({ steps }));
+  if (status !== houseStatusAfter(before) && !house.bank) house.status = status;
+  const demand = kind === 'sale' ? 1 : 2;
+  if (status === HOUSE_STATUS.dealt && !customer.deals.includes(demand)) customer.deals.push(demand);
+}
+
+/** Takes a step; one that was taken stays as it is. */
+export function takeStep(contract: Contract, step: ContractStep, at = Date.now()) {
+  if (timeOfStep(contract, step) !== undefined) return;
+  const before = statusOf(contract);
+  contract.steps.push({ step, at });
+  follow(contract, before);
+}
+
+/** The review of a sale before it is sealed; refused, it is a draft again. */
+export const saleReviews: ApprovalKind<{ contract: Contract }> = {
+  ended({ contract }, { passed }, { log: [{ at }] }) {
+    if (passed) return takeStep(contract, 'approved', at);
+    if (statusOf(contract) !== inReview) return;
+    contract.steps = contract.steps.filter(({ step }) => step === 'created');
+    follow(contract, inReview);
+  },
+};
+
+/** The review of the papers of a signed rental. */
+export const rentalPaperReviews: ApprovalKind<{ contract: Contract }> = {
+  ended({ contract }, { passed }, { log: [{ at }] }) {
+    if (passed) takeStep(contract, 'papersPassed', at);
+  },
+};
+
+/** Asks the reviewers of the office for the review that comes next. */
+export function askForReview({ approvals }: World, contract: Contract, at?: number) {
+  const { agent, house, number } = contract;
+  const isSale = contract.kind === 'sale';
+  contract.review = approvals.open(isSale ? saleReviews : rentalPaperReviews, {
+    type: isSale ? 2 : 26,
+    applicant: agent,
+    about: { contract },
+    content: `${house.community.name}（${number}）${isSale ? '买卖合同' : '租赁备件'}`,
+    steps: [{ roles: ['PG'], at: 'office' }],
+    at,
+  }) as Approval;
+  return contract.review;
+}
+
+/** Its agent, the leaders of his store, reviewers, who leads the transfer, and whoever was asked to decide about it. */
+export function mayReadContract({ agent, review }: Contract, user: Account) {
+  return (
+    agent === user ||
+    ['PG', 'QZ', 'SA'].includes(user.role) ||
+    (['M', 'S'].includes(user.role) && user.storeId === agent.storeId) ||
+    (review !== undefined && hasReached(review, user))
+  );
+}

@@ -129,7 +129,7 @@ const byRole: Record<string, Permission[] | undefined> = {
   SK: ['tabbersurvey', 'actualExplorationQuantity'],
   SKM: ['tabbersurvey', 'actualExplorationQuantity', 'dataBoardSurvey'],
   QZ: ['tabbertransaction', 'evaluationofproperty', 'assign', 'htContract'],
-  PG: [...houseLists, ...contractReview],
+  PG: [...houseLists, ...contractReview, 'homeModulesfunctionButtonListrentContract'],
   ZB: ['tabberKwbHome', 'tabbercreateVideo', 'tabberCustomerSourceFollowUp', 'tabberAnchorScheduling'],
 };
 

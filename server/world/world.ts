@@ -6,7 +6,8 @@ import { Applications } from './applications';
 import { seedApprovals } from './approvalSeed';
 import { Approvals } from './approvals';
 import { type Community, createCommunities, type School } from './communities';
-import { type Contract, createContracts } from './contracts';
+import { createContracts, seedContractReviews } from './contractSeed';
+import type { Contract } from './contracts';
 import { createCustomers, createInvitations, createLeads, createPool, createTakeLooks } from './customerStock';
 import type { Customer, Invitation, Lead, PoolEntry, TakeLook } from './customers';
 import { type BankedHouse, isBanked, seedBank } from './dataBank';
@@ -111,6 +112,7 @@ export class World {
     this.newHomeOrders = createNewHomeOrders(this);
     this.contracts = createContracts(this);
     seedApprovals(this);
+    seedContractReviews(this);
     seedStaffChanges(this);
     seedKeys(this);
   }

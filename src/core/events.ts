@@ -87,6 +87,8 @@ export interface AppEvents {
   /** A house of the data bank has been asked back: its lists load again. */
   DiskDataList: undefined;
   refreshHasFollowEstate: undefined;
+  /** A contract has changed: its lists load again. */
+  RefreshContractList: object | undefined;
   /** Customers or leads have changed: their lists load again. */
   refreshCustomerList: undefined;
   /** The open customer has changed: his page loads again. */

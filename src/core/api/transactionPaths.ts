@@ -1,4 +1,6 @@
-export const transactionPaths = {};
+export const transactionPaths = {
+  GET_CONTRACT_PHOTO: '/appapi/warrant/contract/photos',
+};
 
 /** On the aggregation host. */
 export const transactionBffPaths = {};

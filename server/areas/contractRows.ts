@@ -1,0 +1,190 @@
+import type {
+  CollectionRecord,
+  ContractDetailRecord,
+  ContractListRow,
+  ContractPhotoRecord,
+  ContractReviewRow,
+  StatusFlowEntry,
+} from '@/services/contractRecords';
+import type { DepositContractRecord, DepositContractRow } from '@/services/depositContractService';
+import type { Call } from '../area';
+import { type Approval, canDecide, waitingStep } from '../world/approvals';
+import { paperOf, propertyAddressOf, yuan } from '../world/contractPaper';
+import {
+  type Contract,
+  type ContractStep,
+  feeOf,
+  isAllPaid,
+  ROADS,
+  receivedOf,
+  statusOf,
+  timeOfStep,
+} from '../world/contracts';
+import { regionOf } from '../world/regions';
+import { storeOf } from '../world/stores';
+import { dateTime, fileAt } from './houseRows';
+
+type Asker = Pick<Call, 'origin' | 'world' | 'user'>;
+
+const partyNames = ({ parties }: Contract, wanted: 'owner' | 'customer') =>
+  parties
+    .filter(({ side }) => side === wanted)
+    .map(({ name }) => name)
+    .join('、');
+
+const isSelf = ({ agent, review }: Contract, user: Asker['user']) =>
+  agent === user || (review !== undefined && canDecide(review, user)) ? 1 : 0;
+
+const paperAddress = (contract: Contract, asker: Asker) => fileAt(asker, paperOf(asker.world, contract));
+
+const commonRow = (contract: Contract, asker: Asker) => {
+  const { id, number, kind, house, agent } = contract;
+  return {
+    contractId: id,
+    contractNo: number,
+    contractStatus: statusOf(contract),
+    houseId: house.id,
+    houseName: house.community.name,
+    estateName: house.community.name,
+    businessType: kind === 'rent' ? 1 : 2,
+    createTime: dateTime(timeOfStep(contract, 'created')),
+    onePhotoId: agent.photoId,
+    photoId: agent.photoId,
+    createName: agent.name,
+    createBy: agent.name,
+    phone: agent.phone,
+    contractUrl: paperAddress(contract, asker),
+    isAllPay: isAllPaid(contract) ? 1 : 0,
+  };
+};
+
+export function contractRow(contract: Contract, asker: Asker): ContractListRow {
+  const { house, customer, id, signMode, steps } = contract;
+  return {
+    ...commonRow(contract, asker),
+    approvalTime: dateTime(steps[steps.length - 1].at),
+    orderContractId: id,
+    contractSignMode: signMode,
+    isSelf: isSelf(contract, asker.user),
+    surplusCommission: yuan(Math.max(0, feeOf(contract) - receivedOf(contract))),
+    refId: customer.refId,
+    houseCode: house.code,
+    houseAddress: addressOf(contract),
+    propertyAddress: propertyAddressOf(house),
+  };
+}
+
+const addressOf = ({ house: { community, building, door } }: Contract) =>
+  `${community.name} ${building.index}${door}室`;
+
+/** A task as the reviewers list it, with the contract as it stands now. */
+export function reviewRow(task: Approval<{ contract: Contract }>, asker: Asker): ContractReviewRow {
+  const { contract } = task.about;
+  const end = task.steps.find((step) => step.end)?.end;
+  const isWaiting = waitingStep(task) !== undefined;
+  return {
+    ...commonRow(contract, asker),
+    approvalTime: dateTime(end?.at ?? task.createdAt),
+    businessTypeDesc: businessOf(contract),
+    approvalStatus: isWaiting ? 0 : end?.passed ? 1 : 2,
+    approvalStatusDesc: isWaiting ? '待审核' : end?.passed ? '通过' : '驳回',
+  };
+}
+
+const businessOf = ({ kind }: Contract) => (kind === 'rent' ? '租赁' : '二手买卖');
+
+export function contractDetail(contract: Contract, asker: Asker): ContractDetailRecord {
+  const { id, number, house, customer, agent, mode, signMode, price, photos } = contract;
+  const status = statusOf(contract);
+  const pages = photos.filter(({ type }) => type === 1);
+  return {
+    contractId: id,
+    contractNo: number,
+    contractStatus: status,
+    contractUrl: paperAddress(contract, asker),
+    contractMode: mode,
+    contractSignMode: signMode,
+    signType: 1,
+    signTime: dateTime(timeOfStep(contract, 'signed')),
+    isSelf: isSelf(contract, asker.user),
+    business: businessOf(contract),
+    revenue: yuan(feeOf(contract)),
+    salePrice: yuan(price),
+    refId: customer.refId,
+    houseId: house.id,
+    houseNo: house.code,
+    houseAddress: addressOf(contract),
+    propertyAddress: propertyAddressOf(house),
+    estateName: house.community.name,
+    storeName: storeOf(agent.storeId)?.name ?? '',
+    saler: partyNames(contract, 'owner'),
+    buyer: partyNames(contract, 'customer'),
+    showChange: contract.changedAt === undefined ? 0 : 1,
+    showCancel: timeOfStep(contract, 'terminated') === undefined ? 0 : 1,
+    pdfPageNum: pages.length,
+    cityType: regionOf(house.community.area.region).cityCode,
+    imgId: house.pictureIds[0],
+    createId: agent.id,
+    customerNo: customer.no,
+    canUploadContract: status === 5 && !pages.length,
+    isUploadPhoto: photos.length > pages.length,
+  };
+}
+
+/** Codes of the steps that leave the road; all others are counted. */
+const failureCodes: Partial<Record<ContractStep, number>> = { terminated: -2, invalid: -1 };
+
+/** The steps reached, without gaps. */
+export const statusFlow = ({ kind, steps }: Contract): StatusFlowEntry[] =>
+  steps.map(({ step, at }, index) => ({
+    index: failureCodes[step] ?? (step === 'closed' ? ROADS[kind].length + 1 : index + 1),
+    time: dateTime(at),
+    isOk: true,
+  }));
+
+export const photoRows = ({ photos }: Contract, asker: Asker): ContractPhotoRecord[] =>
+  photos.map(({ id, type, by, at }) => ({
+    uid: id,
+    imgUrl: fileAt(asker, id),
+    imgType: type,
+    userName: by.name,
+    uploadTime: dateTime(at),
+  }));
+
+export const receiptRows = ({ receipts }: Contract): CollectionRecord[] =>
+  receipts.map(({ id, at, amount, payer, type, remark }) => ({
+    id,
+    payTime: dateTime(at),
+    payPrice: yuan(amount),
+    payRole: payer === 'customer' ? 1 : 2,
+    payType: type,
+    remark,
+  }));
+
+export const depositRow = (contract: Contract, asker: Asker): DepositContractRow => ({
+  advanceContractId: contract.id,
+  advanceStatus: statusOf(contract),
+  estateName: contract.house.community.name,
+  advanceContractNo: contract.number,
+  advancePrice: yuan(contract.price),
+  createTime: dateTime(timeOfStep(contract, 'created')),
+  agentPhoto: fileAt(asker, contract.agent.photoId),
+  agentName: contract.agent.name,
+  agentPhone: contract.agent.phone,
+});
+
+export const depositDetail = (contract: Contract, asker: Asker): DepositContractRecord => ({
+  advanceContractStatus: statusOf(contract),
+  estateName: contract.house.community.name,
+  advanceContractNo: contract.number,
+  advancePrice: yuan(contract.price),
+  customNo: contract.customer.no,
+  customName: partyNames(contract, 'customer'),
+  houseOwnerName: partyNames(contract, 'owner'),
+  houseCode: contract.house.code,
+  createName: contract.agent.name,
+  signOrgnz: [storeOf(contract.agent.storeId)?.name, contract.agent.groupName].filter(Boolean).join(' '),
+  createTime: dateTime(timeOfStep(contract, 'created')),
+  contractPdfUrl: paperAddress(contract, asker),
+  toContractPdfUrl: contract.successor && paperAddress(contract.successor, asker),
+});

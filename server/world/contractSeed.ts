@@ -1,0 +1,255 @@
+import dayjs from 'dayjs';
+import { CONTRACT_PHOTO, type ContractPhotoType } from '@/core/contractStatus';
+import {
+  askForReview,
+  type CommissionPart,
+  type Contract,
+  type ContractKind,
+  type ContractStep,
+  ROADS,
+  statusOf,
+  timeOfStep,
+} from './contracts';
+import type { Customer } from './customers';
+import { DAY, HOUSE_STATUS, type House, type HouseRole } from './houses';
+import type { Account } from './people';
+import { type Random, seeded } from './random';
+import type { World } from './world';
+
+const MINUTE = 60_000;
+const HOUR = 60 * MINUTE;
+
+type Phase = 'signing' | 'gone' | 'free';
+
+/** How far contracts are, in turn, by what has become of their house. */
+const lastSteps: Record<Exclude<ContractKind, 'deposit'>, Record<Phase, ContractStep[]>> = {
+  sale: {
+    signing: ['submitted', 'sealed', 'approved', 'submitted', 'printed'],
+    gone: ['signed', 'filed', 'completed', 'transferred'],
+    free: ['created', 'invalid', 'terminated', 'closed'],
+  },
+  rent: {
+    signing: ['sealed', 'printed'],
+    gone: ['filed', 'papersPassed', 'signed', 'completed'],
+    free: ['created', 'invalid', 'terminated', 'closed'],
+  },
+};
+
+/** A deposit that has led to a contract, and one that has not. */
+const depositSteps: Record<'kept' | 'open', ContractStep[]> = {
+  kept: ['converted', 'completed'],
+  open: ['created', 'signed', 'invalid', 'sealed'],
+};
+
+/** How far a contract had come when it fell through. */
+const lastBefore: Partial<Record<ContractStep, number>> = { invalid: 1, terminated: 6, closed: 4 };
+
+/** One of so many houses on the market has a contract that came to nothing. */
+const FREE_EVERY = 16;
+
+const ONE_IN_EIGHT = [true, ...Array.from({ length: 7 }, () => false)];
+
+const phaseOf = ({ status }: House): Phase | undefined =>
+  (({ [HOUSE_STATUS.signing]: 'signing', [HOUSE_STATUS.dealt]: 'gone', [HOUSE_STATUS.onMarket]: 'free' }) as const)[
+    status
+  ];
+
+/** The steps up to the last one, in the working hours of the days since the house was listed. */
+function stepsTo(kind: ContractKind, last: ContractStep, house: House, today: number): Contract['steps'] {
+  const road: readonly ContractStep[] = ROADS[kind];
+  const count = lastBefore[last];
+  const taken = count === undefined ? road.slice(0, road.indexOf(last) + 1) : [...road.slice(0, count), last];
+  const from = Math.max(house.createdAt, today - 90 * DAY);
+  return taken.map((step, index) => {
+    const day = dayjs(from + ((today - from) * (index + 1)) / (taken.length + 1)).startOf('day');
+    const inOffice = day.valueOf() + (9 + index) * HOUR + ((Number(house.id) * 7 + index * 13) % 60) * MINUTE;
+    return { step, at: Math.max(inOffice, house.createdAt + (index + 1) * 15 * MINUTE) };
+  });
+}
+
+function sharesOf({ roles }: House, agent: Account): CommissionPart[] {
+  const parts: [HouseRole, number][] = [
+    ['discoverer', 10],
+    ['maintainer', 15],
+    ['entrust', 5],
+    ['key', 5],
+    ['survey', 5],
+  ];
+  const others = parts.flatMap(([role, rate]) => {
+    const userId = roles[role];
+    return userId ? [{ userId, role, rate }] : [];
+  });
+  const rest = others.reduce((sum, { rate }) => sum - rate, 100);
+  return [{ userId: agent.id, role: 'agent', rate: rest }, ...others];
+}
+
+/** The pictures that are drawn of papers, by what they show. */
+const sheetOf: Partial<Record<ContractPhotoType, number>> = {
+  [CONTRACT_PHOTO.mainBody]: 3,
+  [CONTRACT_PHOTO.ownerIdentity]: 4,
+  [CONTRACT_PHOTO.property]: 0,
+  [CONTRACT_PHOTO.customerIdentity]: 4,
+  [CONTRACT_PHOTO.entrust]: 1,
+  [CONTRACT_PHOTO.handover]: 1,
+};
+const { mainBody, ownerIdentity, property, customerIdentity, entrust, handover } = CONTRACT_PHOTO;
+const filedPhotos = [mainBody, mainBody, mainBody, ownerIdentity, ownerIdentity, property, customerIdentity, entrust];
+
+function photosOf(contract: Contract): Contract['photos'] {
+  const at = timeOfStep(contract, 'filed');
+  if (at === undefined) return [];
+  const types = {
+    sale: filedPhotos,
+    rent: timeOfStep(contract, 'completed') ? [...filedPhotos, handover] : filedPhotos,
+    deposit: [mainBody, mainBody],
+  }[contract.kind];
+  return types.map((type, index) => ({
+    id: `document-${Number(contract.house.id) + index}-${sheetOf[type]}`,
+    type,
+    by: contract.agent,
+    at,
+  }));
+}
+
+/** The fee comes in instalments once the contract is signed. */
+function receiptsOf(contract: Contract, random: Random): Contract['receipts'] {
+  const signedAt = timeOfStep(contract, 'signed');
+  if (signedAt === undefined || contract.kind === 'deposit') return [];
+  const isComplete = timeOfStep(contract, 'completed') !== undefined || random.chance(0.35);
+  const sides = isComplete ? (['customer', 'owner'] as const) : (['customer'] as const);
+  if (!isComplete && random.chance(0.4)) return [];
+  return sides.map((payer, index) => ({
+    id: `${contract.id}-${index + 1}`,
+    at: signedAt + (index + 1) * 20 * MINUTE,
+    amount: contract.fee[payer],
+    payer,
+    type: random.int(1, 4),
+    remark: '',
+  }));
+}
+
+const letters: Record<ContractKind, string> = { sale: 'MM', rent: 'ZL', deposit: 'DJ' };
+
+interface Draft {
+  kind: ContractKind;
+  house: House;
+  customer: Customer;
+  agent: Account;
+  last: ContractStep;
+}
+
+function createContract(world: World, index: number, { kind, house, customer, agent, last }: Draft): Contract {
+  const random = seeded(700_000 + index);
+  const steps = stepsTo(kind, last, house, world.today);
+  const worth = house.kind === 'trade' ? house.price * 1_000_000 : house.price * 100;
+  const price = kind === 'deposit' ? random.pick([10_000, 20_000, 50_000]) * 100 : worth;
+  const fee = { sale: Math.round(worth / 100), rent: Math.round(worth / 2), deposit: 0 }[kind];
+  const contract: Contract = {
+    id: String(500_001 + index),
+    number: `${letters[kind]}${dayjs(steps[0].at).format('YYYYMM')}${String(index + 1).padStart(4, '0')}`,
+    kind,
+    house,
+    customer,
+    agent,
+    parties: [
+      { side: 'owner', name: house.ownerName, phone: house.ownerPhone },
+      { side: 'customer', name: customer.name, phone: customer.phones[0] },
+    ],
+    price,
+    fee: { owner: fee, customer: fee },
+    receipts: [],
+    shares: sharesOf(house, agent),
+    photos: [],
+    mode: kind === 'rent' && index % 3 === 0 ? 2 : 1,
+    signMode: index % 4 === 0 ? 2 : 1,
+    steps,
+  };
+  contract.photos = photosOf(contract);
+  contract.receipts = receiptsOf(contract, random);
+  const signedAt = timeOfStep(contract, 'signed');
+  if (signedAt !== undefined && index % 5 === 0) contract.changedAt = signedAt + 10 * MINUTE;
+  return contract;
+}
+
+/** Takes the entries of each list in turn. */
+function inTurn() {
+  const places = new Map<string, number>();
+  return <T>(key: string, entries: readonly T[]) => {
+    const place = places.get(key) ?? 0;
+    places.set(key, place + 1);
+    return entries[place % entries.length];
+  };
+}
+
+/** The houses that are in signing, sold or let have a contract; so have some whose contract came to nothing. */
+export function createContracts(world: World): Contract[] {
+  const next = inTurn();
+  const [everyday] = world.people;
+  const agents = world.staff.filter(({ role, storeId }) => role === 'A' && storeId);
+  const customersOf = new Map<string, Customer[]>();
+  for (const customer of world.customers) {
+    const id = customer.maintainerId ?? '';
+    if (!customer.isInvalid) customersOf.set(id, [...(customersOf.get(id) ?? []), customer]);
+  }
+
+  const contracts: Contract[] = [];
+  const add = (draft: Draft) => {
+    const contract = createContract(world, contracts.length, draft);
+    contracts.push(contract);
+    return contract;
+  };
+
+  let free = 0;
+  for (const house of world.houses.values()) {
+    const phase = phaseOf(house);
+    if (house.bank || !phase) continue;
+    if (phase === 'free') {
+      free += 1;
+      if (free % FREE_EVERY) continue;
+    }
+    const { storeId } = house.community;
+    const colleagues = agents.filter((person) => person.storeId === storeId);
+    const kind = house.kind === 'trade' ? 'sale' : 'rent';
+    const isNear = kind === 'sale' ? storeId === everyday.storeId : house.community.area.region === everyday.region;
+    const isOurs = isNear && next(`${kind} ${phase}`, kind === 'sale' ? [true, true, false] : ONE_IN_EIGHT);
+    const agent = isOurs ? everyday : next(storeId, colleagues);
+    const demand = kind === 'sale' ? 1 : 2;
+    const wanting = (customersOf.get(agent.id) ?? []).filter(({ demands }) => demands[demand]);
+    const customer = next(
+      `${agent.id} ${kind}`,
+      wanting.length ? wanting : (customersOf.get(agent.id) ?? world.customers),
+    );
+    const deal = { house, customer, agent };
+
+    const contract = add({ ...deal, kind, last: next(`${agent.id} ${kind} ${phase}`, lastSteps[kind][phase]) });
+    if (phase === 'gone' && !customer.deals.includes(demand)) customer.deals.push(demand);
+    if (kind === 'rent' || !(isOurs || contracts.length % 3 === 0)) continue;
+    const course = phase === 'free' ? 'open' : 'kept';
+    const deposit = add({ ...deal, kind: 'deposit', last: next(`${agent.id} ${course}`, depositSteps[course]) });
+    if (course === 'kept') deposit.successor = contract;
+  }
+  return contracts;
+}
+
+const refusals = ['买方身份证号与合同不符，请更正后重新提交', '缺少共有人签名', '付款方式与资金监管约定不一致'];
+
+/** What the reviewers have decided, and what waits for them. */
+export function seedContractReviews(world: World) {
+  const { approvals, staff, contracts } = world;
+  const reviewer = staff.find(({ role }) => role === 'PG');
+  contracts.forEach((contract, index) => {
+    const isSale = contract.kind === 'sale';
+    const askedAt = timeOfStep(contract, isSale ? 'submitted' : 'filed');
+    const passedAt = timeOfStep(contract, isSale ? 'approved' : 'papersPassed');
+    const isRefused = isSale && statusOf(contract) === 1 && index % 2 === 0;
+    if (contract.kind === 'deposit') return;
+    if (isRefused) {
+      const { at } = contract.steps[0];
+      const task = askForReview(world, contract, at + HOUR);
+      approvals.finishStep(task, { passed: false, reason: refusals[index % refusals.length] }, reviewer, at + 2 * HOUR);
+    } else if (askedAt !== undefined && (isSale || statusOf(contract) !== -2)) {
+      const task = askForReview(world, contract, askedAt);
+      if (passedAt !== undefined) approvals.finishStep(task, { passed: true }, reviewer, passedAt);
+    }
+  });
+}

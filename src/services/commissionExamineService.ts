@@ -1,0 +1,92 @@
+import { DEFAULT_API, path } from '@/core/api';
+import { request } from '@/core/http/request';
+import type { PagedListReply, PagedListRequest } from '@/core/paging/pageLoader';
+
+export interface ExamineListRequest extends PagedListRequest {
+  /** 0 waits, 1 passed, -1 refused, 2 closed. */
+  examineStatus: number;
+  /** 0 all, 1 sales, 2 rentals. */
+  contractType: number;
+  /** Days; null without a period. */
+  startTime: string | null;
+  endTime: string | null;
+  searchKeyword: string;
+}
+
+/** How the commission of a contract is split, and who has judged that. */
+export interface ExamineDetail {
+  contractNo: string;
+  /** 1 a sale, 2 a rental, 3 a deposit, 4 a letter of intent. */
+  contractType: number | string;
+  signTime?: string | null;
+  saler: string;
+  buyer: string;
+  estateName?: string | null;
+  contractAddress?: string | null;
+  /** In 元. */
+  contractRealPrice?: number | string | null;
+  groupName?: string | null;
+  /** 101: a partner of the linkage programme has brought the customer. */
+  refId?: number | string | null;
+  examiner?: string | null;
+  examineTime?: string | null;
+  /** 1 passed, -1 refused. */
+  examineResult?: number | string | null;
+  examineCreateBy?: string | null;
+  submitterCellPhone?: string | null;
+  examinerCellPhone?: string | null;
+}
+
+/** A contract whose split somebody has handed in. */
+export interface ExamineRow extends ExamineDetail {
+  contractId: string;
+  examineId: string;
+}
+
+export interface CommissionShare {
+  detailId: string;
+  role: number;
+  roleDesc: string;
+  refId: number;
+  userName: string;
+  groupName: string;
+  onePhotoId?: string | null;
+  photoId?: string | null;
+  /** In per cent. */
+  commissionRate: number;
+}
+
+export interface ExamineLogEntry {
+  examineId: string;
+  submitName: string;
+  submitTime: string;
+  /** 1 passed, -1 refused, else not decided. */
+  checkResult: number;
+  checkName?: string;
+  checkTime?: string;
+  /** Why it was refused. */
+  checkMessage?: string;
+}
+
+interface ExamineIds {
+  contractId: string;
+  examineId: string;
+}
+
+const post = <Reply>(url: string, params?: object, isShowLoading = false) =>
+  request<Reply>({ url, method: 'POST', params, isShowLoading });
+
+/** The splits of commissions and their review. */
+export const commissionExamineApi = {
+  getExamineList: (params: ExamineListRequest) =>
+    post<PagedListReply<ExamineRow>>(DEFAULT_API.POST_EXAMINE_LIST, params),
+  getRecommendationAgencyFee: (contractId: string) =>
+    post<ExamineDetail>(path(DEFAULT_API.POST_EXAMINE_DETAIL, { contractId })),
+  performanceAllocatio: (contractId: string) =>
+    post<CommissionShare[]>(path(DEFAULT_API.POST_COMMISSION_QUERY, { contractId }), undefined, true),
+  /** "成功", or why it was not done; so does `adoptExamine` answer. */
+  rejectExamine: (params: ExamineIds & { reason: string }) => post<string>(DEFAULT_API.POST_EXAMINE_REJECT, params),
+  adoptExamine: (params: ExamineIds) => post<string>(DEFAULT_API.POST_EXAMINE_ADOPT, params),
+  getJournalList: (contractId: string) =>
+    post<ExamineLogEntry[]>(path(DEFAULT_API.POST_EXAMINE_LOG_LIST, { contractId })),
+};
