@@ -4,6 +4,7 @@ import type { ResPrefix } from '@/core/houseKinds';
 import { request } from '@/core/http/request';
 import type { PagedListReply, PagedListRequest } from '@/core/paging/pageLoader';
 import { houseDetailRequests } from './houseDetailService';
+import { houseEntryRequests } from './houseEntryService';
 import { houseEstateRequests } from './houseEstateService';
 import type { HouseRows } from './houseRows';
 import { houseSurveyRequests } from './houseSurveyService';
@@ -79,12 +80,13 @@ export const houseApi = {
   ...houseSurveyRequests,
   ...houseEstateRequests,
   ...houseUpkeepRequests,
+  ...houseEntryRequests,
 
   getESHouseList: <List extends ResPrefix>(query: object, list: List) =>
     read<PagedListReply<HouseRows[List]>>(LISTS[list], query),
 
   getHouseList: (
-    query: PagedListRequest & { searchText?: string; isShowOutSide?: boolean; isAllowReport?: boolean },
+    query: PagedListRequest & { searchText?: string; isShowOutSide?: boolean | null; isAllowReport?: boolean },
     _list: 'newRes',
   ) => read<PagedListReply<HouseRows['newRes']>>(DEFAULT_API.NEW_ES_LIST, query),
 

@@ -1,0 +1,84 @@
+import Building from 'lucide-react-native/icons/building-2';
+import CircleMinus from 'lucide-react-native/icons/circle-minus';
+import Gem from 'lucide-react-native/icons/gem';
+import MapPin from 'lucide-react-native/icons/map-pin';
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { DELETE_COLOR, SwipeRow } from '@/component/shared/lists/SwipeRow';
+import { useOpenRow } from '@/component/shared/lists/useOpenRow';
+import { pixelRatio, scaleSize } from '@/core/metrics';
+import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { LevelText } from '../parts/LevelText';
+import type { ReportEstate } from '../parts/reportEstate';
+
+interface Props {
+  projects: ReportEstate[];
+  onRemove: (project: ReportEstate) => void;
+  onExplain: (project: ReportEstate) => void;
+}
+
+/** The projects of a report; a swipe or the minus sign takes one off. */
+export function PickedEstates({ projects, onRemove, onExplain }: Props) {
+  const openRow = useOpenRow();
+  return projects.map((project) => (
+    <SwipeRow
+      key={project.id}
+      openRow={openRow}
+      actions={[{ text: '删除', color: DELETE_COLOR, onPress: () => onRemove(project) }]}
+    >
+      <View style={styles.row}>
+        <Pressable
+          onPress={() => onRemove(project)}
+          hitSlop={12}
+          accessibilityRole="button"
+          accessibilityLabel={`删除${project.newHouseName}`}
+        >
+          <CircleMinus size={scaleSize(40)} color={DELETE_COLOR} strokeWidth={1.75} />
+        </Pressable>
+        <View style={styles.lines}>
+          <Line icon={Building} label="楼盘">
+            <Value text={project.newHouseName} />
+          </Line>
+          <Line icon={MapPin} label="地址">
+            <Value text={project.buildingAddress} />
+          </Line>
+          <Line icon={Gem} label="楼盘等级">
+            <LevelText level={project.newHouseLevel} onExplain={() => onExplain(project)} />
+          </Line>
+        </View>
+      </View>
+    </SwipeRow>
+  ));
+}
+
+const Line = ({ icon: Icon, label, children }: { icon: typeof Gem; label: string; children: ReactNode }) => (
+  <View style={styles.line}>
+    <Icon size={scaleSize(28)} color={TEXT_COLOR.T_999} strokeWidth={1.75} />
+    <Text style={styles.label}>{label}</Text>
+    <View style={styles.bar} />
+    {children}
+  </View>
+);
+
+const Value = ({ text }: { text?: string }) => (
+  <Text style={styles.value} numberOfLines={1}>
+    {text || '暂无数据'}
+  </Text>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scaleSize(24),
+    paddingVertical: scaleSize(24),
+    borderTopWidth: pixelRatio(1),
+    borderColor: LINE_COLOR.LINE_EEEEEE,
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
+  },
+  lines: { flex: 1, gap: scaleSize(14) },
+  line: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(12) },
+  label: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.T_999 },
+  bar: { width: pixelRatio(2), height: scaleSize(24), backgroundColor: LINE_COLOR.LINE_DDDDDD },
+  value: { flexShrink: 1, fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TITLE },
+});

@@ -1,0 +1,105 @@
+import Building from 'lucide-react-native/icons/building-2';
+import { useRef, useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { NoticeBar } from '@/component/shared/details/NoticeBar';
+import { UnreadBadge } from '@/component/shared/details/UnreadBadge';
+import { NothingFound } from '@/component/shared/lists/NothingFound';
+import { PagedList } from '@/component/shared/lists/PagedList';
+import { SearchInput } from '@/component/shared/lists/SearchInput';
+import { usePagedList } from '@/component/shared/lists/usePagedList';
+import { type ProjectLevelHandle, ProjectLevelModal } from '@/component/shared/overlays/ProjectLevelModal';
+import { Page } from '@/component/shared/page/Page';
+import { useScreen } from '@/core/hooks/useScreen';
+import { scaleSize } from '@/core/metrics';
+import type { ScreenProps } from '@/core/routes';
+import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { houseApi } from '@/services/houseService';
+import { isAmong, type ReportEstate, toggled } from '../parts/reportEstate';
+import { useKeyword } from '../parts/useKeyword';
+import { ChosenEstates } from './ChosenEstates';
+import { EstateRow } from './EstateRow';
+
+interface Params {
+  selectedList?: ReportEstate[];
+  selectEstateList: (projects: ReportEstate[]) => void;
+}
+
+const SIZE = 20;
+
+/** Picks the projects that a customer is reported to. */
+export default function SelectReportEstate({ params: { selectedList = [], selectEstateList } }: ScreenProps<Params>) {
+  const { closeScreen } = useScreen();
+  const [chosen, setChosen] = useState(selectedList);
+  const [isOverview, setOverview] = useState(false);
+  const { asked, field } = useKeyword();
+  const level = useRef<ProjectLevelHandle>(null);
+  const explain = (project: ReportEstate) => level.current?.showEstateLevle(project);
+  const list = usePagedList(
+    (page) =>
+      houseApi.getHouseList(
+        { page, size: SIZE, searchText: asked.text, isShowOutSide: null, isAllowReport: true },
+        'newRes',
+      ),
+    [asked],
+  );
+
+  const saveSelected = () => {
+    selectEstateList(chosen);
+    closeScreen();
+  };
+  const confirmOverview = (kept: ReportEstate[]) => {
+    setChosen(kept);
+    setOverview(false);
+  };
+
+  return (
+    <Page
+      midView={
+        <View style={styles.search}>
+          <SearchInput {...field} placeholder="请输入楼盘名称、区域" />
+        </View>
+      }
+      footer={<ChosenCount count={chosen.length} onPress={() => setOverview(chosen.length > 0)} />}
+      mainButton={{ text: '保存', onPress: saveSelected }}
+    >
+      <NoticeBar text="最多选择5个新房，每个新房各生成一张报备单" />
+      <PagedList
+        list={list}
+        skeleton="companyList"
+        onEndReachedThreshold={0.2}
+        empty={<NothingFound keyword={asked.text} />}
+        renderItem={(project) => (
+          <EstateRow
+            project={project}
+            isChosen={isAmong(chosen, project)}
+            onPress={() => setChosen(toggled(chosen, project))}
+            onExplain={() => explain(project)}
+          />
+        )}
+      />
+      <ChosenEstates
+        isOpen={isOverview}
+        chosen={chosen}
+        onConfirm={confirmOverview}
+        onClose={() => setOverview(false)}
+        onExplain={explain}
+      />
+      <ProjectLevelModal ref={level} />
+    </Page>
+  );
+}
+
+const ChosenCount = ({ count, onPress }: { count: number; onPress: () => void }) => (
+  <Pressable style={styles.count} onPress={onPress} accessibilityRole="button" accessibilityLabel={`已选${count}项`}>
+    <Building size={scaleSize(48)} color={TEXT_COLOR.THEME} strokeWidth={1.5} />
+    {count > 0 && <UnreadBadge value={count} containerStyle={styles.badge} />}
+    <Text style={styles.countText}>已选新房</Text>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  search: { flexDirection: 'row', alignItems: 'center' },
+  count: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(20), paddingRight: scaleSize(24) },
+  badge: { position: 'absolute', left: scaleSize(32), top: -scaleSize(12) },
+  countText: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.T_666 },
+});
