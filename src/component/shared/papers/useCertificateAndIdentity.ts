@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import type { CertificateAndIdentity, IdentityInput, RoomInput } from '@/services/entrustRecords';
 import { usePhotos } from '../photos/usePhotos';
-
-const idsOf = (joined?: string | null) => (joined ?? '').split(',').filter(Boolean);
+import { idsOf } from './idsOf';
 
 /** What the certificate of a house and the identity of its owner say, while somebody enters it. */
 export function useCertificateAndIdentity(opening: Partial<CertificateAndIdentity> = {}) {

@@ -1,12 +1,13 @@
 import { useState } from 'react';
 import { useFormLeaving } from '@/component/shared/forms/useFormLeaving';
+import { idsOf } from '@/component/shared/papers/idsOf';
 import { usePhotos } from '@/component/shared/photos/usePhotos';
 import { EntrustmentTypeEnum, SIGNED_ONLINE } from '@/core/entrustDictionaries';
 import { useLoad } from '@/core/hooks/useLoad';
 import { baseApi } from '@/services/baseService';
 import type { OnlineEntrustment, PaperEntrustment } from '@/services/entrustRecords';
 import { entrustApi } from '@/services/entrustService';
-import { type DocumentParams, idsOf, MOST_PHOTOS } from '../parts/useDocument';
+import { type DocumentParams, MOST_PHOTOS } from '../parts/useDocument';
 
 export interface WrittenEntrustParams extends DocumentParams {
   /** An agreement that was sent, to be changed. */

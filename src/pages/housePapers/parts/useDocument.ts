@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Toast } from '@/component/PQComponent/Toast';
 import { useFormLeaving } from '@/component/shared/forms/useFormLeaving';
+import { idsOf } from '@/component/shared/papers/idsOf';
 import { usePhotos } from '@/component/shared/photos/usePhotos';
 import { setPointParams } from '@/core/analytics';
 import { BURIED_API } from '@/core/BURIED_API';
@@ -21,9 +22,6 @@ export const MOST_PHOTOS = 15;
 interface WithPhotos {
   uploadImageIds?: string | null;
 }
-
-/** The file ids of a stored paper. */
-export const idsOf = (joined?: string | null) => (joined ?? '').split(',').filter(Boolean);
 
 const differing = (values: object, opening: object) =>
   Object.fromEntries(
