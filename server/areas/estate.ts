@@ -3,6 +3,7 @@ import { type Area, fail, pageOf } from '../area';
 import { doorsOf } from '../world/communities';
 import { findCommunities } from '../world/houseQueries';
 import type { World } from '../world/world';
+import { fileAt } from './houseRows';
 
 const communityOf = (world: World, id: string) => world.communities.get(String(id)) ?? fail('小区不存在');
 
@@ -52,6 +53,40 @@ export const estateArea: Area = ({ get, post }) => {
       };
     },
   );
+
+  post<{ name?: string; page?: number; size?: number }>(
+    DEFAULT_API.POST_ESTATE_LIST,
+    ({ body: { name = '', ...paging }, world, region }) => {
+      const text = name.trim();
+      const found = findCommunities(world, region, '').filter(({ community }) =>
+        [community.name, community.area.name, community.tradeArea.name].some((each) => each.includes(text)),
+      );
+      const page = pageOf(found, paging);
+      return {
+        ...page,
+        data: page.data.map(({ community }) => ({
+          id: community.id,
+          name: community.name,
+          county: community.area.name,
+          tradeName: community.tradeArea.name,
+        })),
+      };
+    },
+  );
+
+  post<{ estateId: string; roomCount?: string }>(DEFAULT_API.GET_HOUSETYPE, (call) => {
+    const { id } = communityOf(call.world, call.body.estateId);
+    const counts = call.body.roomCount ? [Number(call.body.roomCount)] : [1, 2, 3, 4, 5];
+    const plans = counts
+      .filter((rooms) => rooms > 0 && rooms < 6)
+      .flatMap((rooms) => [1, 2].map((version) => `plan-${id}${version}-${rooms}`));
+    return plans.map((plan) => ({ id: plan, img: fileAt(call, plan) }));
+  });
+
+  post<{ estateId: string; area?: string }>(DEFAULT_API.PREOWNED_PRICE_GUIDANCE, ({ body, world }) => {
+    const worth = (communityOf(world, body.estateId).tradeAveragePrice * Number(body.area)) / 10_000;
+    return { minPrice: worth * 0.92, maxPrice: worth * 1.08 };
+  });
 
   get(DEFAULT_API.HOUSE_SEARCH_ESTATE_BLOCK, ({ id, world }) =>
     communityOf(world, id).buildings.map((building) => ({ id: building.id, index: building.index })),

@@ -1,15 +1,17 @@
 import { BFF_API, DEFAULT_API } from '@/core/api';
+import type { PriceChange } from '@/services/houseDetailService';
 import type { HouseStatusCode, MaintainerContact, OwnerAddress, OwnerContact } from '@/services/houseRecords';
-import { type Area, type Call, fail } from '../area';
+import { type Area, type Call, fail, pageOf } from '../area';
 import { waitingStep } from '../world/approvals';
 import { type BankStatus, dropIntoBank } from '../world/dataBank';
 import { withdrawals } from '../world/houseApprovals';
+import { changePrice } from '../world/housePrices';
 import { isMaintainer, mayReachOwner, maySeeProtected } from '../world/houseRights';
-import { HOUSE_STATUS, type HouseKind } from '../world/houses';
+import type { HouseKind } from '../world/houses';
 import { storeOf } from '../world/stores';
 import { houseFollowUpsArea } from './houseFollowUps';
 import { basisOf, houseNamed, houseRecord, surveyOf } from './houseRecord';
-import { unitOf } from './houseRows';
+import { dateTime, unitOf } from './houseRows';
 
 const PROTECTED = '该房源已申请保护，房源信息请联系维护人';
 
@@ -17,9 +19,6 @@ const withdrawalNames: Record<HouseKind, Partial<Record<BankStatus, string>>> = 
   trade: { 1: '暂缓出售', 2: '他售' },
   rent: { 1: '暂缓出租', 2: '他租' },
 };
-
-/** 万 for a sale, 元 a month for a rent. */
-const highestPrice = { trade: 100_000, rent: 10_000_000 };
 
 /** A house's own page: every role may open it, from lists, orders and tasks. */
 export const houseDetailArea: Area = (tools) => {
@@ -133,12 +132,25 @@ export const houseDetailArea: Area = (tools) => {
   });
 
   post(DEFAULT_API.HOUSE_PRICE, (call) => {
-    const house = ownHouse(call, call.body.houseId);
-    const price = Number(call.body.price);
-    if (house.status !== HOUSE_STATUS.onMarket) fail('该房源当前状态不支持调价');
-    if (!(price > 0 && price < highestPrice[house.kind])) fail('请填写价格');
-    house.lastPrice = house.price;
-    house.price = price;
+    changePrice(ownHouse(call, call.body.houseId), Number(call.body.price), call.user);
+  });
+
+  post(DEFAULT_API.HOUSE_PRICE_HISTORY, (call) => {
+    const house = houseNamed(call, call.body.houseId);
+    const page = pageOf(house.priceChanges ?? [], call.body);
+    return {
+      ...page,
+      data: page.data.map(
+        ({ from, to, by, at }): PriceChange => ({
+          fromPrice: from,
+          toPrice: to,
+          diffPrice: to - from,
+          updateBy: by.name,
+          code: house.code,
+          time: dateTime(at),
+        }),
+      ),
+    };
   });
 
   post<{ houseId?: string }>(DEFAULT_API.POST_IS_APPLYAUTH, ({ body }) => {

@@ -1,4 +1,77 @@
-import type { Area } from '../area';
+import { DEFAULT_API } from '@/core/api';
+import type { NewHouseInput } from '@/services/houseEntryRecords';
+import type { HouseDoor } from '@/services/houseUpkeepService';
+import { type Area, type Call, fail } from '../area';
+import { need } from '../rights';
+import { doorNamed, enterHouse, houseAt } from '../world/houseEntries';
+import { isPrice } from '../world/housePrices';
+import type { HouseKind } from '../world/houses';
+import { houseInformationArea } from './houseInformation';
+import { pictureIdOf } from './houseRows';
+
+const rightOf = { trade: 'houseModulespreownedHouseAdd', rent: 'houseModulesrentHouseAdd' } as const;
+
+const kindOf = ({ ids: [kind] }: Pick<Call, 'ids'>): HouseKind =>
+  kind === 'trade' || kind === 'rent' ? kind : fail('房源类型不存在');
 
 /** New houses, and houses recorded in advance. */
-export const houseEntryArea: Area = () => {};
+export const houseEntryArea: Area = (tools) => {
+  const { post, world } = tools;
+  houseInformationArea(tools);
+
+  const placeOf = ({ estateId, locationId }: HouseDoor) => {
+    const community = world.communities.get(String(estateId)) ?? fail('小区不存在');
+    return { community, door: doorNamed(community, String(locationId)) ?? fail('请选择具体地址') };
+  };
+
+  post<HouseDoor>(DEFAULT_API.HOUSE_LOCATION_VALID, (call) => {
+    const taken = houseAt(world, kindOf(call), placeOf(call.body).door.doorId);
+    return { isValid: !taken, type: taken?.bank ? 1 : 0, houseCode: taken?.code };
+  });
+
+  post<NewHouseInput>(DEFAULT_API.HOUSE_ADD, (call) => {
+    const { body, user } = call;
+    const kind = kindOf(call);
+    need(user, rightOf[kind]);
+    const { community, door } = placeOf(body.location);
+    if (houseAt(world, kind, door.doorId)) fail('该房源已存在，请勿重复提交');
+    const [price, area] = [Number(body.salePrice), Number(body.area)];
+    if (!isPrice(kind, price)) fail(kind === 'trade' ? '请正确填写售价' : '请正确填写租价');
+    if (!(area > 0)) fail('请填写面积');
+    const { owner, otherContract: other, houseRoomType: layout } = body;
+
+    enterHouse(
+      world,
+      door,
+      {
+        kind,
+        community,
+        rooms: Number(layout.rooms),
+        parlors: Number(layout.parlor),
+        bathrooms: Number(layout.bathroom),
+        kitchens: Number(layout.kitchen),
+        area,
+        orientation: body.orientations.map(Number),
+        price,
+        floorPrice: Number(body.minimumPrice) || undefined,
+        ownerName: owner.name,
+        ownerPhone: owner.phoneNumber,
+        ownerWeChat: owner.weChartId,
+        ownerTelephone: owner.telePhoneNumber,
+        propertyOwnerName: body.propertyOwnerName,
+        otherContact: other
+          ? { name: other.otherContactName, phone: other.otherContactTel, relation: other.otherContactRelation }
+          : undefined,
+        inspectType: body.inspectType,
+        floorPlanId: pictureIdOf(body.houseTypeImgUrl),
+        ...(kind === 'rent' && {
+          rentType: body.rentType,
+          decoration: body.houseRentDecoration,
+          room: body.roomVO ?? undefined,
+          keyInformation: { rentTime: body.rentTime },
+        }),
+      },
+      user,
+    );
+  });
+};

@@ -28,7 +28,8 @@ function shopButton(house: House, user: Account, world: World) {
   return shop.houses.has(house.id) ? 0 : 1;
 }
 
-const floorPlanOf = (house: House) => house.floorPlanId ?? (house.pictureIds.length ? `plan-${house.id}` : undefined);
+export const floorPlanOf = (house: House) =>
+  house.floorPlanId ?? (house.pictureIds.length ? `plan-${house.id}` : undefined);
 
 function keyFacts(house: House, { keys, housePapers }: World): Partial<HouseDetailRecord> {
   const key = keys.of(house);

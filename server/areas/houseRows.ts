@@ -11,6 +11,9 @@ type Asker = Pick<Call, 'origin' | 'world' | 'user'>;
 
 export const fileAt = ({ origin }: Pick<Call, 'origin'>, id?: string) => (id ? `${origin}/img/${id}` : '');
 
+/** The other way round; nothing for an address that no picture here has. */
+export const pictureIdOf = (address?: string | null) => /\/img\/([\w-]+)$/.exec(address ?? '')?.[1];
+
 export const videoRows = (asker: Asker, ids: string[]) =>
   ids.map((id) => ({ id, videoThumbUrl: fileAt(asker, id), videoUrl: fileAt(asker, id) }));
 

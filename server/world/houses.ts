@@ -1,7 +1,10 @@
+import type { SharedRoom } from '@/services/houseEntryRecords';
 import { videoIdsOf } from '../pictures/videos';
 import type { Community } from './communities';
 import type { Banked } from './dataBank';
 import { type Door, type Doors, doorAt } from './doors';
+import type { PriceChange } from './housePrices';
+import type { KeyInformation } from './keyInformation';
 import type { Account } from './people';
 import { type Random, seeded } from './random';
 
@@ -41,15 +44,17 @@ export interface House extends Door {
   kitchens: number;
   area: number;
   orientation: number[];
-  /** 0 简装, 1 毛坯, 2 精装 */
-  decoration: number;
-  /** 1 住宅, 5 商用 */
+  /** 0 简装, 1 毛坯, 2 精装; of a new house for sale nobody has said it yet. */
+  decoration?: number;
+  /** 1 住宅, 5 商用; the others of the maintenance form are rare. */
   usage: number;
   /** 1 整租, 2 合租; houses for sale have none. */
   rentType?: number;
   /** 万 for a sale, 元 a month for a rent. */
   price: number;
   lastPrice?: number;
+  /** The newest first. */
+  priceChanges?: PriceChange[];
   /** What the owner would take at least, if he has said so. */
   floorPrice?: number;
   status: number;
@@ -64,8 +69,17 @@ export interface House extends Door {
   roles: Partial<Record<HouseRole, string>>;
   ownerName: string;
   ownerPhone: string;
+  ownerWeChat?: string;
+  ownerTelephone?: string;
+  /** In the certificate, where that is somebody else. */
+  propertyOwnerName?: string;
   /** Who speaks for the owner when he cannot be reached. */
-  otherContact?: { name: string; phone: string };
+  otherContact?: { name: string; phone: string; relation?: number };
+  /** When it can be seen, as the maintenance forms code it. */
+  inspectType?: number;
+  keyInformation?: KeyInformation;
+  /** The one that is let of a shared home. */
+  room?: SharedRoom;
   /** With the city's register of offers: the code it gave, and where the house is listed if somebody has named that. */
   registration?: { code: string; link?: string };
   /** Address, floor and owner are for those alone who found it and look after it. */
@@ -103,6 +117,10 @@ const orientations = [[1], [1, 3], [1, 3], [1, 3], [1], [4], [5], [0], [0, 2]];
 /** What a survey brings home. */
 export const roomPictures = (house: number | string, count: number) =>
   Array.from({ length: count }, (_, room) => `room-${house}-${room}`);
+
+/** No two numbers give the same code. */
+export const houseCode = (kind: HouseKind, { area }: Community, number: number) =>
+  `${kind === 'trade' ? area.region.toUpperCase() : 'ZL'}${1_000_000 + ((number * 7919) % 9_000_000)}`;
 
 const oneOf = (random: Random, candidates: Account[]) => random.pick(candidates).id;
 
@@ -163,7 +181,8 @@ export function createHouses(
     const door = status === HOUSE_STATUS.dealt ? wantedDoor : doors.free(kind, community, wantedDoor);
     const known = doors.known(door);
     const { rooms, parlors, bathrooms } = known ?? layout;
-    const { area, orientation, decoration } = known ?? { area: size, orientation: view, decoration: finish };
+    const { area, orientation } = known ?? { area: size, orientation: view };
+    const decoration = known?.decoration ?? finish;
     const shared = sharing && rooms > 2;
     const worth = community.tradeAveragePrice * area * [0.98, 0.93, 1.05][decoration] * luck;
     const rent = Math.max(700, Math.round((worth * (shared ? 0.0006 : 0.00145)) / 100) * 100);
@@ -200,7 +219,7 @@ export function createHouses(
     const house: House = {
       id: String(number),
       kind,
-      code: `${forSale ? community.area.region.toUpperCase() : 'ZL'}${1_000_000 + ((number * 7919) % 9_000_000)}`,
+      code: houseCode(kind, community, number),
       community,
       ...door,
       rooms,
@@ -236,6 +255,7 @@ export function createHouses(
       },
       ownerName: random.pick(surnames) + random.pick(givenNames),
       ownerPhone: `1390000${random.int(1000, 9999)}`,
+      inspectType: tags.includes(HOUSE_TAG.anytime) ? 4 : number % 4,
       otherContact: number % 3 ? undefined : { name: givenContact(number), phone: `1380000${1000 + (number % 9000)}` },
       registration: number % 4 ? undefined : { code: `SF${320_500_000 + number}` },
       isProtected: number % 23 === 7,

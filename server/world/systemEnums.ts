@@ -1,7 +1,10 @@
+import { orientations } from '@/core/utils/houseTables';
 import type { SystemEnums } from '@/services/systemEnums';
 import { houseListFilterEnum } from './houseFilters';
 import { roles } from './roles';
 import { messageTypes } from './systemMessages';
+
+const numbered = (...names: string[]) => names.map((name, index) => ({ key: index + 1, name }));
 
 /** The dictionaries that the app asks for by name. */
 export const systemEnums: SystemEnums = {
@@ -18,6 +21,11 @@ export const systemEnums: SystemEnums = {
       { id: 1, name: '整租合同' },
       { id: 2, name: '合租合同' },
     ],
+  },
+  sharedRoom: {
+    roomType: numbered('主卧', '次卧', '隔断间'),
+    towards: orientations.map((name, key) => ({ key, name })),
+    windowTypes: numbered('外窗', '阳台窗', '飘窗', '无窗'),
   },
   userRoleCodeToAbbr: Object.fromEntries(
     roles.filter(({ role }) => role !== 'N').map(({ roleNum, role }) => [roleNum, role]),

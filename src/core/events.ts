@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import type { PictureItem } from '@/im/chatItem';
+import type { DoorAddress } from '@/services/estateService';
 
 /** What travels over the event bus: event name to payload. Every area adds its own events here. */
 export interface AppEvents {
@@ -53,6 +54,14 @@ export interface AppEvents {
   refreshWeihuDetail: undefined;
   /** The same for a house of the data bank. */
   refreshDiskDataDetail: undefined;
+  /** What must be known to sell or let this house was saved. */
+  refreshWeihuDetailEdit: { id: string };
+  /** The door that was chosen for a new house, for one recorded in advance, or for one that an approval is about. */
+  detailInformation: DoorAddress;
+  prerecordDetailInformation: DoorAddress;
+  ApprovalNoDictionaryDetailInformation: DoorAddress;
+  /** Houses recorded in advance have changed: their lists load again. */
+  refreshPrerecordHouseList: undefined;
   /** A house's code, listing or faults have changed: its open page loads again. */
   refreshHouseDetail: undefined;
   /** A house's pictures or floor plan were saved. */
@@ -63,7 +72,7 @@ export interface AppEvents {
   refreshCertificateSurveyInfo: undefined;
   /** A house was proven: the tasks of that kind load again. */
   refreshverificationList: object;
-  /** A house has left the market, or its joint selling has changed. */
+  /** A house is new on the market or has left it, or its joint selling has changed. */
   refreshAddHouseList: { selectIndex: 0 | 1 };
   refreshNewHouseList: undefined;
   /** Customers reported to projects, their take-looks or subscriptions have changed: that list loads again. */

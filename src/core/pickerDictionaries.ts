@@ -39,7 +39,7 @@ export const SELECTLIST = {
   decorationState: optional(maintenance.decorationState),
   rentPeriod: optional(maintenance.rentPeriod),
   payment: optional(maintenance.payment),
-  otherContactRelation: optional(['同事', '夫妻', '家人', '情侣', '朋友', '租户', '委托人', '其他']),
+  otherContactRelation: optional(maintenance.otherContactRelation),
 
   sex: optional(['男', '女']),
   customerAge: optional(['25岁以下', '25-30岁', '31-35岁', '36-40岁', '41-50岁', '50岁以上']),

@@ -24,6 +24,20 @@ export interface NamedEstate {
   rentHouseNum: number;
 }
 
+/** A community found by name, district or trade area. */
+export interface EstateSummary {
+  id: string;
+  name: string;
+  county: string;
+  tradeName: string;
+}
+
+/** The plan of a home that the community has. */
+export interface HouseTypePicture {
+  id: string;
+  img: string;
+}
+
 /** A building of a community. */
 export interface EstateBlock {
   id: string;
@@ -40,6 +54,20 @@ export interface EstateDoor {
   number: string;
 }
 
+/** A door as it was chosen step by step: building, unit, floor, door. */
+export interface DoorAddress {
+  /** Of the door. */
+  locationId: string;
+  unitId: string;
+  /** The building's name. */
+  selectTitle: string;
+  buildingNumberId: string;
+  /** The unit's name. */
+  buildingCell: string;
+  floor: string;
+  doorplate: string;
+}
+
 const read = <T>(url: string, params: object) => request<T>({ url, method: 'POST', params, isNotCheckRequest: true });
 
 /** Communities with their buildings, units, floors and doors. */
@@ -49,6 +77,17 @@ export const estateApi = {
 
   searchEstateName: (params: PagedListRequest & { estateName: string }) =>
     read<PagedListReply<NamedEstate>>(DEFAULT_API.HOUSE_SEARCH_ESTATE_NAME, params),
+
+  searchEstate: (params: PagedListRequest & { name: string }) =>
+    read<PagedListReply<EstateSummary>>(DEFAULT_API.POST_ESTATE_LIST, params),
+
+  /** Counts that are empty leave the rooms open. */
+  getHouseTypeImage: (params: Record<'estateId' | 'roomCount' | 'hallCount' | 'toiletCount' | 'kichCount', string>) =>
+    read<HouseTypePicture[]>(DEFAULT_API.GET_HOUSETYPE, params),
+
+  /** What a home of that size should cost there, in 万. */
+  getPreOwnedGuidancePrice: (params: { estateId: string; area: string }) =>
+    read<{ minPrice: number; maxPrice: number }>(DEFAULT_API.PREOWNED_PRICE_GUIDANCE, params),
 
   getEstateBlock: (estateId: string) =>
     request<EstateBlock[]>({ url: path(DEFAULT_API.HOUSE_SEARCH_ESTATE_BLOCK, estateId) }),

@@ -12,20 +12,20 @@ export interface HouseBaseDetail {
   weChartId?: string;
   /** "-" means none. */
   telePhoneNumber?: string;
-  rooms?: number;
-  parlor?: number;
-  bathroom?: number;
-  kitchen?: number;
+  rooms?: number | string;
+  parlor?: number | string;
+  bathroom?: number | string;
+  kitchen?: number | string;
   orientations?: string | number[];
-  area?: number;
-  salePrice?: number;
-  minimumPrice?: number;
+  area?: number | string;
+  salePrice?: number | string;
+  minimumPrice?: number | string;
   inspectType?: number;
   propertyOwnerName?: string;
   otherContactName?: string | null;
   otherContactTel?: string | null;
   otherContactRelation?: number | null;
-  houseTypeImgUrl?: string;
+  houseTypeImgUrl?: string | null;
   locationEstateId?: string;
   surveyType?: number;
   isHasHouseTypeUrl?: boolean;
@@ -114,8 +114,6 @@ export const houseUpkeepRequests = {
     isForSale: boolean,
     isShowLoading = false,
   ) => post<void>(pathOf(DEFAULT_API.HOUSE_BASE_SAVE, isForSale), params, isShowLoading),
-  getStressMaintainInfo: (houseId: string, isForSale: boolean, isShowLoading = false) =>
-    request<object>({ url: pathOf(DEFAULT_API.HOUSE_MAINTAIN_INFO, isForSale, houseId), isShowLoading }),
   /** Whether a house can be entered there; type 0 names the one that stands there already. */
   validByLocation: (params: HouseDoor, isForSale: boolean) =>
     read<{ isValid: boolean; type?: number; houseCode?: string }>(

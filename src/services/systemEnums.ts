@@ -14,6 +14,8 @@ export interface SystemEnums {
   contractCollectionPaymentType: { key: number; name: string }[];
   /** By the city's six-digit area code. */
   contractTemplate: Record<string, { id: number; name: string }[] | undefined>;
+  /** What a single room that is let can be. */
+  sharedRoom: Record<'roomType' | 'towards' | 'windowTypes', { key: number; name: string }[]>;
   /** Numeric role code to role abbreviation. */
   userRoleCodeToAbbr: Record<string, string | undefined>;
 }

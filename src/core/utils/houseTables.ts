@@ -42,6 +42,8 @@ export const maintenance = {
   rentPeriod: ['短租(1-3个月)', '短租(4-6个月)', '1年以内', '2年以内', '3年以内', '3年以上'],
   payment: ['押一付一', '押一付三', '押二付一', '押二付三', '半年付', '年付', '面议'],
   yesOrNo: ['否', '是'],
+  /** What the second contact is to the owner. */
+  otherContactRelation: ['同事', '夫妻', '家人', '情侣', '朋友', '租户', '委托人', '其他'],
 } satisfies Record<string, Labels>;
 
 export const orientations = ['东', '南', '西', '北', '东南', '西南', '西北', '东北'];

@@ -1,3 +1,11 @@
 import type { Routes } from '@/core/routes';
 
-export const houseEntryRoutes = {} satisfies Routes;
+export const houseEntryRoutes = {
+  AddNewHouse: () => import('./AddNewHouse/AddNewHouse'),
+  AddNewHouseOne: () => import('./AddNewHouseOne/AddNewHouseOne'),
+  AddressBuilding: () => import('./address/AddressBuilding'),
+  AddressUnit: () => import('./address/AddressUnit'),
+  AddressFloor: () => import('./address/AddressFloor'),
+  AddressDoor: () => import('./address/AddressDoor'),
+  SearchHouse: () => import('./SearchHouse/SearchHouse'),
+} satisfies Routes;

@@ -1,0 +1,120 @@
+import { DEFAULT_API } from '@/core/api';
+import { returnpayment, returnrentPeriod } from '@/core/utils/houseDictionaries';
+import { codesOf } from '@/core/utils/labels';
+import type { KeyMaintenanceRecord, RentMaintainInput, SaleMaintainInput } from '@/services/houseEntryRecords';
+import type { HouseBaseDetail } from '@/services/houseUpkeepService';
+import { type Area, type Call, fail } from '../area';
+import { changePrice } from '../world/housePrices';
+import { isMaintainer, maySeeProtected } from '../world/houseRights';
+import { HOUSE_STATUS, HOUSE_TAG, type House } from '../world/houses';
+import { keyInformationOf, setKeyInformation } from '../world/keyInformation';
+import type { Account } from '../world/people';
+import { floorPlanOf, houseNamed } from './houseRecord';
+import { fileAt, pictureIdOf } from './houseRows';
+
+/** The owner's numbers are among it. */
+const mayHandleBase = (house: House, user: Account) =>
+  isMaintainer(house, user) || (!house.roles.maintainer && maySeeProtected(house, user));
+
+/** A house for sale may be kept by who found it too, one without maintainer by anybody. */
+function mayKeepInformation(house: House, user: Account) {
+  const { maintainer, discoverer } = house.roles;
+  if (house.bank || house.status === HOUSE_STATUS.dealt) return false;
+  if (house.kind === 'rent') return isMaintainer(house, user);
+  return !maintainer || maintainer === user.id || discoverer === user.id;
+}
+
+/** Base and key information of a house. */
+export const houseInformationArea: Area = ({ get, post, world }) => {
+  const baseHouse = (call: Call, id?: unknown) => {
+    const house = houseNamed(call, id);
+    return mayHandleBase(house, call.user) ? house : fail('仅维护人可操作');
+  };
+
+  get(DEFAULT_API.HOUSE_BASE_DETAIL, (call): HouseBaseDetail => {
+    const house = baseHouse(call);
+    return {
+      name: house.ownerName,
+      phoneNumber: house.ownerPhone,
+      weChartId: house.ownerWeChat,
+      telePhoneNumber: house.ownerTelephone || '-',
+      rooms: house.rooms,
+      parlor: house.parlors,
+      bathroom: house.bathrooms,
+      kitchen: house.kitchens,
+      orientations: house.orientation,
+      area: house.area,
+      salePrice: house.price,
+      minimumPrice: house.floorPrice,
+      inspectType: house.inspectType,
+      propertyOwnerName: house.propertyOwnerName,
+      otherContactName: house.otherContact?.name,
+      otherContactTel: house.otherContact?.phone,
+      otherContactRelation: house.otherContact?.relation,
+      houseTypeImgUrl: fileAt(call, floorPlanOf(house)),
+      locationEstateId: house.community.id,
+      surveyType: house.tags.includes(HOUSE_TAG.vr) ? 1 : 0,
+      isHasHouseTypeUrl: house.pictureIds.length > 0,
+    };
+  });
+
+  post<HouseBaseDetail & { hid?: string; rid?: string }>(DEFAULT_API.HOUSE_BASE_SAVE, (call) => {
+    const { body, user } = call;
+    const house = baseHouse(call as Call, body.hid ?? body.rid);
+    const [price, area] = [Number(body.salePrice), Number(body.area)];
+    if (!body.name || !body.phoneNumber) fail('请填写业主姓名和手机号码');
+    if (!(area > 0)) fail('请填写面积');
+    if (price !== house.price) changePrice(house, price, user);
+    const { otherContactName: name, otherContactTel: phone, otherContactRelation: relation } = body;
+    const planId = pictureIdOf(body.houseTypeImgUrl);
+    Object.assign(house, {
+      ownerName: body.name,
+      ownerPhone: body.phoneNumber,
+      ownerWeChat: body.weChartId,
+      ownerTelephone: body.telePhoneNumber,
+      propertyOwnerName: body.propertyOwnerName,
+      rooms: Number(body.rooms),
+      parlors: Number(body.parlor),
+      bathrooms: Number(body.bathroom),
+      kitchens: Number(body.kitchen),
+      orientation: codesOf(body.orientations).map(Number),
+      area,
+      floorPrice: Number(body.minimumPrice) || undefined,
+      inspectType: body.inspectType,
+      otherContact: name && phone ? { name, phone, relation: relation ?? undefined } : undefined,
+      floorPlanId: planId === floorPlanOf(house) ? house.floorPlanId : planId,
+    } satisfies Partial<House>);
+  });
+
+  get(DEFAULT_API.HOUSE_MAINTAIN_INFO, (call): KeyMaintenanceRecord => {
+    const house = houseNamed(call);
+    const information = keyInformationOf(house);
+    return {
+      ...information,
+      inspectType: house.inspectType,
+      decorationState: house.decoration,
+      ...(house.kind === 'trade'
+        ? { houseUsage: house.usage, sharePoolType: house.bank?.status }
+        : {
+            rentPeriodF: information.rentPeriod === undefined ? undefined : returnrentPeriod(information.rentPeriod),
+            paymentF: information.payment === undefined ? undefined : returnpayment(information.payment),
+          }),
+    };
+  });
+
+  post<SaleMaintainInput | RentMaintainInput>(DEFAULT_API.HOUSE_MAINTAIN_SAVE, (call) => {
+    const { houseId, inspectType, decorationState, ...information } = call.body;
+    const house = houseNamed({ world, ids: call.ids }, houseId);
+    if (!mayKeepInformation(house, call.user)) fail('暂无权限');
+    house.inspectType = inspectType;
+    house.decoration = decorationState ?? undefined;
+    if ('furnitures' in information) {
+      const { furnitures, appliances, ...terms } = information;
+      setKeyInformation(house, { ...terms, furnitures: furnitures.join(','), appliances: appliances.join(',') });
+    } else {
+      const { housePropertyLimit, houseUsage, ...facts } = information as Omit<SaleMaintainInput, 'houseId'>;
+      house.usage = houseUsage ?? house.usage;
+      setKeyInformation(house, { ...facts, coreHousePropertyLimit: housePropertyLimit });
+    }
+  });
+};

@@ -1,0 +1,59 @@
+import type { Community } from './communities';
+import { type Door, doorAt } from './doors';
+import { DAY, HOUSE_STATUS, HOUSE_TAG, type House, type HouseKind, houseCode } from './houses';
+import type { Account } from './people';
+import type { World } from './world';
+
+const PROVEN_WITHIN = 3 * DAY;
+const NEAR = 800;
+const FIRST_NUMBER = 900_000;
+
+/** A door of the community by its id, if there is such a door. */
+export function doorNamed({ buildings }: Community, doorId: string): Door | undefined {
+  for (const building of buildings) {
+    const unit = building.units.find(({ id }) => doorId.startsWith(`${id}-`));
+    if (!unit) continue;
+    const number = doorId.slice(unit.id.length + 1);
+    const [floor, place] = [Number(number.slice(0, -2)), Number(number.slice(-2))];
+    const exists = floor >= 1 && floor <= building.floors && place >= 1 && place <= building.doors;
+    if (exists) return doorAt(building, unit.id, floor, place);
+  }
+}
+
+/** The house that takes the door, on the market or in the data bank; those sold and let have left it. */
+export const houseAt = ({ houses }: World, kind: HouseKind, doorId: string) =>
+  [...houses.values()].find(
+    (house) => house.kind === kind && house.doorId === doorId && house.status !== HOUSE_STATUS.dealt,
+  );
+
+type Entered = 'kind' | 'community' | 'rooms' | 'parlors' | 'bathrooms' | 'kitchens' | 'area' | 'orientation' | 'price';
+type Facts = Pick<House, Entered | 'ownerName' | 'ownerPhone'> & Partial<House>;
+
+/** A new house on the market, looked after by whoever entered it. */
+export function enterHouse(world: World, door: Door, facts: Facts, by: Account): House {
+  const { kind, community } = facts;
+  const number = FIRST_NUMBER + world.houses.size;
+  const isNearMetro = (community.stations[0]?.distance ?? Number.POSITIVE_INFINITY) < NEAR;
+  const house: House = {
+    id: String(number),
+    code: houseCode(kind, community, number),
+    ...door,
+    usage: community.style === 'office' ? 5 : 1,
+    status: HOUSE_STATUS.onMarket,
+    tags: [HOUSE_TAG.fresh, ...(isNearMetro ? [HOUSE_TAG.metro] : [])],
+    score: 12,
+    core: '',
+    createdAt: Date.now(),
+    proofEndsAt: Date.now() + PROVEN_WITHIN,
+    roles: { discoverer: by.id, maintainer: by.id },
+    keyInformation: {},
+    isProtected: false,
+    shownOutside: false,
+    union: false,
+    pictureIds: [],
+    videoIds: [],
+    ...facts,
+  };
+  world.houses.set(house.id, house);
+  return house;
+}

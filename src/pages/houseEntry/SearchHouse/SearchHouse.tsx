@@ -1,0 +1,85 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { PressableCard } from '@/component/PQComponent/PressableCard';
+import { NothingFound } from '@/component/shared/lists/NothingFound';
+import { PagedList } from '@/component/shared/lists/PagedList';
+import { SearchInput } from '@/component/shared/lists/SearchInput';
+import { usePagedList } from '@/component/shared/lists/usePagedList';
+import { Page } from '@/component/shared/page/Page';
+import { useScreen } from '@/core/hooks/useScreen';
+import { pixelRatio, scaleSize } from '@/core/metrics';
+import type { ScreenProps } from '@/core/routes';
+import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { type EstateSummary, estateApi } from '@/services/estateService';
+
+interface Params {
+  buildingNameCallBack?: (estate: EstateSummary) => void;
+}
+
+const SIZE = 30;
+
+/** Finds the community that a house lies in, and hands it to the form that asked. */
+export default function SearchHouse({ params: { buildingNameCallBack } }: ScreenProps<Params>) {
+  const { closeScreen } = useScreen();
+  const [content, setContent] = useState('');
+  const list = usePagedList((page) => estateApi.searchEstate({ page, size: SIZE, name: content.trim() }), [content]);
+
+  const choose = (estate: EstateSummary) => {
+    buildingNameCallBack?.(estate);
+    closeScreen();
+  };
+
+  return (
+    <Page title="楼盘名称">
+      <View style={styles.bar}>
+        <SearchInput
+          value={content}
+          onChangeText={setContent}
+          onSubmit={list.refresh}
+          placeholder="请输入楼盘、区、商圈进行搜索"
+        />
+        <Pressable style={styles.cancel} onPress={closeScreen} accessibilityRole="button">
+          <Text style={styles.cancelText}>取消</Text>
+        </Pressable>
+      </View>
+      <PagedList
+        list={list}
+        skeleton="rejectReasonList"
+        empty={<NothingFound keyword={content} />}
+        onEndReachedThreshold={0.2}
+        renderItem={(estate) => (
+          <PressableCard style={styles.row} onPress={() => choose(estate)}>
+            <Text style={styles.name}>{estate.name}</Text>
+            <Text style={styles.place}>
+              {estate.county}
+              <Text style={styles.between}> | </Text>
+              {estate.tradeName}
+            </Text>
+          </PressableCard>
+        )}
+      />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingLeft: scaleSize(24),
+    paddingVertical: scaleSize(16),
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
+  },
+  cancel: { paddingHorizontal: scaleSize(24), paddingVertical: scaleSize(12) },
+  cancelText: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TITLE },
+  row: {
+    gap: scaleSize(12),
+    marginHorizontal: scaleSize(32),
+    paddingVertical: scaleSize(26),
+    borderBottomWidth: pixelRatio(1),
+    borderColor: LINE_COLOR.LINE_EEEEEE,
+  },
+  name: { fontSize: TEXT_FONTSIZE.TEXT_15_SIZE, color: TEXT_COLOR.TITLE },
+  place: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.T_999 },
+  between: { color: TEXT_COLOR.T_CCC },
+});

@@ -1,0 +1,48 @@
+import { events } from '@/core/events';
+import { NavigationService } from '@/core/NavigationService';
+import type { DoorAddress } from '@/services/estateService';
+
+/** Who asked for the door; a new house does not say so. */
+type Asker = 'prerecordDetailInformation' | 'ApprovalNoDictionaryDetailInformation';
+
+export interface BuildingParams {
+  estateId: string;
+  /** The building that the form holds already, if any. */
+  selectTitle?: string;
+  buildingNumberId?: string;
+  type?: Asker;
+}
+
+export interface UnitParams extends BuildingParams {
+  /** The building that was chosen, with `selectTitle`. */
+  selectloudongId: string;
+  selectTitle: string;
+}
+
+export interface FloorParams extends UnitParams {
+  /** The unit. */
+  selectId: string;
+  selectTitleunit: string;
+}
+
+export interface DoorParams extends FloorParams {
+  selectTitlefloor: number;
+}
+
+/** Hands the door to the form that asked for it, which closes the steps above it. */
+export function returnDoor(door: DoorAddress, type?: Asker) {
+  if (!type) {
+    events.emit('detailInformation', door);
+    NavigationService.goPage({}, 'AddNewHouse');
+  } else if (type === 'prerecordDetailInformation') {
+    events.emit('prerecordDetailInformation', door);
+    NavigationService.goPage({}, 'AddPrerecordHouse');
+  } else if (type === 'ApprovalNoDictionaryDetailInformation') {
+    events.emit('ApprovalNoDictionaryDetailInformation', door);
+    NavigationService.goPage({}, 'ApprovalNoDictionaryDetail');
+  }
+}
+
+/** "3幢-2单元-11-1102"; what is missing reads as `gap`, and no door at all is empty. */
+export const addressText = (door: DoorAddress | undefined, gap = '') =>
+  door ? [door.selectTitle, door.buildingCell, door.floor, door.doorplate].map((part) => part || gap).join('-') : '';

@@ -1,0 +1,118 @@
+import { StyleSheet, Switch, Text, View } from 'react-native';
+import { InputRow } from '@/component/shared/forms/entryRows';
+import { FormCard } from '@/component/shared/forms/FormCard';
+import { useLoad } from '@/core/hooks/useLoad';
+import { scaleSize } from '@/core/metrics';
+import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { houseApi } from '@/services/houseService';
+import { CodeRow } from './CodeRow';
+import { HomeRows, OwnerRows, PhoneRow, PriceRow } from './HomeFields';
+import { HouseTypePictures } from './HouseTypePictures';
+import type { BaseForm } from './homeForm';
+
+interface Props {
+  form: BaseForm;
+  onChange: (changed: Partial<BaseForm>) => void;
+  isForSale: boolean;
+}
+
+/** The owner, and who speaks for him. */
+export const PeopleCards = ({ form, onChange, isForSale }: Props) => (
+  <>
+    <FormCard title="业主信息">
+      <OwnerRows form={form} onChange={onChange} />
+      {isForSale && (
+        <InputRow
+          title="产权人姓名"
+          placeholder="请输入产权人姓名"
+          value={form.propertyOwnerName}
+          onChangeText={(propertyOwnerName) => onChange({ propertyOwnerName })}
+        />
+      )}
+    </FormCard>
+    <FormCard>
+      <View style={styles.switchRow}>
+        <Text style={styles.title}>其他联系人</Text>
+        <Switch
+          value={form.isValid}
+          onValueChange={(isValid) => onChange({ isValid })}
+          trackColor={{ true: TEXT_COLOR.THEME, false: TEXT_COLOR.T_CCC }}
+          thumbColor="#FFFFFF"
+          accessibilityLabel="其他联系人"
+        />
+      </View>
+      {form.isValid && (
+        <>
+          <InputRow
+            title="姓名"
+            required
+            placeholder="请输入联系人姓名"
+            value={form.otherContactName}
+            onChangeText={(otherContactName) => onChange({ otherContactName })}
+          />
+          <PhoneRow
+            title="联系人手机"
+            value={form.otherContactTel}
+            onChange={(otherContactTel) => onChange({ otherContactTel })}
+          />
+          <CodeRow
+            title="与业主关系"
+            field="otherContactRelation"
+            code={form.otherContactRelation}
+            onPick={(otherContactRelation) => onChange({ otherContactRelation })}
+          />
+        </>
+      )}
+    </FormCard>
+  </>
+);
+
+/** Its layout, with the plan that goes with it. */
+export const HomeCard = ({ form, onChange, estateId }: Omit<Props, 'isForSale'> & { estateId: string }) => (
+  <FormCard title="房屋信息">
+    <HomeRows
+      form={form}
+      onChange={(changed) => onChange(changed.huxing ? { ...changed, houseTypeImgUrl: '' } : changed)}
+    />
+    <HouseTypePictures
+      estateId={estateId}
+      huxing={form.huxing}
+      chosen={form.houseTypeImgUrl}
+      onChoose={(houseTypeImgUrl) => onChange({ houseTypeImgUrl })}
+    />
+  </FormCard>
+);
+
+export function PriceRows({ form, onChange, isForSale }: Props) {
+  const { data: hasMinimumPrice } = useLoad(() => houseApi.getHouseUnionStatus('house_minimum_price'), []);
+  return (
+    <>
+      <PriceRow
+        title={isForSale ? '售价' : '租价'}
+        isForSale={isForSale}
+        value={form.salePrice}
+        onChange={(salePrice) => onChange({ salePrice })}
+      />
+      {hasMinimumPrice && (
+        <PriceRow
+          title="房源底价"
+          required={false}
+          isForSale={isForSale}
+          value={form.minimumPrice}
+          onChange={(minimumPrice) => onChange({ minimumPrice })}
+        />
+      )}
+      <CodeRow
+        title="看房时间"
+        field="inspectType"
+        code={form.watchTime}
+        onPick={(watchTime) => onChange({ watchTime })}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  switchRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', height: scaleSize(95) },
+  title: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TITLE },
+});
