@@ -10,5 +10,6 @@ export const tabScreens: Record<string, ScreenCode<TabProps> | undefined> = {
   MessagePage: () => import('./messageTab'),
   SurveyPage: () => import('@/pages/survey/SurveyPage/SurveyPage'),
   SingleQuantity: () => import('@/pages/survey/SingleQuantity/SingleQuantity'),
+  Contract: () => import('@/pages/contract/ContractTab/ContractTab'),
   MinePage: () => import('./RootPage/EmptyMinePage'),
 };

@@ -32,3 +32,18 @@ export const CONTRACT_PHOTO = {
 } as const;
 
 export type ContractPhotoType = (typeof CONTRACT_PHOTO)[keyof typeof CONTRACT_PHOTO];
+
+/** What people call the state of a sale or a rental. */
+export const contractStatusNames: Partial<Record<ContractStatus, string>> = {
+  1: '起草中',
+  2: '审核中',
+  3: '审核通过',
+  4: '已盖章',
+  5: '已签约',
+  6: '备件审核通过',
+  7: '过户完成',
+  [-1]: '已无效',
+  99: '已完结',
+  [-2]: '已解约',
+  100: '已关闭',
+};

@@ -22,25 +22,29 @@ interface Props {
   maxLength?: number;
   /** How many photos may prove the reason. */
   photoLimit?: number;
+  /** They come from `ImageUploadSheet` instead of a screen, and count as typed when the form is left. */
+  photosOnSheet?: boolean;
   /** `useFormLeaving` asks; "none" leaves without a question. */
   leaving?: Omit<NonNullable<Parameters<typeof useFormLeaving>[1]>, 'leaveForm'> | 'none';
   /** Further taps are ignored until its promise has settled. */
-  onSend: (reason: string, images: string[]) => unknown;
+  onSend: (reason: string, images: string[], imageIds: string[]) => unknown;
 }
 
 /** A page on which somebody writes why he refuses. */
 export function RejectForm(props: Props) {
   const { title = '驳回原因', sendText = '提交', placeholder = '请输入驳回原因', emptyText = placeholder } = props;
-  const { maxLength = 100, photoLimit = 0, leaving = {}, onSend } = props;
+  const { maxLength = 100, photoLimit = 0, photosOnSheet = false, leaving = {}, onSend } = props;
   const [reason, setReason] = useState('');
-  const photos = usePhotos({ limit: photoLimit, pageTitle: '上传附件', pictureOptions: { width: 1080 } });
+  const fromScreen = { pageTitle: '上传附件', pictureOptions: { width: 1080 } };
+  const photos = usePhotos({ limit: photoLimit, ...(!photosOnSheet && fromScreen) });
+  const form = photosOnSheet ? { reason, photos: photos.ids } : { reason };
   const asks = leaving !== 'none';
-  const { leave, question } = useFormLeaving({ reason }, asks ? leaving : { takesBackKey: false });
+  const { leave, question } = useFormLeaving(form, asks ? leaving : { takesBackKey: false });
   const [, run] = useBusy();
 
   const send = () => {
     if (emptyText && !reason.trim()) return void Toast.show(emptyText);
-    return run(async () => onSend(reason, photos.paths));
+    return run(async () => onSend(reason, photos.paths, photos.ids));
   };
 
   return (
@@ -57,7 +61,7 @@ export function RejectForm(props: Props) {
         <Text style={styles.count}>{`${reason.length}/${maxLength}`}</Text>
       </FormCard>
       {photoLimit > 0 && (
-        <FormCard title="上传附件">
+        <FormCard title={photosOnSheet ? `上传照片 ${photos.ids.length}/${photoLimit}` : '上传附件'}>
           <View style={styles.photos}>
             <PhotoBlock {...photos.block} />
           </View>

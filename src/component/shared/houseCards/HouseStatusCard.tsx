@@ -1,12 +1,13 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { InfoRow } from '@/component/shared/details/InfoRow';
+import { ReviewStamp } from '@/component/shared/details/ReviewStamp';
 import { TitledCard } from '@/component/shared/details/TitledCard';
 import { config } from '@/core/config';
 import { scaleSize } from '@/core/metrics';
 import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { photoAddress } from '@/core/watermark';
 import { HousePicture } from './HousePicture';
-import { PassedStamp } from './PassedStamp';
+
 import { type ReviewedHouse, reviewedHouseTexts } from './reviewedHouse';
 
 interface Props {
@@ -37,7 +38,7 @@ export function HouseStatusCard({ house, status }: Props) {
         <InfoRow title={['房源面积']} content={[texts.area]} />
         <InfoRow title={['房源价格']} content={[texts.price]} />
       </View>
-      {status?.isStamped && <PassedStamp style={styles.stamp} />}
+      {status?.isStamped && <ReviewStamp style={styles.stamp} />}
     </TitledCard>
   );
 }

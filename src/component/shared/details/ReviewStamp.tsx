@@ -2,14 +2,22 @@ import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-na
 import { scaleSize } from '@/core/metrics';
 import { TEXT_COLOR } from '@/core/ThemeTokens';
 
-/** Marks a record that has passed its review. */
-export const PassedStamp = ({ style }: { style?: StyleProp<ViewStyle> }) => (
-  <View style={[styles.stamp, style]} aria-hidden>
-    <View style={styles.ring}>
-      <Text style={styles.text}>已通过</Text>
+interface Props {
+  isRefused?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Marks a record that has had its review. */
+export function ReviewStamp({ isRefused = false, style }: Props) {
+  const color = isRefused ? TEXT_COLOR.TEXT_RED_VI_COLOR : TEXT_COLOR.T_3CB298;
+  return (
+    <View style={[styles.stamp, { borderColor: color }, style]} aria-hidden>
+      <View style={[styles.ring, { borderColor: color }]}>
+        <Text style={[styles.text, { color }]}>{isRefused ? '已驳回' : '已通过'}</Text>
+      </View>
     </View>
-  </View>
-);
+  );
+}
 
 const SIZE = scaleSize(136);
 
@@ -20,7 +28,6 @@ const styles = StyleSheet.create({
     padding: scaleSize(6),
     borderWidth: scaleSize(4),
     borderRadius: SIZE / 2,
-    borderColor: TEXT_COLOR.T_3CB298,
     opacity: 0.45,
     transform: [{ rotate: '-20deg' }],
     pointerEvents: 'none',
@@ -31,7 +38,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderWidth: scaleSize(2),
     borderRadius: SIZE / 2,
-    borderColor: TEXT_COLOR.T_3CB298,
   },
-  text: { fontSize: scaleSize(30), fontWeight: 'bold', color: TEXT_COLOR.T_3CB298 },
+  text: { fontSize: scaleSize(30), fontWeight: 'bold' },
 });

@@ -1,0 +1,80 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { PressableCard } from '@/component/PQComponent/PressableCard';
+import { pixelRatio, scaleSize, setSpText } from '@/core/metrics';
+import { BACKGROUND_COLOR, FONT_WEIGHT, LINE_COLOR, TEXT_COLOR } from '@/core/ThemeTokens';
+import { PersonLine } from '../contact/PersonLine';
+
+export interface RowText {
+  text?: string | null;
+  color?: string;
+  /** The record counts no longer. */
+  isStruck?: boolean;
+}
+
+interface Props {
+  title: RowText;
+  status: RowText;
+  /** Pairs from left to right, line by line. */
+  lines: [RowText, RowText?][];
+  agent: { photo?: string | null; name: string; phone?: string | null };
+  /** Design units: rows of declared height are placed without being measured. */
+  height: number;
+  onPress?: () => void;
+  /** Right of the agent. */
+  button?: ReactNode;
+  /** Over the row, such as a stamp. */
+  children?: ReactNode;
+}
+
+/** A contract in a list: what it is about, how it stands, and who has drafted it. */
+export const ContractRowCard = ({ title, status, lines, agent, height, onPress, button, children }: Props) => (
+  <PressableCard holdsButton onPress={onPress} style={[styles.place, { height: scaleSize(height) }]}>
+    <View style={styles.card}>
+      <View style={styles.line}>
+        <Words {...title} style={styles.title} />
+        <Words {...status} style={styles.status} />
+      </View>
+      <View style={styles.rule} />
+      <View style={styles.lines}>
+        {lines.map(([left, right], index) => (
+          <View key={index} style={styles.line}>
+            <Words {...left} style={styles.left} />
+            {right && <Words {...right} style={styles.right} />}
+          </View>
+        ))}
+      </View>
+      <View style={styles.strip} />
+      <PersonLine photo={agent.photo} name={agent.name} phone={agent.phone} showsPhone>
+        {button}
+      </PersonLine>
+    </View>
+    {children}
+  </PressableCard>
+);
+
+const Words = ({ text, color, isStruck, style }: RowText & { style: object }) => (
+  <Text style={[style, color !== undefined && { color }, isStruck && styles.struck]} numberOfLines={1}>
+    {text}
+  </Text>
+);
+
+const styles = StyleSheet.create({
+  place: { paddingTop: scaleSize(16) },
+  card: {
+    flex: 1,
+    justifyContent: 'space-between',
+    paddingHorizontal: scaleSize(32),
+    paddingVertical: scaleSize(20),
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
+  },
+  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: scaleSize(20) },
+  title: { flexShrink: 1, fontSize: setSpText(30), fontWeight: FONT_WEIGHT, color: TEXT_COLOR.TITLE },
+  status: { fontSize: setSpText(26) },
+  rule: { height: pixelRatio(1), backgroundColor: LINE_COLOR.LINE_EEEEEE },
+  lines: { gap: scaleSize(8) },
+  left: { flexShrink: 1, fontSize: setSpText(26), color: TEXT_COLOR.T_666 },
+  right: { fontSize: setSpText(24), color: TEXT_COLOR.T_999 },
+  struck: { textDecorationLine: 'line-through' },
+  strip: { borderTopWidth: pixelRatio(1), borderStyle: 'dashed', borderColor: LINE_COLOR.LINE_DDDDDD },
+});

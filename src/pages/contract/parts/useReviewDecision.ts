@@ -1,0 +1,41 @@
+import { useEffect, useRef } from 'react';
+import { Toast } from '@/component/PQComponent/Toast';
+import { AppStorage } from '@/core/AppStorage';
+import type { Authenticate } from '@/core/api/Authenticate';
+import { events } from '@/core/events';
+import { useBusy } from '@/core/hooks/useBusy';
+import { NavigationService } from '@/core/NavigationService';
+import type { ContractReviewDecision } from '@/services/contractRecords';
+import { contractReviewApi } from '@/services/contractService';
+
+/** The reviewer's tab, or the list of such contracts. */
+function backToContracts(business?: string | null) {
+  const { tabbercontract } = AppStorage.get<Authenticate>('Authenticate') ?? {};
+  const list = business === '二手买卖' ? 'LContractList' : 'RentContractList';
+  NavigationService.goPage({}, tabbercontract ? 'RootPage' : list);
+}
+
+/** Passes a contract or sends it back, one tap at a time, and returns to where the reviewer works. */
+export function useReviewDecision(business?: string | null) {
+  const [, run] = useBusy();
+  const isOpen = useRef(true);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+
+  return (decision: ContractReviewDecision) =>
+    run(async () => {
+      try {
+        await contractReviewApi.approvedOrRejectContract(decision);
+      } catch {
+        return; // the request has said why
+      }
+      events.emit('RefreshContractList', {});
+      events.emit('refreshApprovalCenter');
+      if (isOpen.current) backToContracts(business);
+      Toast.show(decision.isPass === 1 ? '已通过' : '已驳回');
+    });
+}
