@@ -1,5 +1,16 @@
 import type { Page } from '@playwright/test';
-import { expect, openTab, test } from './app';
+import { DEFAULT_API } from '@/core/api';
+import type { TakeLookInput } from '@/services/customerRecords';
+import { expect, openScreen, openTab, test } from './app';
+
+test.use({
+  permissions: ['camera', 'geolocation'],
+  geolocation: { latitude: 31.3, longitude: 120.62 },
+  launchOptions: {
+    executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
+    args: ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'],
+  },
+});
 
 const row = (page: Page, title: string | RegExp) =>
   page.getByRole('button', { name: title }).locator('visible=true').last();
@@ -47,4 +58,49 @@ test('an agent enters a customer, steps back to correct his name, and finds him 
 
   await expect(page.getByText('添加成功')).toBeVisible();
   await expect(page.locator('[data-row]').first()).toContainText('陈思远');
+});
+
+test('a take-look is proven on the spot, and correcting it elsewhere moves no proof', async ({ openAs, context }) => {
+  const page = await openAs('qinlang');
+  const sent: TakeLookInput[] = [];
+  page.on('request', (request) => {
+    const isSave = [DEFAULT_API.CUSTOMER_TAKE_LOOK_ADD, DEFAULT_API.CUSTOMER_TAKE_LOOK_UPDATE].some((path) =>
+      request.url().includes(path),
+    );
+    if (isSave && request.method() === 'POST') sent.push(request.postDataJSON());
+  });
+  const customer = { id: '806000', isTradeDetail: true, isRentDetail: false, requirementType: '1', ifQYLD: false };
+  await openScreen(page, 'CustomerTakeList', customer);
+  await tap(page, '录带看');
+
+  await tap(page, '前一天');
+  await choose(page, /^开始时间/, '10:00');
+  await choose(page, /^截止时间/, '11:00');
+  await page.getByPlaceholder('请输入带看总结').fill('客户满意');
+  await row(page, /^带看房源/).click();
+  await page.locator('[data-row]').locator('visible=true').nth(0).click();
+  await page.locator('[data-row]').locator('visible=true').nth(1).click();
+  await row(page, '确定(1)').click();
+  await tap(page, '保存');
+  await expect(page.getByText('请上传带看图')).toBeVisible();
+
+  await row(page, '上传带看图').click();
+  await expect(page.locator('video')).toHaveJSProperty('readyState', 4);
+  await row(page, '拍照').click();
+  await row(page, '确定(1/1)').click();
+  await expect(page.getByText('查看带看图')).toBeVisible();
+  await tap(page, '保存');
+  await expect(page.getByText('保存成功')).toBeVisible();
+  await row(page, '保存').dispatchEvent('click');
+  await expect(page.getByText('客户满意').first()).toBeVisible();
+  expect(sent).toHaveLength(1);
+
+  await context.setGeolocation({ latitude: 31.2, longitude: 120.5 });
+  await page.getByRole('button', { name: '修改' }).locator('visible=true').first().click();
+  await page.getByPlaceholder('请输入带看总结').fill('客户满意，约周末复看');
+  await tap(page, '保存');
+  await expect(page.getByText('修改成功')).toBeVisible();
+  const [added, changed] = sent;
+  expect(changed.takeLookStart).toBe(added.takeLookStart);
+  expect(changed.takeLookResultInput[0]).toEqual(added.takeLookResultInput[0]);
 });

@@ -9,6 +9,7 @@ import type {
   TradeDemandInput,
 } from '@/services/customerRecords';
 import type { CustomerRow } from '@/services/customerRows';
+import type { TakeLookRow } from '@/services/houseDetailService';
 import type { AreaTools, Call } from '../area';
 import { World } from '../world/world';
 import { customerArea } from './customer';
@@ -114,6 +115,8 @@ test('a take-look is one record until it is invalid', () => {
 
   ask(DEFAULT_API.CUSTOMER_TAKE_LOOK_DELETE, { id: look.id });
   expect(looks()).toEqual([]);
+  const ofHouse = rows<TakeLookRow>(DEFAULT_API.HOUSE_TAKE_LOOK_LIST, { houseId: house.houseId });
+  expect(ofHouse.find(({ id }) => id === look.id)).toMatchObject({ name: agent.name, isValid: false, feedback: 2 });
   expect(shown()).toBe(false);
 });
 

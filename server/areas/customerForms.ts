@@ -9,13 +9,11 @@ import { demandsOf, newHomeDemand, personOf, phonesOf, rentDemand, tradeDemand }
 /** Entering customers, their demands and take-looks. */
 export const customerFormsArea: Area = ({ get, post, world }) => {
   /** Refuses numbers nobody can be called under, and those of another customer of the agent. */
-  function checkPhones(phones: string[], { user }: Pick<Call, 'user'>, self?: Customer) {
-    if (!phones.length) fail('请输入手机号码');
+  function checkPhones(phones: string[], { user }: Pick<Call, 'user'>) {
     for (const phone of phones) {
       if (!Validators.checkout_mobliePhone(phone)) fail(`${phone || '号码'}不是有效的手机号码`);
       const owner = world.customers.find(
-        (customer) =>
-          customer !== self && !customer.isInvalid && worksFor(customer, user.id) && customer.phones.includes(phone),
+        (customer) => !customer.isInvalid && worksFor(customer, user.id) && customer.phones.includes(phone),
       );
       if (owner) fail(`该号码已是您的客源${owner.name}`);
     }
@@ -40,6 +38,7 @@ export const customerFormsArea: Area = ({ get, post, world }) => {
     need(user, 'customerAdd');
     const person = personOf(body.custom);
     if (!person.name) fail('请输入姓名');
+    if (!person.phones.length) fail('请输入手机号码');
     checkPhones(person.phones, { user });
     enterCustomer(world, { ...person, region, demands: checkDemands(demandsOf(body)), maintainerId: user.id });
   });
@@ -48,7 +47,9 @@ export const customerFormsArea: Area = ({ get, post, world }) => {
     const customer = maintained(body.customerSourceId, { user });
     const phones = phonesOf(body.custom);
     if (customer.phones[0] && customer.phones[0] !== phones[0]) fail('联系方式不可更改');
-    checkPhones(phones, { user }, customer);
+    if (!phones.length) fail('请输入手机号码');
+    const added = phones.filter((phone) => !customer.phones.includes(phone));
+    checkPhones(added, { user });
     const demands = checkDemands(demandsOf(body, customer.demands));
     Object.assign(customer, personOf(body.custom, customer), { demands });
   });

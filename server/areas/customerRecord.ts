@@ -10,6 +10,7 @@ import type {
 } from '@/services/customerRecords';
 import type { Call } from '../area';
 import type { AnyDemand, Customer, NewHomeDemand, Range, RentDemand, TradeDemand } from '../world/customers';
+import { employmentCodes } from '../world/people';
 import { placeOf } from '../world/regions';
 import { storeOf } from '../world/stores';
 import { telOf } from './customerRows';
@@ -125,7 +126,7 @@ export function customerDetail(customer: Customer, asker: Asker): CustomerDetail
     onePhotoId: maintainer?.photoId ?? '',
     groupName: groupOf(maintainer),
     maintainerRate: partner ? 100 - partner.rate : 100,
-    status: maintainer?.employment === 'gone' ? 2 : 1,
+    status: employmentCodes[maintainer?.employment ?? 'gone'],
     isValid: maintainer?.employment === 'working',
     customPartner: partner &&
       colleague && [

@@ -3,7 +3,7 @@ import { showGiveUpReason } from '@/core/utils/houseDictionaries';
 import type { SurveyClaim, SurveyClaimDetail, SurveyRoom, SurveySlots } from '@/services/surveyService';
 import type { Call } from '../area';
 import { DAY } from '../world/houses';
-import type { Account } from '../world/people';
+import { type Account, employmentCodes } from '../world/people';
 import { type Slot, type SurveyOrder, slotsOf } from '../world/surveys';
 import type { World } from '../world/world';
 import { surveyOf } from './houseRecord';
@@ -57,9 +57,6 @@ function roomsOf({ house, status }: SurveyOrder, call: Call): SurveyRoom[] {
       .map(({ cellImgUrl, isTitle }) => ({ cellImgUrl, isTitle })),
   }));
 }
-
-/** 0 has not begun yet, 2 has left. */
-const employmentCodes = { joining: 0, working: 1, sealed: 1, gone: 2 } as const;
 
 export function claimDetail(order: SurveyOrder, call: Call): SurveyClaimDetail {
   const { house, photographer, type } = order;

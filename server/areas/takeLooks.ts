@@ -7,6 +7,7 @@ import type { FilterCode } from '@/services/customerRows';
 import { type Area, type Call, fail, pageOf } from '../area';
 import { ownCustomer, type ShownHouse, type TakeLook } from '../world/customers';
 import { HOUSE_STATUS, type House, type HouseKind } from '../world/houses';
+import { employmentCodes } from '../world/people';
 import { fileAt } from './houseRows';
 
 /** The stores of this brand prove each take-look by a photo from the spot. */
@@ -72,6 +73,28 @@ export const takeLookArea: Area = ({ get, post, world }) => {
       .sort((one, other) => other.from - one.from);
     const { data, ...page } = pageOf(looks, call.body);
     return { ...page, data: data.map((look) => takeLookRow(look, call)) };
+  });
+
+  /** On the house's page the invalid ones stay, marked as such. */
+  post<PagedListRequest & { houseId: string }>(DEFAULT_API.HOUSE_TAKE_LOOK_LIST, ({ body }) => {
+    const looks = world.takeLooks
+      .flatMap((look) => {
+        const shown = look.houses.find(({ id }) => id === String(body.houseId));
+        return shown ? [{ look, shown }] : [];
+      })
+      .sort((one, other) => other.look.from - one.look.from);
+    const { data, ...page } = pageOf(looks, body);
+    return {
+      ...page,
+      data: data.map(({ look, shown }) => ({
+        id: look.id,
+        name: nameOf(look.agentId),
+        createTime: minute(look.to),
+        takeLookUserStatus: employmentCodes[world.accountById(look.agentId)?.employment ?? 'gone'],
+        isValid: !look.isInvalid,
+        feedback: shown.feedback,
+      })),
+    };
   });
 
   post<PagedListRequest & TakeLookHouseQuery>(DEFAULT_API.CUSTOMER_TAKE_LOOK_HOUSES, (call) => {

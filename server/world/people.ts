@@ -24,6 +24,9 @@ interface PostFacts extends Post {
 /** Only who is working signs in. */
 export type Employment = 'joining' | 'working' | 'sealed' | 'gone';
 
+/** As records name it: 0 has not begun yet, 2 has left. */
+export const employmentCodes = { joining: 0, working: 1, sealed: 1, gone: 2 } as const;
+
 export interface Account extends PostFacts {
   id: string;
   publicId: string;

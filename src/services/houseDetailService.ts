@@ -44,9 +44,17 @@ export interface PriceChange {
   time: string;
 }
 
+/** Somebody has shown the house to a customer. */
 export interface TakeLookRow {
   id: string;
-  createTime?: string;
+  /** Who showed it. */
+  name: string;
+  createTime: string;
+  /** 0 has yet to join, 2 has left. */
+  takeLookUserStatus: number;
+  isValid: boolean;
+  /** 0 interested, 1 thinks it over, else not content. */
+  feedback: number;
 }
 
 /** One house: what it is, whose it is, and what is done with it. The last flag shows the loading toast. */

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { Toast } from '@/component/PQComponent/Toast';
 import { FormCard } from '@/component/shared/forms/FormCard';
-import { FormChooseRow } from '@/component/shared/forms/FormChooseRow';
 import { FormInputRow } from '@/component/shared/forms/FormInputRow';
 import { FormSelectRow } from '@/component/shared/forms/FormSelectRow';
 import { useFormLeaving } from '@/component/shared/forms/useFormLeaving';
@@ -16,6 +15,7 @@ import { NavigationService } from '@/core/NavigationService';
 import type { ScreenProps } from '@/core/routes';
 import type { TakeLookRecord } from '@/services/customerRecords';
 import { customerApi } from '@/services/customerService';
+import { AnswersRow } from '../AnswersRow';
 import { useSendOnce } from '../useSendOnce';
 import { ShownHouses } from './ShownHouses';
 import {
@@ -86,6 +86,9 @@ function Form({ isLocated, ...params }: Params & { isLocated: boolean }) {
     callBack?.();
   }, 2000);
 
+  const changeKind = (takeLookType: number) => {
+    if (takeLookType !== form.takeLookType) change({ takeLookType, shown: [], photo: undefined });
+  };
   const pickTime = async (field: 'startTime' | 'endTime') => {
     const choice = await pick({ data: DateUtils.getDaySETimeList(), selected: [form[field] || presentHalfHour()] });
     if (choice) change({ [field]: String(choice.values[0]) });
@@ -136,23 +139,20 @@ function Form({ isLocated, ...params }: Params & { isLocated: boolean }) {
     >
       <FormCard>
         {kinds.length > 1 && (
-          <FormChooseRow
-            lable="带看类型"
-            type={2}
-            chooseArr={kinds.map(({ name }) => name)}
-            currentSeletedIndex={kinds.findIndex(({ type }) => type === form.takeLookType)}
-            chooseItemClickFunc={(index) => {
-              const { type } = kinds[index];
-              if (type !== form.takeLookType) change({ takeLookType: type, shown: [], photo: undefined });
-            }}
+          <AnswersRow
+            title="带看类型"
+            required
+            answers={kinds.map(({ name }) => name)}
+            chosen={kinds.findIndex(({ type }) => type === form.takeLookType)}
+            onChoose={(position) => changeKind(kinds[position].type)}
           />
         )}
-        <FormChooseRow
-          lable="带看日期"
-          type={2}
-          chooseArr={days.map(({ name }) => name)}
-          currentSeletedIndex={days.findIndex(({ day }) => day === form.day)}
-          chooseItemClickFunc={(index) => change({ day: days[index].day })}
+        <AnswersRow
+          title="带看日期"
+          required
+          answers={days.map(({ name }) => name)}
+          chosen={days.findIndex(({ day }) => day === form.day)}
+          onChoose={(position) => change({ day: days[position].day })}
         />
         <FormSelectRow
           Title="开始时间"

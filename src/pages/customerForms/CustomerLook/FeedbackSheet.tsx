@@ -75,5 +75,10 @@ function Answers({ opened, onSave }: { opened: TakeLookResult; onSave: Props['on
 const styles = StyleSheet.create({
   answers: { paddingHorizontal: scaleSize(32), paddingBottom: scaleSize(24) },
   choice: { paddingTop: scaleSize(24) },
-  save: { marginHorizontal: scaleSize(32), marginTop: scaleSize(16), borderRadius: scaleSize(16) },
+  save: {
+    alignSelf: 'stretch',
+    marginHorizontal: scaleSize(32),
+    marginTop: scaleSize(16),
+    borderRadius: scaleSize(16),
+  },
 });

@@ -32,6 +32,7 @@ export function ShownHouses({ shown, isForSale, onChange, onTakePhoto, photo }: 
       size="small"
       type="primary"
       line
+      style={styles.photo}
       text={photo ? '查看带看图' : '上传带看图'}
       onPress={() =>
         photo ? ImagePreview.show({ images: [photo.takeLookImg], closeOnClickOverlay: true }) : onTakePhoto()
@@ -92,5 +93,6 @@ const styles = StyleSheet.create({
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
   },
   house: { flex: 1, gap: scaleSize(16) },
+  photo: { alignSelf: 'flex-end', width: scaleSize(200) },
   feedback: { fontSize: setSpText(24), color: TEXT_COLOR.THEME },
 });

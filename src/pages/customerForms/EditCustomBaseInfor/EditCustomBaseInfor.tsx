@@ -4,7 +4,6 @@ import { CheckBox } from '@/component/PQComponent/CheckBox';
 import { Toast } from '@/component/PQComponent/Toast';
 import { demandForms } from '@/component/shared/demands/demandForms';
 import { FormCard } from '@/component/shared/forms/FormCard';
-import { FormChooseRow } from '@/component/shared/forms/FormChooseRow';
 import { FormInputRow } from '@/component/shared/forms/FormInputRow';
 import { FormSelectRow } from '@/component/shared/forms/FormSelectRow';
 import { FormStarRow } from '@/component/shared/forms/FormStarRow';
@@ -18,6 +17,7 @@ import { MULSELECTLIST } from '@/core/pickerDictionaries';
 import type { ScreenProps } from '@/core/routes';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { customerApi } from '@/services/customerService';
+import { AnswersRow } from '../AnswersRow';
 import { BackupNumbers } from './BackupNumbers';
 import { type BaseForm, customerBase, missingIn, type Origin, openBaseForm } from './baseForm';
 
@@ -131,15 +131,10 @@ export default function EditCustomBaseInfor({ params }: ScreenProps<Params>) {
           text={form.customerSource}
           onPick={(customerSource) => change({ customerSource })}
         />
-        <FormChooseRow
-          lable="决策人"
-          isShowMandatory={false}
-          type={2}
-          chooseArr={['是', '否']}
-          currentSeletedIndex={form.decisionMaker}
-          chooseItemClickFunc={(decisionMaker) => change({ decisionMaker })}
-          containerStyle={styles.plain}
-          titleStyle={styles.rowTitle}
+        <AnswersRow
+          title="决策人"
+          chosen={form.decisionMaker}
+          onChoose={(decisionMaker) => change({ decisionMaker })}
         />
         <TextPickerRow
           Title="房源属性"
@@ -168,6 +163,4 @@ const styles = StyleSheet.create({
   title: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, fontWeight: '600', color: TEXT_COLOR.TEXT_VVI_COLOR },
   mark: { fontWeight: '400', color: 'red' },
   chips: { paddingBottom: scaleSize(24) },
-  plain: { borderBottomWidth: 0 },
-  rowTitle: { fontWeight: '600', color: TEXT_COLOR.TEXT_VVI_COLOR },
 });

@@ -57,8 +57,12 @@ export default function EditCustomXuqiuInfor({ params }: ScreenProps<Params>) {
 
   const saveInformation = async () => {
     const isWanted = (type: number) => dic.requirementType.includes(type);
-    const missing = (isWanted(1) && missingIn(demands[1])) || (isWanted(2) && missingIn(demands[2]));
-    if (missing) return void Toast.show(missing);
+    for (const type of [1, 2] as const) {
+      const missing = isWanted(type) && missingIn(demands[type]);
+      if (!missing) continue;
+      setIndex(types.findIndex(({ key }) => key === type));
+      return void Toast.show(missing);
+    }
 
     const findPlaces = await districts.loadPlaces();
     const edited = mainData && { customerSourceId: id, deleted: false as const };

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { CheckBox } from '@/component/PQComponent/CheckBox';
 import { PressableCard } from '@/component/PQComponent/PressableCard';
 import { FilterBar } from '@/component/shared/filters/FilterBar';
@@ -64,10 +64,15 @@ export default function TakeLookHouseSelect({ params }: ScreenProps<Params>) {
   const hasBands = Object.values(boundsOf({ ...NO_LIMIT, ...bands }, businessType)).some(Number);
 
   return (
-    <Page
-      midView={<SearchInput value={keyword} onChangeText={setKeyword} placeholder="请输入小区名称或房源编号" />}
-      mainButton={{ text: ticked.length ? `确定(${ticked.length})` : '确定', onPress: confirm }}
-    >
+    <Page title="选择房源" mainButton={{ text: ticked.length ? `确定(${ticked.length})` : '确定', onPress: confirm }}>
+      <View style={styles.search}>
+        <SearchInput
+          value={keyword}
+          onChangeText={setKeyword}
+          onSubmit={list.refresh}
+          placeholder="请输入小区名称或房源编号"
+        />
+      </View>
       <FilterBar
         filters={[
           {
@@ -123,6 +128,12 @@ const BandsPanel = ({ businessType, ...panel }: BandsPanelProps) => (
 );
 
 const styles = StyleSheet.create({
+  search: {
+    flexDirection: 'row',
+    paddingHorizontal: scaleSize(24),
+    paddingTop: scaleSize(16),
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
+  },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

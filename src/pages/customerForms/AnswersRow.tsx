@@ -1,0 +1,32 @@
+import { StyleSheet } from 'react-native';
+import { Radio } from '@/component/PQComponent/Radio';
+import { scaleSize } from '@/core/metrics';
+import { TEXT_COLOR } from '@/core/ThemeTokens';
+
+interface Props {
+  title: string;
+  required?: boolean;
+  answers?: readonly string[];
+  /** The position of the chosen one. */
+  chosen?: number;
+  onChoose: (position: number) => void;
+}
+
+/** A form row with its few answers beside each other, "是" and "否" unless it gives others. */
+export const AnswersRow = ({ title, required, answers, chosen, onChoose }: Props) => (
+  <Radio
+    title={title}
+    required={required}
+    data={answers}
+    value={chosen}
+    onChange={onChoose}
+    border={false}
+    titleStyle={styles.column}
+    titleTextStyle={styles.title}
+  />
+);
+
+const styles = StyleSheet.create({
+  column: { width: scaleSize(232) },
+  title: { fontWeight: '600', color: TEXT_COLOR.TEXT_VVI_COLOR },
+});
