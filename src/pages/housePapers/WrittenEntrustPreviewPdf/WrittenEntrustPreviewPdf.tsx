@@ -4,6 +4,7 @@ import { PdfView } from '@/component/shared/media/PdfView';
 import { Page } from '@/component/shared/page/Page';
 import { events } from '@/core/events';
 import { useLoad } from '@/core/hooks/useLoad';
+import { useScreen } from '@/core/hooks/useScreen';
 import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import type { ScreenProps } from '@/core/routes';
@@ -22,6 +23,7 @@ interface Params {
 /** An agreement that the owner signs on his phone; until then it can be changed or sent once more. */
 export default function WrittenEntrustPreviewPdf({ params }: ScreenProps<Params>) {
   const { houseId = '', houseType = '', perSignStatus, delegatePdfUrl } = params;
+  const { isOnTop } = useScreen();
   const { data: agreement } = useLoad(
     () => entrustApi.getOnLineWrittenEntrust({ houseId, houseType: houseType === 'preOwned' ? 1 : 2 }, true),
     [houseId, houseType],
@@ -41,7 +43,7 @@ export default function WrittenEntrustPreviewPdf({ params }: ScreenProps<Params>
       return;
     }
     events.emit('refreshCertificateDetail', {});
-    leaveEntrust('CertificateDetail');
+    if (isOnTop()) leaveEntrust('CertificateDetail');
   };
 
   const isWaiting = String(perSignStatus) === '0';

@@ -33,7 +33,7 @@ const READING_TIME = 500;
 export default function WrittenEntrustSignatory({ params }: ScreenProps<Params>) {
   const { onlineEntrustmentData: agreement, sourcePage } = params;
   const { houseId, houseType } = agreement;
-  const { leaveAfter } = useScreen();
+  const { leaveAfter, isOnTop } = useScreen();
   const [chosen, choose] = useState<Signatory>();
   const load = useLoad(() => entrustApi.getWrittenEntrustSignatory({ houseType, houseId }), [houseType, houseId]);
   const toggle = (contact: Signatory) => choose(contact === chosen ? undefined : contact);
@@ -59,6 +59,7 @@ export default function WrittenEntrustSignatory({ params }: ScreenProps<Params>)
       reportUpload(houseType === 1);
       events.emit('refreshCertificateDetail', {});
     }
+    if (!isOnTop()) return;
     await new Promise<void>((resolve) =>
       leaveAfter(READING_TIME, () => {
         leaveEntrust(isProof ? 'HouseverificationList' : 'CertificateDetail');
