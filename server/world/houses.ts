@@ -256,7 +256,10 @@ export function createHouses(
       ownerName: random.pick(surnames) + random.pick(givenNames),
       ownerPhone: `1390000${random.int(1000, 9999)}`,
       inspectType: tags.includes(HOUSE_TAG.anytime) ? 4 : number % 4,
-      otherContact: number % 3 ? undefined : { name: givenContact(number), phone: `1380000${1000 + (number % 9000)}` },
+      otherContact:
+        number % 3
+          ? undefined
+          : { name: givenContact(number), phone: `1380000${1000 + (number % 9000)}`, relation: number % 8 },
       registration: number % 4 ? undefined : { code: `SF${320_500_000 + number}` },
       isProtected: number % 23 === 7,
       shownOutside: surveyed && random.chance(0.85),

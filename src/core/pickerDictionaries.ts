@@ -7,6 +7,7 @@ import {
   orientations,
   propertyTypes,
   purchasePurposes,
+  usageCategories,
 } from './utils/houseTables';
 import type { Labels } from './utils/labels';
 
@@ -15,17 +16,13 @@ const optional = (labels: Labels) => ['请选择', ...Object.values(labels)];
 
 const namesOf = ({ value }: { value: { name: string }[] }) => value.map(({ name }) => name);
 
-const usageCategories: Readonly<Record<string, string[]>> = {
-  普通住宅: ['平层住宅', '错层住宅', '跃层住宅', '顶楼复式', '一楼带花园'],
-  别墅: ['叠加别墅', '联排别墅', '双拼别墅', '独栋别墅'],
-  公寓: ['平层公寓', '复式公寓'],
-};
-
 const rooms = ['1室', '2室', '3室', '4室', '5室', '6室'];
 
 /** The choices of the wheel, under the names of their fields. The company forms put the lists of their city here. */
 export const SELECTLIST = {
-  houseUsage: houseUsages.map((usage): Record<string, string[]> => ({ [usage]: usageCategories[usage] ?? ['无'] })),
+  houseUsage: houseUsages.map(
+    (usage, code): Record<string, string[]> => ({ [usage]: usageCategories[code]?.names ?? ['无'] }),
+  ),
   inspectType: optional(maintenance.inspectType),
   houseState: optional(maintenance.houseState),
   isUnique: optional(maintenance.yesOrNo),

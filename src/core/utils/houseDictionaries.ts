@@ -1,4 +1,12 @@
-import { appliances, houseUsages, maintenance, orientations, propertyTypes, purchasePurposes } from './houseTables';
+import {
+  appliances,
+  houseUsages,
+  maintenance,
+  orientations,
+  propertyTypes,
+  purchasePurposes,
+  usageCategories,
+} from './houseTables';
 import { type Codes, codesOf, type Labels, namedBy, namedByNumber } from './labels';
 
 export const returnPropertyType = namedBy({ 0: '暂无', ...propertyTypes });
@@ -16,6 +24,12 @@ export const returnusage = namedBy({
 });
 
 export const returnusagenew = namedBy(houseUsages);
+
+/** Empty for a usage that has no categories. */
+export const returnHouseUsageCategory = (code?: number | null) =>
+  Object.values(usageCategories)
+    .map((category) => category?.names[(code ?? Number.NaN) - category.first])
+    .find(Boolean) ?? '';
 
 export const returntradeOwnerShip = namedBy([
   '商品房',
@@ -123,6 +137,10 @@ export const returnHorN = namedBy(['无', '有']);
 export const returnWatchTime = namedBy(maintenance.inspectType);
 export const returnstatus = namedBy(maintenance.houseState);
 export const returnPaymentReqType = namedBy(maintenance.payConstraint);
+/** Another requirement than those that have a code was written down. */
+export const paymentRequirement = ({ payType, payConstraint }: { payType?: number; payConstraint?: string | null }) =>
+  payConstraint && !payType ? `其他，${payConstraint}` : returnPaymentReqType(payType);
+
 export const returnhouseHoldStatus = namedBy(maintenance.registerState);
 export const returnpropertyYears = namedBy(maintenance.coreHousePropertyLimit);
 export const returnmfitment = namedBy(maintenance.decorationState);

@@ -28,6 +28,13 @@ export const houseUsages = [
   '商务公寓',
 ];
 
+/** The categories of a usage, where it has any; their codes count on from the first. */
+export const usageCategories: Readonly<Record<number, { first: number; names: string[] } | undefined>> = {
+  1: { first: 0, names: ['平层住宅', '错层住宅', '跃层住宅', '顶楼复式', '一楼带花园'] },
+  2: { first: 11, names: ['叠加别墅', '联排别墅', '双拼别墅', '独栋别墅'] },
+  15: { first: 21, names: ['平层公寓', '复式公寓'] },
+};
+
 /** The answers of the maintenance forms, under the names of their fields. */
 export const maintenance = {
   inspectType: ['下班后可看', '提前预约随时可看', '只周末可看', '有租户需预约', '随时可看'],

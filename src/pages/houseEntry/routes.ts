@@ -7,5 +7,8 @@ export const houseEntryRoutes = {
   AddressUnit: () => import('./address/AddressUnit'),
   AddressFloor: () => import('./address/AddressFloor'),
   AddressDoor: () => import('./address/AddressDoor'),
+  HouseBaseInfoEdit: () => import('./HouseBaseInfoEdit/HouseBaseInfoEdit'),
   SearchHouse: () => import('./SearchHouse/SearchHouse'),
+  WeihuDetail: () => import('./WeihuDetail/WeihuDetail'),
+  WeihuEdit: () => import('./WeihuEdit/WeihuEdit'),
 } satisfies Routes;

@@ -1,5 +1,6 @@
 import { BURIED_API } from '@/core/BURIED_API';
 import { NavigationService } from '@/core/NavigationService';
+import { houseApi } from '@/services/houseService';
 import type { House } from './useHouse';
 
 const WINDOW = 7;
@@ -19,6 +20,17 @@ export function goGenJinPage(house: House, whichPage: number) {
     'GenjinDetail',
     action,
   );
+}
+
+/** What must be known to sell the house, or the form for it of a house to let. */
+export async function goWeiHuPage(house: House) {
+  const { id, codes, status, isMaintainer } = house;
+  if (codes.isForSale) {
+    const sale = { id, type: codes.kindWord, personDic: personDicOf(house), houseResourceStatus: status, isMaintainer };
+    return NavigationService.goPage(sale, 'WeihuDetail', BURIED_API.PERDETAIL_ZDWH);
+  }
+  const weihuData = await houseApi.getStressMaintainInfo(id, false, true);
+  NavigationService.goPage({ id, houseType: false, weihuData }, 'WeihuEdit', BURIED_API.RENTDETAIL_ZDWH);
 }
 
 /** The house's papers. */

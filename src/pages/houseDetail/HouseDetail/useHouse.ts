@@ -62,6 +62,7 @@ export function useHouse({ id, kind, fromMessage, isQy, isEnterFromIM }: HousePa
     if (isHidden) return;
     for (const part of [record, followUps, survey]) void part.reload();
   });
+  useEvent('refreshWeihuDetailEdit', (changed) => void (isHidden || changed.id !== houseId || record.reload()));
   useEvent('refreshHouseDetail', () => void (isHidden || record.reload()));
   useEvent('changeHouseBelongShop', () => void (isHidden || record.reload()));
   useEvent('refreshSurveyImgDetail', () => {

@@ -1,6 +1,7 @@
 import ChartColumn from 'lucide-react-native/icons/chart-column';
 import CircleOff from 'lucide-react-native/icons/circle-off';
 import Clapperboard from 'lucide-react-native/icons/clapperboard';
+import ClipboardList from 'lucide-react-native/icons/clipboard-list';
 import FileBadge from 'lucide-react-native/icons/file-badge';
 import FilePen from 'lucide-react-native/icons/file-pen';
 import Flag from 'lucide-react-native/icons/flag';
@@ -16,7 +17,7 @@ import UserRoundCheck from 'lucide-react-native/icons/user-round-check';
 import Video from 'lucide-react-native/icons/video';
 import { NavigationService } from '@/core/NavigationService';
 import type { MoreEntry } from '../parts/HouseMoreModal';
-import { goGenJinPage, goPriceRecords, goZhengJianPage } from './houseLinks';
+import { goGenJinPage, goPriceRecords, goWeiHuPage, goZhengJianPage } from './houseLinks';
 import type { House } from './useHouse';
 import { useHouseChanges } from './useHouseChanges';
 import { useHouseSurvey } from './useHouseSurvey';
@@ -41,6 +42,14 @@ export function useMoreEntries(house: House, owner: ReturnType<typeof useOwner>,
   const settled = (routine: () => Promise<unknown>) => () => void routine().catch(() => undefined);
 
   const entries: Entry[] = [
+    {
+      name: '重点维护',
+      icon: ClipboardList,
+      tone: 'amber',
+      route: 'WeihuEdit',
+      isDisabled: !isForSale && !isMaintainer,
+      onPress: settled(() => goWeiHuPage(house)),
+    },
     { name: '填写跟进', icon: SquarePen, tone: 'blue', onPress: () => goGenJinPage(house, whichPage) },
     {
       name: '基础信息',

@@ -37,7 +37,7 @@ export const PeopleCards = ({ form, onChange, isForSale }: Props) => (
           value={form.isValid}
           onValueChange={(isValid) => onChange({ isValid })}
           trackColor={{ true: TEXT_COLOR.THEME, false: TEXT_COLOR.T_CCC }}
-          thumbColor="#FFFFFF"
+          {...THUMB}
           accessibilityLabel="其他联系人"
         />
       </View>
@@ -111,6 +111,9 @@ export function PriceRows({ form, onChange, isForSale }: Props) {
     </>
   );
 }
+
+/** The browser has a colour of its own for the thumb of a switch that is on. */
+const THUMB = { thumbColor: '#FFFFFF', activeThumbColor: '#FFFFFF' };
 
 const styles = StyleSheet.create({
   switchRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', height: scaleSize(95) },

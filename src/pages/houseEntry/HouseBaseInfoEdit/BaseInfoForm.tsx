@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import { Toast } from '@/component/PQComponent/Toast';
+import { FormCard } from '@/component/shared/forms/FormCard';
+import { useFormLeaving } from '@/component/shared/forms/useFormLeaving';
+import { ConfirmModal } from '@/component/shared/overlays/ConfirmModal';
+import { Page } from '@/component/shared/page/Page';
+import { events } from '@/core/events';
+import { useScreen } from '@/core/hooks/useScreen';
+import { houseApi } from '@/services/houseService';
+import type { HouseBaseDetail } from '@/services/houseUpkeepService';
+import { HomeCard, PeopleCards, PriceRows } from '../parts/BaseCards';
+import type { BaseForm } from '../parts/homeForm';
+import { detailOf, faultOf, formOf } from './baseInfo';
+
+interface Props {
+  houseId: string;
+  isForSale: boolean;
+  stored: HouseBaseDetail;
+}
+
+export function BaseInfoForm({ houseId, isForSale, stored }: Props) {
+  const { closeScreen } = useScreen();
+  const [form, setForm] = useState(() => formOf(stored));
+  const { leave, question } = useFormLeaving(form);
+  const change = (changed: Partial<BaseForm>) => setForm((held) => ({ ...held, ...changed }));
+
+  const save = async () => {
+    const fault = faultOf(form, isForSale);
+    if (fault) return Toast.show(fault);
+    const detail = { ...detailOf(form, stored, isForSale), ...(isForSale ? { hid: houseId } : { rid: houseId }) };
+    try {
+      await houseApi.saveHouseBaseDetail(detail, isForSale, true);
+    } catch {
+      return;
+    }
+    if (Number(form.salePrice) !== Number(stored.salePrice)) houseApi.updateHousePriceMarkLog(houseId, isForSale);
+    events.emit('refreshWeihuDetail');
+    events.emit('refreshHouseListListen');
+    closeScreen();
+    Toast.show('修改成功');
+  };
+
+  return (
+    <Page title="基础信息" backClick={leave} scroll mainButton={{ text: '保存', onPress: save }}>
+      <PeopleCards form={form} onChange={change} isForSale={isForSale} />
+      <HomeCard form={form} onChange={change} estateId={stored.locationEstateId ?? ''} />
+      <FormCard title={isForSale ? '出售信息' : '出租信息'}>
+        <PriceRows form={form} onChange={change} isForSale={isForSale} />
+      </FormCard>
+      <ConfirmModal {...question} />
+    </Page>
+  );
+}
