@@ -200,7 +200,7 @@ export const newHomeReportArea: Area = ({ get, post, world }) => {
   };
   post<Paged & { reportId: string }>(DEFAULT_API.GET_HOUSE_REPORT_FOLLOW_UP_LIST, (call) => {
     const page = pageOf(followed(call.body.reportId, call).followUps.toReversed(), call.body);
-    return { ...page, data: page.data.map(followUpRow) };
+    return { ...page, data: page.data.map((followUp) => followUpRow(followUp, call)) };
   });
   post<{ reportId: string; content?: string }>(DEFAULT_API.ADD_HOUSE_REPORT_FOLLOW_UP, (call) => {
     const order = followed(call.body.reportId, call);

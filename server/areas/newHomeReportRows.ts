@@ -210,12 +210,13 @@ export const stepRow = ({ id, at, by, action, subscriptionNo }: OrderStep): Repo
   subscribeNum: subscriptionNo,
 });
 
-export const followUpRow = ({ id, at, author, text }: OrderFollowUp): FollowUpTimelineRecord => ({
+/** Nobody calls himself. */
+export const followUpRow = ({ id, at, author, text }: OrderFollowUp, { user }: Asker): FollowUpTimelineRecord => ({
   id,
   time: dateTime(at),
   userName: author.name,
   roleName: author.roleName,
-  userPhone: author.phone,
+  userPhone: author === user ? '' : author.phone,
   memo: text,
   status: { joining: '1', working: '2', sealed: '2', gone: '3' }[author.employment],
 });

@@ -5,4 +5,9 @@ export const newHomeReportRoutes = {
   ReportAdd: () => import('./ReportAdd/ReportAdd'),
   SelectReportEstate: () => import('./SelectReportEstate/SelectReportEstate'),
   SelectReportCustomer: () => import('./SelectReportCustomer/SelectReportCustomer'),
+  ReportDetail: () => import('./ReportDetail/ReportDetail'),
+  ReportFollowUpAdd: () => import('./ReportFollowUpAdd/ReportFollowUpAdd'),
+  ReportInvalid: () => import('./ReportInvalid/ReportInvalid'),
+  NewTakeInvalid: () => import('./NewTakeInvalid/NewTakeInvalid'),
+  SubscribeInvalid: () => import('./SubscribeInvalid/SubscribeInvalid'),
 } satisfies Routes;

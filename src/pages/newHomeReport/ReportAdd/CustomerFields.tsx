@@ -1,10 +1,10 @@
+import { AnswersRow } from '@/component/shared/forms/AnswersRow';
 import { FormCard } from '@/component/shared/forms/FormCard';
 import { FormInputRow } from '@/component/shared/forms/FormInputRow';
 import { FormSelectRow } from '@/component/shared/forms/FormSelectRow';
 import { FormStarRow } from '@/component/shared/forms/FormStarRow';
 import { NavigationService } from '@/core/NavigationService';
 import { codesOf } from '@/core/utils/labels';
-import { AnswersRow } from './AnswersRow';
 import type { ReportForm } from './reportForm';
 
 interface Props {

@@ -1,13 +1,12 @@
 import Building from 'lucide-react-native/icons/building-2';
-import CircleMinus from 'lucide-react-native/icons/circle-minus';
 import Gem from 'lucide-react-native/icons/gem';
 import MapPin from 'lucide-react-native/icons/map-pin';
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { DELETE_COLOR, SwipeRow } from '@/component/shared/lists/SwipeRow';
+import { StyleSheet, Text, View } from 'react-native';
+import { RemovableRow } from '@/component/shared/forms/RemovableRow';
 import { useOpenRow } from '@/component/shared/lists/useOpenRow';
 import { pixelRatio, scaleSize } from '@/core/metrics';
-import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { LevelText } from '../parts/LevelText';
 import type { ReportEstate } from '../parts/reportEstate';
 
@@ -21,33 +20,19 @@ interface Props {
 export function PickedEstates({ projects, onRemove, onExplain }: Props) {
   const openRow = useOpenRow();
   return projects.map((project) => (
-    <SwipeRow
-      key={project.id}
-      openRow={openRow}
-      actions={[{ text: '删除', color: DELETE_COLOR, onPress: () => onRemove(project) }]}
-    >
-      <View style={styles.row}>
-        <Pressable
-          onPress={() => onRemove(project)}
-          hitSlop={12}
-          accessibilityRole="button"
-          accessibilityLabel={`删除${project.newHouseName}`}
-        >
-          <CircleMinus size={scaleSize(40)} color={DELETE_COLOR} strokeWidth={1.75} />
-        </Pressable>
-        <View style={styles.lines}>
-          <Line icon={Building} label="楼盘">
-            <Value text={project.newHouseName} />
-          </Line>
-          <Line icon={MapPin} label="地址">
-            <Value text={project.buildingAddress} />
-          </Line>
-          <Line icon={Gem} label="楼盘等级">
-            <LevelText level={project.newHouseLevel} onExplain={() => onExplain(project)} />
-          </Line>
-        </View>
+    <RemovableRow key={project.id} name={project.newHouseName} openRow={openRow} onRemove={() => onRemove(project)}>
+      <View style={styles.lines}>
+        <Line icon={Building} label="楼盘">
+          <Value text={project.newHouseName} />
+        </Line>
+        <Line icon={MapPin} label="地址">
+          <Value text={project.buildingAddress} />
+        </Line>
+        <Line icon={Gem} label="楼盘等级">
+          <LevelText level={project.newHouseLevel} onExplain={() => onExplain(project)} />
+        </Line>
       </View>
-    </SwipeRow>
+    </RemovableRow>
   ));
 }
 
@@ -67,16 +52,7 @@ const Value = ({ text }: { text?: string }) => (
 );
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: scaleSize(24),
-    paddingVertical: scaleSize(24),
-    borderTopWidth: pixelRatio(1),
-    borderColor: LINE_COLOR.LINE_EEEEEE,
-    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
-  },
-  lines: { flex: 1, gap: scaleSize(14) },
+  lines: { flex: 1, gap: scaleSize(14), paddingVertical: scaleSize(24) },
   line: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(12) },
   label: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.T_999 },
   bar: { width: pixelRatio(2), height: scaleSize(24), backgroundColor: LINE_COLOR.LINE_DDDDDD },

@@ -1,0 +1,12 @@
+import type { ScreenProps } from '@/core/routes';
+import { newHomeReportApi } from '@/services/newHomeReportService';
+import { SendBackForm } from '../parts/SendBackForm';
+
+export default function ReportInvalid({ params: { id } }: ScreenProps<{ id: string }>) {
+  return (
+    <SendBackForm
+      event="refreshReportList"
+      send={(checkRemark) => newHomeReportApi.reviewReport({ id, status: 2, checkRemark })}
+    />
+  );
+}

@@ -1,0 +1,13 @@
+import type { ScreenProps } from '@/core/routes';
+import { newHomeReportApi } from '@/services/newHomeReportService';
+import { SendBackForm } from '../parts/SendBackForm';
+
+export default function SubscribeInvalid({ params: { id } }: ScreenProps<{ id: string }>) {
+  return (
+    <SendBackForm
+      event="refreshSubscribeList"
+      doneText="已驳回"
+      send={(checkRemark) => newHomeReportApi.backSubscription({ id, checkRemark })}
+    />
+  );
+}

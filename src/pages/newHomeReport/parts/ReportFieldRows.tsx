@@ -1,0 +1,65 @@
+import Copy from 'lucide-react-native/icons/copy';
+import Phone from 'lucide-react-native/icons/phone';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { callNumber } from '@/component/shared/contact/callNumber';
+import { copyText } from '@/component/shared/contact/copyText';
+import { pixelRatio, scaleSize } from '@/core/metrics';
+import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { NO_VALUE, type ReportDetailField } from './reportFields';
+
+const NAMES = ['客源姓名', '报备人姓名', '案场姓名', '成交人姓名'];
+
+interface Props {
+  fields: ReportDetailField[];
+  onCall?: (field: ReportDetailField) => void;
+}
+
+const call = ({ fieldValue }: ReportDetailField) => callNumber(fieldValue, { confirmText: '确认' });
+
+/** The facts of a report; a line and a tag open the groups of its people. */
+export const ReportFieldRows = ({ fields, onCall = call }: Props) =>
+  fields.map((field, index) => {
+    const { fieldName, fieldValue, contentColor, showCopyIcon, showPhoneIcon } = field;
+    const opensPerson = NAMES.includes(fieldName);
+    return (
+      <View key={`${fieldName}-${index}`}>
+        {(opensPerson || fieldName === '报备保护期') && <View style={styles.line} />}
+        <View style={styles.row}>
+          <Text style={styles.text}>
+            <Text style={styles.label}>{fieldName}：</Text>
+            <Text style={contentColor !== undefined && { color: contentColor }}>{fieldValue || NO_VALUE}</Text>
+          </Text>
+          {showCopyIcon && fieldValue && (
+            <IconButton icon={Copy} label={`复制${fieldName}`} onPress={() => copyText(fieldValue)} />
+          )}
+          {showPhoneIcon && fieldValue && (
+            <IconButton icon={Phone} label={`拨打${fieldName}`} onPress={() => onCall(field)} />
+          )}
+          {opensPerson && <Text style={styles.tag}>{fieldName.slice(0, -2)}</Text>}
+        </View>
+      </View>
+    );
+  });
+
+const IconButton = ({ icon: Icon, label, onPress }: { icon: typeof Copy; label: string; onPress: () => void }) => (
+  <Pressable onPress={onPress} hitSlop={10} accessibilityRole="button" accessibilityLabel={label}>
+    <Icon size={scaleSize(30)} color={TEXT_COLOR.THEME} strokeWidth={1.75} />
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  line: { height: pixelRatio(1), marginTop: scaleSize(24), backgroundColor: LINE_COLOR.LINE_EEEEEE },
+  row: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(20), marginTop: scaleSize(24) },
+  text: { flexShrink: 1, fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, lineHeight: scaleSize(40), color: TEXT_COLOR.T_333 },
+  label: { color: TEXT_COLOR.T_999 },
+  tag: {
+    marginLeft: 'auto',
+    paddingHorizontal: scaleSize(12),
+    paddingVertical: scaleSize(4),
+    borderRadius: scaleSize(6),
+    overflow: 'hidden',
+    fontSize: TEXT_FONTSIZE.TEXT_11_SIZE,
+    color: TEXT_COLOR.THEME,
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_E4F1FF,
+  },
+});

@@ -1,0 +1,27 @@
+import { Toast } from '@/component/PQComponent/Toast';
+import { RejectForm } from '@/component/shared/forms/RejectForm';
+import { Loading } from '@/component/shared/overlays/Loading';
+import { events } from '@/core/events';
+import { NavigationService } from '@/core/NavigationService';
+
+interface Props {
+  send: (checkRemark: string) => Promise<void>;
+  /** Tells the list that shows the record. */
+  event: 'refreshReportList' | 'refreshNewTakeList' | 'refreshSubscribeList';
+  doneText?: string;
+}
+
+/** Why the staff of a project sends something back. */
+export function SendBackForm({ send, event, doneText }: Props) {
+  const save = async (reason: string) => {
+    try {
+      await Loading.during(send(reason));
+    } catch {
+      return;
+    }
+    if (doneText) Toast.show(doneText);
+    events.emit(event);
+    NavigationService.goPage({}, 'RootPage');
+  };
+  return <RejectForm sendText="保存" leaving={{ alwaysAsks: true, takesBackKey: false }} onSend={save} />;
+}
