@@ -16,8 +16,8 @@ export const yuan = (cents: number) => cents / 100;
 
 /** The address on the certificate. */
 export function propertyAddressOf({ community, building, unitId, door }: House) {
-  const unit = building.units.find(({ id }) => id === unitId)?.unit;
-  return `${community.area.name}${community.address}${building.index}${unit ? `${unit}单元` : ''}${door}室`;
+  const { unit = '' } = building.units.find(({ id }) => id === unitId) ?? {};
+  return `${community.area.name}${community.address}${building.index}${unit}${door}室`;
 }
 
 const termsOf: Record<ContractKind, (price: string) => string[]> = {

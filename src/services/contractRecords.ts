@@ -1,4 +1,4 @@
-import type { ContractPhotoType, ContractStatus } from '@/core/contractStatus';
+import type { ContractStatus } from '@/core/contractStatus';
 import type { PagedListRequest } from '@/core/paging/pageLoader';
 
 /** Who drafted a contract. */
@@ -149,7 +149,8 @@ export interface MainBodyUpload {
 export interface ContractPhotoRecord {
   uid: string;
   imgUrl: string;
-  imgType: ContractPhotoType | string;
+  /** A code of `CONTRACT_PHOTO`, perhaps as text. */
+  imgType: number | string;
   userName: string;
   uploadTime: string;
 }

@@ -38,6 +38,7 @@ export function RejectForm(props: Props) {
   const fromScreen = { pageTitle: '上传附件', pictureOptions: { width: 1080 } };
   const photos = usePhotos({ limit: photoLimit, ...(!photosOnSheet && fromScreen) });
   const form = photosOnSheet ? { reason, photos: photos.ids } : { reason };
+  const countText = `${photos.ids.length ? '上传' : '上传照片'} ${photos.ids.length}/${photoLimit}`;
   const asks = leaving !== 'none';
   const { leave, question } = useFormLeaving(form, asks ? leaving : { takesBackKey: false });
   const [, run] = useBusy();
@@ -61,9 +62,9 @@ export function RejectForm(props: Props) {
         <Text style={styles.count}>{`${reason.length}/${maxLength}`}</Text>
       </FormCard>
       {photoLimit > 0 && (
-        <FormCard title={photosOnSheet ? `上传照片 ${photos.ids.length}/${photoLimit}` : '上传附件'}>
+        <FormCard title={photosOnSheet ? '上传照片' : '上传附件'}>
           <View style={styles.photos}>
-            <PhotoBlock {...photos.block} />
+            <PhotoBlock {...photos.block} addText={photosOnSheet ? countText : undefined} />
           </View>
         </FormCard>
       )}

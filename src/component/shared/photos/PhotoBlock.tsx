@@ -54,7 +54,7 @@ export function PhotoBlock({ photos, limit = 9, addText = '上传照片', onAdd,
             style={({ pressed }) => [styles.tile, styles.add, pressed && styles.pressed]}
           >
             <Plus size={scaleSize(48)} color={TEXT_COLOR.T_999} strokeWidth={1.5} />
-            <Text numberOfLines={1} style={styles.addText}>
+            <Text numberOfLines={2} style={styles.addText}>
               {addText}
             </Text>
           </Pressable>
@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
   },
   add: { alignItems: 'center', justifyContent: 'center', gap: scaleSize(8) },
   pressed: { opacity: 0.6 },
-  addText: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.T_999 },
+  addText: { textAlign: 'center', fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.T_999 },
   cross: {
     position: 'absolute',
     top: -scaleSize(12),

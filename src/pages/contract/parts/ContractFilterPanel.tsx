@@ -21,6 +21,7 @@ export const ContractFilterPanel = ({
         <CheckBox<Option, number>
           title="合同状态"
           listData={statuses}
+          numberOfLines={2}
           value={pending.status ?? null}
           hasControlled
           handleChange={(status) => change({ ...pending, status })}

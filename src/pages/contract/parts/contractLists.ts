@@ -79,7 +79,6 @@ export const rentals: ContractLists = {
           itemDataList: row,
           fwStatus: 'Pending',
           contractType: row.businessType === 1,
-          contractId: row.contractId,
         },
         'AttachmentInfo',
       ),
