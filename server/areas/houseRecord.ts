@@ -5,6 +5,7 @@ import { maySeeProtected } from '../world/houseRights';
 import { HOUSE_TAG, type House } from '../world/houses';
 import { loanOf } from '../world/keys';
 import type { Account } from '../world/people';
+import { sellingPointsOf } from '../world/sellingPoints';
 import { storeOf } from '../world/stores';
 import type { World } from '../world/world';
 import { dateTime, fileAt, unitOf, videoRows } from './houseRows';
@@ -78,7 +79,7 @@ export function houseRecord(house: House, call: Call): HouseDetailRecord {
     backUpInfo: roles.certificate ? '产证、身份证已备' : '',
     subwaySiteOutDTOS: community.stations,
     score: house.score,
-    houseCharacteristic: { core: house.core },
+    houseCharacteristic: sellingPointsOf(house),
     tags,
     tagNameList: (house.lastPrice ?? 0) > price ? ['降价'] : [],
     isRecommend: tags.includes(HOUSE_TAG.recommended),

@@ -89,6 +89,7 @@ export const takeLookArea: Area = ({ get, post, world }) => {
       data: data.map(({ look, shown }) => ({
         id: look.id,
         name: nameOf(look.agentId),
+        onePhotoId: world.accountById(look.agentId)?.photoId,
         createTime: minute(look.to),
         takeLookUserStatus: employmentCodes[world.accountById(look.agentId)?.employment ?? 'gone'],
         isValid: !look.isInvalid,

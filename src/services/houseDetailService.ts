@@ -49,6 +49,7 @@ export interface TakeLookRow {
   id: string;
   /** Who showed it. */
   name: string;
+  onePhotoId?: string;
   createTime: string;
   /** 0 has yet to join, 2 has left. */
   takeLookUserStatus: number;

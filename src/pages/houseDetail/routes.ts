@@ -3,6 +3,8 @@ import type { Routes } from '@/core/routes';
 export const houseDetailRoutes = {
   HouseDetail: () => import('./HouseDetail/HouseDetail'),
   BaseHouseView: () => import('./BaseHouseView/BaseHouseView'),
+  TakeLook: () => import('./TakeLook/TakeLook'),
+  BrightSpotDetail: () => import('./BrightSpotDetail/BrightSpotDetail'),
   Genjin: () => import('./Genjin/Genjin'),
   GenjinDetail: () => import('./GenjinDetail/GenjinDetail'),
   HouseVideoWatch: () => import('./HouseVideoWatch/HouseVideoWatch'),

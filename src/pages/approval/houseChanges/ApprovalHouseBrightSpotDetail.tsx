@@ -2,6 +2,7 @@ import { ApprovalDetailPage, type ApprovalDetailParams } from '@/component/share
 import { FactGroup } from '@/component/shared/approval/FactGroup';
 import { TitledCard } from '@/component/shared/details/TitledCard';
 import type { ScreenProps } from '@/core/routes';
+import { sellingPointsOf } from '@/core/utils/sellingPoints';
 import { approvalApi } from '@/services/approvalService';
 import { ChangedHouseCard } from './ChangedHouseCard';
 
@@ -15,7 +16,7 @@ export default function ApprovalHouseBrightSpotDetail({ params: { taskId } }: Sc
       getRecord={() => approvalApi.getHouseCharacteristicDetail(taskId)}
       below={({ info }) => (
         <TitledCard title="经纪人点评信息">
-          <FactGroup facts={review.flatMap(([label, field]) => (info[field] ? [[label, info[field]] as const] : []))} />
+          <FactGroup facts={sellingPointsOf(info).map(({ type, content }) => [`${type}：`, content] as const)} />
         </TitledCard>
       )}
     >
@@ -34,17 +35,3 @@ export default function ApprovalHouseBrightSpotDetail({ params: { taskId } }: Sc
     </ApprovalDetailPage>
   );
 }
-
-const review = [
-  ['核心卖点：', 'core'],
-  ['适宜人群：', 'suitablePopulation'],
-  ['装修描述：', 'renovation'],
-  ['户型介绍：', 'houseType'],
-  ['小区介绍：', 'blockDescribe'],
-  ['售房详情：', 'salesDetails'],
-  ['教育配套：', 'educationInfo'],
-  ['权属抵押：', 'ownershipMortgage'],
-  ['周边配套：', 'periphery'],
-  ['税费解析：', 'taxAnalysis'],
-  ['交通出行：', 'traffic'],
-] as const;

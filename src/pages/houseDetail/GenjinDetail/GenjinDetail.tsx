@@ -7,7 +7,7 @@ import { useEvent } from '@/core/events';
 import { NavigationService } from '@/core/NavigationService';
 import type { ScreenProps } from '@/core/routes';
 import { houseApi } from '@/services/houseService';
-import { followUpMarks } from '../parts/followUpMarks';
+import { followUpMarks } from '../parts/noteMarks';
 
 interface Params {
   id: string;

@@ -7,14 +7,19 @@ import type { Authenticate } from '@/core/api/Authenticate';
 import { useLoad } from '@/core/hooks/useLoad';
 import { NavigationService } from '@/core/NavigationService';
 import type { ScreenProps } from '@/core/routes';
+import { sellingPointsOf } from '@/core/utils/sellingPoints';
 import { baseApi } from '@/services/baseService';
 import { houseApi } from '@/services/houseService';
+import { CertificatesSection } from '../parts/CertificatesSection';
 import { FollowUpSection } from '../parts/FollowUpSection';
 import { HouseAlbum } from '../parts/HouseAlbum';
 import { HouseMoreModal } from '../parts/HouseMoreModal';
+import { KeyMaintainSection } from '../parts/KeyMaintainSection';
+import { SellingPointsBlock } from '../parts/SellingPointsBlock';
+import { TakeLookSection } from '../parts/TakeLookSection';
 import { TopCard } from '../parts/TopCard';
 import { BottomBar } from './BottomBar';
-import { goGenJinPage } from './houseLinks';
+import { goGenJinPage, goWeiHuPage, goZhengJianPage } from './houseLinks';
 import { MinimumPriceModal } from './MinimumPriceModal';
 import { useFollow } from './useFollow';
 import { type HouseParams, useHouse } from './useHouse';
@@ -69,7 +74,18 @@ function HousePage(params: HouseParams) {
             onMinimumPrice={() => void showMinimumPrice().catch(() => undefined)}
           />
         )}
-        sections={() => [
+        sections={({ houseCharacteristic }) => [
+          { content: <SellingPointsBlock recommendedReasons={sellingPointsOf(houseCharacteristic)} /> },
+          {
+            tab: '重点维护',
+            content: (
+              <KeyMaintainSection
+                houseId={id}
+                isForSale={isForSale}
+                onMore={isForSale && showButton && !isReadOnly ? () => void goWeiHuPage(house) : undefined}
+              />
+            ),
+          },
           {
             tab: '跟进',
             content: (
@@ -81,6 +97,17 @@ function HousePage(params: HouseParams) {
                 onAdd={() =>
                   NavigationService.goPage({ id, type: kindWord, ismaintainer: house.isMaintainer }, 'Genjin')
                 }
+              />
+            ),
+          },
+          { tab: '带看', content: <TakeLookSection houseId={id} isShowButton={showButton} /> },
+          {
+            tab: '证件',
+            content: (
+              <CertificatesSection
+                houseId={id}
+                isForSale={isForSale}
+                onMore={showButton && !isReadOnly ? () => goZhengJianPage(house) : undefined}
               />
             ),
           },

@@ -10,6 +10,7 @@ import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { orientationShow, returnmfitment } from '@/core/utils/houseDictionaries';
 import type { HouseDetailRecord } from '@/services/houseRecords';
 import { houseApi } from '@/services/houseService';
+import { Fact, Facts } from './Facts';
 import { HouseCodeBox } from './HouseCodeBox';
 
 interface Props {
@@ -45,7 +46,7 @@ export function FactGrid({ houseId, isForSale, record, onMinimumPrice }: Props) 
           <ChevronRight size={scaleSize(28)} color={TEXT_COLOR.T_999} />
         </Pressable>
       </View>
-      <View style={styles.grid}>
+      <Facts>
         {isForSale && <Fact label="单价" value={cellPrice && `${withCommas(cellPrice)}元/m²`} />}
         {isForSale && <Fact label="小区均价" value={tradeAveragePrice && `${withCommas(tradeAveragePrice)}元/m²`} />}
         <Fact label="朝向" value={orientationShow(record.orientation)} />
@@ -72,7 +73,7 @@ export function FactGrid({ houseId, isForSale, record, onMinimumPrice }: Props) 
             .map(({ subwayLineName, subwaySiteName, distance }) => `距${subwayLineName}-${subwaySiteName}${distance}米`)
             .join('、')}
         />
-      </View>
+      </Facts>
       <HouseCodeBox
         isOpen={showsCode}
         link={record.addressLink ?? ''}
@@ -83,40 +84,9 @@ export function FactGrid({ houseId, isForSale, record, onMinimumPrice }: Props) 
   );
 }
 
-interface FactProps {
-  label: string;
-  value?: string | number;
-  isWide?: boolean;
-  onPress?: () => void;
-}
-
-/** With an action of its own its value is a link. */
-function Fact({ label, value, isWide = false, onPress }: FactProps) {
-  return (
-    <Pressable
-      style={[styles.fact, isWide && styles.wide]}
-      disabled={!onPress}
-      onPress={onPress}
-      accessibilityRole={onPress ? 'button' : undefined}
-      accessibilityLabel={onPress && `${label}${value}`}
-    >
-      <Text style={styles.label}>{label}</Text>
-      <Text style={[styles.value, onPress && styles.link]} numberOfLines={1}>
-        {value || '暂无数据'}
-      </Text>
-    </Pressable>
-  );
-}
-
 const styles = StyleSheet.create({
   top: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   title: { fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, fontWeight: FONT_WEIGHT, color: TEXT_COLOR.TITLE },
   more: { flexDirection: 'row', alignItems: 'center' },
   moreText: { fontSize: TEXT_FONTSIZE.TEXT_13_SIZE, color: TEXT_COLOR.T_999 },
-  grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: scaleSize(18) },
-  fact: { flexDirection: 'row', width: '50%', paddingRight: scaleSize(12) },
-  wide: { width: '100%' },
-  label: { width: scaleSize(124), fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.T_999 },
-  value: { flex: 1, fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
-  link: { color: TEXT_COLOR.THEME },
 });

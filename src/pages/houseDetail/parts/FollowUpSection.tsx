@@ -1,11 +1,11 @@
 import SquarePen from 'lucide-react-native/icons/square-pen';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { Avatar } from '@/component/shared/contact/Avatar';
+import { Pressable, StyleSheet, Text } from 'react-native';
 import { TitledCard } from '@/component/shared/details/TitledCard';
-import { pixelRatio, scaleSize } from '@/core/metrics';
-import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { scaleSize } from '@/core/metrics';
+import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import type { FollowUpEntry } from '@/services/houseRecords';
-import { followUpMarks } from './followUpMarks';
+import { NotePreview } from './NotePreview';
+import { followUpMarks } from './noteMarks';
 
 interface Props {
   /** Not there before they were loaded. */
@@ -26,25 +26,15 @@ export function FollowUpSection({ followUps, isShowButton, isReadOnly, onMore, o
   return (
     <TitledCard title="跟进" onMore={isShowButton ? onMore : undefined} style={isShort && styles.short}>
       {shown.map((entry, index) => (
-        <View key={entry.id} style={[styles.entry, index === 0 && styles.first]}>
-          <Avatar onePhotoId={entry.authorPhotoId} style={styles.photo} />
-          <View style={styles.texts}>
-            <View style={styles.line}>
-              <Text style={styles.author} numberOfLines={1}>
-                {entry.author}
-              </Text>
-              {followUpMarks(entry).map((mark) => (
-                <Text key={mark} style={styles.mark}>
-                  {mark}
-                </Text>
-              ))}
-              <Text style={styles.time}>{entry.createTime}</Text>
-            </View>
-            <Text style={styles.content} numberOfLines={3}>
-              {entry.content}
-            </Text>
-          </View>
-        </View>
+        <NotePreview
+          key={entry.id}
+          isFirst={index === 0}
+          photo={entry.authorPhotoId}
+          name={entry.author}
+          time={entry.createTime}
+          marks={followUpMarks(entry)}
+          text={entry.content}
+        />
       ))}
       {followUps && !shown.length && isShowButton && <AddLink isDisabled={isReadOnly} onPress={onAdd} />}
     </TitledCard>
@@ -61,26 +51,8 @@ function AddLink({ isDisabled, onPress }: { isDisabled: boolean; onPress: () => 
   );
 }
 
-const PHOTO = scaleSize(64);
-
 const styles = StyleSheet.create({
   short: { height: scaleSize(406) },
-  entry: { flexDirection: 'row', gap: scaleSize(20) },
-  first: { paddingBottom: scaleSize(24), borderBottomWidth: pixelRatio(1), borderColor: LINE_COLOR.LINE_EEEEEE },
-  photo: { width: PHOTO, height: PHOTO, borderRadius: PHOTO / 2 },
-  texts: { flex: 1, gap: scaleSize(8) },
-  line: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(10), minHeight: scaleSize(36) },
-  author: { flexShrink: 1, fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TITLE },
-  time: { marginLeft: 'auto', fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.T_999 },
-  mark: {
-    paddingHorizontal: scaleSize(8),
-    borderRadius: scaleSize(4),
-    overflow: 'hidden',
-    fontSize: TEXT_FONTSIZE.TEXT_11_SIZE,
-    color: TEXT_COLOR.T_999,
-    backgroundColor: BACKGROUND_COLOR.BG_F5F5F5,
-  },
-  content: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, lineHeight: scaleSize(42), color: TEXT_COLOR.T_666 },
   add: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: scaleSize(10) },
   addText: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE },
 });

@@ -2,6 +2,7 @@ import SquarePen from 'lucide-react-native/icons/square-pen';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Toast } from '@/component/PQComponent/Toast';
 import { InfoRow } from '@/component/shared/details/InfoRow';
+import { saleInformation } from '@/component/shared/houseCards/saleInformation';
 import { LoadedRecord } from '@/component/shared/page/LoadedRecord';
 import { Page } from '@/component/shared/page/Page';
 import { AppStorage } from '@/core/AppStorage';
@@ -13,7 +14,6 @@ import type { ScreenProps } from '@/core/routes';
 import { BACKGROUND_COLOR } from '@/core/ThemeTokens';
 import { houseApi } from '@/services/houseService';
 import { mayEdit, type Relation } from './mayEdit';
-import { rowsOf } from './rowsOf';
 
 interface Params extends Relation {
   id: string;
@@ -49,7 +49,7 @@ export default function WeihuDetail({ params }: ScreenProps<Params>) {
         {(record) => (
           <ScrollView>
             <View style={styles.card}>
-              {rowsOf(record).map(([title, content]) => (
+              {saleInformation(record).map(([title, content]) => (
                 <InfoRow key={title} title={[title]} content={[content || '暂无数据']} numberofLine={100} />
               ))}
             </View>

@@ -19,7 +19,8 @@ type Row = [title: string, content?: string | null];
 
 const USED = 1;
 
-export function rowsOf(record: KeyMaintenanceRecord): Row[] {
+/** All that must be known to sell a house, with its captions. */
+export function saleInformation(record: KeyMaintenanceRecord): Row[] {
   const mortgage: Row[] = [
     ['抵押银行', record.pledageBank],
     ['还款方式', returnpledageRepayment(record.pledageRepayment)],
