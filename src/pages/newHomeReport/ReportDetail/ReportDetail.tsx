@@ -86,7 +86,7 @@ function Report({ id, edit = false, isTakeLook = false }: Params) {
     <Page
       title="报备单"
       rightView={isEdit && <InvalidateButton onPress={() => setInvalidating(true)} />}
-      footer={isWaiting && <Button text="驳回" onPress={sendBack} style={styles.back} />}
+      footer={isWaiting && <Button type="primary" line text="驳回" onPress={sendBack} style={styles.back} />}
       mainButton={isWaiting ? { text: '通过', onPress: pass } : takeLookButton(report, role === 'A' && isTakeLook)}
     >
       <CaptionTabs captions={pages.map(({ key }) => key)} index={tabIndex} onChange={setTabIndex} style={styles.tabs} />

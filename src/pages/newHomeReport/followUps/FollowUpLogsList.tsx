@@ -30,7 +30,7 @@ export function FollowUpLogsList({ reportId }: { reportId: string }) {
         skeleton="estateProgressInfo"
         empty={
           <View style={styles.empty}>
-            <EmptyStates Type="emptyData" StatesText="还没有跟进记录" />
+            <EmptyStates Type="emptyData" StatesText="还没有跟进记录" _Height={scaleSize(700)} reduceHeight={0} />
             <Pressable onPress={write} hitSlop={12} accessibilityRole="link">
               <Text style={styles.link}>写第一条跟进</Text>
             </Pressable>

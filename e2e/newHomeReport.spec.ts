@@ -1,0 +1,93 @@
+import { DEFAULT_API } from '@/core/api';
+import { expect, openScreen, openTab, test } from './app';
+
+test('an agent reports a customer to two projects and finds both reports on top of the list', async ({
+  openAs,
+  platform,
+}) => {
+  const page = await openAs('luyuan');
+  await openScreen(page, 'ReportTab');
+  await page.getByRole('button', { name: '新增报备' }).click();
+
+  const projects = page.waitForResponse((reply) => reply.url().includes(DEFAULT_API.NEW_ES_LIST));
+  await page.getByText('请选择新房，最多5个').click();
+  const [first, second] = (await (await projects).json()).data.data.map(
+    ({ newHouseName }: { newHouseName: string }) => newHouseName,
+  );
+  await page.getByText(first, { exact: true }).click();
+  await page.getByText(second, { exact: true }).click();
+  await page.getByRole('button', { name: '已选2项' }).click();
+  await page.getByRole('button', { name: '确定' }).click();
+  await page.getByRole('button', { name: '保存' }).click();
+
+  await page.getByText('请选择到访时间').click();
+  await page.getByText('确定', { exact: true }).click();
+  await page.getByText('请选择客源').click();
+  const search = page.getByPlaceholder('请输入客源姓名、电话');
+  await search.fill('王');
+  await search.press('Enter');
+  const customer = page.getByText(/^王/).last();
+  const name = await customer.innerText();
+  await customer.click();
+
+  await platform.fault({ path: DEFAULT_API.ADD_HOUSE_REPORT_THIRD, how: 'refuse', message: '网络繁忙' });
+  await page.getByRole('button', { name: '提交报备' }).click();
+  const rules = page.getByRole('button', { name: '确认并报备' });
+  await rules.click();
+  await expect(page.getByText('网络繁忙')).toBeVisible();
+  await expect(rules).toBeHidden();
+  await page.getByRole('button', { name: '提交报备' }).click();
+  await rules.click();
+
+  await expect(page.getByText('新增报备单成功')).toBeVisible();
+  const cards = page.getByRole('button', { name: /^报备单号/ });
+  await expect(cards.nth(0)).toContainText(second);
+  await expect(cards.nth(1)).toContainText(first);
+  await expect(cards.nth(0)).toContainText(name);
+  await expect(cards.nth(0)).toContainText('待审核');
+
+  await cards.nth(0).click();
+  await expect(page.getByText('报备信息').last()).toBeVisible();
+  await page.getByRole('tab', { name: '客源跟进' }).click();
+  await page.getByRole('link', { name: '写第一条跟进' }).click();
+  await page.getByPlaceholder('请输入详细跟进').fill('约好周六到访');
+  await page.getByRole('button', { name: '保存' }).click();
+  await expect(page.getByText('约好周六到访', { exact: true })).toBeVisible();
+  await page.getByRole('button', { name: '无效报备单' }).click();
+  await page.getByText('确认', { exact: true }).click();
+  await expect(cards.nth(0)).toContainText('无效');
+});
+
+test('the staff of a project passes one report and sends the next one back with a reason', async ({ openAs }) => {
+  const page = await openAs('qiuyating');
+  await openTab(page, '报备');
+  const cards = page.getByRole('button', { name: /^报备单号/ });
+  await page.getByText('筛选', { exact: true }).first().click();
+  await page.getByRole('checkbox', { name: '待审核' }).first().click();
+  await page.getByRole('button', { name: '确定' }).click();
+  await expect(cards.nth(0)).toContainText('待审核');
+  const [passed, refused] = (await cards.allInnerTexts()).map((text) => text.split('\n')[0]);
+
+  await cards.nth(0).click();
+  await page.getByRole('button', { name: '通过' }).click();
+  await expect(page.getByText('审核完成')).toBeVisible();
+  await expect(page.getByText(passed)).toBeHidden();
+
+  await page.getByText(refused).click();
+  await page.getByRole('button', { name: '驳回' }).click();
+  await page.getByPlaceholder('请输入驳回原因').fill('客户电话不一致');
+  await page.getByRole('button', { name: '保存' }).click();
+  await expect(page.getByText(refused)).toBeHidden();
+  await openTab(page, '报备');
+
+  await page.getByRole('button', { name: '搜索' }).click();
+  await page.getByPlaceholder(/^报备单号/).fill(refused.replace('报备单号：', ''));
+  await page.getByPlaceholder(/^报备单号/).press('Enter');
+  await page.getByText('筛选', { exact: true }).first().click();
+  await page.getByRole('button', { name: '重置' }).click();
+  await page.getByRole('button', { name: '确定' }).click();
+  await page.getByText(refused).click();
+  await expect(page.getByText('驳回原因:客户电话不一致')).toBeVisible();
+  await page.getByRole('tab', { name: '项目进度' }).click();
+  await expect(page.getByText('报备驳回：客户电话不一致')).toBeVisible();
+});
