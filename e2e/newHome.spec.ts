@@ -10,6 +10,8 @@ test('an agent opens a project from its card, follows it no longer, shares it an
   const list = page.waitForResponse((reply) => reply.url().includes(DEFAULT_API.NEW_ES_LIST));
   await page.getByRole('tab', { name: '新房', exact: true }).first().click();
   const name: string = (await (await list).json()).data.data[0].newHouseName;
+  // A web shop that cannot be read keeps nobody from sharing.
+  await platform.fault({ path: DEFAULT_API.ONLINE_SHOP_DETAILS, how: 'refuse' });
   await page.getByText(name, { exact: true }).click();
   await expect(page.getByRole('heading', { name, exact: true })).toBeVisible();
   await expect(page.getByText(/^楼盘动态\(\d+\)$/)).toBeVisible();
@@ -77,4 +79,24 @@ test('an agent goes through the album of a project, and deletes the video he mad
   await page.getByRole('button', { name: '删除视频' }).click();
   await expect(page.getByText('删除成功')).toBeVisible();
   await expect(page.getByRole('button', { name: '删除视频' })).toBeHidden();
+});
+
+test('a video deleted in the grid is gone from the viewer too, and the others stay their makers’', async ({
+  openAs,
+}) => {
+  const page = await openAs('luyuan');
+  await openScreen(page, 'NewHouseDetail', { id: '3024' });
+  await page.getByRole('button', { name: '视频1' }).last().click();
+  await expect(page.getByText('1/10', { exact: true }).last()).toBeVisible();
+  await page.getByRole('button', { name: '全部' }).click();
+  const reloaded = page.waitForResponse((reply) => reply.url().includes(DEFAULT_API.NEW_HOUSE_DETAIL));
+  await page.getByRole('button', { name: '删除视频' }).last().click();
+  await expect(page.getByText('楼盘视频(3)').last()).toBeVisible();
+  await page.getByRole('button', { name: '图片1' }).last().click();
+  await expect(page.getByText('9/9', { exact: true })).toBeVisible();
+  await reloaded;
+  await page.getByRole('button', { name: '返回' }).last().click();
+  await page.getByText('查看更多').filter({ visible: true }).first().click();
+  await expect(page.getByText('上传人：沈国平')).toBeVisible();
+  await expect(page.getByText('上传人：陆远')).toBeHidden();
 });

@@ -85,8 +85,11 @@ export const newHomeArea: Area = ({ get, post, world }) => {
   function videoNamed(id: string) {
     for (const project of world.projects.values()) {
       const place = project.videoIds.findIndex((videoId) => id === `${project.id}-${videoId}`);
-      if (place >= 0) return { uploaderId: world.staff[place].id, remove: () => project.videoIds.splice(place, 1) };
-      const { modelVideos } = world.projectDetails(project);
+      const { modelVideos, uploaders } = world.projectDetails(project);
+      if (place >= 0) {
+        const uploaderId = uploaders.get(project.videoIds[place])?.id;
+        return { uploaderId, remove: () => project.videoIds.splice(place, 1) };
+      }
       const found = [...modelVideos].find(([, video]) => video.id === id);
       if (found) return { uploaderId: found[1].uploaderId, remove: () => modelVideos.delete(found[0]) };
     }

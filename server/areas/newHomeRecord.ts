@@ -198,11 +198,11 @@ export function projectRecord(project: Project, call: Call): NewHouseDetailRecor
     isShowOutSide: project.shownOutside,
     imageList: pictures(project, call),
     houseVideoList: videos,
-    houseDetailVideoInfoVO: videos.map((video, index) => ({
+    houseDetailVideoInfoVO: videos.map((video) => ({
       ...video,
       id: `${project.id}-${video.id}`,
-      userId: world.staff[index].id,
-      userName: world.staff[index].name,
+      userId: details.uploaders.get(video.id)?.id,
+      userName: details.uploaders.get(video.id)?.name,
       createTime: dateTime(details.policySince),
     })),
     contractImgList: presale.slice(0, 2).map((_, index) => ({

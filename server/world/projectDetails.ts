@@ -64,6 +64,8 @@ export interface ProjectDetails {
   news: ProjectNews[];
   points?: SellingPoints;
   notes?: { id: string; name: string; createdAt: number; updatedAt: number };
+  /** Who made the project's own films, by the film. */
+  uploaders: Map<string, Account>;
   /** By the id of the house type. */
   modelVideos: Map<string, ModelVideo>;
 }
@@ -157,6 +159,7 @@ export function createProjectDetails(world: World, project: Project): ProjectDet
           updatedAt: policySince,
         }
       : undefined,
+    uploaders: new Map(project.videoIds.map((id, index) => [id, world.staff[index]])),
     modelVideos: videosOf(world, project, random),
   };
 }

@@ -44,7 +44,7 @@ export function AlbumPage({ title, sparetitle, data = [], clickImageCallback }: 
     if (selectedImages) return video ? undefined : toggle(imageList[place]);
     const indexII = firstOfGroup(groups, group) + place;
     if (clickImageCallback) {
-      clickImageCallback(group, indexII + 1);
+      clickImageCallback(group, indexII + 1, groups);
       return closeScreen();
     }
     NavigationService.goPage(
@@ -86,7 +86,7 @@ export function AlbumPage({ title, sparetitle, data = [], clickImageCallback }: 
             }
             below={(place) =>
               video?.[place] && (
-                <VideoFacts video={video[place]} onDeleted={(id) => setGroups(withoutVideo(groups, id))} />
+                <VideoFacts video={video[place]} onDeleted={(id) => setGroups((left) => withoutVideo(left, id))} />
               )
             }
           />

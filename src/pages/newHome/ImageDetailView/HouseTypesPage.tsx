@@ -42,7 +42,7 @@ export function HouseTypesPage({ title, data, houseId }: Props) {
                   <HouseTypeVideoButton
                     item={item}
                     houseId={houseId}
-                    onDeleted={(id) => setDeleted([...deleted, id])}
+                    onDeleted={(id) => setDeleted((others) => [...others, id])}
                   />
                 </HouseTypeFacts>
               </View>

@@ -21,8 +21,8 @@ export interface Album extends Shared {
   /** "楼盘相册": its pictures may be saved. */
   title?: string;
   data?: ProjectAlbumGroup[];
-  /** Of the viewer that this page was opened from; a tap leads back to it. `picture` counts over all groups, from 1. */
-  clickImageCallback?: (group: number, picture: number) => void;
+  /** Of the viewer that this page was opened from; a tap leads back to it. `picture` counts over all groups, from 1; `left` is without deleted videos. */
+  clickImageCallback?: (group: number, picture: number, left: ProjectAlbumGroup[]) => void;
 }
 
 const isOfHouseTypes = (params: HouseTypes | Album): params is HouseTypes => params.title === '户型相册';

@@ -36,6 +36,8 @@ export function usePictureDownload(maxDownloadNum: number) {
         () => true,
         () => false,
       );
+      // What became of each picture would cover the progress.
+      Toast.clear();
       if (!isWanted()) return;
       if (isSaved) saved += 1;
       setDownload({ state: 'under_way', saved, total });

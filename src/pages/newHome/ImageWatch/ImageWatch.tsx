@@ -56,9 +56,10 @@ export default function ImageWatch({ params }: ScreenProps<Params>) {
     [houseId, detailKind],
     { isWaiting: hasData },
   );
+  const [left, setLeft] = useState<ProjectAlbumGroup[]>();
   const groups = useMemo(
-    () => (hasData ? data : survey.data ? [...surveyGroups(survey.data), ...data] : []),
-    [hasData, data, survey.data],
+    () => left ?? (hasData ? data : survey.data ? [...surveyGroups(survey.data), ...data] : []),
+    [left, hasData, data, survey.data],
   );
 
   const [index, setIndex] = useState(indexII);
@@ -81,7 +82,10 @@ export default function ImageWatch({ params }: ScreenProps<Params>) {
         sparetitle: params.sparetitle,
         data: groups,
         detailKind,
-        clickImageCallback: (_group: number, picture: number) => setIndex(picture - 1),
+        clickImageCallback: (_group, picture, albums) => {
+          setLeft(albums);
+          setIndex(picture - 1);
+        },
       },
       'ImageDetailView',
     );

@@ -1,4 +1,5 @@
 import MessageCircle from 'lucide-react-native/icons/message-circle';
+import UserPlus from 'lucide-react-native/icons/user-plus';
 import { Pressable, StyleSheet, Text } from 'react-native';
 import { Button } from '@/component/PQComponent/Button';
 import { useBusy } from '@/core/hooks/useBusy';
@@ -10,26 +11,19 @@ interface Props {
   isReady: boolean;
   /** Left out where there is nobody to ask. */
   onChat?: () => void;
+  /** Left out where the project takes no reports, or the user makes none. */
+  onReport?: () => void;
   /** Left out for those who have no web shop. */
   onJoinShop?: () => Promise<unknown>;
 }
 
 /** Left of "分享" at the bottom of a project's page. */
-export function BottomBar({ isReady, onChat, onJoinShop }: Props) {
+export function BottomBar({ isReady, onChat, onReport, onJoinShop }: Props) {
   const [busy, run] = useBusy();
   return (
     <>
-      {onChat && (
-        <Pressable
-          style={({ pressed }) => [styles.chat, pressed && styles.pressed]}
-          disabled={!isReady}
-          onPress={onChat}
-          accessibilityRole="button"
-        >
-          <MessageCircle size={scaleSize(40)} color={TEXT_COLOR.T_666} strokeWidth={1.75} />
-          <Text style={styles.chatText}>咨询</Text>
-        </Pressable>
-      )}
+      {onChat && <SmallButton text="咨询" icon={MessageCircle} onPress={onChat} />}
+      {onReport && <SmallButton text="报备客户" icon={UserPlus} onPress={onReport} />}
       {onJoinShop && (
         <Button
           text="加入网店"
@@ -43,10 +37,27 @@ export function BottomBar({ isReady, onChat, onJoinShop }: Props) {
   );
 }
 
+interface SmallButtonProps {
+  text: string;
+  icon: typeof MessageCircle;
+  onPress: () => void;
+}
+
+const SmallButton = ({ text, icon: Icon, onPress }: SmallButtonProps) => (
+  <Pressable
+    style={({ pressed }) => [styles.small, pressed && styles.pressed]}
+    onPress={onPress}
+    accessibilityRole="button"
+  >
+    <Icon size={scaleSize(40)} color={TEXT_COLOR.T_666} strokeWidth={1.75} />
+    <Text style={styles.smallText}>{text}</Text>
+  </Pressable>
+);
+
 const styles = StyleSheet.create({
-  chat: { alignItems: 'center', gap: scaleSize(4), width: scaleSize(96) },
+  small: { alignItems: 'center', gap: scaleSize(4), width: scaleSize(96) },
   pressed: { opacity: 0.6 },
-  chatText: { fontSize: TEXT_FONTSIZE.TEXT_11_SIZE, color: TEXT_COLOR.T_666 },
+  smallText: { fontSize: TEXT_FONTSIZE.TEXT_11_SIZE, color: TEXT_COLOR.T_666 },
   join: { flex: 1, borderWidth: 0, borderRadius: scaleSize(16), backgroundColor: '#EAF2FD' },
   joinText: { color: TEXT_COLOR.THEME },
 });

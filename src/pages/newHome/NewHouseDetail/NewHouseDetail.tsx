@@ -10,6 +10,7 @@ import { setPointParams } from '@/core/analytics';
 import type { Authenticate } from '@/core/api/Authenticate';
 import { BURIED_API } from '@/core/BURIED_API';
 import { scaleSize } from '@/core/metrics';
+import { NavigationService } from '@/core/NavigationService';
 import type { ScreenProps } from '@/core/routes';
 import { resthuxingImageList } from '@/core/utils/projectAlbums';
 import { photoAddress } from '@/core/watermark';
@@ -27,7 +28,7 @@ import { DynamicsSection } from './DynamicsSection';
 import { HouseTypeSection } from './HouseTypeSection';
 import { IncentivePolicySection } from './IncentivePolicySection';
 import { MainBlock } from './MainBlock';
-import { contactGroups, projectCard } from './rules';
+import { contactGroups, firstToAsk, projectCard } from './rules';
 import { SellingPointSection } from './SellingPointSection';
 import { SurveyCarousel } from './SurveyCarousel';
 import { ProjectShareSheet, type ShareSheetHandle } from './sharing/ProjectShareSheet';
@@ -74,7 +75,8 @@ function Project({ id, isOpenShop = true, isEnterFromIM = false, whichPage = 0 }
     );
   };
 
-  const [firstGroup] = contactGroups(record?.contactFields);
+  const partner = firstToAsk(record?.contactFields);
+  const mayReport = record?.isAllowReport && AppStorage.get('Role') === 'A' && NavigationService.hasRoute('ReportAdd');
   return (
     <>
       <DetailsPage
@@ -124,7 +126,12 @@ function Project({ id, isOpenShop = true, isEnterFromIM = false, whichPage = 0 }
           !isEnterFromIM && (
             <BottomBar
               isReady={record !== undefined}
-              onChat={record && firstGroup && (() => jumpToIM(record)(firstGroup.list[0]))}
+              onChat={record && partner && (() => jumpToIM(record)(partner))}
+              onReport={
+                mayReport
+                  ? () => NavigationService.goPage({ newHouseData: record, newHouseId: id }, 'ReportAdd')
+                  : undefined
+              }
               onJoinShop={mayHaveShop && isOpenShop ? () => joinShop(record?.shopButtonStatus) : undefined}
             />
           )

@@ -19,6 +19,12 @@ export const contactGroups = (contacts: readonly ProjectContact[] = []): Contact
     }))
     .filter(({ list }) => list.length > 0);
 
+/** Whoever can be written to, those at the sales office first. */
+export const firstToAsk = (contacts?: readonly ProjectContact[]) =>
+  contactGroups(contacts)
+    .flatMap(({ list }) => list)
+    .find((contact) => contact.publicId && !hasLeft(contact));
+
 export function areaRange({ minArea, maxArea }: NewHouseDetailRecord, nothing: string) {
   if (!minArea) return nothing;
   return `${minArea === maxArea || !maxArea ? minArea : `${minArea}-${maxArea}`} m²`;

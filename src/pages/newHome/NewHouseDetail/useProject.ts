@@ -33,7 +33,7 @@ export function useProject(id: string, isEnterFromIM: boolean) {
   const failedCheck: Load<NewHouseDetailRecord> = { data: undefined, status: 'failed', reload: validity.reload };
   return {
     project: validity.status === 'failed' ? failedCheck : record,
-    isInvalid: validity.data?.status === false,
+    isInvalid: validity.data !== undefined && !validity.data.status,
     dynamics,
     sellingPoints,
   };

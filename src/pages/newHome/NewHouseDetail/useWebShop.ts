@@ -24,9 +24,9 @@ export function useWebShop(id: string, mayHaveShop: boolean, reload: () => Promi
 
   async function openShop() {
     await onlineShopApi.modifyOnlineShopStatus(1);
-    Toast.show('网店已成功开启');
     events.emit('refreshOnlineShopStatus');
     await Promise.all([reload(), status.reload()]);
+    Toast.show('网店已成功开启');
   }
 
   const askToOpenShop = () =>
@@ -39,5 +39,5 @@ export function useWebShop(id: string, mayHaveShop: boolean, reload: () => Promi
       onConfirm: () => void openShop().catch(() => undefined),
     });
 
-  return { isShopClosed: mayHaveShop && !status.data, joinShop, askToOpenShop };
+  return { isShopClosed: mayHaveShop && status.status !== 'loading' && !status.data, joinShop, askToOpenShop };
 }

@@ -52,7 +52,7 @@ export default function NewHouseNote({ params: { detailData } }: ScreenProps<{ d
 }
 
 const styles = StyleSheet.create({
-  controls: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(10) },
+  controls: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(12), paddingRight: scaleSize(24) },
   share: {
     flexDirection: 'row',
     alignItems: 'center',

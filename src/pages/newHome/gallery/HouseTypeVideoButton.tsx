@@ -1,5 +1,6 @@
 import Trash2 from 'lucide-react-native/icons/trash-2';
 import Upload from 'lucide-react-native/icons/upload';
+import { useState } from 'react';
 import { Pressable, StyleSheet, Text } from 'react-native';
 import { Toast } from '@/component/PQComponent';
 import { AppStorage } from '@/core/AppStorage';
@@ -57,9 +58,12 @@ export function HouseTypeVideoButton({ item, houseId, onDeleted }: Props) {
 /** For those who may: without a question. */
 export function DeleteVideoButton({ video, onDeleted }: { video: OwnedVideo; onDeleted?: (id: string) => void }) {
   const [, run] = useBusy();
-  if (!mayDelete(video)) return null;
+  /** The record still names it for a moment. */
+  const [deleted, setDeleted] = useState<string>();
+  if (video.id === deleted || !mayDelete(video)) return null;
   const remove = async () => {
     await deleteHouseVideo(video.id);
+    setDeleted(video.id);
     onDeleted?.(video.id);
   };
   return <VideoButton text="删除视频" icon={Trash2} onPress={() => void run(remove).catch(() => undefined)} />;

@@ -39,7 +39,7 @@ export function ProjectShareSheet({ cardData, cardId, whichPage, ref }: Props) {
   const close = () => setOpen(false);
   useImperativeHandle(ref, () => ({ open: () => setOpen(true), close }));
 
-  const { data: shopId } = useLoad(getShopInfo, []);
+  const { data: shopId } = useLoad(() => getShopInfo().catch(() => 0), []);
   const shared = { id: cardId, shopId: shopId ?? 0, isFromShop: whichPage === 1 };
   const isPublished = Boolean(cardData.isShowOutSide);
   const code = useLoad(() => onlineShopApi.getMiniAppQrCode(codeRequest(shared)), [isPublished, shopId], {
