@@ -3,13 +3,16 @@ import type { PriceChange } from '@/services/houseDetailService';
 import type { HouseStatusCode, MaintainerContact, OwnerAddress, OwnerContact } from '@/services/houseRecords';
 import { type Area, type Call, fail, pageOf } from '../area';
 import { waitingStep } from '../world/approvals';
+import { privacyNumber } from '../world/customers';
 import { type BankStatus, dropIntoBank } from '../world/dataBank';
 import { withdrawals } from '../world/houseApprovals';
 import { changePrice } from '../world/housePrices';
 import { isMaintainer, mayReachOwner, maySeeProtected } from '../world/houseRights';
 import type { HouseKind } from '../world/houses';
 import { storeOf } from '../world/stores';
+import { houseEstateArea } from './houseEstate';
 import { houseFollowUpsArea } from './houseFollowUps';
+import { housePeopleArea } from './housePeople';
 import { basisOf, houseNamed, houseRecord, surveyOf } from './houseRecord';
 import { dateTime, unitOf } from './houseRows';
 
@@ -24,6 +27,8 @@ const withdrawalNames: Record<HouseKind, Partial<Record<BankStatus, string>>> = 
 export const houseDetailArea: Area = (tools) => {
   const { get, post, world } = tools;
   houseFollowUpsArea(tools);
+  housePeopleArea(tools);
+  houseEstateArea(tools);
 
   get(DEFAULT_API.HOUSE_DETAILS, (call) => {
     const house = world.houses.get(call.ids[1]);
@@ -95,7 +100,7 @@ export const houseDetailArea: Area = (tools) => {
   get(DEFAULT_API.HOUSE_PRIVACY_PHONE, (call) => {
     const { ownerPhone } = ownerFor(call);
     world.ownerLooks.add(call.user, 'phone');
-    return { cellPhone: ownerPhone };
+    return { cellPhone: privacyNumber(ownerPhone) };
   });
 
   /** What its maintainer alone may change. */

@@ -9,10 +9,12 @@ import type {
   FollowUpTemplate,
   HouseDetailRecord,
   HouseFollowUpRequest,
+  HouseRoleData,
   HouseStatusCode,
   MaintainerContact,
   OwnerAddress,
   OwnerContact,
+  SimilarHouse,
 } from './houseRecords';
 
 /** The address of one kind of houses, or of one house of it. */
@@ -82,6 +84,11 @@ export const houseDetailRequests = {
       params,
       isNotCheckRequest: true,
     }),
+  /** Everybody who plays a part for the house; the order of the keys is the order they stand in. */
+  getHousePersons: (houseId: string, isForSale: boolean) =>
+    request<HouseRoleData>({ url: pathOf(DEFAULT_API.HOUSE_PERSONS, isForSale, houseId) }),
+  getSimilarHouses: (houseId: string, isForSale: boolean) =>
+    request<SimilarHouse[]>({ url: pathOf(DEFAULT_API.HOUSE_SIMILAR, isForSale, houseId) }),
 
   isAllowedContactOwner: (houseId: string, businessType: 0 | 1) =>
     request<MaintainerContact>({ url: path(DEFAULT_API.HOUSE_CONTACT_ALLOWED, houseId, { businessType }) }),

@@ -8,6 +8,21 @@ export interface SchoolDistrict {
   schoolPeriodName: string;
 }
 
+export interface SchoolDetailRecord {
+  schoolName?: string;
+  /** Run by the state. */
+  publicOrPrivate?: boolean;
+  schoolPeriodTextList?: string[];
+  featureTypeTextList?: string[];
+  imagesList?: string[];
+  contact?: string;
+  address?: string;
+  enrollmentScope?: string;
+  enrollmentPlan?: string;
+  enrollmentCondition?: string;
+  enrollmentTime?: string;
+}
+
 export interface DealRecordInfo {
   estateName?: string;
   /** 元 a square metre. */
@@ -32,6 +47,13 @@ export interface PlaceNearby {
   distance: number;
   /** "120.61,31.29", the longitude first. */
   location: string;
+}
+
+/** What lies around a house or project, by the type of places, the nearest first. */
+export interface EstateRound {
+  /** Of the house itself. */
+  location: { latitude: number; longitude: number };
+  places: Record<string, PlaceNearby[]>;
 }
 
 export interface PlaceType {
@@ -73,7 +95,8 @@ const fromDeals = <T>(url: string, params?: object) =>
 export const houseEstateRequests = {
   getSchoolDistrictInfo: (estateId: string) =>
     request<SchoolDistrict[]>({ url: path(DEFAULT_API.ESTATE_SCHOOLS, estateId) }),
-  getSchoolDistrictDetail: (schoolId: string) => request<object>({ url: path(DEFAULT_API.SCHOOL_DETAIL, schoolId) }),
+  getSchoolDistrictDetail: (schoolId: string) =>
+    request<SchoolDetailRecord>({ url: path(DEFAULT_API.SCHOOL_DETAIL, schoolId) }),
 
   getDealRecordInfo: (estateId: string) => fromDeals<DealRecordInfo>(path(BFF_API.GET_DEAL_RECIRD_INFO, estateId)),
   getDealtList: (estateId: string) => fromDeals<EstateDeal[]>(BFF_API.POST_DEAL_LIST, { estateId }),
@@ -88,8 +111,7 @@ export const houseEstateRequests = {
 
   getPoiFatherType: () => request<PlaceType[]>({ url: DEFAULT_API.POI_FATHER_TYPE }),
   /** Of a house, or with the type 3 of a new-home project. */
-  getEstateRound: (params: { id: string; houseType: number }) =>
-    read<Record<string, PlaceNearby[]>>(DEFAULT_API.ESTATE_ROUND, params),
+  getEstateRound: (params: { id: string; houseType: number }) => read<EstateRound>(DEFAULT_API.ESTATE_ROUND, params),
   getEstateRoundDetail: (params: { id: string }, houseType: number) =>
     read<Record<string, PlaceGroup[]>>(path(DEFAULT_API.ESTATE_ROUND_DETAIL, { houseType }), params),
 };

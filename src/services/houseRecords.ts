@@ -119,6 +119,61 @@ export interface MaintainerContact {
   onePhotoId?: string;
 }
 
+/** Somebody who plays a part for a house. */
+export interface RolePerson {
+  userId: string;
+  /** By which the chat knows the person. */
+  publicId?: string;
+  userName?: string;
+  /** The part counts. */
+  isCompute?: boolean;
+  onePhotoId?: string;
+  photoId?: string;
+  /** 210 is the department of photographers. */
+  roleCode?: number;
+  roleName?: string;
+  /** The licence to practise. */
+  qualification?: { userId: string; userName: string };
+  isValid?: boolean;
+  /** 0 has not begun yet, 2 has left. */
+  status?: number;
+  /** The store. */
+  groupName?: string;
+  telePhone?: string;
+  phone?: string;
+}
+
+export type RoleKind =
+  'discover' | 'maintainer' | 'keyOwner' | 'delegater' | 'vipDelegater' | 'survey' | 'keepCertUser' | 'videoUser';
+
+export type HouseRoleData = { [kind in RoleKind]?: RolePerson } & {
+  /** The partner behind a house of the all-staff linkage, and the agent who works with him. */
+  assistDiscover?: { agentBId?: string; avatar?: string; assistName?: string };
+};
+
+export interface SimilarHouse {
+  id: string;
+  /** 1 is sold or let. */
+  status: number;
+  name?: string;
+  /** Without a size. */
+  houseImgUrl?: string;
+  /** The floor plan. */
+  houseTypeImgUrl?: string;
+  /** 1 has a tour. */
+  surveyType?: number;
+  isVideo?: boolean;
+  houseTypeRooms?: number;
+  houseTypeParlor?: number;
+  area?: number;
+  formatOrientations?: number[];
+  /** 1 low, 2 middle, 3 high. */
+  floorAttributes?: number;
+  locationFloor?: number | string;
+  /** In 万 for a sale, in 元 a month for a rent. */
+  salePrice?: number;
+}
+
 export interface OwnerAddress {
   estateName?: string;
   buildingName?: string;

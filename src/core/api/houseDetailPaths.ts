@@ -27,6 +27,8 @@ export const houseDetailPaths = {
   HOUSE_FOLLOW_UP_LIST: '/appapi/house/followUp/list',
   HOUSE_FOLLOW_UP_TEMPLATES: '/appapi/house/followUp/templates',
   HOUSE_TAKE_LOOK_LIST: '/appapi/house/takeLook/list',
+  HOUSE_PERSONS: '/appapi/house/persons',
+  HOUSE_SIMILAR: '/appapi/house/similar',
 
   HOUSE_SURVEY: '/appapi/house/survey',
   HOUSE_SURVEY_BUTTON: '/appapi/house/survey/button',

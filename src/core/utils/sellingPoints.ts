@@ -19,7 +19,7 @@ export interface SellingPointReason {
 }
 
 /** Those that were written. */
-export const sellingPointsOf = (written: { [field in keyof typeof sellingPointNames]?: string } = {}) =>
+export const sellingPointsOf = (written: { [field in keyof typeof sellingPointNames]?: string | null } = {}) =>
   Object.entries(sellingPointNames).flatMap(([field, type]): SellingPointReason[] => {
     const content = written[field as keyof typeof sellingPointNames];
     return content ? [{ type, content }] : [];

@@ -1,6 +1,7 @@
 import { orientationShow, returnlevel, returnmfitment } from '@/core/utils/houseDictionaries';
 import { houseLabelVr } from '@/core/utils/houseTags';
 import type { HouseDetailRecord } from '@/services/houseRecords';
+import { unitPriceText } from '../parts/priceText';
 
 type Fact = [name: string, value: string | number | undefined];
 
@@ -12,8 +13,8 @@ export function factsOf(house: HouseDetailRecord, isForSale: boolean): { title: 
   const price: Fact[] = isForSale
     ? [
         ['售价', withUnit(house.totalPrice, '万')],
-        ['单价', withUnit(house.cellPrice, '元/m²')],
-        ['小区均价', withUnit(house.tradeAveragePrice, '元/m²')],
+        ['单价', unitPriceText(house.cellPrice)],
+        ['小区均价', unitPriceText(house.tradeAveragePrice)],
       ]
     : [['租金', withUnit(house.rentPrice, '元/月')]];
 

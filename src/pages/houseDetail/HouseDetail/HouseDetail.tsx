@@ -15,7 +15,9 @@ import { FollowUpSection } from '../parts/FollowUpSection';
 import { HouseAlbum } from '../parts/HouseAlbum';
 import { HouseMoreModal } from '../parts/HouseMoreModal';
 import { KeyMaintainSection } from '../parts/KeyMaintainSection';
+import { RolePersonsSection } from '../parts/RolePersonsSection';
 import { SellingPointsBlock } from '../parts/SellingPointsBlock';
+import { SimilarHousesSection } from '../parts/SimilarHousesSection';
 import { TakeLookSection } from '../parts/TakeLookSection';
 import { TopCard } from '../parts/TopCard';
 import { BottomBar } from './BottomBar';
@@ -34,7 +36,7 @@ export default function HouseDetail({ params }: ScreenProps<HouseParams>) {
 
 /** A house for sale or for rent, with everything an agent does on it. */
 function HousePage(params: HouseParams) {
-  const { showButton = true, whichPage = 0 } = params;
+  const { showButton = true, whichPage = 0, isEnterFromIM = false } = params;
   const isReadOnly = whichPage === 1;
   const house = useHouse(params);
   const { id, codes, record } = house;
@@ -74,7 +76,7 @@ function HousePage(params: HouseParams) {
             onMinimumPrice={() => void showMinimumPrice().catch(() => undefined)}
           />
         )}
-        sections={({ houseCharacteristic }) => [
+        sections={({ houseCharacteristic, refId }) => [
           { content: <SellingPointsBlock recommendedReasons={sellingPointsOf(houseCharacteristic)} /> },
           {
             tab: '重点维护',
@@ -111,6 +113,18 @@ function HousePage(params: HouseParams) {
               />
             ),
           },
+          {
+            tab: '角色人',
+            content: (
+              <RolePersonsSection
+                houseId={id}
+                isForSale={isForSale}
+                refId={refId}
+                onChat={isEnterFromIM ? undefined : owner.jumpToIMDetail}
+              />
+            ),
+          },
+          { tab: '其他', content: <SimilarHousesSection houseId={id} isForSale={isForSale} /> },
         ]}
         footer={
           showButton &&

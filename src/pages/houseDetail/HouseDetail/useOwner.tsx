@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Toast } from '@/component/PQComponent';
 import { photoAddress } from '@/core/watermark';
 import { imActions } from '@/im/imActions';
-import type { MaintainerContact } from '@/services/houseRecords';
+import type { MaintainerContact, RolePerson } from '@/services/houseRecords';
 import { houseApi } from '@/services/houseService';
 import { useAppDispatch } from '@/store/appStore';
 import { houseCard } from '../parts/houseCard';
@@ -40,9 +40,9 @@ export function useOwner(house: House) {
     setSheet('owner');
   };
 
-  const jumpToIMDetail = ({ publicId = '', onePhotoId, name = '' }: MaintainerContact) => {
+  const jumpToIMDetail = ({ publicId = '', onePhotoId, photoId, userName = '' }: Omit<RolePerson, 'userId'>) => {
     if (!record) return;
-    const peer = { userId: publicId, avatar: photoAddress(onePhotoId, ''), name };
+    const peer = { userId: publicId, avatar: photoAddress(onePhotoId || photoId, ''), name: userName };
     void dispatch(imActions.createImSession(peer, undefined, houseCard({ ...house, record })));
   };
 
@@ -69,11 +69,11 @@ export function useOwner(house: House) {
       <MaintainerModal
         isOpen={sheet === 'maintainer'}
         maintenanceDetails={maintenanceDetails}
-        onChat={jumpToIMDetail}
+        onChat={({ name, ...maintainer }) => jumpToIMDetail({ ...maintainer, userName: name })}
         onClose={close}
       />
       <WriteFollowUpSheet isOpen={sheet === 'note'} kindNumber={kindNumber} onSave={putAddgenjin} onClose={close} />
     </>
   );
-  return { showAddress, contact, sheets };
+  return { showAddress, contact, jumpToIMDetail, sheets };
 }

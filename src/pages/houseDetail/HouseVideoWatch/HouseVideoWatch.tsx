@@ -1,9 +1,8 @@
-import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { VideoPlayer } from '@/component/shared/media/VideoPlayer';
-import { useScreen } from '@/core/hooks/useScreen';
+import { FloatingBack } from '@/component/shared/page/FloatingBack';
 import { useWholeScreen } from '@/core/hooks/useWholeScreen';
 import { scaleSize } from '@/core/metrics';
 import type { ScreenProps } from '@/core/routes';
@@ -23,7 +22,6 @@ interface Params {
 export default function HouseVideoWatch({ params }: ScreenProps<Params>) {
   const { houseVideoList = [], currentIndex = 0 } = params;
   const { top } = useSafeAreaInsets();
-  const { closeScreen } = useScreen();
   const [index, setIndex] = useState(currentIndex);
   const { videoUrl = '', videoThumbUrl } = houseVideoList[index] ?? {};
   useWholeScreen();
@@ -32,9 +30,7 @@ export default function HouseVideoWatch({ params }: ScreenProps<Params>) {
     <View style={styles.screen}>
       <VideoPlayer key={index} url={videoUrl} thumb={videoThumbUrl} />
       <View style={[styles.top, { top: top + scaleSize(20) }]}>
-        <Pressable onPress={closeScreen} hitSlop={scaleSize(20)} accessibilityRole="button" accessibilityLabel="返回">
-          <ChevronLeft size={scaleSize(48)} color="#FFFFFF" />
-        </Pressable>
+        <FloatingBack />
         {houseVideoList.length > 1 && (
           <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.films}>
             {houseVideoList.map((film, place) => (

@@ -1,8 +1,8 @@
-import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 import { useEffect } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Loading } from '@/component/shared/overlays/Loading';
+import { FloatingBack } from '@/component/shared/page/FloatingBack';
 import { WebFrame } from '@/component/shared/page/WebFrame';
 import { useScreen } from '@/core/hooks/useScreen';
 import { useWholeScreen } from '@/core/hooks/useWholeScreen';
@@ -18,7 +18,7 @@ const tourOf = (vrUrl: string) => `${vrUrl}${vrUrl.includes('?') ? '&' : '?'}tvE
 /** A tour through a house, over the whole screen. */
 export default function VrLink({ params: { vrUrl } }: ScreenProps<{ vrUrl: string }>) {
   const { top } = useSafeAreaInsets();
-  const { closeScreen, leaveAfter } = useScreen();
+  const { leaveAfter } = useScreen();
   useWholeScreen();
   useEffect(() => {
     if (isWebAddress(vrUrl)) Loading.show();
@@ -28,31 +28,12 @@ export default function VrLink({ params: { vrUrl } }: ScreenProps<{ vrUrl: strin
   return (
     <View style={styles.screen}>
       <WebFrame url={tourOf(vrUrl)} onEnd={() => leaveAfter(UNTIL_DRAWN, Loading.hidden)} agent="pqzfApp" />
-      <Pressable
-        onPress={closeScreen}
-        hitSlop={8}
-        accessibilityRole="button"
-        accessibilityLabel="返回"
-        style={[styles.back, { top: top + scaleSize(16) }]}
-      >
-        <ChevronLeft size={scaleSize(36)} color="#FFFFFF" />
-      </Pressable>
+      <FloatingBack style={[styles.back, { top: top + scaleSize(16) }]} />
     </View>
   );
 }
 
-const BACK = scaleSize(48);
-
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: '#FFFFFF' },
-  back: {
-    position: 'absolute',
-    left: scaleSize(24),
-    width: BACK,
-    height: BACK,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: BACK / 2,
-    backgroundColor: 'rgba(0,0,0,0.45)',
-  },
+  back: { position: 'absolute', left: scaleSize(24) },
 });

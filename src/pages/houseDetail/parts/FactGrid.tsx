@@ -12,6 +12,7 @@ import type { HouseDetailRecord } from '@/services/houseRecords';
 import { houseApi } from '@/services/houseService';
 import { Fact, Facts } from './Facts';
 import { HouseCodeBox } from './HouseCodeBox';
+import { unitPriceText } from './priceText';
 
 interface Props {
   houseId: string;
@@ -20,8 +21,6 @@ interface Props {
   /** Left out where nobody is to see floor price and code. */
   onMinimumPrice?: () => void;
 }
-
-const withCommas = (amount: number) => amount.toLocaleString('en-US');
 
 /** The facts that are asked for most; the rest has a page of its own. */
 export function FactGrid({ houseId, isForSale, record, onMinimumPrice }: Props) {
@@ -47,8 +46,8 @@ export function FactGrid({ houseId, isForSale, record, onMinimumPrice }: Props) 
         </Pressable>
       </View>
       <Facts>
-        {isForSale && <Fact label="单价" value={cellPrice && `${withCommas(cellPrice)}元/m²`} />}
-        {isForSale && <Fact label="小区均价" value={tradeAveragePrice && `${withCommas(tradeAveragePrice)}元/m²`} />}
+        {isForSale && <Fact label="单价" value={unitPriceText(cellPrice)} />}
+        {isForSale && <Fact label="小区均价" value={unitPriceText(tradeAveragePrice)} />}
         <Fact label="朝向" value={orientationShow(record.orientation)} />
         <Fact label="楼层" value={floorText(record)} />
         <Fact label="装修" value={returnmfitment(record.decoration)} />

@@ -5,3 +5,6 @@ export const isPriceText = (text: string, limit = Number.POSITIVE_INFINITY) =>
   TYPED.test(text) && !(Number(text) >= limit);
 
 export const isPrice = (text: string) => Number(text) > 0;
+
+/** What a square metre costs. */
+export const unitPriceText = (price?: number) => price && `${price.toLocaleString('en-US')}元/m²`;

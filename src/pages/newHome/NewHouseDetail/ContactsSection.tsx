@@ -1,13 +1,11 @@
-import BadgeCheck from 'lucide-react-native/icons/badge-check';
-import MessageCircle from 'lucide-react-native/icons/message-circle';
-import Phone from 'lucide-react-native/icons/phone';
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { Avatar } from '@/component/shared/contact/Avatar';
+import { ContactButton } from '@/component/shared/contact/ContactButton';
 import { callNumber } from '@/component/shared/contact/callNumber';
+import { QualificationBadge } from '@/component/shared/contact/QualificationBadge';
 import { TitledCard } from '@/component/shared/details/TitledCard';
 import { pixelRatio, scaleSize } from '@/core/metrics';
-import { NavigationService } from '@/core/NavigationService';
 import { FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import type { ProjectContact } from '@/services/newHomeRecords';
 import { type ContactGroup, DIRECTORS, hasLeft } from './rules';
@@ -27,14 +25,10 @@ export const ContactsSection = ({ contactFieldsData, jumpToIM }: Props) => (
         {list.map((contact) => (
           <Contact key={contact.userId} contact={contact}>
             {jumpToIM && contact.publicId && !hasLeft(contact) && (
-              <RoundButton label={`咨询${contact.contactName}`} onPress={() => jumpToIM(contact)}>
-                <MessageCircle size={ICON} color={TEXT_COLOR.THEME} strokeWidth={1.75} />
-              </RoundButton>
+              <ContactButton way="chat" name={contact.contactName} onPress={() => jumpToIM(contact)} />
             )}
             {roleName !== DIRECTORS && (
-              <RoundButton label={`拨打${contact.contactName}`} onPress={() => callNumber(contact.contactPhone)}>
-                <Phone size={ICON} color={TEXT_COLOR.THEME} strokeWidth={1.75} />
-              </RoundButton>
+              <ContactButton way="call" name={contact.contactName} onPress={() => callNumber(contact.contactPhone)} />
             )}
           </Contact>
         ))}
@@ -51,7 +45,13 @@ const Contact = ({ contact, children }: { contact: ProjectContact; children: Rea
         <Text style={styles.name} numberOfLines={1}>
           {contact.contactName || '暂无数据'}
         </Text>
-        {contact.qualification && <QualificationBadge contact={contact} />}
+        {contact.qualification && (
+          <QualificationBadge
+            photoId={contact.onePhotoId || contact.contactImgId || ''}
+            userId={contact.userId}
+            name={contact.contactName}
+          />
+        )}
         {hasLeft(contact) && <Text style={styles.left}>离职</Text>}
       </View>
       <Text style={styles.store} numberOfLines={1}>
@@ -62,40 +62,7 @@ const Contact = ({ contact, children }: { contact: ProjectContact; children: Rea
   </View>
 );
 
-const QualificationBadge = ({
-  contact: { onePhotoId, contactImgId, userId, contactName },
-}: {
-  contact: ProjectContact;
-}) => (
-  <Pressable
-    hitSlop={8}
-    disabled={!NavigationService.hasRoute('QualificationDetail')}
-    onPress={() =>
-      NavigationService.goPage(
-        { photoId: onePhotoId || contactImgId || '', userId, name: contactName, isHttpImg: true },
-        'QualificationDetail',
-      )
-    }
-    accessibilityLabel="从业资格证"
-  >
-    <BadgeCheck size={scaleSize(30)} color="#FFFFFF" fill="#E59A1C" strokeWidth={2} />
-  </Pressable>
-);
-
-const RoundButton = ({ label, onPress, children }: { label: string; onPress: () => void; children: ReactNode }) => (
-  <Pressable
-    style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-    onPress={onPress}
-    accessibilityRole="button"
-    accessibilityLabel={label}
-  >
-    {children}
-  </Pressable>
-);
-
-const ICON = scaleSize(34);
 const PHOTO = scaleSize(80);
-const BUTTON = scaleSize(68);
 
 const styles = StyleSheet.create({
   group: {
@@ -119,13 +86,4 @@ const styles = StyleSheet.create({
     backgroundColor: '#F1F2F4',
   },
   store: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.T_999 },
-  button: {
-    width: BUTTON,
-    height: BUTTON,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: BUTTON / 2,
-    backgroundColor: '#EAF2FD',
-  },
-  pressed: { opacity: 0.6 },
 });

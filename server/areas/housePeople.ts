@@ -1,0 +1,85 @@
+import { DEFAULT_API } from '@/core/api';
+import type { HouseRoleData, RoleKind, RolePerson, SimilarHouse } from '@/services/houseRecords';
+import type { Area, Call } from '../area';
+import { houseRoles } from '../world/houseFilters';
+import { maySeeProtected } from '../world/houseRights';
+import { HOUSE_TAG, type House, type HouseRole } from '../world/houses';
+import { personNamed } from '../world/names';
+import { type Account, employmentCodes } from '../world/people';
+import { similarHouses } from '../world/similarHouses';
+import { storeOf } from '../world/stores';
+import { floorPlanOf, houseNamed } from './houseRecord';
+import { fileAt } from './houseRows';
+
+const kinds: Record<RoleKind, HouseRole> = {
+  discover: 'discoverer',
+  maintainer: 'maintainer',
+  keyOwner: 'key',
+  delegater: 'entrust',
+  vipDelegater: 'vip',
+  survey: 'survey',
+  keepCertUser: 'certificate',
+  videoUser: 'video',
+};
+
+/** No list of houses can be asked for these. */
+const otherNames: Partial<Record<HouseRole, string>> = { certificate: '拿证人', video: '视频人' };
+
+const personOf = (person: Account, role: HouseRole, { kind }: House): RolePerson => ({
+  userId: person.id,
+  publicId: person.publicId,
+  userName: person.name,
+  isCompute: true,
+  onePhotoId: person.photoId,
+  roleCode: Number(person.roleNum),
+  roleName: houseRoles[kind].find((each) => each.role === role)?.roleName ?? otherNames[role],
+  qualification: person.practiceNumber ? { userId: person.id, userName: person.name } : undefined,
+  isValid: person.employment !== 'sealed',
+  status: employmentCodes[person.employment],
+  groupName: storeOf(person.storeId)?.name ?? person.groupName,
+  phone: person.phone,
+});
+
+/** Whom the maintainer of such a house alone knows. */
+function partnerOf({ id, tags, roles }: House, { user }: Call): HouseRoleData['assistDiscover'] {
+  if (!tags.includes(HOUSE_TAG.linkage) || roles.maintainer !== user.id) return undefined;
+  const [assistName] = personNamed(Number(id) % 1000).split(' ');
+  return { agentBId: user.id, avatar: '', assistName };
+}
+
+const floorLevel = ({ floor, building }: House) => Math.min(3, Math.floor((floor / (building.floors + 1)) * 3) + 1);
+
+function similarRow(house: House, call: Call): SimilarHouse {
+  return {
+    id: house.id,
+    status: house.status,
+    name: house.community.name,
+    houseImgUrl: fileAt(call, house.pictureIds[0]),
+    houseTypeImgUrl: fileAt(call, floorPlanOf(house)),
+    surveyType: house.tags.includes(HOUSE_TAG.vr) ? 1 : 0,
+    isVideo: house.videoIds.length > 0,
+    houseTypeRooms: house.rooms,
+    houseTypeParlor: house.parlors,
+    area: house.area,
+    formatOrientations: house.orientation,
+    floorAttributes: floorLevel(house),
+    locationFloor: maySeeProtected(house, call.user) ? house.floor : undefined,
+    salePrice: house.price,
+  };
+}
+
+/** Who works for a house, and which houses compete with it. */
+export const housePeopleArea: Area = ({ get, world }) => {
+  get(DEFAULT_API.HOUSE_PERSONS, (call): HouseRoleData => {
+    const house = houseNamed(call);
+    const people = Object.entries(kinds).flatMap(([kind, role]) => {
+      const person = world.accountById(house.roles[role] ?? '');
+      return person ? [[kind, personOf(person, role, house)]] : [];
+    });
+    return { ...Object.fromEntries(people), assistDiscover: partnerOf(house, call) };
+  });
+
+  get(DEFAULT_API.HOUSE_SIMILAR, (call): SimilarHouse[] =>
+    similarHouses(world, houseNamed(call)).map((house) => similarRow(house, call)),
+  );
+};
