@@ -97,7 +97,7 @@ const person: FilterSection[] = [
   several('customerLevelData', 'CustomerLevel'),
   several('starData', 'CustomerWishes', 'status'),
   one('customerStatusData', 'CustomerStatusType', 'status'),
-  one('customerChannelAllTypeData', 'CustomerRefId', 'status', ''),
+  one('customerChannelAllTypeData', 'CustomerRefId', 'status'),
   one('customerSourceData', 'CustomerSource', 'value'),
   one('propertyData', 'Property', 'value'),
   one('decisionMakerData', 'DecisionMaker', 'value'),

@@ -49,7 +49,7 @@ const wishes = {
   CustomerStatusType: null as Choice,
   CustomerLevel: [] as number[],
   CustomerSource: null as number | null,
-  CustomerRefId: '' as Text,
+  CustomerRefId: null as Choice,
   DecisionMaker: null as number | null,
   Property: null as number | null,
   PurchasePurpose: null as number | null,

@@ -33,7 +33,7 @@ const panels: Record<CustomerListName, Panel[]> = {
       label: '需求',
       flag: 'requirementTypeModalVisible',
       proof: customerListActions.proofRequirementTypeFilterIndex,
-      content: (panel) => <SectionsPanel {...panel} list="own" filters={kindFilters} height={320} />,
+      content: (panel) => <SectionsPanel {...panel} list="own" filters={kindFilters} height={scaleSize(320)} />,
     },
     {
       label: '区域',
@@ -55,7 +55,7 @@ const panels: Record<CustomerListName, Panel[]> = {
       flag: 'sourceFilterModalVisible',
       proof: customerListActions.proofSourceFilterIndex,
       icon: Funnel,
-      content: (panel) => <SectionsPanel {...panel} list="source" height={640} />,
+      content: (panel) => <SectionsPanel {...panel} list="source" height={scaleSize(720)} />,
     },
   ],
   leads: [],
@@ -66,7 +66,7 @@ const panels: Record<CustomerListName, Panel[]> = {
       flag: 'customerPoolModalVisible',
       proof: () => customerListActions.proofCustomerPoolFilterIndex(1),
       icon: Funnel,
-      content: (panel) => <SectionsPanel {...panel} list="allocated" height={640} />,
+      content: (panel) => <SectionsPanel {...panel} list="allocated" height={scaleSize(720)} />,
     },
   ],
 };
@@ -74,7 +74,7 @@ const panels: Record<CustomerListName, Panel[]> = {
 /** Customers of one kind are told apart by what they look for too. */
 function OwnFilterPanel(panel: FilterPanelProps) {
   const hasKind = useAppSelector(({ customerList }) => Boolean(customerList.requirementType));
-  const height = hasKind ? (0.75 * windowSize().height) / scaleSize(1) - 176 : 900;
+  const height = hasKind ? 0.75 * windowSize().height - scaleSize(176) : scaleSize(900);
   return <SectionsPanel {...panel} list="own" height={height} />;
 }
 

@@ -3,7 +3,7 @@ import { ActionSheet, type ActionSheetHandle } from '@/component/PQComponent/Act
 import { Toast } from '@/component/PQComponent/Toast';
 import { Loading } from '@/component/shared/overlays/Loading';
 import { TabPages } from '@/component/shared/tabs/TabPages';
-import { events } from '@/core/events';
+import { events, useEvent } from '@/core/events';
 import { NavigationService } from '@/core/NavigationService';
 import type { AllocatedRow as Allocated, UndistributedRow as Undistributed } from '@/services/customerRows';
 import { customerApi, type StoreAgent } from '@/services/customerService';
@@ -17,25 +17,22 @@ const pages = [
   { key: 'allocated', content: <AllocatedList /> },
 ];
 
-function useRefreshBoth() {
-  const dispatch = useAppDispatch();
-  return () => {
-    dispatch(customerListActions.refreshCustomerPoolList(0));
-    dispatch(customerListActions.refreshCustomerPoolList(1));
-  };
-}
-
 /** The customers whom the store has got from outside: still waiting, or with one of its agents. */
 export function PoolLists() {
   const half = useAppSelector(({ customerList }) => customerList.customersPoolIndex);
-  const refreshBoth = useRefreshBoth();
+  const dispatch = useAppDispatch();
+  const refreshBoth = () => {
+    dispatch(customerListActions.refreshCustomerPoolList(0));
+    dispatch(customerListActions.refreshCustomerPoolList(1));
+  };
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the tab opens
   useEffect(refreshBoth, []);
+  // Whoever is handed out or called invalid changes his row here too.
+  useEvent('refreshCustomerList', refreshBoth);
   return <TabPages index={half} pages={pages} />;
 }
 
 function UndistributedList() {
-  const refreshBoth = useRefreshBoth();
   const sheet = useRef<ActionSheetHandle>(null);
   const [choice, setChoice] = useState<{ id: string; agents: StoreAgent[] }>({ id: '', agents: [] });
   const rows = useAppSelector(({ customerList }) => customerList.undistributedResListData);
@@ -49,7 +46,6 @@ function UndistributedList() {
   const distribute = async (agentId: string) => {
     await Loading.during(customerApi.postDistrubutor({ agentId, shareId: choice.id }));
     Toast.show('分配成功');
-    refreshBoth();
     events.emit('refreshCustomerList');
   };
 

@@ -3,7 +3,6 @@ import { PQModalBox } from '@/component/PQComponent/PQModalBox';
 import type { FilterPanelProps } from '@/component/shared/filters/FilterBar';
 import { FilterSections } from '@/component/shared/houseFilters/FilterSections';
 import { fieldsUnder } from '@/core/houseKinds';
-import { scaleSize } from '@/core/metrics';
 import { customerListActions, customerTabLists } from '@/store/actions/customerListActions';
 import { appStore, useAppDispatch, useAppSelector } from '@/store/appStore';
 import type { CustomerListState } from '@/store/slices/customerListReducer';
@@ -13,7 +12,6 @@ interface Props extends FilterPanelProps {
   list: CustomerListName;
   /** By default those of the list. */
   filters?: (state: CustomerListState) => ListFilters;
-  /** Design units. */
   height: number;
 }
 
@@ -41,7 +39,7 @@ export function SectionsPanel({ isOpen, onClose, list, filters = customerLists[l
       hasFooter
       onReset={reset}
       onConfirm={confirm}
-      style={{ height: scaleSize(height) }}
+      style={{ height }}
       contentView={<Sections filters={filters} />}
     />
   );
