@@ -1,14 +1,13 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
-import CircleMinus from 'lucide-react-native/icons/circle-minus';
 import MapPin from 'lucide-react-native/icons/map-pin';
 import Plus from 'lucide-react-native/icons/plus';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text } from 'react-native';
 import { Toast } from '@/component/PQComponent/Toast';
-import { pixelRatio, scaleSize } from '@/core/metrics';
-import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { scaleSize } from '@/core/metrics';
+import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import type { AreaWithTrades } from '@/services/baseService';
 import { FormSelectRow } from '../forms/FormSelectRow';
-import { DELETE_COLOR, SwipeRow } from '../lists/SwipeRow';
+import { RemovableRow } from '../forms/RemovableRow';
 import { useOpenRow } from '../lists/useOpenRow';
 import { usePickers } from '../pickers/usePickers';
 import type { TradeAreaRow } from './demandForms';
@@ -69,45 +68,22 @@ export function TradeAreaRows({ rows, onChange, districts, required }: Props) {
         Click={add}
       />
       {rows.map((row) => (
-        <SwipeRow
-          key={row.key}
-          openRow={openRow}
-          actions={[{ text: '删除', color: DELETE_COLOR, onPress: () => remove(row) }]}
-        >
-          <View style={styles.row}>
-            <Pressable
-              onPress={() => remove(row)}
-              hitSlop={10}
-              accessibilityRole="button"
-              accessibilityLabel="删除商圈"
-            >
-              <CircleMinus size={scaleSize(40)} color={DELETE_COLOR} strokeWidth={1.75} />
-            </Pressable>
-            <MapPin size={scaleSize(32)} color={TEXT_COLOR.T_999} strokeWidth={1.75} />
-            <Pressable style={styles.place} onPress={() => choose(row)} accessibilityRole="button">
-              <Text style={styles.label}>地址</Text>
-              <Text style={[styles.text, !namesOf(row).length && styles.hint]} numberOfLines={1}>
-                {namesOf(row).join(',') || '请选择'}
-              </Text>
-              <ChevronRight size={scaleSize(36)} color={TEXT_COLOR.T_999} />
-            </Pressable>
-          </View>
-        </SwipeRow>
+        <RemovableRow key={row.key} name="商圈" openRow={openRow} onRemove={() => remove(row)}>
+          <MapPin size={scaleSize(32)} color={TEXT_COLOR.T_999} strokeWidth={1.75} />
+          <Pressable style={styles.place} onPress={() => choose(row)} accessibilityRole="button">
+            <Text style={styles.label}>地址</Text>
+            <Text style={[styles.text, !namesOf(row).length && styles.hint]} numberOfLines={1}>
+              {namesOf(row).join(',') || '请选择'}
+            </Text>
+            <ChevronRight size={scaleSize(36)} color={TEXT_COLOR.T_999} />
+          </Pressable>
+        </RemovableRow>
       ))}
     </>
   );
 }
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: scaleSize(16),
-    minHeight: scaleSize(96),
-    borderTopWidth: pixelRatio(1),
-    borderColor: LINE_COLOR.LINE_EEEEEE,
-    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
-  },
   place: { flex: 1, flexDirection: 'row', alignItems: 'center', minHeight: scaleSize(96) },
   label: { width: scaleSize(116), fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.T_333 },
   text: { flex: 1, fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.T_333 },

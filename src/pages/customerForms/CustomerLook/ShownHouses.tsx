@@ -1,12 +1,11 @@
-import CircleMinus from 'lucide-react-native/icons/circle-minus';
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Button } from '@/component/PQComponent/Button';
 import { ImagePreview } from '@/component/PQComponent/ImagePreview';
-import { DELETE_COLOR, SwipeRow } from '@/component/shared/lists/SwipeRow';
+import { RemovableRow } from '@/component/shared/forms/RemovableRow';
 import { useOpenRow } from '@/component/shared/lists/useOpenRow';
-import { pixelRatio, scaleSize, setSpText } from '@/core/metrics';
-import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR } from '@/core/ThemeTokens';
+import { scaleSize, setSpText } from '@/core/metrics';
+import { TEXT_COLOR } from '@/core/ThemeTokens';
 import { takeLookFeedback } from '@/core/takeLookFeedback';
 import { TakeLookHouseCard } from '../TakeLookHouseCard';
 import { FeedbackSheet } from './FeedbackSheet';
@@ -43,32 +42,18 @@ export function ShownHouses({ shown, isForSale, onChange, onTakePhoto, photo }: 
   return (
     <>
       {shown.map((row) => (
-        <SwipeRow
-          key={row.house.houseId}
-          openRow={openRow}
-          actions={[{ text: '删除', color: DELETE_COLOR, onPress: () => remove(row) }]}
-        >
-          <View style={styles.row}>
-            <Pressable
-              onPress={() => remove(row)}
-              hitSlop={10}
-              accessibilityRole="button"
-              accessibilityLabel={`删除${row.house.houseName}`}
-            >
-              <CircleMinus size={scaleSize(40)} color={DELETE_COLOR} strokeWidth={1.75} />
+        <RemovableRow key={row.house.houseId} name={row.house.houseName} openRow={openRow} onRemove={() => remove(row)}>
+          <View style={styles.house}>
+            <Pressable onPress={() => openRow.takesTap() || setSpokenOf(row)} accessibilityRole="button">
+              <TakeLookHouseCard
+                house={row.house}
+                isForSale={isForSale}
+                right={<Text style={styles.feedback}>{`${takeLookFeedback.feedback[row.result.feedback]} ›`}</Text>}
+              />
             </Pressable>
-            <View style={styles.house}>
-              <Pressable onPress={() => openRow.takesTap() || setSpokenOf(row)} accessibilityRole="button">
-                <TakeLookHouseCard
-                  house={row.house}
-                  isForSale={isForSale}
-                  right={<Text style={styles.feedback}>{`${takeLookFeedback.feedback[row.result.feedback]} ›`}</Text>}
-                />
-              </Pressable>
-              {photoButton}
-            </View>
+            {photoButton}
           </View>
-        </SwipeRow>
+        </RemovableRow>
       ))}
       <FeedbackSheet
         shown={spokenOf}
@@ -83,16 +68,7 @@ export function ShownHouses({ shown, isForSale, onChange, onTakePhoto, photo }: 
 }
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: scaleSize(20),
-    paddingVertical: scaleSize(24),
-    borderTopWidth: pixelRatio(1),
-    borderColor: LINE_COLOR.LINE_EEEEEE,
-    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
-  },
-  house: { flex: 1, gap: scaleSize(16) },
+  house: { flex: 1, gap: scaleSize(16), paddingVertical: scaleSize(24) },
   photo: { alignSelf: 'flex-end', width: scaleSize(200) },
   feedback: { fontSize: setSpText(24), color: TEXT_COLOR.THEME },
 });

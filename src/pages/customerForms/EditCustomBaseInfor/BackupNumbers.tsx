@@ -1,13 +1,12 @@
-import CircleMinus from 'lucide-react-native/icons/circle-minus';
 import Phone from 'lucide-react-native/icons/phone';
 import Plus from 'lucide-react-native/icons/plus';
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
+import { StyleSheet, Text, TextInput } from 'react-native';
 import { FormSelectRow } from '@/component/shared/forms/FormSelectRow';
-import { DELETE_COLOR, SwipeRow } from '@/component/shared/lists/SwipeRow';
+import { RemovableRow } from '@/component/shared/forms/RemovableRow';
 import { useOpenRow } from '@/component/shared/lists/useOpenRow';
-import { pixelRatio, scaleSize } from '@/core/metrics';
-import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { scaleSize } from '@/core/metrics';
+import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import type { BackupNumber } from './baseForm';
 
 interface Props {
@@ -41,49 +40,25 @@ export function BackupNumbers({ numbers, onChange }: Props) {
         Click={add}
       />
       {numbers.map(({ key, text }) => (
-        <SwipeRow
-          key={key}
-          openRow={openRow}
-          peeks={key === firstStored}
-          actions={[{ text: '删除', color: DELETE_COLOR, onPress: () => remove(key) }]}
-        >
-          <View style={styles.row}>
-            <Pressable
-              onPress={() => remove(key)}
-              hitSlop={10}
-              accessibilityRole="button"
-              accessibilityLabel="删除号码"
-            >
-              <CircleMinus size={scaleSize(40)} color={DELETE_COLOR} strokeWidth={1.75} />
-            </Pressable>
-            <Phone size={scaleSize(32)} color={TEXT_COLOR.T_999} strokeWidth={1.75} />
-            <Text style={styles.label}>号码</Text>
-            <TextInput
-              style={styles.input}
-              value={text}
-              onChangeText={(typed) => edit(key, typed)}
-              placeholder="请输入号码"
-              placeholderTextColor={TEXT_COLOR.T_999}
-              keyboardType="phone-pad"
-              maxLength={11}
-            />
-          </View>
-        </SwipeRow>
+        <RemovableRow key={key} name="号码" openRow={openRow} peeks={key === firstStored} onRemove={() => remove(key)}>
+          <Phone size={scaleSize(32)} color={TEXT_COLOR.T_999} strokeWidth={1.75} />
+          <Text style={styles.label}>号码</Text>
+          <TextInput
+            style={styles.input}
+            value={text}
+            onChangeText={(typed) => edit(key, typed)}
+            placeholder="请输入号码"
+            placeholderTextColor={TEXT_COLOR.T_999}
+            keyboardType="phone-pad"
+            maxLength={11}
+          />
+        </RemovableRow>
       ))}
     </>
   );
 }
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: scaleSize(16),
-    height: scaleSize(96),
-    borderTopWidth: pixelRatio(1),
-    borderColor: LINE_COLOR.LINE_EEEEEE,
-    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
-  },
   label: { width: scaleSize(100), fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.T_333 },
   input: {
     flex: 1,

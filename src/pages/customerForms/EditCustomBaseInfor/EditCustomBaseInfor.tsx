@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { CheckBox } from '@/component/PQComponent/CheckBox';
 import { Toast } from '@/component/PQComponent/Toast';
 import { demandForms } from '@/component/shared/demands/demandForms';
+import { AnswersRow } from '@/component/shared/forms/AnswersRow';
 import { FormCard } from '@/component/shared/forms/FormCard';
 import { FormInputRow } from '@/component/shared/forms/FormInputRow';
 import { FormSelectRow } from '@/component/shared/forms/FormSelectRow';
@@ -17,7 +18,6 @@ import { MULSELECTLIST } from '@/core/pickerDictionaries';
 import type { ScreenProps } from '@/core/routes';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { customerApi } from '@/services/customerService';
-import { AnswersRow } from '../AnswersRow';
 import { BackupNumbers } from './BackupNumbers';
 import { type BaseForm, customerBase, missingIn, type Origin, openBaseForm } from './baseForm';
 

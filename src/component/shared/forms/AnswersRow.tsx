@@ -27,6 +27,6 @@ export const AnswersRow = ({ title, required, answers, chosen, onChoose }: Props
 );
 
 const styles = StyleSheet.create({
-  column: { width: scaleSize(232) },
+  column: { width: scaleSize(214) },
   title: { fontWeight: '600', color: TEXT_COLOR.TEXT_VVI_COLOR },
 });

@@ -1,0 +1,42 @@
+import CircleMinus from 'lucide-react-native/icons/circle-minus';
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { pixelRatio, scaleSize } from '@/core/metrics';
+import { BACKGROUND_COLOR, LINE_COLOR } from '@/core/ThemeTokens';
+import { DELETE_COLOR, SwipeRow } from '../lists/SwipeRow';
+import type { OpenRow } from '../lists/useOpenRow';
+
+interface Props {
+  /** What the row holds, for those who cannot see it. */
+  name: string;
+  onRemove: () => void;
+  /** From `useOpenRow`, the same for all rows of a list. */
+  openRow: OpenRow;
+  /** Opens for a moment when it appears. */
+  peeks?: boolean;
+  children: ReactNode;
+}
+
+/** A row that was added to a form; a swipe or the minus sign takes it out. */
+export const RemovableRow = ({ name, onRemove, openRow, peeks, children }: Props) => (
+  <SwipeRow openRow={openRow} peeks={peeks} actions={[{ text: '删除', color: DELETE_COLOR, onPress: onRemove }]}>
+    <View style={styles.row}>
+      <Pressable onPress={onRemove} hitSlop={12} accessibilityRole="button" accessibilityLabel={`删除${name}`}>
+        <CircleMinus size={scaleSize(40)} color={DELETE_COLOR} strokeWidth={1.75} />
+      </Pressable>
+      {children}
+    </View>
+  </SwipeRow>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scaleSize(20),
+    minHeight: scaleSize(96),
+    borderTopWidth: pixelRatio(1),
+    borderColor: LINE_COLOR.LINE_EEEEEE,
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
+  },
+});
