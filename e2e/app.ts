@@ -22,6 +22,8 @@ interface Platform {
   endApproval(loginName: string, decision?: { type?: number; pass?: boolean; reason?: string }): Promise<void>;
   /** Makes photos or tour of what that photographer has shot. */
   finishSurvey(loginName: string): Promise<void>;
+  /** Merges the houses that were recorded in advance. */
+  mergeRecorded(): Promise<void>;
   /** Puts out another version of the app. */
   release(release: { version: string; memo?: string; force?: boolean; mandatoryLogin?: boolean }): Promise<void>;
   sink<T>(name: 'analytics' | 'devices' | 'errors' | 'sms'): Promise<T[]>;
@@ -101,6 +103,7 @@ export const test = base.extend<Fixtures, { platform: Platform }>({
         setAccount: (loginName, fields) => ask('account', { loginName, ...fields }),
         endApproval: (loginName, decision) => ask('approval', { loginName, ...decision }),
         finishSurvey: (loginName) => ask('survey', { loginName }),
+        mergeRecorded: () => ask('merge', {}),
         release: (release) => ask('release', release),
         sink: (name) => ask(`sinks/${name}`),
         session: (loginName) => ask('session', { loginName }),

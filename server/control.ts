@@ -19,6 +19,7 @@ import type { World } from './world/world';
  * POST /control/account    { loginName, ...fields } changes an account, e.g. passwordVersion to end its sessions
  * POST /control/approval   { loginName, type, pass, reason } ends what that person asked for last and still waits
  * POST /control/survey     { loginName } makes photos or tour of what that photographer shot
+ * POST /control/merge      merges the houses that were recorded in advance
  * POST /control/session    { loginName } gives what a signed-in app has stored
  * POST /control/cut        { loginName } cuts the account's chat connection, as a lost network does
  * POST /control/release    { version, memo, force, mandatoryLogin } puts out another version of the app
@@ -42,7 +43,10 @@ export function createControl(
     } else if (what === 'account' && account) Object.assign(account, body);
     else if (what === 'approval' && account) endApproval(world, account, body);
     else if (what === 'survey' && account) world.surveys.finishFor(account);
-    else if (what === 'session' && account) return send(response, storedSession(account, sessions.open(account)));
+    else if (what === 'merge') {
+      world.recordedHouses.beginMerge();
+      world.recordedHouses.endMerge();
+    } else if (what === 'session' && account) return send(response, storedSession(account, sessions.open(account)));
     else if (what === 'cut' && account) broker.cut(account.publicId);
     else if (what === 'release') Object.assign(world.newestRelease, body);
     else if (what === 'sinks') return send(response, world.sinks[name as keyof World['sinks']]);

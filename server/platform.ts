@@ -26,6 +26,9 @@ interface Route {
 }
 
 const SESSION_EXPIRED = -401;
+/** How often houses recorded in advance are merged into the stock, and how long it takes. */
+const MERGE_EVERY = 4 * 60_000;
+const MERGE_LASTS = 5_000;
 
 /** Every host the app talks to, in one process: an address's first step names the host. */
 export function createPlatform(options: PlatformOptions): Server {
@@ -58,6 +61,10 @@ function beginWorld({ sessionKey, serveApp }: PlatformOptions) {
   const routes = readAreas(world, areas(sessions, chatSessions));
   const broker = createBroker(world, chatSessions);
   const control = createControl(world, sessions, faults, broker);
+  const merging = setInterval(() => {
+    world.recordedHouses.beginMerge();
+    setTimeout(() => world.recordedHouses.endMerge(), MERGE_LASTS).unref();
+  }, MERGE_EVERY).unref();
 
   async function answer(request: IncomingMessage, response: ServerResponse, url: URL) {
     const path = url.pathname.replace(/^\/[^/]+/, '');
@@ -106,7 +113,11 @@ function beginWorld({ sessionKey, serveApp }: PlatformOptions) {
     return serveApp(request, response);
   }
 
-  return { serve, accept: broker.accept, end: broker.end };
+  const end = () => {
+    clearInterval(merging);
+    broker.end();
+  };
+  return { serve, accept: broker.accept, end };
 }
 
 function readAreas(world: World, all: Area[]) {

@@ -8,6 +8,7 @@ import { isPrice } from '../world/housePrices';
 import type { HouseKind } from '../world/houses';
 import { houseInformationArea } from './houseInformation';
 import { pictureIdOf } from './houseRows';
+import { recordedHousesArea } from './recordedHouses';
 
 const rightOf = { trade: 'houseModulespreownedHouseAdd', rent: 'houseModulesrentHouseAdd' } as const;
 
@@ -18,6 +19,7 @@ const kindOf = ({ ids: [kind] }: Pick<Call, 'ids'>): HouseKind =>
 export const houseEntryArea: Area = (tools) => {
   const { post, world } = tools;
   houseInformationArea(tools);
+  recordedHousesArea(tools);
 
   const placeOf = ({ estateId, locationId }: HouseDoor) => {
     const community = world.communities.get(String(estateId)) ?? fail('小区不存在');

@@ -27,6 +27,8 @@ import { createPrivateLetters, type StoredLetter } from './privateLetters';
 import { createProjectDetails, type ProjectDetails } from './projectDetails';
 import { createProjects, type Project } from './projects';
 import { createPushedCustomers } from './pushedCustomers';
+import { seedRecordedHouses } from './recordedHouseSeed';
+import { RecordedHouses } from './recordedHouses';
 import { regions } from './regions';
 import { newestRelease } from './releases';
 import { SmsCodes } from './smsCodes';
@@ -54,6 +56,7 @@ export class World {
   readonly ownerLooks = new OwnerLooks();
   readonly housePapers = new HousePapers(this);
   readonly surveys = new Surveys();
+  readonly recordedHouses = new RecordedHouses(this);
   readonly customers: Customer[];
   /** Hints at customers, from people outside the network. */
   readonly leads: Lead[];
@@ -115,6 +118,7 @@ export class World {
     seedContractReviews(this);
     seedStaffChanges(this);
     seedKeys(this);
+    seedRecordedHouses(this);
   }
 
   /** Everybody who works here at present. */

@@ -13,6 +13,8 @@ interface Props {
   /** With this many photos there is no tile to add one. */
   limit?: number;
   addText?: string;
+  /** Photos in a row; four when absent. */
+  column?: number;
   /** `usePhotos` gives it and the other three. Absent: no photo can be added. */
   onAdd?: () => void;
   /** Absent: no photo can be taken out. */
@@ -20,12 +22,13 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The photos of a form, four in a row; a tap shows them in full. */
-export function PhotoBlock({ photos, limit = 9, addText = '上传照片', onAdd, onRemove, style }: Props) {
+/** The photos of a form; a tap shows them in full. */
+export function PhotoBlock({ photos, limit = 9, addText = '上传照片', column = 4, onAdd, onRemove, style }: Props) {
+  const place = [styles.place, { width: `${100 / column}%` as const }];
   return (
     <View style={[styles.block, style]}>
       {photos.map((address, index) => (
-        <View key={address} style={styles.place}>
+        <View key={address} style={place}>
           <Pressable
             onPress={() => ImagePreview.show({ images: photos, index, closeOnClickOverlay: true })}
             accessibilityRole="button"
@@ -47,7 +50,7 @@ export function PhotoBlock({ photos, limit = 9, addText = '上传照片', onAdd,
         </View>
       ))}
       {onAdd && photos.length < limit && (
-        <View style={styles.place}>
+        <View style={place}>
           <Pressable
             onPress={onAdd}
             accessibilityRole="button"
@@ -68,14 +71,14 @@ const GAP = scaleSize(20);
 
 const styles = StyleSheet.create({
   block: { flexDirection: 'row', flexWrap: 'wrap', rowGap: GAP, marginHorizontal: -GAP / 2 },
-  place: { width: '25%', paddingHorizontal: GAP / 2 },
+  place: { paddingHorizontal: GAP / 2 },
   tile: {
     width: '100%',
     aspectRatio: 1,
     borderRadius: scaleSize(12),
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR,
   },
-  add: { alignItems: 'center', justifyContent: 'center', gap: scaleSize(8) },
+  add: { alignItems: 'center', justifyContent: 'center', gap: scaleSize(8), paddingHorizontal: scaleSize(8) },
   pressed: { opacity: 0.6 },
   addText: { textAlign: 'center', fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.T_999 },
   cross: {

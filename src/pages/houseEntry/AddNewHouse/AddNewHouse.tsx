@@ -1,8 +1,5 @@
-import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { useState } from 'react';
 import { Toast } from '@/component/PQComponent/Toast';
-import { FormCard } from '@/component/shared/forms/FormCard';
-import { FormChooseRow } from '@/component/shared/forms/FormChooseRow';
 import { useFormLeaving } from '@/component/shared/forms/useFormLeaving';
 import { ConfirmModal } from '@/component/shared/overlays/ConfirmModal';
 import { Page } from '@/component/shared/page/Page';
@@ -14,6 +11,7 @@ import type { ScreenProps } from '@/core/routes';
 import type { DoorAddress, EstateSummary } from '@/services/estateService';
 import { houseApi } from '@/services/houseService';
 import { addressText } from '../address/addressSteps';
+import { KINDS, PlaceCard } from '../parts/PlaceCard';
 
 /** A clue of the call centre. */
 export interface Clue {
@@ -28,7 +26,6 @@ interface Params {
   callCenter?: Clue;
 }
 
-const KINDS = ['出售', '出租'];
 const RIGHTS = ['houseModulespreownedHouseAdd', 'houseModulesrentHouseAdd'] as const;
 
 /** The first step to a new house: where it is, and whether it is known already. */
@@ -45,22 +42,6 @@ export default function AddNewHouse({ params }: ScreenProps<Params>) {
     if (rights?.[RIGHTS[kind]]) setSelectIndex(kind);
     else Toast.show('暂无权限');
   };
-  const searchEstate = () =>
-    NavigationService.goPage(
-      {
-        buildingNameCallBack: (estate) => {
-          setSelectEstate(estate);
-          setDetailInformation(undefined);
-        },
-      },
-      'SearchHouse',
-    );
-  const chooseDoor = () => {
-    if (!selectEstate) return Toast.show('请选择楼盘');
-    const { selectTitle = '', buildingNumberId = '' } = detailInformation ?? {};
-    NavigationService.goPage({ estateId: selectEstate.id, selectTitle, buildingNumberId }, 'AddressBuilding');
-  };
-
   const goNext = async () => {
     if (!selectEstate) return Toast.show('请选择楼盘');
     if (!detailInformation) return Toast.show('请选择具体地址');
@@ -82,31 +63,16 @@ export default function AddNewHouse({ params }: ScreenProps<Params>) {
 
   return (
     <Page title="新增房源" backClick={leave} mainButton={{ text: '下一步', onPress: goNext }}>
-      <FormCard>
-        <FormChooseRow
-          lable="委托类型"
-          type={2}
-          chooseArr={KINDS}
-          currentSeletedIndex={selectIndex}
-          chooseItemClickFunc={chooseKind}
-        />
-        <FormChooseRow
-          lable="楼盘名称"
-          type={1}
-          placeholder="请选择"
-          inputText={selectEstate?.name}
-          iconResource={ChevronRight}
-          itemClickFunc={searchEstate}
-        />
-        <FormChooseRow
-          lable="具体地址"
-          type={1}
-          placeholder="请选择"
-          inputText={addressText(detailInformation)}
-          iconResource={ChevronRight}
-          itemClickFunc={chooseDoor}
-        />
-      </FormCard>
+      <PlaceCard
+        kind={selectIndex}
+        onKind={chooseKind}
+        estate={selectEstate}
+        onEstate={(estate) => {
+          setSelectEstate(estate);
+          setDetailInformation(undefined);
+        }}
+        door={detailInformation}
+      />
       <ConfirmModal {...question} />
     </Page>
   );

@@ -2,19 +2,19 @@ import { useState } from 'react';
 import { Toast } from '@/component/PQComponent/Toast';
 import { AnswerRow, ChoiceRow } from '@/component/shared/forms/entryRows';
 import { FormCard } from '@/component/shared/forms/FormCard';
-import { FormChooseRow } from '@/component/shared/forms/FormChooseRow';
 import { useFormLeaving } from '@/component/shared/forms/useFormLeaving';
 import { ConfirmModal } from '@/component/shared/overlays/ConfirmModal';
 import { Page } from '@/component/shared/page/Page';
 import { BURIED_API } from '@/core/BURIED_API';
 import { events } from '@/core/events';
 import { NavigationService } from '@/core/NavigationService';
-import { MULSELECTLIST } from '@/core/pickerDictionaries';
 import type { ScreenProps } from '@/core/routes';
 import type { DoorAddress } from '@/services/estateService';
 import { houseApi } from '@/services/houseService';
 import type { Clue } from '../AddNewHouse/AddNewHouse';
 import { HomeCard, PeopleCards, PriceRows } from '../parts/BaseCards';
+import { DecorationRow } from '../parts/DecorationRow';
+import { ChosenPlace } from '../parts/PlaceCard';
 import { useMoveInDate } from '../parts/useMoveInDate';
 import { emptyForm, faultOf, inputOf, type NewHouseForm } from './newHouseForm';
 import { RoomCard } from './RoomCard';
@@ -42,19 +42,6 @@ export default function AddNewHouseOne({ params }: ScreenProps<Params>) {
     const checkInTime = await pickMoveInDate(form.checkInTime);
     if (checkInTime) change({ checkInTime });
   };
-  const chooseDecoration = () =>
-    NavigationService.goPage(
-      {
-        title: '装修情况',
-        data: MULSELECTLIST.decorations,
-        defaultValue: form.decorationkey === undefined ? [] : [form.decorationkey],
-        Type: 'decoration',
-        selectLimit: 1,
-        morecallBack: ([chosen]) => change({ decorationkey: Number(chosen.key) }),
-      },
-      'SelectMoreView',
-    );
-
   const save = async () => {
     const fault = faultOf(form, isForSale);
     if (fault) return Toast.show(fault);
@@ -75,11 +62,7 @@ export default function AddNewHouseOne({ params }: ScreenProps<Params>) {
 
   return (
     <Page title="新增房源" backClick={leave} scroll mainButton={{ text: '保存', onPress: save }}>
-      <FormCard>
-        <FormChooseRow lable="委托类型" isShowMandatory={false} inputText={selectIndexI} />
-        <FormChooseRow lable="楼盘名称" isShowMandatory={false} inputText={selectEstateI} />
-        <FormChooseRow lable="具体地址" isShowMandatory={false} inputText={address} />
-      </FormCard>
+      <ChosenPlace kind={selectIndexI} estate={selectEstateI} address={address} />
       <PeopleCards form={form} onChange={change} isForSale={isForSale} />
       <HomeCard form={form} onChange={change} estateId={estateId} />
       <FormCard title={isForSale ? '出售信息' : '出租信息'}>
@@ -96,12 +79,7 @@ export default function AddNewHouseOne({ params }: ScreenProps<Params>) {
         {!isForSale && (
           <>
             <ChoiceRow title="入住日期" required isDate value={form.checkInTime} onPress={chooseDate} />
-            <ChoiceRow
-              title="装修情况"
-              required
-              value={MULSELECTLIST.decorations.find(({ key }) => key === form.decorationkey)?.value}
-              onPress={chooseDecoration}
-            />
+            <DecorationRow code={form.decorationkey} onChoose={(decorationkey) => change({ decorationkey })} />
           </>
         )}
       </FormCard>

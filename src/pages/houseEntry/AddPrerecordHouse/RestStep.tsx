@@ -1,0 +1,99 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { FormCard } from '@/component/shared/forms/FormCard';
+import { latestOnly } from '@/core/latestOnly';
+import { scaleSize } from '@/core/metrics';
+import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { fixTwo } from '@/core/utils/money';
+import { estateApi } from '@/services/estateService';
+import { addressText } from '../address/addressSteps';
+import { DecorationRow } from '../parts/DecorationRow';
+import { HomeRows, OwnerRows, PriceRow } from '../parts/HomeFields';
+import { ChosenPlace, KINDS } from '../parts/PlaceCard';
+import { isForSale, type RecordedForm } from './recordedForm';
+
+interface Props {
+  form: RecordedForm;
+  onChange: (changed: Partial<RecordedForm>) => void;
+}
+
+export function RestStep({ form, onChange }: Props) {
+  const forSale = isForSale(form);
+  const band = useGuidanceBand(form);
+  const change = (changed: Partial<RecordedForm>) => {
+    if (changed.area !== undefined) band.forget();
+    onChange(changed);
+  };
+
+  return (
+    <>
+      <ChosenPlace
+        kind={KINDS[form.entrustIndex]}
+        estate={form.selectEstate?.name ?? ''}
+        address={addressText(form.detailInformation)}
+      />
+      <FormCard title="业主信息">
+        <OwnerRows form={form} onChange={change} />
+      </FormCard>
+      <FormCard title="房屋信息">
+        <HomeRows form={form} onChange={change} onAreaBlur={band.load} />
+        {Boolean(forSale && band.minPrice && band.maxPrice) && (
+          <View style={styles.band}>
+            <Text style={styles.text}>房源指导价</Text>
+            <Text style={[styles.text, styles.price]}>
+              {fixTwo(band.minPrice)}-{fixTwo(band.maxPrice)}
+            </Text>
+            <Text style={styles.text}>万元</Text>
+          </View>
+        )}
+        <PriceRow
+          title={forSale ? '售价' : '租价'}
+          isForSale={forSale}
+          value={form.salePrice}
+          onChange={(salePrice) => change({ salePrice })}
+        />
+        {!forSale && <DecorationRow code={form.decoration} onChoose={(decoration) => change({ decoration })} />}
+      </FormCard>
+    </>
+  );
+}
+
+interface Band {
+  minPrice?: number;
+  maxPrice?: number;
+}
+
+/** What such a home should cost; it belongs to the area that stood there when it was asked for. */
+function useGuidanceBand(form: RecordedForm) {
+  const [band, setBand] = useState<Band>({});
+  const [latest] = useState(latestOnly);
+  useEffect(() => latest.cancel, [latest]);
+
+  const forget = () => {
+    latest.cancel();
+    setBand({});
+  };
+  const load = async () => {
+    if (!isForSale(form) || !Number(form.area)) return;
+    const isNewest = latest.begin();
+    const place = { estateId: form.selectEstate?.id ?? '', area: form.area };
+    const found = await estateApi.getPreOwnedGuidancePrice(place).catch(() => undefined);
+    if (found && isNewest()) setBand(found);
+  };
+  return { ...band, forget, load: () => void load() };
+}
+
+const styles = StyleSheet.create({
+  band: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scaleSize(12),
+    marginVertical: scaleSize(16),
+    paddingHorizontal: scaleSize(20),
+    height: scaleSize(72),
+    borderRadius: scaleSize(8),
+    backgroundColor: '#FFF1F0',
+  },
+  text: { fontSize: TEXT_FONTSIZE.TEXT_13_SIZE, color: TEXT_COLOR.TITLE },
+  price: { color: TEXT_COLOR.TEXT_E64340_COLOR },
+});
