@@ -57,6 +57,9 @@ test('colleagues of other stores reach the maintainer in place of the owner', ()
     get<MaintainerContact>(DEFAULT_API.HOUSE_CONTACT_ALLOWED, user, house.id).showDialog;
   expect([luyuan, colleague, stranger, admin].map(isSentAway)).toEqual([false, false, true, false]);
   expect(() => get(DEFAULT_API.HOUSE_PRIVACY_PHONE, stranger, 'trade', house.id)).toThrow('请联系该房源维护人');
+  // Even those who may call the owner do not get his own number.
+  const { cellPhone } = get<{ cellPhone: string }>(DEFAULT_API.HOUSE_PRIVACY_PHONE, colleague, 'trade', house.id);
+  expect(cellPhone).toMatch(/^95013\d{8}$/);
 });
 
 test('looks at addresses are counted for each person', () => {
