@@ -62,6 +62,11 @@ test('the staff of a project passes one report and sends the next one back with 
   const page = await openAs('qiuyating');
   await openTab(page, '报备');
   const cards = page.getByRole('button', { name: /^报备单号/ });
+  await expect(cards.nth(0)).toBeVisible();
+  await openScreen(page, 'ReportTab');
+  await page.getByRole('button', { name: '返回' }).click();
+  await expect(cards.nth(0)).toBeVisible();
+
   await page.getByText('筛选', { exact: true }).first().click();
   await page.getByRole('checkbox', { name: '待审核' }).first().click();
   await page.getByRole('button', { name: '确定' }).click();

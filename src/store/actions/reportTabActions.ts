@@ -13,9 +13,9 @@ type Query = Omit<ReportListQuery, 'page'> & { list: ReportList };
 const TYPES = { Report: 'REPORT_LIST', NewTake: 'NEW_TAKE_LIST', Subscribe: 'SUBSCRIBE_LIST' } as const;
 
 const requests: Record<ReportList, (query: ReportListQuery) => Promise<PagedListReply<Row>>> = {
-  Report: newHomeReportApi.getReportList,
-  NewTake: newHomeReportApi.getNewTakeList,
-  Subscribe: newHomeReportApi.getSubscriptionList,
+  Report: (query) => newHomeReportApi.getReportList(query),
+  NewTake: (query) => newHomeReportApi.getNewTakeList(query),
+  Subscribe: (query) => newHomeReportApi.getSubscriptionList(query),
 };
 
 /** The days that apply: one day alone is its own end. */

@@ -12,7 +12,7 @@ interface Props {
   change: (changed: Partial<ReportForm>) => void;
 }
 
-const MODES = ['选择客源', '新增客源'];
+const MODES = ['已有', '新增'];
 const SEXES = ['男', '女'];
 const nobody = { customId: '', customName: '', customPhone: '', customSex: '' };
 

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, Text } from 'react-native';
 import { Button } from '@/component/PQComponent/Button';
 import { Toast } from '@/component/PQComponent/Toast';
+import { ReportProgressTimeline } from '@/component/shared/newHomes/ReportProgressTimeline';
 import { ConfirmModal } from '@/component/shared/overlays/ConfirmModal';
 import { Loading } from '@/component/shared/overlays/Loading';
 import { LoadedRecord } from '@/component/shared/page/LoadedRecord';
@@ -19,7 +20,6 @@ import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens'
 import type { ReportDetailRecord } from '@/services/newHomeReportRecords';
 import { newHomeReportApi } from '@/services/newHomeReportService';
 import { FollowUpLogsList } from '../followUps/FollowUpLogsList';
-import { ReportProgressTimeline } from '../parts/ReportProgressTimeline';
 import { reportFields } from '../parts/reportFields';
 import { useReport } from '../parts/useReport';
 import { ReportInformation } from './ReportInformation';
