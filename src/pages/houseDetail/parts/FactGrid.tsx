@@ -1,10 +1,9 @@
-import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { MoreLink } from '@/component/shared/details/MoreLink';
 import { floorText } from '@/component/shared/houseCards/houseItems';
 import { houseScoreBadge } from '@/component/shared/houseCards/ScoreBadge';
 import { useLoad } from '@/core/hooks/useLoad';
-import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { orientationShow, returnmfitment } from '@/core/utils/houseDictionaries';
@@ -35,15 +34,7 @@ export function FactGrid({ houseId, isForSale, record, onMinimumPrice }: Props) 
     <>
       <View style={styles.top}>
         <Text style={styles.title}>房源信息</Text>
-        <Pressable
-          style={styles.more}
-          hitSlop={10}
-          onPress={() => NavigationService.goPage({ data: record, detailKind: isForSale }, 'BaseHouseView')}
-          accessibilityRole="button"
-        >
-          <Text style={styles.moreText}>查看更多</Text>
-          <ChevronRight size={scaleSize(28)} color={TEXT_COLOR.T_999} />
-        </Pressable>
+        <MoreLink onPress={() => NavigationService.goPage({ data: record, detailKind: isForSale }, 'BaseHouseView')} />
       </View>
       <Facts>
         {isForSale && <Fact label="单价" value={unitPriceText(cellPrice)} />}
@@ -86,6 +77,4 @@ export function FactGrid({ houseId, isForSale, record, onMinimumPrice }: Props) 
 const styles = StyleSheet.create({
   top: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   title: { fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, fontWeight: FONT_WEIGHT, color: TEXT_COLOR.TITLE },
-  more: { flexDirection: 'row', alignItems: 'center' },
-  moreText: { fontSize: TEXT_FONTSIZE.TEXT_13_SIZE, color: TEXT_COLOR.T_999 },
 });
