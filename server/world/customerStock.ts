@@ -131,7 +131,7 @@ function createCustomer(number: number, maintainer: Account, today: number, more
     wishes: random.pick([1, 2, 2, 3, 3]),
     grade: random.pick([1, 1, 2, 2, 2, 3, 3, 4]),
     source: random.int(1, 7),
-    property: random.pick([1, 1, 1, 1, 2, 3]),
+    property: random.pick([1, 1, 1, 1, 2, 3, 4, 5]),
     decides: random.chance(0.75),
     remark: random.pick(customerTexts.remarks),
     demands: createDemands(random, kinds, homeArea, home),
@@ -221,7 +221,9 @@ export function createPool({ staff, today }: Surroundings, customers: Customer[]
       const random = seeded(number);
       const status = index % 2 ? POOL_STATUS.allocated : index % 10 === 6 ? POOL_STATUS.tooLate : POOL_STATUS.waiting;
       const channel = [1, 2, 3, undefined, 1061][index % 5];
-      const agent = status === POOL_STATUS.allocated ? agents[index % agents.length] : undefined;
+      // The turn moves on with every ten, or the same agents would always get the same channels.
+      const turn = (index + Math.floor(index / 10)) % agents.length;
+      const agent = status === POOL_STATUS.allocated ? agents[turn] : undefined;
       const bound =
         agent && index % 12 === 5 ? customers.find(({ maintainerId }) => maintainerId === agent.id) : undefined;
       const remark = random.pick(poolRemarks);
