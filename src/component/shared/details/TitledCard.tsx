@@ -1,8 +1,8 @@
-import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import type { ReactNode } from 'react';
-import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { scaleSize } from '@/core/metrics';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { MoreLink } from './MoreLink';
 
 export interface TitledCardProps {
   title: string;
@@ -22,12 +22,7 @@ export const TitledCard = ({ title, beside, onMore, style, children }: TitledCar
         {title}
       </Text>
       {beside}
-      {onMore && (
-        <Pressable style={styles.more} hitSlop={10} onPress={onMore} accessibilityRole="button">
-          <Text style={styles.moreText}>查看更多</Text>
-          <ChevronRight size={scaleSize(28)} color={TEXT_COLOR.T_999} />
-        </Pressable>
-      )}
+      {onMore && <MoreLink onPress={onMore} />}
     </View>
     {children}
   </View>
@@ -42,6 +37,4 @@ const styles = StyleSheet.create({
   },
   top: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: scaleSize(44) },
   title: { fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, fontWeight: FONT_WEIGHT, color: TEXT_COLOR.TITLE },
-  more: { flexDirection: 'row', alignItems: 'center' },
-  moreText: { fontSize: TEXT_FONTSIZE.TEXT_13_SIZE, color: TEXT_COLOR.T_999 },
 });

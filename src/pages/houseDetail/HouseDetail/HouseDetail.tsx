@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { DetailsPage } from '@/component/shared/details/DetailsPage';
 import { followControl } from '@/component/shared/details/followControl';
+import { SurroundingsCard } from '@/component/shared/houseCards/SurroundingsCard';
 import { EmptyStates } from '@/component/shared/lists/EmptyStates';
 import { AppStorage } from '@/core/AppStorage';
 import type { Authenticate } from '@/core/api/Authenticate';
@@ -11,6 +12,7 @@ import { sellingPointsOf } from '@/core/utils/sellingPoints';
 import { baseApi } from '@/services/baseService';
 import { houseApi } from '@/services/houseService';
 import { CertificatesSection } from '../parts/CertificatesSection';
+import { CommunityCard } from '../parts/CommunityCard';
 import { FollowUpSection } from '../parts/FollowUpSection';
 import { HouseAlbum } from '../parts/HouseAlbum';
 import { HouseMoreModal } from '../parts/HouseMoreModal';
@@ -44,7 +46,7 @@ function HousePage(params: HouseParams) {
   const { data: settings } = useLoad(() => baseApi.getConfigByKeys(['house_show_address']), []);
   const { onlineShop } = AppStorage.get<Authenticate>('Authenticate') ?? {};
 
-  const { hasFollowHouse, onPressFollowHouse } = useFollow(house);
+  const { isFollowed, toggle } = useFollow(house);
   const joinShop = useJoinShop(house);
   const owner = useOwner(house);
   const [isMoreOpen, setMoreOpen] = useState(false);
@@ -63,7 +65,7 @@ function HousePage(params: HouseParams) {
         load={house.load}
         title="房源详情"
         notice={house.isHidden ? <EmptyStates Type="hiddenHouseDetail" _Flex /> : undefined}
-        controls={showButton ? [followControl(hasFollowHouse, onPressFollowHouse)] : []}
+        controls={showButton ? [followControl(isFollowed, toggle)] : []}
         picture={({ surveyStatus }) => (
           <HouseAlbum houseId={id} isForSale={isForSale} survey={house.survey} surveyStatus={surveyStatus} />
         )}
@@ -76,8 +78,13 @@ function HousePage(params: HouseParams) {
             onMinimumPrice={() => void showMinimumPrice().catch(() => undefined)}
           />
         )}
-        sections={({ houseCharacteristic, refId }) => [
+        sections={({ houseCharacteristic, hasFollowEstate, refId }) => [
           { content: <SellingPointsBlock recommendedReasons={sellingPointsOf(houseCharacteristic)} /> },
+          {
+            tab: '小区',
+            content: <CommunityCard isForSale={isForSale} basis={house.basis} hasFollowEstate={hasFollowEstate} />,
+          },
+          { tab: '周边', content: <SurroundingsCard houseId={id} houseType={isForSale ? 1 : 0} /> },
           {
             tab: '重点维护',
             content: (

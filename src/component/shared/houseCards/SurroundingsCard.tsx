@@ -1,0 +1,85 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { useLoad } from '@/core/hooks/useLoad';
+import { scaleSize } from '@/core/metrics';
+import { NavigationService } from '@/core/NavigationService';
+import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { MapMarker, MapView } from '@/device/map';
+import { houseApi } from '@/services/houseService';
+import { LoadedCard } from '../details/LoadedCard';
+import { HousePin } from '../map/HousePin';
+import { PlaceRow } from './PlaceRow';
+import { PlaceTypeChips } from './PlaceTypeChips';
+import { TRANSPORT } from './placePictures';
+
+interface Props {
+  houseId: string;
+  /** 1 for sale, 0 to let, 3 a new-home project. */
+  houseType: 0 | 1 | 3;
+  /** Over the map that it opens. */
+  title?: string;
+}
+
+const SHOWN = 3;
+const ZOOM = 15;
+
+/** What lies around a house or project, on a map and by type. */
+export function SurroundingsCard({ houseId, houseType, title = '周边配套' }: Props) {
+  const [current, setCurrent] = useState(TRANSPORT);
+  const around = useLoad(async () => {
+    const [types, round] = await Promise.all([
+      houseApi.getPoiFatherType(),
+      houseApi.getEstateRound({ id: houseId, houseType }),
+    ]);
+    return { types, ...round };
+  }, [houseId, houseType]);
+
+  const openMap = () => {
+    const location = around.data?.location;
+    if (location)
+      NavigationService.goPage({ location, houseId, title, tabIndex: current, houseType }, 'HouseAroundMap');
+  };
+  return (
+    <LoadedCard title="周边配套" load={around} onMore={around.data && openMap}>
+      {({ types, location, places }) => {
+        const shown = places[current]?.slice(0, SHOWN) ?? [];
+        return (
+          <>
+            <View style={styles.map}>
+              <MapView minZoom={4} maxZoom={19} initial={{ target: location, zoom: ZOOM }} style={styles.still}>
+                <MapMarker coordinate={location}>
+                  <HousePin />
+                </MapMarker>
+              </MapView>
+              <Pressable
+                style={StyleSheet.absoluteFill}
+                onPress={openMap}
+                accessibilityRole="button"
+                accessibilityLabel="在地图上查看周边"
+              />
+            </View>
+            <PlaceTypeChips types={types} current={current} onChoose={setCurrent} />
+            <View style={styles.places}>
+              {shown.map((place) => (
+                <PlaceRow key={place.name} place={place} typeCode={current} />
+              ))}
+              {!shown.length && <Text style={styles.none}>周边信息较少，暂无数据</Text>}
+            </View>
+          </>
+        );
+      }}
+    </LoadedCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  map: { height: scaleSize(280), borderRadius: scaleSize(16), overflow: 'hidden' },
+  still: { flex: 1, pointerEvents: 'none' },
+  places: { gap: scaleSize(24), minHeight: scaleSize(232) },
+  none: {
+    paddingTop: scaleSize(80),
+    textAlign: 'center',
+    fontSize: TEXT_FONTSIZE.TEXT_13_SIZE,
+    color: TEXT_COLOR.T_999,
+  },
+});

@@ -1,0 +1,106 @@
+import ChevronDown from 'lucide-react-native/icons/chevron-down';
+import ChevronUp from 'lucide-react-native/icons/chevron-up';
+import { useEffect, useRef, useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { DividerLine } from '@/component/shared/details/DividerLine';
+import { PlaceRow } from '@/component/shared/houseCards/PlaceRow';
+import { PlaceTypeChips } from '@/component/shared/houseCards/PlaceTypeChips';
+import { SnapSheet } from '@/component/shared/overlays/SnapSheet';
+import { LoadedRecord } from '@/component/shared/page/LoadedRecord';
+import { CaptionTabs } from '@/component/shared/tabs/CaptionTabs';
+import type { Load } from '@/core/hooks/useLoad';
+import { scaleSize } from '@/core/metrics';
+import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import type { PlaceGroup, PlaceNearby, PlaceType } from '@/services/houseEstateService';
+import { Source } from './PlacePanel';
+
+/** Shares of the screen. */
+const POINTS = { low: 0.8 / 3, open: 0.5 };
+
+interface Props {
+  load: Load<{ types: PlaceType[]; places: Record<string, PlaceGroup[]> }>;
+  typeCode: string;
+  /** The position of the chosen kind among those of the type. */
+  kind: number;
+  onType: (typeCode: string) => void;
+  onKind: (kind: number) => void;
+  onPlace: (place: PlaceNearby) => void;
+}
+
+/** The places by type and kind; it can be drawn up over the map. */
+export function PlacesSheet({ load, typeCode, kind, onType, onKind, onPlace }: Props) {
+  const [snap, setSnap] = useState<keyof typeof POINTS>('low');
+  const list = useRef<ScrollView>(null);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another list begins at its top
+  useEffect(() => {
+    list.current?.scrollTo({ y: 0, animated: true });
+  }, [typeCode, kind]);
+
+  const isLow = snap === 'low';
+  const Arrow = isLow ? ChevronUp : ChevronDown;
+  return (
+    <SnapSheet
+      points={POINTS}
+      snap={snap}
+      onSnap={setSnap}
+      header={
+        <Pressable
+          style={styles.handle}
+          onPress={() => setSnap(isLow ? 'open' : 'low')}
+          accessibilityRole="button"
+          accessibilityLabel={isLow ? '展开' : '收起'}
+        >
+          <Arrow size={scaleSize(40)} color={TEXT_COLOR.T_999} strokeWidth={1.75} />
+        </Pressable>
+      }
+    >
+      <LoadedRecord load={load} skeleton="companyList">
+        {({ types, places }) => {
+          const groups = places[typeCode] ?? [];
+          return (
+            <View style={styles.content}>
+              <View style={styles.types}>
+                <PlaceTypeChips types={types} current={typeCode} onChoose={onType} />
+              </View>
+              {groups.length > 0 ? (
+                <>
+                  <CaptionTabs captions={groups.map(({ typeName }) => typeName)} index={kind} onChange={onKind} />
+                  <ScrollView ref={list} contentContainerStyle={styles.list}>
+                    {groups[kind]?.roundList.map((place) => (
+                      <View key={place.name + place.location} style={styles.place}>
+                        <PlaceRow place={place} typeCode={typeCode} onPress={() => onPlace(place)} />
+                        <DividerLine />
+                      </View>
+                    ))}
+                    <Source />
+                  </ScrollView>
+                </>
+              ) : (
+                <Text style={styles.none}>周边信息较少，暂无数据</Text>
+              )}
+            </View>
+          );
+        }}
+      </LoadedRecord>
+    </SnapSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  handle: { alignItems: 'center', paddingVertical: scaleSize(8) },
+  content: { flex: 1 },
+  types: { paddingHorizontal: scaleSize(32) },
+  list: {
+    gap: scaleSize(20),
+    paddingTop: scaleSize(16),
+    paddingHorizontal: scaleSize(32),
+    paddingBottom: scaleSize(68),
+  },
+  place: { gap: scaleSize(20) },
+  none: {
+    paddingTop: scaleSize(80),
+    textAlign: 'center',
+    fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
+    color: TEXT_COLOR.T_999,
+  },
+});
