@@ -89,7 +89,6 @@ export const rentals: ContractLists = {
 /** The reviewer's tab: sales that wait, and those that are sealed or signed. */
 export const reviewedSales: ContractLists = {
   ...sales,
-  title: '合同',
   loadContracts: (request) => sales.loadContracts({ ...request, contractStatusStr: `${sealed},${signed}` }),
   reviewRight: 'contractModulesauditContract',
   contractsRight: 'contractModulesauditContractpreownedContract',

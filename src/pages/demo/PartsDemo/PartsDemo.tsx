@@ -1,5 +1,6 @@
 import { Caption, DemoPage } from '../DemoPage';
 import { CardsDemo } from './CardsDemo';
+import { ContractCardDemo } from './ContractCardDemo';
 import { HouseCardsDemo } from './HouseCardsDemo';
 import { PagerDemo } from './PagerDemo';
 import { SwipeRowDemo } from './SwipeRowDemo';
@@ -17,6 +18,8 @@ export default function PartsDemo() {
       <TimelineDemo />
       <Caption title="HouseStatusCard, ApprovalHouseCard" lines={['审核与审批中的房源']} />
       <HouseCardsDemo />
+      <Caption title="ContractCard" lines={['合同详情、业绩审核与审批']} />
+      <ContractCardDemo />
       <Caption title="SwipeRow" lines={['向左滑动']} />
       <SwipeRowDemo />
     </DemoPage>
