@@ -45,9 +45,13 @@ test('an agent reports a customer to two projects and finds both reports on top 
   await expect(cards.nth(1)).toContainText(first);
   await expect(cards.nth(0)).toContainText(name);
   await expect(cards.nth(0)).toContainText('待审核');
+});
 
+test('an agent writes down how he follows a reported customer, and makes the report invalid', async ({ openAs }) => {
+  const page = await openAs('luyuan');
+  await openScreen(page, 'ReportTab');
+  const cards = page.getByRole('button', { name: /^报备单号/ });
   await cards.nth(0).click();
-  await expect(page.getByText('报备信息').last()).toBeVisible();
   await page.getByRole('tab', { name: '客源跟进' }).click();
   await page.getByRole('link', { name: '写第一条跟进' }).click();
   await page.getByPlaceholder('请输入详细跟进').fill('约好周六到访');

@@ -17,17 +17,23 @@ export function useProjectFields(projects: ReportEstate[], isOn: boolean) {
     setEntries(next);
   }, []);
 
-  /** Asks for what is not there yet, a failed answer included, and gives the fields of all picked projects. */
-  const complete = useCallback(async () => {
-    await underWay.current.catch(() => {});
-    const houseIds = withoutEntry(picked.current, held.current);
-    if (houseIds.length) {
-      const load = newHomeReportApi.getHouseReportConfigAdd({ houseIds });
-      underWay.current = load;
-      const added = (await load) ?? [];
-      change(mergeEntries(held.current, added, picked.current));
-    }
-    return held.current;
+  /**
+   * Asks for what is not there yet, after a failure too, and gives the fields of all picked projects. One question waits
+   * for the other.
+   */
+  const complete = useCallback(() => {
+    const answer = underWay.current
+      .catch(() => {})
+      .then(async () => {
+        const houseIds = withoutEntry(picked.current, held.current);
+        if (houseIds.length) {
+          const added = (await newHomeReportApi.getHouseReportConfigAdd({ houseIds })) ?? [];
+          change(mergeEntries(held.current, added, picked.current));
+        }
+        return held.current;
+      });
+    underWay.current = answer;
+    return answer;
   }, [change]);
 
   useEffect(() => {
