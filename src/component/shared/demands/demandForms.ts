@@ -153,7 +153,7 @@ const inOrder = ([from, to]: Range): Range =>
   from && to && Number.parseFloat(from) > Number.parseFloat(to) ? [to, from] : [from, to];
 
 /** A trade area with the names that go out beside its id. */
-export interface NamedPlace {
+interface NamedPlace {
   id: string;
   name: string;
   districtName: string;

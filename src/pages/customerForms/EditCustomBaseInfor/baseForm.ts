@@ -4,14 +4,14 @@ import { Validators } from '@/core/Validators';
 import type { CustomerDetailRecord, CustomRecord, MoreInformation } from '@/services/customerRecords';
 
 /** Somebody who visited the agent's web shop. */
-export interface VisitorData {
+interface VisitorData {
   nickname?: string;
   phone?: string;
   weChatNo?: string;
 }
 
 /** Somebody the call centre has spoken with. */
-export interface CallCenterClue {
+interface CallCenterClue {
   name?: string;
   tel?: string;
   sex?: string;
