@@ -1,8 +1,9 @@
 import { DEFAULT_API } from '@/core/api';
 import { type Area, type Call, fail, pageOf } from '../area';
 import { need } from '../rights';
-import { type BankQuery, findBanked } from '../world/dataBank';
+import { type BankQuery, claim, findBanked } from '../world/dataBank';
 import type { HouseKind } from '../world/houses';
+import { houseNamed } from './houseRecord';
 import { houseRow } from './houseRows';
 
 const RIGHT = 'homeModulesfunctionButtonListinformationDisk';
@@ -26,4 +27,13 @@ export const dataBankArea: Area = ({ get, post, world }) => {
   };
   get(DEFAULT_API.DATAPLATE_HOUSEDETAIL, detailOf('trade'));
   get(DEFAULT_API.DATAPLATE_HOUSEDETAILREACT, detailOf('rent'));
+
+  const claimOf = (kind: HouseKind) => (call: Call<{ houseId: string }>) => {
+    need(call.user, RIGHT);
+    const house = houseNamed({ world, ids: [kind] }, call.body.houseId);
+    if (!house.bank) fail('该房源已被认领');
+    claim(house, call.user);
+  };
+  post(DEFAULT_API.DATAPLATE_DDETAIL_KNOW, claimOf('trade'));
+  post(DEFAULT_API.DATAPLATE_DDETAILREACT_KNOW, claimOf('rent'));
 };

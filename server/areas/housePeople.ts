@@ -1,15 +1,18 @@
 import { DEFAULT_API } from '@/core/api';
+import { houseScoreBadge, scoreGroups } from '@/core/houseScore';
 import type { HouseRoleData, RoleKind, RolePerson, SimilarHouse } from '@/services/houseRecords';
-import type { Area, Call } from '../area';
+import type { HouseScore } from '@/services/houseUpkeepService';
+import { type Area, type Call, fail } from '../area';
 import { houseRoles } from '../world/houseFilters';
 import { maySeeProtected } from '../world/houseRights';
+import { scoreGroupsOf, scoreHistory } from '../world/houseScore';
 import { HOUSE_TAG, type House, type HouseRole } from '../world/houses';
 import { personNamed } from '../world/names';
 import { type Account, employmentCodes } from '../world/people';
 import { similarHouses } from '../world/similarHouses';
 import { storeOf } from '../world/stores';
 import { floorPlanOf, houseNamed } from './houseRecord';
-import { fileAt } from './houseRows';
+import { dateTime, fileAt } from './houseRows';
 
 const kinds: Record<RoleKind, HouseRole> = {
   discover: 'discoverer',
@@ -68,8 +71,20 @@ function similarRow(house: House, call: Call): SimilarHouse {
   };
 }
 
-/** Who works for a house, and which houses compete with it. */
-export const housePeopleArea: Area = ({ get, world }) => {
+/** How a house is rated, beside those like it. */
+function scoreRecord(house: House, similar: House[]): HouseScore {
+  const others = similar.map(scoreGroupsOf);
+  const averages = scoreGroups.map(({ group, average }) => {
+    const sum = others.reduce((total, groups) => total + (groups[group].totalPercentScore ?? 0), 0);
+    return [average, others.length ? Math.round(sum / others.length) : 0];
+  });
+  return { ...scoreGroupsOf(house), ...Object.fromEntries(averages), text: houseScoreBadge(house.score) };
+}
+
+const LONGEST = 90;
+
+/** Who works for a house, which houses compete with it, and how it does among them. */
+export const housePeopleArea: Area = ({ get, post, world }) => {
   get(DEFAULT_API.HOUSE_PERSONS, (call): HouseRoleData => {
     const house = houseNamed(call);
     const people = Object.entries(kinds).flatMap(([kind, role]) => {
@@ -81,5 +96,16 @@ export const housePeopleArea: Area = ({ get, world }) => {
 
   get(DEFAULT_API.HOUSE_SIMILAR, (call): SimilarHouse[] =>
     similarHouses(world, houseNamed(call)).map((house) => similarRow(house, call)),
+  );
+
+  const houseRated = (id: unknown) => world.houses.get(String(id)) ?? fail('房源不存在');
+  get(DEFAULT_API.HOUSE_SCORE, ({ id }) => {
+    const house = houseRated(id);
+    return scoreRecord(house, similarHouses(world, house));
+  });
+  post<{ day: number; houseId: string }>(DEFAULT_API.HOUSE_SCORE_CHART, ({ body }) =>
+    scoreHistory(houseRated(body.houseId), Math.min(Number(body.day) || 1, LONGEST), world.today).map(
+      ({ at, totalScore }) => ({ createTime: dateTime(at), totalScore }),
+    ),
   );
 };

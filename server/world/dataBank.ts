@@ -1,4 +1,4 @@
-import { DAY, HOUSE_STATUS, type House } from './houses';
+import { DAY, HOUSE_STATUS, type House, PROVEN_WITHIN } from './houses';
 import type { Account } from './people';
 
 /** Why a house is off the market: 1 on hold, 2 sold by others, 3 invalid, 4 reported, 5 and 6 not proven in time. */
@@ -26,6 +26,14 @@ export function dropIntoBank(house: House, status: BankStatus, droppedAt = Date.
   house.bank = { status, droppedAt };
   house.proofEndsAt = undefined;
   house.status = status === 2 ? HOUSE_STATUS.dealt : HOUSE_STATUS.suspended;
+}
+
+/** Whoever claims a house puts it back on the market and looks after it. */
+export function claim(house: House, by: Account, now = Date.now()) {
+  house.bank = undefined;
+  house.status = HOUSE_STATUS.onMarket;
+  house.roles.maintainer = by.id;
+  house.proofEndsAt = now + PROVEN_WITHIN;
 }
 
 export function seedBank(houses: House[], today: number) {

@@ -1,10 +1,9 @@
 import type { Community } from './communities';
 import { type Door, doorAt } from './doors';
-import { DAY, HOUSE_STATUS, HOUSE_TAG, type House, type HouseKind, houseCode } from './houses';
+import { HOUSE_STATUS, HOUSE_TAG, type House, type HouseKind, houseCode, PROVEN_WITHIN } from './houses';
 import type { Account } from './people';
 import type { World } from './world';
 
-const PROVEN_WITHIN = 3 * DAY;
 const NEAR = 800;
 const FIRST_NUMBER = 900_000;
 

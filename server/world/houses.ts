@@ -95,6 +95,9 @@ export interface House extends Door {
 
 export const DAY = 86_400_000;
 
+/** A house that is new on the market, or back there, must be proven in this time. */
+export const PROVEN_WITHIN = 3 * DAY;
+
 const surnames = [...'王李张刘陈杨黄赵吴周徐孙马朱胡郭何高林罗郑梁谢宋唐许韩冯邓曹'];
 const givenNames = '先生 女士 先生 女士 阿姨'.split(' ');
 

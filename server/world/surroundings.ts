@@ -61,9 +61,14 @@ export function placesAround(world: World, region: string, from: Position): Reco
   const tradeAreas = areas.flatMap((area) => area.tradeAreas);
   const group = (typeName: string, places: Place[]): PlaceGroup => ({ typeName, roundList: toNearby(from, places) });
 
-  const stations = metroLines.flatMap(({ name: line, stations: own }) =>
-    own.map((station) => ({ ...station, name: `${station.name}站`, address: line })),
-  );
+  const stations = new Map<string, Place>();
+  for (const { name: line, stations: own } of metroLines) {
+    for (const station of own) {
+      const known = stations.get(station.name);
+      const address = known ? `${known.address}、${line}` : line;
+      stations.set(station.name, { ...station, name: `${station.name}站`, address });
+    }
+  }
   const schools = (isPrimary: boolean) =>
     world.schools
       .filter(({ schoolPeriodTextList }) => schoolPeriodTextList.includes('小学') === isPrimary)
@@ -82,7 +87,7 @@ export function placesAround(world: World, region: string, from: Position): Reco
   ]);
 
   return {
-    '150000': [group('地铁站', stations)],
+    '150000': [group('地铁站', [...stations.values()])],
     '141200': [group('小学', schools(true)), group('中学', schools(false))],
     ...Object.fromEntries(localGroups),
   };

@@ -1,4 +1,5 @@
 import { DEFAULT_API, path } from '@/core/api';
+import type { ScoreAverageName, ScoreGroupName, ScoreItemName } from '@/core/houseScore';
 import { request } from '@/core/http/request';
 import type { PagedListReply, PagedListRequest } from '@/core/paging/pageLoader';
 import { houseKindCodes } from './houseKindCodes';
@@ -31,23 +32,24 @@ export interface HouseBaseDetail {
   isHasHouseTypeUrl?: boolean;
 }
 
-export interface HouseScore {
-  agentHeatScoreVO?: ScorePart;
-  baseInfoScoreVO?: ScorePart;
-  ownerWillScoreVO?: ScorePart;
-  costEffectiveScoreVO?: ScorePart;
-  operationScoreVO?: ScorePart;
-  /** Of similar houses. */
-  agentAverageScore?: number;
-  baseAverageScore?: number;
-  willAverageScore?: number;
-  costAverageScore?: number;
-  operationAverageScore?: number;
+export interface ScoreItem {
+  score: number;
+  maxScore: number;
 }
 
-interface ScorePart {
+/** One of the groups a house is rated by. */
+export type ScoreGroup = {
+  /** What it adds to the score of the house, 25 at most. */
   totalPercentScore?: number;
-}
+  /** Of 100. */
+  totalScore?: number;
+} & { [item in ScoreItemName]?: ScoreItem };
+
+/** The groups, and what similar houses have in them. */
+export type HouseScore = { [group in ScoreGroupName]?: ScoreGroup } & { [average in ScoreAverageName]?: number } & {
+  /** "优秀" and so on. */
+  text?: string;
+};
 
 /** How a house is offered on an outside portal. */
 export interface HouseSyncRecord {

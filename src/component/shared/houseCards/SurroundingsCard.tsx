@@ -60,8 +60,8 @@ export function SurroundingsCard({ houseId, houseType, title = '周边配套' }:
             </View>
             <PlaceTypeChips types={types} current={current} onChoose={setCurrent} />
             <View style={styles.places}>
-              {shown.map((place) => (
-                <PlaceRow key={place.name} place={place} typeCode={current} />
+              {shown.map((place, index) => (
+                <PlaceRow key={index} place={place} typeCode={current} />
               ))}
               {!shown.length && <Text style={styles.none}>周边信息较少，暂无数据</Text>}
             </View>

@@ -82,11 +82,11 @@ export default function HouseAroundMap({ params }: ScreenProps<Params>) {
         <MapMarker coordinate={location}>
           <HousePin />
         </MapMarker>
-        {shown.map((place) => {
+        {shown.map((place, index) => {
           const isSelected = place === chosen;
           return (
             <MapMarker
-              key={place.name + place.location}
+              key={`${typeCode} ${index}`}
               coordinate={coordinateOf(place)}
               anchor="bottom"
               zIndex={isSelected ? 2 : 1}

@@ -66,8 +66,8 @@ export function PlacesSheet({ load, typeCode, kind, onType, onKind, onPlace }: P
                 <>
                   <CaptionTabs captions={groups.map(({ typeName }) => typeName)} index={kind} onChange={onKind} />
                   <ScrollView ref={list} contentContainerStyle={styles.list}>
-                    {groups[kind]?.roundList.map((place) => (
-                      <View key={place.name + place.location} style={styles.place}>
+                    {groups[kind]?.roundList.map((place, index) => (
+                      <View key={`${typeCode} ${index}`} style={styles.place}>
                         <PlaceRow place={place} typeCode={typeCode} onPress={() => onPlace(place)} />
                         <DividerLine />
                       </View>

@@ -20,15 +20,16 @@ export function BottomBar({ clickMore, clickJoinShop, clickAddress, clickContact
   const once = (routine: () => Promise<unknown>) => () => void run(routine).catch(() => undefined);
   return (
     <View style={styles.bar}>
-      <Column icon={Ellipsis} text="更多" onPress={clickMore} />
-      {clickJoinShop && <Column icon={Store} text="加入网店" onPress={once(clickJoinShop)} />}
+      <BarColumn icon={Ellipsis} text="更多" onPress={clickMore} />
+      {clickJoinShop && <BarColumn icon={Store} text="加入网店" onPress={once(clickJoinShop)} />}
       <Main text="物业地址" color={TEXT_COLOR.TEXT_ORANGE_COLOR} onPress={once(clickAddress)} />
       <Main text="联系业主" color={TEXT_COLOR.THEME} onPress={once(clickContact)} />
     </View>
   );
 }
 
-const Column = ({ icon, text, onPress }: { icon: PictureSource; text: string; onPress: () => void }) => (
+/** An action of a page's bottom bar that stands beside its buttons. */
+export const BarColumn = ({ icon, text, onPress }: { icon: PictureSource; text: string; onPress: () => void }) => (
   <Pressable
     style={({ pressed }) => [styles.column, pressed && styles.pressed]}
     onPress={onPress}

@@ -26,8 +26,8 @@ export interface HouseParams {
 
 const FOLLOW_UPS = 2;
 
-/** A house with everything its page shows; each part loads by itself. */
-export function useHouse({ id, kind, fromMessage, isQy, isEnterFromIM }: HouseParams) {
+/** A house with everything its page shows; each part loads by itself. Nobody counts who looks at one of the data bank. */
+export function useHouse({ id, kind, fromMessage, isQy, isEnterFromIM }: HouseParams, isBanked = false) {
   const houseId = String(id);
   const codes = houseKindCodes(kind === 'PreOwnedList');
   const { isForSale } = codes;
@@ -41,7 +41,7 @@ export function useHouse({ id, kind, fromMessage, isQy, isEnterFromIM }: HousePa
   const record = useLoad(
     async () => {
       const found = await houseApi.getHouseDetails(houseId, isForSale);
-      houseApi.getHouseDetailsMarkLog(houseId, isForSale);
+      if (!isBanked) houseApi.getHouseDetailsMarkLog(houseId, isForSale);
       if (found) return found;
       Toast.show('获取失败');
       throw new Error(`no house ${houseId}`);

@@ -8,8 +8,8 @@ import { houseApi } from '@/services/houseService';
 import { keyService } from '@/services/keyService';
 import { maintainerApi } from '@/services/maintainerService';
 import { albumOf } from '../parts/albumOf';
+import { showFloor } from './showFloor';
 import type { House } from './useHouse';
-import { PROTECTED } from './useOwner';
 import { useQuestion } from './useQuestion';
 
 const IN_A_STORE = 1;
@@ -19,7 +19,8 @@ const reasonOf = (failure: unknown) =>
   (failure as { errorMsg?: string } | undefined)?.errorMsg ?? String(failure ?? '');
 
 /** What an agent does for a house beside its price and status: its key, its floor, its maintainer, its films. */
-export function useHouseWork({ id, codes, record = {}, survey, reload }: House, invalidate: () => Promise<unknown>) {
+export function useHouseWork(house: House, invalidate: () => Promise<unknown>) {
+  const { id, codes, record = {}, survey, reload } = house;
   const { isForSale, businessType } = codes;
   const { ask, question } = useQuestion();
 
@@ -43,12 +44,6 @@ export function useHouseWork({ id, codes, record = {}, survey, reload }: House, 
         ),
       onConfirm: sureRequisitionkey,
     });
-
-  const showFloor = async () => {
-    if (!record.protectPermissionTag) return void Toast.show(PROTECTED);
-    const { floor, totalFloor } = await houseApi.getFloorInfo(id, isForSale, true);
-    ask({ title: '查看楼层', content: `${floor}${totalFloor ? `/${totalFloor}` : ''}`, confirmText: '知道了' });
-  };
 
   const confirmApplyAuth = async () => {
     await maintainerApi.postApplyAuth({ houseId: id, applyReason: '' }, isForSale);
@@ -81,7 +76,7 @@ export function useHouseWork({ id, codes, record = {}, survey, reload }: House, 
 
   return {
     requisitionKeyClick,
-    showFloor,
+    showFloor: () => showFloor(house, ask),
     becomeMainerClick,
     withRoomForFilm,
     makeFilm,

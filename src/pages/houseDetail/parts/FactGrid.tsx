@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { MoreLink } from '@/component/shared/details/MoreLink';
 import { floorText } from '@/component/shared/houseCards/houseItems';
-import { houseScoreBadge } from '@/component/shared/houseCards/ScoreBadge';
 import { useLoad } from '@/core/hooks/useLoad';
+import { houseScoreBadge } from '@/core/houseScore';
 import { NavigationService } from '@/core/NavigationService';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { orientationShow, returnmfitment } from '@/core/utils/houseDictionaries';
@@ -47,7 +47,7 @@ export function FactGrid({ houseId, isForSale, record, onMinimumPrice }: Props) 
         {isForSale && (
           <Fact
             label="评分"
-            value={`${score ?? 0}分·${houseScoreBadge(score).text}`}
+            value={`${score ?? 0}分·${houseScoreBadge(score)}`}
             onPress={NavigationService.hasRoute('HousingRating') ? rate : undefined}
           />
         )}

@@ -1,0 +1,36 @@
+import ChartColumn from 'lucide-react-native/icons/chart-column';
+import Layers from 'lucide-react-native/icons/layers';
+import MapPin from 'lucide-react-native/icons/map-pin';
+import SquarePen from 'lucide-react-native/icons/square-pen';
+import { NavigationService } from '@/core/NavigationService';
+import { goGenJinPage, goPriceRecords } from '../HouseDetail/houseLinks';
+import { showFloor } from '../HouseDetail/showFloor';
+import type { House } from '../HouseDetail/useHouse';
+import type { useQuestion } from '../HouseDetail/useQuestion';
+import type { MoreEntry } from '../parts/HouseMoreModal';
+
+/** What else can be done with a house that is off the market. */
+export function diskEntries(
+  house: House,
+  showAddress: () => Promise<unknown>,
+  ask: ReturnType<typeof useQuestion>['ask'],
+): MoreEntry[] {
+  const { floor, locationTotalFloor } = house.record ?? {};
+  const settled = (routine: () => Promise<unknown>) => () => void routine().catch(() => undefined);
+  const entries: MoreEntry[] = [
+    { name: '填写跟进', icon: SquarePen, tone: 'blue', onPress: () => goGenJinPage(house, 0) },
+    { name: '物业地址', icon: MapPin, tone: 'orange', onPress: settled(showAddress), opensModal: true },
+    {
+      name: '查看楼层',
+      icon: Layers,
+      tone: 'violet',
+      isDisabled: !floor && !locationTotalFloor,
+      onPress: settled(() => showFloor(house, ask)),
+      opensModal: true,
+    },
+  ];
+  if (NavigationService.hasRoute('AddAdjustRecord')) {
+    entries.push({ name: '调价记录', icon: ChartColumn, tone: 'amber', onPress: () => goPriceRecords(house, true) });
+  }
+  return entries;
+}
