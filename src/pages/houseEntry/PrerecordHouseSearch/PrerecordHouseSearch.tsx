@@ -1,11 +1,10 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text } from 'react-native';
 import { PressableCard } from '@/component/PQComponent/PressableCard';
 import { HighlightedText } from '@/component/shared/details/HighlightedText';
 import { ChosenMark } from '@/component/shared/forms/ChosenMark';
 import { NothingFound } from '@/component/shared/lists/NothingFound';
 import { PagedList } from '@/component/shared/lists/PagedList';
-import { SearchInput } from '@/component/shared/lists/SearchInput';
 import { usePagedList } from '@/component/shared/lists/usePagedList';
 import { Page } from '@/component/shared/page/Page';
 import { useScreen } from '@/core/hooks/useScreen';
@@ -13,6 +12,7 @@ import { pixelRatio, scaleSize } from '@/core/metrics';
 import type { ScreenProps } from '@/core/routes';
 import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { estateApi, type NamedEstate } from '@/services/estateService';
+import { SearchBar } from '../parts/SearchBar';
 
 interface Params {
   /** The list that asks. */
@@ -54,17 +54,12 @@ export default function PrerecordHouseSearch({ params: { blurSearch, accurateSea
 
   return (
     <Page title="搜索">
-      <View style={styles.bar}>
-        <SearchInput
-          value={text}
-          onChangeText={(next) => setTyped({ ...typed, [isExact ? 'exact' : 'free']: next })}
-          onSubmit={submit}
-          placeholder="请输入楼盘、录入人姓名"
-        />
-        <Pressable style={styles.cancel} onPress={closeScreen} accessibilityRole="button">
-          <Text style={styles.text}>取消</Text>
-        </Pressable>
-      </View>
+      <SearchBar
+        value={text}
+        onChangeText={(next) => setTyped({ ...typed, [isExact ? 'exact' : 'free']: next })}
+        onSubmit={submit}
+        placeholder="请输入楼盘、录入人姓名"
+      />
       <Pressable
         style={styles.exact}
         onPress={() => setExact(!isExact)}
@@ -94,14 +89,6 @@ export default function PrerecordHouseSearch({ params: { blurSearch, accurateSea
 }
 
 const styles = StyleSheet.create({
-  bar: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    paddingLeft: scaleSize(24),
-    paddingVertical: scaleSize(16),
-    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
-  },
-  cancel: { paddingHorizontal: scaleSize(24), paddingVertical: scaleSize(12) },
   exact: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,16 +1,16 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { PressableCard } from '@/component/PQComponent/PressableCard';
 import { NothingFound } from '@/component/shared/lists/NothingFound';
 import { PagedList } from '@/component/shared/lists/PagedList';
-import { SearchInput } from '@/component/shared/lists/SearchInput';
 import { usePagedList } from '@/component/shared/lists/usePagedList';
 import { Page } from '@/component/shared/page/Page';
 import { useScreen } from '@/core/hooks/useScreen';
 import { pixelRatio, scaleSize } from '@/core/metrics';
 import type { ScreenProps } from '@/core/routes';
-import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { type EstateSummary, estateApi } from '@/services/estateService';
+import { SearchBar } from '../parts/SearchBar';
 
 interface Params {
   buildingNameCallBack?: (estate: EstateSummary) => void;
@@ -31,17 +31,12 @@ export default function SearchHouse({ params: { buildingNameCallBack } }: Screen
 
   return (
     <Page title="楼盘名称">
-      <View style={styles.bar}>
-        <SearchInput
-          value={content}
-          onChangeText={setContent}
-          onSubmit={list.refresh}
-          placeholder="请输入楼盘、区、商圈进行搜索"
-        />
-        <Pressable style={styles.cancel} onPress={closeScreen} accessibilityRole="button">
-          <Text style={styles.cancelText}>取消</Text>
-        </Pressable>
-      </View>
+      <SearchBar
+        value={content}
+        onChangeText={setContent}
+        onSubmit={list.refresh}
+        placeholder="请输入楼盘、区、商圈进行搜索"
+      />
       <PagedList
         list={list}
         skeleton="rejectReasonList"
@@ -63,15 +58,6 @@ export default function SearchHouse({ params: { buildingNameCallBack } }: Screen
 }
 
 const styles = StyleSheet.create({
-  bar: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    paddingLeft: scaleSize(24),
-    paddingVertical: scaleSize(16),
-    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
-  },
-  cancel: { paddingHorizontal: scaleSize(24), paddingVertical: scaleSize(12) },
-  cancelText: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TITLE },
   row: {
     gap: scaleSize(12),
     marginHorizontal: scaleSize(32),

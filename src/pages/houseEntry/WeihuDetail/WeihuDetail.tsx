@@ -25,7 +25,7 @@ export default function WeihuDetail({ params }: ScreenProps<Params>) {
   const isForSale = type === 'preOwned';
   const weihu = useLoad(async () => {
     try {
-      return await houseApi.getStressMaintainInfo(id, isForSale, true);
+      return await houseApi.getStressMaintainInfo(id, isForSale);
     } catch (reason) {
       Toast.show('请求失败,请稍后重试');
       throw reason;

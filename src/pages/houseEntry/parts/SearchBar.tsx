@@ -1,0 +1,30 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { SearchInput } from '@/component/shared/lists/SearchInput';
+import { useScreen } from '@/core/hooks/useScreen';
+import { scaleSize } from '@/core/metrics';
+import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+
+/** The field of a screen that only searches; "取消" leaves it. */
+export function SearchBar(input: Parameters<typeof SearchInput>[0]) {
+  const { closeScreen } = useScreen();
+  return (
+    <View style={styles.bar}>
+      <SearchInput {...input} />
+      <Pressable style={styles.cancel} onPress={closeScreen} accessibilityRole="button">
+        <Text style={styles.text}>取消</Text>
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingLeft: scaleSize(24),
+    paddingVertical: scaleSize(16),
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
+  },
+  cancel: { paddingHorizontal: scaleSize(24), paddingVertical: scaleSize(12) },
+  text: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TITLE },
+});
