@@ -3,10 +3,12 @@ import type { ContractListRequest, ContractReviewDecision, ContractReviewRequest
 import type { DepositListRequest } from '@/services/depositContractService';
 import { type Area, type Call, fail, pageOf } from '../area';
 import { type Approval, canDecide, hasDecided } from '../world/approvals';
+import { yuan } from '../world/contractPaper';
 import {
   type Contract,
   type ContractKind,
   mayReadContract,
+  receivedOf,
   rentalPaperReviews,
   saleReviews,
   statusOf,
@@ -114,9 +116,7 @@ export const contractArea: Area = ({ get, post, world }) => {
   get(DEFAULT_API.CONTRACT_ORDERSTATUSFLOW, (call) => statusFlow(contractNamed(call, call.query.id, 'sale')));
   get(DEFAULT_API.CONTRACT_RENTTATUSFLOW, (call) => statusFlow(contractNamed(call, call.query.id, 'rent')));
   get(DEFAULT_API.GET_PAYMENT_LIST, (call) => receiptRows(contractNamed(call, call.id, 'sale', 'rent')));
-  get(DEFAULT_API.GET_RENTEL, (call) =>
-    receiptRows(contractNamed(call, call.id, 'sale', 'rent')).reduce((sum, { payPrice }) => sum + payPrice, 0),
-  );
+  get(DEFAULT_API.GET_RENTEL, (call) => yuan(receivedOf(contractNamed(call, call.id, 'sale', 'rent'))));
   get(DEFAULT_API.GET_CONTRACT_PHOTO, (call) => photoRows(contractNamed(call, call.query.id, 'sale', 'rent'), call));
 
   post<Partial<DepositListRequest>>(DEFAULT_API.GET_DEPOSIT_CONTRACT_LIST, (call) => {

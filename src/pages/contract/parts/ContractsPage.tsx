@@ -42,7 +42,7 @@ export function ContractsPage({ lists, isTab = false }: Props) {
     text: days[key],
     onPress: async () => {
       const day = await pickDate({ value: days[key], canReset: true });
-      if (day !== undefined) setDays(day ? { ...days, [key]: day } : everyDay);
+      if (day !== undefined) setDays((chosen) => (day ? { ...chosen, [key]: day } : everyDay));
     },
   });
 
