@@ -6,14 +6,16 @@ import { need } from '../rights';
 import { findCustomers, fitsKind, isFound } from '../world/customerQueries';
 import {
   allocate,
-  type Customer,
   customerIn,
+  findCustomer,
   leadState,
+  maintainedCustomer,
   markInvalid,
   type Note,
   ORIGIN,
   ownCustomer,
   privacyNumber,
+  readableCustomer,
   worksFor,
   writeMemo,
 } from '../world/customers';
@@ -98,7 +100,7 @@ export const customerArea: Area = ({ get, post, world }) => {
 
   post<Paged & { customId: string }>(DEFAULT_API.CUSTOMER_FOLLOW_LIST, (call) =>
     notesOf(
-      ownCustomer(world, call.body.customId, call.user).followUps,
+      readableCustomer(world, call.body.customId, call.user).followUps,
       call.body,
       ({ at, text }, userName): FollowUpRecord => ({
         time: dateTime(at),
@@ -118,17 +120,9 @@ export const customerArea: Area = ({ get, post, world }) => {
   post(DEFAULT_API.CUSTOMER_VIRTUAL_NUMBER, virtualNumber);
   post(DEFAULT_API.CUSTOMER_VIRTUAL_NUMBER_LINKAGE, virtualNumber);
 
-  /** Colleagues of the store may open him too, but not read his numbers. */
-  const isOpenTo = ({ id, maintainerId }: Customer, { storeId }: Call['user']) =>
-    world.accountById(maintainerId ?? '')?.storeId === storeId ||
-    customerPool.some((entry) => entry.customerId === id && entry.storeId === storeId);
-
   get(DEFAULT_API.CUSTOMER_DETAIL, (call) => {
-    const customer = customerIn(world, call.id);
-    if (!customer || customer.isInvalid) return null;
-    return worksFor(customer, call.user.id) || isOpenTo(customer, call.user)
-      ? customerDetail(customer, call)
-      : fail('暂无权限');
+    const customer = findCustomer(world, call.id, call.user);
+    return customer ? customerDetail(customer, call) : null;
   });
   get(DEFAULT_API.CUSTOMER_STATE, ({ query }) => {
     const customer = customerIn(world, query.id);
@@ -136,7 +130,7 @@ export const customerArea: Area = ({ get, post, world }) => {
   });
   post<{ customerSourceId: string; reason: string }>(DEFAULT_API.CUSTOMER_INVALID, (call) => {
     const { customerSourceId, reason } = call.body;
-    markInvalid(world, ownCustomer(world, customerSourceId, call.user), call.user, reason);
+    markInvalid(world, maintainedCustomer(world, customerSourceId, call.user), call.user, reason);
   });
 
   post<PoolListQuery>(DEFAULT_API.CUSTOMER_POOL_LIST, (call) => {

@@ -3,7 +3,7 @@ import { Validators } from '@/core/Validators';
 import type { CustomerInput, NewHomeDemandInput, RentDemandInput, TradeDemandInput } from '@/services/customerRecords';
 import { type Area, type Call, fail } from '../area';
 import { need } from '../rights';
-import { type Customer, customerIn, type DemandKind, type Demands, enterCustomer, worksFor } from '../world/customers';
+import { type DemandKind, type Demands, enterCustomer, maintainedCustomer, worksFor } from '../world/customers';
 import { demandsOf, newHomeDemand, personOf, phonesOf, rentDemand, tradeDemand } from './customerInput';
 
 /** Entering customers, their demands and take-looks. */
@@ -17,13 +17,6 @@ export const customerFormsArea: Area = ({ get, post, world }) => {
       );
       if (owner) fail(`该号码已是您的客源${owner.name}`);
     }
-  }
-
-  /** A customer whom only his maintainer changes. */
-  function maintained(id: unknown, { user }: Pick<Call, 'user'>): Customer {
-    const customer = customerIn(world, id);
-    if (!customer || customer.isInvalid) return fail('客源已无效');
-    return customer.maintainerId === user.id ? customer : fail('暂无权限');
   }
 
   function checkDemands(demands: Demands) {
@@ -44,7 +37,7 @@ export const customerFormsArea: Area = ({ get, post, world }) => {
   });
 
   post<CustomerInput>(DEFAULT_API.CUSTOMER_MODIFY, ({ body, user }) => {
-    const customer = maintained(body.customerSourceId, { user });
+    const customer = maintainedCustomer(world, body.customerSourceId, user);
     const phones = phonesOf(body.custom);
     if (customer.phones[0] && customer.phones[0] !== phones[0]) fail('联系方式不可更改');
     if (!phones.length) fail('请输入手机号码');
@@ -60,7 +53,7 @@ export const customerFormsArea: Area = ({ get, post, world }) => {
     call: Pick<Call, 'user'>,
     change: (stored: Demands[Kind]) => Demands[Kind],
   ) {
-    const customer = maintained(id, call);
+    const customer = maintainedCustomer(world, id, call.user);
     if (!customer.demands[kind]) fail('该需求已删除');
     customer.demands = checkDemands({ ...customer.demands, [kind]: change(customer.demands[kind]) });
   }

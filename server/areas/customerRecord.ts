@@ -9,7 +9,15 @@ import type {
   TradeDemand as TradeReply,
 } from '@/services/customerRecords';
 import type { Call } from '../area';
-import type { AnyDemand, Customer, NewHomeDemand, Range, RentDemand, TradeDemand } from '../world/customers';
+import {
+  type AnyDemand,
+  type Customer,
+  maySendFeedback,
+  type NewHomeDemand,
+  type Range,
+  type RentDemand,
+  type TradeDemand,
+} from '../world/customers';
 import { employmentCodes } from '../world/people';
 import { placeOf } from '../world/regions';
 import { storeOf } from '../world/stores';
@@ -98,6 +106,7 @@ function customRecord(customer: Customer, asker: Asker): CustomRecord {
     dealRent: deals.includes(2),
     dealNew: deals.includes(3),
     isPartner: customer.maintainerId === asker.user.id ? 0 : 1,
+    source: Number(asker.world.accountById(customer.maintainerId ?? '')?.brandId) || undefined,
     llcChannel: entry?.channel ?? null,
     llcRemark: entry?.remark ?? '',
   };
@@ -120,6 +129,7 @@ export function customerDetail(customer: Customer, asker: Asker): CustomerDetail
     tradeDetail: demands[1] && tradeDetail(demands[1]),
     rentDetail: demands[2] && rentDetail(demands[2]),
     customNewhouseDetailVO: demands[3] && newHomeDetail(demands[3]),
+    isClickFeedBack: maySendFeedback(world, customer, user),
     maintainId: maintainer?.id ?? '',
     name: maintainer?.name ?? '',
     tel: maintainer?.phone ?? '',

@@ -10,6 +10,7 @@ import { contractArea } from './contract';
 import { cooperationArea } from './cooperation';
 import { customerArea } from './customer';
 import { customerFormsArea } from './customerForms';
+import { customerPageArea } from './customerPage';
 import { dataBankArea } from './dataBank';
 import { dictionariesArea } from './dictionaries';
 import { estateArea } from './estate';
@@ -64,6 +65,7 @@ export const areas = (sessions: Sessions, chatSessions: Sessions): Area[] => [
   imArea(chatSessions),
   houseDetailArea,
   customerArea,
+  customerPageArea,
   approvalArea,
   approvalHousesArea,
   approvalPapersArea,

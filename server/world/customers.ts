@@ -105,6 +105,8 @@ export interface Customer {
   linkagePartner?: LinkagePartner;
   /** The newest first. */
   followUps: Note[];
+  /** What the agent had to say about somebody from a live stream, once. */
+  feedback?: Note;
   isInvalid: boolean;
 }
 
@@ -231,6 +233,44 @@ export function ownCustomer(pool: Pick<Pool, 'customers'>, id: unknown, { id: us
   const customer = customerIn(pool, id);
   if (!customer || customer.isInvalid) return fail('客源已无效');
   return worksFor(customer, userId) ? customer : fail('暂无权限');
+}
+
+interface Office extends Pool {
+  accountById(id: string): Account | undefined;
+}
+
+/** Colleagues of the store may open him too, but not read his numbers. */
+function isOpenTo(office: Office, customer: Customer, { id: userId, storeId }: Account) {
+  return (
+    worksFor(customer, userId) ||
+    office.accountById(customer.maintainerId ?? '')?.storeId === storeId ||
+    office.customerPool.some((entry) => entry.customerId === customer.id && entry.storeId === storeId)
+  );
+}
+
+/** A customer whom the user may read about; nothing once he is invalid. */
+export function findCustomer(office: Office, id: unknown, user: Account): Customer | undefined {
+  const customer = customerIn(office, id);
+  if (!customer || customer.isInvalid) return;
+  return isOpenTo(office, customer, user) ? customer : fail('暂无权限');
+}
+
+export const readableCustomer = (office: Office, id: unknown, user: Account) =>
+  findCustomer(office, id, user) ?? fail('客源已无效');
+
+const LIVE_STREAM = 1061;
+
+/** The anchors hear once what has become of somebody from their stream. */
+export const maySendFeedback = ({ customerPool }: Pool, { id, maintainerId, feedback }: Customer, user: Account) =>
+  !feedback &&
+  maintainerId === user.id &&
+  customerPool.some(({ customerId, channel }) => customerId === id && channel === LIVE_STREAM);
+
+/** A customer whom only his maintainer changes. */
+export function maintainedCustomer(pool: Pick<Pool, 'customers'>, id: unknown, { id: userId }: Account): Customer {
+  const customer = customerIn(pool, id);
+  if (!customer || customer.isInvalid) return fail('客源已无效');
+  return customer.maintainerId === userId ? customer : fail('暂无权限');
 }
 
 /** Gives a waiting customer of the pool to an agent of the store. */

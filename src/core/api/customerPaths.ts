@@ -20,6 +20,11 @@ export const customerPaths = {
   CUSTOMER_RECOMMENDED_HOUSES: '/appapi/customer/recommended',
   CUSTOMER_WANTED_HOUSES: '/appapi/customer/wanted/list',
 
+  GET_CUSTOM_SCORE: '/appapi/customer/score',
+  POST_CUSTOM_STATISTICS_LOOK_HOUSE_REPORT: '/appapi/customer/statistics/viewings',
+  POST_CUSTOM_STATISTICS_LOOK_HOUSE_DETAIL: '/appapi/customer/statistics/viewedHouses',
+  POST_CUSTOM_STATISTICS_CHANNEL_REPORT: '/appapi/customer/statistics/channels',
+
   CUSTOMER_VIRTUAL_NUMBER: '/appapi/customer/virtualNumber',
   CUSTOMER_VIRTUAL_NUMBER_LINKAGE: '/appapi/customer/linkage/virtualNumber',
   CUSTOMER_LEAD_PARTNER_NUMBER: '/appapi/customer/lead/partnerNumber',

@@ -1,3 +1,5 @@
 import type { Routes } from '@/core/routes';
 
-export const customerRoutes = {} satisfies Routes;
+export const customerRoutes = {
+  CustomerDetail: () => import('./CustomerDetail/CustomerDetail'),
+} satisfies Routes;

@@ -5,11 +5,11 @@ import { PressableCard } from '@/component/PQComponent/PressableCard';
 import { pixelRatio, scaleSize, setSpText } from '@/core/metrics';
 import { BACKGROUND_COLOR, FONT_WEIGHT, LINE_COLOR, TEXT_COLOR } from '@/core/ThemeTokens';
 import { lastFollowTimeShow, splitStrings } from '@/core/utils/dates';
-import { codesOf } from '@/core/utils/labels';
 import { daysBetween } from '@/core/utils/moment';
 import { replaceEmpty } from '@/core/utils/text';
 import { useAppSelector } from '@/store/appStore';
 import { HouseTypeLabel } from '../houseCards/HouseTypeLabel';
+import { dealKinds, demandKinds } from './customerKinds';
 
 interface Customer {
   name: string;
@@ -35,16 +35,6 @@ interface Props {
   children?: ReactNode;
 }
 
-const KINDS = ['二手', '租赁', '新房'];
-
-const dealsOf = ({ dealTrade, dealRent, dealNew }: Customer) =>
-  KINDS.filter((_, kind) => [dealTrade, dealRent, dealNew][kind]);
-
-const demandsOf = ({ requirementType }: Customer) => {
-  const codes = codesOf(requirementType);
-  return KINDS.filter((_, kind) => codes.includes(String(kind + 1)));
-};
-
 /** Who has waited for a week stands out, who has waited for a month more so. */
 function waitingColor({ lastFollowTime, currentTime }: Customer) {
   if (!lastFollowTime) return TEXT_COLOR.TEXT_RED_VI_COLOR;
@@ -59,7 +49,7 @@ export function CustomerRow({ customer, label, text, color, onPress, children }:
   const isLarge = useAppSelector((state) => state.app.appTheme) === 'elderly';
   const large = isLarge && styles.largeText;
   const { name, customerWishes, lastFollowTime, currentTime, memo, createTime } = customer;
-  const deals = dealsOf(customer);
+  const deals = dealKinds(customer);
 
   const fact = (title: string, value: string, valueColor?: string) => (
     <View style={styles.fact}>
@@ -88,7 +78,7 @@ export function CustomerRow({ customer, label, text, color, onPress, children }:
       {deals.length > 0 && <HouseTypeLabel type={0} labelList={['成交', ...deals]} />}
       <View style={styles.fact}>
         <Text style={[styles.label, large]}>客户需求:</Text>
-        <HouseTypeLabel type={1} labelList={demandsOf(customer)} />
+        <HouseTypeLabel type={1} labelList={demandKinds(customer.requirementType)} />
       </View>
       {fact('跟进信息:', replaceEmpty(memo) || '暂无动态')}
       <View style={styles.last}>

@@ -83,7 +83,7 @@ export default function EditCustomXuqiuInfor({ params }: ScreenProps<Params>) {
     events.emit('refreshCustomerDetail');
     events.emit('refreshCustomerList');
     if (visitorData) events.emit('refreshVisitorList', visitorData);
-    if (mainData) NavigationService.goPage({ id }, 'CustomerDetail');
+    if (mainData && id) NavigationService.goPage({ id }, 'CustomerDetail');
     else if (visitorData) NavigationService.goPage({ tabIndex: 3 }, 'OnlineShop');
     else NavigationService.goPage({}, 'RootPage');
     Toast.show(mainData ? '编辑成功' : '添加成功');

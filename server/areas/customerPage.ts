@@ -1,0 +1,92 @@
+import { DEFAULT_API } from '@/core/api';
+import type { PagedListRequest } from '@/core/paging/pageLoader';
+import type { RecommendData, RecommendedHouse, RecommendedProject } from '@/services/customerRecords';
+import { type Area, type Call, fail, pageOf } from '../area';
+import { housesFor, projectsFor, wantedHomes } from '../world/customerMatches';
+import { scoreOf } from '../world/customerScore';
+import { type DemandKind, maintainedCustomer, maySendFeedback, readableCustomer } from '../world/customers';
+import type { House } from '../world/houses';
+import type { Project } from '../world/projects';
+import { dateTime, fileAt, projectRow } from './houseRows';
+
+type Asker = Pick<Call, 'origin' | 'world' | 'user'>;
+
+/** 1 in the lower third of the building, 2 in the middle, 3 above. */
+const floorThird = ({ floor, building }: House) => Math.min(3, Math.ceil((floor * 3) / building.floors));
+
+const recommendedHouse = (house: House, asker: Asker): RecommendedHouse => ({
+  id: house.id,
+  status: house.status,
+  houseImgUrl: fileAt(asker, house.pictureIds[0]),
+  tags: house.tags,
+  isVideo: house.videoIds.length > 0,
+  name: house.community.name,
+  houseTypeRooms: house.rooms,
+  houseTypeParlor: house.parlors,
+  houseTypeBathroom: house.bathrooms,
+  houseTypeKitchen: house.kitchens,
+  area: house.area,
+  formatOrientations: house.orientation.join(','),
+  floorAttributes: floorThird(house),
+  locationFloor: house.building.floors,
+  salePrice: house.price,
+});
+
+function recommendedProject(project: Project, asker: Asker): RecommendedProject {
+  const { tagList, areaStart = 0, areaEnd = 0 } = projectRow(project, asker);
+  return {
+    id: project.id,
+    url: fileAt(asker, project.pictureIds[0]),
+    isVR: project.hasVr,
+    name: project.name,
+    countryAreaName: project.area.name,
+    tradeAreaName: project.tradeArea.name,
+    newHouseAddress: project.address,
+    brand: project.brand,
+    housekeeperType: project.housekeeperType,
+    tagList: (tagList ?? []).map(({ tagName }) => ({ tagName })),
+    salePrice: project.cellPrice ?? 0,
+    areaStart,
+    areaEnd,
+  };
+}
+
+/** The demands as the request to delete one numbers them. */
+const kindsToDelete: Record<number, DemandKind | undefined> = { 1: 1, 2: 3, 3: 2 };
+
+/** What the customer's page shows beside him, and what it changes. */
+export const customerPageArea: Area = ({ get, post, world }) => {
+  get(DEFAULT_API.CUSTOMER_RECOMMENDED_HOUSES, (call): RecommendData => {
+    const customer = readableCustomer(world, call.id, call.user);
+    const houses = (kind: 1 | 2) => housesFor(world, customer, kind).map((house) => recommendedHouse(house, call));
+    return {
+      date: dateTime(world.today).slice(0, 10),
+      houseList: {
+        tradeHouseList: houses(1),
+        rentHouseList: houses(2),
+        newHouseList: projectsFor(world, customer).map((project) => recommendedProject(project, call)),
+      },
+    };
+  });
+
+  post<PagedListRequest & { customerId: string }>(DEFAULT_API.CUSTOMER_WANTED_HOUSES, (call) =>
+    pageOf(wantedHomes(world, readableCustomer(world, call.body.customerId, call.user)), call.body),
+  );
+
+  get(DEFAULT_API.GET_CUSTOM_SCORE, (call) => scoreOf(world, readableCustomer(world, call.id, call.user)));
+
+  post<{ type: number; customerSourceId: string }>(DEFAULT_API.CUSTOMER_DEMAND_DELETE, ({ body, user }) => {
+    const customer = maintainedCustomer(world, body.customerSourceId, user);
+    const kind = kindsToDelete[Number(body.type)];
+    if (!kind || !customer.demands[kind]) return fail('该需求已删除');
+    const { [kind]: _deleted, ...demands } = customer.demands;
+    customer.demands = demands;
+  });
+
+  post<{ feedBackReason: string; customerId: string }>(DEFAULT_API.CUSTOMER_FEEDBACK, ({ body, user }) => {
+    const customer = maintainedCustomer(world, body.customerId, user);
+    if (!maySendFeedback(world, customer, user)) fail('该客源已反馈');
+    if (!body.feedBackReason) fail('请输入详细跟进内容');
+    customer.feedback = { at: Date.now(), authorId: user.id, text: body.feedBackReason.slice(0, 100) };
+  });
+};

@@ -1,0 +1,73 @@
+import { DEFAULT_API, path } from '@/core/api';
+import { request } from '@/core/http/request';
+
+/** Five items, each up to 5, with what they come from. */
+export interface CustomerScore {
+  totalScore: number;
+  takeLookActiveScore: number;
+  takeLookActiveText: string;
+  takeLookNumScore: number;
+  takeLookNumText: string;
+  cactiveScore: number;
+  cactiveText: string;
+  willingScore: number;
+  willingText: string;
+  informationScore: number;
+  informationText: string;
+}
+
+/** Names and their figures, in the same order. */
+export interface Distribution {
+  nameList: string[];
+  seriesData: number[];
+}
+
+export interface ViewingMonth {
+  count: number;
+  /** The difference to the month before. */
+  compareLastMonth: number;
+  month: string;
+}
+
+export interface ViewingStatistics {
+  highestLookHouseInfo: ViewingMonth;
+  lowestLookHouseInfo: ViewingMonth;
+  chartData: Distribution;
+  desc: string;
+}
+
+/** Shares in per cent. */
+export interface ViewingDetails {
+  tradeCharts: Distribution;
+  estateCharts: Distribution;
+  buildingsCharts: Distribution;
+  priceCharts: Distribution;
+  desc: string;
+}
+
+/** The user's own customers of a period. */
+export interface ChannelStatistics {
+  customerCount: number;
+  lookCount: number;
+  dealCount: number;
+  /** Customers by the channel they came through. */
+  chartData: Distribution;
+  desc: string;
+}
+
+/** 1 the last year, 2 the last half year. */
+export type StatisticsPeriod = 1 | 2;
+
+const read = <T>(url: string, params: object) => request<T>({ url, method: 'POST', params, isNotCheckRequest: true });
+
+/** Figures about one customer, and about all of the user's. */
+export const customerStatisticsApi = {
+  getCustomerScore: (customerId: string) =>
+    request<CustomerScore>({ url: path(DEFAULT_API.GET_CUSTOM_SCORE, customerId) }),
+  getHouseViewStatistics: (params: { customId: string; timeType: StatisticsPeriod }) =>
+    read<ViewingStatistics>(DEFAULT_API.POST_CUSTOM_STATISTICS_LOOK_HOUSE_REPORT, params),
+  getHouseViewDetails: (params: { customId: string; timeType: StatisticsPeriod }) =>
+    read<ViewingDetails>(DEFAULT_API.POST_CUSTOM_STATISTICS_LOOK_HOUSE_DETAIL, params),
+  getSourceChannelStatistics: (params: { timeType: StatisticsPeriod }) =>
+    read<ChannelStatistics>(DEFAULT_API.POST_CUSTOM_STATISTICS_CHANNEL_REPORT, params),
+};
