@@ -50,8 +50,9 @@ export const dataDiskApi = {
   getRentHouseList: (params: DataDiskRequest, isShowLoading = false) =>
     post<PagedListReply<DataDiskHouse>>(DEFAULT_API.DATAPLATE_RENT_LIST, params, isShowLoading),
 
-  claimingHouse: (params: object, isSecondHand: boolean, isShowLoading = false) =>
-    request({
+  /** Puts a house back on the market, where the user looks after it from now on. */
+  claimingHouse: (params: { houseId: string }, isSecondHand: boolean, isShowLoading = false) =>
+    request<void>({
       url: isSecondHand ? DEFAULT_API.DATAPLATE_DDETAIL_KNOW : DEFAULT_API.DATAPLATE_DDETAILREACT_KNOW,
       method: 'POST',
       params,

@@ -3,6 +3,7 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DetailsPage } from '@/component/shared/details/DetailsPage';
 import { followControl } from '@/component/shared/details/followControl';
+import { SurroundingsCard } from '@/component/shared/houseCards/SurroundingsCard';
 import { EmptyStates } from '@/component/shared/lists/EmptyStates';
 import { type ProjectLevelHandle, ProjectLevelModal } from '@/component/shared/overlays/ProjectLevelModal';
 import { AppStorage } from '@/core/AppStorage';
@@ -109,6 +110,7 @@ function Project({ id, isOpenShop = true, isEnterFromIM = false, whichPage = 0 }
           },
           { tab: '楼盘动态', content: <DynamicsSection load={dynamics} houseId={id} /> },
           { tab: '楼盘卖点', content: <SellingPointSection load={sellingPoints} /> },
+          { tab: '周边配套', content: <SurroundingsCard houseId={id} houseType={3} title={about.newHouseName} /> },
           { tab: '楼栋信息', content: <BuildingsSection detailData={about} houseId={id} /> },
           { tab: '客户规则', content: <CustomerRulesSection detailData={about} /> },
           { tab: '激励政策', content: <IncentivePolicySection detailData={about} /> },
