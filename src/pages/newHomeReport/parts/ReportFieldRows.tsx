@@ -49,11 +49,11 @@ const IconButton = ({ icon: Icon, label, onPress }: { icon: typeof Copy; label: 
 
 const styles = StyleSheet.create({
   line: { height: pixelRatio(1), marginTop: scaleSize(24), backgroundColor: LINE_COLOR.LINE_EEEEEE },
-  row: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(20), marginTop: scaleSize(24) },
-  text: { flexShrink: 1, fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, lineHeight: scaleSize(40), color: TEXT_COLOR.T_333 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(32), marginTop: scaleSize(24) },
+  // As wide as it can be: the letters of a shared picture may need more room.
+  text: { flex: 1, fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, lineHeight: scaleSize(40), color: TEXT_COLOR.T_333 },
   label: { color: TEXT_COLOR.T_999 },
   tag: {
-    marginLeft: 'auto',
     paddingHorizontal: scaleSize(12),
     paddingVertical: scaleSize(4),
     borderRadius: scaleSize(6),
