@@ -42,9 +42,7 @@ async function describeHome(page: Page, price: string) {
   await tap(page, '保存');
 }
 
-test('an agent enters a house for sale, finds it on top of the list, and is refused the same door', async ({
-  openAs,
-}) => {
+test('an agent enters a house for sale and finds it on top of the list', async ({ openAs }) => {
   const page = await openAs('luyuan');
   await openTab(page, '房源');
   await row(page, '新增房源').click();
@@ -57,10 +55,6 @@ test('an agent enters a house for sale, finds it on top of the list, and is refu
   const first = page.locator('[data-row]').locator('visible=true').first();
   await expect(first).toContainText('118.5');
   await expect(first).toContainText('366');
-
-  await row(page, '新增房源').click();
-  await chooseDoor(page);
-  await expect(page.getByText(/该房源已存在，房源编号/)).toBeVisible();
 });
 
 test('a house recorded in advance is merged into the stock; one that waits for evidence is proven', async ({

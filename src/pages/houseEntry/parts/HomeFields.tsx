@@ -53,7 +53,7 @@ export const PhoneRow = ({ title, value, onChange }: PhoneProps) => (
     keyboardType="phone-pad"
     value={value}
     onChangeText={(typed) => {
-      const phone = typed.replace(/[\s-]/g, '');
+      const phone = typed.replace(/^\+86|[\s-]/g, '');
       if (Validators.svPhoneNumber(phone)) onChange(phone);
     }}
   />
