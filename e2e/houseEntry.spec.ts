@@ -45,7 +45,7 @@ async function describeHome(page: Page, price: string) {
 test('an agent enters a house for sale and finds it on top of the list', async ({ openAs }) => {
   const page = await openAs('luyuan');
   await openTab(page, '房源');
-  await row(page, '新增房源').click();
+  await page.getByRole('button', { name: '新增房源' }).first().click();
   await chooseDoor(page);
   await describeHome(page, '366');
   await choose(page, /^看房时间/, '随时可看');
