@@ -100,6 +100,27 @@ test('whoever leaves while a decision is under way finds the list right, and the
   await expect(leaving).toBeVisible();
 });
 
+test('what others decide meanwhile is gone when the manager looks again', async ({ openAs, platform }) => {
+  const page = await openAs('zhoumin');
+  await openWaiting(page);
+  const [withdrawal, label] = [page.getByText(/业主暂缓出售$/), page.getByText(/申请“满五唯一”标签$/)];
+  await expect(withdrawal).toHaveCount(1);
+  await openTab(page, '首页');
+  await platform.endApproval('guchen', { type: 4 });
+  await openTab(page, '消息');
+  await expect(withdrawal).toHaveCount(0);
+  await expect(page.getByRole('tab', { name: /^审批/ })).toHaveAccessibleName('审批，11条待处理');
+
+  await label.click();
+  await expect(button(page, '通过')).toBeVisible();
+  await platform.endApproval('qiansiyu', { type: 25 });
+  await press(page, '通过');
+  await press(page, '确定');
+  await expect(page.getByText('该审批已被处理')).toBeVisible();
+  await press(page, '返回');
+  await expect(label).toHaveCount(0);
+});
+
 test('a manager refuses a paper by the reasons of the list, and hears why when none is chosen', async ({ openAs }) => {
   const page = await openAs('zhoumin');
   await openWaiting(page);

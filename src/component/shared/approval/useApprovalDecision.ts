@@ -34,6 +34,8 @@ export function useApprovalDecision(taskId: string) {
     } catch (error) {
       endLoading.current();
       const { errorMsg } = error as { errorMsg?: string };
+      // Somebody else may have decided meanwhile.
+      if (errorMsg) events.emit('refreshApprovalCenter');
       if (!isOpen.current || isRefusedDuplicate(error)) return;
       if (errorMsg) Toast.show(errorMsg);
       else Toast.fail(`${word}失败`);

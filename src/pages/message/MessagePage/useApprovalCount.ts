@@ -1,4 +1,5 @@
-import { useEvent } from '@/core/events';
+import { useNewLook } from '@/component/shared/page/useNewLook';
+import { events, useEvent } from '@/core/events';
 import { useLoad } from '@/core/hooks/useLoad';
 import { messageCenterApi } from '@/services/messageService';
 
@@ -12,5 +13,12 @@ const getApprovalCenterNum = async () =>
 export function useApprovalCount() {
   const { data = 0, reload } = useLoad(getApprovalCenterNum, []);
   useEvent('ChangeApprovalCenterNum', reload);
+  // Others ask and decide meanwhile: with another count, the list is out of date as well.
+  useNewLook(async () => {
+    const count = await getApprovalCenterNum().catch(() => data);
+    if (count === data) return;
+    reload();
+    events.emit('refreshApprovalCenter');
+  });
   return data;
 }

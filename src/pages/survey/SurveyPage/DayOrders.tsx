@@ -2,9 +2,9 @@ import { memo } from 'react';
 import { EmptyStates } from '@/component/shared/lists/EmptyStates';
 import { PagedList } from '@/component/shared/lists/PagedList';
 import { usePagedList } from '@/component/shared/lists/usePagedList';
+import { useNewLook } from '@/component/shared/page/useNewLook';
 import { useEvent } from '@/core/events';
 import { type SurveyType, surveyApi } from '@/services/surveyService';
-import { useReturn } from '../parts/useReturn';
 import { DayOrderCard } from './DayOrderCard';
 
 interface Props {
@@ -36,7 +36,7 @@ export const DayOrders = memo(function DayOrders({ type, day, statuses, searchTe
     [day, statuses, asked],
     { isWaiting: !isShown },
   );
-  useReturn(isShown, list.refresh);
+  useNewLook(list.refresh);
   useEvent('refreshSurveyList', () => isShown && void list.refresh());
 
   return (

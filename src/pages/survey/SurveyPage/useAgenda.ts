@@ -1,16 +1,19 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
+import { useNewLook } from '@/component/shared/page/useNewLook';
 import { DateUtils } from '@/core/DateUtils';
 import { useEvent } from '@/core/events';
 import { useLoad } from '@/core/hooks/useLoad';
+import { useReturn } from '@/core/hooks/useReturn';
 import { type SurveyType, surveyApi } from '@/services/surveyService';
-import { useReturn } from '../parts/useReturn';
 
 const MARKED_DAYS = 88;
 
 /** The days that have orders of one type, and what is chosen there; each type keeps its own choices. */
 export function useAgenda(surveyType: SurveyType, isShown: boolean) {
-  const [day, setDay] = useState(() => DateUtils._format());
+  const today = DateUtils._format();
+  /** None is today, also when the app stays open overnight. */
+  const [otherDay, setOtherDay] = useState<string>();
   const [statuses, setStatuses] = useState<readonly number[]>([]);
   const [searchText, setSearchText] = useState('');
   /** Is new whenever the orders are to be loaded again. */
@@ -28,6 +31,7 @@ export function useAgenda(surveyType: SurveyType, isShown: boolean) {
     { isWaiting: !isShown },
   );
   useReturn(isShown, marks.reload);
+  useNewLook(() => isShown && void marks.reload());
   useEvent('refreshSurveyList', () => isShown && void marks.reload());
 
   return {
@@ -36,8 +40,8 @@ export function useAgenda(surveyType: SurveyType, isShown: boolean) {
       setAsked({});
       marks.reload();
     },
-    day,
-    setDay,
+    day: otherDay ?? today,
+    setDay: (day: string) => setOtherDay(day === today ? undefined : day),
     statuses,
     setStatuses,
     searchText,

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { usePagedList } from '@/component/shared/lists/usePagedList';
 import { useEvent } from '@/core/events';
+import { useReturn } from '@/core/hooks/useReturn';
 import { type SurveyType, surveyApi } from '@/services/surveyService';
 import { askedTimes, noFilter, type OrderFilter } from '../parts/orderFilter';
-import { useReturn } from '../parts/useReturn';
 
 /** The orders of one tab, with filters and a search of their own. */
 export function useBookedOrders(surveyType: SurveyType, isShown: boolean) {

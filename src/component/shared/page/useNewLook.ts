@@ -1,0 +1,14 @@
+import { useEffect, useRef } from 'react';
+import { useIsShown } from '@/core/hooks/useIsShown';
+import { useReturn } from '@/core/hooks/useReturn';
+import { onForeground } from '@/device/foreground';
+
+/** Runs whenever the user comes back to this page: from another screen, tab or app. */
+export function useNewLook(look: () => unknown) {
+  const isShown = useIsShown();
+  const latest = useRef(look);
+  latest.current = look;
+
+  useReturn(isShown, look);
+  useEffect(() => (isShown ? onForeground(() => latest.current()) : undefined), [isShown]);
+}
