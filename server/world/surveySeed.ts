@@ -22,6 +22,9 @@ function someSlots(random: Random, day: number, count: number) {
   return slots;
 }
 
+/** Its midnight: people book in working hours. */
+const dayBefore = ({ startsAt }: Slot) => new Date(startsAt).setHours(0, 0, 0, 0) - DAY;
+
 /** Why a past order came to nothing. */
 function dropOf(random: Random): Partial<SurveyOrder> {
   const byPlatform = random.chance(0.35);
@@ -55,7 +58,7 @@ export function seedSurveys({ surveys, houses, people, staff, today }: World) {
 
   const add = (photographer: Account, house: House, slot: Slot, type: 0 | 1, state: Partial<SurveyOrder>) => {
     const booker = byId.get(house.roles.maintainer ?? house.roles.discoverer ?? '') ?? photographer;
-    const createdAt = Math.min(Math.max(slot.startsAt - random.int(3, 26) * HOUR, house.createdAt), now);
+    const createdAt = Math.min(Math.max(dayBefore(slot) + random.int(9, 18) * HOUR, house.createdAt), now);
     return surveys.add({ photographer, house, booker, type, note: random.pick(notes), createdAt, ...slot }, state);
   };
 

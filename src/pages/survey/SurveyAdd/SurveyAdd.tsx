@@ -47,7 +47,10 @@ export default function SurveyAdd({ params }: ScreenProps<Params>) {
   const [type, setType] = useState(0);
   const [orderNote, setOrderNote] = useState('');
   const { photographer, choosePhotographer } = usePhotographer({ houseId, houseType, isSettled: isFirstTime });
-  const { slots, day, setDay, chosen, choose } = useSlots(photographer, isFirstTime ? surveyClaimId : undefined);
+  const { slots, day, setDay, chosen, isUnchanged, choose } = useSlots(
+    photographer,
+    isFirstTime ? surveyClaimId : undefined,
+  );
 
   /** The client tells of failures; every choice stays. */
   const send = async <T,>(request: () => Promise<T>, done: (reply: T) => void) => {
@@ -80,7 +83,7 @@ export default function SurveyAdd({ params }: ScreenProps<Params>) {
   };
 
   const move = () => {
-    if (!chosen) return Toast.show('请选择预约时间段');
+    if (!chosen || isUnchanged) return Toast.show('请选择预约时间段');
     const { orderTimeStart, orderTimeEnd } = chosen;
     Dialog.show({
       type: 'confirm',

@@ -27,6 +27,8 @@ export function useSlots(photographer: Photographer | undefined, movedId: string
     setDay,
     /** A slot of another photographer does not count. */
     chosen: picked?.photographerId === photographerId && picked ? picked : own,
+    /** The order has that time already, and it can be changed only once. */
+    isUnchanged: !picked || picked.orderTimeStart === own?.orderTimeStart,
     choose: (slot: SlotTime) => setPicked({ ...slot, photographerId }),
   };
 }
