@@ -30,11 +30,14 @@ export const CaptionTabs = ({ captions, index, onChange, style }: Props) => (
   </View>
 );
 
+const GAP = scaleSize(8);
+const MARK = scaleSize(6);
+
 const styles = StyleSheet.create({
   tabs: { flexDirection: 'row', height: scaleSize(84) },
-  tab: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: scaleSize(8) },
+  tab: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: GAP, paddingTop: GAP + MARK },
   caption: { fontSize: setSpText(28), color: TEXT_COLOR.T_666 },
   shownCaption: { fontWeight: FONT_WEIGHT, color: TEXT_COLOR.THEME },
-  mark: { width: scaleSize(36), height: scaleSize(6), borderRadius: scaleSize(3) },
+  mark: { width: scaleSize(36), height: MARK, borderRadius: scaleSize(3) },
   shownMark: { backgroundColor: TEXT_COLOR.THEME },
 });

@@ -23,6 +23,8 @@ interface Props {
 export const KeyList = ({ list, unit, keyword, emptyText, showsLoan, chosen, onChoose, actions }: Props) => (
   <PagedList
     list={list}
+    // Whoever has had a key twice finds it twice among those he brought back.
+    keyExtractor={({ id, borrowTime }) => `${id} ${borrowTime}`}
     skeleton="keyManagement"
     rowHeight={() => KEY_CELL_HEIGHT}
     onEndReachedThreshold={0.1}
