@@ -33,8 +33,15 @@ test('a house leads to all that is known of it', async ({ openAs }) => {
   await button(page, '在地图上查看周边').click();
   await page.getByRole('tab', { name: '药店' }).click();
   await button(page, '展开').click();
-  await page.getByText('便民药房').locator('visible=true').last().click();
+  const pharmacy = page.getByText('便民药房').locator('visible=true').last();
+  await pharmacy.click();
   await button(page, '关闭').click();
+  await pharmacy.click();
+  await expect(button(page, '收起')).toBeHidden();
+  await page
+    .locator('canvas')
+    .last()
+    .click({ position: { x: 10, y: 10 } });
   await expect(button(page, '收起')).toBeVisible();
   await back(page);
 

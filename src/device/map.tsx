@@ -34,6 +34,7 @@ export function MapView({
   hasZoomButtons,
   onLoad,
   onCameraIdle,
+  onPress,
   style,
   children,
 }: MapProps) {
@@ -69,6 +70,7 @@ export function MapView({
         onDidFailLoadingMap={() => setHasStyle(false)}
         onDidFinishLoadingMap={open}
         onRegionDidChange={({ nativeEvent }) => onCameraIdle?.(toRest(nativeEvent))}
+        onPress={onPress}
         touchRotate={false}
         touchPitch={false}
         compass={false}

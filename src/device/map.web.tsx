@@ -82,6 +82,9 @@ export function MapView({ ref, minZoom, maxZoom, initial, hasZoomButtons, style,
           southWest: toCoordinate(bounds.getSouthWest()),
         });
       });
+      map.on('click', ({ originalEvent: { target } }) => {
+        if (!markers.element.contains(target as Node)) latest.current.onPress?.();
+      });
       map.once('load', () => setDrawn({ engine: map, markers }));
     }
 

@@ -37,6 +37,8 @@ export interface MapProps {
   /** The map can be moved from now on. */
   onLoad?: () => void;
   onCameraIdle?: (rest: CameraRest) => void;
+  /** A tap on the ground, beside all markers. */
+  onPress?: () => void;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }

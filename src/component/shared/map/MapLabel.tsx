@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { Picture, type PictureSource } from '@/component/PQComponent/Picture';
 import { scaleSize, setSpText } from '@/core/metrics';
 import { TEXT_COLOR } from '@/core/ThemeTokens';
 
@@ -13,10 +14,11 @@ export const PLAIN: LabelColors = { label: 'rgba(22, 119, 255, 0.9)', shadow: 'r
 export const CURRENT: LabelColors = { label: 'rgba(255, 96, 16, 0.9)', shadow: 'rgba(255, 96, 16, 0.5)' };
 
 /** A text over a spot of the map, with a triangle that points at it. */
-export const MapLabel = ({ text, colors }: { text: string; colors: LabelColors }) => (
+export const MapLabel = ({ text, colors, icon }: { text: string; colors: LabelColors; icon?: PictureSource }) => (
   <PointedBox colors={colors}>
     <View style={[styles.shadow, { backgroundColor: colors.shadow }]} />
     <View style={[styles.label, { backgroundColor: colors.label }]}>
+      {icon && <Picture source={icon} color={TEXT_COLOR.T_FFF} style={styles.icon} />}
       <Text style={styles.text} numberOfLines={1}>
         {text}
       </Text>
@@ -46,9 +48,12 @@ const styles = StyleSheet.create({
     maxWidth: scaleSize(560),
     paddingHorizontal: scaleSize(20),
     borderRadius: scaleSize(28),
-    justifyContent: 'center',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scaleSize(8),
   },
-  text: { fontSize: setSpText(24), color: TEXT_COLOR.T_FFF },
+  icon: { width: scaleSize(30), height: scaleSize(30) },
+  text: { flexShrink: 1, fontSize: setSpText(24), color: TEXT_COLOR.T_FFF },
   triangle: {
     borderLeftWidth: scaleSize(10),
     borderRightWidth: scaleSize(10),

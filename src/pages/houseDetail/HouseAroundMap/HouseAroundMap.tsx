@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { TRANSPORT } from '@/component/shared/houseCards/placePictures';
+import { placePictures, TRANSPORT } from '@/component/shared/houseCards/placePictures';
 import { HousePin } from '@/component/shared/map/HousePin';
 import { CURRENT, MapLabel, PLAIN } from '@/component/shared/map/MapLabel';
 import { Page } from '@/component/shared/page/Page';
@@ -77,6 +77,7 @@ export default function HouseAroundMap({ params }: ScreenProps<Params>) {
         minZoom={4}
         maxZoom={19}
         initial={{ target: aboveSheet(location), zoom: OVERVIEW }}
+        onPress={() => setChosen(undefined)}
         style={styles.map}
       >
         <MapMarker coordinate={location}>
@@ -93,7 +94,7 @@ export default function HouseAroundMap({ params }: ScreenProps<Params>) {
               isSelected={isSelected}
               onPress={() => choose(place)}
             >
-              <MapLabel text={place.name} colors={isSelected ? CURRENT : PLAIN} />
+              <MapLabel text={place.name} colors={isSelected ? CURRENT : PLAIN} icon={placePictures[typeCode]?.icon} />
             </MapMarker>
           );
         })}

@@ -7,7 +7,7 @@ import { useLoad } from '@/core/hooks/useLoad';
 import { scoreGroups } from '@/core/houseScore';
 import { scaleSize } from '@/core/metrics';
 import type { ScreenProps } from '@/core/routes';
-import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import type { HouseDetailRecord } from '@/services/houseRecords';
 import { houseApi } from '@/services/houseService';
 import type { HouseScore } from '@/services/houseUpkeepService';
@@ -29,9 +29,14 @@ export default function HousingRating({ params: { houseId } }: ScreenProps<Param
       title="房源评分"
       intro={(houseRateData) => <Radar houseRateData={houseRateData} />}
       sections={(houseRateData) => [
-        ...scoreGroups.map(({ group, name, ...about }) => ({
+        ...scoreGroups.map(({ group, name, ...about }, index) => ({
           tab: name,
-          content: <ScoreGroupCard name={name} {...about} scores={houseRateData[group]} />,
+          content: (
+            <>
+              {index === 0 && <Text style={styles.heading}>分析详情</Text>}
+              <ScoreGroupCard name={name} {...about} scores={houseRateData[group]} />
+            </>
+          ),
         })),
         { tab: '分值波动', content: <ScoreChartCard houseId={houseId} /> },
       ]}
@@ -56,6 +61,13 @@ const Radar = ({ houseRateData }: { houseRateData: HouseScore }) => (
 const DOT = scaleSize(14);
 
 const styles = StyleSheet.create({
+  heading: {
+    paddingVertical: scaleSize(16),
+    paddingHorizontal: scaleSize(32),
+    fontSize: TEXT_FONTSIZE.TEXT_16_SIZE,
+    fontWeight: FONT_WEIGHT,
+    color: TEXT_COLOR.TITLE,
+  },
   legend: { flexDirection: 'row', gap: scaleSize(32) },
   series: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(10) },
   dot: { width: DOT, height: DOT, borderRadius: DOT / 2 },

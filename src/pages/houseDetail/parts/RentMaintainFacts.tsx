@@ -12,8 +12,8 @@ import { Fact, Facts } from './Facts';
 /** What a home to let comes with, and on which terms. */
 export const RentMaintainFacts = ({ record }: { record: KeyMaintenanceRecord }) => (
   <>
-    <Furnishing label="家具" entries={MULSELECTLIST.furnitures} present={codesOf(record.furnitures)} />
-    <Furnishing label="家电" entries={MULSELECTLIST.appliances} present={codesOf(record.appliances)} />
+    <Furnishing label="家具：" entries={MULSELECTLIST.furnitures} present={codesOf(record.furnitures)} />
+    <Furnishing label="家电：" entries={MULSELECTLIST.appliances} present={codesOf(record.appliances)} />
     <Facts>
       <Fact label="装修情况" value={returnmfitment(record.decorationState)} />
       <Fact label="装修年份" value={record.decorationTime} />
