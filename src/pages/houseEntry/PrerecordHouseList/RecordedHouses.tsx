@@ -46,6 +46,7 @@ export function RecordedHouses({ tab, list }: Props) {
         Dialog.show({
           type: 'confirm',
           content: '请确认是否删除该房源',
+          confirmAfterClose: true,
           onConfirm: () => void deteleAction(record).catch(() => undefined),
         }),
     },
