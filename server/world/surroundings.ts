@@ -13,11 +13,27 @@ export const placeTypes = [
   { typeCode: '080000', typeName: '休闲' },
 ];
 
+const streets = ['兰溪路', '文景路', '春申街', '荷香路', '望山路', '桂花路', '枫林街', '河沿街'];
+const onEachStreet = (name: string) => streets.map((street) => street + name);
+
 /** Every trade area has these, named after it. */
 const local: Record<string, Record<string, string[]>> = {
-  '090000': { 综合医院: ['人民医院'], 社区医院: ['社区卫生服务中心', '第二卫生服务站'], 药店: ['大药房', '便民药房'] },
-  '070000': { 超市: ['生活超市', '邻里便利店', '鲜果超市'], 菜市场: ['农贸市场'], 银行: ['银行营业厅'] },
-  '080000': { 公园: ['中央公园', '滨河公园'], 商场: ['购物中心'], 影院: ['影城'], 健身: ['健身中心', '游泳馆'] },
+  '090000': {
+    综合医院: ['人民医院'],
+    社区医院: ['社区卫生服务中心', '第二卫生服务站'],
+    药店: onEachStreet('便民药房'),
+  },
+  '070000': {
+    超市: ['生活超市', ...onEachStreet('便利店')],
+    菜市场: ['农贸市场', '第二农贸市场'],
+    银行: ['银行营业厅', ...onEachStreet('储蓄所')],
+  },
+  '080000': {
+    公园: ['中央公园', '滨河公园', ...onEachStreet('口袋公园')],
+    商场: ['购物中心'],
+    影院: ['影城'],
+    健身: ['游泳馆', ...onEachStreet('健身房')],
+  },
 };
 
 interface Place extends Position {
