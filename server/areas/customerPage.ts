@@ -1,9 +1,11 @@
 import { DEFAULT_API } from '@/core/api';
 import type { PagedListRequest } from '@/core/paging/pageLoader';
 import type { RecommendData, RecommendedHouse, RecommendedProject } from '@/services/customerRecords';
+import type { StatisticsPeriod } from '@/services/customerStatisticsService';
 import { type Area, type Call, fail, pageOf } from '../area';
 import { housesFor, projectsFor, wantedHomes } from '../world/customerMatches';
 import { scoreOf } from '../world/customerScore';
+import { channelStatistics, viewingDetails, viewingStatistics } from '../world/customerStatistics';
 import { type DemandKind, maintainedCustomer, maySendFeedback, readableCustomer } from '../world/customers';
 import type { House } from '../world/houses';
 import type { Project } from '../world/projects';
@@ -54,6 +56,11 @@ function recommendedProject(project: Project, asker: Asker): RecommendedProject 
 /** The demands as the request to delete one numbers them. */
 const kindsToDelete: Record<number, DemandKind | undefined> = { 1: 1, 2: 3, 3: 2 };
 
+interface ViewingsQuery {
+  customId: string;
+  timeType: StatisticsPeriod;
+}
+
 /** What the customer's page shows beside him, and what it changes. */
 export const customerPageArea: Area = ({ get, post, world }) => {
   get(DEFAULT_API.CUSTOMER_RECOMMENDED_HOUSES, (call): RecommendData => {
@@ -74,6 +81,16 @@ export const customerPageArea: Area = ({ get, post, world }) => {
   );
 
   get(DEFAULT_API.GET_CUSTOM_SCORE, (call) => scoreOf(world, readableCustomer(world, call.id, call.user)));
+
+  post<ViewingsQuery>(DEFAULT_API.POST_CUSTOM_STATISTICS_LOOK_HOUSE_REPORT, ({ body, user }) =>
+    viewingStatistics(world, readableCustomer(world, body.customId, user), body.timeType),
+  );
+  post<ViewingsQuery>(DEFAULT_API.POST_CUSTOM_STATISTICS_LOOK_HOUSE_DETAIL, ({ body, user }) =>
+    viewingDetails(world, readableCustomer(world, body.customId, user), body.timeType),
+  );
+  post<{ timeType: StatisticsPeriod }>(DEFAULT_API.POST_CUSTOM_STATISTICS_CHANNEL_REPORT, ({ body, user }) =>
+    channelStatistics(world, user, body.timeType),
+  );
 
   post<{ type: number; customerSourceId: string }>(DEFAULT_API.CUSTOMER_DEMAND_DELETE, ({ body, user }) => {
     const customer = maintainedCustomer(world, body.customerSourceId, user);

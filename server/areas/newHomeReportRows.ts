@@ -87,6 +87,10 @@ export function subscriptionRow(
 ): SubscriptionRow {
   return {
     ...orderRow(order),
+    estateName: order.project.name,
+    estateAddress: order.project.address,
+    userName: order.agent.name,
+    storeName: storeOf(order.storeId)?.name ?? '',
     id,
     subscribeId: id,
     takeLookId,

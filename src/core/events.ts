@@ -102,6 +102,10 @@ export interface AppEvents {
   refreshCustomerList: undefined;
   /** The open customer has changed: his page loads again. */
   refreshCustomerDetail: undefined;
+  /** The open customer has a new follow-up: the list of them loads again. */
+  refreshFollowUpDataListener: undefined;
+  /** A visitor of the user's web shop was marked as of no use: the list of visitors loads again. */
+  _refreshVisitorListData: undefined;
   /** A visitor of the user's web shop has become a customer. */
   refreshVisitorList: object;
   /** The customer of this id has a new follow-up. */

@@ -48,6 +48,12 @@ export interface TakeLookRow extends OrderRow {
 }
 
 export interface SubscriptionRow extends OrderRow {
+  /** The project once more, as the customer's page calls it. */
+  estateName: string;
+  estateAddress: string;
+  /** Who has sold it, and where he worked then. */
+  userName: string;
+  storeName: string;
   subscribeId: string;
   takeLookId: string;
   subscribeNum: string;

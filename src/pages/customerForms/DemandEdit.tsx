@@ -1,12 +1,12 @@
 import { type ComponentType, useState } from 'react';
 import { Toast } from '@/component/PQComponent/Toast';
+import { useSendOnce } from '@/component/shared/customers/useSendOnce';
 import type { FieldsProps } from '@/component/shared/demands/DemandFields';
 import type { FindPlaces } from '@/component/shared/demands/demandForms';
 import { useDistricts } from '@/component/shared/demands/useDistricts';
 import { useFormLeaving } from '@/component/shared/forms/useFormLeaving';
 import { ConfirmModal } from '@/component/shared/overlays/ConfirmModal';
 import { Page } from '@/component/shared/page/Page';
-import { useSendOnce } from './useSendOnce';
 
 interface Props<Form> {
   title: string;

@@ -16,3 +16,7 @@ export function demandKinds(requirementType?: string | null) {
   const codes = codesOf(requirementType);
   return KINDS.filter((_, kind) => codes.includes(String(kind + 1)));
 }
+
+/** In the order of the codes. */
+export const demandKindsInOrder = (requirementType?: string | null) =>
+  codesOf(requirementType).flatMap((code) => KINDS[Number(code) - 1] ?? []);

@@ -11,21 +11,25 @@ interface Props<T> extends Omit<TitledCardProps, 'children'> {
 }
 
 /** A card that loads by itself: when that fails, only this card offers to load again. */
-export const LoadedCard = <T,>({ load: { data, status, reload }, children, ...card }: Props<T>) => (
+export const LoadedCard = <T,>({ load, children, ...card }: Props<T>) => (
   <TitledCard {...card}>
-    {data !== undefined ? (
-      children(data)
-    ) : status === 'failed' ? (
-      <Pressable style={styles.place} onPress={() => void reload()} accessibilityRole="button">
-        <Text style={styles.failed}>加载失败，点击重新加载</Text>
-      </Pressable>
-    ) : (
-      <View style={styles.place}>
-        <ActivityIndicator color={TEXT_COLOR.THEME} />
-      </View>
-    )}
+    <LoadedPart load={load}>{children}</LoadedPart>
   </TitledCard>
 );
+
+/** The same without a card of its own. */
+export const LoadedPart = <T,>({ load: { data, status, reload }, children }: Pick<Props<T>, 'load' | 'children'>) =>
+  data !== undefined ? (
+    children(data)
+  ) : status === 'failed' ? (
+    <Pressable style={styles.place} onPress={() => void reload()} accessibilityRole="button">
+      <Text style={styles.failed}>加载失败，点击重新加载</Text>
+    </Pressable>
+  ) : (
+    <View style={styles.place}>
+      <ActivityIndicator color={TEXT_COLOR.THEME} />
+    </View>
+  );
 
 const styles = StyleSheet.create({
   place: { height: scaleSize(200), alignItems: 'center', justifyContent: 'center' },

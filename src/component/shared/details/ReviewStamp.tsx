@@ -4,16 +4,23 @@ import { TEXT_COLOR } from '@/core/ThemeTokens';
 
 interface Props {
   isRefused?: boolean;
+  /** What the stamp says, where that is something else. */
+  text?: string;
+  color?: string;
   style?: StyleProp<ViewStyle>;
 }
 
 /** Marks a record that has had its review. */
-export function ReviewStamp({ isRefused = false, style }: Props) {
-  const color = isRefused ? TEXT_COLOR.TEXT_RED_VI_COLOR : TEXT_COLOR.T_3CB298;
+export function ReviewStamp({
+  isRefused = false,
+  text = isRefused ? '已驳回' : '已通过',
+  color = isRefused ? TEXT_COLOR.TEXT_RED_VI_COLOR : TEXT_COLOR.T_3CB298,
+  style,
+}: Props) {
   return (
     <View style={[styles.stamp, { borderColor: color }, style]} aria-hidden>
       <View style={[styles.ring, { borderColor: color }]}>
-        <Text style={[styles.text, { color }]}>{isRefused ? '已驳回' : '已通过'}</Text>
+        <Text style={[styles.text, { color }]}>{text}</Text>
       </View>
     </View>
   );

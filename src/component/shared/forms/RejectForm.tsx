@@ -16,6 +16,8 @@ interface Props {
   title?: string;
   /** The header's button that sends the reason. */
   sendText?: string;
+  /** Above the input. */
+  heading?: string;
   placeholder?: string;
   /** Said when nothing was typed; empty for a form that needs no reason. */
   emptyText?: string;
@@ -26,8 +28,8 @@ interface Props {
   photosOnSheet?: boolean;
   /** `useFormLeaving` asks; "none" leaves without a question. */
   leaving?: Omit<NonNullable<Parameters<typeof useFormLeaving>[1]>, 'leaveForm'> | 'none';
-  /** Further taps are ignored until its promise has settled. */
-  onSend: (reason: string, images: string[], imageIds: string[]) => unknown;
+  /** Further taps are ignored until its promise has settled. `saved` lets the form be left without a question. */
+  onSend: (reason: string, images: string[], imageIds: string[], saved: () => void) => unknown;
 }
 
 /** A page on which somebody writes why he refuses. */
@@ -40,17 +42,17 @@ export function RejectForm(props: Props) {
   const form = photosOnSheet ? { reason, photos: photos.ids } : { reason };
   const countText = `${photos.ids.length ? '上传' : '上传照片'} ${photos.ids.length}/${photoLimit}`;
   const asks = leaving !== 'none';
-  const { leave, question } = useFormLeaving(form, asks ? leaving : { takesBackKey: false });
+  const { leave, saved, question } = useFormLeaving(form, asks ? leaving : { takesBackKey: false });
   const [, run] = useBusy();
 
   const send = () => {
     if (emptyText && !reason.trim()) return void Toast.show(emptyText);
-    return run(async () => onSend(reason, photos.paths, photos.ids));
+    return run(async () => onSend(reason, photos.paths, photos.ids, saved));
   };
 
   return (
     <Page title={title} rightTitle={sendText} rightClick={send} {...(asks && { backClick: leave })} scroll>
-      <FormCard>
+      <FormCard title={props.heading}>
         <TextArea
           value={reason}
           onChangeText={setReason}

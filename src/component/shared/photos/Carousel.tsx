@@ -24,6 +24,7 @@ interface Props {
   interval?: number;
   /** Marks over the pages, when there are several. */
   showsDots?: boolean;
+  dotColor?: string;
   onPage?: (index: number) => void;
   /** How many pages have been turned, with every step on the way. */
   onMove?: (pages: number) => void;
@@ -38,6 +39,7 @@ export function Carousel({
   index: wanted,
   interval,
   showsDots,
+  dotColor = '#FFFFFF',
   onPage,
   onMove,
   style,
@@ -105,16 +107,16 @@ export function Carousel({
           </View>
         ))}
       </ScrollView>
-      {showsDots && count > 1 && <PageDots count={count} index={index} />}
+      {showsDots && count > 1 && <PageDots count={count} index={index} color={dotColor} />}
     </View>
   );
 }
 
-function PageDots({ count, index }: { count: number; index: number }) {
+function PageDots({ count, index, color }: { count: number; index: number; color: string }) {
   return (
     <View style={styles.dots}>
       {Array.from({ length: count }, (_, place) => (
-        <View key={place} style={[styles.dot, place === index && styles.current]} />
+        <View key={place} style={[styles.dot, { backgroundColor: color }, place === index && styles.current]} />
       ))}
     </View>
   );
@@ -134,7 +136,7 @@ const styles = StyleSheet.create({
     width: scaleSize(12),
     height: scaleSize(12),
     borderRadius: scaleSize(6),
-    backgroundColor: 'rgba(255,255,255,0.4)',
+    opacity: 0.4,
   },
-  current: { backgroundColor: '#FFFFFF' },
+  current: { opacity: 1 },
 });

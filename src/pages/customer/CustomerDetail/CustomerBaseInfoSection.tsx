@@ -13,23 +13,13 @@ import { scaleSize, setSpText } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { FONT_WEIGHT, TEXT_COLOR } from '@/core/ThemeTokens';
 import { codesOf } from '@/core/utils/labels';
-import { returnBrandType } from '@/core/utils/newHomeDictionaries';
 import { returnCustomGrade } from '@/core/utils/statusDictionaries';
 import type { CustomerDetailRecord } from '@/services/customerRecords';
+import { maskedPhone, sourceText } from '../parts/customerTexts';
 
 interface Props {
   id: string;
   mainData: CustomerDetailRecord;
-}
-
-const LINKAGE = 101;
-
-/** "138****5678": what is left of a number for those who need not dial it. */
-const maskedPhone = (phone: string) => `${phone.slice(0, 3)}****${phone.slice(7)}`;
-
-function sourceText({ refId, custom: { source } }: CustomerDetailRecord) {
-  if (Number(refId) === LINKAGE) return '全员联动';
-  return source ? returnBrandType(Number(source)) : '';
 }
 
 /** Who the customer is, at a glance. */

@@ -11,6 +11,7 @@ import { CustomerAnalysisSummary } from './CustomerAnalysisSummary';
 import { CustomerBaseInfoSection } from './CustomerBaseInfoSection';
 import { FlowPoolClueSection } from './FlowPoolClueSection';
 import { MaintainerBlock } from './MaintainerBlock';
+import { CustomerDetailTabs } from './tabs/CustomerDetailTabs';
 import { useCustomer } from './useCustomer';
 
 interface Params {
@@ -44,7 +45,8 @@ function useOpened(params: Params) {
 function CustomerOnPage({ params }: { params: Params }) {
   const { id, callBack } = params;
   const { closeScreen } = useScreen();
-  const { detail, followUps, score, wantedHouses } = useCustomer(id);
+  const loads = useCustomer(id);
+  const { detail, followUps, score, wantedHouses } = loads;
 
   const leave = () => {
     closeScreen();
@@ -66,6 +68,7 @@ function CustomerOnPage({ params }: { params: Params }) {
                   followHouseList={wantedHouses.data?.data ?? undefined}
                 />
               )}
+              <CustomerDetailTabs id={id} mainData={record} loads={loads} />
               <CustomerAnalysisSummary customId={id} load={score} name={record.custom.name} />
               <MaintainerBlock detail={record} />
               <View style={styles.end} />

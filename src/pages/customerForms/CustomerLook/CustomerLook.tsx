@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Toast } from '@/component/PQComponent/Toast';
+import { useSendOnce } from '@/component/shared/customers/useSendOnce';
 import { AnswersRow } from '@/component/shared/forms/AnswersRow';
 import { FormCard } from '@/component/shared/forms/FormCard';
 import { FormInputRow } from '@/component/shared/forms/FormInputRow';
@@ -16,7 +17,6 @@ import { NavigationService } from '@/core/NavigationService';
 import type { ScreenProps } from '@/core/routes';
 import type { TakeLookRecord } from '@/services/customerRecords';
 import { customerApi } from '@/services/customerService';
-import { useSendOnce } from '../useSendOnce';
 import { ShownHouses } from './ShownHouses';
 import {
   daysOf,

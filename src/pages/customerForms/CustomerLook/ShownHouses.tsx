@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Button } from '@/component/PQComponent/Button';
 import { ImagePreview } from '@/component/PQComponent/ImagePreview';
+import { TakeLookHouseCard } from '@/component/shared/customers/TakeLookHouseCard';
 import { RemovableRow } from '@/component/shared/forms/RemovableRow';
 import { useOpenRow } from '@/component/shared/lists/useOpenRow';
 import { scaleSize, setSpText } from '@/core/metrics';
 import { TEXT_COLOR } from '@/core/ThemeTokens';
 import { takeLookFeedback } from '@/core/takeLookFeedback';
-import { TakeLookHouseCard } from '../TakeLookHouseCard';
 import { FeedbackSheet } from './FeedbackSheet';
 import type { LocatedPhoto, ShownHouse } from './takeLookForm';
 

@@ -2,12 +2,12 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Button } from '@/component/PQComponent/Button';
 import { PressableCard } from '@/component/PQComponent/PressableCard';
 import { Toast } from '@/component/PQComponent/Toast';
+import { TakeLookHouseCard } from '@/component/shared/customers/TakeLookHouseCard';
 import { pixelRatio, scaleSize, setSpText } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { BACKGROUND_COLOR, FONT_WEIGHT, LINE_COLOR, TEXT_COLOR } from '@/core/ThemeTokens';
 import { takeLookFeedback } from '@/core/takeLookFeedback';
 import type { TakeLookRecord } from '@/services/customerRecords';
-import { TakeLookHouseCard } from '../TakeLookHouseCard';
 
 interface Props {
   look: TakeLookRecord;

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { CheckBox } from '@/component/PQComponent/CheckBox';
 import { PressableCard } from '@/component/PQComponent/PressableCard';
+import { TakeLookHouseCard } from '@/component/shared/customers/TakeLookHouseCard';
 import { FilterBar } from '@/component/shared/filters/FilterBar';
 import { PendingPanel } from '@/component/shared/filters/PendingPanel';
 import { ChosenMark } from '@/component/shared/forms/ChosenMark';
@@ -16,7 +17,6 @@ import type { ScreenProps } from '@/core/routes';
 import { BACKGROUND_COLOR, LINE_COLOR } from '@/core/ThemeTokens';
 import type { TakeLookHouse } from '@/services/customerRecords';
 import { customerApi } from '@/services/customerService';
-import { TakeLookHouseCard } from '../TakeLookHouseCard';
 import { type Bands, bandTables, boundsOf, NO_LIMIT } from './bands';
 import { PlacePanel } from './PlacePanel';
 

@@ -1,0 +1,40 @@
+import { useState } from 'react';
+import { Page } from '@/component/shared/page/Page';
+import { CaptionTabs } from '@/component/shared/tabs/CaptionTabs';
+import { SwipePager } from '@/component/shared/tabs/SwipePager';
+import type { ScreenProps } from '@/core/routes';
+import type { CustomerScoreRecord } from '../parts/scoreRecord';
+import { CustomerScorePage } from './CustomerScorePage';
+import { HouseViewDetails } from './HouseViewDetails';
+import { HouseViewStatistics } from './HouseViewStatistics';
+import { SourceChannelStatistics } from './SourceChannelStatistics';
+
+interface Params {
+  customId: string;
+  /** Absent when it could not be loaded. */
+  customerScoreData?: CustomerScoreRecord;
+}
+
+/** Figures about a customer. */
+export default function CustomerAnalysis({ params: { customId, customerScoreData } }: ScreenProps<Params>) {
+  const [index, setIndex] = useState(0);
+  return (
+    <Page title="客源分析">
+      <CaptionTabs
+        captions={['客源评分', '看房统计表', '看房明细表', '来源渠道统计']}
+        index={index}
+        onChange={setIndex}
+      />
+      <SwipePager
+        index={index}
+        onChange={setIndex}
+        pages={[
+          { key: 'score', content: <CustomerScorePage score={customerScoreData} /> },
+          { key: 'months', content: <HouseViewStatistics customId={customId} /> },
+          { key: 'places', content: <HouseViewDetails customId={customId} /> },
+          { key: 'channels', content: <SourceChannelStatistics /> },
+        ]}
+      />
+    </Page>
+  );
+}

@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { TitledCard } from '@/component/shared/details/TitledCard';
+import { Chart } from '@/component/shared/figures/Chart';
+import { CaptionTabs } from '@/component/shared/tabs/CaptionTabs';
+import { scaleSize, setSpText } from '@/core/metrics';
+import { FONT_WEIGHT, TEXT_COLOR } from '@/core/ThemeTokens';
+import { CustomerScoreRadar } from '../parts/CustomerScoreRadar';
+import type { CustomerScoreRecord } from '../parts/scoreRecord';
+import { totalScoreGauge } from './charts';
+
+type ScoreText = Extract<keyof CustomerScoreRecord, `${string}Text`>;
+type ScoreValue = Exclude<Extract<keyof CustomerScoreRecord, `${string}Score`>, 'totalScore'>;
+
+const items: { label: string; title: string; score: ScoreValue; text: ScoreText }[] = [
+  { label: '带看活跃度', title: '客源带看情况', score: 'takeLookActiveScore', text: 'takeLookActiveText' },
+  { label: '信息完善度', title: '客源信息维护的完善情况', score: 'informationScore', text: 'informationText' },
+  { label: '购房意愿', title: '客源购房意愿等级', score: 'willingScore', text: 'willingText' },
+  { label: 'C端活跃度', title: '客源近一个月内在C端看房统计', score: 'cactiveScore', text: 'cactiveText' },
+  { label: '带看套数', title: '客源所有的带看房源汇总', score: 'takeLookNumScore', text: 'takeLookNumText' },
+];
+
+/** How promising the customer is, and why. */
+export function CustomerScorePage({ score }: { score?: CustomerScoreRecord }) {
+  const [index, setIndex] = useState(0);
+  const item = items[index];
+  const text = score?.[item.text];
+  return (
+    <ScrollView contentContainerStyle={styles.page}>
+      <TitledCard title="客户总评分">
+        <Chart height={250} option={totalScoreGauge(score?.totalScore)} />
+        <Text style={styles.caption}>客源总评分(分)</Text>
+      </TitledCard>
+      <TitledCard title="客源评分">
+        <CustomerScoreRadar radarData={score?.radarData} name={score?.customName} />
+        <Text style={styles.heading}>分析详情</Text>
+        <CaptionTabs captions={items.map(({ label }) => label)} index={index} onChange={setIndex} />
+        <View style={styles.item}>
+          <View style={styles.line}>
+            <View style={styles.dot} />
+            <Text style={styles.title}>{item.title}</Text>
+            <Text style={styles.score}>{`+${score?.[item.score] ?? ''}`}</Text>
+          </View>
+          {Boolean(text) && <Text style={styles.text}>{text}</Text>}
+        </View>
+      </TitledCard>
+    </ScrollView>
+  );
+}
+
+const DOT = scaleSize(10);
+
+const styles = StyleSheet.create({
+  page: { gap: scaleSize(16), paddingVertical: scaleSize(16) },
+  caption: { textAlign: 'center', fontSize: setSpText(26), color: TEXT_COLOR.T_999 },
+  heading: { fontSize: setSpText(30), fontWeight: FONT_WEIGHT, color: TEXT_COLOR.TITLE },
+  item: { gap: scaleSize(12), padding: scaleSize(24), borderRadius: scaleSize(12), backgroundColor: '#F5F6F8' },
+  line: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(12) },
+  dot: { width: DOT, height: DOT, borderRadius: DOT / 2, backgroundColor: TEXT_COLOR.T_999 },
+  title: { flex: 1, fontSize: setSpText(26), color: TEXT_COLOR.T_666 },
+  score: { fontSize: setSpText(38), fontWeight: FONT_WEIGHT, color: TEXT_COLOR.TITLE },
+  text: { fontSize: setSpText(24), color: TEXT_COLOR.T_999 },
+});

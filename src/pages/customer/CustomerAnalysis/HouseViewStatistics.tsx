@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { TitledCard } from '@/component/shared/details/TitledCard';
+import { Chart } from '@/component/shared/figures/Chart';
+import { LoadedRecord } from '@/component/shared/page/LoadedRecord';
+import { useLoad } from '@/core/hooks/useLoad';
+import { pixelRatio, scaleSize, setSpText } from '@/core/metrics';
+import { FONT_WEIGHT, LINE_COLOR, TEXT_COLOR } from '@/core/ThemeTokens';
+import { customerStatisticsApi, type StatisticsPeriod, type ViewingMonth } from '@/services/customerStatisticsService';
+import { viewingsByMonth } from './charts';
+import { PeriodPills } from './PeriodPills';
+import { TipBox } from './TipBox';
+
+/** How many houses the customer was shown, month by month. */
+export function HouseViewStatistics({ customId }: { customId: string }) {
+  const [period, setPeriod] = useState<StatisticsPeriod>(1);
+  const { getHouseViewStatistics } = customerStatisticsApi;
+  const year = useLoad(() => getHouseViewStatistics({ customId, timeType: 1 }), [customId]);
+  const halfYear = useLoad(() => getHouseViewStatistics({ customId, timeType: 2 }), [customId]);
+
+  return (
+    <LoadedRecord load={period === 1 ? year : halfYear} skeleton="noImgdetails">
+      {({ highestLookHouseInfo, lowestLookHouseInfo, chartData, desc }) => (
+        <ScrollView contentContainerStyle={styles.page}>
+          <TitledCard title="看房套数">
+            <PeriodPills period={period} onChange={setPeriod} />
+            <View style={styles.boxes}>
+              <MonthBox title="最高看房量" month={highestLookHouseInfo} />
+              <MonthBox title="最低看房量" month={lowestLookHouseInfo} />
+            </View>
+            <Chart key={period} height={300} option={viewingsByMonth(chartData)} />
+            <TipBox text={desc} />
+          </TitledCard>
+        </ScrollView>
+      )}
+    </LoadedRecord>
+  );
+}
+
+function Difference({ count = 0 }: { count?: number }) {
+  if (count > 0) return <Text style={styles.more}>{`+${count}`}</Text>;
+  return <Text style={count < 0 && styles.less}>{count}</Text>;
+}
+
+function MonthBox({ title, month }: { title: string; month?: Partial<ViewingMonth> }) {
+  const { count, compareLastMonth } = month ?? {};
+  return (
+    <View style={styles.box}>
+      <Text style={styles.text}>{title}</Text>
+      <Text style={styles.count}>
+        {count ?? '暂无带看'}
+        {Boolean(count) && <Text style={styles.text}>套</Text>}
+      </Text>
+      <View style={styles.line}>
+        <Text style={styles.text}>
+          {'对比前一月  '}
+          <Difference count={compareLastMonth} />套
+        </Text>
+        <Text style={styles.text}>{`${month?.month ?? ''}月`}</Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingVertical: scaleSize(16) },
+  boxes: { flexDirection: 'row', gap: scaleSize(20) },
+  box: {
+    flex: 1,
+    gap: scaleSize(10),
+    padding: scaleSize(20),
+    borderWidth: pixelRatio(1),
+    borderColor: LINE_COLOR.LINE_DDDDDD,
+    borderRadius: scaleSize(12),
+  },
+  line: { flexDirection: 'row', justifyContent: 'space-between' },
+  count: { fontSize: setSpText(40), fontWeight: FONT_WEIGHT, color: TEXT_COLOR.TITLE },
+  more: { color: TEXT_COLOR.TEXT_E64340_COLOR },
+  less: { color: TEXT_COLOR.TEXT_VVII_COLOR },
+  text: { fontSize: setSpText(22), fontWeight: '400', color: TEXT_COLOR.T_999 },
+});

@@ -1,0 +1,140 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Dialog } from '@/component/PQComponent/Dialog';
+import { Toast } from '@/component/PQComponent/Toast';
+import { EmptyStates } from '@/component/shared/lists/EmptyStates';
+import { events } from '@/core/events';
+import { pixelRatio, scaleSize, setSpText } from '@/core/metrics';
+import { NavigationService } from '@/core/NavigationService';
+import { LINE_COLOR, TEXT_COLOR } from '@/core/ThemeTokens';
+import type { CustomerDetailRecord, RecommendData } from '@/services/customerRecords';
+import { customerApi } from '@/services/customerService';
+import { demandFacts } from './demandFacts';
+import type { DemandTab as Tab } from './demandTabs';
+import { RecommendHouseCarousel } from './RecommendHouseCarousel';
+
+interface Props {
+  id: string;
+  mainData: CustomerDetailRecord;
+  tabs: Tab[];
+  shownKey?: Tab['key'];
+  onShow: (key: Tab['key']) => void;
+  recommendData?: RecommendData;
+}
+
+/** The request numbers rentals and new homes the other way round. */
+const deletions = {
+  1: { type: 1, word: '二手住宅' },
+  2: { type: 3, word: '租赁住宅' },
+  3: { type: 2, word: '新房需求' },
+} as const;
+
+function askToDelete(id: string, key: Tab['key']) {
+  const { type, word } = deletions[key];
+  const deleteDemand = async () => {
+    await customerApi.deleteDemand({ type, customerSourceId: id }, true);
+    Toast.show('删除成功');
+    events.emit('refreshCustomerList');
+    events.emit('refreshCustomerDetail');
+  };
+  Dialog.show({
+    type: 'confirm',
+    title: '提示',
+    content: `确认删除${word}信息吗？`,
+    confirmAfterClose: true,
+    onConfirm: () => void deleteDemand().catch(() => {}),
+  });
+}
+
+function editDemand(id: string, key: Tab['key'], record: CustomerDetailRecord) {
+  if (key === 1) NavigationService.goPage({ id, data: record.tradeDetail ?? {} }, 'EditTradeDemand');
+  else if (key === 2) NavigationService.goPage({ id, data: record.rentDetail ?? {} }, 'EditRentDemand');
+  else NavigationService.goPage({ id, data: record.customNewhouseDetailVO ?? {} }, 'EditNewHouseDemand');
+}
+
+/** What the customer looks for, and which houses would suit him. */
+export function DemandTab({ id, mainData, tabs, shownKey, onShow, recommendData }: Props) {
+  if (!shownKey) return <EmptyStates Type="emptyData" _Flex />;
+  return (
+    <View style={styles.tab}>
+      <View style={styles.top}>
+        <View style={styles.chips} accessibilityRole="tablist">
+          {tabs.map(({ key, name }) => (
+            <Pressable
+              key={key}
+              style={[styles.chip, key === shownKey && styles.shownChip]}
+              onPress={() => onShow(key)}
+              accessibilityRole="tab"
+              aria-selected={key === shownKey}
+            >
+              <Text style={[styles.chipText, key === shownKey && styles.link]}>{name}</Text>
+            </Pressable>
+          ))}
+        </View>
+        {!mainData.noShow && (
+          <>
+            <TextButton text="编辑" onPress={() => editDemand(id, shownKey, mainData)} />
+            <TextButton text="删除" onPress={() => askToDelete(id, shownKey)} />
+          </>
+        )}
+      </View>
+      <View style={styles.facts}>
+        {demandFacts(shownKey, mainData).map((line) => (
+          <View key={line[0][0]} style={styles.line}>
+            {line.map(([label, value]) => (
+              <View key={label} style={styles.fact}>
+                <Text style={styles.label}>{label}</Text>
+                <Text style={styles.value} numberOfLines={1}>
+                  {value || '暂无数据'}
+                </Text>
+              </View>
+            ))}
+          </View>
+        ))}
+      </View>
+      {recommendData && <RecommendHouseCarousel houseType={shownKey} recommendData={recommendData} />}
+    </View>
+  );
+}
+
+const TextButton = ({ text, onPress }: { text: string; onPress: () => void }) => (
+  <Pressable hitSlop={10} onPress={onPress} accessibilityRole="button">
+    <Text style={[styles.chipText, styles.link]}>{text}</Text>
+  </Pressable>
+);
+
+const TOP = 96;
+const CAPTIONS = 84;
+const BOTTOM = 24;
+
+const styles = StyleSheet.create({
+  tab: { flex: 1 },
+  top: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scaleSize(28),
+    height: scaleSize(TOP),
+    paddingHorizontal: scaleSize(32),
+  },
+  chips: { flex: 1, flexDirection: 'row', gap: scaleSize(16) },
+  chip: {
+    paddingHorizontal: scaleSize(20),
+    paddingVertical: scaleSize(8),
+    borderRadius: scaleSize(8),
+    backgroundColor: '#F3F3F3',
+  },
+  shownChip: { backgroundColor: '#E4F1FF' },
+  chipText: { fontSize: setSpText(26), color: TEXT_COLOR.T_666 },
+  link: { color: TEXT_COLOR.THEME },
+  // What the block's height leaves when no house fits.
+  facts: { height: scaleSize(781 - CAPTIONS - TOP - BOTTOM), paddingHorizontal: scaleSize(32) },
+  line: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderTopWidth: pixelRatio(1),
+    borderColor: LINE_COLOR.LINE_EEEEEE,
+  },
+  fact: { flex: 1, flexDirection: 'row', gap: scaleSize(16), paddingRight: scaleSize(12) },
+  label: { width: scaleSize(112), fontSize: setSpText(26), color: TEXT_COLOR.T_999 },
+  value: { flex: 1, fontSize: setSpText(26), color: TEXT_COLOR.TITLE },
+});

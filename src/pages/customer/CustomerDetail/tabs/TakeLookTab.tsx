@@ -1,0 +1,79 @@
+import { Dialog } from '@/component/PQComponent/Dialog';
+import { Toast } from '@/component/PQComponent/Toast';
+import { LoadedCard } from '@/component/shared/details/LoadedCard';
+import { EmptyStates } from '@/component/shared/lists/EmptyStates';
+import { events } from '@/core/events';
+import { NavigationService } from '@/core/NavigationService';
+import { codesOf } from '@/core/utils/labels';
+import type { CustomerDetailRecord } from '@/services/customerRecords';
+import { customerApi } from '@/services/customerService';
+import type { CustomerLoads } from '../useCustomer';
+import { AddRecord } from './AddRecord';
+import { RecordLinks } from './RecordLinks';
+import { TakeLookCard } from './TakeLookCard';
+
+interface Props {
+  id: string;
+  mainData: CustomerDetailRecord;
+  load: CustomerLoads['takeLooks'];
+}
+
+const OWN = 100;
+const LINKAGE = 101;
+
+function askToInvalidate(lookId: string, refId: number) {
+  const send = refId === OWN ? customerApi.deleteLookFollowUp : customerApi.deleteLookFollowUpQYLD;
+  const invalidate = async () => {
+    try {
+      await send(lookId, true);
+    } catch {
+      return Toast.show('获取基本信息失败,请稍后重试');
+    }
+    Toast.show('删除成功');
+    events.emit('refreshCustomerDetail');
+  };
+  Dialog.show({
+    type: 'confirm',
+    title: '提示',
+    content: '无效后，带看数据将被清空，确认无效吗？',
+    confirmAfterClose: true,
+    onConfirm: invalidate,
+  });
+}
+
+/** What the customer was shown last. */
+export function TakeLookTab({ id, mainData: { custom, refId }, load }: Props) {
+  const kinds = codesOf(custom.requirementType);
+  const customer = {
+    id,
+    isTradeDetail: kinds.includes('1'),
+    isRentDetail: kinds.includes('2'),
+    ifQYLD: Number(refId) === LINKAGE,
+  };
+  const isShown = customer.isTradeDetail || customer.isRentDetail;
+  const add = () => NavigationService.goPage({ ...customer, edit: true }, 'CustomerLook');
+  const openAll = () =>
+    NavigationService.goPage({ ...customer, requirementType: custom.requirementType }, 'CustomerTakeList');
+
+  return (
+    <LoadedCard
+      title="带看详情"
+      load={load}
+      beside={
+        <RecordLinks
+          addText="录带看"
+          onAdd={isShown ? add : undefined}
+          onMore={load.data?.data?.length ? openAll : undefined}
+        />
+      }
+    >
+      {({ data }) => {
+        if (data?.length)
+          return data.map((look) => (
+            <TakeLookCard key={look.id} look={look} onInvalidate={() => askToInvalidate(look.id, Number(refId))} />
+          ));
+        return isShown ? <AddRecord text="添加带看信息" onPress={add} /> : <EmptyStates Type="emptyData" />;
+      }}
+    </LoadedCard>
+  );
+}

@@ -1,0 +1,45 @@
+import { Toast } from '@/component/PQComponent/Toast';
+import { RejectForm } from '@/component/shared/forms/RejectForm';
+import { Loading } from '@/component/shared/overlays/Loading';
+import { events } from '@/core/events';
+import { useScreen } from '@/core/hooks/useScreen';
+import type { ScreenProps } from '@/core/routes';
+import { customerApi } from '@/services/customerService';
+
+interface Params {
+  /** By which the notes on a lead are kept. */
+  id: string;
+  /** Called when the note was saved. */
+  callBack?: () => void;
+}
+
+/** Writes a note on a lead. */
+export default function CustomerMemo({ params: { id, callBack } }: ScreenProps<Params>) {
+  const { closeScreen } = useScreen();
+
+  const save = async (remark: string) => {
+    if (!remark) return void Toast.show('请输入详细备注内容');
+    try {
+      await Loading.during(customerApi.addMemo({ remark, sourceId: id }));
+    } catch {
+      return;
+    }
+    Toast.show('添加成功');
+    callBack?.();
+    events.emit('refreshCustomerList');
+    events.emit('refreshCustomerDetail');
+    closeScreen();
+  };
+
+  return (
+    <RejectForm
+      title="备注信息"
+      sendText="保存"
+      heading="详细备注"
+      placeholder="请输入详细备注"
+      emptyText=""
+      maxLength={200}
+      onSend={save}
+    />
+  );
+}
