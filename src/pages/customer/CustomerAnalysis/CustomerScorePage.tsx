@@ -34,7 +34,12 @@ export function CustomerScorePage({ score }: { score?: CustomerScoreRecord }) {
       <TitledCard title="客源评分">
         <CustomerScoreRadar radarData={score?.radarData} name={score?.customName} />
         <Text style={styles.heading}>分析详情</Text>
-        <CaptionTabs captions={items.map(({ label }) => label)} index={index} onChange={setIndex} />
+        <CaptionTabs
+          captions={items.map(({ label }) => label)}
+          index={index}
+          onChange={setIndex}
+          style={styles.items}
+        />
         <View style={styles.item}>
           <View style={styles.line}>
             <View style={styles.dot} />
@@ -54,6 +59,8 @@ const styles = StyleSheet.create({
   page: { gap: scaleSize(16), paddingVertical: scaleSize(16) },
   caption: { textAlign: 'center', fontSize: setSpText(26), color: TEXT_COLOR.T_999 },
   heading: { fontSize: setSpText(30), fontWeight: FONT_WEIGHT, color: TEXT_COLOR.TITLE },
+  // Five captions need the whole width of the card.
+  items: { marginHorizontal: -scaleSize(32) },
   item: { gap: scaleSize(12), padding: scaleSize(24), borderRadius: scaleSize(12), backgroundColor: '#F5F6F8' },
   line: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(12) },
   dot: { width: DOT, height: DOT, borderRadius: DOT / 2, backgroundColor: TEXT_COLOR.T_999 },
