@@ -72,11 +72,11 @@ test('a new version is offered on every return, until it is declined', async ({ 
 test('a mini-program opens once its package is there, and closes with the session', async ({ openAs, platform }) => {
   const page = await openAs('luyuan');
   await platform.fault({ path: '/fetch/xcx/package/quotation-mini', how: 'refuse' });
-  await button(page, 'Pelqo行情').click();
+  await page.getByText('Pelqo行情', { exact: true }).first().click();
   await expect(page.getByText('部署失败')).toBeVisible();
   await expect(page.getByText('部署失败')).toBeHidden();
 
-  await button(page, 'Pelqo行情').click();
+  await page.getByText('Pelqo行情', { exact: true }).first().click();
   const program = page.getByText('需在支持小程序的手机上打开');
   await expect(program).toBeVisible();
 

@@ -94,16 +94,16 @@ export function seedSurveys({ surveys, houses, people, staff, today }: World) {
   /** The first photographer is at those of the everyday account. */
   const everyday = offered.filter(({ roles }) => roles.maintainer === people[0].id);
   /** A house for an open order: mostly one that has no pictures yet. */
-  const openHouse = (photographer: Account, type: 0 | 1) => {
+  const openHouse = (photographer: Account, type: 0 | 1, { startsAt }: Slot) => {
     for (;;) {
       const house = random.pick(photographer === photographers[0] ? everyday : offered);
       const isWanted =
         type === 1 ? !house.tags.includes(HOUSE_TAG.vr) : !house.pictureIds.length || random.chance(0.05);
-      if (isWanted && surveys.isBookable(house)) return house;
+      if (isWanted && house.createdAt < startsAt && surveys.isBookable(house)) return house;
     }
   };
   const open = (photographer: Account, slot: Slot, status: SurveyStatus, type: 0 | 1 = random.chance(0.4) ? 1 : 0) =>
-    add(photographer, openHouse(photographer, type), slot, type, { status });
+    add(photographer, openHouse(photographer, type, slot), slot, type, { status });
 
   const lately = surveys.all.filter(({ startsAt }) => startsAt >= today - DAY);
   photographers.forEach((photographer, place) => {
