@@ -78,6 +78,13 @@ test('a contract is for those it concerns', () => {
   expect(seen.some(({ contractId }) => contractId === contract.id)).toBe(false);
 });
 
+test("a contract that waits for its reviewer is still its agent's", () => {
+  const waiting = list<ContractReviewRow>(DEFAULT_API.CONTRACT_RENT_LEGAL, reviewer, { examineType: 1 });
+  const ids = new Set(waiting.map(({ contractId }) => contractId));
+  const rows = list<ContractListRow>(DEFAULT_API.CONTRACT_RENT_LIST, reviewer, {});
+  expect(rows.filter(({ contractId, isSelf }) => ids.has(contractId) && isSelf)).toEqual([]);
+});
+
 test('the list finds a day, states and a customer', () => {
   const all = list<ContractListRow>(DEFAULT_API.CONTRACT_LIST, agent, { startTime: '1900-01-01 00:00:00' });
   const [{ createTime, contractId }] = all;
@@ -110,6 +117,11 @@ test.each([
   decide(second, reviewer, { isPass: 2, message: '缺少签名', photos: [{ uid: 'upload-1' }] });
   expect([statusOf(second), second.house.status]).toEqual([refused, houseStatus]);
   expect(canDecide(second.review!, reviewer)).toBe(false);
-  const [newest] = list<ContractReviewRow>(path, reviewer, { examineType: 2 });
-  expect(newest).toMatchObject({ contractId: second.id, approvalStatusDesc: '驳回' });
+  const decided = list<ContractReviewRow>(path, reviewer, { examineType: 2 });
+  expect(decided.find(({ contractId }) => contractId === second.id)?.approvalStatusDesc).toBe('驳回');
+
+  const third = world.contracts.find(({ id }) => id === waiting()[0].contractId)!;
+  takeStep(third, 'terminated');
+  decide(third, reviewer, { isPass: 1, message: null });
+  expect([statusOf(third), third.house.status]).toEqual([CONTRACT_STATUS.terminated, HOUSE_STATUS.onMarket]);
 });

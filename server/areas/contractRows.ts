@@ -32,6 +32,7 @@ const partyNames = ({ parties }: Contract, wanted: 'owner' | 'customer') =>
     .map(({ name }) => name)
     .join('、');
 
+/** Its agent acts on a contract, and its reviewer while it waits for him. */
 const isSelf = ({ agent, review }: Contract, user: Asker['user']) =>
   agent === user || (review !== undefined && canDecide(review, user)) ? 1 : 0;
 
@@ -65,7 +66,7 @@ export function contractRow(contract: Contract, asker: Asker): ContractListRow {
     approvalTime: dateTime(steps[steps.length - 1].at),
     orderContractId: id,
     contractSignMode: signMode,
-    isSelf: isSelf(contract, asker.user),
+    isSelf: contract.agent === asker.user ? 1 : 0,
     surplusCommission: yuan(Math.max(0, feeOf(contract) - receivedOf(contract))),
     refId: customer.refId,
     houseCode: house.code,

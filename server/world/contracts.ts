@@ -127,9 +127,11 @@ function follow({ kind, house, customer, steps }: Contract, before: ContractStat
   if (status === HOUSE_STATUS.dealt && !customer.deals.includes(demand)) customer.deals.push(demand);
 }
 
-/** Takes a step; one that was taken stays as it is. */
+const failures: readonly ContractStep[] = ['invalid', 'terminated', 'closed'] satisfies Failure[];
+
+/** Takes a step; one that was taken stays as it is, and so does a contract that has left its road. */
 export function takeStep(contract: Contract, step: ContractStep, at = Date.now()) {
-  if (timeOfStep(contract, step) !== undefined) return;
+  if (contract.steps.some((taken) => taken.step === step || failures.includes(taken.step))) return;
   const before = statusOf(contract);
   contract.steps.push({ step, at });
   follow(contract, before);
