@@ -115,7 +115,7 @@ export function personOf(sent: Partial<CustomRecord>, stored?: Customer) {
   const text = <Field extends keyof CustomRecord>(field: Field, before: CustomRecord[Field]) => sent[field] ?? before;
   return {
     name: stored?.refId === ORIGIN.linkage ? stored.name : text('name', stored?.name ?? ''),
-    sex: (sent.sex === '女' ? '女' : '男') as Customer['sex'],
+    sex: (text('sex', stored?.sex ?? '') === '女' ? '女' : '男') as Customer['sex'],
     phones: phonesOf(sent),
     weChatNo: text('weChatNo', stored?.weChatNo ?? ''),
     wishes: text('customerWishes', stored?.wishes ?? 1),

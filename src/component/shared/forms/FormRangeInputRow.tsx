@@ -92,5 +92,5 @@ const styles = StyleSheet.create({
   },
   text: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: '#333333' },
   dash: { marginRight: scaleSize(12) },
-  unit: { marginLeft: scaleSize(12) },
+  unit: { minWidth: scaleSize(90), marginLeft: scaleSize(12), textAlign: 'right' },
 });

@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
   answers: { paddingHorizontal: scaleSize(32), paddingBottom: scaleSize(24) },
   choice: { paddingTop: scaleSize(24) },
   save: {
-    alignSelf: 'stretch',
+    width: 'auto',
     marginHorizontal: scaleSize(32),
     marginTop: scaleSize(16),
     borderRadius: scaleSize(16),

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet } from 'react-native';
 import { Toast } from '@/component/PQComponent/Toast';
 import { NewHomeFields, RentFields, TradeFields } from '@/component/shared/demands/DemandFields';
@@ -27,7 +27,7 @@ interface Params extends Origin {
   id?: string;
   dic: CustomerBase;
   demands: DemandForms;
-  /** Gets what was entered when this screen is left, for the next time. */
+  /** Gets all that is entered, for the next time. */
   keepDemands: (demands: DemandForms) => void;
 }
 
@@ -39,9 +39,7 @@ export default function EditCustomXuqiuInfor({ params }: ScreenProps<Params>) {
   const [index, setIndex] = useState(0);
   const types = MULSELECTLIST.requirementTypeTxt.filter(({ key }) => dic.requirementType.includes(key));
 
-  const entered = useRef(demands);
-  entered.current = demands;
-  useEffect(() => () => keepDemands(entered.current), [keepDemands]);
+  useEffect(() => keepDemands(demands), [demands, keepDemands]);
 
   const fieldsOf = <Type extends keyof DemandForms>(type: Type) => ({
     form: demands[type],

@@ -73,5 +73,5 @@ const styles = StyleSheet.create({
   title: { fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, fontWeight: FONT_WEIGHT, color: TEXT_COLOR.TITLE },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', height: scaleSize(92) },
   name: { fontSize: TEXT_FONTSIZE.TEXT_15_SIZE, color: TEXT_COLOR.TITLE },
-  confirm: { alignSelf: 'stretch', marginTop: scaleSize(24), borderRadius: scaleSize(16) },
+  confirm: { width: 'auto', marginTop: scaleSize(24), borderRadius: scaleSize(16) },
 });

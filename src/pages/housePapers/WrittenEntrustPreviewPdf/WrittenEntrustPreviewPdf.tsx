@@ -24,7 +24,11 @@ interface Params {
 export default function WrittenEntrustPreviewPdf({ params }: ScreenProps<Params>) {
   const { houseId = '', houseType = '', perSignStatus, delegatePdfUrl } = params;
   const { isOnTop } = useScreen();
-  const { data: agreement } = useLoad(
+  const {
+    data: agreement,
+    status,
+    reload,
+  } = useLoad(
     () => entrustApi.getOnLineWrittenEntrust({ houseId, houseType: houseType === 'preOwned' ? 1 : 2 }, true),
     [houseId, houseType],
   );
@@ -47,11 +51,15 @@ export default function WrittenEntrustPreviewPdf({ params }: ScreenProps<Params>
   };
 
   const isWaiting = String(perSignStatus) === '0';
+  const mainButton =
+    status === 'failed'
+      ? { text: '重新加载', onPress: reload }
+      : { text: '重新发送', disabled: !agreement, onPress: sendAgain };
   return (
     <Page
       title="委托协议详情"
       footer={isWaiting && <Button text="修改" line disabled={!agreement} onPress={change} style={styles.change} />}
-      mainButton={isWaiting ? { text: '重新发送', disabled: !agreement, onPress: sendAgain } : undefined}
+      mainButton={isWaiting ? mainButton : undefined}
     >
       {Boolean(delegatePdfUrl) && <PdfView url={delegatePdfUrl ?? ''} />}
     </Page>
