@@ -7,16 +7,15 @@ import { privacyNumber } from '../world/customers';
 import { type BankStatus, dropIntoBank } from '../world/dataBank';
 import { withdrawals } from '../world/houseApprovals';
 import { changePrice } from '../world/housePrices';
-import { isMaintainer, mayReachOwner, maySeeProtected } from '../world/houseRights';
+import { mayReachOwner, maySeeProtected, PROTECTED } from '../world/houseRights';
 import type { HouseKind } from '../world/houses';
 import { storeOf } from '../world/stores';
 import { houseEstateArea } from './houseEstate';
 import { houseFollowUpsArea } from './houseFollowUps';
 import { housePeopleArea } from './housePeople';
-import { basisOf, houseNamed, houseRecord, surveyOf } from './houseRecord';
+import { basisOf, houseNamed, houseRecord, ownHouse, surveyOf } from './houseRecord';
 import { dateTime, unitOf } from './houseRows';
-
-const PROTECTED = '该房源已申请保护，房源信息请联系维护人';
+import { keepMarkLogs } from './markLogs';
 
 const withdrawalNames: Record<HouseKind, Partial<Record<BankStatus, string>>> = {
   trade: { 1: '暂缓出售', 2: '他售' },
@@ -47,14 +46,12 @@ export const houseDetailArea: Area = (tools) => {
   get(BFF_API.PREOWNED_FLOOR, floorOf('trade'));
   get(BFF_API.RENT_FLOOR, floorOf('rent'));
 
-  for (const log of [
+  keepMarkLogs(tools, [
     DEFAULT_API.HOUSE_DETAILS_MARK_LOG,
     DEFAULT_API.HOUSE_STATUS_MARK_LOG,
     DEFAULT_API.HOUSE_PRICE_MARK_LOG,
     DEFAULT_API.HOUSE_PRIVACY_PHONE_MARK_LOG,
-  ]) {
-    post(log, ({ user, ids, body }) => void world.sinks.analytics.push({ log, userId: user.id, ids, ...body }));
-  }
+  ]);
 
   get(DEFAULT_API.HOUSE_CONTACT_ALLOWED, ({ id, user }): MaintainerContact => {
     const house = world.houses.get(id) ?? fail('房源不存在');
@@ -103,12 +100,6 @@ export const houseDetailArea: Area = (tools) => {
     return { cellPhone: privacyNumber(ownerPhone) };
   });
 
-  /** What its maintainer alone may change. */
-  const ownHouse = (call: Call, id: unknown) => {
-    const house = houseNamed(call, id);
-    return isMaintainer(house, call.user) ? house : fail('仅维护人可操作');
-  };
-
   post(DEFAULT_API.HOUSE_STATUS, (call) => {
     const { user, body } = call;
     const house = ownHouse(call, body.houseId);
@@ -146,12 +137,13 @@ export const houseDetailArea: Area = (tools) => {
     return {
       ...page,
       data: page.data.map(
-        ({ from, to, by, at }): PriceChange => ({
+        ({ number, from, to, by, at }): PriceChange => ({
+          id: number,
           fromPrice: from,
           toPrice: to,
-          diffPrice: to - from,
+          diffPrice: Number((to - from).toFixed(2)),
           updateBy: by.name,
-          code: house.code,
+          code: number,
           time: dateTime(at),
         }),
       ),
@@ -163,9 +155,10 @@ export const houseDetailArea: Area = (tools) => {
     return !house.roles.maintainer;
   });
   const becomeMaintainer = (kind: HouseKind) => (call: Call) => {
-    const { roles } = houseNamed({ world, ids: [kind] }, call.body.houseId);
-    if (roles.maintainer) fail('该房源已有维护人');
-    roles.maintainer = call.user.id;
+    const { user, body } = call;
+    const house = houseNamed({ world, ids: [kind] }, body.houseId);
+    if (!house.roles.maintainer) house.roles.maintainer = user.id;
+    else world.maintainApplications.apply(house, user, String(body.applyReason ?? ''));
   };
   post(DEFAULT_API.POST_PREOWNED_APPLYAUTH, becomeMaintainer('trade'));
   post(DEFAULT_API.POST_RENT_APPLYAUTH, becomeMaintainer('rent'));

@@ -1,5 +1,5 @@
 import { DEFAULT_API } from '@/core/api';
-import type { HouseCertificateData, SurveyInfoDetail, SurveyInfoTask } from '@/services/entrustRecords';
+import type { HouseCertificateData, Signatory, SurveyInfoDetail, SurveyInfoTask } from '@/services/entrustRecords';
 import type { AreaTools, Call } from '../area';
 import { serveLink } from '../linkPage';
 import { waitingStep } from '../world/approvals';
@@ -79,19 +79,26 @@ test('in the first days only its own people file the papers of a house, but for 
 test('an agreement is signed by a contact of the house, through the newest link alone', () => {
   const house = emptyHouse();
   const record = { houseId: house.id, houseType: 1, delegateName: house.ownerName, housePrice: 300 };
-  const send = (delegateSignPhone: string) =>
-    ask(`post ${DEFAULT_API.WRITTEN_ENTRUST_ONLINE}`, luyuan, [], { ...record, delegateSignPhone });
+  const send = (delegateSignPhone = '') =>
+    ask(`post ${DEFAULT_API.WRITTEN_ENTRUST_ONLINE}`, luyuan, [], {
+      ...record,
+      delegateSignName: house.ownerName,
+      delegateSignPhone,
+    });
+  const [{ phone }] = ask<Signatory[]>(`get ${DEFAULT_API.WRITTEN_ENTRUST_SIGNATORIES}`, stranger, [], {}, record);
   const open = () => {
     const link = world.links.get(world.sms.sent.at(-1)!.link!.split('/').pop()!)!;
     return () => serveLink(link, { req: {}, writeHead: () => {}, end: () => {} } as never);
   };
   expect(() => send('13800000000')).toThrow('不是该房源的联系人');
-  send(house.ownerPhone);
+  expect(phone).toMatch(/^\d{3}\*{4}\d{4}$/);
+  send(phone);
+  expect(world.sms.sent.at(-1)).toMatchObject({ phone: house.ownerPhone });
   const first = open();
   expect(papersSeenBy(luyuan, house).delegate).toMatchObject({ delegateType: 2, perSignStatus: '0' });
   expect(papersSeenBy(stranger, house).delegate.delegatePdfUrl).toBe('');
 
-  send(house.ownerPhone);
+  send(phone);
   first();
   expect(papersSeenBy(luyuan, house).delegate.perSignStatus).toBe('0');
   open()();

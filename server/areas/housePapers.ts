@@ -22,6 +22,7 @@ import { detailHead } from './approvalRows';
 import { certificatesOf, surveyInfoState } from './housePaperRows';
 import { houseNamed } from './houseRecord';
 import { fileAt } from './houseRows';
+import { keepMarkLogs } from './markLogs';
 import { writtenEntrustArea } from './writtenEntrust';
 
 type Photos = { uploadImageIds?: string | null };
@@ -207,14 +208,12 @@ export const housePapersArea: Area = (tools) => {
   get(DEFAULT_API.PREOWNED_HOUSE_SURVEY_INFO_EXAMINE_DETAIL, surveyOfTask('trade'));
   get(DEFAULT_API.RENT_HOUSE_SURVEY_INFO_EXAMINE_DETAIL, surveyOfTask('rent'));
 
-  for (const log of [
+  keepMarkLogs(tools, [
     DEFAULT_API.KEY_ENTRUST_MARK_LOG,
     DEFAULT_API.VIP_ENTRUST_MARK_LOG,
     DEFAULT_API.DEED_TAX_MARK_LOG,
     DEFAULT_API.IDENTIFICATION_MARK_LOG,
     DEFAULT_API.HOUSE_CONTRACT_MARK_LOG,
     DEFAULT_API.PROPERTY_CERTIFICATE_MARK_LOG,
-  ]) {
-    post(log, ({ user, ids }) => void world.sinks.analytics.push({ log, userId: user.id, ids }));
-  }
+  ]);
 };

@@ -10,14 +10,16 @@ import {
   SIGNED_ONLINE,
   userRightGetMethodEnum,
 } from '@/core/entrustDictionaries';
+import { phoneNumberAnonymous } from '@/core/utils/text';
 import type { EntrustHouse, OnlineEntrustment, PaperEntrustment, Signatory } from '@/services/entrustRecords';
 import { type Area, type Call, fail } from '../area';
+import { propertyAddressOf } from '../world/contractPaper';
 import type { HousePaper } from '../world/housePapers';
+import { maySeeProtected, PROTECTED } from '../world/houseRights';
 import type { House } from '../world/houses';
 import { pdfFile } from '../world/pdf';
 import type { World } from '../world/world';
 import { houseNamed } from './houseRecord';
-import { unitOf } from './houseRows';
 
 type Asker = Pick<Call, 'origin' | 'world'>;
 type Agreement = HousePaper<'entrust'>;
@@ -28,12 +30,17 @@ const signatoriesOf = ({ ownerName, ownerPhone, otherContact }: House): Signator
   ...(otherContact ? [{ delegateUserName: otherContact.name, phone: otherContact.phone, isOwner: false }] : []),
 ];
 
+/** Choosing somebody to sign gives nobody his number. */
+const withMaskedPhone = (signatory: Signatory): Signatory => ({
+  ...signatory,
+  phone: phoneNumberAnonymous(signatory.phone),
+});
+
 function linesOf({ house }: Agreement, record: OnlineEntrustment) {
-  const place = `${house.community.name} ${house.building.index}幢${unitOf(house) ?? ''}单元${house.door}室`;
   const price = house.kind === 'trade' ? `${record.housePrice}万元` : `${record.houseRentPrice}元/月`;
   const facts: [string, unknown][] = [
     ['房源编号', house.code],
-    ['房屋坐落', place],
+    ['房屋坐落', propertyAddressOf(house)],
     ['委托方', record.delegateName],
     ['身份证号码', record.delegateIdNum],
     ['房屋所有权证号', record.houseOwnershipNum],
@@ -94,6 +101,11 @@ export const writtenEntrustArea: Area = ({ get, post, world }) => {
     const refusal = housePapers.refusal(house, 'entrust', user);
     if (refusal) fail(refusal);
   };
+  /** An agreement to be signed names address and owner. */
+  const maySendTo = (house: House, call: Pick<Call, 'user'>) => {
+    mayFile(house, call);
+    if (!maySeeProtected(house, call.user)) fail(PROTECTED);
+  };
 
   get(DEFAULT_API.WRITTEN_ENTRUST_HOUSE, (call): EntrustHouse => {
     const house = houseOf(call, call.query);
@@ -123,19 +135,23 @@ export const writtenEntrustArea: Area = ({ get, post, world }) => {
 
   get(DEFAULT_API.WRITTEN_ENTRUST_SIGNATORIES, (call): Signatory[] => {
     const house = houseOf(call, call.query);
-    mayFile(house, call);
-    return signatoriesOf(house);
+    maySendTo(house, call);
+    return signatoriesOf(house).map(withMaskedPhone);
   });
 
-  const ownSignatory = (house: House, phone: unknown) =>
-    signatoriesOf(house).find((signatory) => signatory.phone === phone) ?? fail('签署人不是该房源的联系人');
+  const ownSignatory = (house: House, { delegateSignName, delegateSignPhone }: OnlineEntrustment) =>
+    signatoriesOf(house).find(
+      ({ delegateUserName, phone }) =>
+        delegateUserName === delegateSignName &&
+        phoneNumberAnonymous(phone) === phoneNumberAnonymous(delegateSignPhone),
+    ) ?? fail('签署人不是该房源的联系人');
 
   const send = (call: Call<OnlineEntrustment & { reason?: number }>) => {
     const { reason: _reason, ...record } = call.body;
     const house = houseOf(call, record);
-    mayFile(house, call);
+    maySendTo(house, call);
     if (isBusiness(house)) fail('商业用房暂不支持线上签署委托');
-    const { delegateUserName, phone } = ownSignatory(house, record.delegateSignPhone);
+    const { delegateUserName, phone } = ownSignatory(house, record);
     const before = housePapers.of(house, 'entrust');
     if (before) withdrawLink(before, world);
     const agreed = { ...record, houseCode: house.code, delegateSignName: delegateUserName, delegateSignPhone: phone };
@@ -150,7 +166,8 @@ export const writtenEntrustArea: Area = ({ get, post, world }) => {
     const stored = housePapers.of(houseOf(call, call.query), 'entrust');
     if (!stored?.content.online) return fail('委托协议不存在');
     if (!housePapers.mayRead(stored, call.user)) fail('暂无权限查看该证件');
-    return stored.content.online.record;
+    const { record } = stored.content.online;
+    return { ...record, delegateSignPhone: phoneNumberAnonymous(record.delegateSignPhone) };
   });
 
   post<{ houseId: string; houseType: number; phone?: string }>(DEFAULT_API.WRITTEN_ENTRUST_ONLINE_AGAIN, (call) => {
