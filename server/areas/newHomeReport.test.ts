@@ -7,6 +7,7 @@ import type {
   ReportRow,
 } from '@/services/newHomeReportRecords';
 import type { AreaTools, Call } from '../area';
+import { enterSubscription } from '../world/newHomeOrders';
 import { World } from '../world/world';
 import { newHomeReportArea } from './newHomeReport';
 
@@ -58,22 +59,34 @@ test('one request makes a report to each project, or none', () => {
   expect(() => add({ newHouseIdList: open.slice(0, 6).map(({ id }) => id) })).toThrow('最多选择5项');
   expect(() => add({}, person('xujianing'))).toThrow('暂无权限');
   expect(() => add({}, staff)).toThrow('暂无权限');
+  expect(() => add({ expectArriveTime: '2020-01-03 10:00' })).toThrow('到访时间已过');
   expect(list().totalRecords).toBe(before);
 
   add({ newHouseIdList: open.slice(0, 5).map(({ id }) => id) });
   const { data, totalRecords } = list();
   expect(totalRecords).toBe(before + 5);
   expect(data.slice(0, 5).every(({ status, customName }) => status === 0 && customName === own.name)).toBe(true);
+
+  const again = () => add({ newHouseIdList: [open[5].id, open[0].id] });
+  expect(again).toThrow(`已报备过${open[0].name}`);
+  expect(list().totalRecords).toBe(before + 5);
+  const { id } = data.find(({ houseName }) => houseName === open[0].name)!;
+  ask(DEFAULT_API.REPORT_EDIT_V2, { reportId: id, isValid: false });
+  again();
+  expect(list().totalRecords).toBe(before + 7);
 });
 
 test('who was typed in becomes a customer once', () => {
   const before = world.customers.length;
-  const typed = (mobile: string) =>
-    request({ customId: null, customInfo: { name: '新客', mobile, sex: '女', wishes: 2 } });
-  ask(DEFAULT_API.ADD_HOUSE_REPORT_THIRD, typed('13912345678'));
-  ask(DEFAULT_API.ADD_HOUSE_REPORT_THIRD, typed('13912345678'));
+  const report = (mobile: string, { id }: { id: string }) => {
+    const customInfo = { name: '新客', mobile, sex: '女', wishes: 2 };
+    ask(DEFAULT_API.ADD_HOUSE_REPORT_THIRD, request({ newHouseIdList: [id], customId: null, customInfo }));
+  };
+  report('13912345678', open[0]);
+  report('13912345678', open[1]);
+  expect(() => report('13912345678', open[1])).toThrow('请勿重复报备');
   expect(world.customers).toHaveLength(before + 1);
-  ask(DEFAULT_API.ADD_HOUSE_REPORT_THIRD, typed(own.phones[0]));
+  report(own.phones[0], open[6]);
   expect(list().data[0].customName).toBe(own.name);
   expect(world.customers).toHaveLength(before + 1);
 });
@@ -103,9 +116,36 @@ test('records, numbers and decisions are for those they concern', () => {
   const review = (body: object, user = staff) => ask(DEFAULT_API.REPORT_REVIEW_V2, { id, ...body }, user);
   expect(() => review({ status: 1 }, agent)).toThrow('暂无权限');
   expect(() => review({ status: 2, checkRemark: ' ' })).toThrow('请输入驳回原因');
+  for (const status of [undefined, 0, 3]) expect(() => review({ status })).toThrow('请选择通过或驳回');
   review({ status: 2, checkRemark: '号码不对' });
   expect(() => review({ status: 1 })).toThrow('已审核');
   expect(detail(id)).toMatchObject({ status: 2, checkRemark: '号码不对', ableEditor: false });
   const { data } = ask<{ data: ReportProgressRecord[] }>(DEFAULT_API.REPORT_PROGRESS_V2, { reportId: id });
   expect(data[0]).toMatchObject({ userName: staff.name, action: '报备驳回：号码不对' });
+});
+
+test('the staff passes a take-look or sends it back, and nothing else', () => {
+  const order = world.newHomeOrders.find(({ takeLooks }) => takeLooks.some(({ status }) => status === 0))!;
+  const takeLook = order.takeLooks.find(({ status }) => status === 0)!;
+  const review = (status?: number) => ask(DEFAULT_API.NEW_TAKE_REVIEW, { id: takeLook.id, status }, staff);
+  for (const status of [undefined, 0, 3]) expect(() => review(status)).toThrow('请选择通过或驳回');
+  expect(takeLook.status).toBe(0);
+  review(1);
+  expect(takeLook.status).toBe(1);
+});
+
+test('the progress of a subscription leaves out what became of others', () => {
+  const order = world.newHomeOrders.find(
+    ({ agent: { id }, subscriptions: [first] }) => id === agent.id && first?.status === 1,
+  )!;
+  const [first] = order.subscriptions;
+  const second = enterSubscription(order, { ...first, createdAt: Date.now() });
+  const numbersFor = (subscribeId?: string) =>
+    ask<{ data: ReportProgressRecord[] }>(DEFAULT_API.REPORT_PROGRESS_V2, { reportId: order.id, subscribeId }).data.map(
+      ({ subscribeNum }) => subscribeNum,
+    );
+  expect(numbersFor()).toEqual(expect.arrayContaining([first.no, second.no, undefined]));
+  expect(numbersFor(second.id)).toContain(undefined);
+  expect(numbersFor(second.id)).toContain(second.no);
+  expect(numbersFor(second.id)).not.toContain(first.no);
 });

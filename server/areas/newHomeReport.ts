@@ -3,7 +3,7 @@ import { BFF_API, DEFAULT_API } from '@/core/api';
 import type { NewReportRequest, ReportConfigEntry, ReportListQuery } from '@/services/newHomeReportRecords';
 import { type Area, type Call, fail, pageOf } from '../area';
 import { need } from '../rights';
-import { addStep, decide, makeInvalid, type NewHomeOrder, sendSubscriptionBack } from '../world/newHomeOrders';
+import { addStep, decide, decideSubscription, makeInvalid, type NewHomeOrder } from '../world/newHomeOrders';
 import type { Account } from '../world/people';
 import { reportFieldsOf } from '../world/reportFields';
 import { reportCustomer } from './newHomeReportInput';
@@ -54,6 +54,12 @@ function isBetween(at: number, { createTimeStart, createTimeEnd }: Query) {
 }
 
 const reasonOf = ({ checkRemark }: Review) => checkRemark?.trim() || fail('请输入驳回原因');
+
+/** Why it is sent back, or nothing when it passes. */
+function verdictOf(review: Review) {
+  if (review.status === 1) return undefined;
+  return review.status === 2 ? reasonOf(review) : fail('请选择通过或驳回');
+}
 
 /** Customers reported to new-home projects, and what follows. */
 export const newHomeReportArea: Area = ({ get, post, world }) => {
@@ -118,8 +124,14 @@ export const newHomeReportArea: Area = ({ get, post, world }) => {
   );
 
   post<Paged & { reportId: string; subscribeId?: string }>(DEFAULT_API.REPORT_PROGRESS_V2, (call) => {
-    const steps = orderOf(call.body.reportId, call).steps.toSorted((one, other) => other.at - one.at);
-    const page = pageOf(steps, call.body);
+    const { subscriptions, steps } = orderOf(call.body.reportId, call);
+    // On the page of a subscription, what became of others does not count.
+    const others = call.body.subscribeId ? subscriptions.filter(({ id }) => id !== call.body.subscribeId) : [];
+    const shown = steps.filter(({ subscriptionNo }) => others.every(({ no }) => no !== subscriptionNo));
+    const page = pageOf(
+      shown.toSorted((one, other) => other.at - one.at),
+      call.body,
+    );
     return { ...page, data: page.data.map(stepRow) };
   });
 
@@ -173,7 +185,7 @@ export const newHomeReportArea: Area = ({ get, post, world }) => {
   post<Review>(DEFAULT_API.REPORT_REVIEW_V2, (call) => {
     decides(call.user);
     const order = orderOf(call.body.id, call);
-    const reason = call.body.status === 2 ? reasonOf(call.body) : undefined;
+    const reason = verdictOf(call.body);
     decide(order, order, { by: call.user, name: '报备', reason });
   });
 
@@ -181,7 +193,7 @@ export const newHomeReportArea: Area = ({ get, post, world }) => {
     decides(call.user);
     const isIt = ({ id }: { id: string }) => id === call.body.id;
     const order = orderWith(({ takeLooks }) => takeLooks.some(isIt), call);
-    const reason = call.body.status === 2 ? reasonOf(call.body) : undefined;
+    const reason = verdictOf(call.body);
     for (const takeLook of order.takeLooks.filter(isIt))
       decide(order, takeLook, { by: call.user, name: '带看', reason });
   });
@@ -191,7 +203,7 @@ export const newHomeReportArea: Area = ({ get, post, world }) => {
     const isIt = ({ id }: { id: string }) => id === call.body.id;
     const order = orderWith(({ subscriptions }) => subscriptions.some(isIt), call);
     const reason = reasonOf(call.body);
-    for (const each of order.subscriptions.filter(isIt)) sendSubscriptionBack(order, each, { by: call.user, reason });
+    for (const each of order.subscriptions.filter(isIt)) decideSubscription(order, each, { by: call.user, reason });
   });
 
   const followed = (id: string, call: Pick<Call, 'user'>) => {

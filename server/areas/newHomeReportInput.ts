@@ -8,8 +8,11 @@ import type { Project } from '../world/projects';
 import { reportFieldsOf } from '../world/reportFields';
 import type { World } from '../world/world';
 import { newHomeDemand } from './customerInput';
+import { isLiving } from './newHomeReportRows';
 
 const LIMIT = 5;
+/** Somebody may be on his way while he is reported. */
+const TO_FILL_IN = 30 * 60_000;
 
 type Asker = Pick<Call, 'user' | 'region'> & { hasFields: boolean };
 
@@ -69,8 +72,15 @@ export function reportCustomer(world: World, sent: NewReportRequest, asker: Aske
   const projects = projectsOf(world, sent.newHouseIdList, region);
   const visit = dayjs(sent.expectArriveTime || '');
   if (!visit.isValid()) fail('请选择到访时间');
+  if (visit.valueOf() < Date.now() - TO_FILL_IN) fail('到访时间已过，请重新选择');
   const fields = projects.map((project) => (hasFields ? fieldsOf(project, sent) : undefined));
   const customer = customerOf(world, sent, asker)(projects);
+  const known = projects.find((project) =>
+    world.newHomeOrders.some(
+      (order) => order.customer === customer && order.project === project && isLiving(order, { world }),
+    ),
+  );
+  if (known) fail(`${customer.name}已报备过${known.name}，请勿重复报备`);
 
   projects.forEach((project, index) => {
     const remark = hasFields ? '' : (sent.remark ?? '');

@@ -40,6 +40,18 @@ function protectedUntil({ project, status, decidedAt }: NewHomeOrder, { world }:
 
 const isOver = (end?: number) => end !== undefined && end < Date.now();
 
+function isTakeLookOver({ project }: NewHomeOrder, takeLook: NewHomeTakeLook, { world }: Pick<Call, 'world'>) {
+  const { status, at, decidedAt = at } = takeLook;
+  return status === 1 && isOver(decidedAt + world.projectDetails(project).rules.protectedDays * DAY);
+}
+
+/** It waits, or still protects the customer; until its end he is not reported to the project again. */
+export function isLiving(order: NewHomeOrder, asker: Pick<Call, 'world'>) {
+  if (order.status !== 1) return order.status === 0;
+  const takeLook = liveTakeLook(order);
+  return takeLook ? !isTakeLookOver(order, takeLook, asker) : !isOver(protectedUntil(order, asker));
+}
+
 export const mayMakeInvalid = (order: NewHomeOrder, user: Account) =>
   order.agent.id === user.id && order.status < 2 && !liveTakeLook(order);
 
@@ -66,16 +78,15 @@ export function reportRow(order: NewHomeOrder, asker: Asker): ReportRow {
   };
 }
 
-export function takeLookRow(order: NewHomeOrder, takeLook: NewHomeTakeLook, { world }: Asker): TakeLookRow {
-  const { id, status, at, decidedAt } = takeLook;
-  const { protectedDays } = world.projectDetails(order.project).rules;
+export function takeLookRow(order: NewHomeOrder, takeLook: NewHomeTakeLook, asker: Asker): TakeLookRow {
+  const { id, status, at } = takeLook;
   return {
     ...orderRow(order),
     id,
     takeLookId: id,
     status,
     subscribeStatus: subscriptionAfter(order, takeLook)?.status,
-    isOverTime: status === 1 && isOver((decidedAt ?? at) + protectedDays * DAY),
+    isOverTime: isTakeLookOver(order, takeLook, asker),
     takeLookTime: dateTime(at),
   };
 }

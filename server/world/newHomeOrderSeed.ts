@@ -1,14 +1,16 @@
-import type { Customer } from './customers';
+import { type Customer, ORIGIN } from './customers';
 import { DAY } from './houses';
 import {
   addStep,
   createReport,
   decide,
+  decideSubscription,
+  enterSubscription,
+  enterTakeLook,
   makeInvalid,
   type NewHomeOrder,
   type NewHomeSubscription,
   type NewHomeTakeLook,
-  sendSubscriptionBack,
 } from './newHomeOrders';
 import type { Account } from './people';
 import type { Project } from './projects';
@@ -84,16 +86,7 @@ interface Surroundings {
 
 function addTakeLook(order: NewHomeOrder, status: number, at: number, { staffOnSite: by, random }: Surroundings) {
   const createdAt = at + HOUR;
-  const takeLook: NewHomeTakeLook = {
-    id: `${order.id}1`,
-    at,
-    createdAt,
-    status: 0,
-    pictures: [],
-    revisits: [],
-  };
-  order.takeLooks.push(takeLook);
-  addStep(order, { at: createdAt, by: order.agent, action: '提交带看' });
+  const takeLook = enterTakeLook(order, { at, createdAt, pictures: [] });
   const decision = { by, name: '带看', at: createdAt + HOUR };
   if (status === 1) decide(order, takeLook, decision);
   if (status === 2) decide(order, takeLook, { ...decision, reason: random.pick(sheetReasons) });
@@ -101,16 +94,13 @@ function addTakeLook(order: NewHomeOrder, status: number, at: number, { staffOnS
   return takeLook;
 }
 
-function subscriptionOf({ id, project }: NewHomeOrder, takeLookId: string, at: number, random: Random) {
-  const { area, price = 260 } = random.pick(project.models);
+function subscribe(order: NewHomeOrder, takeLookId: string, at: number, random: Random) {
+  const { area, price = 260 } = random.pick(order.project.models);
   const money = price * 10_000;
   const commission = Math.round(money * 0.02);
   const floor = random.int(2, 26);
-  const subscription: NewHomeSubscription = {
-    id: `${id}2`,
-    no: `RG${id}`,
+  return enterSubscription(order, {
     takeLookId,
-    status: 0,
     at,
     createdAt: at + 2 * HOUR,
     money,
@@ -122,8 +112,7 @@ function subscriptionOf({ id, project }: NewHomeOrder, takeLookId: string, at: n
     roomNumber: `${floor}0${random.int(1, 2)}`,
     buildingArea: area,
     papers: [],
-  };
-  return subscription;
+  });
 }
 
 function addSubscription(
@@ -133,22 +122,19 @@ function addSubscription(
   at: number,
   { staffOnSite: by, random }: Surroundings,
 ) {
-  const subscription = subscriptionOf(order, takeLook.id, at, random);
+  const subscription = subscribe(order, takeLook.id, at, random);
   const { no: subscriptionNo, createdAt } = subscription;
-  order.subscriptions.push(subscription);
-  addStep(order, { at: createdAt, by: order.agent, action: '提交认购', subscriptionNo });
   const decidedAt = createdAt + 3 * HOUR;
   if (status === 0) return subscription;
   if (status === 1) {
-    sendSubscriptionBack(order, subscription, { by, reason: '认购书缺少客户签字页', at: decidedAt });
+    decideSubscription(order, subscription, { by, reason: '认购书缺少客户签字页', at: decidedAt });
     return subscription;
   }
   if (status === 3) {
     makeInvalid(order, subscription, { by: order.agent, name: '认购', at: decidedAt });
     return subscription;
   }
-  Object.assign(subscription, { status: 2, decidedAt });
-  addStep(order, { at: decidedAt, by, action: '认购审核通过', subscriptionNo });
+  decideSubscription(order, subscription, { by, at: decidedAt });
   if (status > 3) {
     Object.assign(subscription, { status, decidedAt: decidedAt + DAY });
     addStep(order, {
@@ -167,6 +153,8 @@ function addDeals(order: NewHomeOrder, { commission, at }: NewHomeSubscription, 
   addStep(order, { at: order.signing.at, action: '完成草网签' });
   if (last < 2) return;
   order.sale = deal('4', 20);
+  const { deals } = order.customer;
+  if (!deals.includes(3)) deals.push(3);
   addStep(order, { at: order.sale.at, action: '确认成销' });
 }
 
@@ -184,6 +172,7 @@ function follow(order: NewHomeOrder, [report, look, subscribed, deal]: Course, a
   if (random.chance(0.4)) {
     const at = createdAt + 2 * HOUR;
     order.followUps.push({ id: `${order.id}-f1`, at, author: order.agent, text: random.pick(notes) });
+    addStep(order, { at, by: order.agent, action: '填写客源跟进' });
   }
   if (look === undefined) return;
   const takeLook = addTakeLook(order, look, order.visitAt, around);
@@ -202,12 +191,14 @@ function ageOf(course: Course, random: Random) {
 /** The next day, while the project is open. */
 const visitAfter = (at: number, random: Random) => new Date(at).setHours(24, 0, 0, 0) + random.int(18, 34) * (HOUR / 2);
 
-/** Somebody who was there already, where there is one. */
+/** Somebody who was there already; where there is none, one of the agent's own has been there for longer. */
 function customerAt(customers: Customer[], at: number, random: Random) {
   const known = customers.filter(({ createdAt }) => createdAt < at);
-  return known.length
-    ? random.pick(known)
-    : customers.reduce((one, two) => (two.createdAt < one.createdAt ? two : one));
+  if (known.length) return random.pick(known);
+  const own = customers.filter(({ refId }) => refId === ORIGIN.own);
+  const customer = random.pick(own.length ? own : customers);
+  customer.createdAt = at - random.int(1, 40) * HOUR;
+  return customer;
 }
 
 /** Reports of the last twelve months by every agent, today's among them. */

@@ -148,6 +148,30 @@ export function createReport(index: number, { createdAt = Date.now(), ...report 
   return order;
 }
 
+/** The first has the order's number with its kind, later ones count on. */
+const partId = ({ id }: NewHomeOrder, kind: 1 | 2, { length }: object[]) => `${id}${kind}${length || ''}`;
+
+type Entered<Part, Given extends keyof Part> = Omit<Part, 'id' | 'status' | 'decidedAt' | 'reason' | Given>;
+
+/** The agent has been at the project with the customer. */
+export function enterTakeLook(order: NewHomeOrder, entered: Entered<NewHomeTakeLook, 'revisits'>) {
+  const id = partId(order, 1, order.takeLooks);
+  const takeLook: NewHomeTakeLook = { ...entered, id, status: 0, revisits: [] };
+  order.takeLooks.push(takeLook);
+  addStep(order, { at: takeLook.createdAt, by: order.agent, action: '提交带看' });
+  return takeLook;
+}
+
+/** The customer buys after a take-look. */
+export function enterSubscription(order: NewHomeOrder, entered: Entered<NewHomeSubscription, 'no'>) {
+  const id = partId(order, 2, order.subscriptions);
+  const subscription: NewHomeSubscription = { ...entered, id, no: `RG${id}`, status: 0 };
+  order.subscriptions.push(subscription);
+  const { createdAt: at, no: subscriptionNo } = subscription;
+  addStep(order, { at, by: order.agent, action: '提交认购', subscriptionNo });
+  return subscription;
+}
+
 /** Passes what waits, or sends it back for a reason. */
 export function decide(
   order: NewHomeOrder,
@@ -166,17 +190,20 @@ export function makeInvalid(
   { by, reason = '', name, at = Date.now() }: { by?: Account; reason?: string; name: string; at?: number },
 ) {
   Object.assign(what, { status: 3, decidedAt: at, reason });
-  addStep(order, { at, by, action: `${name}单无效${reason && `：${reason}`}` });
+  const subscriptionNo = order.subscriptions.find((each) => each === what)?.no;
+  addStep(order, { at, by, action: `${name}单无效${reason && `：${reason}`}`, subscriptionNo });
 }
 
-export function sendSubscriptionBack(
+/** As `decide`, by the states of subscriptions. */
+export function decideSubscription(
   order: NewHomeOrder,
   subscription: NewHomeSubscription,
-  { by, reason, at = Date.now() }: { by: Account; reason: string; at?: number },
+  { by, reason, at = Date.now() }: { by: Account; reason?: string; at?: number },
 ) {
   if (subscription.status !== 0) fail('该认购单已审核，请刷新后查看');
-  Object.assign(subscription, { status: 1, decidedAt: at, reason });
-  addStep(order, { at, by, action: `认购驳回：${reason}`, subscriptionNo: subscription.no });
+  Object.assign(subscription, { status: reason === undefined ? 2 : 1, decidedAt: at, reason });
+  const action = reason === undefined ? '认购审核通过' : `认购驳回：${reason}`;
+  addStep(order, { at, by, action, subscriptionNo: subscription.no });
 }
 
 /** The newest first. */
