@@ -19,6 +19,7 @@ import type { World } from './world/world';
  * POST /control/account    { loginName, ...fields } changes an account, e.g. passwordVersion to end its sessions
  * POST /control/approval   { loginName, type, pass, reason } ends what that person asked for last and still waits
  * POST /control/survey     { loginName } makes photos or tour of what that photographer shot
+ * POST /control/interview  { loginName } completes what that agent has begun with an owner, as the owner's app does
  * POST /control/merge      merges the houses that were recorded in advance
  * POST /control/session    { loginName } gives what a signed-in app has stored
  * POST /control/cut        { loginName } cuts the account's chat connection, as a lost network does
@@ -43,6 +44,7 @@ export function createControl(
     } else if (what === 'account' && account) Object.assign(account, body);
     else if (what === 'approval' && account) endApproval(world, account, body);
     else if (what === 'survey' && account) world.surveys.finishFor(account);
+    else if (what === 'interview' && account) world.interviews.complete(account);
     else if (what === 'merge') {
       world.recordedHouses.beginMerge();
       world.recordedHouses.endMerge();

@@ -188,7 +188,7 @@ export const approvalHousesArea: Area = ({ get, post, world }) => {
 
   get(DEFAULT_API.GET_APPROVAL_HOUSE_LABEL_DETAIL, (call): HouseLabelRecord => {
     const task = approvals.readOf(houseTags, call.id, call.user);
-    const { house, tags } = task.about;
+    const { house, tags, remark } = task.about;
     return {
       ...detailHead(task, call.user),
       ...factsOf(house),
@@ -198,6 +198,7 @@ export const approvalHousesArea: Area = ({ get, post, world }) => {
       processUserName: task.applicant.name,
       processTime: dateTime(task.createdAt),
       title: houseLabel(tags).join('、'),
+      remark,
     };
   });
 

@@ -1,4 +1,57 @@
-import type { Area } from '../area';
+import { DEFAULT_API } from '@/core/api';
+import type { MaintainApplication as Row } from '@/services/maintainerService';
+import { type Area, fail, pageOf } from '../area';
+import { decidesOn, type MaintainApplication } from '../world/maintainApplications';
+import { storeOf } from '../world/stores';
+import { dateTime } from './houseRows';
+
+const rowOf = (application: MaintainApplication): Row => {
+  const { house, applicant } = application;
+  return {
+    id: application.id,
+    houseId: house.id,
+    status: application.status,
+    estateName: house.community.name,
+    houseCode: house.code,
+    rooms: house.rooms,
+    parlor: house.parlors,
+    kitchen: house.kitchens,
+    bathroom: house.bathrooms,
+    area: house.area,
+    salePrice: house.price,
+    applyName: applicant.name,
+    storeName: storeOf(applicant.storeId)?.name ?? '',
+    createTime: dateTime(application.createdAt),
+    checkTime: dateTime(application.checkedAt),
+    applyReason: application.reason,
+    rejectReason: application.rejectReason,
+  };
+};
 
 /** Audits of wrong listings, maintainers and survey photos. */
-export const houseAuditArea: Area = () => {};
+export const houseAuditArea: Area = ({ post, world }) => {
+  const { maintainApplications } = world;
+
+  post<{ type: number; status: number | null; houseCode: string | null }>(
+    DEFAULT_API.POST_MAINTAIN_AUDIT_LIST,
+    ({ body, user }) => {
+      const kind = Number(body.type) === 1 ? 'rent' : 'trade';
+      const found = maintainApplications
+        .seenBy(user)
+        .filter(
+          ({ house, status }) =>
+            house.kind === kind && (body.status ?? status) === status && house.code.includes(body.houseCode ?? ''),
+        );
+      const page = pageOf(found, body as object);
+      return { ...page, data: page.data.map(rowOf) };
+    },
+  );
+
+  post<{ id: string; status: number; rejectReason?: string }>(DEFAULT_API.POST_MAINTAIN_AUDIT, ({ body, user }) => {
+    const application = maintainApplications.seenBy(user).find(({ id }) => id === body.id) ?? fail('申请不存在');
+    if (!decidesOn(application, user)) fail('暂无权限');
+    const isPassed = body.status === 1;
+    if (!isPassed && !body.rejectReason) fail('请输入驳回原因');
+    maintainApplications.decide(application, isPassed, body.rejectReason);
+  });
+};

@@ -1,4 +1,137 @@
-import type { Area } from '../area';
+import { DEFAULT_API } from '@/core/api';
+import { planCorrections as corrections } from '@/core/planCorrections';
+import { houseLabel } from '@/core/utils/houseTags';
+import type { HouseSyncRecord, HouseTag, ProblemFeedback } from '@/services/houseUpkeepService';
+import type { InterviewRecord } from '@/services/interviewService';
+import { type Area, fail, pageOf } from '../area';
+import { portals } from '../world/configuration';
+import { planCorrections } from '../world/houseApprovals';
+import { askForTags, labelsFor } from '../world/houseLabels';
+import { askPortals, offerOn, type PortalOffer } from '../world/housePortals';
+import { paperKindOf, reportPaper } from '../world/paperReports';
+import { mayReport } from './housePaperRows';
+import { houseNamed, ownHouse } from './houseRecord';
+import { dateTime } from './houseRows';
+import { houseSurveyArea } from './houseSurvey';
 
-/** Photos, prices, tags, codes and corrections of a house. */
-export const houseCareArea: Area = () => {};
+/** Houses that a request names by 0 for a sale and 1 for a rent. */
+const kindOf = (businessType: unknown) => (Number(businessType) === 1 ? 'rent' : 'trade');
+
+/** Photos, tags, codes, portals and corrections of a house. */
+export const houseCareArea: Area = (tools) => {
+  const { get, post, world } = tools;
+  houseSurveyArea(tools);
+  const houseOf = (id: unknown, businessType: unknown) => houseNamed({ world, ids: [kindOf(businessType)] }, id);
+
+  post<ProblemFeedback>(DEFAULT_API.HOUSE_FEEDBACK, ({ body, user }) => {
+    const { houseId, houseType, correctionType, feedback, attachment } = body;
+    if (!feedback) fail('请输入反馈内容');
+    const house = houseOf(houseId, houseType);
+    world.approvals.open(planCorrections, {
+      type: 23,
+      applicant: user,
+      about: {
+        house,
+        text: [corrections[correctionType], feedback].filter(Boolean).join('：'),
+        planId: attachment ?? undefined,
+      },
+      content: `${house.community.name}（${house.code}）户型图纠错`,
+    });
+  });
+
+  post<{ houseId: string; sufangCode: string; addressLink: string }>(DEFAULT_API.HOUSE_CODE, (call) => {
+    const { houseId, sufangCode, addressLink } = call.body;
+    const house = ownHouse(call, houseId);
+    if (!sufangCode) fail('请输入苏房码');
+    if (!addressLink) fail('请输入房源链接');
+    house.registration = { code: sufangCode, link: addressLink };
+  });
+  post(DEFAULT_API.HOUSE_CODE_CLEAN, (call) => {
+    ownHouse(call).registration = undefined;
+  });
+
+  post<{ houseId: string; type: number }>(DEFAULT_API.HOUSE_LABEL_LIST, ({ body }) => {
+    const labels = labelsFor(houseOf(body.houseId, body.type), world);
+    const page = pageOf(labels, body as object);
+    return {
+      ...page,
+      data: page.data.map(
+        ({ tag, conditions }): HouseTag => ({
+          id: String(tag),
+          title: String(houseLabel([tag])[0]),
+          isTagAble: conditions.every(({ isMet }) => isMet),
+          ableTypeCondList: conditions.map(({ name, isMet }) => ({ typeName: name, isTagAble: isMet })),
+        }),
+      ),
+    };
+  });
+  post<{ houseId: string; type: number; tagIds: string[]; remark: string }>(DEFAULT_API.HOUSE_LABEL_SAVE, (call) => {
+    const { houseId, type, tagIds, remark } = call.body;
+    const house = ownHouse({ ...call, ids: [kindOf(type)] }, houseId);
+    askForTags(world, house, tagIds.map(Number), remark, call.user);
+  });
+
+  interface Report {
+    certificateType: number;
+    houseId: string;
+    houseType: number;
+    attachment: string;
+    reportReason: string;
+  }
+  post<Report>(DEFAULT_API.HOUSE_CERTIFICATE_REPORT, ({ body, user }) => {
+    const { certificateType, houseId, houseType, attachment, reportReason } = body;
+    if (!reportReason) fail('请输入举报理由');
+    const kind = paperKindOf(certificateType) ?? fail('证件不存在');
+    const paper = world.housePapers.of(houseOf(houseId, houseType), kind) ?? fail('该证件尚未上传');
+    if (!mayReport(paper, { user })) fail('该证件暂不支持举报');
+    reportPaper(world, { paper, reason: reportReason, photos: attachment.split(',').filter(Boolean) }, user);
+  });
+
+  post<{ houseId: string; businessType: number; thirdTypeList: number[] }>(DEFAULT_API.HOUSE_SYNC, ({ body }) => {
+    offerOn(houseOf(body.houseId, body.businessType), body.thirdTypeList);
+  });
+  get(DEFAULT_API.HOUSE_SYNC_RECORDS, ({ id, query, origin }) => {
+    const rowOf = ({ portal, syncedAt, found }: PortalOffer): HouseSyncRecord => ({
+      logo: `${origin}/img/portal-${portal}`,
+      platformName: portals.find(({ code }) => code === portal)?.name ?? '',
+      platformType: portal,
+      queryStatus: found && (found.takenDownFor ? 1 : 0),
+      queryStatusStr: found ? (found.takenDownFor ? '已下架' : '已上架') : '待查询',
+      lastSyncTime: dateTime(syncedAt),
+      lastQueryTime: dateTime(found?.at),
+      thirdHouseStatus: found?.takenDownFor,
+    });
+    return (houseOf(id, query.businessType).offers ?? []).map(rowOf);
+  });
+  post<{ queryType: number; thirdType: number | null; houseId: string; businessType: number }>(
+    DEFAULT_API.HOUSE_SYNC_RESULT,
+    ({ body }) => {
+      const { queryType, thirdType, houseId, businessType } = body;
+      askPortals(houseOf(houseId, businessType), queryType === 2 ? Number(thirdType) : undefined);
+    },
+  );
+
+  const interviewed = (id: unknown) => world.houses.get(String(id)) ?? fail('房源不存在');
+  post<{ houseId: string; agentLatitude: number; agentLongitude: number }>(
+    DEFAULT_API.GET_INITIATE_INTERVIEW_ID,
+    ({ body, user, region }) => {
+      const place = { latitude: Number(body.agentLatitude), longitude: Number(body.agentLongitude) };
+      return { id: world.interviews.begin(interviewed(body.houseId), user, place).id, region };
+    },
+  );
+  post<{ houseId: string }>(DEFAULT_API.GET_INITIATE_INTERVIEW_LOG, ({ body }) => {
+    const page = pageOf(world.interviews.of(interviewed(body.houseId)), body as object);
+    return {
+      ...page,
+      data: page.data.map(
+        ({ id, agent, end }): InterviewRecord => ({
+          id,
+          agentName: agent.name,
+          createTime: dateTime(end?.at),
+          score: end?.score ?? 0,
+          content: end?.text ?? '',
+        }),
+      ),
+    };
+  });
+};

@@ -9,7 +9,7 @@ import { isMaintainer, maySeeProtected } from '../world/houseRights';
 import { HOUSE_STATUS, HOUSE_TAG, type House } from '../world/houses';
 import { keyInformationOf, setKeyInformation } from '../world/keyInformation';
 import type { Account } from '../world/people';
-import { floorPlanOf, houseNamed } from './houseRecord';
+import { houseNamed } from './houseRecord';
 import { fileAt, pictureIdOf } from './houseRows';
 
 /** The owner's numbers are among it. */
@@ -51,10 +51,10 @@ export const houseInformationArea: Area = ({ get, post, world }) => {
       otherContactName: house.otherContact?.name,
       otherContactTel: house.otherContact?.phone,
       otherContactRelation: house.otherContact?.relation,
-      houseTypeImgUrl: fileAt(call, floorPlanOf(house)),
+      houseTypeImgUrl: fileAt(call, house.floorPlanId),
       locationEstateId: house.community.id,
       surveyType: house.tags.includes(HOUSE_TAG.vr) ? 1 : 0,
-      isHasHouseTypeUrl: house.pictureIds.length > 0,
+      isHasHouseTypeUrl: house.floorPlanId !== undefined,
     };
   });
 
@@ -66,7 +66,6 @@ export const houseInformationArea: Area = ({ get, post, world }) => {
     if (!(area > 0)) fail('请填写面积');
     if (price !== house.price) changePrice(house, price, user);
     const { otherContactName: name, otherContactTel: phone, otherContactRelation: relation } = body;
-    const planId = pictureIdOf(body.houseTypeImgUrl);
     Object.assign(house, {
       ownerName: body.name,
       ownerPhone: body.phoneNumber,
@@ -82,7 +81,7 @@ export const houseInformationArea: Area = ({ get, post, world }) => {
       floorPrice: Number(body.minimumPrice) || undefined,
       inspectType: body.inspectType,
       otherContact: name && phone ? { name, phone, relation: relation ?? undefined } : undefined,
-      floorPlanId: planId === floorPlanOf(house) ? house.floorPlanId : planId,
+      floorPlanId: pictureIdOf(body.houseTypeImgUrl),
     } satisfies Partial<House>);
   });
 

@@ -15,7 +15,8 @@ import { agreementAt } from './writtenEntrust';
 
 type Asker = Pick<Call, 'user' | 'world' | 'origin'>;
 
-const mayReport = (paper: HousePaper, { user }: Asker) => paper.holder !== user && paperState(paper) === 'passed';
+export const mayReport = (paper: HousePaper, { user }: Pick<Asker, 'user'>) =>
+  paper.holder !== user && paperState(paper) === 'passed';
 
 function stateOf(paper: HousePaper | undefined, asker: Asker): CertificateState {
   if (!paper) return { hasUpload: false };

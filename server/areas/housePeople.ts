@@ -11,7 +11,7 @@ import { personNamed } from '../world/names';
 import { type Account, employmentCodes } from '../world/people';
 import { similarHouses } from '../world/similarHouses';
 import { storeOf } from '../world/stores';
-import { floorPlanOf, houseNamed } from './houseRecord';
+import { houseNamed } from './houseRecord';
 import { dateTime, fileAt } from './houseRows';
 
 const kinds: Record<RoleKind, HouseRole> = {
@@ -58,7 +58,7 @@ function similarRow(house: House, call: Call): SimilarHouse {
     status: house.status,
     name: house.community.name,
     houseImgUrl: fileAt(call, house.pictureIds[0]),
-    houseTypeImgUrl: fileAt(call, floorPlanOf(house)),
+    houseTypeImgUrl: fileAt(call, house.floorPlanId),
     surveyType: house.tags.includes(HOUSE_TAG.vr) ? 1 : 0,
     isVideo: house.videoIds.length > 0,
     houseTypeRooms: house.rooms,

@@ -1,12 +1,13 @@
 import type { EstateBasisInfo, HouseDetailRecord, SurveyCell, TradeHouseSurvey } from '@/services/houseRecords';
 import { type Call, fail } from '../area';
 import { uploadRulesOf } from '../world/housePapers';
-import { maySeeProtected } from '../world/houseRights';
+import { isMaintainer, maySeeProtected } from '../world/houseRights';
 import { HOUSE_TAG, type House } from '../world/houses';
 import { loanOf } from '../world/keys';
 import type { Account } from '../world/people';
 import { sellingPointsOf } from '../world/sellingPoints';
 import { storeOf } from '../world/stores';
+import { type SurveyUpload, shownSurvey, surveyStatusOf } from '../world/surveyUploads';
 import type { World } from '../world/world';
 import { dateTime, fileAt, unitOf, videoRows } from './houseRows';
 
@@ -14,6 +15,12 @@ import { dateTime, fileAt, unitOf, videoRows } from './houseRows';
 export function houseNamed({ world, ids: [kind, id] }: Pick<Call, 'world' | 'ids'>, bodyId: unknown = id): House {
   const house = world.houses.get(String(bodyId));
   return house?.kind === kind ? house : fail('房源不存在');
+}
+
+/** What its maintainer alone may change. */
+export function ownHouse(call: Pick<Call, 'world' | 'ids' | 'user'>, id?: unknown) {
+  const house = houseNamed(call, id);
+  return isMaintainer(house, call.user) ? house : fail('仅维护人可操作');
 }
 
 const LINKAGE = 101;
@@ -28,9 +35,6 @@ function shopButton(house: House, user: Account, world: World) {
   if (!shop.isOpen || !house.shownOutside) return -1;
   return shop.houses.has(house.id) ? 0 : 1;
 }
-
-export const floorPlanOf = (house: House) =>
-  house.floorPlanId ?? (house.pictureIds.length ? `plan-${house.id}` : undefined);
 
 function keyFacts(house: House, { keys, housePapers }: World): Partial<HouseDetailRecord> {
   const key = keys.of(house);
@@ -88,37 +92,49 @@ export function houseRecord(house: House, call: Call): HouseDetailRecord {
     protectPermissionTag: isOpen,
     shopButtonStatus: shopButton(house, user, world),
     houseExpirationTime: dateTime(house.proofEndsAt),
-    surveyStatus: house.pictureIds.length ? 1 : undefined,
-    houseTypeImgUrl: fileAt(call, floorPlanOf(house)),
+    surveyStatus: surveyStatusOf(world, house),
+    houseTypeImgUrl: fileAt(call, house.floorPlanId),
     ...keyFacts(house, world),
     ...uploadRulesOf(house),
   };
 }
 
+/** Photos with their rooms, and the floor plan. */
+export function surveyCells({ photos, titleId, planId }: SurveyUpload, call: Pick<Call, 'origin'>): SurveyCell[] {
+  const noRoom = { roomType: null, roomName: null, roomDescribe: null };
+  const pictureOf = (id: string) => ({
+    cellImgUrl: fileAt(call, id),
+    cellImgId: id,
+    cellImgUrlOriginal: fileAt(call, id),
+  });
+  const cells: SurveyCell[] = photos.map(({ id, room }) => ({
+    ...pictureOf(id),
+    ...(room ?? noRoom),
+    isTitle: id === titleId,
+  }));
+  return planId ? [...cells, { ...pictureOf(planId), roomName: 0, isTitle: false }] : cells;
+}
+
+/** The way through the rooms of a house that has one. */
+export function tourOf({ tags, tourIds, pictureIds }: House, call: Pick<Call, 'origin'>) {
+  const rooms = tags.includes(HOUSE_TAG.vr) ? (tourIds ?? pictureIds) : [];
+  return {
+    vrUrl: rooms.length ? `${call.origin}/h5/tour?rooms=${rooms.join(',')}` : '',
+    vrShowUrl: fileAt(call, rooms[0]),
+  };
+}
+
 /** The pictures of a house; one for sale has its films and its tour as well. */
 export function surveyOf(house: House, call: Call): TradeHouseSurvey | SurveyCell[] {
-  const cells = house.pictureIds.map(
-    (id, room): SurveyCell => ({
-      cellImgUrl: fileAt(call, id),
-      cellImgId: id,
-      cellImgUrlOriginal: fileAt(call, id),
-      roomName: (room % 4) + 1,
-      isTitle: room === 0,
-    }),
-  );
-  const plan = floorPlanOf(house);
-  if (plan) cells.push({ cellImgUrl: fileAt(call, plan), cellImgId: plan, roomName: 0, isTitle: false });
+  const cells = surveyCells(shownSurvey(house), call);
   if (house.kind === 'rent') return cells;
-
-  const hasTour = house.tags.includes(HOUSE_TAG.vr);
   return {
     tradeHouseSurveyCellVOS: cells,
     houseVideoList: videoRows(call, house.videoIds),
-    vrUrl: hasTour ? `${call.origin}/h5/tour?rooms=${house.pictureIds.join(',')}` : '',
-    vrShowUrl: hasTour ? fileAt(call, house.pictureIds[0]) : '',
-    surveyStatus: cells.length ? 1 : undefined,
+    ...tourOf(house, call),
+    surveyStatus: surveyStatusOf(call.world, house),
     surveyType: 0,
-    isHasHouseTypeUrl: Boolean(plan),
+    isHasHouseTypeUrl: house.floorPlanId !== undefined,
   };
 }
 

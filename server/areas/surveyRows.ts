@@ -6,8 +6,8 @@ import { DAY } from '../world/houses';
 import { type Account, employmentCodes } from '../world/people';
 import { type Slot, type SurveyOrder, slotsOf } from '../world/surveys';
 import type { World } from '../world/world';
-import { surveyOf } from './houseRecord';
-import { dateTime, fileAt, unitOf } from './houseRows';
+import { surveyOf, tourOf } from './houseRecord';
+import { dateTime, unitOf } from './houseRows';
 
 /** An order as every list shows it. */
 export function claimRow(order: SurveyOrder): SurveyClaim {
@@ -74,8 +74,7 @@ export function claimDetail(order: SurveyOrder, call: Call): SurveyClaimDetail {
     maintainerPhotoId: maintainer?.photoId,
     surveyUserPhone: photographer.phone,
     surveyUserPhotoId: photographer.photoId,
-    vrUrl: hasTour ? `${call.origin}/h5/tour?rooms=${house.pictureIds.join(',')}` : '',
-    vrShowUrl: hasTour ? fileAt(call, house.pictureIds[0]) : '',
+    ...(hasTour ? tourOf(house, call) : { vrUrl: '', vrShowUrl: '' }),
     tradeSurveyImageTotalVO: roomsOf(order, call),
     vrRejectList: order.vrRejections.map(({ by, at, reason }) => ({
       agentName: by.name,

@@ -1,6 +1,6 @@
 import type { Configurations } from '@/services/baseService';
 
-const portals = [
+export const portals = [
   { code: 1, name: '安居通', open: true },
   { code: 2, name: '房讯网', open: true },
   { code: 3, name: '同城好房', open: false },

@@ -25,7 +25,7 @@ export const houseVideos: ApprovalKind<{ house: House; videoId: string }> = {
   },
 };
 
-export const houseTags: ApprovalKind<{ house: House; tags: number[] }> = {
+export const houseTags: ApprovalKind<{ house: House; tags: number[]; remark?: string }> = {
   ended({ house, tags }, { passed }) {
     if (passed) house.tags = [...new Set([...house.tags, ...tags])];
   },

@@ -54,6 +54,8 @@ export interface HousePaper<Kind extends PaperKind = PaperKind> {
   content: Contents[Kind];
   /** What decides whether it counts; a paper without one counts as it is. */
   review?: Approval;
+  /** Somebody has shown that it is wrong. */
+  isRefuted?: boolean;
 }
 
 /** Whoever files such a paper plays its part for the house. */
@@ -81,13 +83,20 @@ function setRole({ house, kind }: HousePaper, holder?: Account) {
   if (holder) house.tags.push(HOUSE_TAG.key);
 }
 
+/** A paper that does not count earns no share. */
+export function loseRole(paper: HousePaper) {
+  const role = roles[paper.kind];
+  if (role && paper.house.roles[role] === paper.holder.id) setRole(paper);
+}
+
 export const paperReviews: ApprovalKind<{ paper: HousePaper }> = {
   ended({ paper }, { passed }) {
-    if (!passed) setRole(paper);
+    if (!passed) loseRole(paper);
   },
 };
 
-export function paperState({ review }: HousePaper) {
+export function paperState({ review, isRefuted }: HousePaper) {
+  if (isRefuted) return 'rejected';
   if (!review) return 'passed';
   if (waitingStep(review)) return 'waiting';
   return review.steps.every(({ end }) => end?.passed) ? 'passed' : 'rejected';
@@ -163,7 +172,7 @@ export class HousePapers {
     const { uploadTag, limitDay, otherDiscoverUploadTag } = uploadRulesOf(house);
     if (!uploadTag) return '该房源当前不可上传证件';
     const stored = this.of(house, kind);
-    const isTaken = stored && !isExpired(stored);
+    const isTaken = stored && !isExpired(stored) && !stored.isRefuted;
     if (isTaken && stored.holder !== user) return `该证件已由${stored.holder.name}上传`;
     if (isTaken || kind === 'deedTax' || kind === 'contract' || otherDiscoverUploadTag) return undefined;
     const isOwn = [house.roles.discoverer, house.roles.maintainer].includes(user.id);

@@ -3,10 +3,12 @@ import { videoIdsOf } from '../pictures/videos';
 import type { Community } from './communities';
 import type { Banked } from './dataBank';
 import { type Door, type Doors, doorAt } from './doors';
+import type { PortalOffer } from './housePortals';
 import type { PriceChange } from './housePrices';
 import type { KeyInformation } from './keyInformation';
 import type { Account } from './people';
 import { type Random, seeded } from './random';
+import type { ShownRoom } from './surveyRooms';
 
 export const HOUSE_STATUS = { onMarket: 0, dealt: 1, suspended: 2, signing: 3 } as const;
 
@@ -82,13 +84,18 @@ export interface House extends Door {
   room?: SharedRoom;
   /** With the city's register of offers: the code it gave, and where the house is listed if somebody has named that. */
   registration?: { code: string; link?: string };
+  /** On outside portals. */
+  offers?: PortalOffer[];
   /** Address, floor and owner are for those alone who found it and look after it. */
   isProtected: boolean;
   shownOutside: boolean;
   union: boolean;
   /** The survey's pictures, the living room first; none while they are being taken. */
   pictureIds: string[];
-  /** In place of the one that was drawn first. */
+  /** Which rooms they show, where they were not drawn here. */
+  shownRooms?: Map<string, ShownRoom>;
+  /** What the tour goes through once the pictures have been replaced. */
+  tourIds?: string[];
   floorPlanId?: string;
   videoIds: string[];
 }
@@ -268,6 +275,7 @@ export function createHouses(
       shownOutside: surveyed && random.chance(0.85),
       union: random.chance(0.3),
       pictureIds: surveyed ? roomPictures(number, random.int(5, 8)) : [],
+      floorPlanId: surveyed ? `plan-${number}` : undefined,
       videoIds: hasVideo ? videoIdsOf(number, random.int(1, 5)) : [],
     };
     if (known) Object.assign(house, { ownerName: known.ownerName, ownerPhone: known.ownerPhone });

@@ -153,6 +153,7 @@ export class Surveys {
     this.openOf.delete(house);
     if (type === 0 || !house.pictureIds.length) house.roles.survey = photographer.id;
     if (!house.pictureIds.length) house.pictureIds = roomPictures(house.id, PICTURES);
+    house.floorPlanId ??= `plan-${house.id}`;
     if (type === 1 && !house.tags.includes(HOUSE_TAG.vr)) house.tags.push(HOUSE_TAG.vr);
   }
 

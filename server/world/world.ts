@@ -15,11 +15,14 @@ import { createFollows, type Follows } from './follows';
 import { FollowUps } from './followUps';
 import { seedHousePapers } from './housePaperSeed';
 import { HousePapers } from './housePapers';
+import { seedPriceChanges } from './housePrices';
 import { createHouseStock } from './houseStock';
 import { createHouseSwitches } from './houseSwitches';
 import type { House, HouseKind } from './houses';
+import { Interviews, seedInterviews } from './interviews';
 import { Keys, seedKeys } from './keys';
 import { Links } from './links';
+import { MaintainApplications } from './maintainApplications';
 import { createNewHomeOrders, type NewHomeOrder } from './newHomeOrders';
 import { OwnerLooks } from './ownerLooks';
 import { type Account, createPeople } from './people';
@@ -56,6 +59,8 @@ export class World {
   readonly ownerLooks = new OwnerLooks();
   readonly housePapers = new HousePapers(this);
   readonly surveys = new Surveys();
+  readonly interviews = new Interviews();
+  readonly maintainApplications = new MaintainApplications();
   readonly recordedHouses = new RecordedHouses(this);
   readonly customers: Customer[];
   /** Hints at customers, from people outside the network. */
@@ -106,6 +111,8 @@ export class World {
     this.announcements = createAnnouncements(this);
     this.privateLetters = createPrivateLetters(this);
     seedHousePapers(this);
+    seedPriceChanges(this.houses.values(), this.people, this.today);
+    seedInterviews(this.interviews, [...this.houses.values()], this.people, this.today);
     seedSurveys(this);
     this.customers = createCustomers(this);
     this.leads = createLeads(this, this.customers);

@@ -38,10 +38,12 @@ export interface StatusChangeLog {
 }
 
 export interface PriceChange {
+  id: string;
   fromPrice: number;
   toPrice: number;
   diffPrice: number;
   updateBy: string;
+  /** The number of the change. */
   code: string;
   time: string;
 }

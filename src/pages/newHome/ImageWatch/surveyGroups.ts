@@ -14,7 +14,7 @@ export function groupByRoom(cells: readonly Cell[]): ProjectAlbumGroup[] {
   const groups = new Map<string, Set<string>>();
   for (const { roomName, cellImgUrl } of cells) {
     if (!cellImgUrl) continue;
-    const name = roomNames[Number(roomName ?? -1)] ?? '';
+    const name = roomName === null ? '封面' : (roomNames[Number(roomName ?? -1)] ?? '');
     groups.set(name, (groups.get(name) ?? new Set()).add(cellImgUrl));
   }
   return [...groups].map(([name, pictures]) => ({ name, imageList: [...pictures] }));

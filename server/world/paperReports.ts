@@ -1,0 +1,52 @@
+import { CERTIFICATE_KIND } from '@/core/entrustDictionaries';
+import { fail } from '../area';
+import { type ApprovalKind, waitingStep } from './approvals';
+import type { ApprovalType } from './approvalTypes';
+import { type HousePaper, loseRole, type PaperKind } from './housePapers';
+import type { Account } from './people';
+import type { World } from './world';
+
+/** Somebody doubts a paper of a house. */
+export interface PaperReport {
+  paper: HousePaper;
+  reason: string;
+  /** Ids of pictures. */
+  photos: string[];
+}
+
+/** A refuted paper no longer counts, and anybody may file it anew. */
+export const paperReports: ApprovalKind<PaperReport> = {
+  ended({ paper }, { passed }) {
+    if (!passed) return;
+    paper.isRefuted = true;
+    loseRole(paper);
+  },
+};
+
+const types: Record<PaperKind, ApprovalType> = {
+  vip: 28,
+  key: 29,
+  entrust: 30,
+  deedTax: 31,
+  contract: 32,
+  certificate: 33,
+  survey: 43,
+};
+
+/** The kind of paper that a report names by its code. */
+export const paperKindOf = (code: number) =>
+  (Object.keys(types) as PaperKind[]).find((kind) => CERTIFICATE_KIND[kind] === code);
+
+export function reportPaper({ approvals }: World, report: PaperReport, applicant: Account) {
+  const { house, kind } = report.paper;
+  const isReported = approvals
+    .ofKind(paperReports)
+    .some((task) => task.about.paper === report.paper && waitingStep(task));
+  if (isReported) fail('该证件的举报正在审核中');
+  approvals.open(paperReports, {
+    type: kind === 'survey' && house.kind === 'rent' ? 44 : types[kind],
+    applicant,
+    about: report,
+    content: `${house.community.name}（${house.code}）证件被举报`,
+  });
+}

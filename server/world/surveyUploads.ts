@@ -1,0 +1,94 @@
+import { type Approval, type ApprovalKind, waitingStep } from './approvals';
+import { HOUSE_STATUS, HOUSE_TAG, type House } from './houses';
+import type { Account } from './people';
+import { looksAfter } from './surveyRights';
+import { drawnRoom, type ShownRoom } from './surveyRooms';
+import type { World } from './world';
+
+/** The title picture says nothing of its room. */
+export interface SurveyPhoto {
+  id: string;
+  room?: ShownRoom;
+}
+
+/** Photos that somebody has put on record for a house, as he ordered them. */
+export interface SurveyUpload {
+  house: House;
+  photos: SurveyPhoto[];
+  titleId: string;
+  planId?: string;
+  /** A newer one came before anybody had judged it. */
+  isReplaced?: boolean;
+}
+
+/** How many photos an upload holds; only those of houses for sale can be too many. */
+export const surveyLimits = { minPicNum: 5, maxPicNum: 30, rentSurveyMinNum: 4 };
+
+/** A house to let shows each of its rooms. */
+export const leastPhotos = ({ kind, rooms, parlors, bathrooms, kitchens }: House) =>
+  kind === 'trade'
+    ? surveyLimits.minPicNum
+    : Math.max(rooms + parlors + bathrooms + kitchens, surveyLimits.rentSurveyMinNum);
+
+/** Photos replace those before them; films and tour stay. */
+export const surveyUploads: ApprovalKind<SurveyUpload> = {
+  ended({ house, photos, titleId, planId }, { passed }, { applicant }) {
+    if (!passed) return;
+    if (!house.pictureIds.length) house.roles.survey = applicant.id;
+    if (house.tags.includes(HOUSE_TAG.vr)) house.tourIds ??= house.pictureIds;
+    const others = photos.filter(({ id }) => id !== titleId).map(({ id }) => id);
+    house.pictureIds = [titleId, ...others];
+    house.shownRooms = new Map(photos.flatMap(({ id, room }) => (room ? [[id, room]] : [])));
+    house.floorPlanId = planId ?? house.floorPlanId;
+  },
+};
+
+const newestUpload = ({ approvals }: World, house: House) =>
+  approvals.ofKind(surveyUploads).find(({ about }) => about.house === house);
+
+const isPassed = ({ steps }: Approval<SurveyUpload>) => steps.every(({ end }) => end?.passed);
+
+/** What everybody sees of a house, the title picture first. */
+export const shownSurvey = (house: House): SurveyUpload => ({
+  house,
+  photos: house.pictureIds.map((id) => ({ id, room: house.shownRooms?.get(id) ?? drawnRoom(id) })),
+  titleId: house.pictureIds[0],
+  planId: house.floorPlanId,
+});
+
+/** What an agent goes on with: the newest upload, also while it waits or after it was rejected. */
+export function editedSurvey(world: World, house: House) {
+  const newest = newestUpload(world, house);
+  return newest && !isPassed(newest) ? newest.about : shownSurvey(house);
+}
+
+/** 0 waits for review, 1 is shown, 2 was rejected. A house to let keeps showing its old photos. */
+export function surveyStatusOf(world: World, house: House) {
+  const newest = newestUpload(world, house);
+  const isWaiting = newest !== undefined && waitingStep(newest) !== undefined;
+  if (isWaiting && (house.kind === 'trade' || !house.pictureIds.length)) return 0;
+  if (house.pictureIds.length) return 1;
+  return newest && 2;
+}
+
+/** Who looks after a house, and whoever has taken its photos. */
+export const mayUploadSurvey = (house: House, user: Account, world: World) =>
+  !house.bank &&
+  house.status === HOUSE_STATUS.onMarket &&
+  (looksAfter(house, user, world) || house.roles.survey === user.id);
+
+export function uploadSurvey(world: World, upload: SurveyUpload, applicant: Account) {
+  const { approvals } = world;
+  const { house } = upload;
+  const before = newestUpload(world, house);
+  if (before && waitingStep(before)) {
+    before.about.isReplaced = true;
+    approvals.finishStep(before, { passed: false, reason: '已有新的实勘图提交' });
+  }
+  approvals.open(surveyUploads, {
+    type: house.kind === 'trade' ? 12 : 42,
+    applicant,
+    about: upload,
+    content: `${house.community.name}（${house.code}）实勘图`,
+  });
+}
