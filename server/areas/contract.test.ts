@@ -4,7 +4,14 @@ import type { PagedListReply } from '@/core/paging/pageLoader';
 import type { ContractDetailRecord, ContractListRow, ContractReviewRow } from '@/services/contractRecords';
 import type { AreaTools, Call } from '../area';
 import { canDecide } from '../world/approvals';
-import { type Contract, type ContractKind, houseStatusAfter, statusOf, takeStep } from '../world/contracts';
+import {
+  type Contract,
+  type ContractKind,
+  endContract,
+  houseStatusAfter,
+  statusOf,
+  takeStep,
+} from '../world/contracts';
 import { HOUSE_STATUS } from '../world/houses';
 import type { Account } from '../world/people';
 import { World } from '../world/world';
@@ -66,7 +73,7 @@ test('houses stand as their contracts say, and go on with them', () => {
   const sealed = world.contracts.find((each) => each.kind === 'sale' && statusOf(each) === CONTRACT_STATUS.sealed)!;
   takeStep(sealed, 'signed');
   expect(sealed.house.status).toBe(HOUSE_STATUS.dealt);
-  takeStep(sealed, 'terminated');
+  endContract(world, sealed, 'terminated');
   expect(sealed.house.status).toBe(HOUSE_STATUS.onMarket);
 });
 
@@ -121,7 +128,8 @@ test.each([
   expect(decided.find(({ contractId }) => contractId === second.id)?.approvalStatusDesc).toBe('驳回');
 
   const third = world.contracts.find(({ id }) => id === waiting()[0].contractId)!;
-  takeStep(third, 'terminated');
-  decide(third, reviewer, { isPass: 1, message: null });
+  endContract(world, third, 'terminated');
+  expect(waiting().map(({ contractId }) => contractId)).not.toContain(third.id);
+  expect(() => decide(third, reviewer, { isPass: 1, message: null })).toThrow('该审批已被处理');
   expect([statusOf(third), third.house.status]).toEqual([CONTRACT_STATUS.terminated, HOUSE_STATUS.onMarket]);
 });

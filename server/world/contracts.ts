@@ -1,5 +1,5 @@
 import { CONTRACT_STATUS, type ContractPhotoType, type ContractStatus } from '@/core/contractStatus';
-import { type Approval, type ApprovalKind, hasReached } from './approvals';
+import { type Approval, type ApprovalKind, hasReached, waitingStep } from './approvals';
 import type { Customer } from './customers';
 import { HOUSE_STATUS, type House, type HouseRole } from './houses';
 import type { Account } from './people';
@@ -127,14 +127,24 @@ function follow({ kind, house, customer, steps }: Contract, before: ContractStat
   if (status === HOUSE_STATUS.dealt && !customer.deals.includes(demand)) customer.deals.push(demand);
 }
 
-const failures: readonly ContractStep[] = ['invalid', 'terminated', 'closed'] satisfies Failure[];
+const failures: Record<Failure, string> = { invalid: '合同已无效', terminated: '合同已解约', closed: '合同已关闭' };
 
-/** Takes a step; one that was taken stays as it is, and so does a contract that has left its road. */
-export function takeStep(contract: Contract, step: ContractStep, at = Date.now()) {
-  if (contract.steps.some((taken) => taken.step === step || failures.includes(taken.step))) return;
+function moveTo(contract: Contract, step: ContractStep, at: number) {
+  if (contract.steps.some((taken) => taken.step === step || taken.step in failures)) return;
   const before = statusOf(contract);
   contract.steps.push({ step, at });
   follow(contract, before);
+}
+
+/** Takes a step of the road; one that was taken stays as it is, and so does a contract that has ended. */
+export const takeStep = (contract: Contract, step: RoadStep, at = Date.now()) => moveTo(contract, step, at);
+
+/** The contract comes to nothing, and what still waits for its review is closed. */
+export function endContract({ approvals }: World, contract: Contract, how: Failure, at = Date.now()) {
+  moveTo(contract, how, at);
+  const { review } = contract;
+  if (review && waitingStep(review))
+    approvals.finishStep(review, { passed: false, reason: failures[how] }, undefined, at);
 }
 
 /** The review of a sale before it is sealed; refused, it is a draft again. */
