@@ -93,7 +93,7 @@ const styles = StyleSheet.create({
     backgroundColor: MASK[50],
     ...blurred,
   },
-  boxWithIcon: { width: scaleSize(216), paddingVertical: SPACE[32], gap: SPACE[16] },
+  boxWithIcon: { minWidth: scaleSize(216), maxWidth: '90%', paddingVertical: SPACE[32], gap: SPACE[16] },
   plainBox: { maxWidth: '90%', paddingVertical: SPACE[24] },
   icon: { width: scaleSize(48), height: scaleSize(48), alignItems: 'center', justifyContent: 'center' },
   text: {

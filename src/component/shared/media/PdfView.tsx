@@ -8,7 +8,9 @@ import { LoadFailed } from '../page/LoadFailed';
 import { ProgressRing } from './ProgressRing';
 
 /** Fills its parent with the pages of a PDF; `url` is its full address. */
-export function PdfView({ url }: { url: string }) {
+export const PdfView = ({ url }: { url: string }) => <PdfFile key={url} url={url} />;
+
+function PdfFile({ url }: { url: string }) {
   const [status, setStatus] = useState<'loading' | 'ready' | 'failed'>('loading');
   const [progress, setProgress] = useState(0);
 

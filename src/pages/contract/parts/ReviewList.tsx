@@ -34,6 +34,7 @@ export function ReviewList({ lists, rights, isPending, searchText, day }: Props)
     { isWaiting: !useIsShown() },
   );
   useEvent('RefreshContractList', list.refresh);
+  useEvent('refreshApprovalCenter', list.refresh);
 
   const { text, right, open } = lists.review;
   const opens = NavigationService.hasRoute('LContractDetail');

@@ -31,7 +31,9 @@ export function useReviewDecision(business?: string | null) {
       try {
         await contractReviewApi.approvedOrRejectContract(decision);
       } catch {
-        return; // the request has said why
+        // The request has said why; somebody else may have decided meanwhile.
+        events.emit('refreshApprovalCenter');
+        return;
       }
       events.emit('RefreshContractList', {});
       events.emit('refreshApprovalCenter');
