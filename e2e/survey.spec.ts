@@ -11,8 +11,7 @@ const TOMORROW = dayjs().add(1, 'day').format('YYYY-MM-DD');
 const BOOKABLE = 0;
 const MAINTAINER = 1;
 
-// Fails: back from an order, the photographer's page stands on its first tab again instead of "VR实勘".
-test.fixme('an agent books a photographer, who takes the steps of the day until the house has its tour', async ({
+test('an agent books a photographer, who takes the steps of the day until the house has its tour', async ({
   openPhone,
   platform,
 }) => {

@@ -58,6 +58,8 @@ export function SwipePager({
   useLayoutEffect(() => scroller.current?.scrollTo({ x: index * width, animated: false }), []);
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    // A browser tells of a hidden page that it stands at its beginning.
+    if (!nativeEvent.layoutMeasurement.width) return;
     const place = nativeEvent.contentOffset.x / width;
     const next = Math.round(place);
     if (Math.abs(place - next) > 0.02) return;
