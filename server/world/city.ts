@@ -74,3 +74,6 @@ export function distance(one: Position, other: Position) {
   const east = (one.longitude - other.longitude) * 95_000;
   return Math.round(Math.hypot(north, east));
 }
+
+/** As signs have it: "唯亭站", and "苏州火车站" as it is. */
+export const stationNamed = (name: string) => (name.endsWith('站') ? name : `${name}站`);

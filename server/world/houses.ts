@@ -1,5 +1,6 @@
 import type { SharedRoom } from '@/services/houseEntryRecords';
 import { videoIdsOf } from '../pictures/videos';
+import { stationNamed } from './city';
 import type { Community } from './communities';
 import type { Banked } from './dataBank';
 import { type Door, type Doors, doorAt } from './doors';
@@ -218,7 +219,7 @@ export function createHouses(
     const points = [
       tags.includes(HOUSE_TAG.fiveYears) && (tags.includes(HOUSE_TAG.unique) ? '满五唯一' : '满五年'),
       tags.includes(HOUSE_TAG.metro) &&
-        `距${community.stations[0].subwaySiteName}站${community.stations[0].distance}米`,
+        `距${stationNamed(community.stations[0].subwaySiteName)}${community.stations[0].distance}米`,
       tags.includes(HOUSE_TAG.school) && '学区名额未用',
       orientation.length > 1 && orientation[0] === 1 && '南北通透',
       decoration === 2 && (forSale ? '精装修' : '拎包入住'),

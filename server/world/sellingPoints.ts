@@ -1,4 +1,5 @@
 import type { HouseCharacteristic } from '@/services/houseRecords';
+import { stationNamed } from './city';
 import type { House } from './houses';
 
 /** Whoever writes the first line about a house tells the rest as well. */
@@ -23,6 +24,6 @@ export function sellingPointsOf({
     educationInfo:
       kind === 'trade' && schools.length ? `附近有${schools.map(({ schoolName }) => schoolName).join('、')}` : '',
     periphery: `位于${tradeArea.name}，超市、菜场和公园都在步行范围内`,
-    traffic: station ? `距${station.subwayLineName}${station.subwaySiteName}站${station.distance}米` : '',
+    traffic: station ? `距${station.subwayLineName}${stationNamed(station.subwaySiteName)}${station.distance}米` : '',
   };
 }

@@ -1,5 +1,5 @@
 import type { PlaceGroup, PlaceNearby } from '@/services/houseEstateService';
-import { distance, type Position, type TradeArea } from './city';
+import { distance, type Position, stationNamed, type TradeArea } from './city';
 import { seeded } from './random';
 import { regionOf } from './regions';
 import type { World } from './world';
@@ -82,7 +82,7 @@ export function placesAround(world: World, region: string, from: Position): Reco
     for (const station of own) {
       const known = stations.get(station.name);
       const address = known ? `${known.address}、${line}` : line;
-      stations.set(station.name, { ...station, name: `${station.name}站`, address });
+      stations.set(station.name, { ...station, name: stationNamed(station.name), address });
     }
   }
   const schools = (isPrimary: boolean) =>

@@ -22,7 +22,7 @@ interface Props {
   empty?: ReactNode;
 }
 
-/** The pictures at the top of a details page, with a tab for each group of them and a counter. */
+/** The pictures at the top of a details page, with a counter, and a tab for each group where there can be several. */
 export function AlbumCarousel({ groups, onPress, onGroup, interval, empty }: Props) {
   const [asked, setIndex] = useState(0);
   const shownGroups = groups.filter(({ imageList }) => imageList.length > 0);
@@ -59,20 +59,22 @@ export function AlbumCarousel({ groups, onPress, onGroup, interval, empty }: Pro
           )),
         )}
       />
-      <View style={styles.tabs} accessibilityRole="tablist">
-        {shownGroups.map(({ name }, group) => (
-          <Pressable
-            key={name}
-            style={[styles.tab, group === current && styles.currentTab]}
-            hitSlop={{ top: 8, bottom: 8 }}
-            onPress={() => showGroup(group)}
-            accessibilityRole="tab"
-            aria-selected={group === current}
-          >
-            <Text style={[styles.tabText, group === current && styles.currentText]}>{name}</Text>
-          </Pressable>
-        ))}
-      </View>
+      {groups.length > 1 && (
+        <View style={styles.tabs} accessibilityRole="tablist">
+          {shownGroups.map(({ name }, group) => (
+            <Pressable
+              key={name}
+              style={[styles.tab, group === current && styles.currentTab]}
+              hitSlop={{ top: 8, bottom: 8 }}
+              onPress={() => showGroup(group)}
+              accessibilityRole="tab"
+              aria-selected={group === current}
+            >
+              <Text style={[styles.tabText, group === current && styles.currentText]}>{name}</Text>
+            </Pressable>
+          ))}
+        </View>
+      )}
       <View style={styles.counter}>
         <Images size={scaleSize(24)} color="#FFFFFF" />
         <Text style={styles.counterText}>{`${index + 1}/${count}`}</Text>

@@ -70,7 +70,7 @@ function BankedHouse({ id, isForSale }: { id: string; isForSale: boolean }) {
             content: (
               <CommunityCard
                 isForSale={isForSale}
-                basis={house.basis}
+                load={house.estate}
                 hasFollowEstate={hasFollowEstate}
                 hasSchools={false}
               />

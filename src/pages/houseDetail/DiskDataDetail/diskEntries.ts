@@ -2,7 +2,6 @@ import ChartColumn from 'lucide-react-native/icons/chart-column';
 import Layers from 'lucide-react-native/icons/layers';
 import MapPin from 'lucide-react-native/icons/map-pin';
 import SquarePen from 'lucide-react-native/icons/square-pen';
-import { NavigationService } from '@/core/NavigationService';
 import { goGenJinPage, goPriceRecords } from '../HouseDetail/houseLinks';
 import { showFloor } from '../HouseDetail/showFloor';
 import type { House } from '../HouseDetail/useHouse';
@@ -17,7 +16,7 @@ export function diskEntries(
 ): MoreEntry[] {
   const { floor, locationTotalFloor } = house.record ?? {};
   const settled = (routine: () => Promise<unknown>) => () => void routine().catch(() => undefined);
-  const entries: MoreEntry[] = [
+  return [
     { name: '填写跟进', icon: SquarePen, tone: 'blue', onPress: () => goGenJinPage(house, 0) },
     { name: '物业地址', icon: MapPin, tone: 'orange', onPress: settled(showAddress), opensModal: true },
     {
@@ -28,9 +27,6 @@ export function diskEntries(
       onPress: settled(() => showFloor(house, ask)),
       opensModal: true,
     },
+    { name: '调价记录', icon: ChartColumn, tone: 'amber', onPress: () => goPriceRecords(house, true) },
   ];
-  if (NavigationService.hasRoute('AddAdjustRecord')) {
-    entries.push({ name: '调价记录', icon: ChartColumn, tone: 'amber', onPress: () => goPriceRecords(house, true) });
-  }
-  return entries;
 }

@@ -19,7 +19,7 @@ export function PlacePanel({
   typeCode: string;
   onClose: () => void;
 }) {
-  const roomBelow = useRoomBelow({}, true);
+  const roomBelow = useRoomBelow({}, false);
   useBackKey(() => {
     onClose();
     return true;

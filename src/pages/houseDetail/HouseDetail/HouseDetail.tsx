@@ -82,7 +82,7 @@ function HousePage(params: HouseParams) {
           { content: <SellingPointsBlock recommendedReasons={sellingPointsOf(houseCharacteristic)} /> },
           {
             tab: '小区',
-            content: <CommunityCard isForSale={isForSale} basis={house.basis} hasFollowEstate={hasFollowEstate} />,
+            content: <CommunityCard isForSale={isForSale} load={house.estate} hasFollowEstate={hasFollowEstate} />,
           },
           { tab: '周边', content: <SurroundingsCard houseId={id} houseType={isForSale ? 1 : 0} /> },
           {
@@ -149,6 +149,7 @@ function HousePage(params: HouseParams) {
       {owner.sheets}
       {more.boxes}
       {more.question}
+      {more.sheet}
       <MinimumPriceModal
         isOpen={minimum.isOpen}
         minimumPrice={minimum.price}

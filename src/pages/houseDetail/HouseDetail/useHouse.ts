@@ -85,6 +85,8 @@ export function useHouse({ id, kind, fromMessage, isQy, isEnterFromIM }: HousePa
     followUps,
     status: status.data,
     basis: basis.data,
+    /** For the community's card, which can load it again. */
+    estate: basis,
     user: { id: userId, name: AppStorage.get<string>('Name') ?? '', role },
     ...relationTo(record.data, userId, role),
   };

@@ -1,14 +1,12 @@
 import { useState } from 'react';
 import { Toast } from '@/component/PQComponent';
+import { HousePriceBox } from '@/component/shared/houseCards/HousePriceBox';
 import { events } from '@/core/events';
 import { useScreen } from '@/core/hooks/useScreen';
 import { houseApi } from '@/services/houseService';
 import { HouseStatusModal } from '../parts/HouseStatusModal';
 import { priceOf } from '../parts/houseCard';
-import { PriceInputModal } from '../parts/PriceInputModal';
 import type { House } from './useHouse';
-
-const HIGHEST = { sale: 100_000, rent: 10_000_000 };
 
 /** Price, status and joint selling. The lists hear of every change. */
 export function useHouseChanges({ id, codes, record = {}, user, reload }: House) {
@@ -17,7 +15,7 @@ export function useHouseChanges({ id, codes, record = {}, user, reload }: House)
   const [box, setBox] = useState<'status' | 'price'>();
   const [selectStatusIndex, setSelectStatusIndex] = useState(0);
   const close = () => setBox(undefined);
-  const { amount = '' } = priceOf(record, isForSale);
+  const { amount } = priceOf(record, isForSale);
 
   const tellLists = () => {
     events.emit('refreshAddHouseList', { selectIndex: businessType });
@@ -41,15 +39,6 @@ export function useHouseChanges({ id, codes, record = {}, user, reload }: House)
       isForSale,
     );
     closeScreen();
-  };
-
-  const changePrice = async (price: string) => {
-    await houseApi.updateHousePrice({ houseId: id, price }, isForSale, true);
-    close();
-    Toast.show('修改成功');
-    events.emit('refreshWeihuDetail');
-    events.emit('refreshHouseListListen');
-    houseApi.updateHousePriceMarkLog(id, isForSale);
   };
 
   const exitSaleAction = async () => {
@@ -76,15 +65,7 @@ export function useHouseChanges({ id, codes, record = {}, user, reload }: House)
         clickClose={close}
         clickRightBtn={() => void houseStatusCallAction().catch(() => undefined)}
       />
-      <PriceInputModal
-        isOpen={box === 'price'}
-        title="调整价格"
-        unit={isForSale ? '万' : '元'}
-        defaultValue={String(amount)}
-        limit={isForSale ? HIGHEST.sale : HIGHEST.rent}
-        commit={changePrice}
-        onClose={close}
-      />
+      <HousePriceBox isOpen={box === 'price'} houseId={id} isForSale={isForSale} price={amount} onClose={close} />
     </>
   );
   return { askStatus, askPrice: () => setBox('price'), exitSaleAction, invalidate, boxes };

@@ -6,6 +6,7 @@ import { NavigationService } from '@/core/NavigationService';
 import { type HouseSurveyState, surveyApi } from '@/services/surveyService';
 import type { MoreEntry } from '../parts/HouseMoreModal';
 import type { House } from './useHouse';
+import { useSurveyUploads } from './useSurveyUploads';
 
 /** Photographers are booked from here for houses for sale alone. */
 const NO_SURVEY: HouseSurveyState = {
@@ -15,14 +16,16 @@ const NO_SURVEY: HouseSurveyState = {
   saleStatus: 0,
 };
 
-/** Books a photographer for the house, or opens the order that he has. */
-export function useHouseSurvey({ id, codes, record, user }: House): MoreEntry[] {
+/** Books a photographer for the house, opens the order that he has, or puts own photos on record. */
+export function useHouseSurvey(house: House): MoreEntry[] {
+  const { id, codes, record, user } = house;
   const { data: survey = NO_SURVEY, reload } = useLoad(
     async () => (codes.isForSale ? surveyApi.surveyStatusByHouseId(id) : NO_SURVEY),
     [],
     { isWaiting: !record },
   );
   useEvent('refreshSurveyList', reload);
+  const uploads = useSurveyUploads(house);
 
   const { address = '', buildNum = '', cell = '', doorplate } = record ?? {};
   const houseAddress = `${address} ${buildNum}${cell}${doorplate ? `${doorplate}室` : ''}`;
@@ -42,5 +45,6 @@ export function useHouseSurvey({ id, codes, record, user }: House): MoreEntry[] 
       isDisabled: !surveyClaimId,
       onPress: () => surveyClaimId && NavigationService.goPage({ id: surveyClaimId, role: user.role }, 'SurveyDetail'),
     },
+    ...uploads,
   ];
 }

@@ -54,10 +54,7 @@ export function useHouseWork(house: House, invalidate: () => Promise<unknown>) {
   const becomeMainerClick = async () => {
     const isAtOnce = await maintainerApi.postIsApplyAuto({ houseId: id, type: businessType });
     if (isAtOnce) return ask({ content: '确认成为该房源维护人？', onConfirm: confirmApplyAuth });
-    if (NavigationService.hasRoute('ApplyBecomeMian')) {
-      return NavigationService.goPage({ houseId: id, houseType: isForSale }, 'ApplyBecomeMian');
-    }
-    Toast.show('该房源已有维护人');
+    NavigationService.goPage({ houseId: id, houseType: isForSale }, 'ApplyBecomeMian');
   };
 
   /** Three films are enough; whoever wants to make another one is told so. */

@@ -10,17 +10,25 @@ import Handshake from 'lucide-react-native/icons/handshake';
 import JapaneseYen from 'lucide-react-native/icons/japanese-yen';
 import KeyRound from 'lucide-react-native/icons/key-round';
 import Layers from 'lucide-react-native/icons/layers';
+import ListChecks from 'lucide-react-native/icons/list-checks';
 import MapPin from 'lucide-react-native/icons/map-pin';
+import QrCode from 'lucide-react-native/icons/qr-code';
+import ScanFace from 'lucide-react-native/icons/scan-face';
+import Share2 from 'lucide-react-native/icons/share-2';
 import SquarePen from 'lucide-react-native/icons/square-pen';
+import Tags from 'lucide-react-native/icons/tags';
 import ToggleRight from 'lucide-react-native/icons/toggle-right';
 import UserRoundCheck from 'lucide-react-native/icons/user-round-check';
 import Video from 'lucide-react-native/icons/video';
+import { setPointParams } from '@/core/analytics';
+import { BURIED_API } from '@/core/BURIED_API';
 import { NavigationService } from '@/core/NavigationService';
 import type { MoreEntry } from '../parts/HouseMoreModal';
 import { goGenJinPage, goPriceRecords, goWeiHuPage, goZhengJianPage } from './houseLinks';
 import type { House } from './useHouse';
 import { useHouseChanges } from './useHouseChanges';
 import { useHouseSurvey } from './useHouseSurvey';
+import { useHouseSync } from './useHouseSync';
 import { useHouseWork } from './useHouseWork';
 import type { useOwner } from './useOwner';
 
@@ -38,6 +46,7 @@ export function useMoreEntries(house: House, owner: ReturnType<typeof useOwner>,
   const changes = useHouseChanges(house);
   const work = useHouseWork(house, changes.invalidate);
   const survey = useHouseSurvey(house);
+  const sync = useHouseSync(house);
   const changePriceDisable = house.changePriceButton || status !== ON_MARKET;
   const settled = (routine: () => Promise<unknown>) => () => void routine().catch(() => undefined);
 
@@ -84,6 +93,16 @@ export function useMoreEntries(house: House, owner: ReturnType<typeof useOwner>,
       onPress: () => goZhengJianPage(house),
     },
     {
+      name: '业主面访',
+      icon: ScanFace,
+      tone: 'sky',
+      isDisabled: !(isForSale && isMaintainer && status === ON_MARKET && record.showStatus),
+      onPress: () => {
+        setPointParams({ action: BURIED_API.PERDETAIL_FQMF });
+        NavigationService.goPage({ houseId: id, houseDetail: record }, 'HouseInitiateInterview');
+      },
+    },
+    {
       name: '领用钥匙',
       icon: KeyRound,
       tone: 'amber',
@@ -100,6 +119,14 @@ export function useMoreEntries(house: House, owner: ReturnType<typeof useOwner>,
         NavigationService.goPage({ houseId: id, houseType: kindWord }, 'UploadHousePopularizeVideo'),
       ),
       opensModal: true,
+    },
+    {
+      name: '房源码',
+      icon: QrCode,
+      tone: 'blue',
+      isDisabled: !isMaintainer,
+      onPress: () =>
+        NavigationService.goPage({ houseId: id, houseType: isForSale, mainData: record }, 'HouseSourceCode'),
     },
     {
       name: '剪辑视频',
@@ -131,6 +158,14 @@ export function useMoreEntries(house: House, owner: ReturnType<typeof useOwner>,
       onPress: () => NavigationService.goPage({ houseId: id, detailKind: isForSale }, 'HouseTipOff'),
     },
     {
+      name: '房源标签',
+      icon: Tags,
+      tone: 'amber',
+      isDisabled: !isMaintainer,
+      onPress: () =>
+        NavigationService.goPage({ houseId: id, houseType: house.codes.businessType }, 'UploadHouseTagEdit'),
+    },
+    {
       name: '销控图',
       icon: Grid3x3,
       tone: 'sky',
@@ -138,14 +173,20 @@ export function useMoreEntries(house: House, owner: ReturnType<typeof useOwner>,
       onPress: () =>
         NavigationService.goPage({ estateId: basis?.estateId, estateName: basis?.estateName }, 'SalesControlChart'),
     },
+    { name: '同步房源', icon: Share2, tone: 'green', onPress: sync.open, opensModal: true },
     { name: '物业地址', icon: MapPin, tone: 'orange', onPress: settled(owner.showAddress), opensModal: true },
     { name: '查看楼层', icon: Layers, tone: 'violet', onPress: settled(work.showFloor), opensModal: true },
     {
       name: '调价记录',
       icon: ChartColumn,
       tone: 'amber',
-      route: 'AddAdjustRecord',
       onPress: () => goPriceRecords(house, changePriceDisable),
+    },
+    {
+      name: '同步结果',
+      icon: ListChecks,
+      tone: 'sky',
+      onPress: () => NavigationService.goPage({ houseId: id, houseType: isForSale }, 'HouseSnychResult'),
     },
     {
       name: '无效房源',
@@ -160,6 +201,7 @@ export function useMoreEntries(house: House, owner: ReturnType<typeof useOwner>,
   return {
     entries: entries.filter(({ route }) => !route || NavigationService.hasRoute(route)),
     boxes: changes.boxes,
+    sheet: sync.sheet,
     question: work.question,
   };
 }

@@ -3,10 +3,10 @@ import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import School from 'lucide-react-native/icons/school';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { PressableCard } from '@/component/PQComponent/PressableCard';
-import { TitledCard } from '@/component/shared/details/TitledCard';
+import { LoadedCard } from '@/component/shared/details/LoadedCard';
 import { AppStorage } from '@/core/AppStorage';
 import { BURIED_API } from '@/core/BURIED_API';
-import { useLoad } from '@/core/hooks/useLoad';
+import { type Load, useLoad } from '@/core/hooks/useLoad';
 import { pixelRatio, scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
@@ -19,8 +19,7 @@ import { useFollowMark } from './useFollowMark';
 
 interface Props {
   isForSale: boolean;
-  /** Not there before it was loaded. */
-  basis?: EstateBasisInfo;
+  load: Load<EstateBasisInfo>;
   hasFollowEstate?: boolean;
   /** Schools are told of a house on the market alone. */
   hasSchools?: boolean;
@@ -31,8 +30,8 @@ const REGION_WITH_DEALS = 'sz';
 const COMMUNITY_PAGE = 'ExpertVillageDetail';
 
 /** The community of a house: where it is, its schools, and what its homes were sold for. */
-export function CommunityCard({ isForSale, basis, hasFollowEstate, hasSchools = true }: Props) {
-  const { estateId = '', county, tradeName } = basis ?? {};
+export function CommunityCard({ isForSale, load, hasFollowEstate, hasSchools = true }: Props) {
+  const estateId = load.data?.estateId ?? '';
   const showsDeals = isForSale && AppStorage.get<string>('region') === REGION_WITH_DEALS;
   const isWaiting = !estateId;
   const { data: dealRecordInfo } = useLoad(() => houseApi.getDealRecordInfo(estateId), [estateId], { isWaiting });
@@ -45,24 +44,29 @@ export function CommunityCard({ isForSale, basis, hasFollowEstate, hasSchools = 
   const showCommunity = () => NavigationService.goPage({ estateId }, COMMUNITY_PAGE, BURIED_API.RENTDETAIL_XQXX);
 
   return (
-    <TitledCard
+    <LoadedCard
       title="小区信息"
-      onMore={!showsDeals && NavigationService.hasRoute(COMMUNITY_PAGE) ? showCommunity : undefined}
+      load={load}
+      onMore={!showsDeals && estateId && NavigationService.hasRoute(COMMUNITY_PAGE) ? showCommunity : undefined}
     >
-      <View style={styles.line}>
-        <Building2 size={scaleSize(40)} color={TEXT_COLOR.THEME} strokeWidth={1.75} />
-        <Text style={styles.name} numberOfLines={1}>
-          {basis?.estateName || dealRecordInfo?.estateName || '-'}
-        </Text>
-        {estateId !== '' && <FollowButton estateId={estateId} hasFollowEstate={hasFollowEstate} />}
-      </View>
-      <Facts>
-        <Fact label="所在城区" value={county} />
-        <Fact label="所属商圈" value={tradeName} />
-      </Facts>
-      {schools.length > 0 && <Schools schools={schools} />}
-      {showsDeals && <CommunityDeals estateId={estateId} dealRecordInfo={dealRecordInfo} dealtList={dealtList} />}
-    </TitledCard>
+      {({ estateName, county, tradeName }) => (
+        <>
+          <View style={styles.line}>
+            <Building2 size={scaleSize(40)} color={TEXT_COLOR.THEME} strokeWidth={1.75} />
+            <Text style={styles.name} numberOfLines={1}>
+              {estateName || dealRecordInfo?.estateName || '-'}
+            </Text>
+            {estateId !== '' && <FollowButton estateId={estateId} hasFollowEstate={hasFollowEstate} />}
+          </View>
+          <Facts>
+            <Fact label="所在城区" value={county} />
+            <Fact label="所属商圈" value={tradeName} />
+          </Facts>
+          {schools.length > 0 && <Schools schools={schools} />}
+          {showsDeals && <CommunityDeals estateId={estateId} dealRecordInfo={dealRecordInfo} dealtList={dealtList} />}
+        </>
+      )}
+    </LoadedCard>
   );
 }
 

@@ -1,9 +1,12 @@
+import Camera from 'lucide-react-native/icons/camera';
+import UsersRound from 'lucide-react-native/icons/users-round';
 import { StyleSheet, Text, View } from 'react-native';
 import { Avatar } from '@/component/shared/contact/Avatar';
 import { ContactButton } from '@/component/shared/contact/ContactButton';
 import { callNumber } from '@/component/shared/contact/callNumber';
 import { QualificationBadge } from '@/component/shared/contact/QualificationBadge';
 import { LoadedCard } from '@/component/shared/details/LoadedCard';
+import { SoftIcon } from '@/component/shared/details/SoftIcon';
 import { AppStorage } from '@/core/AppStorage';
 import type { Authenticate } from '@/core/api/Authenticate';
 import { useEvent } from '@/core/events';
@@ -55,7 +58,11 @@ const Person = ({ row, onChat }: { row: PersonRow; onChat: Props['onChat'] }) =>
   const phone = person.telePhone ?? person.phone;
   return (
     <View style={styles.person}>
-      <Avatar onePhotoId={row.photo} style={styles.photo} />
+      {isPerson || row.photo ? (
+        <Avatar onePhotoId={row.photo} style={styles.photo} />
+      ) : (
+        <SoftIcon icon={row.kind === 'survey' ? Camera : UsersRound} tone="blue" size={80} style={styles.photo} />
+      )}
       <View style={styles.texts}>
         <View style={styles.line}>
           <Text style={styles.name} numberOfLines={1}>

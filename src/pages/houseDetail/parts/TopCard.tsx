@@ -92,7 +92,6 @@ function Labels({ tags, tagNameList = [] }: HouseDetailRecord) {
 
 /** Says what is wrong with the floor plan; where that is a measured one, nobody can. */
 function Feedback({ house, record }: { house: ShownHouse; record: HouseDetailRecord }) {
-  if (!NavigationService.hasRoute('HouseFeedback')) return null;
   const { surveyType, isHasHouseTypeUrl } = surveyRecord(house.survey);
   const isClosed = surveyType === 1 && isHasHouseTypeUrl === true;
   const color = isClosed ? TEXT_COLOR.TEXT_X_COLOR : TEXT_COLOR.THEME;
