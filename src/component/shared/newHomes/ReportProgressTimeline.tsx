@@ -8,7 +8,7 @@ import { newHomeReportApi } from '@/services/newHomeReportService';
 
 interface Props {
   reportId: string;
-  /** Only what concerns this subscription. */
+  /** Leaves out what concerns other subscriptions. */
   subscribeId?: string;
 }
 

@@ -1,7 +1,6 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Button } from '@/component/PQComponent/Button';
 import { TitledSheet } from '@/component/shared/overlays/TitledSheet';
-import { useBusy } from '@/core/hooks/useBusy';
 import { scaleSize, windowSize } from '@/core/metrics';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import type { CustomerRule } from '@/services/newHomeReportRecords';
@@ -9,13 +8,12 @@ import type { CustomerRule } from '@/services/newHomeReportRecords';
 interface Props {
   isOpen: boolean;
   rules: CustomerRule[];
-  onConfirm: () => Promise<unknown>;
+  onConfirm: () => void;
   onClose: () => void;
 }
 
 /** What the projects want to have confirmed before the report goes out. */
 export function CustomerRules({ isOpen, rules, onConfirm, onClose }: Props) {
-  const [, run] = useBusy();
   return (
     <TitledSheet isOpen={isOpen} title="客户规则" onClose={onClose}>
       <ScrollView style={styles.rules}>
@@ -26,7 +24,7 @@ export function CustomerRules({ isOpen, rules, onConfirm, onClose }: Props) {
           </View>
         ))}
       </ScrollView>
-      <Button type="primary" text="确认并报备" style={styles.button} onPress={() => run(onConfirm)} />
+      <Button type="primary" text="确认并报备" style={styles.button} onPress={onConfirm} />
     </TitledSheet>
   );
 }

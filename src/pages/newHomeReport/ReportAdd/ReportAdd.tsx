@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import Plus from 'lucide-react-native/icons/plus';
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { Toast } from '@/component/PQComponent/Toast';
 import { NoteRow } from '@/component/shared/forms/entryRows';
 import { FormCard } from '@/component/shared/forms/FormCard';
@@ -12,6 +12,7 @@ import { type ProjectLevelHandle, ProjectLevelModal } from '@/component/shared/o
 import { Page } from '@/component/shared/page/Page';
 import { usePickers } from '@/component/shared/pickers/usePickers';
 import { events } from '@/core/events';
+import { useBusy } from '@/core/hooks/useBusy';
 import { useScreen } from '@/core/hooks/useScreen';
 import { NavigationService } from '@/core/NavigationService';
 import type { ScreenProps } from '@/core/routes';
@@ -50,26 +51,14 @@ const estateOf = ({ newHouseId, newHouseData }: Params): ReportEstate[] =>
 export default function ReportAdd({ params }: ScreenProps<Params>) {
   const { closeScreen } = useScreen();
   const { pickDate } = usePickers();
-  const [form, setForm] = useState(emptyForm);
-  const [useHouseReportConfig, setUseHouseReportConfig] = useState(false);
+  const [form, setForm] = useState(() => ({ ...emptyForm, estateList: estateOf(params) }));
   const [rules, setRules] = useState<CustomerRule[]>([]);
   const [isShowCustomerRule, setShowCustomerRule] = useState(false);
-  const fields = useProjectFields(form.estateList, useHouseReportConfig);
+  const fields = useProjectFields(form.estateList);
   const { leave, question } = useFormLeaving(form, { alwaysAsks: true });
+  const [, run] = useBusy();
   const level = useRef<ProjectLevelHandle>(null);
   const change = (changed: Partial<ReportForm>) => setForm((held) => ({ ...held, ...changed }));
-
-  const [opener] = useState(params);
-  useEffect(() => {
-    newHomeReportApi
-      .checkStoreModelEnable(true)
-      .then((isEnabled) => {
-        setUseHouseReportConfig(isEnabled);
-        const [given] = estateOf(opener);
-        if (given) setForm((held) => ({ ...held, estateList: [given, ...held.estateList] }));
-      })
-      .catch(() => {});
-  }, [opener]);
 
   const chooseEstates = () =>
     NavigationService.goPage(
@@ -90,14 +79,20 @@ export default function ReportAdd({ params }: ScreenProps<Params>) {
 
   const addReport = async () => {
     setShowCustomerRule(false);
-    const entries = useHouseReportConfig ? await fields.complete() : undefined;
-    await Loading.during(newHomeReportApi.addHouseReportThird(requestOf(form, entries)));
+    const entries = await fields.complete();
+    try {
+      await Loading.during(newHomeReportApi.addHouseReportThird(requestOf(form, entries)));
+    } finally {
+      // Though the answer was lost, the report may be there.
+      events.emit('refreshReportList');
+    }
     Toast.show('新增报备单成功');
-    events.emit('refreshReportList');
     closeScreen();
+    // No further tap sends it again before the form has gone.
+    return new Promise<never>(() => {});
   };
   const submit = async () => {
-    const missing = missingIn(form) ?? (useHouseReportConfig ? missingField(await fields.complete()) : undefined);
+    const missing = missingIn(form) ?? missingField((await fields.complete()) ?? []);
     if (missing) return void Toast.show(missing);
     const newHouseIdList = form.estateList.map(({ id }) => id);
     const asked = (await newHomeReportApi.getCustomerRules({ newHouseIdList })) ?? [];
@@ -111,7 +106,7 @@ export default function ReportAdd({ params }: ScreenProps<Params>) {
       title="新增报备"
       backClick={leave}
       scroll
-      mainButton={{ text: '提交报备', onPress: () => submit().catch(() => {}) }}
+      mainButton={{ text: '提交报备', onPress: () => run(submit).catch(() => {}) }}
     >
       <FormCard>
         <FormSelectRow
@@ -140,7 +135,7 @@ export default function ReportAdd({ params }: ScreenProps<Params>) {
         />
       </FormCard>
       <CustomerFields form={form} change={change} />
-      {useHouseReportConfig ? (
+      {fields.isOn ? (
         <ProjectFields entries={fields.entries} onType={fields.type} />
       ) : (
         <FormCard>
@@ -150,7 +145,7 @@ export default function ReportAdd({ params }: ScreenProps<Params>) {
       <CustomerRules
         isOpen={isShowCustomerRule}
         rules={rules}
-        onConfirm={() => addReport().catch(() => {})}
+        onConfirm={() => run(addReport).catch(() => {})}
         onClose={() => setShowCustomerRule(false)}
       />
       <ProjectLevelModal ref={level} />

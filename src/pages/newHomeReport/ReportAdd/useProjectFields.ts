@@ -4,8 +4,29 @@ import { newHomeReportApi } from '@/services/newHomeReportService';
 import type { ReportEstate } from '../parts/reportEstate';
 import { mergeEntries, withoutEntry } from './reportForm';
 
-/** What the picked projects ask for, where the store model is on. */
-export function useProjectFields(projects: ReportEstate[], isOn: boolean) {
+/** Whether the store model is on. A question that failed is asked again. */
+function useStoreModel() {
+  const [isOn, setOn] = useState(false);
+  const asked = useRef<Promise<boolean>>(undefined);
+  const check = useCallback(() => {
+    asked.current ??= newHomeReportApi.checkStoreModelEnable(true).then(
+      (answer) => {
+        setOn(answer);
+        return answer;
+      },
+      (error) => {
+        asked.current = undefined;
+        throw error;
+      },
+    );
+    return asked.current;
+  }, []);
+  return { isOn, check };
+}
+
+/** What the picked projects ask for, where the store model is on; elsewhere a remark takes its place. */
+export function useProjectFields(projects: ReportEstate[]) {
+  const { isOn, check } = useStoreModel();
   const [entries, setEntries] = useState<ReportConfigEntry[]>([]);
   const held = useRef(entries);
   const picked = useRef(projects);
@@ -18,13 +39,14 @@ export function useProjectFields(projects: ReportEstate[], isOn: boolean) {
   }, []);
 
   /**
-   * Asks for what is not there yet, after a failure too, and gives the fields of all picked projects. One question waits
-   * for the other.
+   * Asks for what is not there yet, after a failure too, and gives the fields of all picked projects, or nothing where
+   * there are none. One question waits for the other.
    */
   const complete = useCallback(() => {
     const answer = underWay.current
       .catch(() => {})
       .then(async () => {
+        if (!(await check())) return undefined;
         const houseIds = withoutEntry(picked.current, held.current);
         if (houseIds.length) {
           const added = (await newHomeReportApi.getHouseReportConfigAdd({ houseIds })) ?? [];
@@ -34,13 +56,12 @@ export function useProjectFields(projects: ReportEstate[], isOn: boolean) {
       });
     underWay.current = answer;
     return answer;
-  }, [change]);
+  }, [change, check]);
 
   useEffect(() => {
-    if (!isOn) return;
     change(mergeEntries(held.current, [], projects));
     complete().catch(() => {});
-  }, [projects, isOn, change, complete]);
+  }, [projects, change, complete]);
 
   const type = (houseId: string, fieldCode: string, fieldValue: string) =>
     change(
@@ -54,5 +75,5 @@ export function useProjectFields(projects: ReportEstate[], isOn: boolean) {
       ),
     );
 
-  return { entries, complete, type };
+  return { isOn, entries, complete, type };
 }

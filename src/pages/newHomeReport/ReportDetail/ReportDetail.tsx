@@ -51,7 +51,8 @@ function Report({ id, edit = false, isTakeLook = false }: Params) {
     try {
       await Loading.during(request);
     } catch {
-      return;
+      // Somebody else may have decided meanwhile.
+      return void load.reload();
     }
     Toast.show(doneText);
     events.emit('refreshReportList');

@@ -12,7 +12,7 @@ import { Page } from '@/component/shared/page/Page';
 import { useScreen } from '@/core/hooks/useScreen';
 import { scaleSize } from '@/core/metrics';
 import type { ScreenProps } from '@/core/routes';
-import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { houseApi } from '@/services/houseService';
 import { isAmong, type ReportEstate, toggled } from '../parts/reportEstate';
 import { useKeyword } from '../parts/useKeyword';
@@ -54,14 +54,13 @@ export default function SelectReportEstate({ params: { selectedList = [], select
 
   return (
     <Page
-      midView={
-        <View style={styles.search}>
-          <SearchInput {...field} placeholder="请输入楼盘名称、区域" />
-        </View>
-      }
+      title="选择新房"
       footer={<ChosenCount count={chosen.length} onPress={() => setOverview(chosen.length > 0)} />}
       mainButton={{ text: '保存', onPress: saveSelected }}
     >
+      <View style={styles.search}>
+        <SearchInput {...field} placeholder="请输入楼盘名称、区域" />
+      </View>
       <NoticeBar text="最多选择5个新房，每个新房各生成一张报备单" />
       <PagedList
         list={list}
@@ -98,7 +97,13 @@ const ChosenCount = ({ count, onPress }: { count: number; onPress: () => void })
 );
 
 const styles = StyleSheet.create({
-  search: { flexDirection: 'row', alignItems: 'center' },
+  search: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: scaleSize(24),
+    paddingVertical: scaleSize(16),
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
+  },
   count: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(20), paddingRight: scaleSize(24) },
   badge: { position: 'absolute', left: scaleSize(32), top: -scaleSize(12) },
   countText: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.T_666 },
