@@ -35,11 +35,8 @@ const lastSteps: Record<Exclude<ContractKind, 'deposit'>, Record<Phase, Contract
   },
 };
 
-/** A deposit that has led to a contract, and one that has not. */
-const depositSteps: Record<'kept' | 'open', ContractStep[]> = {
-  kept: ['converted', 'completed'],
-  open: ['created', 'signed', 'invalid', 'sealed'],
-};
+/** How far deposits are that have led to nothing yet. */
+const openDeposits: ContractStep[] = ['created', 'signed', 'invalid', 'sealed'];
 
 /** How far a contract had come when it fell through. */
 const lastBefore: Partial<Record<ContractStep, number>> = { invalid: 1, terminated: 6, closed: 4 };
@@ -65,6 +62,20 @@ function stepsTo(kind: ContractKind, last: ContractStep, house: House, today: nu
     const inOffice = day.valueOf() + (9 + index) * HOUR + ((Number(house.id) * 7 + index * 13) % 60) * MINUTE;
     return { step, at: Math.max(inOffice, house.createdAt + (index + 1) * 15 * MINUTE) };
   });
+}
+
+/** The deposit was paid on the day before its contract, or since the house was listed, and is done with when that is. */
+function stepsBefore(contract: Contract): Contract['steps'] {
+  const end = contract.steps[0].at;
+  const from = Math.max(contract.house.createdAt, end - DAY);
+  const road = ROADS.deposit.slice(0, ROADS.deposit.indexOf('converted'));
+  const gap = Math.min(20 * MINUTE, (end - from) / (road.length + 1));
+  const completed = contract.steps.filter(({ step }) => step === 'completed');
+  return [
+    ...road.map((step, index) => ({ step, at: from + (index + 1) * gap })),
+    { step: 'converted', at: end },
+    ...completed,
+  ];
 }
 
 function sharesOf({ roles }: House, agent: Account): CommissionPart[] {
@@ -135,12 +146,11 @@ interface Draft {
   house: House;
   customer: Customer;
   agent: Account;
-  last: ContractStep;
+  steps: Contract['steps'];
 }
 
-function createContract(world: World, index: number, { kind, house, customer, agent, last }: Draft): Contract {
+function createContract(index: number, { kind, house, customer, agent, steps }: Draft): Contract {
   const random = seeded(700_000 + index);
-  const steps = stepsTo(kind, last, house, world.today);
   const worth = house.kind === 'trade' ? house.price * 1_000_000 : house.price * 100;
   const price = kind === 'deposit' ? random.pick([10_000, 20_000, 50_000]) * 100 : worth;
   const fee = { sale: Math.round(worth / 100), rent: Math.round(worth / 2), deposit: 0 }[kind];
@@ -194,7 +204,7 @@ export function createContracts(world: World): Contract[] {
 
   const contracts: Contract[] = [];
   const add = (draft: Draft) => {
-    const contract = createContract(world, contracts.length, draft);
+    const contract = createContract(contracts.length, draft);
     contracts.push(contract);
     return contract;
   };
@@ -221,12 +231,13 @@ export function createContracts(world: World): Contract[] {
     );
     const deal = { house, customer, agent };
 
-    const contract = add({ ...deal, kind, last: next(`${agent.id} ${kind} ${phase}`, lastSteps[kind][phase]) });
+    const stepsOf = (each: ContractKind, lasts: ContractStep[]) =>
+      stepsTo(each, next(`${agent.id} ${each} ${phase}`, lasts), house, world.today);
+    const contract = add({ ...deal, kind, steps: stepsOf(kind, lastSteps[kind][phase]) });
     if (phase === 'gone' && !customer.deals.includes(demand)) customer.deals.push(demand);
     if (kind === 'rent' || !(isOurs || contracts.length % 3 === 0)) continue;
-    const course = phase === 'free' ? 'open' : 'kept';
-    const deposit = add({ ...deal, kind: 'deposit', last: next(`${agent.id} ${course}`, depositSteps[course]) });
-    if (course === 'kept') deposit.successor = contract;
+    if (phase === 'free') add({ ...deal, kind: 'deposit', steps: stepsOf('deposit', openDeposits) });
+    else add({ ...deal, kind: 'deposit', steps: stepsBefore(contract) }).successor = contract;
   }
   return contracts;
 }
