@@ -8,7 +8,7 @@ test('the house list asks page by page, and a retry asks for the page that faile
     if (request.url().includes(DEFAULT_API.PREOWNED_LIST)) asked.push(request.postDataJSON().page);
   });
   await openTab(page, '房源');
-  await expect(page.getByRole('button', { name: '地图找房' })).toBeVisible();
+  await expect(page.getByRole('button', { name: '地图找房' }).last()).toBeVisible();
   await expect(page.getByText('元/m²').filter({ visible: true }).first()).toBeVisible();
 
   await platform.fault({ path: DEFAULT_API.PREOWNED_LIST, how: 'refuse', message: '稍后再试' });

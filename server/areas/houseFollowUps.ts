@@ -3,6 +3,7 @@ import type { FollowUpEntry } from '@/services/houseRecords';
 import { type Area, type Call, fail, pageOf } from '../area';
 import { type FollowUp, followUpTemplates } from '../world/followUps';
 import { isMaintainer } from '../world/houseRights';
+import { employmentCodes } from '../world/people';
 import { houseNamed } from './houseRecord';
 import { dateTime } from './houseRows';
 
@@ -13,9 +14,6 @@ interface Written {
   isTop?: boolean;
   type?: number;
 }
-
-/** 0 has not begun yet, 2 has left. */
-const employmentCodes = { joining: 0, working: 1, sealed: 1, gone: 2 } as const;
 
 const entryOf = ({ id, author, writtenAt, content, isTop, isValid }: FollowUp): FollowUpEntry => ({
   id,

@@ -9,7 +9,7 @@ import { sellingPointsOf } from '../world/sellingPoints';
 import { storeOf } from '../world/stores';
 import { type SurveyUpload, shownSurvey, surveyStatusOf } from '../world/surveyUploads';
 import type { World } from '../world/world';
-import { dateTime, fileAt, unitOf, videoRows } from './houseRows';
+import { dateTime, factsOf, fileAt, unitOf, videoRows } from './houseRows';
 
 /** The house that an address names by its kind, and by its id there or in the body. */
 export function houseNamed({ world, ids: [kind, id] }: Pick<Call, 'world' | 'ids'>, bodyId: unknown = id): House {
@@ -71,13 +71,7 @@ export function houseRecord(house: House, call: Call): HouseDetailRecord {
     hasFollowEstate: follows.communities.has(community.id),
     ...(forSale ? { totalPrice: price, cellPrice: Math.round((price * 10_000) / house.area) } : { rentPrice: price }),
     tradeAveragePrice: community.tradeAveragePrice,
-    roomNum: house.rooms,
-    parlorNum: house.parlors,
-    bathroomNum: house.bathrooms,
-    kitchenNum: house.kitchens,
-    area: house.area,
-    orientation: house.orientation,
-    locationTotalFloor: building.floors,
+    ...factsOf(house),
     decoration: house.decoration,
     level: Math.min(4, 5 - Math.ceil((house.score + 1) / 25)),
     backUpInfo: roles.certificate ? '产证、身份证已备' : '',

@@ -19,6 +19,16 @@ export const videoRows = (asker: Asker, ids: string[]) =>
 
 export const unitOf = ({ building, unitId }: House) => building.units.find(({ id }) => id === unitId)?.unit;
 
+export const factsOf = (house: House) => ({
+  roomNum: house.rooms,
+  parlorNum: house.parlors,
+  bathroomNum: house.bathrooms,
+  kitchenNum: house.kitchens,
+  area: house.area,
+  orientation: house.orientation,
+  locationTotalFloor: house.building.floors,
+});
+
 const NEW_FOR = 3 * 86_400_000;
 
 /** A house for sale or for rent as every list of houses shows it. */
@@ -36,13 +46,7 @@ export function houseRow(house: House, asker: Asker): HouseListItem {
     livingRoomImgId: house.pictureIds[0] ?? '',
     imgUrl: fileAt(asker, house.pictureIds[0]),
     houseVideoList: videoRows(asker, house.videoIds),
-    roomNum: house.rooms,
-    parlorNum: house.parlors,
-    bathroomNum: house.bathrooms,
-    kitchenNum: house.kitchens,
-    area: house.area,
-    orientation: house.orientation,
-    locationTotalFloor: building.floors,
+    ...factsOf(house),
     ...(maySeeProtected(house, asker.user) && {
       floor: house.floor,
       locationBuildingNumber: building.index,
