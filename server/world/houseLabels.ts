@@ -18,20 +18,22 @@ const tasks = {
   },
 };
 
-const labels: { tag: number; needs: (keyof typeof tasks)[]; isForSale?: boolean }[] = [
-  { tag: HOUSE_TAG.fiveYears, needs: ['certificate'], isForSale: true },
-  { tag: HOUSE_TAG.twoYears, needs: ['certificate'], isForSale: true },
-  { tag: HOUSE_TAG.unique, needs: ['certificate'], isForSale: true },
-  { tag: HOUSE_TAG.school, needs: ['certificate'], isForSale: true },
+const labels: { tag: number; needs: (keyof typeof tasks)[]; isOfHomes?: boolean }[] = [
+  { tag: HOUSE_TAG.fiveYears, needs: ['certificate'], isOfHomes: true },
+  { tag: HOUSE_TAG.twoYears, needs: ['certificate'], isOfHomes: true },
+  { tag: HOUSE_TAG.unique, needs: ['certificate'], isOfHomes: true },
+  { tag: HOUSE_TAG.school, needs: ['certificate'], isOfHomes: true },
   { tag: HOUSE_TAG.parking, needs: [] },
   { tag: HOUSE_TAG.anytime, needs: ['key'] },
   { tag: HOUSE_TAG.recommended, needs: ['survey', 'key'] },
 ];
 
+const isHomeForSale = ({ kind, usage }: House) => kind === 'trade' && usage === 1;
+
 /** The tags that a house does not have yet, each with what it takes. */
 export const labelsFor = (house: House, world: World) =>
   labels
-    .filter(({ tag, isForSale }) => !house.tags.includes(tag) && (!isForSale || house.kind === 'trade'))
+    .filter(({ tag, isOfHomes }) => !house.tags.includes(tag) && (!isOfHomes || isHomeForSale(house)))
     .map(({ tag, needs }) => ({
       tag,
       conditions: needs.map((need) => ({ name: tasks[need].name, isMet: tasks[need].isDone(house, world) })),

@@ -66,7 +66,7 @@ interface Switch {
 }
 
 /** Where a house can be offered besides. */
-interface ThirdPlatform {
+export interface ThirdPlatform {
   code: number;
   name: string;
   open: boolean;

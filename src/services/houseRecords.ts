@@ -224,7 +224,7 @@ export interface HouseFollowUpRequest {
 /** A picture of a house's survey. */
 export interface SurveyCell {
   cellImgUrl?: string;
-  cellImgId?: string;
+  cellImgId?: string | null;
   cellImgUrlOriginal?: string;
   roomType?: number | null;
   /** 0 marks a floor plan. */

@@ -17,19 +17,21 @@ export interface SurveyUpload {
   houseTypeImgUrl?: string;
 }
 
-const surveyOf = (houseId: string, isForSale: boolean, isShowLoading = false) =>
-  request<HouseSurveyImages>({
-    url: path(DEFAULT_API.HOUSE_SURVEY, houseKindCodes(isForSale).searchKind, houseId),
-    isShowLoading,
-  });
-
 const send = (url: string, params: object, isForSale: boolean) =>
   request<void>({ url: path(url, houseKindCodes(isForSale).searchKind), method: 'POST', params });
 
 /** The pictures that were taken of a house. */
 export const houseSurveyRequests = {
-  getHouseSurveyImg: (houseId: string, isForSale: boolean) => surveyOf(houseId, isForSale),
-  getHouseSurveyPicList: surveyOf,
+  getHouseSurveyImg: (houseId: string, isForSale: boolean) =>
+    request<HouseSurveyImages>({
+      url: path(DEFAULT_API.HOUSE_SURVEY, houseKindCodes(isForSale).searchKind, houseId),
+    }),
+  /** Those that were saved last, also while nobody has judged them yet. */
+  getHouseSurveyPicList: (houseId: string, isForSale: boolean, isShowLoading = false) =>
+    request<HouseSurveyImages>({
+      url: path(DEFAULT_API.HOUSE_SURVEY_PICTURES, houseKindCodes(isForSale).searchKind, houseId),
+      isShowLoading,
+    }),
 
   /** "1" offers to change the pictures, "2" to upload some, "3" both. */
   getSurveyButtonState: (houseId: string, isForSale: boolean) =>

@@ -7,13 +7,20 @@ import { IsInCard } from './rowEdge';
 interface Props {
   title?: string;
   titleStyle?: StyleProp<TextStyle>;
+  /** Puts a star behind the title. */
+  required?: boolean;
   children: ReactNode;
 }
 
 /** A group of a form's rows: a white card on the grey page. */
-export const FormCard = ({ title, titleStyle, children }: Props) => (
+export const FormCard = ({ title, titleStyle, required = false, children }: Props) => (
   <View style={styles.card}>
-    {title && <Text style={[styles.title, titleStyle]}>{title}</Text>}
+    {title && (
+      <Text style={[styles.title, titleStyle]}>
+        {title}
+        {required && <Text style={styles.star}> *</Text>}
+      </Text>
+    )}
     <IsInCard.Provider value>{children}</IsInCard.Provider>
   </View>
 );
@@ -35,4 +42,5 @@ const styles = StyleSheet.create({
     fontWeight: '600',
     color: TEXT_COLOR.TITLE,
   },
+  star: { color: TEXT_COLOR.TEXT_E64340_COLOR },
 });

@@ -18,9 +18,13 @@ interface Props {
   sendText?: string;
   /** Above the input. */
   heading?: string;
+  /** Puts a star behind the heading. */
+  isRequired?: boolean;
   placeholder?: string;
   /** Said when nothing was typed; empty for a form that needs no reason. */
   emptyText?: string;
+  /** Blanks alone are a reason too. */
+  takesBlanks?: boolean;
   maxLength?: number;
   /** How many photos may prove the reason. */
   photoLimit?: number;
@@ -32,7 +36,7 @@ interface Props {
   onSend: (reason: string, images: string[], imageIds: string[], saved: () => void) => unknown;
 }
 
-/** A page on which somebody writes why he refuses. */
+/** A page on which somebody writes why he refuses, doubts or asks for something. */
 export function RejectForm(props: Props) {
   const { title = '驳回原因', sendText = '提交', placeholder = '请输入驳回原因', emptyText = placeholder } = props;
   const { maxLength = 100, photoLimit = 0, photosOnSheet = false, leaving = {}, onSend } = props;
@@ -46,13 +50,13 @@ export function RejectForm(props: Props) {
   const [, run] = useBusy();
 
   const send = () => {
-    if (emptyText && !reason.trim()) return void Toast.show(emptyText);
+    if (emptyText && !(props.takesBlanks ? reason : reason.trim())) return void Toast.show(emptyText);
     return run(async () => onSend(reason, photos.paths, photos.ids, saved));
   };
 
   return (
     <Page title={title} rightTitle={sendText} rightClick={send} {...(asks && { backClick: leave })} scroll>
-      <FormCard title={props.heading}>
+      <FormCard title={props.heading} required={props.isRequired}>
         <TextArea
           value={reason}
           onChangeText={setReason}

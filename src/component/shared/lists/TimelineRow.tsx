@@ -21,6 +21,8 @@ interface Props {
   role?: string | null;
   /** What else is to be known, as "离职". */
   marks?: (string | false | undefined)[];
+  /** Behind the marks. */
+  beside?: ReactNode;
   text?: string | null;
   phone?: string | null;
   /** Under the text. */
@@ -62,6 +64,7 @@ export function TimelineRow({
                   </Text>
                 ),
             )}
+            {row.beside}
           </View>
           {Boolean(row.text) && <Text style={styles.text}>{row.text}</Text>}
           {row.children}

@@ -44,7 +44,8 @@ interface PictureList {
   /** Entries carry the file's id beside the address. */
   isBackImageId: true;
   imageArray?: readonly UploadedPicture[];
-  callBackFun?: (list: UploadedPicture[]) => void;
+  /** `isTaken`: the newest is from the camera. */
+  callBackFun?: (list: UploadedPicture[], isTaken: boolean) => void;
 }
 
 export type ImageUploadOptions = SheetOptions & (AddressList | PictureList);

@@ -25,7 +25,8 @@ export interface UploadTarget extends UploadOptions {
   imageArray?: readonly Entry[];
   limitNum?: number;
   isBackImageId?: boolean;
-  callBackFun?: (list: Entry[]) => void;
+  /** `isTaken`: the newest is from the camera. */
+  callBackFun?: (list: Entry[], isTaken: boolean) => void;
 }
 
 const FAILED = '上传文件失败,请重新上传';
@@ -45,17 +46,17 @@ export function photoUploads({ imageArray = [], limitNum = 1, isBackImageId = fa
   const upload = async ({ url }: Photo) => uploadApi(await uploadForm(url), {});
 
   /** Whether there was still room when the uploads arrived. */
-  function add(...replies: UploadReply[]) {
+  function add(replies: UploadReply[], isTaken = false) {
     if (isFull()) return false;
     list = [...list, ...replies.map(({ httpPath, id }) => (isBackImageId ? { path: httpPath, id } : httpPath))];
-    callBackFun?.(list);
+    callBackFun?.(list, isTaken);
     return true;
   }
 
   async function uploadOne(photo: Photo) {
     const endLoading = surroundings.showLoading('上传中...');
     try {
-      const isAdded = add(await upload(photo));
+      const isAdded = add([await upload(photo)], true);
       endLoading();
       if (!isAdded) tellFull();
     } catch {
@@ -70,7 +71,7 @@ export function photoUploads({ imageArray = [], limitNum = 1, isBackImageId = fa
     let hasFailed = false;
     for (const arriving of uploads) {
       const reply = await arriving;
-      if (reply) add(reply);
+      if (reply) add([reply]);
       else hasFailed = true;
     }
     endLoading();
@@ -80,7 +81,7 @@ export function photoUploads({ imageArray = [], limitNum = 1, isBackImageId = fa
   async function uploadInTurn(photos: Photo[]) {
     const textOf = (number: number) => (photos.length > 1 ? `正在上传第${number}张` : '正在上传...');
     const uploaded = await uploadBatch({ photos, uploadApi, textOf });
-    if (uploaded) add(...uploaded);
+    if (uploaded) add(uploaded);
   }
 
   return {

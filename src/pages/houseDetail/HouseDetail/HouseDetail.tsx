@@ -82,7 +82,14 @@ function HousePage(params: HouseParams) {
           { content: <SellingPointsBlock recommendedReasons={sellingPointsOf(houseCharacteristic)} /> },
           {
             tab: '小区',
-            content: <CommunityCard isForSale={isForSale} load={house.estate} hasFollowEstate={hasFollowEstate} />,
+            content: (
+              <CommunityCard
+                isForSale={isForSale}
+                load={house.estate}
+                hasFollowEstate={hasFollowEstate}
+                canFollow={showButton}
+              />
+            ),
           },
           { tab: '周边', content: <SurroundingsCard houseId={id} houseType={isForSale ? 1 : 0} /> },
           {

@@ -23,6 +23,8 @@ interface Props {
   hasFollowEstate?: boolean;
   /** Schools are told of a house on the market alone. */
   hasSchools?: boolean;
+  /** False where nothing is to be done with the house. */
+  canFollow?: boolean;
 }
 
 /** Deals are public in this region alone. */
@@ -30,7 +32,7 @@ const REGION_WITH_DEALS = 'sz';
 const COMMUNITY_PAGE = 'ExpertVillageDetail';
 
 /** The community of a house: where it is, its schools, and what its homes were sold for. */
-export function CommunityCard({ isForSale, load, hasFollowEstate, hasSchools = true }: Props) {
+export function CommunityCard({ isForSale, load, hasFollowEstate, hasSchools = true, canFollow = true }: Props) {
   const estateId = load.data?.estateId ?? '';
   const showsDeals = isForSale && AppStorage.get<string>('region') === REGION_WITH_DEALS;
   const isWaiting = !estateId;
@@ -56,7 +58,7 @@ export function CommunityCard({ isForSale, load, hasFollowEstate, hasSchools = t
             <Text style={styles.name} numberOfLines={1}>
               {estateName || dealRecordInfo?.estateName || '-'}
             </Text>
-            {estateId !== '' && <FollowButton estateId={estateId} hasFollowEstate={hasFollowEstate} />}
+            {canFollow && estateId !== '' && <FollowButton estateId={estateId} hasFollowEstate={hasFollowEstate} />}
           </View>
           <Facts>
             <Fact label="所在城区" value={county} />

@@ -96,6 +96,7 @@ const PortalTile = ({ portal: { name, logo, open }, isChosen, onPress }: TilePro
   </Pressable>
 );
 
+const EDGE = scaleSize(26);
 const GAP = scaleSize(20);
 const TILE_HEIGHT = scaleSize(268);
 const SHOWN_ROWS = 2;
@@ -106,11 +107,11 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     gap: GAP,
-    paddingHorizontal: scaleSize(26),
+    paddingHorizontal: EDGE,
     paddingBottom: GAP,
   },
   tile: {
-    width: (deviceWidth - scaleSize(92)) / 3,
+    width: Math.floor((deviceWidth - 2 * EDGE - 2 * GAP) / 3),
     height: TILE_HEIGHT,
     alignItems: 'center',
     justifyContent: 'center',

@@ -1,0 +1,42 @@
+import { RejectForm } from '@/component/shared/forms/RejectForm';
+import { events } from '@/core/events';
+import { useScreen } from '@/core/hooks/useScreen';
+import type { ScreenProps } from '@/core/routes';
+import { houseApi } from '@/services/houseService';
+
+interface Params {
+  /** As `CERTIFICATE_KIND` names the papers. */
+  certificateType: number;
+  houseId: string;
+  /** 0 for sale, 1 for rent. */
+  houseType: 0 | 1;
+}
+
+/** Says that a paper of a house is doubtful. */
+export default function CertificateReport({ params }: ScreenProps<Params>) {
+  const { closeScreen } = useScreen();
+
+  const report = async (reportReason: string, _photos: string[], ids: string[]) => {
+    try {
+      await houseApi.postCertificateReport({ ...params, attachment: ids.join(','), reportReason });
+    } catch {
+      return;
+    }
+    events.emit('refreshCertificateDetail', {});
+    closeScreen();
+  };
+
+  return (
+    <RejectForm
+      title="证件举报"
+      heading="举报理由"
+      isRequired
+      placeholder="请输入举报理由，100字以内"
+      emptyText="请输入举报理由"
+      takesBlanks
+      photoLimit={3}
+      leaving="none"
+      onSend={report}
+    />
+  );
+}

@@ -1,0 +1,52 @@
+import { useRef } from 'react';
+import { EmptyStates } from '@/component/shared/lists/EmptyStates';
+import { PagedList } from '@/component/shared/lists/PagedList';
+import { usePagedList } from '@/component/shared/lists/usePagedList';
+import { Page } from '@/component/shared/page/Page';
+import type { ScreenProps } from '@/core/routes';
+import { houseApi } from '@/services/houseService';
+import type { HouseSyncRecord } from '@/services/houseUpkeepService';
+import { CARD_HEIGHT, PortalCard } from './PortalCard';
+
+interface Params {
+  houseId: string;
+  /** The house is for sale. */
+  houseType: boolean;
+}
+
+const ALL = 1;
+const ONE = 2;
+
+/** What became of a house on the portals it was sent to. */
+export default function HouseSnychResult({ params: { houseId, houseType } }: ScreenProps<Params>) {
+  const businessType = houseType ? 0 : 1;
+  /** What the next load asks the portals first. */
+  const question = useRef<{ queryType: 1 | 2; thirdType: number | null }>(undefined);
+
+  const list = usePagedList<HouseSyncRecord>(async () => {
+    const asked = question.current;
+    question.current = undefined;
+    if (asked) await houseApi.getHouseSnychResult({ ...asked, houseId, businessType }, true);
+    const data = (await houseApi.getHouseSnychThirdRecordList(houseId, businessType)) ?? [];
+    return { data, totalRecords: data.length, totalPages: 1, page: 1 };
+  }, [houseId, businessType]);
+
+  const ask = (queryType: 1 | 2, thirdType: number | null = null) => {
+    question.current = { queryType, thirdType };
+    return list.refresh();
+  };
+
+  return (
+    <Page title="房源同步结果" rightTitle="一键查询" rightClick={() => ask(ALL)}>
+      <PagedList
+        list={list}
+        skeleton="companyList"
+        keyExtractor={({ platformType }) => String(platformType)}
+        rowHeight={() => CARD_HEIGHT}
+        failureText="加载失败, 点击重新加载"
+        empty={<EmptyStates Type="emptyData" StatesText="" _Flex />}
+        renderItem={(record) => <PortalCard record={record} onAsk={() => ask(ONE, record.platformType ?? null)} />}
+      />
+    </Page>
+  );
+}

@@ -1,0 +1,105 @@
+import CircleX from 'lucide-react-native/icons/circle-x';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { Button } from '@/component/PQComponent/Button';
+import { Toast } from '@/component/PQComponent/Toast';
+import { InputRow } from '@/component/shared/forms/entryRows';
+import { FormCard } from '@/component/shared/forms/FormCard';
+import { Page } from '@/component/shared/page/Page';
+import { events } from '@/core/events';
+import { useBusy } from '@/core/hooks/useBusy';
+import { useScreen } from '@/core/hooks/useScreen';
+import { scaleSize } from '@/core/metrics';
+import type { ScreenProps } from '@/core/routes';
+import type { HouseDetailRecord } from '@/services/houseRecords';
+import { houseApi } from '@/services/houseService';
+
+interface Params {
+  houseId: string;
+  /** The house is for sale. */
+  houseType: boolean;
+  mainData: HouseDetailRecord;
+}
+
+const READING = 2000;
+
+/** The code that the city's register gave a house, and where it is listed there. */
+export default function HouseSourceCode({ params: { houseId, houseType, mainData } }: ScreenProps<Params>) {
+  const { closeScreen, leaveAfter } = useScreen();
+  const [, run] = useBusy();
+  const [operationStatus] = useState<0 | 1>(mainData.sufangCode ? 1 : 0);
+  const [isSaved, setSaved] = useState(false);
+  const [sufangCode, setCode] = useState(mainData.sufangCode ?? '');
+  const [addressLink, setLink] = useState(mainData.addressLink ?? '');
+
+  const finish = (text: string) => {
+    setSaved(true);
+    events.emit('refreshHouseDetail');
+    Toast.show(text);
+    leaveAfter(READING);
+  };
+  const submit = async () => {
+    if (!sufangCode) return Toast.show('请输入苏房码');
+    if (!addressLink) return Toast.show('请输入房源链接');
+    await houseApi.addHouseCode({ addressLink, houseId, operationStatus, sufangCode }, houseType);
+    finish('新增成功');
+  };
+  const clear = async () => {
+    setCode('');
+    setLink('');
+    await houseApi.cleanHouseCode(houseId, houseType);
+    finish('清空成功');
+  };
+  const tap = (routine: () => Promise<unknown>) => () => void run(routine).catch(() => undefined);
+
+  return (
+    <Page
+      title="编辑房源码"
+      footer={
+        <>
+          <Button
+            type="primary"
+            line
+            text={operationStatus ? '一键清空' : '取消'}
+            disabled={isSaved}
+            style={styles.button}
+            onPress={operationStatus ? tap(clear) : closeScreen}
+          />
+          <Button
+            type="primary"
+            text={operationStatus ? '重新提交' : '确定'}
+            disabled={isSaved}
+            style={styles.button}
+            onPress={tap(submit)}
+          />
+        </>
+      }
+    >
+      <FormCard>
+        <ClearableRow title="苏房码" value={sufangCode} onChangeText={setCode} />
+        <ClearableRow title="房源链接" value={addressLink} onChangeText={setLink} border={false} />
+      </FormCard>
+    </Page>
+  );
+}
+
+interface RowProps {
+  title: string;
+  value: string;
+  onChangeText: (text: string) => void;
+  border?: boolean;
+}
+
+const ClearableRow = ({ value, onChangeText, ...row }: RowProps) => (
+  <InputRow
+    {...row}
+    required
+    value={value}
+    onChangeText={onChangeText}
+    icon={value ? CircleX : undefined}
+    iconSize={32}
+    onIconPress={value ? () => onChangeText('') : undefined}
+  />
+);
+
+const styles = StyleSheet.create({ button: { flex: 1, borderRadius: scaleSize(16) } });
