@@ -35,7 +35,7 @@ const rowsOf = <T, R>({ data, ...page }: ReturnType<typeof pageOf<T>>, row: (rec
 
 /** The customer tab and the customer's page. */
 export const customerArea: Area = ({ get, post, world }) => {
-  const { customers, customerInvitations, customerPool, leads, takeLooks } = world;
+  const { customers, customerInvitations, customerPool, leads } = world;
 
   const nameOf = (id = '') => world.accountById(id)?.name;
 
@@ -44,7 +44,7 @@ export const customerArea: Area = ({ get, post, world }) => {
 
   post<CustomerListQuery>(DEFAULT_API.CUSTOMER_LIST, (call) => {
     const { searchText, ...query } = call.body;
-    const found = findCustomers(customersOf(call), takeLooks, query).filter((customer) =>
+    const found = findCustomers(customersOf(call), world, query).filter((customer) =>
       isFound(customer, searchText, [customer.maintainerId, customer.partner?.id].map(nameOf)),
     );
     return rowsOf(pageOf(found, call.body), (customer) => customerRow(customer, call));
@@ -52,7 +52,7 @@ export const customerArea: Area = ({ get, post, world }) => {
 
   post<SourceListQuery>(DEFAULT_API.CUSTOMER_SOURCE_LIST, (call) => {
     const { searchText, customerWishes, requirementType, isDeal } = call.body;
-    const found = findCustomers(customersOf(call), [], {
+    const found = findCustomers(customersOf(call), world, {
       refId: ORIGIN.linkage,
       customerWishes: customerWishes ? [Number(customerWishes)] : null,
       requirementType,
@@ -145,7 +145,7 @@ export const customerArea: Area = ({ get, post, world }) => {
       return (
         customer !== undefined &&
         isFound(customer, searchText) &&
-        fitsKind(customer, call.body) &&
+        fitsKind(customer, call.body, world) &&
         (!customerWishes || customer.wishes === Number(customerWishes))
       );
     });

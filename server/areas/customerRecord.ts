@@ -9,6 +9,7 @@ import type {
   TradeDemand as TradeReply,
 } from '@/services/customerRecords';
 import type { Call } from '../area';
+import { dealKindsOf } from '../world/customerDeals';
 import {
   type AnyDemand,
   type Customer,
@@ -83,7 +84,8 @@ function newHomeDetail(demand: NewHomeDemand): NewHomeReply {
 }
 
 function customRecord(customer: Customer, asker: Asker): CustomRecord {
-  const { deals, demands } = customer;
+  const { demands } = customer;
+  const deals = dealKindsOf(customer, asker.world);
   const kinds = MULSELECTLIST.requirementTypeTxt.filter(({ key }) => key in demands);
   const entry = asker.world.customerPool.find(({ customerId }) => customerId === customer.id);
   return {

@@ -1,6 +1,7 @@
 import { phoneNumberAnonymous } from '@/core/utils/text';
 import type { AllocatedRow, CustomerRow, LeadRow, SourceCustomerRow, UndistributedRow } from '@/services/customerRows';
 import type { Call } from '../area';
+import { dealKindsOf } from '../world/customerDeals';
 import {
   type Customer,
   customerIn,
@@ -20,7 +21,8 @@ export const telOf = (customer: Customer, { user }: Pick<Call, 'user'>) =>
   customer.phones.map((phone) => (worksFor(customer, user.id) ? phone : phoneNumberAnonymous(phone))).join(',');
 
 export function customerRow(customer: Customer, asker: Asker): CustomerRow {
-  const { id, name, sex, refId, wishes, grade, deals, demands, createdAt } = customer;
+  const { id, name, sex, refId, wishes, grade, demands, createdAt } = customer;
+  const deals = dealKindsOf(customer, asker.world);
   const newest = lastFollowUp(customer);
   return {
     id,

@@ -234,7 +234,6 @@ export function createContracts(world: World): Contract[] {
     const stepsOf = (each: ContractKind, lasts: ContractStep[]) =>
       stepsTo(each, next(`${agent.id} ${each} ${phase}`, lasts), house, world.today);
     const contract = add({ ...deal, kind, steps: stepsOf(kind, lastSteps[kind][phase]) });
-    if (phase === 'gone' && !customer.deals.includes(demand)) customer.deals.push(demand);
     if (kind === 'rent' || !(isOurs || contracts.length % 3 === 0)) continue;
     if (phase === 'free') add({ ...deal, kind: 'deposit', steps: stepsOf('deposit', openDeposits) });
     else add({ ...deal, kind: 'deposit', steps: stepsBefore(contract) }).successor = contract;

@@ -118,13 +118,11 @@ export function houseStatusAfter(status: ContractStatus) {
   return isDone ? HOUSE_STATUS.dealt : HOUSE_STATUS.onMarket;
 }
 
-/** The house and the customer follow their contract. */
-function follow({ kind, house, customer, steps }: Contract, before: ContractStatus) {
+/** The house follows its contract. */
+function follow({ kind, house, steps }: Contract, before: ContractStatus) {
   if (kind === 'deposit') return;
   const status = houseStatusAfter(statusOf({ steps }));
   if (status !== houseStatusAfter(before) && !house.bank) house.status = status;
-  const demand = kind === 'sale' ? 1 : 2;
-  if (status === HOUSE_STATUS.dealt && !customer.deals.includes(demand)) customer.deals.push(demand);
 }
 
 const failures: Record<Failure, string> = { invalid: '合同已无效', terminated: '合同已解约', closed: '合同已关闭' };

@@ -7,6 +7,7 @@ import type {
   NewHomeDemandQuery,
   RentDemandQuery,
 } from '@/services/customerRows';
+import { dealKindsOf, type Signed } from './customerDeals';
 import {
   type Customer,
   DEMAND_KINDS,
@@ -97,8 +98,9 @@ interface Kind {
   isDeal?: FilterCode;
 }
 
-export const fitsKind = ({ demands, deals }: Customer, { requirementType, isDeal }: Kind) =>
-  (!isGiven(requirementType) || Number(requirementType) in demands) && fits(isDeal, deals.length ? 1 : 0);
+export const fitsKind = (customer: Customer, { requirementType, isDeal }: Kind, signed: Signed) =>
+  (!isGiven(requirementType) || Number(requirementType) in customer.demands) &&
+  (!isGiven(isDeal) || fits(isDeal, dealKindsOf(customer, signed).length ? 1 : 0));
 
 /** At least that many days; what never happened is longer ago than anything. */
 const isOlder = (days: FilterCode | undefined, at: number | undefined, now: number) =>
@@ -112,15 +114,20 @@ function inOrder(customers: Customer[], orderBy: CustomerListQuery['orderBy']) {
 }
 
 /** The customers that a list of them asks for, the newest first unless it says otherwise. */
-export function findCustomers(customers: Customer[], takeLooks: TakeLook[], query: Filters, now = Date.now()) {
+export function findCustomers(
+  customers: Customer[],
+  records: Signed & { takeLooks: TakeLook[] },
+  query: Filters,
+  now = Date.now(),
+) {
   const looks = new Map<string, TakeLook[]>();
-  for (const look of takeLooks)
+  for (const look of records.takeLooks)
     if (!look.isInvalid) looks.set(look.customerId, [...(looks.get(look.customerId) ?? []), look]);
 
   const found = customers.filter((customer) => {
     const shown = looks.get(customer.id) ?? [];
     return (
-      fitsKind(customer, query) &&
+      fitsKind(customer, query, records) &&
       oneOf(query.customerWishes, customer.wishes) &&
       oneOf(query.customGrade, customer.grade) &&
       oneOf(query.takeLookState, Math.min(shown.length, 2) + 1) &&

@@ -7,6 +7,7 @@ import type {
   ViewingDetails,
   ViewingStatistics,
 } from '@/services/customerStatisticsService';
+import { dealKindsOf } from './customerDeals';
 import { takeLooksOf } from './customerScore';
 import { type Customer, worksFor } from './customers';
 import type { House } from './houses';
@@ -42,8 +43,7 @@ export function viewingStatistics(world: World, customer: Customer, period: Stat
   const byCount = months.toSorted((one, other) => other.count - one.count);
   const all = months.reduce((sum, { count }) => sum + count, 0);
   return {
-    highestLookHouseInfo: byCount[0],
-    lowestLookHouseInfo: byCount[byCount.length - 1],
+    ...(all > 0 && { highestLookHouseInfo: byCount[0], lowestLookHouseInfo: byCount[byCount.length - 1] }),
     chartData: { nameList: months.map(({ month }) => month), seriesData: months.map(({ count }) => count) },
     desc: all ? `${Number(period) === 2 ? '近半年' : '近1年'}共看房${all}套` : '',
   };
@@ -103,7 +103,7 @@ export function channelStatistics(world: World, { id }: Account, period: Statist
   return {
     customerCount: own.length,
     lookCount: own.reduce((sum, customer) => sum + takeLooksOf(world, customer).length, 0),
-    dealCount: own.filter(({ deals }) => deals.length > 0).length,
+    dealCount: own.filter((customer) => dealKindsOf(customer, world).length > 0).length,
     chartData: { nameList: channels.map(([name]) => name), seriesData: channels.map(([, count]) => count) },
     desc: channels.length ? `${channels[0][0]}带来的客源最多` : '',
   };

@@ -93,14 +93,15 @@ function createDemands(random: Random, kinds: DemandKind[], area: CityArea, home
   };
 }
 
-/** What the agent wrote down, the newest first; some customers have long been forgotten. */
-function createNotes(random: Random, { createdAt, authorId }: { createdAt: number; authorId: string }, now: number) {
-  const quiet = random.pick([0, 0, 1, 1, 2, 3, 5, 8, 12, 20, 34, 60]) * DAY + random.int(20, 600) * MINUTE;
+/** What the agent wrote down in working hours, the newest first; some customers have long been forgotten. */
+function createNotes(random: Random, { createdAt, authorId }: { createdAt: number; authorId: string }, today: number) {
   const notes: Note[] = [];
-  let at = now - quiet;
-  while (at > createdAt && notes.length < 6) {
+  let day = today - random.pick([0, 0, 1, 1, 2, 3, 5, 8, 12, 20, 34, 60]) * DAY;
+  while (notes.length < 6) {
+    const at = Math.min(day + random.int(9 * 60, 20 * 60) * MINUTE, Date.now() - random.int(5, 50) * MINUTE);
+    if (at <= createdAt) break;
     notes.push({ at, authorId, text: random.pick(noteTexts) });
-    at -= random.int(2, 15) * DAY + random.int(0, 300) * MINUTE;
+    day -= random.int(2, 15) * DAY;
   }
   return notes;
 }
@@ -135,10 +136,9 @@ function createCustomer(number: number, maintainer: Account, today: number, more
     decides: random.chance(0.75),
     remark: random.pick(customerTexts.remarks),
     demands: createDemands(random, kinds, homeArea, home),
-    deals: random.chance(0.12) ? [random.pick(kinds)] : [],
     createdAt,
     maintainerId: maintainer.id,
-    followUps: createNotes(random, notes, Math.max(today + 9 * HOUR, Date.now() - 2 * HOUR)),
+    followUps: createNotes(random, notes, today),
     isInvalid: false,
     ...more,
   };
@@ -234,7 +234,6 @@ export function createPool({ staff, today }: Surroundings, customers: Customer[]
         remark,
         maintainerId: agent?.id,
         followUps: [],
-        deals: [],
       });
       customers.push(customer);
       return {

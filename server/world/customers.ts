@@ -94,8 +94,6 @@ export interface Customer {
   remark: string;
   more?: Omit<MoreInformation, 'remark'>;
   demands: Demands;
-  /** The kinds in which a deal was made. */
-  deals: DemandKind[];
   createdAt: number;
   /** Absent while the customer waits in the pool. */
   maintainerId?: string;
@@ -205,7 +203,7 @@ interface Pool {
 export const customerIn = ({ customers }: Pick<Pool, 'customers'>, id: unknown) =>
   customers.find((customer) => customer.id === String(id));
 
-type Entered = Omit<Customer, 'id' | 'no' | 'refId' | 'deals' | 'createdAt' | 'followUps' | 'isInvalid'>;
+type Entered = Omit<Customer, 'id' | 'no' | 'refId' | 'createdAt' | 'followUps' | 'isInvalid'>;
 
 /** Somebody new, whom his agent has entered himself. */
 export function enterCustomer({ customers }: Pick<Pool, 'customers'>, entered: Entered): Customer {
@@ -215,7 +213,6 @@ export function enterCustomer({ customers }: Pick<Pool, 'customers'>, entered: E
     id: String(900_000 + number),
     no: `KY${10_000_000 + number}`,
     refId: ORIGIN.own,
-    deals: [],
     createdAt: Date.now(),
     followUps: [],
     isInvalid: false,

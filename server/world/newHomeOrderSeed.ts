@@ -153,8 +153,6 @@ function addDeals(order: NewHomeOrder, { commission, at }: NewHomeSubscription, 
   addStep(order, { at: order.signing.at, action: '完成草网签' });
   if (last < 2) return;
   order.sale = deal('4', 20);
-  const { deals } = order.customer;
-  if (!deals.includes(3)) deals.push(3);
   addStep(order, { at: order.sale.at, action: '确认成销' });
 }
 

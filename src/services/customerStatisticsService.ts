@@ -30,8 +30,9 @@ export interface ViewingMonth {
 }
 
 export interface ViewingStatistics {
-  highestLookHouseInfo: ViewingMonth;
-  lowestLookHouseInfo: ViewingMonth;
+  /** Both are absent when nothing was shown in the period. */
+  highestLookHouseInfo?: ViewingMonth;
+  lowestLookHouseInfo?: ViewingMonth;
   chartData: Distribution;
   desc: string;
 }

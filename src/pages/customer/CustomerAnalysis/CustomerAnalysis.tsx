@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { Page } from '@/component/shared/page/Page';
 import { CaptionTabs } from '@/component/shared/tabs/CaptionTabs';
 import { SwipePager } from '@/component/shared/tabs/SwipePager';
@@ -24,6 +25,7 @@ export default function CustomerAnalysis({ params: { customId, customerScoreData
         captions={['客源评分', '看房统计表', '看房明细表', '来源渠道统计']}
         index={index}
         onChange={setIndex}
+        style={styles.tabs}
       />
       <SwipePager
         index={index}
@@ -38,3 +40,5 @@ export default function CustomerAnalysis({ params: { customId, customerScoreData
     </Page>
   );
 }
+
+const styles = StyleSheet.create({ tabs: { backgroundColor: '#FFFFFF' } });

@@ -28,7 +28,10 @@ export function CustomerScorePage({ score }: { score?: CustomerScoreRecord }) {
   return (
     <ScrollView contentContainerStyle={styles.page}>
       <TitledCard title="客户总评分">
-        <Chart height={250} option={totalScoreGauge(score?.totalScore)} />
+        <View style={styles.gauge}>
+          <View style={styles.dashboard} />
+          <Chart height={250} option={totalScoreGauge(score?.totalScore)} />
+        </View>
         <Text style={styles.caption}>客源总评分(分)</Text>
       </TitledCard>
       <TitledCard title="客源评分">
@@ -39,6 +42,7 @@ export function CustomerScorePage({ score }: { score?: CustomerScoreRecord }) {
           index={index}
           onChange={setIndex}
           style={styles.items}
+          captionStyle={styles.itemLabel}
         />
         <View style={styles.item}>
           <View style={styles.line}>
@@ -57,10 +61,22 @@ const DOT = scaleSize(10);
 
 const styles = StyleSheet.create({
   page: { gap: scaleSize(16), paddingVertical: scaleSize(16) },
+  // The lower half of the chart is empty.
+  gauge: { height: scaleSize(250), overflow: 'hidden' },
+  dashboard: {
+    position: 'absolute',
+    alignSelf: 'center',
+    width: scaleSize(434),
+    height: scaleSize(216),
+    borderTopLeftRadius: scaleSize(216),
+    borderTopRightRadius: scaleSize(216),
+    backgroundColor: '#F3F7FD',
+  },
   caption: { textAlign: 'center', fontSize: setSpText(26), color: TEXT_COLOR.T_999 },
   heading: { fontSize: setSpText(30), fontWeight: FONT_WEIGHT, color: TEXT_COLOR.TITLE },
-  // Five captions need the whole width of the card.
-  items: { marginHorizontal: -scaleSize(32) },
+  // Five captions need nearly the whole width of the card.
+  items: { marginHorizontal: -scaleSize(20) },
+  itemLabel: { fontSize: setSpText(26) },
   item: { gap: scaleSize(12), padding: scaleSize(24), borderRadius: scaleSize(12), backgroundColor: '#F5F6F8' },
   line: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(12) },
   dot: { width: DOT, height: DOT, borderRadius: DOT / 2, backgroundColor: TEXT_COLOR.T_999 },

@@ -33,6 +33,8 @@ export function HouseViewDetails({ customId }: { customId: string }) {
   );
 }
 
+const EMPTY = scaleSize(400);
+
 interface SharesProps {
   title: string;
   shares: Distribution;
@@ -49,7 +51,7 @@ function Shares({ title, shares: { nameList, seriesData }, colors: ownColors, em
       {seriesData.length > 0 ? (
         <ViewingDetailTable data={slices} />
       ) : (
-        <EmptyStates Type="emptyData" StatesText={emptyText ?? '暂无数据'} />
+        <EmptyStates Type="emptyData" StatesText={emptyText ?? '暂无数据'} _Height={EMPTY} reduceHeight={0} />
       )}
       <View>
         {slices.map(({ name, value, color }) => (

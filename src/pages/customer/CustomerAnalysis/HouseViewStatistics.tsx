@@ -37,27 +37,28 @@ export function HouseViewStatistics({ customId }: { customId: string }) {
   );
 }
 
-function Difference({ count = 0 }: { count?: number }) {
+function Difference({ count }: { count: number }) {
   if (count > 0) return <Text style={styles.more}>{`+${count}`}</Text>;
   return <Text style={count < 0 && styles.less}>{count}</Text>;
 }
 
-function MonthBox({ title, month }: { title: string; month?: Partial<ViewingMonth> }) {
-  const { count, compareLastMonth } = month ?? {};
+function MonthBox({ title, month }: { title: string; month?: ViewingMonth }) {
   return (
     <View style={styles.box}>
       <Text style={styles.text}>{title}</Text>
       <Text style={styles.count}>
-        {count ?? '暂无带看'}
-        {Boolean(count) && <Text style={styles.text}>套</Text>}
+        {month?.count ?? '暂无带看'}
+        {Boolean(month?.count) && <Text style={styles.text}>套</Text>}
       </Text>
-      <View style={styles.line}>
-        <Text style={styles.text}>
-          {'对比前一月  '}
-          <Difference count={compareLastMonth} />套
-        </Text>
-        <Text style={styles.text}>{`${month?.month ?? ''}月`}</Text>
-      </View>
+      {month && (
+        <View style={styles.line}>
+          <Text style={styles.text}>
+            {'对比前一月  '}
+            <Difference count={month.compareLastMonth} />套
+          </Text>
+          <Text style={styles.text}>{`${month.month}月`}</Text>
+        </View>
+      )}
     </View>
   );
 }

@@ -31,7 +31,7 @@ export function SourceChannelStatistics() {
                 <Figure title="带看" value={lookCount} unit="次" />
                 <Figure title="成交" value={dealCount} unit="位" />
               </View>
-              {all > 0 && <ViewingDetailTable data={slices} />}
+              {all > 0 && <ViewingDetailTable data={slices} formatter="{b}" />}
               <View>
                 {slices.map(({ name, value, color }) => (
                   <ViewingDetailLegend

@@ -54,6 +54,7 @@ export function totalScoreGauge(totalScore?: number): ChartOption {
       {
         type: 'gauge',
         ...place,
+        z: 3,
         startAngle: 135,
         endAngle: 45,
         min: 0,
