@@ -1,4 +1,4 @@
-import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { scaleSize, setSpText } from '@/core/metrics';
 import { FONT_WEIGHT, TEXT_COLOR } from '@/core/ThemeTokens';
 
@@ -7,10 +7,11 @@ interface Props {
   index: number;
   onChange: (index: number) => void;
   style?: StyleProp<ViewStyle>;
+  captionStyle?: StyleProp<TextStyle>;
 }
 
 /** The captions above a pager, the shown one underlined. */
-export const CaptionTabs = ({ captions, index, onChange, style }: Props) => (
+export const CaptionTabs = ({ captions, index, onChange, style, captionStyle }: Props) => (
   <View style={[styles.tabs, style]} accessibilityRole="tablist">
     {captions.map((caption, position) => {
       const isShown = position === index;
@@ -22,7 +23,7 @@ export const CaptionTabs = ({ captions, index, onChange, style }: Props) => (
           accessibilityRole="tab"
           aria-selected={isShown}
         >
-          <Text style={[styles.caption, isShown && styles.shownCaption]}>{caption}</Text>
+          <Text style={[styles.caption, captionStyle, isShown && styles.shownCaption]}>{caption}</Text>
           <View style={[styles.mark, isShown && styles.shownMark]} />
         </Pressable>
       );

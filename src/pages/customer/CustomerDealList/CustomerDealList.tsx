@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { PagedList } from '@/component/shared/lists/PagedList';
 import { usePagedList } from '@/component/shared/lists/usePagedList';
 import { Page } from '@/component/shared/page/Page';
@@ -27,7 +28,7 @@ export default function CustomerDealList({ params }: ScreenProps<Params>) {
   const [index, setIndex] = useState(params.dealHouseType);
   return (
     <Page title="成交详情">
-      <CaptionTabs captions={['二手', '租赁', '新房']} index={index} onChange={setIndex} />
+      <CaptionTabs captions={['二手', '租赁', '新房']} index={index} onChange={setIndex} style={styles.tabs} />
       <SwipePager
         index={index}
         onChange={setIndex}
@@ -68,3 +69,5 @@ function Subscriptions({ customId }: { customId: string }) {
   );
   return <PagedList list={list} renderItem={(item) => <CustomerSubscriptionCard item={item} type={FULL} />} />;
 }
+
+const styles = StyleSheet.create({ tabs: { backgroundColor: '#FFFFFF' } });

@@ -27,7 +27,7 @@ export const FlowPoolClueSection = memo(function FlowPoolClueSection({
   const { llcChannel, llcRemark } = custom;
   const channel = llcChannel === undefined ? undefined : channels[Number(llcChannel)];
   const openAll = () => NavigationService.goPage({ custom, customerId }, 'FlowPoolCustomerClue');
-  const nothing = <EmptyStates Type="emptyData" />;
+  const nothing = <EmptyStates Type="emptyData" _Flex />;
 
   return (
     <View style={styles.card}>

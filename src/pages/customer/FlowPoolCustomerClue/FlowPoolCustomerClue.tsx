@@ -30,7 +30,7 @@ export default function FlowPoolCustomerClue({ params: { custom, customerId = ''
               <Text style={styles.remark}>{custom.llcRemark}</Text>
             </ScrollView>
           ) : (
-            <EmptyStates Type="emptyData" />
+            <EmptyStates Type="emptyData" _Flex />
           )
         }
         houses={

@@ -23,7 +23,7 @@ const polygon = (name: string, value: number[], color: string) => ({
 });
 
 /** The customer's scores against those of customers like him. */
-export const CustomerScoreRadar = ({ radarData = [], name = '' }: Props) => (
+export const CustomerScoreRadar = ({ radarData, name = '' }: Props) => (
   <View>
     <View style={styles.legend}>
       <LegendSwatch bgColor={OWN} />
@@ -49,7 +49,8 @@ export const CustomerScoreRadar = ({ radarData = [], name = '' }: Props) => (
           type: 'radar',
           name: '客源分析',
           data: [
-            polygon(name, radarData, OWN),
+            // The first polygon tells the chart how many axes there are: none is better than an empty one.
+            ...(radarData ? [polygon(name, radarData, OWN)] : []),
             polygon(
               '同类客源',
               axes.map(() => 2.5),

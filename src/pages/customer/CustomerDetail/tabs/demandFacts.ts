@@ -4,6 +4,12 @@ import type { CustomerDetailRecord, NewHomeDemand, RentDemand, TradeDemand } fro
 /** One or two facts in a line. */
 export type FactLine = [label: string, value?: string][];
 
+/** "3室-3室" is 3室. */
+function roomsText(bounds: readonly string[]) {
+  const [from, to] = bounds;
+  return from === to ? from : bounds.filter(Boolean).join('-');
+}
+
 const withUnit = (text: string | undefined, unit: string) => (text ? `${text}${unit}` : '');
 
 const wishes = ({ decoration, floor, face }: Partial<TradeDemand | RentDemand | NewHomeDemand>): FactLine[] => [
@@ -24,7 +30,7 @@ const tradeFacts = (demand: Partial<TradeDemand>): FactLine[] => [
     ['面积', withUnit(demand.square, 'm²')],
   ],
   [
-    ['居室', demand.roomInfo],
+    ['居室', roomsText((demand.roomInfo ?? '').split('-'))],
     ['房屋用途', demand.usage],
   ],
   [
@@ -49,7 +55,7 @@ const rentFacts = (demand: Partial<RentDemand>): FactLine[] => [
     ['面积', withUnit(demand.square, 'm²')],
   ],
   [
-    ['居室', demand.roomInfo],
+    ['居室', roomsText((demand.roomInfo ?? '').split('-'))],
     ['付款方式', demand.paymentMode],
   ],
   [
@@ -71,7 +77,7 @@ function newHomeFacts(demand: Partial<NewHomeDemand>): FactLine[] {
       ['交付状态', houseCheckoutType],
       ['物业类型', propertyType],
     ],
-    [['居室', rooms.filter(Boolean).join('-')]],
+    [['居室', roomsText(rooms)]],
     [['商圈', demand.tradeInfo]],
     ...wishes(demand),
   ];
