@@ -24,13 +24,13 @@ type Phase = 'signing' | 'gone' | 'free';
 /** How far contracts are, in turn, by what has become of their house. */
 const lastSteps: Record<Exclude<ContractKind, 'deposit'>, Record<Phase, ContractStep[]>> = {
   sale: {
-    signing: ['submitted', 'sealed', 'approved', 'submitted', 'printed'],
+    signing: ['sealed', 'approved', 'printed', 'submitted'],
     gone: ['signed', 'filed', 'completed', 'transferred'],
     free: ['created', 'invalid', 'terminated', 'closed'],
   },
   rent: {
     signing: ['sealed', 'printed'],
-    gone: ['filed', 'papersPassed', 'signed', 'completed'],
+    gone: ['papersPassed', 'completed', 'filed', 'signed'],
     free: ['created', 'invalid', 'terminated', 'closed'],
   },
 };
@@ -51,12 +51,13 @@ const phaseOf = ({ status }: House): Phase | undefined =>
     status
   ];
 
-/** The steps up to the last one, in the working hours of the days since the house was listed. */
+/** The steps up to the last one, in working hours since the house was listed; reviewers let nobody wait for long. */
 function stepsTo(kind: ContractKind, last: ContractStep, house: House, today: number): Contract['steps'] {
   const road: readonly ContractStep[] = ROADS[kind];
   const count = lastBefore[last];
   const taken = count === undefined ? road.slice(0, road.indexOf(last) + 1) : [...road.slice(0, count), last];
-  const from = Math.max(house.createdAt, today - 90 * DAY);
+  const waits = last === 'submitted' || (kind === 'rent' && last === 'filed');
+  const from = Math.max(house.createdAt, today - (waits ? 6 : 90) * DAY);
   return taken.map((step, index) => {
     const day = dayjs(from + ((today - from) * (index + 1)) / (taken.length + 1)).startOf('day');
     const inOffice = day.valueOf() + (9 + index) * HOUR + ((Number(house.id) * 7 + index * 13) % 60) * MINUTE;

@@ -12,7 +12,7 @@ function wrapped(line: string) {
   let width = 0;
   for (const sign of line) {
     width += widthOf(sign);
-    if (width > ROW_WIDTH) {
+    if (width > ROW_WIDTH && !'，。；、：）'.includes(sign)) {
       rows.push('');
       width = widthOf(sign);
     }
