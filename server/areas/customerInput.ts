@@ -97,7 +97,7 @@ export function demandsOf(sent: CustomerInput, stored: Demands = {}): Demands {
   };
 }
 
-export const phonesOf = ({ tel }: Partial<CustomRecord>) => (tel ?? '').split(',').filter(Boolean);
+export const phonesOf = ({ tel }: Partial<CustomRecord>) => [...new Set((tel ?? '').split(','))].filter(Boolean);
 
 const MORE = [
   'customerAge',

@@ -126,7 +126,7 @@ export const takeLookArea: Area = ({ get, post, world }) => {
   }
 
   /** A take-look as it was sent, without what says which one it is. */
-  function lookOf({ body, user }: Pick<Call<TakeLookInput>, 'body' | 'user'>) {
+  function lookOf({ body, user }: Pick<Call<TakeLookInput>, 'body' | 'user'>, stored?: TakeLook) {
     const [from, to] = [body.takeLookStart, body.takeLookEnd].map((time) => dayjs(time).valueOf());
     if (!(from < to)) fail('带看截止时间须晚于开始时间');
     if (!body.conclusion) fail('请输入带看总结');
@@ -137,7 +137,8 @@ export const takeLookArea: Area = ({ get, post, world }) => {
       if (!takeLookImg || !longitude || !latitude) fail('请上传带看图');
     }
     const companion = body.accompanyId ? world.accountById(body.accompanyId) : undefined;
-    if (body.accompanyId && companion?.storeId !== user.storeId) fail('陪看人不在本门店');
+    const isKept = companion && companion.id === stored?.companionId;
+    if (body.accompanyId && !isKept && companion?.storeId !== user.storeId) fail('陪看人不在本门店');
     return { from, to, conclusion: body.conclusion, companionId: companion?.id, houses };
   }
 
@@ -153,7 +154,8 @@ export const takeLookArea: Area = ({ get, post, world }) => {
     return look;
   }
   const update = ({ body, user }: Call<TakeLookInput>) => {
-    Object.assign(ownLook(body.id, { user }), lookOf({ body, user }));
+    const look = ownLook(body.id, { user });
+    Object.assign(look, lookOf({ body, user }, look));
   };
   const invalidate = ({ body, user }: Call<{ id: string }>) => {
     ownLook(body.id, { user }).isInvalid = true;

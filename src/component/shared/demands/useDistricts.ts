@@ -6,7 +6,7 @@ import type { FindPlaces } from './demandForms';
 const findIn =
   (districts: AreaWithTrades[]): FindPlaces =>
   (rows) =>
-    rows.flatMap(({ id }) =>
+    [...new Set(rows.map(({ id }) => id))].flatMap((id) =>
       districts.flatMap(({ areaName, tradeAreaList }) =>
         tradeAreaList
           .filter((tradeArea) => id && String(tradeArea.id) === id)

@@ -69,6 +69,7 @@ export function ShownHouses({ shown, isForSale, onChange, onTakePhoto, photo }: 
 
 const styles = StyleSheet.create({
   house: { flex: 1, gap: scaleSize(16), paddingVertical: scaleSize(24) },
-  photo: { alignSelf: 'flex-end', width: scaleSize(200) },
+  // Below the house's name, clear of the customer service's button.
+  photo: { width: scaleSize(200), marginLeft: scaleSize(220) },
   feedback: { fontSize: setSpText(24), color: TEXT_COLOR.THEME },
 });

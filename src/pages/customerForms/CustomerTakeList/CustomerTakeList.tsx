@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { Button } from '@/component/PQComponent/Button';
 import { Toast } from '@/component/PQComponent/Toast';
 import { PagedList } from '@/component/shared/lists/PagedList';
 import { usePagedList } from '@/component/shared/lists/usePagedList';
@@ -21,6 +22,8 @@ interface Params {
   requirementType: string;
   /** A linkage partner has brought him. */
   ifQYLD: boolean;
+  /** The user reads what colleagues have recorded. */
+  isReadOnly?: boolean;
 }
 
 const ONLY_NEW_HOMES = '3';
@@ -28,7 +31,7 @@ const SIZE = 10;
 
 /** What was shown to a customer. */
 export default function CustomerTakeList({ params }: ScreenProps<Params>) {
-  const { id, isTradeDetail, isRentDetail, requirementType, ifQYLD } = params;
+  const { id, isTradeDetail, isRentDetail, requirementType, ifQYLD, isReadOnly = false } = params;
   const list = usePagedList((page) => customerApi.getLookFollowUp({ cid: id, page, size: SIZE }), [id]);
   const [invalidId, setInvalidId] = useState<string>();
 
@@ -52,7 +55,7 @@ export default function CustomerTakeList({ params }: ScreenProps<Params>) {
   return (
     <Page
       title="带看详情"
-      {...(String(requirementType) !== ONLY_NEW_HOMES && { rightTitle: '录带看', rightClick: add })}
+      {...(!isReadOnly && String(requirementType) !== ONLY_NEW_HOMES && { rightTitle: '录带看', rightClick: add })}
     >
       <PagedList
         list={list}
@@ -60,7 +63,14 @@ export default function CustomerTakeList({ params }: ScreenProps<Params>) {
         onEndReachedThreshold={0.2}
         failureText={list.rows.length ? undefined : '没有带看信息'}
         renderItem={(look) => (
-          <TakeLookRow look={look} onModify={() => modify(look)} onInvalidate={() => setInvalidId(look.id)} />
+          <TakeLookRow look={look}>
+            {!isReadOnly && (
+              <>
+                <Button size="small" line text="无效" onPress={() => setInvalidId(look.id)} />
+                <Button size="small" type="primary" line text="修改" onPress={() => modify(look)} />
+              </>
+            )}
+          </TakeLookRow>
         )}
       />
       <ConfirmModal

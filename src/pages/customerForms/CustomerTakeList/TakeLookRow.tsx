@@ -1,5 +1,5 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { Button } from '@/component/PQComponent/Button';
 import { PressableCard } from '@/component/PQComponent/PressableCard';
 import { Toast } from '@/component/PQComponent/Toast';
 import { TakeLookHouseCard } from '@/component/shared/customers/TakeLookHouseCard';
@@ -11,8 +11,8 @@ import type { TakeLookRecord } from '@/services/customerRecords';
 
 interface Props {
   look: TakeLookRecord;
-  onModify: () => void;
-  onInvalidate: () => void;
+  /** What can be done with it. */
+  children?: ReactNode;
 }
 
 type ShownHouse = TakeLookRecord['houseResourceVOList'][number];
@@ -21,7 +21,7 @@ const ON_MARKET = 0;
 const SUSPENDED = 2;
 
 /** One take-look: when it was, what came of it, and the houses, which open while they are on offer. */
-export function TakeLookRow({ look, onModify, onInvalidate }: Props) {
+export function TakeLookRow({ look, children }: Props) {
   const isForSale = look.takeLookType === 0;
   const open = ({ houseId, houseStatus }: ShownHouse) => {
     const deal = isForSale ? '出售' : '出租';
@@ -48,10 +48,7 @@ export function TakeLookRow({ look, onModify, onInvalidate }: Props) {
           />
         </PressableCard>
       ))}
-      <View style={styles.buttons}>
-        <Button size="small" type="default" text="无效" onPress={onInvalidate} />
-        <Button size="small" type="primary" line text="修改" onPress={onModify} />
-      </View>
+      {children && <View style={styles.buttons}>{children}</View>}
     </View>
   );
 }

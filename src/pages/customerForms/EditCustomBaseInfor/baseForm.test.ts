@@ -30,6 +30,7 @@ test('every backup number is tested, whichever of them are empty', () => {
   expect(missingIn(withBackups('', '139'))).toBe('请输入备用手机号码');
   expect(missingIn(withBackups('13900001111', ''))).toBeUndefined();
   expect(customerBase(withBackups('', '13900001111')).tel).toBe('13800001111,13900001111');
+  expect(customerBase(withBackups('13800001111', '13900001111')).tel).toBe('13800001111,13900001111');
 });
 
 test('a visitor and a clue bring what is known of them', () => {

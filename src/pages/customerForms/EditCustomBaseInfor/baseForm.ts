@@ -117,11 +117,15 @@ export function missingIn(form: BaseForm) {
 const typeLabels = (keys: number[]) =>
   keys.flatMap((held) => MULSELECTLIST.requirementTypeTxt.filter(({ key }) => key === held).map(({ value }) => value));
 
+/** The main number first; each goes out once. */
+const numbersOf = ({ tel, backups }: BaseForm) =>
+  [...new Set([tel, ...backups.map(({ text }) => text)])].filter(Boolean);
+
 export const customerBase = (form: BaseForm): CustomerBase => ({
   ...form.moreInformation,
   name: form.name,
   sex: form.sex,
-  tel: [form.tel, ...form.backups.map(({ text }) => text)].filter(Boolean).join(','),
+  tel: numbersOf(form).join(','),
   weChatNo: form.weChatNo,
   customerWishes: form.customerWishes,
   requirementType: form.requirementType,

@@ -8,7 +8,7 @@ import type { TakeLookRecord } from '@/services/customerRecords';
 
 interface Props {
   look: TakeLookRecord;
-  onInvalidate: () => void;
+  onInvalidate?: () => void;
 }
 
 const SHOWN_HOUSES = 2;
@@ -35,7 +35,7 @@ export function TakeLookCard({ look, onInvalidate }: Props) {
         <Text style={styles.conclusion} numberOfLines={2}>
           {look.conclusion}
         </Text>
-        <Button size="small" type="default" text="无效" onPress={onInvalidate} />
+        {onInvalidate && <Button size="small" type="default" line text="无效" onPress={onInvalidate} />}
       </View>
     </View>
   );

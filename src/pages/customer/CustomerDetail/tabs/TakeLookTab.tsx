@@ -2,7 +2,9 @@ import { Dialog } from '@/component/PQComponent/Dialog';
 import { Toast } from '@/component/PQComponent/Toast';
 import { LoadedCard } from '@/component/shared/details/LoadedCard';
 import { EmptyStates } from '@/component/shared/lists/EmptyStates';
+import { AppStorage } from '@/core/AppStorage';
 import { events } from '@/core/events';
+import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { codesOf } from '@/core/utils/labels';
 import type { CustomerDetailRecord } from '@/services/customerRecords';
@@ -18,8 +20,14 @@ interface Props {
   load: CustomerLoads['takeLooks'];
 }
 
+const EMPTY = scaleSize(500);
+
 const OWN = 100;
 const LINKAGE = 101;
+
+/** His agent and the partner record what he was shown; their colleagues only read it. */
+const mayRecord = ({ maintainId, customPartner = [] }: CustomerDetailRecord) =>
+  [maintainId, ...customPartner.map((partner) => partner.id)].includes(AppStorage.get<string>('Id') ?? '');
 
 function askToInvalidate(lookId: string, refId: number) {
   const send = refId === OWN ? customerApi.deleteLookFollowUp : customerApi.deleteLookFollowUpQYLD;
@@ -42,7 +50,8 @@ function askToInvalidate(lookId: string, refId: number) {
 }
 
 /** What the customer was shown last. */
-export function TakeLookTab({ id, mainData: { custom, refId }, load }: Props) {
+export function TakeLookTab({ id, mainData, load }: Props) {
+  const { custom, refId } = mainData;
   const kinds = codesOf(custom.requirementType);
   const customer = {
     id,
@@ -50,10 +59,11 @@ export function TakeLookTab({ id, mainData: { custom, refId }, load }: Props) {
     isRentDetail: kinds.includes('2'),
     ifQYLD: Number(refId) === LINKAGE,
   };
-  const isShown = customer.isTradeDetail || customer.isRentDetail;
+  const isReadOnly = !mayRecord(mainData);
+  const isShown = !isReadOnly && (customer.isTradeDetail || customer.isRentDetail);
   const add = () => NavigationService.goPage({ ...customer, edit: true }, 'CustomerLook');
   const openAll = () =>
-    NavigationService.goPage({ ...customer, requirementType: custom.requirementType }, 'CustomerTakeList');
+    NavigationService.goPage({ ...customer, requirementType: custom.requirementType, isReadOnly }, 'CustomerTakeList');
 
   return (
     <LoadedCard
@@ -70,9 +80,17 @@ export function TakeLookTab({ id, mainData: { custom, refId }, load }: Props) {
       {({ data }) => {
         if (data?.length)
           return data.map((look) => (
-            <TakeLookCard key={look.id} look={look} onInvalidate={() => askToInvalidate(look.id, Number(refId))} />
+            <TakeLookCard
+              key={look.id}
+              look={look}
+              onInvalidate={isReadOnly ? undefined : () => askToInvalidate(look.id, Number(refId))}
+            />
           ));
-        return isShown ? <AddRecord text="添加带看信息" onPress={add} /> : <EmptyStates Type="emptyData" />;
+        return isShown ? (
+          <AddRecord text="添加带看信息" onPress={add} />
+        ) : (
+          <EmptyStates Type="emptyData" _Height={EMPTY} reduceHeight={0} />
+        );
       }}
     </LoadedCard>
   );
