@@ -18,6 +18,8 @@ export interface HeaderControl {
 
 interface Props {
   title?: string;
+  /** Over the picture too, which is a plain ground and needs no shade. */
+  isTitled?: boolean;
   controls: HeaderControl[];
   onBack: () => void;
   /** How far the page has been scrolled. */
@@ -32,7 +34,7 @@ export const DETAILS_HEADER = headerH + BAR;
 const FADE_START = 10;
 
 /** Lies over the picture of a details page and turns white as that scrolls away. */
-export function DetailsHeader({ title, controls, onBack, scrolled, fadeEnd }: Props) {
+export function DetailsHeader({ title, isTitled = false, controls, onBack, scrolled, fadeEnd }: Props) {
   const end = Math.max(fadeEnd, FADE_START + 1);
   const isWhite = useReached(scrolled, end / 2);
   const opacity = scrolled.interpolate({
@@ -44,15 +46,17 @@ export function DetailsHeader({ title, controls, onBack, scrolled, fadeEnd }: Pr
 
   return (
     <View style={styles.header}>
-      <Animated.View style={[styles.shade, { opacity: Animated.subtract(1, opacity) }]}>
-        <LinearGradient colors={['rgba(0,0,0,0.45)', 'rgba(0,0,0,0)']} style={StyleSheet.absoluteFill} />
-      </Animated.View>
+      {!isTitled && (
+        <Animated.View style={[styles.shade, { opacity: Animated.subtract(1, opacity) }]}>
+          <LinearGradient colors={['rgba(0,0,0,0.45)', 'rgba(0,0,0,0)']} style={StyleSheet.absoluteFill} />
+        </Animated.View>
+      )}
       <Animated.View style={[styles.white, { opacity }]} />
       <StatusBarSpacer containStyle={styles.spacer} />
       <View style={styles.bar}>
         <HeaderControls controls={[{ icon: ChevronLeft, label: '返回', onPress: onBack }]} color={color} />
-        {isWhite && title !== undefined && (
-          <Text style={styles.title} numberOfLines={1} accessibilityRole="header">
+        {(isWhite || isTitled) && title !== undefined && (
+          <Text style={[styles.title, { color }]} numberOfLines={1} accessibilityRole="header">
             {title}
           </Text>
         )}
@@ -110,7 +114,6 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     fontSize: TEXT_FONTSIZE.TEXT_18_SIZE,
     fontWeight: FONT_WEIGHT,
-    color: TEXT_COLOR.TEXT_VVI_COLOR,
   },
   controls: { flexDirection: 'row', alignItems: 'center' },
   control: { padding: scaleSize(12) },

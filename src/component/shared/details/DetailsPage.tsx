@@ -21,6 +21,8 @@ export interface DetailsSection {
 interface Props<T> extends PageFooterProps {
   load: Load<T>;
   title?: string;
+  /** Shows the title from the start, over a picture that is a plain ground. */
+  isTitled?: boolean;
   /** At the right of the header, once the record is there. */
   controls?: HeaderControl[];
   /** Fills the top, under a header that turns white as the page scrolls. Without it the header is always white. */
@@ -33,7 +35,16 @@ interface Props<T> extends PageFooterProps {
 }
 
 /** All about one record: a picture, sections one below the other, and tabs that lead to them and follow the scroll. */
-export function DetailsPage<T>({ load, title, controls = [], notice, footer, mainButton, ...parts }: Props<T>) {
+export function DetailsPage<T>({
+  load,
+  title,
+  isTitled,
+  controls = [],
+  notice,
+  footer,
+  mainButton,
+  ...parts
+}: Props<T>) {
   const { closeScreen } = useScreen();
   const scrolled = useRef(new Animated.Value(0)).current;
   const [fadeEnd, setFadeEnd] = useState(0);
@@ -45,6 +56,7 @@ export function DetailsPage<T>({ load, title, controls = [], notice, footer, mai
       {hasRecord && parts.picture ? (
         <DetailsHeader
           title={title}
+          isTitled={isTitled}
           controls={shownControls}
           onBack={closeScreen}
           scrolled={scrolled}

@@ -1,4 +1,6 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, Text, View } from 'react-native';
+import { DETAILS_HEADER } from '@/component/shared/details/DetailsHeader';
 import { DetailsPage } from '@/component/shared/details/DetailsPage';
 import { TitledCard } from '@/component/shared/details/TitledCard';
 import { Chart } from '@/component/shared/figures/Chart';
@@ -27,6 +29,8 @@ export default function HousingRating({ params: { houseId } }: ScreenProps<Param
     <DetailsPage
       load={rate}
       title="房源评分"
+      isTitled
+      picture={() => <LinearGradient colors={GROUND} style={styles.ground} />}
       intro={(houseRateData) => <Radar houseRateData={houseRateData} />}
       sections={(houseRateData) => [
         ...scoreGroups.map(({ group, name, ...about }, index) => ({
@@ -45,7 +49,7 @@ export default function HousingRating({ params: { houseId } }: ScreenProps<Param
 }
 
 const Radar = ({ houseRateData }: { houseRateData: HouseScore }) => (
-  <TitledCard title="当前评分" beside={<ScoreBadge text={houseRateData.text} isLarge />}>
+  <TitledCard title="当前评分" beside={<ScoreBadge text={houseRateData.text} isLarge />} style={styles.card}>
     <View style={styles.legend}>
       {[CURRENT, SIMILAR].map(({ name, color }) => (
         <View key={name} style={styles.series}>
@@ -59,8 +63,11 @@ const Radar = ({ houseRateData }: { houseRateData: HouseScore }) => (
 );
 
 const DOT = scaleSize(14);
+const GROUND = ['#337DE0', '#6FA5EA', '#F5F6F8'] as const;
 
 const styles = StyleSheet.create({
+  ground: { height: 2 * DETAILS_HEADER },
+  card: { marginTop: -DETAILS_HEADER, marginHorizontal: scaleSize(24), borderRadius: scaleSize(24) },
   heading: {
     paddingVertical: scaleSize(16),
     paddingHorizontal: scaleSize(32),

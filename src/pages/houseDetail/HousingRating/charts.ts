@@ -102,6 +102,7 @@ export function scoreOption(points: { createTime: string; totalScore: number }[]
       smooth: 0.3,
       symbol: 'circle',
       symbolSize: 8,
+      showAllSymbol: true,
       color: '#337DE0',
       data,
       areaStyle: {
