@@ -23,6 +23,8 @@ export interface PageHeaderProps {
   rightIcon?: PictureSource;
   /** What the icon does, for those who cannot see it. */
   rightIconLabel?: string;
+  /** Blue while what it opens is applied, such as a search. */
+  isRightIconActive?: boolean;
   /** Further taps are ignored until the promise it returns has settled. */
   rightClick?: () => unknown;
   /** A second icon, left of the right one. */
@@ -97,7 +99,13 @@ function Right(props: PageHeaderProps) {
         <IconButton icon={rightIconExtro} label={props.rightIconExtroLabel} onPress={rightExtroClick} />
       )}
       {rightIcon ? (
-        <IconButton icon={rightIcon} label={props.rightIconLabel} onPress={click} isLast />
+        <IconButton
+          icon={rightIcon}
+          label={props.rightIconLabel}
+          onPress={click}
+          isActive={props.isRightIconActive}
+          isLast
+        />
       ) : (
         <View style={styles.noIcon} />
       )}
@@ -109,10 +117,11 @@ interface IconButtonProps {
   icon: PictureSource;
   label?: string;
   onPress?: () => void;
+  isActive?: boolean;
   isLast?: boolean;
 }
 
-function IconButton({ icon, label, onPress, isLast }: IconButtonProps) {
+function IconButton({ icon, label, onPress, isActive, isLast }: IconButtonProps) {
   return (
     <Pressable
       onPress={() => onPress?.()}
@@ -120,7 +129,7 @@ function IconButton({ icon, label, onPress, isLast }: IconButtonProps) {
       accessibilityRole="button"
       accessibilityLabel={label}
     >
-      <Picture source={icon} style={styles.icon} color={TEXT_COLOR.TEXT_VVI_COLOR} />
+      <Picture source={icon} style={styles.icon} color={isActive ? TEXT_COLOR.THEME : TEXT_COLOR.TEXT_VVI_COLOR} />
     </Pressable>
   );
 }

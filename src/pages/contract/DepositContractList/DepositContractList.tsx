@@ -40,6 +40,7 @@ export default function DepositContractList() {
       title="定金合同"
       rightIcon={Search}
       rightIconLabel="搜索"
+      isRightIconActive={searchText !== ''}
       rightClick={() => {
         setOpenFilter(undefined);
         setSearching(true);

@@ -70,12 +70,12 @@ export function ContractsPage({ lists, isTab = false }: Props) {
       open={openFilter}
       onOpen={setOpenFilter}
       filters={[
-        dayFilter('创建时间', 'contracts'),
         {
           label: '筛选',
           text: filter.status || filter.type ? '筛选' : '',
           panel: (panel) => <ContractFilterPanel {...panel} statuses={statuses} value={filter} onConfirm={setFilter} />,
         },
+        dayFilter('创建时间', 'contracts'),
       ]}
     >
       {contracts}
@@ -98,6 +98,7 @@ export function ContractsPage({ lists, isTab = false }: Props) {
       showLeftIcon={!isTab}
       rightIcon={Search}
       rightIconLabel="搜索"
+      isRightIconActive={searchText !== ''}
       rightClick={() => {
         setOpenFilter(undefined);
         setSearching(true);
