@@ -5,6 +5,7 @@ import { bundleForBrowser, checkNode, installPackages, onceFor, stop } from '../
 import { measureApprovals } from './approval.mjs';
 import { measureChat } from './chat.mjs';
 import { measureConversation } from './conversation.mjs';
+import { measureCustomerDetail } from './customerDetail.mjs';
 import { measureCustomerFilter, measureHouseFilter } from './filters.mjs';
 import { measureStart } from './firstScreen.mjs';
 import { measureHome } from './home.mjs';
@@ -23,6 +24,7 @@ const measures = {
   house: measureHouseFilter,
   houseDetail: measureHouseDetail,
   customer: measureCustomerFilter,
+  customerDetail: measureCustomerDetail,
   map: measureMap,
   project: measureProject,
   chat: measureChat,

@@ -12,7 +12,7 @@ import { SourceChannelStatistics } from './SourceChannelStatistics';
 
 interface Params {
   customId: string;
-  /** Absent when it could not be loaded. */
+  /** Absent when the customer's page was still waiting for it. */
   customerScoreData?: CustomerScoreRecord;
 }
 
@@ -31,7 +31,7 @@ export default function CustomerAnalysis({ params: { customId, customerScoreData
         index={index}
         onChange={setIndex}
         pages={[
-          { key: 'score', content: <CustomerScorePage score={customerScoreData} /> },
+          { key: 'score', content: <CustomerScorePage customId={customId} known={customerScoreData} /> },
           { key: 'months', content: <HouseViewStatistics customId={customId} /> },
           { key: 'places', content: <HouseViewDetails customId={customId} /> },
           { key: 'channels', content: <SourceChannelStatistics /> },

@@ -2,11 +2,15 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { TitledCard } from '@/component/shared/details/TitledCard';
 import { Chart } from '@/component/shared/figures/Chart';
+import { LoadedRecord } from '@/component/shared/page/LoadedRecord';
 import { CaptionTabs } from '@/component/shared/tabs/CaptionTabs';
+import { useLoad } from '@/core/hooks/useLoad';
 import { scaleSize, setSpText } from '@/core/metrics';
 import { FONT_WEIGHT, TEXT_COLOR } from '@/core/ThemeTokens';
+import { customerApi } from '@/services/customerService';
+import { customerStatisticsApi } from '@/services/customerStatisticsService';
 import { CustomerScoreRadar } from '../parts/CustomerScoreRadar';
-import type { CustomerScoreRecord } from '../parts/scoreRecord';
+import { type CustomerScoreRecord, scoreRecord } from '../parts/scoreRecord';
 import { totalScoreGauge } from './charts';
 
 type ScoreText = Extract<keyof CustomerScoreRecord, `${string}Text`>;
@@ -20,22 +24,45 @@ const items: { label: string; title: string; score: ScoreValue; text: ScoreText 
   { label: '带看套数', title: '客源所有的带看房源汇总', score: 'takeLookNumScore', text: 'takeLookNumText' },
 ];
 
+async function loadScore(customId: string) {
+  const [score, detail] = await Promise.all([
+    customerStatisticsApi.getCustomerScore(customId),
+    customerApi.getCustomerDetail(customId),
+  ]);
+  return scoreRecord(score, detail?.custom.name ?? '');
+}
+
+interface Props {
+  customId: string;
+  /** Loaded here when the opener has none. */
+  known?: CustomerScoreRecord;
+}
+
 /** How promising the customer is, and why. */
-export function CustomerScorePage({ score }: { score?: CustomerScoreRecord }) {
+export function CustomerScorePage({ customId, known }: Props) {
+  const load = useLoad(async () => known ?? loadScore(customId), [customId]);
+  return (
+    <LoadedRecord load={load} skeleton="noImgdetails">
+      {(score) => <Scores score={score} />}
+    </LoadedRecord>
+  );
+}
+
+function Scores({ score }: { score: CustomerScoreRecord }) {
   const [index, setIndex] = useState(0);
   const item = items[index];
-  const text = score?.[item.text];
+  const text = score[item.text];
   return (
     <ScrollView contentContainerStyle={styles.page}>
       <TitledCard title="客户总评分">
         <View style={styles.gauge}>
           <View style={styles.dashboard} />
-          <Chart height={250} option={totalScoreGauge(score?.totalScore)} />
+          <Chart height={250} option={totalScoreGauge(score.totalScore)} />
         </View>
         <Text style={styles.caption}>客源总评分(分)</Text>
       </TitledCard>
       <TitledCard title="客源评分">
-        <CustomerScoreRadar radarData={score?.radarData} name={score?.customName} />
+        <CustomerScoreRadar radarData={score.radarData} name={score.customName} />
         <Text style={styles.heading}>分析详情</Text>
         <CaptionTabs
           captions={items.map(({ label }) => label)}
@@ -48,7 +75,7 @@ export function CustomerScorePage({ score }: { score?: CustomerScoreRecord }) {
           <View style={styles.line}>
             <View style={styles.dot} />
             <Text style={styles.title}>{item.title}</Text>
-            <Text style={styles.score}>{`+${score?.[item.score] ?? ''}`}</Text>
+            <Text style={styles.score}>{`+${score[item.score]}`}</Text>
           </View>
           {Boolean(text) && <Text style={styles.text}>{text}</Text>}
         </View>

@@ -21,7 +21,7 @@ const fading = (from: string, to: string) => ({
 const hidden = { show: false };
 
 /** The total score on a half ring, which white marks cut into four. */
-export function totalScoreGauge(totalScore?: number): ChartOption {
+export function totalScoreGauge(totalScore: number): ChartOption {
   const place = { center: ['50%', `${scaleSize(85)}%`], radius: '79%' };
   return {
     series: [
@@ -49,7 +49,7 @@ export function totalScoreGauge(totalScore?: number): ChartOption {
           color: '#333333',
           offsetCenter: [0, '-10%'],
         },
-        data: totalScore === undefined ? [] : [{ value: totalScore }],
+        data: [{ value: totalScore }],
       },
       {
         type: 'gauge',

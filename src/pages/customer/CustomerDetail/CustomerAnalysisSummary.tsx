@@ -1,3 +1,5 @@
+import { StyleSheet, View } from 'react-native';
+import { LoadedPart } from '@/component/shared/details/LoadedCard';
 import { TitledCard } from '@/component/shared/details/TitledCard';
 import type { Load } from '@/core/hooks/useLoad';
 import { NavigationService } from '@/core/NavigationService';
@@ -13,12 +15,22 @@ interface Props {
 }
 
 /** The customer's scores beside those of others; the place is kept while they are on their way. */
-export function CustomerAnalysisSummary({ customId, name, load: { data } }: Props) {
+export function CustomerAnalysisSummary({ customId, name, load }: Props) {
+  const { data, status } = load;
   const customerScoreData = data && scoreRecord(data, name);
   const openAll = () => NavigationService.goPage({ customerScoreData, customId }, 'CustomerAnalysis');
   return (
     <TitledCard title="客源分析" onMore={NavigationService.hasRoute('CustomerAnalysis') ? openAll : undefined}>
-      <CustomerScoreRadar radarData={customerScoreData?.radarData} name={customerScoreData?.customName} />
+      {!data && status === 'failed' ? (
+        <View style={styles.failed}>
+          <LoadedPart load={load}>{() => null}</LoadedPart>
+        </View>
+      ) : (
+        <CustomerScoreRadar radarData={customerScoreData?.radarData} name={customerScoreData?.customName} />
+      )}
     </TitledCard>
   );
 }
+
+// As high as the chart.
+const styles = StyleSheet.create({ failed: { height: 264, justifyContent: 'center' } });
