@@ -15,7 +15,7 @@ import type { EntrustHouse, OnlineEntrustment, PaperEntrustment, Signatory } fro
 import { type Area, type Call, fail } from '../area';
 import { propertyAddressOf } from '../world/contractPaper';
 import type { HousePaper } from '../world/housePapers';
-import { maySeeProtected, PROTECTED } from '../world/houseRights';
+import { maySeeProtected } from '../world/houseRights';
 import type { House } from '../world/houses';
 import { pdfFile } from '../world/pdf';
 import type { World } from '../world/world';
@@ -91,7 +91,11 @@ function sendLink(paper: Agreement, { world, origin }: Asker) {
 const houseOf = ({ world }: Pick<Call, 'world'>, { houseId, houseType }: { houseId?: unknown; houseType?: unknown }) =>
   houseNamed({ world, ids: [Number(houseType) === 1 ? 'trade' : 'rent', String(houseId)] });
 
-const isBusiness = ({ usage }: House) => usage !== 1;
+/** Why the owner cannot sign on his phone; the agreement names address and owner. */
+function refusalOfOnline(house: House, { user }: Pick<Call, 'user'>) {
+  if (house.usage !== 1) return '商业用房暂不支持线上签署委托，请上传线下签署的协议';
+  return maySeeProtected(house, user) ? undefined : '该房源已申请保护，请上传线下签署的协议';
+}
 
 /** The owner's mandate: on paper, or signed on his phone. */
 export const writtenEntrustArea: Area = ({ get, post, world }) => {
@@ -101,17 +105,17 @@ export const writtenEntrustArea: Area = ({ get, post, world }) => {
     const refusal = housePapers.refusal(house, 'entrust', user);
     if (refusal) fail(refusal);
   };
-  /** An agreement to be signed names address and owner. */
-  const maySendTo = (house: House, call: Pick<Call, 'user'>) => {
+  const maySignOnline = (house: House, call: Pick<Call, 'user'>) => {
     mayFile(house, call);
-    if (!maySeeProtected(house, call.user)) fail(PROTECTED);
+    const refusal = refusalOfOnline(house, call);
+    if (refusal) fail(refusal);
   };
 
   get(DEFAULT_API.WRITTEN_ENTRUST_HOUSE, (call): EntrustHouse => {
     const house = houseOf(call, call.query);
     const stored = housePapers.of(house, 'entrust');
     const isReadable = stored && housePapers.mayRead(stored, call.user);
-    const noChooseReson = isBusiness(house) ? '商业用房暂不支持线上签署委托，请上传线下签署的协议' : undefined;
+    const noChooseReson = refusalOfOnline(house, call);
     return {
       houseCode: house.code,
       name: house.community.name,
@@ -135,7 +139,7 @@ export const writtenEntrustArea: Area = ({ get, post, world }) => {
 
   get(DEFAULT_API.WRITTEN_ENTRUST_SIGNATORIES, (call): Signatory[] => {
     const house = houseOf(call, call.query);
-    maySendTo(house, call);
+    maySignOnline(house, call);
     return signatoriesOf(house).map(withMaskedPhone);
   });
 
@@ -149,8 +153,7 @@ export const writtenEntrustArea: Area = ({ get, post, world }) => {
   const send = (call: Call<OnlineEntrustment & { reason?: number }>) => {
     const { reason: _reason, ...record } = call.body;
     const house = houseOf(call, record);
-    maySendTo(house, call);
-    if (isBusiness(house)) fail('商业用房暂不支持线上签署委托');
+    maySignOnline(house, call);
     const { delegateUserName, phone } = ownSignatory(house, record);
     const before = housePapers.of(house, 'entrust');
     if (before) withdrawLink(before, world);

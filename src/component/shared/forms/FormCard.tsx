@@ -30,7 +30,8 @@ const styles = StyleSheet.create({
     marginTop: scaleSize(20),
     marginHorizontal: scaleSize(24),
     paddingHorizontal: scaleSize(28),
-    paddingVertical: scaleSize(8),
+    /** None below: the line under the last row falls on the edge. */
+    paddingTop: scaleSize(8),
     borderRadius: scaleSize(20),
     overflow: 'hidden',
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,

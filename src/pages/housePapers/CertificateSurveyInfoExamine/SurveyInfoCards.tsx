@@ -1,8 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { Cell } from '@/component/PQComponent/Cell';
 import { TitledCard } from '@/component/shared/details/TitledCard';
 import { PhotoBlock } from '@/component/shared/photos/PhotoBlock';
 import { scaleSize } from '@/core/metrics';
+import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import type { SurveyInfoDetail } from '@/services/entrustRecords';
 import { answerOf, surveySections } from '../parts/surveyFields';
 
@@ -21,7 +22,7 @@ export const SurveyInfoCards = ({ info }: { info: SurveyInfoDetail }) => (
       </TitledCard>
     ))}
     <TitledCard title="实勘附件">
-      <PhotoBlock photos={info.imgList ?? []} />
+      {info.imgList?.length ? <PhotoBlock photos={info.imgList} /> : <Text style={styles.missing}>{MISSING}</Text>}
     </TitledCard>
     <TitledCard title="描述">
       <View>
@@ -33,4 +34,7 @@ export const SurveyInfoCards = ({ info }: { info: SurveyInfoDetail }) => (
   </View>
 );
 
-const styles = StyleSheet.create({ cards: { gap: scaleSize(16) } });
+const styles = StyleSheet.create({
+  cards: { gap: scaleSize(16) },
+  missing: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.T_999 },
+});
