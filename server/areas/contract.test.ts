@@ -9,6 +9,7 @@ import {
   type ContractKind,
   endContract,
   houseStatusAfter,
+  ROADS,
   statusOf,
   takeStep,
 } from '../world/contracts';
@@ -73,6 +74,7 @@ test('houses stand as their contracts say, and go on with them', () => {
   const sealed = world.contracts.find((each) => each.kind === 'sale' && statusOf(each) === CONTRACT_STATUS.sealed)!;
   takeStep(sealed, 'signed');
   expect(sealed.house.status).toBe(HOUSE_STATUS.dealt);
+  expect(sealed.steps.map(({ step }) => step)).toEqual(ROADS.sale.slice(0, sealed.steps.length));
   endContract(world, sealed, 'terminated');
   expect(sealed.house.status).toBe(HOUSE_STATUS.onMarket);
 });

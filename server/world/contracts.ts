@@ -127,31 +127,38 @@ function follow({ kind, house, steps }: Contract, before: ContractStatus) {
 
 const failures: Record<Failure, string> = { invalid: '合同已无效', terminated: '合同已解约', closed: '合同已关闭' };
 
-function moveTo(contract: Contract, step: ContractStep, at: number) {
-  if (contract.steps.some((taken) => taken.step === step || taken.step in failures)) return;
+const hasEnded = ({ steps }: Contract) => steps[steps.length - 1].step in failures;
+
+function changeSteps(contract: Contract, steps: Contract['steps']) {
   const before = statusOf(contract);
-  contract.steps.push({ step, at });
+  contract.steps = steps;
   follow(contract, before);
 }
 
-/** Takes a step of the road; one that was taken stays as it is, and so does a contract that has ended. */
-export const takeStep = (contract: Contract, step: RoadStep, at = Date.now()) => moveTo(contract, step, at);
+/** Takes a step of the road, and those before it that were not taken yet. A contract that has ended stays where it is. */
+export function takeStep(contract: Contract, step: RoadStep, at = Date.now()) {
+  if (hasEnded(contract)) return;
+  const road: readonly RoadStep[] = ROADS[contract.kind];
+  const missing = road.slice(contract.steps.length, road.indexOf(step) + 1);
+  changeSteps(contract, [...contract.steps, ...missing.map((each) => ({ step: each, at }))]);
+}
 
 /** The contract comes to nothing, and what still waits for its review is closed. */
 export function endContract({ approvals }: World, contract: Contract, how: Failure, at = Date.now()) {
-  moveTo(contract, how, at);
+  if (hasEnded(contract)) return;
+  changeSteps(contract, [...contract.steps, { step: how, at }]);
   const { review } = contract;
-  if (review && waitingStep(review))
-    approvals.finishStep(review, { passed: false, reason: failures[how] }, undefined, at);
+  if (!review || !waitingStep(review)) return;
+  approvals.finishStep(review, { passed: false, reason: failures[how] }, undefined, at);
 }
+
+const backToDraft = (contract: Contract) => changeSteps(contract, contract.steps.slice(0, 1));
 
 /** The review of a sale before it is sealed; refused, it is a draft again. */
 export const saleReviews: ApprovalKind<{ contract: Contract }> = {
   ended({ contract }, { passed }, { log: [{ at }] }) {
-    if (passed) return takeStep(contract, 'approved', at);
-    if (statusOf(contract) !== inReview) return;
-    contract.steps = contract.steps.filter(({ step }) => step === 'created');
-    follow(contract, inReview);
+    if (passed) takeStep(contract, 'approved', at);
+    else if (statusOf(contract) === inReview) backToDraft(contract);
   },
 };
 
