@@ -47,6 +47,52 @@ test('an agent reports a customer to two projects and finds both reports on top 
   await expect(cards.nth(0)).toContainText('待审核');
 });
 
+test('what a project asks for is not forgotten, and a lost answer makes no second report', async ({
+  openAs,
+  platform,
+}) => {
+  await platform.fault({ path: DEFAULT_API.CHECK_STORE_MODEL_ENABLE, how: 'refuse', message: '网络繁忙', times: 2 });
+  const page = await openAs('gaozixuan');
+  await openScreen(page, 'ReportTab');
+  await page.getByRole('button', { name: '新增报备' }).click();
+  await expect(page.getByText('网络繁忙')).toBeVisible();
+  await page.getByText('请选择新房，最多5个').click();
+  for (const place of [0, 1]) await page.getByText('楼盘等级：', { exact: true }).nth(place).click();
+  await page.getByRole('button', { name: '已选2项' }).waitFor();
+  await page.getByRole('button', { name: '保存' }).click();
+  await page.getByText('请选择到访时间').click();
+  await page.getByText('确定', { exact: true }).click();
+  await page.getByRole('radio', { name: '新增' }).click();
+  await page.getByPlaceholder('请输入客源姓名').fill('蒋新客');
+  await page.getByPlaceholder('请输入客源电话').fill('13812345678');
+  await page.getByRole('radio', { name: '女' }).click();
+  await page.getByRole('radio', { name: '3星' }).click();
+
+  const send = page.getByRole('button', { name: '提交报备' });
+  await send.click();
+  await expect(page.getByText(/^请输入「/)).toBeVisible();
+  for (const field of await page.getByPlaceholder(/^请输入(?!客源)/).all()) await field.fill('两人');
+
+  await page.route(
+    `**${DEFAULT_API.ADD_HOUSE_REPORT_THIRD}`,
+    async (route) => {
+      await route.fetch();
+      await route.abort();
+    },
+    { times: 1 },
+  );
+  const confirm = page.getByRole('button', { name: '确认并报备' });
+  await send.click();
+  await confirm.click();
+  await expect(confirm).toBeHidden();
+  await send.click();
+  await confirm.click();
+  await expect(page.getByText(/^蒋新客已报备过/)).toBeVisible();
+  await page.getByRole('button', { name: '返回' }).click();
+  await page.getByText('确认', { exact: true }).click();
+  await expect(page.getByRole('button', { name: /^报备单号/ }).filter({ hasText: '蒋新客' })).toHaveCount(2);
+});
+
 test('an agent writes down how he follows a reported customer, and makes the report invalid', async ({ openAs }) => {
   const page = await openAs('luyuan');
   await openScreen(page, 'ReportTab');

@@ -177,9 +177,9 @@ export const newHomeReportArea: Area = ({ get, post, world }) => {
     makeInvalid(order, order, { by: call.user, name: '报备' });
   });
 
-  /** Only the staff of the projects decides. */
-  function decides({ role }: Account) {
-    if (!['R', 'BD'].includes(role)) fail('暂无权限');
+  /** Only the staff of the projects decides; what was bought is for others than who was there. */
+  function decides({ role }: Account, roles = ['R', 'BD']) {
+    if (!roles.includes(role)) fail('暂无权限');
   }
 
   post<Review>(DEFAULT_API.REPORT_REVIEW_V2, (call) => {
@@ -199,7 +199,7 @@ export const newHomeReportArea: Area = ({ get, post, world }) => {
   });
 
   post<Review>(DEFAULT_API.DECLARATION_BACK, (call) => {
-    decides(call.user);
+    decides(call.user, ['BD', 'XF']);
     const isIt = ({ id }: { id: string }) => id === call.body.id;
     const order = orderWith(({ subscriptions }) => subscriptions.some(isIt), call);
     const reason = reasonOf(call.body);

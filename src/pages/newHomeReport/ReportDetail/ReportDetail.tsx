@@ -52,6 +52,7 @@ function Report({ id, edit = false, isTakeLook = false }: Params) {
       await Loading.during(request);
     } catch {
       // Somebody else may have decided meanwhile.
+      events.emit('refreshReportList');
       return void load.reload();
     }
     Toast.show(doneText);
