@@ -65,10 +65,13 @@ export function RejectForm(props: Props) {
           border={false}
           accessibilityLabel={title}
         />
-        <Text style={styles.count}>{`${reason.length}/${maxLength}`}</Text>
+        <Text style={styles.count}>
+          <Text style={reason !== '' && styles.typed}>{reason.length}</Text>/{maxLength}
+        </Text>
       </FormCard>
       {photoLimit > 0 && (
         <FormCard title={photosOnSheet ? '上传照片' : '上传附件'}>
+          <Text style={styles.photoCount}>{`${photos.ids.length}/${photoLimit}`}</Text>
           <View style={styles.photos}>
             <PhotoBlock {...photos.block} addText={photosOnSheet ? countText : undefined} />
           </View>
@@ -83,6 +86,15 @@ const styles = StyleSheet.create({
   count: {
     paddingBottom: scaleSize(16),
     textAlign: 'right',
+    fontSize: TEXT_FONTSIZE.TEXT_12_SIZE,
+    color: TEXT_COLOR.T_999,
+  },
+  typed: { color: TEXT_COLOR.THEME },
+  /** Across from the card's title. */
+  photoCount: {
+    position: 'absolute',
+    top: scaleSize(36),
+    right: scaleSize(28),
     fontSize: TEXT_FONTSIZE.TEXT_12_SIZE,
     color: TEXT_COLOR.T_999,
   },

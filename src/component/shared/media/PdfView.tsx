@@ -7,10 +7,17 @@ import { PdfPages } from '@/device/pdf';
 import { LoadFailed } from '../page/LoadFailed';
 import { ProgressRing } from './ProgressRing';
 
-/** Fills its parent with the pages of a PDF; `url` is its full address. */
-export const PdfView = ({ url }: { url: string }) => <PdfFile key={url} url={url} />;
+interface Props {
+  /** The full address. */
+  url: string;
+  /** The pages can be read now. */
+  onReady?: () => void;
+}
 
-function PdfFile({ url }: { url: string }) {
+/** Fills its parent with the pages of a PDF. */
+export const PdfView = (props: Props) => <PdfFile key={props.url} {...props} />;
+
+function PdfFile({ url, onReady }: Props) {
   const [status, setStatus] = useState<'loading' | 'ready' | 'failed'>('loading');
   const [progress, setProgress] = useState(0);
 
@@ -19,7 +26,8 @@ function PdfFile({ url }: { url: string }) {
   const end = (succeeded: boolean) => {
     setProgress(0);
     setStatus(succeeded ? 'ready' : 'failed');
-    if (!succeeded) Toast.fail('加载失败');
+    if (succeeded) onReady?.();
+    else Toast.fail('加载失败');
   };
 
   return (

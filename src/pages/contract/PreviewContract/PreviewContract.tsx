@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { ApprovalActionBar } from '@/component/shared/approval/ApprovalActionBar';
 import { PdfView } from '@/component/shared/media/PdfView';
 import { Page } from '@/component/shared/page/Page';
@@ -27,8 +28,10 @@ export default function PreviewContract({ params }: ScreenProps<Params>) {
   const { id = '', ContractUrl, fwStatus, Business, contractType, Click } = params;
   const { closeScreen } = useScreen();
   const decide = useReviewDecision(Business);
+  const [readUrl, setReadUrl] = useState('');
   const rights = AppStorage.get<Authenticate>('Authenticate') ?? {};
   const isWaiting = Boolean(fwStatus) && fwStatus !== 'Processed' && !contractType;
+  const mayDecide = rights.contractModulescontractAuditPreowned && rights.contractModulescontractReject;
 
   const leave = () => {
     Click?.();
@@ -38,10 +41,10 @@ export default function PreviewContract({ params }: ScreenProps<Params>) {
   return (
     <>
       <Page title="合同预览" backClick={leave}>
-        <PdfView url={ContractUrl} />
+        <PdfView url={ContractUrl} onReady={() => setReadUrl(ContractUrl)} />
       </Page>
       <ApprovalActionBar
-        canExamine={isWaiting && rights.contractModulescontractAuditPreowned && rights.contractModulescontractReject}
+        canExamine={isWaiting && mayDecide && readUrl === ContractUrl}
         onPressReject={() => NavigationService.goPage({ id, Business }, 'RejectInformation')}
         onPressPass={() => decide({ contractId: id, isPass: 1, message: null })}
       />

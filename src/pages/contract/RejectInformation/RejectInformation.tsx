@@ -12,6 +12,7 @@ export default function RejectInformation({ params }: ScreenProps<{ id: string; 
     <RejectForm
       title="驳回信息"
       emptyText="请输入驳回信息"
+      takesBlanks
       maxLength={200}
       photoLimit={tabbercontract ? 9 : 0}
       photosOnSheet
