@@ -22,6 +22,8 @@ interface Platform {
   endApproval(loginName: string, decision?: { type?: number; pass?: boolean; reason?: string }): Promise<void>;
   /** Makes photos or tour of what that photographer has shot. */
   finishSurvey(loginName: string): Promise<void>;
+  /** Does what the owner does whom that agent has just met. */
+  completeInterview(loginName: string): Promise<void>;
   /** Merges the houses that were recorded in advance. */
   mergeRecorded(): Promise<void>;
   /** Puts out another version of the app. */
@@ -103,6 +105,7 @@ export const test = base.extend<Fixtures, { platform: Platform }>({
         setAccount: (loginName, fields) => ask('account', { loginName, ...fields }),
         endApproval: (loginName, decision) => ask('approval', { loginName, ...decision }),
         finishSurvey: (loginName) => ask('survey', { loginName }),
+        completeInterview: (loginName) => ask('interview', { loginName }),
         mergeRecorded: () => ask('merge', {}),
         release: (release) => ask('release', release),
         sink: (name) => ask(`sinks/${name}`),

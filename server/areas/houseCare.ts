@@ -1,5 +1,5 @@
 import { DEFAULT_API } from '@/core/api';
-import { planCorrections as corrections } from '@/core/planCorrections';
+import { planFaults } from '@/core/planFaults';
 import { houseLabel } from '@/core/utils/houseTags';
 import type { HouseSyncRecord, HouseTag, ProblemFeedback } from '@/services/houseUpkeepService';
 import type { InterviewRecord } from '@/services/interviewService';
@@ -32,7 +32,7 @@ export const houseCareArea: Area = (tools) => {
       applicant: user,
       about: {
         house,
-        text: [corrections[correctionType], feedback].filter(Boolean).join('：'),
+        text: [planFaults[correctionType], feedback].filter(Boolean).join('：'),
         planId: attachment ?? undefined,
       },
       content: `${house.community.name}（${house.code}）户型图纠错`,

@@ -91,7 +91,7 @@ export class Approvals {
 
   /** The newest first. */
   get all() {
-    return [...this.tasks.values()].sort((one, other) => other.createdAt - one.createdAt);
+    return [...this.tasks.values()].reverse().sort((one, other) => other.createdAt - one.createdAt);
   }
 
   /** Those of one kind, with what they are about. */

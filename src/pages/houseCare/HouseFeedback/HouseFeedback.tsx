@@ -11,7 +11,7 @@ import { setPointParams } from '@/core/analytics';
 import { BURIED_API } from '@/core/BURIED_API';
 import { useScreen } from '@/core/hooks/useScreen';
 import { scaleSize } from '@/core/metrics';
-import { planCorrections } from '@/core/planCorrections';
+import { planFaults } from '@/core/planFaults';
 import type { ScreenProps } from '@/core/routes';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import type { EstateBasisInfo, HouseDetailRecord } from '@/services/houseRecords';
@@ -64,7 +64,7 @@ export default function HouseFeedback({ params }: ScreenProps<Params>) {
       )}
       <FormCard title="纠错类型">
         <View accessibilityRole="radiogroup">
-          {planCorrections.map((name, code) => (
+          {planFaults.map((name, code) => (
             <Pressable
               key={name}
               style={styles.row}

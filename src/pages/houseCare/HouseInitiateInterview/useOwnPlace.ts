@@ -1,7 +1,9 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Dialog, Toast } from '@/component/PQComponent';
 import { useRunOnReturn } from '@/component/shared/page/useRunOnReturn';
 import { useScreen } from '@/core/hooks/useScreen';
+import { latestOnly } from '@/core/latestOnly';
+import { surroundings } from '@/core/surroundings';
 import type { Coordinate } from '@/device/mapTypes';
 import { checkMultiplePermission, permissions } from '@/device/permissions';
 import { currentPlace } from '@/device/position';
@@ -11,6 +13,15 @@ import { openAppSettings } from '@/device/systemPermissions';
 export function useOwnPlace() {
   const { closeScreen } = useScreen();
   const [place, setPlace] = useState<Coordinate>();
+  const latest = useRef(latestOnly()).current;
+  const endLoading = useRef(() => {});
+  useEffect(
+    () => () => {
+      latest.cancel();
+      endLoading.current();
+    },
+    [latest],
+  );
 
   const askForSettings = () => {
     if (Dialog.dialogSibling) return;
@@ -23,13 +34,13 @@ export function useOwnPlace() {
     });
   };
   const locate = async () => {
-    Toast.loading();
-    try {
-      setPlace(await currentPlace());
-      Toast.clear();
-    } catch {
-      Toast.fail('请打开手机定位功能');
-    }
+    const isWanted = latest.begin();
+    endLoading.current = surroundings.showLoading();
+    const found = await currentPlace().catch(() => undefined);
+    if (!isWanted()) return;
+    endLoading.current();
+    if (found) setPlace(found);
+    else Toast.fail('请打开手机定位功能');
   };
 
   useRunOnReturn(!place, async () => {

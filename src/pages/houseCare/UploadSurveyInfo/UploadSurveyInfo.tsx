@@ -1,4 +1,5 @@
-import { LoadedRecord } from '@/component/shared/page/LoadedRecord';
+import { SkeletonScreen } from '@/component/PQComponent/skeleton/SkeletonScreen';
+import { LoadFailed } from '@/component/shared/page/LoadFailed';
 import { Page } from '@/component/shared/page/Page';
 import { useLoad } from '@/core/hooks/useLoad';
 import type { ScreenProps } from '@/core/routes';
@@ -49,9 +50,7 @@ export default function UploadSurveyInfo({ params }: ScreenProps<SurveyParams>) 
   }
   return (
     <Page title={title}>
-      <LoadedRecord load={load} skeleton="companyList">
-        {() => null}
-      </LoadedRecord>
+      {load.status === 'failed' ? <LoadFailed onRetry={load.reload} /> : <SkeletonScreen _Type="companyList" />}
     </Page>
   );
 }
