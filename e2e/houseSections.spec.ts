@@ -11,9 +11,10 @@ const back = (page: Page) => button(page, '返回').click();
 /** The card under a title. */
 const card = (page: Page, name: string) => title(page, name).locator('xpath=../..');
 
-test('a house leads to all that is known of it', async ({ openAs }) => {
+test('a house leads to all that is known of it', async ({ openAs, platform }) => {
   test.slow();
   const page = await openAs('luyuan');
+  await platform.fault({ path: `/house/basis/trade/${HOUSE}`, how: 'refuse' });
   await openScreen(page, 'HouseDetail', { id: HOUSE, kind: 'PreOwnedList' });
 
   await button(page, '查看更多信息').click();
@@ -21,6 +22,7 @@ test('a house leads to all that is known of it', async ({ openAs }) => {
   await back(page);
 
   const community = card(page, '小区信息');
+  await community.getByText('加载失败，点击重新加载').click();
   await expect(community.getByText('同小区成交')).toBeVisible();
   await community.getByRole('button', { name: '已关注' }).click();
   await expect(community.getByRole('button', { name: '关注小区' })).toBeVisible();
