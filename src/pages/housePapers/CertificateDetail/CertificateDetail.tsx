@@ -4,6 +4,7 @@ import { TitledCard } from '@/component/shared/details/TitledCard';
 import { Tooltip } from '@/component/shared/overlays/Tooltip';
 import { LoadedRecord } from '@/component/shared/page/LoadedRecord';
 import { Page } from '@/component/shared/page/Page';
+import { useNewLook } from '@/component/shared/page/useNewLook';
 import { EntrustBadge } from '@/component/shared/papers/EntrustBadge';
 import { paperRoles } from '@/component/shared/papers/paperRoles';
 import { AppStorage } from '@/core/AppStorage';
@@ -35,6 +36,8 @@ export default function CertificateDetail({ params }: ScreenProps<HubParams>) {
   }, [id, isSale]);
   useEvent('refreshCertificateDetail', () => void load.reload());
   useEvent('refreshCertificateSurveyInfo', () => void load.reload());
+  // owners sign and managers decide meanwhile
+  useNewLook(load.reload);
 
   const rights = AppStorage.get<Record<string, boolean | undefined>>('Authenticate') ?? {};
   const userId = AppStorage.get<string>('Id') ?? '';
