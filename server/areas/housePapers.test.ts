@@ -79,11 +79,12 @@ test('in the first days only its own people file the papers of a house, but for 
 test('an agreement is signed by a contact of the house, through the newest link alone', () => {
   const house = emptyHouse();
   const record = { houseId: house.id, houseType: 1, delegateName: house.ownerName, housePrice: 300 };
-  const send = (delegateSignPhone = '') =>
+  const send = (delegateSignPhone = '', operateType = 1) =>
     ask(`post ${DEFAULT_API.WRITTEN_ENTRUST_ONLINE}`, luyuan, [], {
       ...record,
       delegateSignName: house.ownerName,
       delegateSignPhone,
+      operateType,
     });
   const [{ phone }] = ask<Signatory[]>(`get ${DEFAULT_API.WRITTEN_ENTRUST_SIGNATORIES}`, stranger, [], {}, record);
   const open = () => {
@@ -102,6 +103,7 @@ test('an agreement is signed by a contact of the house, through the newest link 
   first();
   expect(papersSeenBy(luyuan, house).delegate.perSignStatus).toBe('0');
   open()();
+  expect(() => send(phone, 2)).toThrow('业主已签署');
   expect(papersSeenBy(luyuan, house).delegate.perSignStatus).toBe('99');
 });
 

@@ -91,6 +91,9 @@ function sendLink(paper: Agreement, { world, origin }: Asker) {
 const houseOf = ({ world }: Pick<Call, 'world'>, { houseId, houseType }: { houseId?: unknown; houseType?: unknown }) =>
   houseNamed({ world, ids: [Number(houseType) === 1 ? 'trade' : 'rent', String(houseId)] });
 
+/** The sending changes an agreement that was sent before. */
+const CHANGE = 2;
+
 /** Why the owner cannot sign on his phone; the agreement names address and owner. */
 function refusalOfOnline(house: House, { user }: Pick<Call, 'user'>) {
   if (house.usage !== 1) return '商业用房暂不支持线上签署委托，请上传线下签署的协议';
@@ -156,6 +159,7 @@ export const writtenEntrustArea: Area = ({ get, post, world }) => {
     maySignOnline(house, call);
     const { delegateUserName, phone } = ownSignatory(house, record);
     const before = housePapers.of(house, 'entrust');
+    if (record.operateType === CHANGE && before?.content.online?.isSigned) fail('业主已签署，该协议不可修改');
     if (before) withdrawLink(before, world);
     const agreed = { ...record, houseCode: house.code, delegateSignName: delegateUserName, delegateSignPhone: phone };
     housePapers.file(house, 'entrust', call.user, { online: { record: agreed, isSigned: false } });

@@ -5,6 +5,7 @@ import { NoticeBar } from '@/component/shared/details/NoticeBar';
 import { ChoiceRow, InputRow } from '@/component/shared/forms/entryRows';
 import { FormCard } from '@/component/shared/forms/FormCard';
 import { ConfirmModal } from '@/component/shared/overlays/ConfirmModal';
+import { LoadedRecord } from '@/component/shared/page/LoadedRecord';
 import { Page } from '@/component/shared/page/Page';
 import { OnlineEntrustFields } from '@/component/shared/papers/OnlineEntrustFields';
 import { usePickers } from '@/component/shared/pickers/usePickers';
@@ -55,13 +56,8 @@ export default function WrittenEntrustEdit({ params }: ScreenProps<WrittenEntrus
     closeScreen();
   };
 
-  return (
-    <Page
-      title="书面委托协议"
-      scroll
-      backClick={leaving.leave}
-      mainButton={add ? { text: '提交', disabled: !mode, onPress: submit } : undefined}
-    >
+  const content = (
+    <>
       {noChooseReson && <NoticeBar text={noChooseReson} />}
       <FormCard>
         <InputRow
@@ -82,6 +78,22 @@ export default function WrittenEntrustEdit({ params }: ScreenProps<WrittenEntrus
       {mode === SIGNED_ON_PAPER && <PaperFields form={form} pickPeriod={pickPeriod} />}
       {mode === SIGNED_ONLINE && (
         <OnlineEntrustFields value={online} onChange={form.changeOnline} pickPeriod={pickPeriod} isEditable={add} />
+      )}
+    </>
+  );
+  return (
+    <Page
+      title="书面委托协议"
+      scroll
+      backClick={leaving.leave}
+      mainButton={add ? { text: '提交', disabled: !mode, onPress: submit } : undefined}
+    >
+      {add ? (
+        content
+      ) : (
+        <LoadedRecord load={form.house} skeleton="certificateDetail">
+          {() => content}
+        </LoadedRecord>
       )}
       <ConfirmModal {...leaving.question} />
     </Page>
