@@ -15,7 +15,6 @@ import {
   ORIGIN,
   ownCustomer,
   privacyNumber,
-  readableCustomer,
   worksFor,
   writeMemo,
 } from '../world/customers';
@@ -100,7 +99,7 @@ export const customerArea: Area = ({ get, post, world }) => {
 
   post<Paged & { customId: string }>(DEFAULT_API.CUSTOMER_FOLLOW_LIST, (call) =>
     notesOf(
-      readableCustomer(world, call.body.customId, call.user).followUps,
+      findCustomer(world, call.body.customId, call.user)?.followUps ?? [],
       call.body,
       ({ at, text }, userName): FollowUpRecord => ({
         time: dateTime(at),

@@ -8,13 +8,14 @@ import { HOUSE_STATUS } from '../world/houses';
 import { World } from '../world/world';
 import { customerArea } from './customer';
 import { customerPageArea } from './customerPage';
+import { takeLookArea } from './takeLooks';
 
 const world = new World();
 const agent = world.account('luyuan')!;
 const routes = new Map<string, (call: Call) => unknown>();
 const register = (path: string, handler: unknown) => void routes.set(path, handler as (call: Call) => unknown);
 const tools = { get: register, post: register, put: register, world } as AreaTools;
-for (const area of [customerArea, customerPageArea]) area(tools);
+for (const area of [customerArea, customerPageArea, takeLookArea]) area(tools);
 
 const ask = <T>(path: string, body: object, id = '', user = agent) =>
   routes.get(path)!({ world, user, body, id, query: body, region: 'sz', origin: '' } as unknown as Call) as T;
@@ -89,4 +90,12 @@ test('the feedback on somebody from a live stream is given once', () => {
   expect(() => ask(DEFAULT_API.CUSTOMER_FEEDBACK, feedback)).toThrow('该客源已反馈');
   const other = own.find(({ refId }) => refId === 100)!;
   expect(detail(other).isClickFeedBack).toBe(false);
+});
+
+test('a page still open on a customer who is gone finds nothing, and no error', () => {
+  const customer = own.findLast(({ id, followUps }) => followUps.length && id.startsWith('8'))!;
+  ask(DEFAULT_API.CUSTOMER_INVALID, { customerSourceId: customer.id, reason: '', type: 1 });
+  expect(detail(customer)).toBeNull();
+  expect(ask(DEFAULT_API.CUSTOMER_FOLLOW_LIST, { customId: customer.id })).toMatchObject({ data: [] });
+  expect(ask(DEFAULT_API.CUSTOMER_TAKE_LOOK_LIST, { cid: customer.id })).toMatchObject({ data: [] });
 });

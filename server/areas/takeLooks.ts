@@ -5,7 +5,7 @@ import { newTakeLookResult } from '@/core/takeLookFeedback';
 import type { TakeLookHouse, TakeLookHouseQuery, TakeLookInput, TakeLookRecord } from '@/services/customerRecords';
 import type { FilterCode } from '@/services/customerRows';
 import { type Area, type Call, fail, pageOf } from '../area';
-import { ownCustomer, readableCustomer, type ShownHouse, type TakeLook } from '../world/customers';
+import { findCustomer, ownCustomer, type ShownHouse, type TakeLook } from '../world/customers';
 import { HOUSE_STATUS, type House, type HouseKind } from '../world/houses';
 import { employmentCodes } from '../world/people';
 import { fileAt } from './houseRows';
@@ -67,9 +67,9 @@ export const takeLookArea: Area = ({ get, post, world }) => {
   get(DEFAULT_API.CUSTOMER_TAKE_LOOK_LOCATED, isLocated);
 
   post<PagedListRequest & { cid: string }>(DEFAULT_API.CUSTOMER_TAKE_LOOK_LIST, (call) => {
-    const customer = readableCustomer(world, call.body.cid, call.user);
+    const customer = findCustomer(world, call.body.cid, call.user);
     const looks = world.takeLooks
-      .filter(({ customerId, isInvalid }) => customerId === customer.id && !isInvalid)
+      .filter(({ customerId, isInvalid }) => customerId === customer?.id && !isInvalid)
       .sort((one, other) => other.from - one.from);
     const { data, ...page } = pageOf(looks, call.body);
     return { ...page, data: data.map((look) => takeLookRow(look, call)) };

@@ -24,6 +24,7 @@ export default function FlowPoolCustomerClue({ params: { custom, customerId = ''
   return (
     <Page title="推荐线索">
       <LeadPages
+        fillsPlace
         remark={
           custom?.llcRemark ? (
             <ScrollView>

@@ -7,13 +7,15 @@ import { LINE_COLOR, TEXT_COLOR } from '@/core/ThemeTokens';
 interface Props {
   remark: ReactNode;
   houses: ReactNode;
+  /** As high as its place, on a page of its own. */
+  fillsPlace?: boolean;
 }
 
 /** What is known of a recommended lead: the remark, and the houses of interest. */
-export function LeadPages({ remark, houses }: Props) {
+export function LeadPages({ remark, houses, fillsPlace = false }: Props) {
   const [index, setIndex] = useState(0);
   return (
-    <View style={styles.pages}>
+    <View style={[styles.pages, fillsPlace ? styles.full : styles.fixed]}>
       <View style={styles.tabs} accessibilityRole="tablist">
         {['备注', '意向楼盘'].map((title, position) => (
           <Pressable
@@ -40,7 +42,9 @@ export function LeadPages({ remark, houses }: Props) {
 }
 
 const styles = StyleSheet.create({
-  pages: { height: scaleSize(480), backgroundColor: '#FFFFFF' },
+  pages: { backgroundColor: '#FFFFFF' },
+  fixed: { height: scaleSize(480) },
+  full: { flex: 1 },
   tabs: { flexDirection: 'row', gap: scaleSize(20), paddingHorizontal: scaleSize(32), paddingTop: scaleSize(24) },
   tab: {
     paddingHorizontal: scaleSize(28),
