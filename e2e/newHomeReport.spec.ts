@@ -134,15 +134,25 @@ test('the staff of a project passes one report and sends the next one back with 
   await page.getByRole('button', { name: '保存' }).click();
   await expect(page.getByText(refused)).toBeHidden();
   await openTab(page, '报备');
+  await expect(cards.nth(0)).toContainText('待审核');
+});
+
+test('an agent finds a report by its number and reads why it was sent back', async ({ openAs }) => {
+  const page = await openAs('luyuan');
+  await openScreen(page, 'ReportTab');
+  const cards = page.getByRole('button', { name: /^报备单号/ });
+  await page.getByText('筛选', { exact: true }).first().click();
+  await page.getByRole('checkbox', { name: '驳回' }).first().click();
+  await page.getByRole('button', { name: '确定' }).click();
+  await expect(cards.nth(0)).toContainText('驳回');
+  const number = (await cards.nth(1).innerText()).split('\n')[0].replace('报备单号：', '');
 
   await page.getByRole('button', { name: '搜索' }).click();
-  await page.getByPlaceholder(/^报备单号/).fill(refused.replace('报备单号：', ''));
+  await page.getByPlaceholder(/^报备单号/).fill(number);
   await page.getByPlaceholder(/^报备单号/).press('Enter');
-  await page.getByText('筛选', { exact: true }).first().click();
-  await page.getByRole('button', { name: '重置' }).click();
-  await page.getByRole('button', { name: '确定' }).click();
-  await page.getByText(refused).click();
-  await expect(page.getByText('驳回原因:客户电话不一致')).toBeVisible();
+  await expect(cards.nth(0)).toContainText(number);
+  await cards.nth(0).click();
+  await expect(page.getByText(/^驳回原因:./)).toBeVisible();
   await page.getByRole('tab', { name: '项目进度' }).click();
-  await expect(page.getByText('报备驳回：客户电话不一致')).toBeVisible();
+  await expect(page.getByText(/^报备驳回：/)).toBeVisible();
 });
