@@ -60,6 +60,16 @@ test('an agent enters a customer, steps back to correct his name, and finds him 
   await expect(page.locator('[data-row]').first()).toContainText('陈思远');
 });
 
+test('a colleague reads what a customer was shown, but records nothing', async ({ openAs }) => {
+  const page = await openAs('xujianing');
+  await openScreen(page, 'CustomerDetail', { id: '800001' });
+  await tap(page, '带看详情');
+  const looks = page.getByRole('heading', { name: '带看详情' }).locator('..');
+  await looks.getByRole('button', { name: '查看更多' }).click();
+  await expect(page.getByText('已加载全部数据')).toBeVisible();
+  await expect(page.getByText(/^(录带看|无效|修改)$/)).toHaveCount(0);
+});
+
 test('a take-look is proven on the spot, and correcting it elsewhere moves no proof', async ({ openAs, context }) => {
   const page = await openAs('qinlang');
   const sent: TakeLookInput[] = [];

@@ -106,12 +106,18 @@ test('a take-look is one record until it is invalid', () => {
   const { id: cid } = newest();
   const [house] = rows<TakeLookHouse>(DEFAULT_API.CUSTOMER_TAKE_LOOK_HOUSES, search);
   expect(house.housePrice).toBeGreaterThanOrEqual(1000);
-  ask(DEFAULT_API.CUSTOMER_TAKE_LOOK_ADD, lookOf(house, cid));
+  const companion = world.staff.find(({ id, storeId }) => id !== agent.id && storeId === agent.storeId)!;
+  ask(DEFAULT_API.CUSTOMER_TAKE_LOOK_ADD, { ...lookOf(house, cid), accompanyId: companion.id });
   const looks = () => rows<TakeLookRecord>(DEFAULT_API.CUSTOMER_TAKE_LOOK_LIST, { cid });
   const [look] = looks();
   expect(look.houseResourceVOList).toMatchObject([{ houseId: house.houseId, feedback: 2, houseStatus: 0 }]);
   const shown = () => rows<CustomerRow>(DEFAULT_API.CUSTOMER_LIST, { takeLookState: [2] }).some(({ id }) => id === cid);
   expect(shown()).toBe(true);
+
+  companion.storeId = 'store-2';
+  const corrected = { ...lookOf(house, cid), accompanyId: companion.id, id: look.id, conclusion: '再看一次' };
+  ask(DEFAULT_API.CUSTOMER_TAKE_LOOK_UPDATE, corrected);
+  expect(looks()).toMatchObject([{ conclusion: '再看一次', accompanyBy: companion.name }]);
 
   ask(DEFAULT_API.CUSTOMER_TAKE_LOOK_DELETE, { id: look.id });
   expect(looks()).toEqual([]);

@@ -6,6 +6,7 @@ import type { FindPlaces } from '@/component/shared/demands/demandForms';
 import { useDistricts } from '@/component/shared/demands/useDistricts';
 import { useFormLeaving } from '@/component/shared/forms/useFormLeaving';
 import { ConfirmModal } from '@/component/shared/overlays/ConfirmModal';
+import { Loading } from '@/component/shared/overlays/Loading';
 import { Page } from '@/component/shared/page/Page';
 
 interface Props<Form> {
@@ -28,7 +29,7 @@ export function DemandEdit<Form extends object>({ title, opened, Fields, missing
   const save = async () => {
     const missing = missingIn?.(form);
     if (missing) return void Toast.show(missing);
-    const findPlaces = await districts.loadPlaces();
+    const findPlaces = await Loading.during(districts.loadPlaces());
     await sendOnce(() => send(form, findPlaces), '编辑成功');
   };
 

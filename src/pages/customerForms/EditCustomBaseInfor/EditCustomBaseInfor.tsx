@@ -11,6 +11,7 @@ import { FormStarRow } from '@/component/shared/forms/FormStarRow';
 import { TextPickerRow } from '@/component/shared/forms/TextPickerRow';
 import { useFormLeaving } from '@/component/shared/forms/useFormLeaving';
 import { ConfirmModal } from '@/component/shared/overlays/ConfirmModal';
+import { Loading } from '@/component/shared/overlays/Loading';
 import { Page } from '@/component/shared/page/Page';
 import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
@@ -44,7 +45,7 @@ export default function EditCustomBaseInfor({ params }: ScreenProps<Params>) {
     const missing = missingIn(form);
     if (missing) return void Toast.show(missing);
     const isStoredNumber = mainData && form.tel === opened.tel;
-    if (!isStoredNumber) await customerApi.checkCustomTel(form.tel);
+    if (!isStoredNumber) await Loading.during(customerApi.checkCustomTel(form.tel));
     const next = { id, dic: customerBase(form), mainData, visitorData, callCenter, demands, keepDemands };
     NavigationService.goPage(next, 'EditCustomXuqiuInfor');
   };

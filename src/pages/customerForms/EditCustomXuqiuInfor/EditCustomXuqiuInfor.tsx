@@ -10,6 +10,7 @@ import {
   tradeInput,
 } from '@/component/shared/demands/demandForms';
 import { useDistricts } from '@/component/shared/demands/useDistricts';
+import { Loading } from '@/component/shared/overlays/Loading';
 import { Page } from '@/component/shared/page/Page';
 import { CaptionTabs } from '@/component/shared/tabs/CaptionTabs';
 import { TabPages } from '@/component/shared/tabs/TabPages';
@@ -62,7 +63,7 @@ export default function EditCustomXuqiuInfor({ params }: ScreenProps<Params>) {
       return void Toast.show(missing);
     }
 
-    const findPlaces = await districts.loadPlaces();
+    const findPlaces = await Loading.during(districts.loadPlaces());
     const edited = mainData && { customerSourceId: id, deleted: false as const };
     const customer = {
       custom: { ...dic, requirementType: dic.requirementType.join(','), ...(mainData && { customerSourceId: id }) },
@@ -75,7 +76,7 @@ export default function EditCustomXuqiuInfor({ params }: ScreenProps<Params>) {
         callCenterLogType: callCenter.callCenterLogType,
       }),
     };
-    if (mainData) await customerApi.modifyCustomer(customer);
+    if (mainData) await Loading.during(customerApi.modifyCustomer(customer));
     else await customerApi.addCustomer(customer, true);
 
     events.emit('refreshCustomerDetail');
