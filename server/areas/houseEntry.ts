@@ -41,6 +41,7 @@ export const houseEntryArea: Area = (tools) => {
     if (!isPrice(kind, price)) fail(kind === 'trade' ? '请正确填写售价' : '请正确填写租价');
     if (!(area > 0)) fail('请填写面积');
     const { owner, otherContract: other, houseRoomType: layout } = body;
+    if (!owner.name || !owner.phoneNumber) fail('请填写业主姓名和手机号码');
 
     enterHouse(
       world,

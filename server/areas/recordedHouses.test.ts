@@ -88,5 +88,5 @@ test('a run merges what waits; evidence brings a house of the data bank back ont
   ask(DEFAULT_API.POST_HOUSEPREINPUT_UPLOADPROOF, evidence);
   merge();
   expect(detail(records[2].id).mergeResult).toBe(1);
-  expect(banked).toMatchObject({ bank: undefined, status: 0, price: 300 });
+  expect(banked).toMatchObject({ bank: undefined, status: 0, price: 300, proofEndsAt: expect.any(Number) });
 });

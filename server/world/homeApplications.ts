@@ -38,7 +38,7 @@ const applications: Record<string, Application[]> = {
     ['新房', 'newHouse', { tab: 'HousePage', tabIndex: 2 }, 'houseModulesnewHouse', 'HOME_JINGANG_NEW'],
     ['地图找房', 'map', { screen: 'FindHouseOnMap' }, 'homeModulesfunctionButtonListhouseMap', 'HOME_JINGANG_DTZF'],
     ['新增房源', 'add', { screen: 'AddNewHouse', params: { tabIndex: 0 } }, 'houseModulespreownedHouseAdd'],
-    ['预录房源', 'add', { screen: 'PrerecordHouseList' }, 'prerecordAddHouse'],
+    ['预录房源', 'record', { screen: 'PrerecordHouseList' }, 'prerecordAddHouse'],
     ['房源验真', 'verify', { screen: 'HouseverificationList' }, 'homeModulesfunctionButtonListhouseCheck'],
     ['实勘订单', 'survey', { screen: 'SurveyTab' }, 'homeModulesfunctionButtonListsurvey', 'HOME_JINGANG_SURVEY'],
     ['实勘订单', 'survey', { screen: 'SurveyOrderList' }, roles('SK', 'SKM'), 'HOME_JINGANG_SURVEY'],

@@ -1,7 +1,8 @@
+import { claim } from './dataBank';
 import type { Door } from './doors';
 import { enterHouse, houseAt } from './houseEntries';
 import { changePrice } from './housePrices';
-import { DAY, HOUSE_STATUS, type House } from './houses';
+import { DAY, type House } from './houses';
 import type { Account } from './people';
 import type { World } from './world';
 
@@ -123,8 +124,6 @@ export class RecordedHouses {
 
 /** A house of the data bank is on offer again, with whoever proved it. */
 function bringBack(house: House, { recorder, price }: RecordedHouse) {
-  house.bank = undefined;
-  house.status = HOUSE_STATUS.onMarket;
-  house.roles.maintainer = recorder.id;
+  claim(house, recorder);
   if (price !== house.price) changePrice(house, price, recorder);
 }

@@ -19,6 +19,8 @@ export interface ToastOptions {
   /** Milliseconds until the toast hides itself; 0 keeps it until cleared. */
   duration?: number;
   hideOnPress?: boolean;
+  /** After which a text without icon is cut. */
+  lines?: number;
 }
 
 interface Form extends Omit<ToastOptions, 'icon'> {
@@ -36,10 +38,12 @@ function remove() {
   Toast.sibling = false;
 }
 
-function open(text: string, { mark, duration = Toast.duration, hideOnPress = false, ...form }: Form) {
+function open(text: string, { mark, duration = Toast.duration, hideOnPress = false, lines, ...form }: Form) {
   remove();
   outlivesClear = form.outlivesClear ?? false;
-  Toast.sibling = showOverlay(<ToastBox text={text} mark={mark} onPress={hideOnPress ? remove : undefined} />);
+  Toast.sibling = showOverlay(
+    <ToastBox text={text} mark={mark} lines={lines} onPress={hideOnPress ? remove : undefined} />,
+  );
   if (duration) timer = setTimeout(remove, duration);
   return Toast.sibling;
 }
@@ -66,13 +70,18 @@ export const Toast = {
   },
 };
 
-function ToastBox({ text, mark, onPress }: { text: string; mark?: ReactNode; onPress?: () => void }) {
+function ToastBox({
+  text,
+  mark,
+  lines = 2,
+  onPress,
+}: Pick<Form, 'mark' | 'lines'> & { text: string; onPress?: () => void }) {
   return (
     <Pressable style={[styles.layer, windowSize()]} onPress={onPress} accessibilityRole="alert">
       <View style={[styles.box, mark ? styles.boxWithIcon : styles.plainBox]}>
         {mark && <View style={styles.icon}>{mark}</View>}
         {text !== '' && (
-          <Text style={[styles.text, !mark && styles.plainText]} numberOfLines={mark ? 1 : 2}>
+          <Text style={[styles.text, !mark && styles.plainText]} numberOfLines={mark ? 1 : lines}>
             {text}
           </Text>
         )}

@@ -8,6 +8,7 @@ import ChartLine from 'lucide-react-native/icons/chart-line';
 import CirclePlay from 'lucide-react-native/icons/circle-play';
 import ClipboardPen from 'lucide-react-native/icons/clipboard-pen';
 import Database from 'lucide-react-native/icons/database';
+import FilePlus from 'lucide-react-native/icons/file-plus-2';
 import FileSignature from 'lucide-react-native/icons/file-signature';
 import FileText from 'lucide-react-native/icons/file-text';
 import Gift from 'lucide-react-native/icons/gift';
@@ -44,6 +45,7 @@ const drawnIcons: Record<string, [icon: PictureSource, tone: Tone] | undefined> 
   report: [ClipboardPen, 'orange'],
   map: [MapIcon, 'amber'],
   add: [Plus, 'blue'],
+  record: [FilePlus, 'green'],
   verify: [BadgeCheck, 'green'],
   survey: [Camera, 'violet'],
   data: [Database, 'sky'],

@@ -1,6 +1,6 @@
 import ListFilter from 'lucide-react-native/icons/list-filter';
 import Search from 'lucide-react-native/icons/search';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { PQModalBox } from '@/component/PQComponent/PQModalBox';
 import { NoticeBar } from '@/component/shared/details/NoticeBar';
@@ -13,7 +13,7 @@ import { HeaderTabs } from '@/component/shared/tabs/HeaderTabs';
 import { TabPages } from '@/component/shared/tabs/TabPages';
 import { AppStorage } from '@/core/AppStorage';
 import type { Authenticate } from '@/core/api/Authenticate';
-import { useEvent } from '@/core/events';
+import { events, useEvent } from '@/core/events';
 import { useLoad } from '@/core/hooks/useLoad';
 import type { FilterFields } from '@/core/houseFilters/sections';
 import { scaleSize } from '@/core/metrics';
@@ -35,6 +35,9 @@ import {
   unfiltered,
   withoutTag,
 } from './recordedFilters';
+
+/** Milliseconds until the list looks whether a merge run has ended: houses are added only between the runs. */
+const MERGE_LOOK = 3000;
 
 /** The rows of one tab, loaded once it is shown. */
 const useRows = (tab: 0 | 1, fields: FilterFields, shown: number) =>
@@ -73,6 +76,11 @@ export default function PrerecordHouseList() {
   };
 
   const summary = totalData.data;
+  useEffect(() => {
+    if (!summary?.mergeStatus) return;
+    const timer = setTimeout(() => events.emit('refreshPrerecordHouseList'), MERGE_LOOK);
+    return () => clearTimeout(timer);
+  }, [summary]);
   const { prerecordAddHouse } = AppStorage.get<Authenticate>('Authenticate') ?? {};
   const canAdd = prerecordAddHouse && summary?.mergeStatus === 0;
 

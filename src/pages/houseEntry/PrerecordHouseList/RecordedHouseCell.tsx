@@ -39,7 +39,7 @@ export function RecordedHouseCell({ record, isForSale, height, onPress }: Props)
 
   return (
     <PressableCard style={[styles.cell, { height }]} onPress={onPress} holdsButton={Boolean(houseNo)}>
-      {(ground || houseNo) && (
+      {Boolean(ground || houseNo) && (
         <View style={styles.labelRow}>
           <Text style={ground && [styles.label, { backgroundColor: ground }]}>
             {ground && nameIn(houseStatusData, mergeResult)}
@@ -94,7 +94,7 @@ export function RecordedHouseCell({ record, isForSale, height, onPress }: Props)
 const styles = StyleSheet.create({
   cell: {
     justifyContent: 'center',
-    gap: scaleSize(14),
+    gap: scaleSize(10),
     paddingHorizontal: scaleSize(32),
     borderBottomWidth: scaleSize(16),
     borderColor: '#F5F6F8',

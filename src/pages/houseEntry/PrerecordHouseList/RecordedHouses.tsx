@@ -14,6 +14,7 @@ import type { RecordedTab } from './recordedFilters';
 
 const WAITING = 0;
 const ROW = scaleSize(362);
+const ACTION = 240;
 
 interface Props {
   tab: RecordedTab;
@@ -33,6 +34,7 @@ export function RecordedHouses({ tab, list }: Props) {
   const actionsOf = (record: HousePreInput) => [
     {
       text: '编辑',
+      width: ACTION,
       onPress: () =>
         NavigationService.goPage(
           { houseType: tab === 'pre' ? 0 : 1, prerecordHouseId: record.id },
@@ -41,10 +43,12 @@ export function RecordedHouses({ tab, list }: Props) {
     },
     {
       text: '删除',
+      width: ACTION,
       color: DELETE_COLOR,
       onPress: () =>
         Dialog.show({
           type: 'confirm',
+          title: '提示',
           content: '请确认是否删除该房源',
           confirmAfterClose: true,
           onConfirm: () => void deteleAction(record).catch(() => undefined),

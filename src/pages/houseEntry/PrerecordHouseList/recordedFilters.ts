@@ -83,7 +83,11 @@ const sourcesOf = ({ sections, sorts }: Tab, lists: FilterLists): ChipSources =>
   sortOptions: sorts,
 });
 
-export const tagsOf = (tab: Tab, fields: FilterFields, lists: FilterLists) => chipsOf(fields, sourcesOf(tab, lists));
+const TAG_ORDER = ['SearchTextUsed', 'OrderByType', 'GridConnectionStatu', 'HouseStatus', 'AreaStart', 'PriceStart'];
+const placeOf = ({ key }: FilterTag) => (TAG_ORDER.includes(key) ? TAG_ORDER.indexOf(key) : TAG_ORDER.length);
+
+export const tagsOf = (tab: Tab, fields: FilterFields, lists: FilterLists) =>
+  chipsOf(fields, sourcesOf(tab, lists)).sort((one, other) => placeOf(one) - placeOf(other));
 
 export const withoutTag = ({ sections }: Tab, fields: FilterFields, tag: FilterTag): FilterFields => ({
   ...fields,

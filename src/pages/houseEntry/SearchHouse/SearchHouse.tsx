@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { PressableCard } from '@/component/PQComponent/PressableCard';
 import { NothingFound } from '@/component/shared/lists/NothingFound';
 import { PagedList } from '@/component/shared/lists/PagedList';
@@ -8,7 +8,7 @@ import { Page } from '@/component/shared/page/Page';
 import { useScreen } from '@/core/hooks/useScreen';
 import { pixelRatio, scaleSize } from '@/core/metrics';
 import type { ScreenProps } from '@/core/routes';
-import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { type EstateSummary, estateApi } from '@/services/estateService';
 import { SearchBar } from '../parts/SearchBar';
 
@@ -44,12 +44,14 @@ export default function SearchHouse({ params: { buildingNameCallBack } }: Screen
         onEndReachedThreshold={0.2}
         renderItem={(estate) => (
           <PressableCard style={styles.row} onPress={() => choose(estate)}>
-            <Text style={styles.name}>{estate.name}</Text>
-            <Text style={styles.place}>
-              {estate.county}
-              <Text style={styles.between}> | </Text>
-              {estate.tradeName}
-            </Text>
+            <View style={styles.estate}>
+              <Text style={styles.name}>{estate.name}</Text>
+              <Text style={styles.place}>
+                {estate.county}
+                <Text style={styles.between}> | </Text>
+                {estate.tradeName}
+              </Text>
+            </View>
           </PressableCard>
         )}
       />
@@ -58,9 +60,9 @@ export default function SearchHouse({ params: { buildingNameCallBack } }: Screen
 }
 
 const styles = StyleSheet.create({
-  row: {
+  row: { paddingHorizontal: scaleSize(32), backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
+  estate: {
     gap: scaleSize(12),
-    marginHorizontal: scaleSize(32),
     paddingVertical: scaleSize(26),
     borderBottomWidth: pixelRatio(1),
     borderColor: LINE_COLOR.LINE_EEEEEE,

@@ -41,8 +41,9 @@ export function SaleMaintainForm({ id, weihuData }: Props) {
     change({ houseUsage: code, houseUsageCategory: categories ? categories.first + place : null });
   };
   const chooseSchoolDate = async () => {
-    const to = String(dayjs().year() + YEARS);
-    const schoolPlacesTime = await pickDate({ title: '下次可使用日期', value: form.schoolPlacesTime, to });
+    const now = dayjs();
+    const range = { from: now.format('YYYY-MM-DD'), to: String(now.year() + YEARS) };
+    const schoolPlacesTime = await pickDate({ title: '下次可使用日期', value: form.schoolPlacesTime, ...range });
     if (schoolPlacesTime) change({ schoolPlacesTime });
   };
 

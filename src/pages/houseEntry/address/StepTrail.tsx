@@ -39,8 +39,9 @@ const styles = StyleSheet.create({
   line: {
     position: 'absolute',
     top: DOT / 2 - scaleSize(2),
+    left: '-50%',
     right: '50%',
-    width: '100%',
+    marginHorizontal: DOT / 2,
     height: scaleSize(4),
   },
   dot: { width: DOT, height: DOT, borderRadius: DOT / 2 },
