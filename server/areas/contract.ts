@@ -1,5 +1,12 @@
-import { DEFAULT_API } from '@/core/api';
-import type { ContractListRequest, ContractReviewDecision, ContractReviewRequest } from '@/services/contractRecords';
+import dayjs from 'dayjs';
+import { BFF_API, DEFAULT_API } from '@/core/api';
+import { CONTRACT_PHOTO } from '@/core/contractStatus';
+import type {
+  ContractListRequest,
+  ContractReviewDecision,
+  ContractReviewRequest,
+  MainBodyUpload,
+} from '@/services/contractRecords';
 import type { DepositListRequest } from '@/services/depositContractService';
 import { type Area, type Call, fail, pageOf } from '../area';
 import { type Approval, canDecide, hasDecided } from '../world/approvals';
@@ -7,18 +14,23 @@ import { yuan } from '../world/contractPaper';
 import {
   type Contract,
   type ContractKind,
+  mayCarryOut,
   mayReadContract,
   receivedOf,
   rentalPaperReviews,
   saleReviews,
   statusOf,
+  takeStep,
   timeOfStep,
 } from '../world/contracts';
 import {
+  canTakeMainBody,
+  changeRecord,
   contractDetail,
   contractRow,
   depositDetail,
   depositRow,
+  mainBodyRows,
   photoRows,
   receiptRows,
   reviewRow,
@@ -27,6 +39,7 @@ import {
 import { dateTime, fileAt } from './houseRows';
 
 const NOT_FOR_YOU = -501;
+const SECOND = 1000;
 /** Stands for no day. */
 const NO_DAY = '1900-01-01';
 
@@ -34,6 +47,12 @@ export function contractNamed({ world, user }: Pick<Call, 'world' | 'user'>, id:
   const contract = world.contracts.find((each) => each.id === String(id));
   if (!contract || !kinds.includes(contract.kind)) return fail('合同不存在');
   return mayReadContract(contract, user) ? contract : fail('您没有查看该合同的权限', NOT_FOR_YOU);
+}
+
+/** One that the user may have signed, and hand in what was signed. */
+export function ownContract(call: Pick<Call, 'world' | 'user'>, id: unknown, kind: ContractKind) {
+  const contract = contractNamed(call, id, kind);
+  return mayCarryOut(contract, call.user) ? contract : fail('仅合同的经纪人可以操作');
 }
 
 function fitsText({ number, house, customer, parties, agent }: Contract, text?: string | null) {
@@ -118,6 +137,34 @@ export const contractArea: Area = ({ get, post, world }) => {
   get(DEFAULT_API.GET_PAYMENT_LIST, (call) => receiptRows(contractNamed(call, call.id, 'sale', 'rent')));
   get(DEFAULT_API.GET_RENTEL, (call) => yuan(receivedOf(contractNamed(call, call.id, 'sale', 'rent'))));
   get(DEFAULT_API.GET_CONTRACT_PHOTO, (call) => photoRows(contractNamed(call, call.query.id, 'sale', 'rent'), call));
+
+  get(DEFAULT_API.GET_CONTRACT_CHANGE_INFO, (call) =>
+    changeRecord(contractNamed(call, call.query.contractId, 'sale', 'rent'), call, Number(call.query.type)),
+  );
+
+  post<{ contractId?: string; signTime?: string }>(BFF_API.CHANGE_CONTRACT_STATUS, (call) => {
+    const contract = ownContract(call, call.body.contractId, 'sale');
+    const at = dayjs(call.body.signTime).valueOf();
+    const sealedAt = timeOfStep(contract, 'sealed') ?? 0;
+    if (contract.steps.at(-1)?.step !== 'printed') fail('该合同当前状态不能提交签约时间');
+    if (!(at >= Math.floor(sealedAt / SECOND) * SECOND + SECOND)) fail('请选择大于最新一次有章打印时间');
+    if (at > Date.now()) fail('请选择小于当前时间');
+    takeStep(contract, 'signed', at);
+  });
+
+  get(BFF_API.GET_MAIN_BODY_CONTRACT_LIST, (call) => mainBodyRows(contractNamed(call, call.query.id, 'sale'), call));
+  post<Partial<MainBodyUpload>>(BFF_API.UPLOAD_MAIN_BODY_CONTRACT, (call) => {
+    const contract = ownContract(call, call.body.contractId, 'sale');
+    if (!canTakeMainBody(contract)) fail('该合同当前状态不能上传主体合同');
+    const held = new Map(contract.photos.map((photo) => [photo.id, photo]));
+    const pages = (call.body.photos ?? []).map(({ uid }) => {
+      if (!held.has(uid) && !world.uploads.has(uid)) fail('照片不存在，请重新上传');
+      return held.get(uid) ?? { id: uid, type: CONTRACT_PHOTO.mainBody, by: call.user, at: Date.now() };
+    });
+    if (!pages.length) fail('请上传主体合同');
+    contract.photos = [...pages, ...contract.photos.filter(({ type }) => type !== CONTRACT_PHOTO.mainBody)];
+    takeStep(contract, 'filed');
+  });
 
   post<Partial<DepositListRequest>>(DEFAULT_API.GET_DEPOSIT_CONTRACT_LIST, (call) => {
     const { anyWhere, advanceContractStatus, createTime } = call.body;

@@ -1,20 +1,25 @@
+import { CONTRACT_PHOTO, CONTRACT_STATUS } from '@/core/contractStatus';
 import type {
   CollectionRecord,
+  ContractChangeRecord,
   ContractDetailRecord,
   ContractListRow,
   ContractPhotoRecord,
   ContractReviewRow,
+  MainBodyPhoto,
   StatusFlowEntry,
 } from '@/services/contractRecords';
 import type { DepositContractRecord, DepositContractRow } from '@/services/depositContractService';
 import type { Call } from '../area';
 import { type Approval, canDecide, waitingStep } from '../world/approvals';
-import { paperOf, propertyAddressOf, yuan } from '../world/contractPaper';
+import { changePaperOf, pageCountOf, paperOf, propertyAddressOf, yuan } from '../world/contractPaper';
+import { canBeSent } from '../world/contractSigning';
 import {
   type Contract,
   type ContractStep,
   feeOf,
   isAllPaid,
+  mayCarryOut,
   ROADS,
   receivedOf,
   statusOf,
@@ -28,7 +33,7 @@ type Asker = Pick<Call, 'origin' | 'world' | 'user'>;
 
 const partyNames = ({ parties }: Contract, wanted: 'owner' | 'customer') =>
   parties
-    .filter(({ side }) => side === wanted)
+    .filter(({ side, role }) => side === wanted && role !== 'agent')
     .map(({ name }) => name)
     .join('、');
 
@@ -94,18 +99,23 @@ export function reviewRow(task: Approval<{ contract: Contract }>, asker: Asker):
 
 const businessOf = ({ kind }: Contract) => (kind === 'rent' ? '租赁' : '二手买卖');
 
+const mainBodyOf = ({ photos }: Contract) => photos.filter(({ type }) => type === CONTRACT_PHOTO.mainBody);
+
+/** Photos of its pages are taken once it is signed on paper, and until it has gone on. */
+export const canTakeMainBody = (contract: Contract) =>
+  contract.kind === 'sale' && !contract.signing && statusOf(contract) === CONTRACT_STATUS.signed;
+
 export function contractDetail(contract: Contract, asker: Asker): ContractDetailRecord {
-  const { id, number, house, customer, agent, mode, signMode, price, photos } = contract;
-  const status = statusOf(contract);
-  const pages = photos.filter(({ type }) => type === 1);
+  const { id, number, kind, house, customer, agent, mode, signMode, price, photos } = contract;
   return {
     contractId: id,
     contractNo: number,
-    contractStatus: status,
+    contractStatus: statusOf(contract),
     contractUrl: paperAddress(contract, asker),
     contractMode: mode,
     contractSignMode: signMode,
-    signType: 1,
+    signType: contract.signing ? 2 : 1,
+    openOnlineSign: kind === 'sale' && canBeSent(contract),
     signTime: dateTime(timeOfStep(contract, 'signed')),
     isSelf: isSelf(contract, asker.user),
     business: businessOf(contract),
@@ -121,16 +131,38 @@ export function contractDetail(contract: Contract, asker: Asker): ContractDetail
     saler: partyNames(contract, 'owner'),
     buyer: partyNames(contract, 'customer'),
     showChange: contract.changedAt === undefined ? 0 : 1,
-    showCancel: timeOfStep(contract, 'terminated') === undefined ? 0 : 1,
-    pdfPageNum: pages.length,
+    showCancel: contract.isEnding || timeOfStep(contract, 'terminated') !== undefined ? 1 : 0,
+    pdfPageNum: pageCountOf(contract),
     cityType: regionOf(house.community.area.region).cityCode,
     imgId: house.pictureIds[0],
     createId: agent.id,
     customerNo: customer.no,
-    canUploadContract: status === 5 && !pages.length,
-    isUploadPhoto: photos.length > pages.length,
+    customerId: customer.id,
+    canUploadContract: canTakeMainBody(contract) && mayCarryOut(contract, asker.user),
+    isUploadPhoto: photos.length > mainBodyOf(contract).length,
   };
 }
+
+const CHANGE = 1;
+
+/** How its terms were changed, or why it ends, with the papers that the parties have signed for it. */
+export function changeRecord(contract: Contract, asker: Asker, type: number): ContractChangeRecord {
+  const sheets = type === CHANGE ? [3] : [1, 3];
+  const uploads = sheets.map((sheet) => ({
+    imgUrl: fileAt(asker, `document-${Number(contract.house.id) + 40}-${sheet}`),
+  }));
+  if (type === CHANGE) return { uploads, changePdfUrl: fileAt(asker, changePaperOf(asker.world, contract)) };
+  return { uploads, cancelStatusDesc: statusOf(contract) === CONTRACT_STATUS.terminated ? '审核通过' : '审核中' };
+}
+
+export const mainBodyRows = (contract: Contract, asker: Asker): MainBodyPhoto[] =>
+  mainBodyOf(contract).map(({ id, type, by }, index) => ({
+    uid: id,
+    imgUrl: fileAt(asker, id),
+    imgType: type,
+    pageIndex: index + 1,
+    userId: by.id,
+  }));
 
 /** Codes of the steps that leave the road; all others are counted. */
 const failureCodes: Partial<Record<ContractStep, number>> = { terminated: -2, invalid: -1 };

@@ -68,8 +68,7 @@ export function agreementAt(paper: Agreement, { world, origin }: Asker) {
 
 /** A changed agreement is signed through its own link alone. */
 function withdrawLink({ content: { online } }: Agreement, { links }: World) {
-  const link = links.get(online?.link?.split('/').pop() ?? '');
-  if (link && !link.isUsed) Object.assign(link, { isUsed: true, done: '该协议已变更，请使用最新收到的链接签署' });
+  if (online?.link) links.withdraw(online.link, '该协议已变更，请使用最新收到的链接签署');
 }
 
 function sendLink(paper: Agreement, { world, origin }: Asker) {

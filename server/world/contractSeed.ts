@@ -1,10 +1,13 @@
 import dayjs from 'dayjs';
-import { CONTRACT_PHOTO, type ContractPhotoType } from '@/core/contractStatus';
+import { CONTRACT_PHOTO, CONTRACT_STATUS, type ContractPhotoType } from '@/core/contractStatus';
+import { lineSignStatus } from '@/core/partyCodes';
+import { requestSignatures } from './contractSigning';
 import {
   askForReview,
   type CommissionPart,
   type Contract,
   type ContractKind,
+  type ContractParty,
   type ContractStep,
   ROADS,
   statusOf,
@@ -12,6 +15,7 @@ import {
 } from './contracts';
 import type { Customer } from './customers';
 import { DAY, HOUSE_STATUS, type House, type HouseRole } from './houses';
+import { personNamed } from './names';
 import type { Account } from './people';
 import { type Random, seeded } from './random';
 import type { World } from './world';
@@ -175,11 +179,52 @@ function createContract(index: number, { kind, house, customer, agent, steps }: 
     signMode: index % 4 === 0 ? 2 : 1,
     steps,
   };
+  seedParties(contract, index);
   contract.photos = photosOf(contract);
   contract.receipts = receiptsOf(contract, random);
   const signedAt = timeOfStep(contract, 'signed');
   if (signedAt !== undefined && index % 5 === 0) contract.changedAt = signedAt + 10 * MINUTE;
+  contract.isEnding = kind !== 'deposit' && index % 7 === 3 && statusOf(contract) === CONTRACT_STATUS.signed;
   return contract;
+}
+
+/** Some own or buy together, or have somebody speak for them. */
+function seedParties({ kind, parties }: Contract, index: number) {
+  if (kind === 'deposit') return;
+  const add = (side: ContractParty['side'], role: ContractParty['role'], ending: number) => {
+    const [name] = personNamed(index * 7 + ending).split(' ');
+    parties.push({ side, role, name, phone: `138${String(10_000 + index).padStart(5, '0')}${200 + ending}` });
+  };
+  if (index % 3 === 0) add('owner', 'joint', 11);
+  if (index % 4 === 1) add('customer', 'joint', 22);
+  if (index % 3 === 1) add('customer', 'agent', index % 2 ? 47 : 33);
+}
+
+/** Every other sale that was signed, and some of what is sealed, went to the phones of its parties. */
+export function seedSignatures(world: World) {
+  const next = inTurn();
+  for (const contract of world.contracts) {
+    const last = contract.steps.at(-1)?.step;
+    const sealedAt = timeOfStep(contract, 'sealed');
+    const isSigned = contract.kind === 'sale' && last === 'filed';
+    if (contract.kind === 'deposit' || sealedAt === undefined || !(isSigned || last === 'sealed')) continue;
+    const { agent, kind } = contract;
+    const state = next(
+      `${agent.id} ${kind} ${last}`,
+      isSigned ? (['paper', 'all'] as const) : (['paper', 'all', 'one'] as const),
+    );
+    if (state === 'paper') continue;
+    const parties = contract.parties.filter(({ role }) => role !== 'agent');
+    const signing = requestSignatures(world, contract, parties, agent, sealedAt);
+    for (const [place, signature] of signing.signatures.entries()) {
+      if (state === 'one' && place) continue;
+      Object.assign(signature, { status: lineSignStatus.signed, at: sealedAt + (place + 1) * 9 * MINUTE });
+      world.links.withdraw(signature.link, '签署完成');
+    }
+    if (!isSigned) continue;
+    signing.completedAt = timeOfStep(contract, 'filed');
+    contract.photos = contract.photos.filter(({ type }) => type !== mainBody);
+  }
 }
 
 /** Takes the entries of each list in turn. */

@@ -1,4 +1,5 @@
 import { CONTRACT_STATUS, type ContractPhotoType, type ContractStatus } from '@/core/contractStatus';
+import { lineSignStatus } from '@/core/partyCodes';
 import { type Approval, type ApprovalKind, hasReached, waitingStep } from './approvals';
 import type { Customer } from './customers';
 import { HOUSE_STATUS, type House, type HouseRole } from './houses';
@@ -41,6 +42,8 @@ const statusAfter: Record<ContractStep, ContractStatus> = {
 
 export interface ContractParty {
   side: 'owner' | 'customer';
+  /** Beside the main party of his side, or speaks for him. */
+  role?: 'joint' | 'agent';
   name: string;
   phone: string;
 }
@@ -61,6 +64,23 @@ export interface ContractPhoto {
   type: ContractPhotoType;
   by: Account;
   at: number;
+}
+
+/** What was sent to the phone of one party. */
+export interface Signature {
+  party: ContractParty;
+  status: (typeof lineSignStatus)[keyof typeof lineSignStatus];
+  at?: number;
+  /** The path of the page that signs. */
+  link: string;
+}
+
+/** A contract that is signed on the phones of its parties. */
+export interface Signing {
+  by: Account;
+  at: number;
+  signatures: Signature[];
+  completedAt?: number;
 }
 
 /** Somebody's part of the commission, in per cent. */
@@ -92,14 +112,20 @@ export interface Contract {
   /** In mode 2 an agent who signs is named. */
   signMode: 1 | 2;
   steps: { step: ContractStep; at: number }[];
+  /** Absent for one on paper. */
+  signing?: Signing;
   /** When its terms were changed after the signature. */
   changedAt?: number;
+  /** Its termination was asked for and is under review. */
+  isEnding?: boolean;
   /** The newest task that asks for its review. */
   review?: Approval;
   /** The contract that a deposit has become. */
   successor?: Contract;
   /** The PDF, once somebody has asked for it. */
   pdfId?: string;
+  /** The same of the terms as they were changed. */
+  changedPdfId?: string;
 }
 
 export const statusOf = ({ steps }: Pick<Contract, 'steps'>) => statusAfter[steps[steps.length - 1].step];
@@ -143,16 +169,33 @@ export function takeStep(contract: Contract, step: RoadStep, at = Date.now()) {
   changeSteps(contract, [...contract.steps, ...missing.map((each) => ({ step: each, at }))]);
 }
 
-/** The contract comes to nothing, and what still waits for its review is closed. */
-export function endContract({ approvals }: World, contract: Contract, how: Failure, at = Date.now()) {
+/** What lies on the phones of the parties counts no longer. */
+function withdrawSignatures({ links }: World, { signing }: Contract, why: string) {
+  if (!signing || signing.completedAt) return;
+  for (const signature of signing.signatures) {
+    signature.status = lineSignStatus.void;
+    links.withdraw(signature.link, why);
+  }
+}
+
+/** The contract comes to nothing, and what still waits for its review or a signature is closed. */
+export function endContract(world: World, contract: Contract, how: Failure, at = Date.now()) {
   if (hasEnded(contract)) return;
+  withdrawSignatures(world, contract, failures[how]);
   changeSteps(contract, [...contract.steps, { step: how, at }]);
   const { review } = contract;
   if (!review || !waitingStep(review)) return;
-  approvals.finishStep(review, { passed: false, reason: failures[how] }, undefined, at);
+  world.approvals.finishStep(review, { passed: false, reason: failures[how] }, undefined, at);
 }
 
 const backToDraft = (contract: Contract) => changeSteps(contract, contract.steps.slice(0, 1));
+
+/** Other terms have to be sealed, sent and signed anew. */
+export function redraft(world: World, contract: Contract) {
+  withdrawSignatures(world, contract, '该合同已变更，请使用最新收到的链接签署');
+  contract.pdfId = undefined;
+  backToDraft(contract);
+}
 
 /** The review of a sale before it is sealed; refused, it is a draft again. */
 export const saleReviews: ApprovalKind<{ contract: Contract }> = {
@@ -183,6 +226,9 @@ export function askForReview({ approvals }: World, contract: Contract, at?: numb
   }) as Approval;
   return contract.review;
 }
+
+/** Has it signed, and hands in what was signed. */
+export const mayCarryOut = ({ agent }: Contract, user: Account) => agent === user || user.role === 'SA';
 
 /** Its agent, the leaders of his store, reviewers, who leads the transfer, and whoever was asked to decide about it. */
 export function mayReadContract({ agent, review }: Contract, user: Account) {

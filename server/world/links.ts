@@ -28,4 +28,10 @@ export class Links {
   get(id: string) {
     return this.links.get(id);
   }
+
+  /** The page does nothing any more, unless it has done it already, and says why. */
+  withdraw(path: string, why: string) {
+    const link = this.links.get(path.split('/').pop() ?? '');
+    if (link && !link.isUsed) Object.assign(link, { isUsed: true, done: why });
+  }
 }

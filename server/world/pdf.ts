@@ -21,6 +21,9 @@ function wrapped(line: string) {
   return rows;
 }
 
+/** How many pages the lines fill. */
+export const pagesOf = (lines: string[]) => Math.max(1, Math.ceil(lines.flatMap(wrapped).length / ROWS));
+
 const pageText = (title: string, rows: string[]) =>
   [
     `BT /F1 20 Tf 60 770 Td <${hex(title)}> Tj ET`,
@@ -30,7 +33,7 @@ const pageText = (title: string, rows: string[]) =>
 /** Papers, contracts and announcements to read, in the font that every reader has for Chinese. */
 export function pdfOf(title: string, lines: string[]) {
   const rows = lines.flatMap(wrapped);
-  const pages = Array.from({ length: Math.max(1, Math.ceil(rows.length / ROWS)) }, (_, page) =>
+  const pages = Array.from({ length: pagesOf(lines) }, (_, page) =>
     pageText(page ? '' : title, rows.slice(page * ROWS, (page + 1) * ROWS)),
   );
   const firstPage = 6;

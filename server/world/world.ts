@@ -6,7 +6,7 @@ import { Applications } from './applications';
 import { seedApprovals } from './approvalSeed';
 import { Approvals } from './approvals';
 import { type Community, createCommunities, type School } from './communities';
-import { createContracts, seedContractReviews } from './contractSeed';
+import { createContracts, seedContractReviews, seedSignatures } from './contractSeed';
 import type { Contract } from './contracts';
 import { createCustomers, createInvitations, createLeads, createPool, createTakeLooks } from './customerStock';
 import type { Customer, Invitation, Lead, PoolEntry, TakeLook } from './customers';
@@ -123,6 +123,7 @@ export class World {
     this.contracts = createContracts(this);
     seedApprovals(this);
     seedContractReviews(this);
+    seedSignatures(this);
     seedStaffChanges(this);
     seedKeys(this);
     seedRecordedHouses(this);

@@ -85,8 +85,10 @@ export interface ContractDetailRecord {
   contractUrl: string;
   contractMode?: 1 | 2;
   contractSignMode: 1 | 2;
-  /** 2 was signed online. */
+  /** 1 on paper, 2 on the phones of the parties. */
   signType: 1 | 2;
+  /** A sale can be sent to the phones now. */
+  openOnlineSign?: boolean;
   signTime?: string;
   isSelf: 0 | 1;
   /** "租赁" or "二手买卖". */
@@ -112,6 +114,9 @@ export interface ContractDetailRecord {
   imgId?: string;
   createId: string;
   customerNo: string;
+  customerId?: string;
+  /** Of a rental drafted on the phone. */
+  contractTemplateCode?: string;
   /** The main body may be handed in now. */
   canUploadContract: boolean;
   /** The papers of a rental are there. */

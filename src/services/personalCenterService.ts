@@ -10,7 +10,15 @@ export interface PersonRecord {
   userName: string;
 }
 
+/** Somebody else's card. */
+export interface UserCardInfo {
+  userName: string;
+  phone: string;
+}
+
 export const personalCenterApi = {
+  getUserDetailCardInfo: (userId: string) =>
+    request<UserCardInfo>({ url: path(DEFAULT_API.GET_USER_DETAIL_CARD_INFO, userId) }),
   getPersonDetail: (userId: string) =>
     request<PersonRecord | null>({ url: path(DEFAULT_API.GET_PERSON_DETAIL, userId) }),
 };

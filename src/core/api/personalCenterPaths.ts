@@ -1,4 +1,6 @@
 export const personalCenterPaths = {
   /** Followed by the user's id. */
   GET_PERSON_DETAIL: '/user/person/detail',
+  /** The same. */
+  GET_USER_DETAIL_CARD_INFO: '/user/card/detail',
 };

@@ -1,0 +1,138 @@
+import { BFF_API, DEFAULT_API } from '@/core/api';
+import { CONTRACT_STATUS } from '@/core/contractStatus';
+import type { ContractDetailRecord, MainBodyPhoto } from '@/services/contractRecords';
+import type { ContractSignatory, SignProgress } from '@/services/onlineSignRecords';
+import type { AreaTools, Call } from '../area';
+import { type Contract, endContract, redraft, statusOf } from '../world/contracts';
+import type { Account } from '../world/people';
+import { World } from '../world/world';
+import { contractArea } from './contract';
+import { dateTime } from './houseRows';
+import { rentalSigningArea } from './rentalSigning';
+
+const world = new World();
+const [agent, manager] = ['luyuan', 'zhoumin'].map((name) => world.account(name)!);
+
+const routes = new Map<string, (call: Call) => unknown>();
+const register = (path: string, handler: unknown) => void routes.set(path, handler as (call: Call) => unknown);
+for (const area of [contractArea, rentalSigningArea]) {
+  area({ get: register, post: register, put: register, world } as AreaTools);
+}
+const call = <T>(path: string, user: Account, more: object) =>
+  routes.get(path)!({ world, user, origin: 'http://platform', query: {}, body: {}, ...more } as unknown as Call) as T;
+
+const ownWith = (kind: Contract['kind'], status: number, isWanted: (contract: Contract) => boolean = () => true) =>
+  world.contracts.find(
+    (each) => each.agent === agent && each.kind === kind && statusOf(each) === status && isWanted(each),
+  )!;
+const detail = ({ id }: Contract) => call<ContractDetailRecord>(DEFAULT_API.CONTRACT_DETAIL, agent, { query: { id } });
+
+const open = (link: string) => world.links.get(link.split('/').pop()!)!;
+
+const paths = {
+  sale: {
+    parties: DEFAULT_API.GET_VERIFY_CUSTOM_INFO,
+    send: DEFAULT_API.POST_PREOWENED_ONLINE_SIGN_SEND,
+    progress: DEFAULT_API.GET_PREOWNED_SIGN_PROGRESS,
+    complete: DEFAULT_API.GET_CONFIRM_PREOWNED_ONLINE_COMPLETE,
+  },
+  rent: {
+    parties: BFF_API.GET_RENT_SIGNED_CONTRACT_SIGNATORY,
+    send: BFF_API.RENT_SIGNED_CONTRACT_SEND_TO_SIGNATORY,
+    progress: BFF_API.GET_RENT_CONTRACT_SIGN_PROGRESS,
+    complete: BFF_API.CONFIRM_RENT_CONTRACT_SIGN_COMPLETE,
+  },
+};
+
+test.each([
+  ['sale', CONTRACT_STATUS.approved],
+  ['rent', CONTRACT_STATUS.drafted],
+] as const)('a %s is sent, signed by everybody and completed', (kind, before) => {
+  const path = paths[kind];
+  const contract = ownWith(kind, before);
+  const { id } = contract;
+  contract.parties.push({ side: 'customer', role: 'agent', name: '王代理', phone: '13800000007' });
+  const people = call<ContractSignatory[]>(path.parties, agent, { id });
+  const send = (user: Account, customerInfos = people.filter(({ cusName }) => cusName !== '王代理')) =>
+    call(path.send, user, { body: { contractId: id, contractNo: contract.number, customerInfos } });
+
+  expect(() => send(manager)).toThrow('仅合同的经纪人可以操作');
+  expect(() => send(agent, people)).toThrow('王代理的手机号未匹配到找房app账号');
+  const sentBefore = world.sms.sent.length;
+  send(agent);
+  expect(statusOf(contract)).toBe(CONTRACT_STATUS.sealed);
+  expect(() => send(agent)).toThrow('该合同当前状态不能发送签署');
+
+  const links = world.sms.sent.slice(sentBefore).map(({ link }) => open(link!));
+  expect(links.length).toBe(contract.signing!.signatures.length);
+  const [last, ...others] = links;
+  for (const link of others) link.act();
+  expect(() => call(path.complete, agent, { id })).toThrow('还有签署人未签署');
+  expect(call<SignProgress>(path.progress, manager, { id }).contractSignStatus).toBe(false);
+  last.act();
+  const progress = call<SignProgress>(path.progress, manager, { id });
+  expect(progress).toMatchObject({ contractSignStatus: true, userName: agent.name });
+  expect(progress.signInfoVOS.map(({ onLineSignStatus }) => onLineSignStatus)).toEqual(links.map(() => 99));
+  call(path.complete, agent, { id });
+  expect(statusOf(contract)).toBe(CONTRACT_STATUS.signed);
+  if (kind === 'sale') expect(detail(contract)).toMatchObject({ signType: 2, canUploadContract: false });
+});
+
+test('a rental that is changed after sending is a draft whose signatures are void, and is sent anew', () => {
+  const contract = ownWith('rent', CONTRACT_STATUS.drafted);
+  const { id } = contract;
+  for (const party of contract.parties) party.phone = '13800000001';
+  const send = () => call(paths.rent.send, agent, { body: { contractId: id } });
+  send();
+  const [{ link }] = contract.signing!.signatures;
+  redraft(world, contract);
+  expect(statusOf(contract)).toBe(CONTRACT_STATUS.drafted);
+  const states = call<SignProgress>(paths.rent.progress, agent, { id }).signInfoVOS;
+  expect(new Set(states.map(({ onLineSignStatus }) => onLineSignStatus))).toEqual(new Set([-2]));
+  expect(open(link)).toMatchObject({ isUsed: true, done: '该合同已变更，请使用最新收到的链接签署' });
+
+  send();
+  endContract(world, contract, 'invalid');
+  expect(open(contract.signing!.signatures[0].link).done).toBe('合同已无效');
+});
+
+test('a contract on paper gets its signing time within its bounds, then its pages', () => {
+  const contract = ownWith('sale', CONTRACT_STATUS.sealed, ({ steps }) => steps.at(-1)!.step === 'printed');
+  const { id } = contract;
+  const sealedAt = contract.steps.find(({ step }) => step === 'sealed')!.at;
+  const sign = (user: Account, at: number) =>
+    call(BFF_API.CHANGE_CONTRACT_STATUS, user, { body: { contractId: id, signTime: dateTime(at), orderStatus: 5 } });
+  const handIn = (uids: string[]) =>
+    call(BFF_API.UPLOAD_MAIN_BODY_CONTRACT, agent, { body: { contractId: id, photos: uids.map((uid) => ({ uid })) } });
+  const page = () => world.upload({ name: 'page.png', type: 'image/png', bytes: Buffer.from('') });
+
+  expect(() => handIn([page()])).toThrow('该合同当前状态不能上传主体合同');
+  expect(() => sign(manager, Date.now())).toThrow('仅合同的经纪人可以操作');
+  expect(() => sign(agent, sealedAt)).toThrow('请选择大于最新一次有章打印时间');
+  expect(() => sign(agent, Date.now() + 60_000)).toThrow('请选择小于当前时间');
+  sign(agent, sealedAt + 60_000);
+  expect(detail(contract)).toMatchObject({ contractStatus: CONTRACT_STATUS.signed, canUploadContract: true });
+
+  expect(() => handIn([])).toThrow('请上传主体合同');
+  expect(() => handIn(['of-somebody-else'])).toThrow('照片不存在');
+  const [first, second] = [page(), page()];
+  handIn([first, second]);
+  handIn([second, first]);
+  const stored = call<MainBodyPhoto[]>(BFF_API.GET_MAIN_BODY_CONTRACT_LIST, manager, { query: { id } });
+  expect(stored.map(({ uid, pageIndex }) => [uid, pageIndex])).toEqual([
+    [second, 1],
+    [first, 2],
+  ]);
+  expect(contract.steps.at(-1)!.step).toBe('filed');
+});
+
+test('the stored pages of the seeded sales are as many as the contract has', () => {
+  const filed = world.contracts.filter(
+    (each) =>
+      each.kind === 'sale' && each.agent === agent && each.photos.length && each.steps.at(-1)!.step === 'transferred',
+  );
+  expect(filed.length).toBeGreaterThan(0);
+  for (const contract of filed) {
+    expect(contract.photos.filter(({ type }) => type === 1).length).toBe(detail(contract).pdfPageNum);
+  }
+});

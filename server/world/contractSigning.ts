@@ -1,0 +1,88 @@
+import { CONTRACT_STATUS } from '@/core/contractStatus';
+import { lineSignStatus, partyCodes } from '@/core/partyCodes';
+import { fail } from '../area';
+import { propertyAddressOf } from './contractPaper';
+import { type Contract, type ContractParty, type Signing, statusOf, takeStep } from './contracts';
+import type { Account } from './people';
+import type { World } from './world';
+
+export type SignedKind = 'sale' | 'rent';
+
+const titles: Record<SignedKind, string> = { sale: '房屋买卖合同', rent: '房屋租赁合同' };
+
+/** The code of each party, which tells his side and role. */
+export function codedParties({ kind, parties }: Contract): { code: number; party: ContractParty }[] {
+  const codes = partyCodes[kind === 'rent' ? 'rent' : 'sale'];
+  return parties.map((party) => {
+    const { side, role } = party;
+    const place = parties.filter((each) => each.side === side && each.role === role).indexOf(party);
+    return { party, code: codes[side][role ?? 'main'][place] };
+  });
+}
+
+/** Whether a telephone number has an account of the consumer app; a few have none. */
+export const hasConsumerAccount = (phone: string) => !phone.endsWith('7') || Number(phone.slice(-3, -1)) % 4 !== 0;
+
+/** A sale is sent once its review has passed, a rental as soon as it is drafted. */
+export function canBeSent(contract: Contract) {
+  const { approved, drafted } = CONTRACT_STATUS;
+  return statusOf(contract) === (contract.kind === 'sale' ? approved : drafted);
+}
+
+/** Asks everybody chosen for his signature, each on a page of his own. */
+export function requestSignatures(
+  { links }: World,
+  contract: Contract,
+  parties: ContractParty[],
+  by: Account,
+  at: number,
+) {
+  const signing: Signing = { by, at, signatures: [] };
+  for (const party of parties) {
+    const link = links.create({
+      title: titles[contract.kind as SignedKind],
+      lines: [
+        `合同编号：${contract.number}`,
+        `房屋坐落：${propertyAddressOf(contract.house)}`,
+        `签署人：${party.name}`,
+      ],
+      done: '签署完成',
+      act: () => Object.assign(signature, { status: lineSignStatus.signed, at: Date.now() }),
+    });
+    const signature: Signing['signatures'][number] = { party, status: lineSignStatus.waiting, link };
+    signing.signatures.push(signature);
+  }
+  contract.signing = signing;
+  return signing;
+}
+
+/** Seals a contract and sends it to its parties, and to those who speak for them where they were chosen. */
+export function sendContract(world: World, contract: Contract, chosen: number[], by: Account, origin: string) {
+  if (!canBeSent(contract)) fail('该合同当前状态不能发送签署');
+  const receivers = codedParties(contract).filter(({ party, code }) => party.role !== 'agent' || chosen.includes(code));
+  const missing = receivers.find(({ party }) => !hasConsumerAccount(party.phone));
+  if (missing) fail(`${missing.party.name}的手机号未匹配到找房app账号`);
+  const { signatures } = requestSignatures(
+    world,
+    contract,
+    receivers.map(({ party }) => party),
+    by,
+    Date.now(),
+  );
+  takeStep(contract, 'sealed');
+  for (const { party, link } of signatures) {
+    world.sms.sendLink(party.phone, `${party.name}，请签署合同${contract.number}`, `${origin}${link}`);
+  }
+}
+
+export const isSignedByAll = ({ signatures }: Signing) =>
+  signatures.every(({ status }) => status === lineSignStatus.signed);
+
+/** The PDF with all signatures is the main body, so nothing has to be handed in. */
+export function completeSigning(contract: Contract) {
+  const { signing } = contract;
+  if (!signing || statusOf(contract) !== CONTRACT_STATUS.sealed) return fail('该合同当前状态不能确认签署完成');
+  if (!isSignedByAll(signing)) fail('还有签署人未签署，暂不能确认签署完成');
+  signing.completedAt = Date.now();
+  takeStep(contract, 'filed');
+}
