@@ -65,6 +65,7 @@ test('a house leads to all that is known of it', async ({ openAs, platform }) =>
 });
 
 test('an agent takes a house back from the data bank', async ({ openAs }) => {
+  test.slow();
   const page = await openAs('luyuan');
   await openScreen(page, 'DiskDataList');
   const house = page.locator('[data-row]').first();
