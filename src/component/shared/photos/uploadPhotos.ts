@@ -80,7 +80,11 @@ export function photoUploads({ imageArray = [], limitNum = 1, isBackImageId = fa
 
   async function uploadInTurn(photos: Photo[]) {
     const textOf = (number: number) => (photos.length > 1 ? `正在上传第${number}张` : '正在上传...');
-    const uploaded = await uploadBatch({ photos, uploadApi, textOf });
+    const uploaded = await uploadBatch({
+      photos,
+      upload: async ({ url }) => uploadApi(await uploadForm(url), {}),
+      textOf,
+    });
     if (uploaded) add(uploaded);
   }
 

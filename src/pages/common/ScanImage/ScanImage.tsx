@@ -3,6 +3,7 @@ import { useRef, useState } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { Toast } from '@/component/PQComponent';
 import { StatusBarSpacer } from '@/component/shared/page/StatusBarSpacer';
+import { useCameraPermission } from '@/component/shared/photos/camera/useCameraPermission';
 import { useBusy } from '@/core/hooks/useBusy';
 import { useScreen } from '@/core/hooks/useScreen';
 import { useWholeScreen } from '@/core/hooks/useWholeScreen';
@@ -10,7 +11,6 @@ import { scaleSize, setSpText } from '@/core/metrics';
 import { Camera } from '@/device/camera';
 import { readCode } from '@/device/codeReader';
 import { pickPhotos } from '@/device/photos';
-import { useCameraPermission } from '../CommonUploadImage/useCameraPermission';
 import { openCode } from './openCode';
 
 /** Reads a QR code with the camera or from a picture of the album, and opens what it stands for. */
