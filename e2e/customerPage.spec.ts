@@ -4,16 +4,16 @@ import { expect, openTab, test } from './app';
 const tap = (page: Page, text: string) => page.getByText(text, { exact: true }).locator('visible=true').last().click();
 const button = (page: Page, name: string) => page.getByRole('button', { name }).locator('visible=true').last();
 
-async function openFirstCustomer(page: Page) {
+async function openNotedCustomer(page: Page) {
   await openTab(page, '客源');
-  const row = page.locator('[data-row]').filter({ hasText: '客户等级' }).first();
-  await row.getByText('委托时间:').click();
+  const noted = page.locator('[data-row]').filter({ hasText: '客户等级' }).filter({ hasNotText: '暂无动态' });
+  await noted.first().getByText('委托时间:').click();
   await expect(page.getByText('基本信息', { exact: true })).toBeVisible();
 }
 
 test('an agent notes what he did with a customer, deletes a demand, and gives him up', async ({ openAs }) => {
   const page = await openAs('luyuan');
-  await openFirstCustomer(page);
+  await openNotedCustomer(page);
   const no = await page.getByText(/^KY\d+$/).textContent();
 
   await tap(page, '跟进详情');
