@@ -41,11 +41,12 @@ export function SurveyForm({ params, isChange, tree, least, most, ...saved }: Pr
   const [, run] = useBusy();
   const [pictures, setPictures] = useState(saved.pictures);
   const [plan, setPlan] = useState(saved.plan);
-  const [removing, setRemoving] = useState<number>();
+  const [removing, setRemoving] = useState<SurveyPicture>();
   const { leave, saved: keepAsSaved, question } = useFormLeaving({ pictures, plan });
 
-  const change = (place: number, entries: Partial<SurveyPicture>) =>
-    setPictures((held) => held.map((picture, at) => (at === place ? { ...picture, ...entries } : picture)));
+  /** By their addresses: an upload may end after others were taken out. */
+  const change = ({ imgUrl }: SurveyPicture, entries: Partial<SurveyPicture>) =>
+    setPictures((held) => held.map((picture) => (picture.imgUrl === imgUrl ? { ...picture, ...entries } : picture)));
   const pickRoom = useRoomPicker(tree, change);
 
   const add = () =>
@@ -60,18 +61,18 @@ export function SurveyForm({ params, isChange, tree, least, most, ...saved }: Pr
       },
     });
   /** Only a photo from the camera is taken for another one of the same room. */
-  const replace = (place: number) =>
+  const replace = (picture: SurveyPicture) =>
     ImageUploadSheet.show({
       isBackImageId: true,
       maxMegabytes: MEGABYTES,
       inTurn: true,
       callBackFun: ([{ path, id }], isTaken) =>
-        change(place, { imgUrl: path, imgId: id, ...(!isTaken && { isTitle: false, ...noRoom }) }),
+        change(picture, { imgUrl: path, imgId: id, ...(!isTaken && { isTitle: false, ...noRoom }) }),
     });
-  const toggleTitle = (place: number) =>
-    setPictures((held) => held.map((picture, at) => ({ ...picture, isTitle: at === place && !picture.isTitle })));
-  const askToRemove = (place: number) =>
-    isChange && pictures.length === 1 ? void Toast.show('至少保留一张图片') : setRemoving(place);
+  const toggleTitle = ({ imgUrl }: SurveyPicture) =>
+    setPictures((held) => held.map((one) => ({ ...one, isTitle: one.imgUrl === imgUrl && !one.isTitle })));
+  const askToRemove = (picture: SurveyPicture) =>
+    isChange && pictures.length === 1 ? void Toast.show('至少保留一张图片') : setRemoving(picture);
 
   const save = async () => {
     const fault = faultIn(pictures, { least, most });
@@ -118,15 +119,15 @@ export function SurveyForm({ params, isChange, tree, least, most, ...saved }: Pr
       }
     >
       <FormCard title="上传实勘图" required>
-        {pictures.map((picture, place) => (
+        {pictures.map((picture) => (
           <PictureRow
-            key={`${picture.imgId || picture.imgUrl}+${place}`}
+            key={picture.imgUrl}
             picture={picture}
             tree={tree}
-            onPickRoom={(level) => pickRoom(place, picture, level)}
-            onReplace={() => replace(place)}
-            onToggleTitle={() => toggleTitle(place)}
-            onRemove={() => askToRemove(place)}
+            onPickRoom={(level) => pickRoom(picture, level)}
+            onReplace={() => replace(picture)}
+            onToggleTitle={() => toggleTitle(picture)}
+            onRemove={() => askToRemove(picture)}
           />
         ))}
         <UploadTile text="上传实勘" onPress={add} />
@@ -139,7 +140,7 @@ export function SurveyForm({ params, isChange, tree, least, most, ...saved }: Pr
         type="confirm"
         content="确认删除该实勘图吗？"
         onClose={() => setRemoving(undefined)}
-        rightBtnClick={() => setPictures((held) => held.filter((_, place) => place !== removing))}
+        rightBtnClick={() => setPictures((held) => held.filter(({ imgUrl }) => imgUrl !== removing?.imgUrl))}
       />
       <ConfirmModal {...question} />
     </Page>

@@ -1,3 +1,4 @@
+import { surveyRoomOf } from '@/component/shared/photos/surveyRoomOf';
 import type { HouseSurveyImages, SurveyCell } from '@/services/houseRecords';
 import type { SurveyDescription } from '@/services/houseSurveyService';
 
@@ -15,13 +16,10 @@ const FLOOR_PLAN = 0;
 
 export const noRoom = { funcTypeIndex: 0, funcNameIndex: 0, typeNameIndex: 0 };
 
-const nodeOf = (nodes: SurveyDescription[] = [], code?: number | null) => nodes.find(({ index }) => index === code);
-
 /** Room type, room name and description of a photo, each with what can be chosen there. */
 export function roomLevels(tree: SurveyDescription[], picture: Omit<SurveyPicture, 'imgUrl' | 'isTitle'>) {
-  const type = nodeOf(tree, picture.funcTypeIndex);
-  const name = nodeOf(type?.describeVOList, picture.funcNameIndex);
-  const description = nodeOf(name?.describeVOList, picture.typeNameIndex);
+  const { funcTypeIndex: roomType, funcNameIndex: roomName, typeNameIndex: roomDescribe } = picture;
+  const [type, name, description] = surveyRoomOf(tree, { roomType, roomName, roomDescribe });
   return [
     { key: 'funcTypeIndex', title: '功能间类型', chosen: type, options: tree },
     { key: 'funcNameIndex', title: '功能间名称', chosen: name, options: type?.describeVOList ?? [] },

@@ -7,12 +7,12 @@ import { roomLevels, type SurveyPicture } from './surveyPictures';
 /** The wheel for what a photo shows, level by level. It opens on what was chosen last there, for whichever photo. */
 export function useRoomPicker(
   tree: SurveyDescription[],
-  change: (place: number, entries: Partial<SurveyPicture>) => void,
+  change: (picture: SurveyPicture, entries: Partial<SurveyPicture>) => void,
 ) {
   const { pick } = usePickers();
   const lastChosen = useRef<Record<string, string>>({});
 
-  return async (place: number, picture: SurveyPicture, level: number) => {
+  return async (picture: SurveyPicture, level: number) => {
     if (!tree.length) return;
     const levels = roomLevels(tree, picture);
     const missing = levels.slice(0, level).find(({ chosen }) => !chosen);
@@ -24,6 +24,6 @@ export function useRoomPicker(
     if (!choice) return;
     lastChosen.current[key] = names[choice.indexes[0]];
     const below = levels.slice(level + 1).map((lower) => [lower.key, 0]);
-    change(place, { ...Object.fromEntries(below), [key]: options[choice.indexes[0]].index });
+    change(picture, { ...Object.fromEntries(below), [key]: options[choice.indexes[0]].index });
   };
 }
