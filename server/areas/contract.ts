@@ -11,14 +11,13 @@ import type { DepositListRequest } from '@/services/depositContractService';
 import { type Area, type Call, fail, pageOf } from '../area';
 import { type Approval, canDecide, hasDecided } from '../world/approvals';
 import { yuan } from '../world/contractPaper';
+import { handInSplit, rentalPaperReviews, saleReviews } from '../world/contractReviews';
 import {
   type Contract,
   type ContractKind,
   mayCarryOut,
   mayReadContract,
   receivedOf,
-  rentalPaperReviews,
-  saleReviews,
   statusOf,
   takeStep,
   timeOfStep,
@@ -55,7 +54,7 @@ export function ownContract(call: Pick<Call, 'world' | 'user'>, id: unknown, kin
   return mayCarryOut(contract, call.user) ? contract : fail('仅合同的经纪人可以操作');
 }
 
-function fitsText({ number, house, customer, parties, agent }: Contract, text?: string | null) {
+export function fitsText({ number, house, customer, parties, agent }: Contract, text?: string | null) {
   const wanted = (text ?? '').trim().toUpperCase();
   const words = [number, house.code, house.community.name, house.community.address, customer.no, agent.name];
   return [...words, agent.groupName, ...parties.map(({ name }) => name)].some((word) =>
@@ -64,7 +63,7 @@ function fitsText({ number, house, customer, parties, agent }: Contract, text?: 
 }
 
 /** Both ends are whole days. */
-function isBetween(at: number | undefined, from?: string | null, to?: string | null) {
+export function isBetween(at: number | undefined, from?: string | null, to?: string | null) {
   const day = dateTime(at).slice(0, 10);
   const [first, last] = [from, to].map((end) => (end?.startsWith(NO_DAY) ? '' : (end?.slice(0, 10) ?? '')));
   return (!first || day >= first) && (!last || day <= last);
@@ -164,6 +163,7 @@ export const contractArea: Area = ({ get, post, world }) => {
     if (!pages.length) fail('请上传主体合同');
     contract.photos = [...pages, ...contract.photos.filter(({ type }) => type !== CONTRACT_PHOTO.mainBody)];
     takeStep(contract, 'filed');
+    handInSplit(world, contract);
   });
 
   post<Partial<DepositListRequest>>(DEFAULT_API.GET_DEPOSIT_CONTRACT_LIST, (call) => {

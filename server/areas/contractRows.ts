@@ -31,7 +31,7 @@ import { dateTime, fileAt } from './houseRows';
 
 type Asker = Pick<Call, 'origin' | 'world' | 'user'>;
 
-const partyNames = ({ parties }: Contract, wanted: 'owner' | 'customer') =>
+export const partyNames = ({ parties }: Contract, wanted: 'owner' | 'customer') =>
   parties
     .filter(({ side, role }) => side === wanted && role !== 'agent')
     .map(({ name }) => name)

@@ -28,14 +28,17 @@ const kinds: Record<RoleKind, HouseRole> = {
 /** No list of houses can be asked for these. */
 const otherNames: Partial<Record<HouseRole, string>> = { certificate: '拿证人', video: '视频人' };
 
-const personOf = (person: Account, role: HouseRole, { kind }: House): RolePerson => ({
+export const houseRoleName = (role: HouseRole, { kind }: House) =>
+  houseRoles[kind].find((each) => each.role === role)?.roleName ?? otherNames[role];
+
+const personOf = (person: Account, role: HouseRole, house: House): RolePerson => ({
   userId: person.id,
   publicId: person.publicId,
   userName: person.name,
   isCompute: true,
   onePhotoId: person.photoId,
   roleCode: Number(person.roleNum),
-  roleName: houseRoles[kind].find((each) => each.role === role)?.roleName ?? otherNames[role],
+  roleName: houseRoleName(role, house),
   qualification: person.practiceNumber ? { userId: person.id, userName: person.name } : undefined,
   isValid: person.employment !== 'sealed',
   status: employmentCodes[person.employment],

@@ -1,4 +1,154 @@
-import type { Area } from '../area';
+import { DEFAULT_API } from '@/core/api';
+import type {
+  CommissionShare,
+  ExamineDetail,
+  ExamineListRequest,
+  ExamineLogEntry,
+  ExamineRow,
+} from '@/services/commissionExamineService';
+import { type Area, type Call, fail, pageOf, Refusal } from '../area';
+import { type Approval, type Decision, hasReached } from '../world/approvals';
+import { type CommissionPart, commissionPartsOf } from '../world/commission';
+import { propertyAddressOf, yuan } from '../world/contractPaper';
+import { type CommissionSplit, SPLIT_STATE, splitReviews, splitStateOf } from '../world/contractReviews';
+import { type Contract, timeOfStep } from '../world/contracts';
+import { storeOf } from '../world/stores';
+import { contractNamed, fitsText, isBetween } from './contract';
+import { partyNames } from './contractRows';
+import { houseRoleName } from './housePeople';
+import { dateTime } from './houseRows';
+
+const SALE = 1;
+const RENTAL = 2;
+
+/** A linkage partner has the first, the agent the second. */
+const roleCodes: CommissionPart['role'][] = [
+  'partner',
+  'agent',
+  'discoverer',
+  'maintainer',
+  'entrust',
+  'vip',
+  'key',
+  'survey',
+  'certificate',
+  'video',
+];
+
+const workplaceOf = ({ storeId, groupName }: Contract['agent']) =>
+  [storeOf(storeId)?.name, groupName].filter(Boolean).join(' ');
+
+function shareRow({ role, person, rate }: CommissionPart, { id, house, customer }: Contract): CommissionShare {
+  const isPartner = role === 'partner';
+  return {
+    detailId: `${id}-${role}`,
+    role: roleCodes.indexOf(role) + 1,
+    roleDesc: isPartner ? '客源推荐人' : role === 'agent' ? '成交人' : (houseRoleName(role, house) ?? ''),
+    refId: customer.refId,
+    userName: person.name,
+    groupName: 'storeId' in person ? workplaceOf(person) : 'Pelqo合伙人',
+    onePhotoId: 'photoId' in person ? person.photoId : undefined,
+    commissionRate: rate,
+  };
+}
+
+/** What the split is about, and who has handed it in and judged it. */
+function examineDetail(contract: Contract): ExamineDetail {
+  const { split, number, kind, house, customer, agent, price } = contract;
+  const end = split?.steps[0].end;
+  const applicant = split?.applicant;
+  return {
+    contractNo: number,
+    contractType: { sale: SALE, rent: RENTAL, deposit: 3 }[kind],
+    signTime: dateTime(timeOfStep(contract, 'signed')),
+    saler: partyNames(contract, 'owner'),
+    buyer: partyNames(contract, 'customer'),
+    estateName: house.community.name,
+    contractAddress: propertyAddressOf(house),
+    contractRealPrice: yuan(price),
+    groupName: workplaceOf(agent),
+    refId: customer.refId,
+    examiner: end?.by?.name,
+    examineTime: end?.by && dateTime(end.at),
+    examineResult: split && splitStateOf(split),
+    examineCreateBy: applicant?.name,
+    submitterCellPhone: applicant?.phone,
+    examinerCellPhone: end?.by?.phone,
+  };
+}
+
+/** One that the system has closed tells of no decision. */
+function logEntry({ id, applicant, createdAt, steps, log }: Approval<CommissionSplit>): ExamineLogEntry {
+  const { end } = steps[0];
+  return {
+    examineId: id,
+    submitName: applicant.name,
+    submitTime: dateTime(createdAt),
+    checkResult: end?.by ? (end.passed ? 1 : -1) : 0,
+    checkName: end?.by?.name,
+    checkTime: end?.by && dateTime(end.at),
+    checkMessage: end?.by && log[0].reason,
+  };
+}
 
 /** Who gets which share of a deal. */
-export const performanceReviewArea: Area = () => {};
+export const performanceReviewArea: Area = ({ post, world }) => {
+  const { approvals } = world;
+
+  /** The newest split of each contract, for whom it was given to judge. */
+  post<Partial<ExamineListRequest>>(DEFAULT_API.POST_EXAMINE_LIST, ({ user, body }) => {
+    const { examineStatus = SPLIT_STATE.waiting, contractType, startTime, endTime, searchKeyword } = body;
+    const wantedKind = { [SALE]: 'sale', [RENTAL]: 'rent' }[Number(contractType)];
+    const found = approvals.ofKind(splitReviews).filter((task) => {
+      const { contract } = task.about;
+      return (
+        contract.split === task &&
+        hasReached(task, user) &&
+        splitStateOf(task) === examineStatus &&
+        (!wantedKind || contract.kind === wantedKind) &&
+        isBetween(timeOfStep(contract, 'signed'), startTime, endTime) &&
+        fitsText(contract, searchKeyword)
+      );
+    });
+    const page = pageOf(found, body);
+    const rowOf = ({ id, about }: Approval<CommissionSplit>): ExamineRow => ({
+      ...examineDetail(about.contract),
+      contractId: about.contract.id,
+      examineId: id,
+    });
+    return { ...page, data: page.data.map(rowOf) };
+  });
+
+  const contractOf = (call: Call) => contractNamed(call, call.query.contractId, 'sale', 'rent');
+
+  post(DEFAULT_API.POST_EXAMINE_DETAIL, (call) => examineDetail(contractOf(call)));
+  post(DEFAULT_API.POST_COMMISSION_QUERY, (call) => {
+    const contract = contractOf(call);
+    return commissionPartsOf(contract, world).map((part) => shareRow(part, contract));
+  });
+  post(DEFAULT_API.POST_EXAMINE_LOG_LIST, (call) => {
+    const contract = contractOf(call);
+    return approvals
+      .ofKind(splitReviews)
+      .filter(({ about }) => about.contract === contract)
+      .map(logEntry);
+  });
+
+  /** A refusal is an answer too, for the user to read. */
+  const decide = ({ user, body }: Call<Partial<Record<string, string>>>, decision: Decision) => {
+    try {
+      const task = approvals.readOf(splitReviews, body.examineId ?? '', user);
+      if (task.about.contract.id !== body.contractId) fail('审批不存在');
+      approvals.decide(task, user, decision);
+      return '成功';
+    } catch (error) {
+      if (error instanceof Refusal) return error.message;
+      throw error;
+    }
+  };
+  post<Partial<Record<string, string>>>(DEFAULT_API.POST_EXAMINE_ADOPT, (call) => decide(call, { passed: true }));
+  post<Partial<Record<string, string>>>(DEFAULT_API.POST_EXAMINE_REJECT, (call) => {
+    const { reason } = call.body;
+    return reason ? decide(call, { passed: false, reason }) : '请输入驳回理由';
+  });
+};

@@ -2,6 +2,7 @@ import { BFF_API, DEFAULT_API } from '@/core/api';
 import { lineSignStatus } from '@/core/partyCodes';
 import type { ContractSignatory, SignatureRequest, SignProgress } from '@/services/onlineSignRecords';
 import type { Area, Call } from '../area';
+import { handInSplit } from '../world/contractReviews';
 import {
   codedParties,
   completeSigning,
@@ -78,7 +79,11 @@ export const rentalSigningArea: Area = ({ get, post, world }) => {
   get(DEFAULT_API.GET_PREOWNED_SIGN_PROGRESS, progress('sale'));
   get(BFF_API.GET_RENT_CONTRACT_SIGN_PROGRESS, progress('rent'));
 
-  const complete = (kind: SignedKind) => (call: Call) => completeSigning(ownContract(call, call.id, kind));
+  const complete = (kind: SignedKind) => (call: Call) => {
+    const contract = ownContract(call, call.id, kind);
+    completeSigning(contract);
+    handInSplit(world, contract);
+  };
   get(DEFAULT_API.GET_CONFIRM_PREOWNED_ONLINE_COMPLETE, complete('sale'));
   get(BFF_API.CONFIRM_RENT_CONTRACT_SIGN_COMPLETE, complete('rent'));
 };

@@ -1,20 +1,20 @@
 import dayjs from 'dayjs';
 import { CONTRACT_PHOTO, CONTRACT_STATUS, type ContractPhotoType } from '@/core/contractStatus';
 import { lineSignStatus } from '@/core/partyCodes';
+import { askForReview, handInSplit } from './contractReviews';
 import { requestSignatures } from './contractSigning';
 import {
-  askForReview,
-  type CommissionPart,
   type Contract,
   type ContractKind,
   type ContractParty,
   type ContractStep,
+  hasFailed,
   ROADS,
   statusOf,
   timeOfStep,
 } from './contracts';
 import type { Customer } from './customers';
-import { DAY, HOUSE_STATUS, type House, type HouseRole } from './houses';
+import { DAY, HOUSE_STATUS, type House } from './houses';
 import { personNamed } from './names';
 import type { Account } from './people';
 import { type Random, seeded } from './random';
@@ -43,7 +43,8 @@ const lastSteps: Record<Exclude<ContractKind, 'deposit'>, Record<Phase, Contract
 const openDeposits: ContractStep[] = ['created', 'signed', 'invalid', 'sealed'];
 
 /** How far a contract had come when it fell through. */
-const lastBefore: Partial<Record<ContractStep, number>> = { invalid: 1, terminated: 6, closed: 4 };
+const lastBefore = (last: ContractStep, kind: ContractKind) =>
+  ({ invalid: 1, terminated: kind === 'sale' ? 7 : 6, closed: 4 })[last as string];
 
 /** One of so many houses on the market has a contract that came to nothing. */
 const FREE_EVERY = 16;
@@ -58,7 +59,7 @@ const phaseOf = ({ status }: House): Phase | undefined =>
 /** The steps up to the last one, in working hours since the house was listed; reviewers let nobody wait for long. */
 function stepsTo(kind: ContractKind, last: ContractStep, house: House, today: number): Contract['steps'] {
   const road: readonly ContractStep[] = ROADS[kind];
-  const count = lastBefore[last];
+  const count = lastBefore(last, kind);
   const taken = count === undefined ? road.slice(0, road.indexOf(last) + 1) : [...road.slice(0, count), last];
   const waits = last === 'submitted' || (kind === 'rent' && last === 'filed');
   const from = Math.max(house.createdAt, today - (waits ? 6 : 90) * DAY);
@@ -81,22 +82,6 @@ function stepsBefore(contract: Contract): Contract['steps'] {
     { step: 'converted', at: end },
     ...completed,
   ];
-}
-
-function sharesOf({ roles }: House, agent: Account): CommissionPart[] {
-  const parts: [HouseRole, number][] = [
-    ['discoverer', 10],
-    ['maintainer', 15],
-    ['entrust', 5],
-    ['key', 5],
-    ['survey', 5],
-  ];
-  const others = parts.flatMap(([role, rate]) => {
-    const userId = roles[role];
-    return userId ? [{ userId, role, rate }] : [];
-  });
-  const rest = others.reduce((sum, { rate }) => sum - rate, 100);
-  return [{ userId: agent.id, role: 'agent', rate: rest }, ...others];
 }
 
 /** The pictures that are drawn of papers, by what they show. */
@@ -173,7 +158,6 @@ function createContract(index: number, { kind, house, customer, agent, steps }: 
     price,
     fee: { owner: fee, customer: fee },
     receipts: [],
-    shares: sharesOf(house, agent),
     photos: [],
     mode: kind === 'rent' && index % 3 === 0 ? 2 : 1,
     signMode: index % 4 === 0 ? 2 : 1,
@@ -308,4 +292,37 @@ export function seedContractReviews(world: World) {
       if (passedAt !== undefined) approvals.finishStep(task, { passed: true }, reviewer, passedAt);
     }
   });
+}
+
+/** So many of each kind still wait, the newest. */
+const WAITING_SPLITS = 12;
+
+const doubts = ['钥匙人已更换，请按成交当日的角色重新分配', '实勘人业绩比例与公司制度不符', '缺少合作经纪人的确认'];
+
+/** The regional manager has judged the splits a day later; those of deals that went on have passed. */
+export function seedSplitReviews(world: World) {
+  const { approvals, staff, contracts } = world;
+  const manager = staff.find(({ role }) => role === 'CAD');
+  for (const kind of ['sale', 'rent'] as const) {
+    const settledAt = (contract: Contract) => timeOfStep(contract, kind === 'sale' ? 'filed' : 'papersPassed') ?? 0;
+    const settled = contracts
+      .filter((contract) => contract.kind === kind && settledAt(contract))
+      .sort((one, other) => settledAt(one) - settledAt(other));
+    const open = settled.filter(({ steps }) => ['filed', 'papersPassed'].includes(steps[steps.length - 1].step));
+    const waiting = new Set(open.slice(-WAITING_SPLITS));
+    for (const contract of settled) {
+      const at = settledAt(contract) + HOUR / 2;
+      const task = contract.split ?? handInSplit(world, contract, at);
+      if (!task || waiting.has(contract)) continue;
+      const end = contract.steps[contract.steps.length - 1];
+      if (hasFailed(contract)) {
+        approvals.finishStep(task, { passed: false, reason: '合同已解约' }, undefined, end.at);
+        continue;
+      }
+      const turn = open.indexOf(contract);
+      const isRefused = turn % 3 === 1;
+      const decision = isRefused ? { passed: false, reason: doubts[turn % doubts.length] } : { passed: true };
+      approvals.finishStep(task, decision, manager, at + 3 * HOUR);
+    }
+  }
 }

@@ -1,8 +1,9 @@
 import { CONTRACT_STATUS, type ContractPhotoType, type ContractStatus } from '@/core/contractStatus';
 import { lineSignStatus } from '@/core/partyCodes';
-import { type Approval, type ApprovalKind, hasReached, waitingStep } from './approvals';
+import { type Approval, hasReached, waitingStep } from './approvals';
+import type { CommissionSplit } from './contractReviews';
 import type { Customer } from './customers';
-import { HOUSE_STATUS, type House, type HouseRole } from './houses';
+import { HOUSE_STATUS, type House } from './houses';
 import type { Account } from './people';
 import type { World } from './world';
 
@@ -83,13 +84,6 @@ export interface Signing {
   completedAt?: number;
 }
 
-/** Somebody's part of the commission, in per cent. */
-export interface CommissionPart {
-  userId: string;
-  role: HouseRole | 'agent';
-  rate: number;
-}
-
 /** A contract of a sale, a rental or a deposit: one record for all areas. */
 export interface Contract {
   id: string;
@@ -105,7 +99,6 @@ export interface Contract {
   /** What each side owes the network. */
   fee: Record<ContractParty['side'], number>;
   receipts: Receipt[];
-  shares: CommissionPart[];
   photos: ContractPhoto[];
   /** 1 drafted in all its terms, 2 in the simple form. */
   mode: 1 | 2;
@@ -120,6 +113,8 @@ export interface Contract {
   isEnding?: boolean;
   /** The newest task that asks for its review. */
   review?: Approval;
+  /** The newest task that asks for the review of its commission's split. */
+  split?: Approval<CommissionSplit>;
   /** The contract that a deposit has become. */
   successor?: Contract;
   /** The PDF, once somebody has asked for it. */
@@ -153,7 +148,12 @@ function follow({ kind, house, steps }: Contract, before: ContractStatus) {
 
 const failures: Record<Failure, string> = { invalid: '合同已无效', terminated: '合同已解约', closed: '合同已关闭' };
 
-const hasEnded = ({ steps }: Contract) => steps[steps.length - 1].step in failures;
+/** It has come to nothing. */
+export const hasFailed = ({ steps }: Contract) => steps[steps.length - 1].step in failures;
+
+/** The newest of each kind that ask for a decision about it. */
+const tasksOf = ({ review, split }: Contract) =>
+  [review, split as Approval | undefined].filter((task) => task !== undefined);
 
 function changeSteps(contract: Contract, steps: Contract['steps']) {
   const before = statusOf(contract);
@@ -163,7 +163,7 @@ function changeSteps(contract: Contract, steps: Contract['steps']) {
 
 /** Takes a step of the road, and those before it that were not taken yet. A contract that has ended stays where it is. */
 export function takeStep(contract: Contract, step: RoadStep, at = Date.now()) {
-  if (hasEnded(contract)) return;
+  if (hasFailed(contract)) return;
   const road: readonly RoadStep[] = ROADS[contract.kind];
   const missing = road.slice(contract.steps.length, road.indexOf(step) + 1);
   changeSteps(contract, [...contract.steps, ...missing.map((each) => ({ step: each, at }))]);
@@ -180,15 +180,15 @@ function withdrawSignatures({ links }: World, { signing }: Contract, why: string
 
 /** The contract comes to nothing, and what still waits for its review or a signature is closed. */
 export function endContract(world: World, contract: Contract, how: Failure, at = Date.now()) {
-  if (hasEnded(contract)) return;
+  if (hasFailed(contract)) return;
   withdrawSignatures(world, contract, failures[how]);
   changeSteps(contract, [...contract.steps, { step: how, at }]);
-  const { review } = contract;
-  if (!review || !waitingStep(review)) return;
-  world.approvals.finishStep(review, { passed: false, reason: failures[how] }, undefined, at);
+  for (const task of tasksOf(contract)) {
+    if (waitingStep(task)) world.approvals.finishStep(task, { passed: false, reason: failures[how] }, undefined, at);
+  }
 }
 
-const backToDraft = (contract: Contract) => changeSteps(contract, contract.steps.slice(0, 1));
+export const backToDraft = (contract: Contract) => changeSteps(contract, contract.steps.slice(0, 1));
 
 /** Other terms have to be sealed, sent and signed anew. */
 export function redraft(world: World, contract: Contract) {
@@ -197,45 +197,19 @@ export function redraft(world: World, contract: Contract) {
   backToDraft(contract);
 }
 
-/** The review of a sale before it is sealed; refused, it is a draft again. */
-export const saleReviews: ApprovalKind<{ contract: Contract }> = {
-  ended({ contract }, { passed }, { log: [{ at }] }) {
-    if (passed) takeStep(contract, 'approved', at);
-    else if (statusOf(contract) === inReview) backToDraft(contract);
-  },
-};
-
-/** The review of the papers of a signed rental. */
-export const rentalPaperReviews: ApprovalKind<{ contract: Contract }> = {
-  ended({ contract }, { passed }, { log: [{ at }] }) {
-    if (passed) takeStep(contract, 'papersPassed', at);
-  },
-};
-
-/** Asks the reviewers of the office for the review that comes next. */
-export function askForReview({ approvals }: World, contract: Contract, at?: number) {
-  const { agent, house, number } = contract;
-  const isSale = contract.kind === 'sale';
-  contract.review = approvals.open(isSale ? saleReviews : rentalPaperReviews, {
-    type: isSale ? 2 : 26,
-    applicant: agent,
-    about: { contract },
-    content: `${house.community.name}（${number}）${isSale ? '买卖合同' : '租赁备件'}`,
-    steps: [{ roles: ['PG'], at: 'office' }],
-    at,
-  }) as Approval;
-  return contract.review;
-}
-
 /** Has it signed, and hands in what was signed. */
 export const mayCarryOut = ({ agent }: Contract, user: Account) => agent === user || user.role === 'SA';
 
-/** Its agent, the leaders of his store, reviewers, who leads the transfer, and whoever was asked to decide about it. */
-export function mayReadContract({ agent, review }: Contract, user: Account) {
+/**
+ * Its agent, the leaders of his store and of the region, reviewers, who leads the transfer, and whoever was asked to
+ * decide about it.
+ */
+export function mayReadContract(contract: Contract, user: Account) {
+  const { agent } = contract;
   return (
     agent === user ||
-    ['PG', 'QZ', 'SA'].includes(user.role) ||
+    ['PG', 'QZ', 'SA', 'CAD'].includes(user.role) ||
     (['M', 'S'].includes(user.role) && user.storeId === agent.storeId) ||
-    (review !== undefined && hasReached(review, user))
+    tasksOf(contract).some((task) => hasReached(task, user))
   );
 }

@@ -6,7 +6,7 @@ import { Applications } from './applications';
 import { seedApprovals } from './approvalSeed';
 import { Approvals } from './approvals';
 import { type Community, createCommunities, type School } from './communities';
-import { createContracts, seedContractReviews, seedSignatures } from './contractSeed';
+import { createContracts, seedContractReviews, seedSignatures, seedSplitReviews } from './contractSeed';
 import type { Contract } from './contracts';
 import { createCustomers, createInvitations, createLeads, createPool, createTakeLooks } from './customerStock';
 import type { Customer, Invitation, Lead, PoolEntry, TakeLook } from './customers';
@@ -127,6 +127,7 @@ export class World {
     seedStaffChanges(this);
     seedKeys(this);
     seedRecordedHouses(this);
+    seedSplitReviews(this);
   }
 
   /** Everybody who works here at present. */

@@ -98,6 +98,14 @@ export interface AppEvents {
   refreshHasFollowEstate: undefined;
   /** A contract has changed: its lists load again. */
   RefreshContractList: object | undefined;
+  /** The open contract has changed: its page loads again. */
+  RefreshContractDetail: undefined;
+  /** The same for a sale. */
+  RefreshPreOwnedContractDetail: undefined;
+  /** The split of a commission was judged: the list of splits loads again. */
+  onloadExamineList: undefined;
+  /** A rental was drafted or sent: the list of those that nobody has signed loads again. */
+  refreshRentNotSignedContractList: undefined;
   /** Customers or leads have changed: their lists load again. */
   refreshCustomerList: undefined;
   /** The open customer has changed: his page loads again. */

@@ -1,16 +1,14 @@
-import Copy from 'lucide-react-native/icons/copy';
 import Phone from 'lucide-react-native/icons/phone';
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { Cell } from '@/component/PQComponent/Cell';
 import { scaleSize } from '@/core/metrics';
-import { FONT_WEIGHT, PublicStyles, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { PublicStyles, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import type { ExamineDetail } from '@/services/commissionExamineService';
 import { callNumber } from '../contact/callNumber';
-import { copyText } from '../contact/copyText';
 import { DividerLine } from '../details/DividerLine';
 import { ReviewStamp } from '../details/ReviewStamp';
-import { contractKindName, contractPriceText } from './contractCardTexts';
+import { ContractHead } from './ContractHead';
 
 type Contract = Pick<
   ExamineDetail,
@@ -29,22 +27,11 @@ const LINKAGE = 101;
 
 /** What a contract is about: its number, both parties, the price and the house. */
 export function ContractCard({ contract, review, children }: Props) {
-  const { contractNo, contractType, saler, buyer, contractRealPrice, estateName, contractAddress, refId } = contract;
+  const { estateName, contractAddress, refId } = contract;
   const result = Number(review?.examineResult);
   return (
     <View style={styles.card}>
-      <Pressable style={styles.head} onPress={() => copyText(contractNo)} accessibilityLabel="复制合同编号">
-        <Text style={styles.title} numberOfLines={1}>{`${contractKindName(contractType)}：${contractNo}`}</Text>
-        <Copy size={scaleSize(28)} color={TEXT_COLOR.T_999} strokeWidth={1.75} />
-      </Pressable>
-      <DividerLine />
-      <View style={styles.deal}>
-        <View style={styles.parties}>
-          <Party tag="业主" color={TEXT_COLOR.THEME} name={saler} />
-          <Party tag="客户" color={TEXT_COLOR.T_3CB298} name={buyer} />
-        </View>
-        <Text style={styles.price}>{contractPriceText(contractRealPrice, contractType)}</Text>
-      </View>
+      <ContractHead contract={contract} />
       <View>
         <Cell
           title="楼盘名称："
@@ -68,15 +55,6 @@ export function ContractCard({ contract, review, children }: Props) {
   );
 }
 
-const Party = ({ tag, color, name }: { tag: string; color: string; name?: string }) => (
-  <View style={styles.party}>
-    <Text style={[styles.tag, { backgroundColor: color }]}>{tag}</Text>
-    <Text style={styles.value} numberOfLines={1}>
-      {name || NO_DATA}
-    </Text>
-  </View>
-);
-
 const ReviewCells = ({ review }: { review: ExamineDetail }) => (
   <>
     <DividerLine />
@@ -88,7 +66,8 @@ const ReviewCells = ({ review }: { review: ExamineDetail }) => (
   </>
 );
 
-const PersonCell = ({ title, name, phone }: { title: string; name?: string | null; phone?: string | null }) => (
+/** Can be called where his number is known. */
+export const PersonCell = ({ title, name, phone }: { title: string; name?: string | null; phone?: string | null }) => (
   <Cell
     title={title}
     content={name || NO_DATA}
@@ -106,21 +85,7 @@ const styles = StyleSheet.create({
     paddingVertical: scaleSize(28),
     backgroundColor: '#FFFFFF',
   },
-  head: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(12) },
-  title: { flexShrink: 1, fontSize: TEXT_FONTSIZE.TEXT_15_SIZE, fontWeight: FONT_WEIGHT, color: TEXT_COLOR.TITLE },
-  deal: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(20) },
-  parties: { flex: 1, gap: scaleSize(16) },
-  party: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(12) },
-  tag: {
-    paddingHorizontal: scaleSize(10),
-    paddingVertical: scaleSize(2),
-    borderRadius: scaleSize(6),
-    overflow: 'hidden',
-    fontSize: TEXT_FONTSIZE.TEXT_11_SIZE,
-    color: '#FFFFFF',
-  },
   estate: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: scaleSize(12) },
   value: { flexShrink: 1, fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TITLE },
-  price: { fontSize: TEXT_FONTSIZE.TEXT_20_SIZE, fontWeight: FONT_WEIGHT, color: TEXT_COLOR.TEXT_RED_VI_COLOR },
   stamp: { position: 'absolute', top: scaleSize(8), right: scaleSize(24) },
 });

@@ -1,0 +1,66 @@
+import { DEFAULT_API } from '@/core/api';
+import type { PagedListReply } from '@/core/paging/pageLoader';
+import type { CommissionShare, ExamineDetail, ExamineLogEntry, ExamineRow } from '@/services/commissionExamineService';
+import type { AreaTools, Call } from '../area';
+import { canDecide } from '../world/approvals';
+import { endContract } from '../world/contracts';
+import type { Account } from '../world/people';
+import { World } from '../world/world';
+import { performanceReviewArea } from './performanceReview';
+
+const world = new World();
+const [manager, agent] = ['fumingyuan', 'luyuan'].map((name) => world.account(name)!);
+
+const routes = new Map<string, (call: Call) => unknown>();
+const register = (path: string, handler: unknown) => void routes.set(path, handler as (call: Call) => unknown);
+performanceReviewArea({ get: register, post: register, put: register, world } as AreaTools);
+
+const call = <T>(path: string, user: Account, body: object, query = {}) =>
+  routes.get(path)!({ world, user, body, query, origin: 'http://platform', region: 'sz' } as unknown as Call) as T;
+const list = (user: Account, filter: object) =>
+  call<PagedListReply<ExamineRow>>(DEFAULT_API.POST_EXAMINE_LIST, user, { page: 1, size: 5, ...filter });
+const about = <T>(path: string, { contractId }: ExamineRow) => call<T>(path, manager, {}, { contractId });
+
+test('the regional manager alone has splits to judge, more than a page in every state and kind', () => {
+  for (const examineStatus of [0, 1, -1, 2]) {
+    for (const contractType of [1, 2]) {
+      const { data, totalPages } = list(manager, { examineStatus, contractType });
+      expect(totalPages).toBeGreaterThan(1);
+      expect(new Set(data!.map((row) => row.contractType))).toEqual(new Set([contractType]));
+    }
+  }
+  expect(list(agent, { examineStatus: 0 }).totalRecords).toBe(0);
+});
+
+test('shares add up, and a linkage partner has one', () => {
+  const rows = [1, 2].flatMap((contractType) => list(manager, { examineStatus: 1, contractType, size: 200 }).data!);
+  const splits = rows.map((row) => ({ row, shares: about<CommissionShare[]>(DEFAULT_API.POST_COMMISSION_QUERY, row) }));
+  const sums = splits.map(({ shares }) => shares.reduce((sum, { commissionRate }) => sum + commissionRate, 0));
+  expect(new Set(sums)).toEqual(new Set([100]));
+  const linked = splits.filter(({ shares }) => shares.some(({ role, refId }) => role === 1 && refId === 101));
+  expect(linked.length).toBeGreaterThan(0);
+  expect(linked).toEqual(splits.filter(({ row }) => row.refId === 101));
+});
+
+test('a split is judged once, wherever, and closed with its contract', () => {
+  const [passed, refused, ended] = list(manager, { examineStatus: 0 }).data!;
+  const decide = (path: string, { contractId, examineId }: ExamineRow, user = manager) =>
+    call<string>(path, user, { contractId, examineId, reason: '比例不符' });
+
+  const { agent: applicant } = world.contracts.find(({ id }) => id === passed.contractId)!;
+  expect(decide(DEFAULT_API.POST_EXAMINE_ADOPT, passed, applicant)).toBe('暂无权限');
+  expect(decide(DEFAULT_API.POST_EXAMINE_ADOPT, passed)).toBe('成功');
+  expect(decide(DEFAULT_API.POST_EXAMINE_REJECT, passed)).toBe('该审批已被处理');
+  expect(about<ExamineDetail>(DEFAULT_API.POST_EXAMINE_DETAIL, passed).examineResult).toBe(1);
+  expect(canDecide(world.approvals.read(passed.examineId, manager), manager)).toBe(false);
+
+  expect(decide(DEFAULT_API.POST_EXAMINE_REJECT, refused)).toBe('成功');
+  const [entry] = about<ExamineLogEntry[]>(DEFAULT_API.POST_EXAMINE_LOG_LIST, refused);
+  expect(entry).toMatchObject({ checkResult: -1, checkName: manager.name, checkMessage: '比例不符' });
+
+  endContract(world, world.contracts.find(({ id }) => id === ended.contractId)!, 'terminated');
+  expect(decide(DEFAULT_API.POST_EXAMINE_ADOPT, ended)).toBe('该审批已被处理');
+  expect(list(manager, { examineStatus: 2, size: 1000 }).data!.map(({ examineId }) => examineId)).toContain(
+    ended.examineId,
+  );
+});

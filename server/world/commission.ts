@@ -1,0 +1,38 @@
+import type { Contract } from './contracts';
+import type { LinkagePartner } from './customers';
+import type { HouseRole } from './houses';
+import type { Account } from './people';
+import type { World } from './world';
+
+/** Somebody's part of the commission, in per cent. */
+export interface CommissionPart {
+  role: HouseRole | 'agent' | 'partner';
+  person: Account | LinkagePartner;
+  rate: number;
+}
+
+/** What the parts people play for a house earn of its deal; the contract's agent gets the rest. */
+const houseRates: [HouseRole, number][] = [
+  ['discoverer', 10],
+  ['maintainer', 15],
+  ['entrust', 5],
+  ['vip', 5],
+  ['key', 5],
+  ['survey', 5],
+  ['certificate', 5],
+  ['video', 5],
+];
+const PARTNER_RATE = 20;
+
+/** Who gets which share of a deal, as it was handed in or, before that, as it stands. */
+export function commissionPartsOf({ split, agent, customer, house }: Contract, world: World) {
+  if (split) return split.about.parts;
+  const others = houseRates.flatMap(([role, rate]): CommissionPart[] => {
+    const person = world.accountById(house.roles[role] ?? '');
+    return person ? [{ role, person, rate }] : [];
+  });
+  const { linkagePartner } = customer;
+  if (linkagePartner) others.unshift({ role: 'partner', person: linkagePartner, rate: PARTNER_RATE });
+  const rest = others.reduce((left, { rate }) => left - rate, 100);
+  return [{ role: 'agent' as const, person: agent, rate: rest }, ...others];
+}

@@ -1,0 +1,74 @@
+import { CONTRACT_STATUS } from '@/core/contractStatus';
+import { type Approval, type ApprovalKind, waitingStep } from './approvals';
+import { type CommissionPart, commissionPartsOf } from './commission';
+import { backToDraft, type Contract, hasFailed, statusOf, takeStep, timeOfStep } from './contracts';
+import type { World } from './world';
+
+/** The review of a sale before it is sealed; refused, it is a draft again. */
+export const saleReviews: ApprovalKind<{ contract: Contract }> = {
+  ended({ contract }, { passed }, { log: [{ at }] }) {
+    if (passed) takeStep(contract, 'approved', at);
+    else if (statusOf(contract) === CONTRACT_STATUS.inReview) backToDraft(contract);
+  },
+};
+
+/** The review of the papers of a signed rental. */
+export const rentalPaperReviews: ApprovalKind<{ contract: Contract; world: World }> = {
+  ended({ contract, world }, { passed }, { log: [{ at }] }) {
+    if (!passed) return;
+    takeStep(contract, 'papersPassed', at);
+    handInSplit(world, contract, at);
+  },
+};
+
+/** Asks the reviewers of the office for the review that comes next. */
+export function askForReview(world: World, contract: Contract, at?: number) {
+  const { agent, house, number } = contract;
+  const isSale = contract.kind === 'sale';
+  contract.review = world.approvals.open<{ contract: Contract; world: World }>(
+    isSale ? saleReviews : rentalPaperReviews,
+    {
+      type: isSale ? 2 : 26,
+      applicant: agent,
+      about: { contract, world },
+      content: `${house.community.name}（${number}）${isSale ? '买卖合同' : '租赁备件'}`,
+      steps: [{ roles: ['PG'], at: 'office' }],
+      at,
+    },
+  ) as Approval;
+  return contract.review;
+}
+
+export interface CommissionSplit {
+  contract: Contract;
+  parts: CommissionPart[];
+}
+
+/** The regional manager judges who gets which share of a commission. */
+export const splitReviews: ApprovalKind<CommissionSplit> = { ended() {} };
+
+/** As the review of splits counts them. */
+export const SPLIT_STATE = { waiting: 0, passed: 1, refused: -1, closed: 2 } as const;
+
+/** Closed where the contract has come to nothing. */
+export function splitStateOf(task: Approval<CommissionSplit>) {
+  if (hasFailed(task.about.contract)) return SPLIT_STATE.closed;
+  if (waitingStep(task)) return SPLIT_STATE.waiting;
+  return task.steps.every(({ end }) => end?.passed) ? SPLIT_STATE.passed : SPLIT_STATE.refused;
+}
+
+/** The agent's split goes to its review once the deal is settled, and again with new papers after a refusal. */
+export function handInSplit(world: World, contract: Contract, at?: number) {
+  const { agent, house, number, kind, split } = contract;
+  const isSettled = timeOfStep(contract, kind === 'sale' ? 'filed' : 'papersPassed') !== undefined;
+  if (kind === 'deposit' || !isSettled || (split && splitStateOf(split) !== SPLIT_STATE.refused)) return undefined;
+  contract.split = world.approvals.open(splitReviews, {
+    type: 3,
+    applicant: agent,
+    about: { contract, parts: commissionPartsOf(contract, world) },
+    content: `${house.community.name}（${number}）业绩分配`,
+    steps: [{ roles: ['CAD'], at: 'office' }],
+    at,
+  });
+  return contract.split;
+}
