@@ -1,5 +1,5 @@
 import { DEFAULT_API } from '@/core/api';
-import type { SurveyCell } from '@/services/houseRecords';
+import type { HouseSurveyImages, SurveyCell } from '@/services/houseRecords';
 import type { SurveyUpload as Upload } from '@/services/houseSurveyService';
 import { type Area, type Call, fail } from '../area';
 import type { House } from '../world/houses';
@@ -51,7 +51,7 @@ export const houseSurveyArea: Area = (tools) => {
     const house = houseNamed({ world, ids: call.ids }, id);
     return mayUploadSurvey(house, call.user, world) ? house : fail('暂无权限上传该房源的实勘图');
   };
-  get(DEFAULT_API.HOUSE_SURVEY_PICTURES, (call) => {
+  get(DEFAULT_API.HOUSE_SURVEY_PICTURES, (call): HouseSurveyImages => {
     const house = openHouse(call);
     const cells = surveyCells(editedSurvey(world, house), call);
     return house.kind === 'trade' ? { tradeHouseSurveyCellVOS: cells } : cells;
