@@ -2,6 +2,8 @@ import type { Area } from '../area';
 import type { Sessions } from '../sessions';
 import { announcementsArea } from './announcements';
 import { approvalArea } from './approval';
+import { approvalCompaniesArea } from './approvalCompanies';
+import { approvalContractsArea } from './approvalContracts';
 import { approvalHousesArea } from './approvalHouses';
 import { approvalPapersArea } from './approvalPapers';
 import { boardsArea } from './boards';
@@ -67,6 +69,8 @@ export const areas = (sessions: Sessions, chatSessions: Sessions): Area[] => [
   customerArea,
   customerPageArea,
   approvalArea,
+  approvalCompaniesArea,
+  approvalContractsArea,
   approvalHousesArea,
   approvalPapersArea,
   newHomeArea,

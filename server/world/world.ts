@@ -6,6 +6,7 @@ import { Applications } from './applications';
 import { seedApprovals } from './approvalSeed';
 import { Approvals } from './approvals';
 import { type Community, createCommunities, type School } from './communities';
+import { seedCompanyApplications } from './companyApplications';
 import { createContracts, seedContractReviews, seedSignatures, seedSplitReviews } from './contractSeed';
 import type { Contract } from './contracts';
 import { createCustomers, createInvitations, createLeads, createPool, createTakeLooks } from './customerStock';
@@ -128,6 +129,7 @@ export class World {
     seedKeys(this);
     seedRecordedHouses(this);
     seedSplitReviews(this);
+    seedCompanyApplications(this);
   }
 
   /** Everybody who works here at present. */

@@ -12,6 +12,24 @@ export interface StaffApprovalRecord extends ApprovalDetailRecord {
   userApplyInfo: { userId: string };
 }
 
+/** A company wants to join, or a company wants to open a store. */
+export interface CompanyApprovalRecord extends ApprovalDetailRecord {
+  companyApplyInfo?: { id: string };
+}
+export interface StoreApprovalRecord extends ApprovalDetailRecord {
+  storeApplyInfo?: { id: string };
+}
+
+/** A contract is to be signed, or the split of its commission is to be judged. */
+export interface ContractApprovalRecord extends ApprovalDetailRecord {
+  contractId: string;
+}
+
+/** The papers of a rental were handed in. */
+export interface RentalPapersRecord extends ContractApprovalRecord {
+  processTime: string;
+}
+
 /** Codes come as numbers or as texts. */
 type Code = number | string | null;
 

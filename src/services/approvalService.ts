@@ -4,6 +4,8 @@ import type { PagedListReply } from '@/core/paging/pageLoader';
 import type {
   BrightSpotRecord,
   CertificateApprovalRecord,
+  CompanyApprovalRecord,
+  ContractApprovalRecord,
   FloorPlanRecord,
   HouseInvalidRecord,
   HouseLabelRecord,
@@ -11,9 +13,11 @@ import type {
   HouseReportRecord,
   HouseVideoRecord,
   KeyReturnRecord,
+  RentalPapersRecord,
   ReportedCall,
   StaffApprovalRecord,
   StaffRecord,
+  StoreApprovalRecord,
   VoiceVerificationRecord,
 } from './approvalRecords';
 import type { SurveyInfoDetail, SurveyInfoTask } from './entrustRecords';
@@ -165,6 +169,19 @@ export const approvalApi = {
   },
 
   getUsersDetail: (userId: string) => request<StaffRecord>({ url: path(DEFAULT_API.GET_USERS_DETAIL, userId) }),
+
+  getCompanyDetailInfo: (taskId: string) =>
+    detailOf<CompanyApprovalRecord>(DEFAULT_API.GET_COMPANY_DETAIL_INFO, taskId),
+  getStoreApplyDetail: (taskId: string) => detailOf<StoreApprovalRecord>(DEFAULT_API.GET_STORE_APPLY_DETAIL, taskId),
+  getContractDetailInfo: (taskId: string) =>
+    detailOf<ContractApprovalRecord>(DEFAULT_API.GET_CONTRACT_DETAIL_INFO, taskId),
+  getAchievementDetailInfo: (taskId: string) =>
+    detailOf<ContractApprovalRecord>(DEFAULT_API.GET_ACHIEVEMENT_DETAIL_INFO, taskId),
+  getAttachmentDetail: (taskId: string) =>
+    request<RentalPapersRecord>({
+      url: path(DEFAULT_API.GET_RENT_ATTACHMENT_UPLOAD_EXAMINE_DETAIL, taskId),
+      isShowLoading: true,
+    }),
 
   getCertificateDetailInfo: (taskId: string) =>
     detailOf<CertificateApprovalRecord>(DEFAULT_API.GET_CERTIFICATE_DETAIL_HOUSE_INFO, taskId),

@@ -18,6 +18,11 @@ export const approvalPaths = {
   GET_APPROVAL_REJECT_REASON_LIST: '/approval/reject/reasons',
   POST_HOUSE_REPORT_VOICE_LIST: '/approval/house/report/calls',
   /** All that follow are followed by the task's id. */
+  GET_COMPANY_DETAIL_INFO: '/approval/company/detail',
+  GET_STORE_APPLY_DETAIL: '/approval/store/detail',
+  GET_CONTRACT_DETAIL_INFO: '/approval/contract/detail',
+  GET_ACHIEVEMENT_DETAIL_INFO: '/approval/commission/detail',
+  GET_RENT_ATTACHMENT_UPLOAD_EXAMINE_DETAIL: '/approval/rent/papers/detail',
   GET_HOUSE_REPORT_DETAIL_INFO: '/approval/house/report/detail',
   GET_CERTIFICATE_DETAIL_HOUSE_INFO: '/approval/certificate/detail',
   GET_HOUSE_INVALID_DETAIL_INFO: '/approval/house/invalid/detail',

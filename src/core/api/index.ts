@@ -7,6 +7,7 @@ import { cooperationBffPaths, cooperationPaths } from './cooperationPaths';
 import { customerFormsBffPaths, customerFormsPaths } from './customerFormsPaths';
 import { customerBffPaths, customerPaths } from './customerPaths';
 import { dataDiskPaths } from './dataDiskPaths';
+import { expansionPaths } from './expansionPaths';
 import { homeBffPaths, homeConsumerPaths, homeMidPaths, homePaths, rankingPaths } from './homePaths';
 import { houseAuditBffPaths, houseAuditPaths } from './houseAuditPaths';
 import { houseCareBffPaths, houseCarePaths } from './houseCarePaths';
@@ -103,6 +104,7 @@ export const DEFAULT_API = {
   ...customerFormsPaths,
   ...housePapersPaths,
   ...contractPaths,
+  ...expansionPaths,
   ...newHomeReportPaths,
   ...houseCarePaths,
   ...houseEntryPaths,

@@ -2,6 +2,8 @@ import type { Routes } from '@/core/routes';
 
 export const approvalRoutes = {
   ApprovalActivityLog: () => import('./ApprovalActivityLog/ApprovalActivityLog'),
+  ApprovalCompanyDetail: () => import('./companies/ApprovalCompanyDetail'),
+  ApprovalStoreDetail: () => import('./companies/ApprovalStoreDetail'),
   ApprovalHouseBrightSpotDetail: () => import('./houseChanges/ApprovalHouseBrightSpotDetail'),
   ApprovalHouseInvalidDetail: () => import('./houseChanges/ApprovalHouseInvalidDetail'),
   ApprovalHouseLabelDetail: () => import('./houseChanges/ApprovalHouseLabelDetail'),

@@ -8,7 +8,7 @@ import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { surroundings } from '@/core/surroundings';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
-import { type ApprovalDetailRecord, approvalApi } from '@/services/approvalService';
+import { type ApprovalDetailRecord, type ApprovalProgressStep, approvalApi } from '@/services/approvalService';
 import { TitledCard } from '../details/TitledCard';
 import { LoadedRecord } from '../page/LoadedRecord';
 import { useRoomBelow } from '../page/PageFooter';
@@ -24,6 +24,16 @@ import { useApproverChange } from './useApproverChange';
 export interface ApprovalDetailParams {
   taskId: string;
   type: number;
+}
+
+/** What an approval shows of every task. */
+export interface ApprovalParts {
+  status: ReactNode;
+  /** Of a rejection. */
+  reason: ReactNode;
+  progressList?: ApprovalProgressStep[];
+  /** Of whatever scrolls above the bar. */
+  paddingBottom: number;
 }
 
 interface Props<R extends ApprovalDetailRecord> {
@@ -43,6 +53,10 @@ interface Props<R extends ApprovalDetailRecord> {
   below?: (record: R) => ReactNode;
   /** The screen's own cards show that reason, or none does. */
   ownsReason?: boolean;
+  /** Arranges all of it anew, where the page has tabs. */
+  layout?: (record: R, parts: ApprovalParts) => ReactNode;
+  /** In the header, in place of the log; none while it gives nothing. */
+  link?: (record: R) => { text: string; onPress: () => void } | undefined;
 }
 
 /**
@@ -56,30 +70,34 @@ export function ApprovalDetailPage<R extends ApprovalDetailRecord>({ title, task
   const progress = useLoad(() => approvalApi.postApprovalProgressList(taskId), [taskId]);
   const { nodeList = [], canExamine = false } = load.data ?? {};
   const paddingBottom = useRoomBelow({ footer: canExamine }, true);
+  const log = nodeList.length
+    ? { text: '操作日志', onPress: () => NavigationService.goPage({ nodeList }, 'ApprovalActivityLog') }
+    : undefined;
+  const link = page.link ? load.data && page.link(load.data) : log;
 
   return (
     <View style={styles.page}>
-      <PageHeader
-        title={title}
-        backClick={closeScreen}
-        rightTitle={nodeList.length ? '操作日志' : undefined}
-        rightClick={() => NavigationService.goPage({ nodeList }, 'ApprovalActivityLog')}
-      />
+      <PageHeader title={title} backClick={closeScreen} rightTitle={link?.text} rightClick={link?.onPress} />
       <WatermarkContainer>
         <LoadedRecord load={load} skeleton="LcertificateDetail">
-          {(record) => (
-            <ScrollView
-              bounces={false}
-              showsVerticalScrollIndicator={false}
-              contentContainerStyle={[styles.content, { paddingBottom }]}
-            >
-              <Status record={record} />
-              {page.children?.(record)}
-              {!page.ownsReason && <RejectReason record={record} />}
-              {page.below?.(record)}
-              <ApprovalProgressFlow progressList={progress.data} />
-            </ScrollView>
-          )}
+          {(record) => {
+            const status = <ApprovalStatus record={record} />;
+            const reason = <RejectReason record={record} />;
+            if (page.layout) return page.layout(record, { status, reason, progressList: progress.data, paddingBottom });
+            return (
+              <ScrollView
+                bounces={false}
+                showsVerticalScrollIndicator={false}
+                contentContainerStyle={[styles.content, { paddingBottom }]}
+              >
+                {status}
+                {page.children?.(record)}
+                {!page.ownsReason && reason}
+                {page.below?.(record)}
+                <ApprovalProgressFlow progressList={progress.data} />
+              </ScrollView>
+            );
+          }}
         </LoadedRecord>
       </WatermarkContainer>
       {load.data && <Actions taskId={taskId} record={load.data} page={page} />}
@@ -87,7 +105,7 @@ export function ApprovalDetailPage<R extends ApprovalDetailRecord>({ title, task
   );
 }
 
-const Status = ({ record: { statusValue, statusColor } }: { record: ApprovalDetailRecord }) => (
+export const ApprovalStatus = ({ record: { statusValue, statusColor } }: { record: ApprovalDetailRecord }) => (
   <View style={styles.status}>
     <Text style={styles.label}>状态</Text>
     <Text style={[styles.label, { color: statusColor || TEXT_COLOR.T_333 }]}>{statusValue}</Text>

@@ -19,18 +19,31 @@ interface Props {
   onAdd?: () => void;
   /** Absent: no photo can be taken out. */
   onRemove?: (index: number) => void;
+  /** What the preview leafs through, when that is more than these. */
+  album?: readonly string[];
   style?: StyleProp<ViewStyle>;
 }
 
 /** The photos of a form; a tap shows them in full. */
-export function PhotoBlock({ photos, limit = 9, addText = '上传照片', column = 4, onAdd, onRemove, style }: Props) {
+export function PhotoBlock({
+  photos,
+  limit = 9,
+  addText = '上传照片',
+  column = 4,
+  onAdd,
+  onRemove,
+  album = photos,
+  style,
+}: Props) {
   const place = [styles.place, { width: `${100 / column}%` as const }];
   return (
     <View style={[styles.block, style]}>
       {photos.map((address, index) => (
         <View key={address} style={place}>
           <Pressable
-            onPress={() => ImagePreview.show({ images: photos, index, closeOnClickOverlay: true })}
+            onPress={() =>
+              ImagePreview.show({ images: album, index: album.indexOf(address), closeOnClickOverlay: true })
+            }
             accessibilityRole="button"
             accessibilityLabel={`查看第${index + 1}张`}
           >

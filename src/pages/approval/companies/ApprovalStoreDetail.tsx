@@ -1,0 +1,46 @@
+import { ApprovalDetailPage, type ApprovalDetailParams } from '@/component/shared/approval/ApprovalDetailPage';
+import { FactGroup } from '@/component/shared/approval/FactGroup';
+import { PictureGroups } from '@/component/shared/companies/PictureGroups';
+import { pictureGroups } from '@/component/shared/companies/pictureGroups';
+import { TitledCard } from '@/component/shared/details/TitledCard';
+import type { ScreenProps } from '@/core/routes';
+import { approvalApi } from '@/services/approvalService';
+import { expansionApi } from '@/services/expansionService';
+import { companyFacts, storeFacts } from './storeFacts';
+
+const attachmentEnum = [
+  { key: 4, title: '店面合同' },
+  { key: 5, title: '门店门头' },
+  { key: 6, title: '地址照' },
+  { key: 7, title: '经纪人合照' },
+];
+
+async function getRecord(taskId: string) {
+  const record = await approvalApi.getStoreApplyDetail(taskId);
+  return { ...record, store: await expansionApi.getStoreDetails(record.storeApplyInfo?.id ?? '') };
+}
+
+/** A company wants to open a store. */
+export default function ApprovalStoreDetail({ params: { taskId } }: ScreenProps<ApprovalDetailParams>) {
+  return (
+    <ApprovalDetailPage
+      title="创建门店审核"
+      taskId={taskId}
+      getRecord={() => getRecord(taskId)}
+      below={({ store }) => {
+        const groups = pictureGroups(store.pictureMap, attachmentEnum);
+        return (
+          <>
+            <TitledCard title="公司信息">
+              <FactGroup facts={companyFacts(store)} />
+            </TitledCard>
+            <TitledCard title="门店信息">
+              <FactGroup facts={storeFacts(store)} />
+            </TitledCard>
+            {groups.length > 0 && <PictureGroups groups={groups} isOneAlbum />}
+          </>
+        );
+      }}
+    />
+  );
+}
