@@ -13,6 +13,8 @@ import { fileForReview } from './housePaperSeed';
 import { DAY, HOUSE_STATUS, HOUSE_TAG, type House } from './houses';
 import type { Account } from './people';
 import { stores } from './stores';
+import { shownSurvey, surveyUploads } from './surveyUploads';
+import { unknownAddresses } from './unknownAddresses';
 import type { World } from './world';
 
 const HOUR = 3_600_000;
@@ -134,6 +136,48 @@ function askInStore(world: World, team: Account[], houses: House[], isBusy: bool
   }
 }
 
+/** Photos and unknown addresses of a few houses: two of each wait, one has passed, one was rejected. */
+function askAboutPlaces(world: World, team: Account[], houses: House[]) {
+  const { approvals, communities, today } = world;
+  const manager = team.find(({ role }) => role === 'M');
+  const agents = team.filter(({ role }) => role === 'A');
+  const shown = (['trade', 'rent'] as const).flatMap((kind) =>
+    houses.filter((house) => house.kind === kind && house.pictureIds.length > 4).slice(-2),
+  );
+
+  shown.forEach((house, turn) => {
+    const { kind, community, building, floor, door } = house;
+    const asked = { applicant: agents[(turn + 1) % agents.length], at: today - (turn + 1) * DAY + 15 * HOUR };
+    const photos = approvals.open(surveyUploads, {
+      ...asked,
+      type: kind === 'trade' ? 12 : 42,
+      about: shownSurvey(house),
+      content: `${community.name}（${house.code}）实勘图`,
+    });
+    const address = approvals.open(unknownAddresses, {
+      ...asked,
+      type: 46,
+      about: {
+        id: `address-${house.id}`,
+        kind,
+        entersHouse: turn === 0,
+        name: `${community.name}二期`,
+        block: building.index,
+        unit: '',
+        floor,
+        door,
+        photos: { name: [house.pictureIds[0]], door: house.pictureIds.slice(1, 3) },
+        communities,
+      },
+      content: `${community.name}二期未找到房源地址`,
+    });
+    if (turn % 3 === 0) return;
+    const more = { estateId: community.id, locationId: house.doorId };
+    const decision = turn === 1 ? { passed: true, more } : rejections[0];
+    for (const task of [photos, address]) approvals.finishStep(task, decision, manager, asked.at + HOUR);
+  });
+}
+
 /** Puts each record with those that share its key. */
 function grouped<T>(records: Iterable<T>, keyOf: (record: T) => string) {
   const groups = new Map<string, T[]>();
@@ -149,5 +193,9 @@ export function seedApprovals(world: World) {
   const offered = [...world.houses.values()].filter(({ status }) => status === HOUSE_STATUS.onMarket);
   const houses = grouped(offered, ({ community }) => community.storeId);
   const teams = grouped(world.staff, ({ storeId }) => storeId);
-  for (const { id, isYoung } of stores) askInStore(world, teams.get(id) ?? [], houses.get(id) ?? [], !isYoung);
+  for (const { id, isYoung } of stores) {
+    const [team, offers] = [teams.get(id) ?? [], houses.get(id) ?? []];
+    askInStore(world, team, offers, !isYoung);
+    if (!isYoung) askAboutPlaces(world, team, offers);
+  }
 }

@@ -32,6 +32,8 @@ interface LogEntry extends Pick<Decision, 'reason' | 'pictures'> {
 
 /** What the tasks of one kind are about, and what the end of one does to it. */
 export interface ApprovalKind<About> {
+  /** Refuses a decision that lacks what its end needs. */
+  check?(about: About, decision: Decision): void;
   ended(about: About, decision: Decision, task: Approval<About>): void;
 }
 
@@ -146,6 +148,7 @@ export class Approvals {
   /** Only who holds the waiting step decides, the first for all of them. */
   decide(task: Approval, by: Account, decision: Decision) {
     this.heldBy(task, by);
+    task.kind.check?.(task.about, decision);
     this.finishStep(task, decision, by);
   }
 

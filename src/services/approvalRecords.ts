@@ -1,4 +1,5 @@
 import type { ApprovalDetailRecord } from './approvalService';
+import type { SurveyCell } from './houseRecords';
 import type {
   IdentityPaper,
   KeyEntrustPaper,
@@ -279,4 +280,61 @@ export interface VoiceVerificationRecord extends ApprovalDetailRecord {
     /** In seconds. */
     times: number;
   };
+}
+
+/** Photos were taken of a house. */
+export interface SurveyPhotosRecord extends ApprovalDetailRecord {
+  houseSurveyAuditVO: Omit<ChangedHouse, 'isValid'> & {
+    /** 0 for a sale. */
+    type: number;
+    houseIsValid?: boolean;
+    /** 1 when the house shows its picture. */
+    status?: number;
+    uploadName?: Text;
+    createTime?: Text;
+    checkTime?: Text;
+    rejectReason?: Text;
+    cells: SurveyCell[];
+    /** The floor plan's address. */
+    houseTypeImgUrl?: Text;
+  };
+}
+
+/** Somebody has not found the address of a house. */
+export interface LocationAuditRecord extends ApprovalDetailRecord {
+  /** 1 while it waits for the right address. */
+  status: number;
+  locationAuditPageVO: {
+    id: string;
+    /** 0 for a sale. */
+    houseType: number;
+    createBy?: Text;
+    phone?: Text;
+    createStore?: Text;
+    createTime?: Text;
+    /** The address that was found for it. */
+    matchingEstateName?: Text;
+    matchingBlock?: Text;
+    matchingCell?: Text;
+    matchingFloor?: number | Text;
+    matchingDoorplate?: Text;
+  };
+}
+
+/** The address as he knows it, with the addresses of photos that show it. */
+export interface LocationFeedback {
+  /** 2 when the house is to be entered too. */
+  type: number;
+  estateName?: Text;
+  block?: Text;
+  cell?: Text;
+  floor?: number | Text;
+  doorplate?: Text;
+  /** Of the property certificate. */
+  imgList?: string[];
+  nameList?: string[];
+  blockList?: string[];
+  blockCellList?: string[];
+  floorList?: string[];
+  doorplateList?: string[];
 }

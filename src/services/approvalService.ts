@@ -13,14 +13,18 @@ import type {
   HouseReportRecord,
   HouseVideoRecord,
   KeyReturnRecord,
+  LocationAuditRecord,
+  LocationFeedback,
   RentalPapersRecord,
   ReportedCall,
   StaffApprovalRecord,
   StaffRecord,
   StoreApprovalRecord,
+  SurveyPhotosRecord,
   VoiceVerificationRecord,
 } from './approvalRecords';
 import type { SurveyInfoDetail, SurveyInfoTask } from './entrustRecords';
+import type { DoorAddress } from './estateService';
 
 export interface ApprovalListQuery {
   page: number;
@@ -77,7 +81,14 @@ export interface ApprovalDecision {
   pass: boolean;
   comment?: string | null;
   /** The reason with its pictures; a pass may carry what the approver has chosen instead. */
-  reasonMap?: { content?: string | null; imageList?: string[] };
+  reasonMap?: { content?: string | null; imageList?: string[] } & Partial<MatchedAddress>;
+}
+
+/** The door that an approver has chosen for a house whose address was not found. */
+export interface MatchedAddress extends Omit<DoorAddress, 'unitId' | 'selectTitle'> {
+  estateId: string;
+  /** Of what the agent wrote about the address. */
+  id: string;
 }
 
 export interface ApprovalStepUser {
@@ -219,4 +230,15 @@ export const approvalApi = {
 
   getHouseCharacteristicDetail: (taskId: string) =>
     detailOf<BrightSpotRecord>(DEFAULT_API.GET_HOUSE_CHARACTERISTIC_DETAIL, taskId),
+
+  getSurveyAuditDetail: (taskId: string) => detailOf<SurveyPhotosRecord>(DEFAULT_API.GET_SURVEY_AUDIT_DETAIL, taskId),
+
+  getLocationAuditDetail: (taskId: string) =>
+    detailOf<LocationAuditRecord>(DEFAULT_API.GET_LOCATION_AUDIT_DETAIL, taskId),
+  /** 0 for a sale. */
+  getHouseLocationAuditDetail: (id: string, houseType: number) => {
+    const { GET_PRE_HOUSE_LOCATION_AUDIT_DETAIL, GET_RENT_HOUSE_LOCATION_AUDIT_DETAIL } = DEFAULT_API;
+    const constant = houseType === 0 ? GET_PRE_HOUSE_LOCATION_AUDIT_DETAIL : GET_RENT_HOUSE_LOCATION_AUDIT_DETAIL;
+    return request<LocationFeedback>({ url: path(constant, id) });
+  },
 };

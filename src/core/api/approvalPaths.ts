@@ -31,6 +31,11 @@ export const approvalPaths = {
   GET_APPROVAL_HOUSE_TYPE_DIAGRAM_DETAIL: '/approval/house/plan/detail',
   GET_HOUSE_VIDEO_DETAIL_INFO: '/approval/house/video/detail',
   GET_HOUSE_CHARACTERISTIC_DETAIL: '/approval/house/characteristic/detail',
+  GET_SURVEY_AUDIT_DETAIL: '/approval/house/photos/detail',
+  GET_LOCATION_AUDIT_DETAIL: '/approval/house/address/detail',
+  /** These two are followed by the id of what was written about the address. */
+  GET_PRE_HOUSE_LOCATION_AUDIT_DETAIL: '/approval/house/address/trade',
+  GET_RENT_HOUSE_LOCATION_AUDIT_DETAIL: '/approval/house/address/rent',
 };
 
 /** On the aggregation host. */

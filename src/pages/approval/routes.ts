@@ -19,4 +19,6 @@ export const approvalRoutes = {
   ApprovalCertificateDetail: () => import('./certificates/ApprovalCertificateDetail'),
   ApprovalCertificateReject: () => import('./certificates/ApprovalCertificateReject'),
   ApprovalCommonReject: () => import('./ApprovalCommonReject/ApprovalCommonReject'),
+  ApprovalNoDictionaryDetail: () => import('./addresses/ApprovalNoDictionaryDetail'),
+  ApprovalSurveyFigureDetail: () => import('./surveyPhotos/ApprovalSurveyFigureDetail'),
 } satisfies Routes;

@@ -8,7 +8,12 @@ import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { surroundings } from '@/core/surroundings';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
-import { type ApprovalDetailRecord, type ApprovalProgressStep, approvalApi } from '@/services/approvalService';
+import {
+  type ApprovalDecision,
+  type ApprovalDetailRecord,
+  type ApprovalProgressStep,
+  approvalApi,
+} from '@/services/approvalService';
 import { TitledCard } from '../details/TitledCard';
 import { LoadedRecord } from '../page/LoadedRecord';
 import { useRoomBelow } from '../page/PageFooter';
@@ -47,6 +52,8 @@ interface Props<R extends ApprovalDetailRecord> {
   onReject?: () => void;
   /** To pass takes no list of pictures. */
   hasBarePass?: boolean;
+  /** What a pass carries in place of pictures; without an answer the task stays, and the user was told why. */
+  getPass?: (record: R) => ApprovalDecision['reasonMap'];
   /** What the task is about, in cards. */
   children?: (record: R) => ReactNode;
   /** The cards that stand under the reason of a rejection. */
@@ -122,21 +129,23 @@ function RejectReason({ record }: { record: ApprovalDetailRecord }) {
   );
 }
 
-interface ActionsProps {
+interface ActionsProps<R extends ApprovalDetailRecord> {
   taskId: string;
-  record: ApprovalDetailRecord;
-  page: Pick<Props<ApprovalDetailRecord>, 'fromPage' | 'canReject' | 'onReject' | 'hasBarePass'>;
+  record: R;
+  page: Pick<Props<R>, 'fromPage' | 'canReject' | 'onReject' | 'hasBarePass' | 'getPass'>;
 }
 
-function Actions({ taskId, record, page: { fromPage, canReject, onReject, hasBarePass } }: ActionsProps) {
+function Actions<R extends ApprovalDetailRecord>({ taskId, record, page }: ActionsProps<R>) {
+  const { fromPage, canReject, onReject, hasBarePass, getPass = () => ({ imageList: [] }) } = page;
   const decide = useApprovalDecision(taskId);
   const changeApprovers = useApproverChange();
   const [, run] = useBusy();
 
-  const pass = () =>
-    surroundings.ask('是否确认通过', () =>
-      run(() => decide({ pass: true, ...(!hasBarePass && { reasonMap: { imageList: [] } }) })),
-    );
+  const pass = () => {
+    const reasonMap = hasBarePass ? undefined : getPass(record);
+    if (!reasonMap && !hasBarePass) return;
+    surroundings.ask('是否确认通过', () => run(() => decide({ pass: true, ...(reasonMap && { reasonMap }) })));
+  };
   const askForReason = () =>
     NavigationService.goPage(
       {

@@ -19,6 +19,7 @@ const routes: Record<string, number[]> = {
   ApprovalRenAttachmentUpload: [26],
   ApprovalCertificateReportDetail: [28, 29, 30, 31, 32, 33, 43, 44],
   ApprovalHouseProtectDetail: [45],
+  ApprovalNoDictionaryDetail: [46],
 };
 
 const routeOfType = new Map<unknown, string>(

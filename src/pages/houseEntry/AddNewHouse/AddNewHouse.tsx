@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Toast } from '@/component/PQComponent/Toast';
+import { addressText } from '@/component/shared/forms/HousePlaceRows';
 import { useFormLeaving } from '@/component/shared/forms/useFormLeaving';
 import { ConfirmModal } from '@/component/shared/overlays/ConfirmModal';
 import { Page } from '@/component/shared/page/Page';
@@ -10,7 +11,6 @@ import { NavigationService } from '@/core/NavigationService';
 import type { ScreenProps } from '@/core/routes';
 import type { DoorAddress, EstateSummary } from '@/services/estateService';
 import { houseApi } from '@/services/houseService';
-import { addressText } from '../address/addressSteps';
 import { KINDS, PlaceCard } from '../parts/PlaceCard';
 
 /** A clue of the call centre. */

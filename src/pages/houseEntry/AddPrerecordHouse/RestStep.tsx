@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { FormCard } from '@/component/shared/forms/FormCard';
+import { addressText } from '@/component/shared/forms/HousePlaceRows';
 import { latestOnly } from '@/core/latestOnly';
 import { scaleSize } from '@/core/metrics';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { fixTwo } from '@/core/utils/money';
 import { estateApi } from '@/services/estateService';
-import { addressText } from '../address/addressSteps';
 import { DecorationRow } from '../parts/DecorationRow';
 import { HomeRows, OwnerRows, PriceRow } from '../parts/HomeFields';
 import { ChosenPlace, KINDS } from '../parts/PlaceCard';

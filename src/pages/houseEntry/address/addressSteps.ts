@@ -1,16 +1,14 @@
+import type { DoorAsker } from '@/component/shared/forms/HousePlaceRows';
 import { events } from '@/core/events';
 import { NavigationService } from '@/core/NavigationService';
 import type { DoorAddress } from '@/services/estateService';
-
-/** Who asked for the door; a new house does not say so. */
-type Asker = 'prerecordDetailInformation' | 'ApprovalNoDictionaryDetailInformation';
 
 export interface BuildingParams {
   estateId: string;
   /** The building that the form holds already, if any. */
   selectTitle?: string;
   buildingNumberId?: string;
-  type?: Asker;
+  type?: DoorAsker;
 }
 
 export interface UnitParams extends BuildingParams {
@@ -30,7 +28,7 @@ export interface DoorParams extends FloorParams {
 }
 
 /** Hands the door to the form that asked for it, which closes the steps above it. */
-export function returnDoor(door: DoorAddress, type?: Asker) {
+export function returnDoor(door: DoorAddress, type?: DoorAsker) {
   if (!type) {
     events.emit('detailInformation', door);
     NavigationService.goPage({}, 'AddNewHouse');
@@ -42,7 +40,3 @@ export function returnDoor(door: DoorAddress, type?: Asker) {
     NavigationService.goPage({}, 'ApprovalNoDictionaryDetail');
   }
 }
-
-/** "3幢-2单元-11-1102"; what is missing reads as `gap`, and no door at all is empty. */
-export const addressText = (door: DoorAddress | undefined, gap = '') =>
-  door ? [door.selectTitle, door.buildingCell, door.floor, door.doorplate].map((part) => part || gap).join('-') : '';
