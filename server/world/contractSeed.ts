@@ -168,7 +168,7 @@ function createContract(index: number, { kind, house, customer, agent, steps }: 
   contract.receipts = receiptsOf(contract, random);
   const signedAt = timeOfStep(contract, 'signed');
   if (signedAt !== undefined && index % 5 === 0) contract.changedAt = signedAt + 10 * MINUTE;
-  contract.isEnding = kind !== 'deposit' && index % 7 === 3 && statusOf(contract) === CONTRACT_STATUS.signed;
+  contract.isEnding = kind !== 'deposit' && index % 7 === 1 && statusOf(contract) === CONTRACT_STATUS.signed;
   return contract;
 }
 

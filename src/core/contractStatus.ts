@@ -47,3 +47,16 @@ export const contractStatusNames: Partial<Record<ContractStatus, string>> = {
   [-2]: '已解约',
   100: '已关闭',
 };
+
+/** The contract can still be changed, sealed or signed. */
+export const isBeforeSigned = (status: ContractStatus) => status >= 0 && status < CONTRACT_STATUS.signed;
+
+interface SignedContract {
+  contractStatus: ContractStatus;
+  /** 2 on the phones of the parties. */
+  signType: number;
+}
+
+/** The parties have it on their phones. */
+export const isBeingSigned = ({ contractStatus, signType }: SignedContract) =>
+  signType === 2 && isBeforeSigned(contractStatus);

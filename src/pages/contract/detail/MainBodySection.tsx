@@ -1,0 +1,84 @@
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/component/PQComponent/Button';
+import { MainBodyCard, MainBodyPdf } from '@/component/shared/contracts/MainBodyCard';
+import { isPrinted, mainBodyForm } from '@/component/shared/contracts/mainBodyForm';
+import { LoadedPart } from '@/component/shared/details/LoadedCard';
+import { PhotoBlock } from '@/component/shared/photos/PhotoBlock';
+import { scaleSize } from '@/core/metrics';
+import type { ContractDetailRecord } from '@/services/contractRecords';
+import { mainBodyRules } from './mainBodyRules';
+import { openPreview } from './openPreview';
+import { SigningTimeButton } from './SigningTimeButton';
+import type { ContractLoads } from './useContract';
+import type { MainBody } from './useMainBody';
+
+interface Props {
+  contract: ContractDetailRecord;
+  flow: ContractLoads['progress']['flow'];
+  mainBody: MainBody;
+  isRental: boolean;
+  isOfCustomer: boolean;
+  onSigned: () => void;
+  onHandIn: () => void;
+}
+
+/** The signed main body: the agent photographs one on paper page by page, tells when it was signed, and hands it in. */
+export function MainBodySection({ contract, flow, mainBody, isRental, isOfCustomer, onSigned, onHandIn }: Props) {
+  const { stored, pages, isBusy, add, remove } = mainBody;
+  const pageCount = pages?.length ?? 0;
+  const form = mainBodyForm({ contract, flow, pageCount, isRental });
+  if (form === 'pdf') {
+    return <MainBodyPdf signTime={contract.signTime} onPress={() => openPreview(contract, { isRental })} />;
+  }
+  if (!form) return null;
+
+  const rules = mainBodyRules({ contract, flow, pageCount, isOfCustomer });
+  const canChange = rules.canChange && !isBusy;
+  const handIn = rules.canChange && (
+    <Button
+      type="primary"
+      size="small"
+      text="完成"
+      disabled={!pages || !rules.isComplete || isBusy}
+      onPress={onHandIn}
+      style={styles.handIn}
+    />
+  );
+  const signingTime = rules.canEnterTime && (
+    <SigningTimeButton
+      contractId={contract.contractId}
+      earliest={flow.find(({ index }) => index === SEALED)?.time ?? ''}
+      onSigned={onSigned}
+    />
+  );
+  return (
+    <MainBodyCard count={isPrinted(flow) && pages ? rules.count : undefined} beside={!isOfCustomer && handIn}>
+      {!isOfCustomer && signingTime}
+      <LoadedPart load={{ ...stored, data: pages }}>
+        {(held) => (
+          <PhotoBlock
+            photos={held.map(({ imgUrl }) => imgUrl)}
+            limit={Number.POSITIVE_INFINITY}
+            addText="上传合同"
+            onAdd={canChange && rules.room > 0 ? () => add(rules.room) : undefined}
+            onRemove={canChange ? remove : undefined}
+            isFixed={(place) => rules.keepsStored && held[place].isStored}
+          />
+        )}
+      </LoadedPart>
+      {isOfCustomer && (signingTime || handIn) && (
+        <View style={styles.below}>
+          {signingTime}
+          {handIn}
+        </View>
+      )}
+    </MainBodyCard>
+  );
+}
+
+const SEALED = 4;
+
+const styles = StyleSheet.create({
+  handIn: { width: 'auto', paddingHorizontal: scaleSize(28) },
+  below: { gap: scaleSize(20) },
+});

@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { Button } from '@/component/PQComponent/Button';
+import { AppStorage } from '@/core/AppStorage';
+import type { Authenticate } from '@/core/api/Authenticate';
+import { isBeforeSigned } from '@/core/contractStatus';
+import { events } from '@/core/events';
+import { useScreen } from '@/core/hooks/useScreen';
+import { scaleSize } from '@/core/metrics';
+import { NavigationService } from '@/core/NavigationService';
+import type { ScreenProps } from '@/core/routes';
+import type { ContractDetailRecord } from '@/services/contractRecords';
+import { rentOnlineSignApi } from '@/services/onlineSignService';
+import { SigningGuide } from '../parts/SigningGuide';
+import { type LookModel, SigningPreview } from '../parts/SigningPreview';
+import { usePreviewedContract } from '../parts/usePreviewedContract';
+
+interface Params {
+  contractId: string;
+  contractNo: string;
+  /** "preview" until it is sent. */
+  lookModel?: LookModel;
+  notGuide?: boolean;
+  /** Where the signing has begun. */
+  sourcePage?: string;
+}
+
+/** A rental contract that was drafted on the phone: read, changed, sent and followed until it is signed. */
+export default function RentOnlineSignContractPreviewPdf({ params }: ScreenProps<Params>) {
+  const { contractId, contractNo, lookModel = 'preview', notGuide = false, sourcePage = '' } = params;
+  const { closeScreen } = useScreen();
+  const contract = usePreviewedContract(contractId, true);
+  const [guide, setGuide] = useState<'waits' | 'shown' | 'seen'>(notGuide ? 'seen' : 'waits');
+  const { rentOnlineSign } = AppStorage.get<Authenticate>('Authenticate') ?? {};
+
+  const change = ({ houseId, houseNo, customerId, contractTemplateCode }: ContractDetailRecord) =>
+    NavigationService.replacePage(
+      { contractId, contractNo, houseId, houseNo, customerId, contractTemplateCode, sourcePage },
+      DRAFTING,
+    );
+  const choose = () =>
+    NavigationService.goPage({ contractId, contractNo, sourcePage }, 'SelectRentOnlineSignContractSignatory');
+
+  const barOf = (record: ContractDetailRecord, openProgress: () => void) => {
+    if (!rentOnlineSign || !isBeforeSigned(record.contractStatus)) return {};
+    if (lookModel === 'preview') {
+      return {
+        footer: <Button type="primary" line text="上一步" onPress={closeScreen} style={styles.button} />,
+        mainButton: { text: '签章发送给客户', onPress: choose },
+      };
+    }
+    return {
+      footer: NavigationService.hasRoute(DRAFTING) && (
+        <Button type="primary" line text="修改" onPress={() => change(record)} style={styles.button} />
+      ),
+      mainButton: record.signType === 1 ? undefined : { text: '签署进度', onPress: openProgress },
+    };
+  };
+
+  return (
+    <>
+      <SigningPreview
+        contract={contract}
+        isRental
+        lookModel={lookModel}
+        barOf={barOf}
+        confirmComplete={() => rentOnlineSignApi.confirmSignComplete(contractId, true)}
+        onCompleted={() => {
+          events.emit('RefreshContractList');
+          events.emit('RefreshContractDetail');
+        }}
+        onProgressOpened={() => guide === 'waits' && setGuide('shown')}
+      />
+      {guide === 'shown' && <SigningGuide onClose={() => setGuide('seen')} />}
+    </>
+  );
+}
+
+const DRAFTING = 'EditRentOnlineSignContractCustomerInfo';
+
+const styles = StyleSheet.create({ button: { flex: 1, width: 'auto', borderRadius: scaleSize(16) } });
