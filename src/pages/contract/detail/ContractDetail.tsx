@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { ContractFacts } from '@/component/shared/contracts/ContractFacts';
 import { ContractSteps } from '@/component/shared/contracts/ContractSteps';
 import { ContractTabThree } from '@/component/shared/contracts/ContractTabThree';
 import { SigningProgressPanel } from '@/component/shared/contracts/SigningProgressPanel';
@@ -20,7 +21,6 @@ import { BACKGROUND_COLOR } from '@/core/ThemeTokens';
 import type { ContractDetailRecord } from '@/services/contractRecords';
 import { ActionBar, openBackupFiles } from './ActionBar';
 import { ContractChange } from './ContractChange';
-import { ContractFacts } from './ContractFacts';
 import { type ContractAction, contractActions } from './contractActions';
 import { MainBodySection } from './MainBodySection';
 import { useContract } from './useContract';

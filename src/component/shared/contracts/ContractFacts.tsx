@@ -1,9 +1,11 @@
 import Phone from 'lucide-react-native/icons/phone';
+import { StyleSheet } from 'react-native';
 import { Cell } from '@/component/PQComponent/Cell';
-import { callNumber } from '@/component/shared/contact/callNumber';
-import { ContractCard } from '@/component/shared/contracts/ContractCard';
+import { scaleSize } from '@/core/metrics';
 import type { ContractDetailRecord } from '@/services/contractRecords';
 import type { UserCardInfo } from '@/services/personalCenterService';
+import { callNumber } from '../contact/callNumber';
+import { ContractCard } from './ContractCard';
 
 interface Props {
   contract: ContractDetailRecord;
@@ -36,10 +38,11 @@ export function ContractFacts({ contract, isRental, creator }: Props) {
   return (
     <ContractCard contract={card}>
       {facts.map(([title, value]) => (
-        <Cell key={title} title={title} content={value || NO_DATA} />
+        <Cell key={title} title={title} titleStyle={styles.label} content={value || NO_DATA} />
       ))}
       <Cell
         title="经纪人："
+        titleStyle={styles.label}
         content={creator ? `${creator.userName} ${creator.phone}` : NO_DATA}
         icon={Phone}
         onIconPress={() => callNumber(creator?.phone)}
@@ -47,3 +50,6 @@ export function ContractFacts({ contract, isRental, creator }: Props) {
     </ContractCard>
   );
 }
+
+/** As wide as the card's other labels. */
+const styles = StyleSheet.create({ label: { minWidth: scaleSize(140) } });
