@@ -19,6 +19,10 @@ interface Props {
   onAdd?: () => void;
   /** Absent: no photo can be taken out. */
   onRemove?: (index: number) => void;
+  /** This one cannot. */
+  isFixed?: (index: number) => boolean;
+  /** Stands below a photo. */
+  noteOf?: (index: number) => string;
   /** What the preview leafs through, when that is more than these. */
   album?: readonly string[];
   style?: StyleProp<ViewStyle>;
@@ -32,6 +36,8 @@ export function PhotoBlock({
   column = 4,
   onAdd,
   onRemove,
+  isFixed,
+  noteOf,
   album = photos,
   style,
 }: Props) {
@@ -49,7 +55,8 @@ export function PhotoBlock({
           >
             <NetworkPicture uri={address + config.IMAGE_SMALL} style={styles.tile} />
           </Pressable>
-          {onRemove && (
+          {noteOf && <Text style={styles.note}>{noteOf(index)}</Text>}
+          {onRemove && !isFixed?.(index) && (
             <Pressable
               onPress={() => onRemove(index)}
               hitSlop={10}
@@ -91,6 +98,7 @@ const styles = StyleSheet.create({
     borderRadius: scaleSize(12),
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR,
   },
+  note: { marginTop: scaleSize(4), textAlign: 'center', fontSize: TEXT_FONTSIZE.TEXT_11_SIZE, color: TEXT_COLOR.T_999 },
   add: { alignItems: 'center', justifyContent: 'center', gap: scaleSize(8), paddingHorizontal: scaleSize(8) },
   pressed: { opacity: 0.6 },
   addText: { textAlign: 'center', fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.T_999 },

@@ -34,16 +34,8 @@ export function MainBodySection({ contract, flow, mainBody, isRental, isOfCustom
 
   const rules = mainBodyRules({ contract, flow, pageCount, isOfCustomer });
   const canChange = rules.canChange && !isBusy;
-  const handIn = rules.canChange && (
-    <Button
-      type="primary"
-      size="small"
-      text="完成"
-      disabled={!pages || !rules.isComplete || isBusy}
-      onPress={onHandIn}
-      style={styles.handIn}
-    />
-  );
+  const addPages = canChange && pages && rules.room > 0 ? () => add(rules.room) : undefined;
+  const isComplete = pages !== undefined && rules.isComplete && !isBusy;
   const signingTime = rules.canEnterTime && (
     <SigningTimeButton
       contractId={contract.contractId}
@@ -52,7 +44,22 @@ export function MainBodySection({ contract, flow, mainBody, isRental, isOfCustom
     />
   );
   return (
-    <MainBodyCard count={isPrinted(flow) && pages ? rules.count : undefined} beside={!isOfCustomer && handIn}>
+    <MainBodyCard
+      count={isPrinted(flow) && pages ? rules.count : undefined}
+      beside={
+        rules.canChange &&
+        !isOfCustomer && (
+          <Button
+            type="primary"
+            size="small"
+            text="完成"
+            disabled={!isComplete}
+            onPress={onHandIn}
+            style={styles.handIn}
+          />
+        )
+      }
+    >
       {!isOfCustomer && signingTime}
       <LoadedPart load={{ ...stored, data: pages }}>
         {(held) => (
@@ -60,16 +67,18 @@ export function MainBodySection({ contract, flow, mainBody, isRental, isOfCustom
             photos={held.map(({ imgUrl }) => imgUrl)}
             limit={Number.POSITIVE_INFINITY}
             addText="上传合同"
-            onAdd={canChange && rules.room > 0 ? () => add(rules.room) : undefined}
+            onAdd={isOfCustomer ? undefined : addPages}
             onRemove={canChange ? remove : undefined}
             isFixed={(place) => rules.keepsStored && held[place].isStored}
+            noteOf={(place) => (held[place].isStored ? '已提交' : '待提交')}
           />
         )}
       </LoadedPart>
-      {isOfCustomer && (signingTime || handIn) && (
+      {isOfCustomer && signingTime}
+      {isOfCustomer && rules.canChange && (
         <View style={styles.below}>
-          {signingTime}
-          {handIn}
+          <Button type="primary" line text="上传合同" disabled={!addPages} onPress={addPages} style={styles.button} />
+          <Button type="primary" text="完成" disabled={!isComplete} onPress={onHandIn} style={styles.button} />
         </View>
       )}
     </MainBodyCard>
@@ -80,5 +89,6 @@ const SEALED = 4;
 
 const styles = StyleSheet.create({
   handIn: { width: 'auto', paddingHorizontal: scaleSize(28) },
-  below: { gap: scaleSize(20) },
+  below: { flexDirection: 'row', gap: scaleSize(20) },
+  button: { flex: 1, width: 'auto', borderRadius: scaleSize(16) },
 });

@@ -73,6 +73,7 @@ export function SigningTimeButton({ contractId, earliest, onSigned }: Props) {
         text="上传双方签字合同"
         onPress={() => setOpen(true)}
         style={styles.button}
+        iconStyle={styles.icon}
       />
       <PQModalBox
         isOpen={isOpen}
@@ -102,5 +103,6 @@ export function SigningTimeButton({ contractId, earliest, onSigned }: Props) {
 
 const styles = StyleSheet.create({
   button: { width: 'auto', borderRadius: scaleSize(16) },
+  icon: { marginRight: scaleSize(12) },
   sheet: { height: scaleSize(824) },
 });

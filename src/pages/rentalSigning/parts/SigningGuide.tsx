@@ -38,7 +38,17 @@ const styles = StyleSheet.create({
     padding: scaleSize(32),
     backgroundColor: 'rgba(0,0,0,0.5)',
   },
-  text: { textAlign: 'center', fontSize: setSpText(32), lineHeight: setSpText(52), color: '#FFFFFF' },
+  text: {
+    paddingHorizontal: scaleSize(32),
+    paddingVertical: scaleSize(24),
+    borderRadius: scaleSize(16),
+    overflow: 'hidden',
+    textAlign: 'center',
+    fontSize: setSpText(30),
+    lineHeight: setSpText(48),
+    color: TEXT_COLOR.TITLE,
+    backgroundColor: '#FFFFFF',
+  },
   button: {
     alignSelf: 'stretch',
     alignItems: 'center',

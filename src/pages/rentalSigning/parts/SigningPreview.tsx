@@ -11,6 +11,7 @@ import type { MainButton } from '@/component/shared/page/PageFooter';
 import { CONTRACT_STATUS, isBeingSigned } from '@/core/contractStatus';
 import { useBusy } from '@/core/hooks/useBusy';
 import type { Load } from '@/core/hooks/useLoad';
+import { useWholeScreen } from '@/core/hooks/useWholeScreen';
 import { scaleSize, setSpText } from '@/core/metrics';
 import { TEXT_COLOR } from '@/core/ThemeTokens';
 import type { ContractDetailRecord } from '@/services/contractRecords';
@@ -35,6 +36,7 @@ export function SigningPreview(props: Props) {
   const { data, status } = contract;
   const [isProgressShown, setProgressShown] = useState(false);
   const [, run] = useBusy();
+  useWholeScreen();
   const canComplete = data && isBeingSigned(data) && data.contractStatus === CONTRACT_STATUS.sealed;
 
   const complete = () =>
