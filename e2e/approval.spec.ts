@@ -6,6 +6,10 @@ const button = (page: Page, name: string) => page.getByRole('button', { name, ex
 const press = (page: Page, name: string) => button(page, name).click();
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 
+/** As the tab of the approvals counts it. */
+const waiting = async (page: Page) =>
+  Number.parseInt((await page.getByRole('tab', { name: /^审批/ }).getAttribute('aria-label'))?.slice(3) ?? '0', 10);
+
 /** In the message tab, what waits for that person. */
 async function openWaiting(page: Page) {
   await openTab(page, '消息');
@@ -105,11 +109,12 @@ test('what others decide meanwhile is gone when the manager looks again', async 
   await openWaiting(page);
   const [withdrawal, label] = [page.getByText(/业主暂缓出售$/), page.getByText(/申请“满五唯一”标签$/)];
   await expect(withdrawal).toHaveCount(1);
+  const before = await waiting(page);
   await openTab(page, '首页');
   await platform.endApproval('guchen', { type: 4 });
   await openTab(page, '消息');
   await expect(withdrawal).toHaveCount(0);
-  await expect(page.getByRole('tab', { name: /^审批/ })).toHaveAccessibleName('审批，11条待处理');
+  await expect.poll(() => waiting(page)).toBe(before - 1);
 
   await label.click();
   await expect(button(page, '通过')).toBeVisible();
@@ -125,6 +130,8 @@ test('a manager refuses a paper by the reasons of the list, and hears why when n
   const page = await openAs('zhoumin');
   await openWaiting(page);
   const paper = page.getByText(/委托书备案$/);
+  await expect(paper.first()).toBeVisible();
+  const before = await waiting(page);
   await paper.first().click();
   await press(page, '驳回');
   await press(page, '保存');
@@ -136,8 +143,30 @@ test('a manager refuses a paper by the reasons of the list, and hears why when n
   await page.getByPlaceholder('请输入驳回理由，100字以内').fill('缺少第二页');
   await press(page, '保存');
   await expect(page.getByText('驳回成功')).toBeVisible();
-  await expect(page.getByRole('tab', { name: /^审批/ })).toHaveAccessibleName('审批，11条待处理');
+  await expect.poll(() => waiting(page)).toBe(before - 1);
   await tab(page, '已处理').click();
   await paper.first().click();
   await expect(page.getByText('照片不清晰；证件已过期；其他：缺少第二页')).toBeVisible();
+});
+
+test('a manager finds the address of a house that an agent has not found', async ({ openAs }) => {
+  const page = await openAs('zhoumin');
+  await openWaiting(page);
+  await page
+    .getByText(/二期未找到房源地址$/)
+    .first()
+    .click();
+  await press(page, '通过');
+  await expect(page.getByText('请上传楼盘名称')).toBeVisible();
+  await page.getByText('请选择').first().click();
+  await page.getByPlaceholder('请输入楼盘、区、商圈进行搜索').fill('云栖花园');
+  await page.locator('[data-row]').locator('visible=true').first().click();
+  await page.getByText('请选择').first().click();
+  for (const step of ['选择楼栋', '选择单元', '选择楼层', '具体地址']) {
+    await expect(page.getByText(step).locator('visible=true').last()).toBeVisible();
+    await page.locator('[data-row]').locator('visible=true').first().click();
+  }
+  await press(page, '通过');
+  await press(page, '确定');
+  await expect(page.getByText('审核成功')).toBeVisible();
 });
