@@ -2,6 +2,7 @@ import { DEFAULT_API } from '@/core/api';
 import type {
   CertificateAndIdentity,
   DeedTax,
+  Filed,
   HouseContract,
   Identification,
   IdentityInput,
@@ -13,6 +14,7 @@ import type {
   SurveyInfoDetail,
   SurveyInfoTask,
   VIPEntrust,
+  WrittenEntrust,
 } from '@/services/entrustRecords';
 import { type Area, type Call, fail, pageOf } from '../area';
 import { type HousePaper, type PaperKind, type PropertyFacts, paperReviews } from '../world/housePapers';
@@ -21,8 +23,9 @@ import { storeOf, stores } from '../world/stores';
 import { detailHead } from './approvalRows';
 import { certificatesOf, surveyInfoState } from './housePaperRows';
 import { houseNamed } from './houseRecord';
-import { fileAt } from './houseRows';
+import { dateTime, fileAt } from './houseRows';
 import { keepMarkLogs } from './markLogs';
+import { starsFor, writtenPaper } from './reviewedPapers';
 import { writtenEntrustArea } from './writtenEntrust';
 
 type Photos = { uploadImageIds?: string | null };
@@ -45,10 +48,17 @@ export const housePapersArea: Area = (tools) => {
 
   const houseById = (id: unknown) => world.houses.get(String(id)) ?? fail('房源不存在');
 
-  const read = <Kind extends PaperKind>(house: House, kind: Kind, { user }: Pick<Call, 'user'>) => {
-    const paper = housePapers.of(house, kind) ?? fail('该证件尚未上传');
-    return housePapers.mayRead(paper, user) ? paper.content : fail('暂无权限查看该证件');
+  const paperFor = <Kind extends PaperKind>(house: House, kind: Kind, { user }: Pick<Call, 'user'>) => {
+    if (!housePapers.of(house, kind)) fail('该证件尚未上传');
+    return housePapers.shownTo(user, house, kind) ?? fail('暂无权限查看该证件');
   };
+  const read = <Kind extends PaperKind>(house: House, kind: Kind, call: Pick<Call, 'user'>) =>
+    paperFor(house, kind, call).content;
+  const filing = ({ holder, filedAt }: Pick<HousePaper, 'holder' | 'filedAt'>) => ({
+    createBy: holder.name,
+    createTime: dateTime(filedAt),
+    uploadShopSpace: storeOf(holder.storeId)?.name,
+  });
   const file = <Kind extends PaperKind>(
     house: House,
     kind: Kind,
@@ -64,7 +74,12 @@ export const housePapersArea: Area = (tools) => {
     const uploader = world.accountById(id) ?? fail('用户不存在');
     return { ogzStoreName: storeOf(uploader.storeId)?.name };
   });
-  get(DEFAULT_API.KEY_ENTRUST, (call): KeyEntrust => read(houseById(call.id), 'key', call));
+  get(DEFAULT_API.KEY_ENTRUST, (call): Filed<KeyEntrust> => {
+    const paper = paperFor(houseById(call.id), 'key', call);
+    const { keyPassword, ...voucher } = paper.content;
+    const isOwn = housePapers.keeps(paper as HousePaper, call.user);
+    return { ...voucher, keyPassword: isOwn ? keyPassword : starsFor(keyPassword), ...filing(paper) };
+  });
 
   /** The store that looks after the community, and its neighbours. */
   const storesNear = (estateId: unknown) => {
@@ -92,7 +107,10 @@ export const housePapersArea: Area = (tools) => {
     return { ...page, data: page.data.map(({ id, name }): KeyStore => ({ id, name })) };
   });
 
-  get(DEFAULT_API.VIP_ENTRUST, (call): VIPEntrust => read(houseById(call.id), 'vip', call));
+  get(DEFAULT_API.VIP_ENTRUST, (call): Filed<VIPEntrust> => {
+    const paper = paperFor(houseById(call.id), 'vip', call);
+    return { ...paper.content, ...filing(paper) };
+  });
   post<Omit<VIPEntrust, 'exchangeMoney'> & { houseId: string; exChangeMoney?: string }>(
     DEFAULT_API.VIP_ENTRUST,
     (call) => {
@@ -104,7 +122,20 @@ export const housePapersArea: Area = (tools) => {
     },
   );
 
-  get(DEFAULT_API.DEED_TAX, (call): DeedTax => read(houseNamed(call), 'deedTax', call));
+  get(DEFAULT_API.WRITTEN_ENTRUST, (call): Filed<WrittenEntrust> => {
+    const paper = paperFor(houseNamed(call), 'entrust', call);
+    const { certificateType, perSignStatus, delegatePdfUrl } = writtenPaper(paper, call);
+    const { createTime, ...filed } = filing(paper);
+    const { startTime, endTime } = paper.content.online?.record ?? {};
+    const agreement = paper.content.paper ?? { startTime, endTime };
+    const file = { certificateType, perSignStatus, delegatePdfUrl };
+    return { ...agreement, ...file, ...filed, createTime, createTimeText: createTime };
+  });
+
+  get(DEFAULT_API.DEED_TAX, (call): Filed<DeedTax> => {
+    const paper = paperFor(houseNamed(call), 'deedTax', call);
+    return { ...paper.content, ...filing(paper) };
+  });
   post<DeedTax & { houseId: string }>(DEFAULT_API.DEED_TAX, (call) => {
     const { houseId, ...tax } = call.body;
     checkPhotos(tax);
@@ -112,9 +143,11 @@ export const housePapersArea: Area = (tools) => {
   });
 
   const yesOrNo = ({ isShared }: PropertyFacts) => (isShared ? '是' : '否');
-  get(DEFAULT_API.HOUSE_CONTRACT, (call): HouseContract => {
-    const { date, buildingArea, isShared, ...contract } = read(houseNamed(call), 'contract', call);
-    return { ...contract, contractTime: date, bulidingArea: buildingArea, isShare: yesOrNo({ isShared }) };
+  get(DEFAULT_API.HOUSE_CONTRACT, (call): Filed<HouseContract> => {
+    const paper = paperFor(houseNamed(call), 'contract', call);
+    const { date, buildingArea, isShared, ...contract } = paper.content;
+    const facts = { ...contract, contractTime: date, bulidingArea: buildingArea, isShare: yesOrNo({ isShared }) };
+    return { ...facts, ...filing(paper) };
   });
   post<HouseContract & { houseId: string }>(DEFAULT_API.HOUSE_CONTRACT, (call) => {
     const { houseId, contractTime, bulidingArea, isShare, ...contract } = call.body;
@@ -151,8 +184,8 @@ export const housePapersArea: Area = (tools) => {
     (call): { noShow: number; roomInputVO?: RoomInput; identityInfoInputVO?: IdentityInput } => {
       const house = houseNamed(call);
       const noShow = housePapers.refusal(house, 'certificate', call.user) ? 1 : 0;
-      const paper = housePapers.of(house, 'certificate');
-      if (!paper || !housePapers.mayRead(paper, call.user)) return { noShow };
+      const paper = housePapers.shownTo(call.user, house, 'certificate');
+      if (!paper) return { noShow };
       const { property: { date, isShared, ...property } = {}, identity } = paper.content;
       const roomInputVO = { ...property, startTime: date, isShare: isShared ? '2' : '1' };
       return { noShow, roomInputVO, identityInfoInputVO: identity };

@@ -78,9 +78,15 @@ export const canDecide = (task: Approval, user: Account) => {
 
 export const hasDecided = ({ steps }: Approval, user: Account) => steps.some(({ end }) => end?.by === user);
 
-/** It waits for the user, or did so once, or he was sent a copy. */
+const heldOnce = ({ end, earlier }: Step, user: Account) => end?.users.includes(user) || earlier?.includes(user);
+
+/** It waits for the user's decision, or did so once. */
+export const judges = (task: Approval, user: Account) =>
+  canDecide(task, user) || task.steps.some((step) => !step.isCopy && heldOnce(step, user));
+
+/** The same, or he was sent a copy. */
 export const hasReached = (task: Approval, user: Account) =>
-  canDecide(task, user) || task.steps.some(({ end, earlier }) => end?.users.includes(user) || earlier?.includes(user));
+  canDecide(task, user) || task.steps.some((step) => heldOnce(step, user));
 
 /** It stands in the user's list of approvals. */
 export const concerns = (task: Approval, user: Account) => task.applicant === user || hasReached(task, user);

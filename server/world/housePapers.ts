@@ -8,7 +8,7 @@ import type {
   SurveyInfo,
   VIPEntrust,
 } from '@/services/entrustRecords';
-import { type Approval, type ApprovalKind, type Approvals, canDecide, hasDecided, waitingStep } from './approvals';
+import { type Approval, type ApprovalKind, type Approvals, judges, waitingStep } from './approvals';
 import type { ApprovalType } from './approvalTypes';
 import { DAY, HOUSE_STATUS, HOUSE_TAG, type House, type HouseRole } from './houses';
 import type { Account } from './people';
@@ -180,15 +180,32 @@ export class HousePapers {
     return isClosed ? `${limitDay}天内只有录入人、维护人才能上传相关证书` : undefined;
   }
 
-  /** Papers show identity numbers, telephones and passwords. */
+  /** Whoever files a paper or looks after the house, and those who check the work of all. */
+  keeps({ holder, house }: HousePaper, user: Account) {
+    const { discoverer, maintainer } = house.roles;
+    return holder === user || [discoverer, maintainer].includes(user.id) || ['SA', 'PG'].includes(user.role);
+  }
+
+  /** Papers show identity numbers, telephones and passwords: besides them only who judges one may read it. */
   mayRead(paper: HousePaper, user: Account) {
-    const { discoverer, maintainer } = paper.house.roles;
-    const decides = (task: Approval) => canDecide(task, user) || hasDecided(task, user);
-    return (
-      paper.holder === user ||
-      [discoverer, maintainer].includes(user.id) ||
-      ['SA', 'PG'].includes(user.role) ||
-      this.world.approvals.all.some((task) => (task.about as { paper?: unknown }).paper === paper && decides(task))
-    );
+    return this.keeps(paper, user) || this.judgedBy(user).includes(paper);
+  }
+
+  /** A paper as the user may see it: the one he has judged stays readable once another took its place. */
+  shownTo<Kind extends PaperKind>(user: Account, house: House, kind: Kind) {
+    const paper = this.of(house, kind) as HousePaper | undefined;
+    if (!paper) return undefined;
+    const shown = this.keeps(paper, user)
+      ? paper
+      : this.judgedBy(user).find((one) => one.house === house && one.kind === kind);
+    return shown as HousePaper<Kind> | undefined;
+  }
+
+  /** Of reviews and of reports, the newest first. */
+  private judgedBy(user: Account) {
+    return this.world.approvals.all.flatMap((task) => {
+      const { paper } = task.about as { paper?: HousePaper };
+      return paper && judges(task, user) ? [paper] : [];
+    });
   }
 }

@@ -63,6 +63,16 @@ export const pledgeTypeEnum: Entry[] = [
 export const nameOf = (entries: readonly Entry[], code: unknown) =>
   entries.find(({ key }) => String(key) === String(code ?? ''))?.name ?? '';
 
+/** The kinds of paper, as audits name them. */
+export const certificateTypeEnum: Entry[] = [
+  { key: 0, name: 'VIP委托协议' },
+  { key: 1, name: '房产证' },
+  { key: 2, name: '钥匙委托凭证' },
+  { key: 3, name: '书面委托凭证' },
+  { key: 7, name: '书面委托凭证' },
+  { key: 8, name: '房产证' },
+];
+
 /** The kinds of paper, as tip-offs name them. */
 export const CERTIFICATE_KIND = {
   vip: 0,

@@ -50,6 +50,10 @@ export interface AppEvents {
   scrollNewListToTop: undefined;
   /** A house has changed: its lists load again. */
   refreshHouseListListen: undefined;
+  /** The paper of a house was audited: the lists of those audits load again. */
+  NotificationList: object;
+  /** The same for an accusation against a paper. */
+  refreshHouseCertificateAccusationAuditList: undefined;
   /** A house's price, maintainer, pictures or notes have changed: its open page loads again. */
   refreshWeihuDetail: undefined;
   /** The same for a house of the data bank. */

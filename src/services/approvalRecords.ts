@@ -1,3 +1,4 @@
+import type { AccusationRecord } from './accusationAuditService';
 import type { ApprovalDetailRecord } from './approvalService';
 import type { SurveyCell } from './houseRecords';
 import type {
@@ -222,6 +223,14 @@ export interface CertificateApprovalRecord extends ApprovalDetailRecord {
   keyInfoEntrustVO?: KeyEntrustPaper;
   writtenEntrustVO?: WrittenEntrustPaper;
   houseDoubleCertPropertyVO?: { housePropertyVO?: PropertyPaper; identityPropertyVO?: IdentityPaper };
+}
+
+/** Somebody says that a paper of a house is false. */
+export interface PaperReportRecord extends ApprovalDetailRecord, Omit<AccusationRecord, 'id' | 'status'> {
+  /** 0 when the house is no longer offered. */
+  isValid?: number;
+  /** The user may not read the paper: he has only reported it. */
+  isPaperHidden?: boolean;
 }
 
 /** Somebody says that a house is not on offer, or that its owner or address is wrong. */

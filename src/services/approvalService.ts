@@ -15,6 +15,7 @@ import type {
   KeyReturnRecord,
   LocationAuditRecord,
   LocationFeedback,
+  PaperReportRecord,
   RentalPapersRecord,
   ReportedCall,
   StaffApprovalRecord,
@@ -196,6 +197,8 @@ export const approvalApi = {
 
   getCertificateDetailInfo: (taskId: string) =>
     detailOf<CertificateApprovalRecord>(DEFAULT_API.GET_CERTIFICATE_DETAIL_HOUSE_INFO, taskId),
+  getCertificateReportDetailInfo: (taskId: string) =>
+    detailOf<PaperReportRecord>(DEFAULT_API.GET_CERTIFICATE_REPORT_DETAIL_INFO, taskId),
 
   getKeyReturnDetailInfo: (taskId: string) =>
     request<KeyReturnRecord>({ url: DEFAULT_API.GET_KEY_RETURN_DETAIL_INFO, params: { taskId } }),

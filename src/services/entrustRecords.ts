@@ -64,6 +64,9 @@ interface WithPhotos {
   uploadImageIds?: string | null;
 }
 
+/** A paper with who has filed it, when, and from which store. */
+export type Filed<Paper> = Paper & { createBy?: string; createTime?: string; uploadShopSpace?: string };
+
 /** The owner's mandate, signed on paper. */
 export interface PaperEntrustment extends WithPhotos {
   no?: string;
@@ -100,6 +103,15 @@ export interface OnlineEntrustment {
   operateType?: number;
   delegateSignName?: string;
   delegateSignPhone?: string;
+}
+
+/** The mandate as it stands, on paper or as a file. */
+export interface WrittenEntrust extends PaperEntrustment {
+  createTimeText?: string;
+  /** 7 is a file that was signed online. */
+  certificateType?: number;
+  perSignStatus?: string;
+  delegatePdfUrl?: string;
 }
 
 /** What the form of the written entrust needs to know of a house. */

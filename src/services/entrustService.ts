@@ -5,6 +5,7 @@ import type {
   CertificateAndIdentity,
   DeedTax,
   EntrustHouse,
+  Filed,
   HouseCertificateData,
   HouseContract,
   Identification,
@@ -18,6 +19,7 @@ import type {
   SurveyInfoDetail,
   SurveyInfoState,
   VIPEntrust,
+  WrittenEntrust,
 } from './entrustRecords';
 import { log, pathOf } from './houseDetailService';
 
@@ -52,6 +54,8 @@ export const entrustApi = {
     request<EntrustHouse>({ url: path(DEFAULT_API.WRITTEN_ENTRUST_HOUSE, { ...query }) }),
   addDelegate: (params: Of<PaperEntrustment>, isSale: boolean) =>
     post(pathOf(DEFAULT_API.WRITTEN_ENTRUST, isSale), params),
+  getWrittenEntrust: (houseId: string, isSale: boolean) =>
+    request<Filed<WrittenEntrust>>({ url: pathOf(DEFAULT_API.WRITTEN_ENTRUST, isSale, houseId) }),
   getWrittenEntrustSignatory: (query: HouseQuery) =>
     request<Signatory[]>({ url: path(DEFAULT_API.WRITTEN_ENTRUST_SIGNATORIES, { ...query }) }),
   sendOnLineWrittenEntrust: (params: OnlineEntrustment) => post(DEFAULT_API.WRITTEN_ENTRUST_ONLINE, params),
@@ -67,7 +71,7 @@ export const entrustApi = {
   /** 0 sale, 1 rent */
   addKeyEntrust: (params: Of<KeyEntrust> & { delegateType: 0 | 1 }) => post(DEFAULT_API.KEY_ENTRUST, params),
   getKeyEntrust: (houseId: string, isShowLoading = false) =>
-    request<KeyEntrust>({ url: path(DEFAULT_API.KEY_ENTRUST, houseId), isShowLoading }),
+    request<Filed<KeyEntrust>>({ url: path(DEFAULT_API.KEY_ENTRUST, houseId), isShowLoading }),
   getKeyEntrustMarkLog: (houseId: string) => log(path(DEFAULT_API.KEY_ENTRUST_MARK_LOG, houseId)),
   /** Those that may keep the keys of a community. */
   getConfigAddKeyStoreList: (params: PagedListRequest & { estateId: string; storeName: string }) =>
@@ -76,7 +80,7 @@ export const entrustApi = {
     list<KeyStore>(DEFAULT_API.KEY_ENTRUST_STORES, params),
 
   getVIPEntrust: (houseId: string, isShowLoading = false) =>
-    request<VIPEntrust>({ url: path(DEFAULT_API.VIP_ENTRUST, houseId), isShowLoading }),
+    request<Filed<VIPEntrust>>({ url: path(DEFAULT_API.VIP_ENTRUST, houseId), isShowLoading }),
   getVIPEntrustMarkLog: (houseId: string) => log(path(DEFAULT_API.VIP_ENTRUST_MARK_LOG, houseId)),
   /** The price goes out under a name of its own. */
   addVIPEntrust: (params: Of<Omit<VIPEntrust, 'exchangeMoney'>> & { exChangeMoney?: string }) =>
@@ -84,7 +88,7 @@ export const entrustApi = {
 
   addDeedTax: (params: Of<DeedTax>, isSale: boolean) => post(pathOf(DEFAULT_API.DEED_TAX, isSale), params),
   getDeedTax: (houseId: string, isSale: boolean, isShowLoading = false) =>
-    request<DeedTax>({ url: pathOf(DEFAULT_API.DEED_TAX, isSale, houseId), isShowLoading }),
+    request<Filed<DeedTax>>({ url: pathOf(DEFAULT_API.DEED_TAX, isSale, houseId), isShowLoading }),
   getDeedTaxMarkLog: (houseId: string, isSale: boolean) => log(pathOf(DEFAULT_API.DEED_TAX_MARK_LOG, isSale, houseId)),
 
   addIdentification: (params: Of<Identification>, isSale: boolean) =>
@@ -97,7 +101,7 @@ export const entrustApi = {
   addHouseContract: (params: Of<HouseContract>, isSale: boolean) =>
     post(pathOf(DEFAULT_API.HOUSE_CONTRACT, isSale), params),
   getHouseContract: (houseId: string, isSale: boolean, isShowLoading = false) =>
-    request<HouseContract>({ url: pathOf(DEFAULT_API.HOUSE_CONTRACT, isSale, houseId), isShowLoading }),
+    request<Filed<HouseContract>>({ url: pathOf(DEFAULT_API.HOUSE_CONTRACT, isSale, houseId), isShowLoading }),
   getHouseContractMarkLog: (houseId: string, isSale: boolean) =>
     log(pathOf(DEFAULT_API.HOUSE_CONTRACT_MARK_LOG, isSale, houseId)),
 

@@ -25,6 +25,7 @@ export const approvalPaths = {
   GET_RENT_ATTACHMENT_UPLOAD_EXAMINE_DETAIL: '/approval/rent/papers/detail',
   GET_HOUSE_REPORT_DETAIL_INFO: '/approval/house/report/detail',
   GET_CERTIFICATE_DETAIL_HOUSE_INFO: '/approval/certificate/detail',
+  GET_CERTIFICATE_REPORT_DETAIL_INFO: '/approval/certificate/report/detail',
   GET_HOUSE_INVALID_DETAIL_INFO: '/approval/house/invalid/detail',
   GET_APPROVAL_HOUSE_PROTECT_DETAIL: '/approval/house/protect/detail',
   GET_APPROVAL_HOUSE_LABEL_DETAIL: '/approval/house/label/detail',

@@ -15,8 +15,8 @@ import { useScreen } from '@/core/hooks/useScreen';
 import type { ScreenProps } from '@/core/routes';
 import type { SurveyInfo } from '@/services/entrustRecords';
 import { entrustApi } from '@/services/entrustService';
-import { answerOf, codeOf, type SurveyField, surveySections } from '../parts/surveyFields';
-import { surveyPickerEnum } from '../parts/surveyPickerEnum';
+import { answerOf, codeOf, type SurveyField, surveySections } from '@/component/shared/papers/surveyFields';
+import { surveyPickerEnum } from '@/component/shared/papers/surveyPickerEnum';
 import { TaxSheet } from './TaxSheet';
 
 interface Params {

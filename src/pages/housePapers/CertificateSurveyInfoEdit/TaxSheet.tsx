@@ -7,7 +7,7 @@ import { PQModalBox } from '@/component/PQComponent/PQModalBox';
 import { ChosenMark } from '@/component/shared/forms/ChosenMark';
 import { scaleSize } from '@/core/metrics';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
-import { surveyTaxes } from '../parts/surveyPickerEnum';
+import { surveyTaxes } from '@/component/shared/papers/surveyPickerEnum';
 
 interface Props {
   isOpen: boolean;

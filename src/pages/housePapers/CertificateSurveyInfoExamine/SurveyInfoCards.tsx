@@ -5,7 +5,7 @@ import { PhotoBlock } from '@/component/shared/photos/PhotoBlock';
 import { scaleSize } from '@/core/metrics';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import type { SurveyInfoDetail } from '@/services/entrustRecords';
-import { answerOf, surveySections } from '../parts/surveyFields';
+import { answerOf, surveySections } from '@/component/shared/papers/surveyFields';
 
 const MISSING = '暂无数据';
 

@@ -1,0 +1,50 @@
+import { DEFAULT_API } from '@/core/api';
+import { request } from '@/core/http/request';
+import type { PagedListReply, PagedListRequest } from '@/core/paging/pageLoader';
+
+type Text = string | null;
+
+/** Somebody says that a paper of a house is false. */
+export interface AccusationRecord {
+  id: string;
+  houseId: string;
+  /** 0 a sale, 1 a rent. */
+  houseType: 0 | 1;
+  /** 0 waits, 1 approved, 2 rejected. */
+  status: number;
+  /** As `CERTIFICATE_KIND` names the papers. */
+  certificateType: number;
+  /** An address. */
+  imgUrl?: Text;
+  estateName?: Text;
+  houseCode?: Text;
+  rooms?: number | null;
+  parlor?: number | null;
+  bathroom?: number | null;
+  kitchen?: number | null;
+  area?: number | null;
+  /** In 万 for a sale, in 元 a month for a rent. */
+  salePrice?: number | null;
+  reportReason?: Text;
+  createTime?: Text;
+  /** Addresses or ids of the accuser's pictures. */
+  attachmentList?: string[];
+}
+
+export interface AccusationDecision {
+  houseId: string;
+  id: string;
+  /** 1 approves, 2 rejects. */
+  status: 1 | 2;
+  rejectReason?: string;
+}
+
+const post = <T>(url: string, params: object, isShowLoading: boolean) =>
+  request<T>({ url, method: 'POST', params, isShowLoading });
+
+export const accusationAuditApi = {
+  getCertificateAccusationList: (params: PagedListRequest & { status: number }, isShowLoading = false) =>
+    post<PagedListReply<AccusationRecord>>(DEFAULT_API.HOUSE_CERTIFICATE_ACCUSATION_LIST, params, isShowLoading),
+  auditApproved: (params: AccusationDecision, isShowLoading = false) =>
+    post<void>(DEFAULT_API.HOUSE_CERTIFICATE_ACCUSATION_AUDIT_APPROVED, params, isShowLoading),
+};
