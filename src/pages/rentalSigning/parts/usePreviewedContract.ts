@@ -1,14 +1,19 @@
+import { useRef } from 'react';
 import { useLoad } from '@/core/hooks/useLoad';
 import { surroundings } from '@/core/surroundings';
 import { contractApi } from '@/services/contractService';
 
 /** The contract of a preview, which has nothing to show before it is there. */
-export const usePreviewedContract = (contractId: string, isRental: boolean) =>
-  useLoad(async () => {
-    const endLoading = surroundings.showLoading();
+export function usePreviewedContract(contractId: string, isRental: boolean) {
+  const isThere = useRef(false);
+  return useLoad(async () => {
+    const endLoading = isThere.current ? undefined : surroundings.showLoading();
     try {
-      return await contractApi.getContractDetail(contractId, isRental);
+      const contract = await contractApi.getContractDetail(contractId, isRental);
+      isThere.current = true;
+      return contract;
     } finally {
-      endLoading();
+      endLoading?.();
     }
   }, [contractId, isRental]);
+}
