@@ -11,6 +11,7 @@ import {
 } from './houseApprovals';
 import { fileForReview } from './housePaperSeed';
 import { DAY, HOUSE_STATUS, HOUSE_TAG, type House } from './houses';
+import { doubtPapers, fileRarePapers } from './paperReportSeed';
 import type { Account } from './people';
 import { stores } from './stores';
 import { shownSurvey, surveyUploads } from './surveyUploads';
@@ -196,6 +197,9 @@ export function seedApprovals(world: World) {
   for (const { id, isYoung } of stores) {
     const [team, offers] = [teams.get(id) ?? [], houses.get(id) ?? []];
     askInStore(world, team, offers, !isYoung);
-    if (!isYoung) askAboutPlaces(world, team, offers);
+    if (isYoung) continue;
+    askAboutPlaces(world, team, offers);
+    fileRarePapers(world, team, offers);
+    doubtPapers(world, team, offers);
   }
 }

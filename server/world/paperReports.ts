@@ -37,16 +37,17 @@ const types: Record<PaperKind, ApprovalType> = {
 export const paperKindOf = (code: number) =>
   (Object.keys(types) as PaperKind[]).find((kind) => CERTIFICATE_KIND[kind] === code);
 
-export function reportPaper({ approvals }: World, report: PaperReport, applicant: Account) {
+export function reportPaper({ approvals }: World, report: PaperReport, applicant: Account, at?: number) {
   const { house, kind } = report.paper;
   const isReported = approvals
     .ofKind(paperReports)
     .some((task) => task.about.paper === report.paper && waitingStep(task));
   if (isReported) fail('该证件的举报正在审核中');
-  approvals.open(paperReports, {
+  return approvals.open(paperReports, {
     type: kind === 'survey' && house.kind === 'rent' ? 44 : types[kind],
     applicant,
     about: report,
     content: `${house.community.name}（${house.code}）证件被举报`,
+    at,
   });
 }

@@ -4,7 +4,19 @@ import { scaleSize } from '@/core/metrics';
 import { photoAddress } from '@/core/watermark';
 import { InfoRow } from '../details/InfoRow';
 import { PhotoBlock } from '../photos/PhotoBlock';
+import { idsOf } from './idsOf';
 import type { PaperRow } from './reviewRows';
+
+const longRows = ['证件备注', '驳回原因'];
+
+/** What a paper says, of `reviewRows.ts`. */
+export const PaperRows = ({ rows }: { rows: readonly PaperRow[] }) => (
+  <View style={styles.rows}>
+    {rows.map(([label, value]) => (
+      <InfoRow key={label} title={[label]} content={[value]} numberofLine={longRows.includes(label) ? 10 : 1} />
+    ))}
+  </View>
+);
 
 interface Props {
   rows: readonly PaperRow[];
@@ -14,21 +26,11 @@ interface Props {
   file?: ReactNode;
 }
 
-/** One paper of a house in a review or an audit: `rows` come from `reviewRows.ts`. */
+/** One paper of a house in a review or an audit. */
 export const ReviewedPaper = ({ rows, photoIds, file }: Props) => (
   <View>
-    <View style={styles.rows}>
-      {rows.map(([label, value]) => (
-        <InfoRow key={label} title={[label]} content={[value]} numberofLine={label === '证件备注' ? 10 : 1} />
-      ))}
-      {!file && <InfoRow title={['照片协议']} content={['']} />}
-    </View>
-    {file ?? (
-      <PhotoBlock
-        photos={(photoIds || '').split(',').flatMap((id) => (id ? [photoAddress(id, '')] : []))}
-        style={styles.photos}
-      />
-    )}
+    <PaperRows rows={file ? rows : [...rows, ['照片协议', '']]} />
+    {file ?? <PhotoBlock photos={idsOf(photoIds).map((id) => photoAddress(id, ''))} column={5} style={styles.photos} />}
   </View>
 );
 

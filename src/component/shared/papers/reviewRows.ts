@@ -1,3 +1,4 @@
+import type { HousePropertyDetail } from '@/services/certificateAuditService';
 import type {
   IdentityPaper,
   KeyEntrustPaper,
@@ -63,6 +64,16 @@ export const propertyRows = (paper: PropertyPaper): PaperRow[] => [
   ['建筑面积', withUnit(paper.buildingArea, 'm²', MISSING)],
   ['套内面积', withUnit(paper.withinArea, 'm²', MISSING)],
   ['是否共有', ['是', '否'][(paper.isOwned ?? 0) - 1] ?? MISSING],
+  ['证件备注', filled(paper.remark)],
+];
+
+/** A certificate that was filed without its owner's identity. */
+export const plainPropertyRows = (paper: HousePropertyDetail): PaperRow[] => [
+  ...submitted(paper.submitBy, paper.submitTime, '房产证'),
+  ['登记日期', filled(paper.registrationDate)],
+  ['建筑面积', withUnit(paper.buildingArea, 'm²')],
+  ['套内面积', withUnit(paper.withinArea, 'm²')],
+  ['是否共有', filled(paper.isOwned)],
   ['证件备注', filled(paper.remark)],
 ];
 

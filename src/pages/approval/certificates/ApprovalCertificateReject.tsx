@@ -1,7 +1,7 @@
 import { useApprovalDecision } from '@/component/shared/approval/useApprovalDecision';
 import { RejectReasonsForm } from '@/component/shared/papers/RejectReasonsForm';
-import type { ScreenProps } from '@/core/routes';
 import { rejectText } from '@/core/rejectText';
+import type { ScreenProps } from '@/core/routes';
 
 export default function ApprovalCertificateReject({ params: { taskId } }: ScreenProps<{ taskId: string }>) {
   const decide = useApprovalDecision(taskId);

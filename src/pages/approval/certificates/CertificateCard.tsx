@@ -1,5 +1,3 @@
-import FileText from 'lucide-react-native/icons/file-text';
-import { Pressable, StyleSheet, Text } from 'react-native';
 import { Cell } from '@/component/PQComponent/Cell';
 import { rejectReasonOf } from '@/component/shared/approval/rejectReasonOf';
 import { DividerLine } from '@/component/shared/details/DividerLine';
@@ -12,20 +10,15 @@ import {
   vipEntrustRows,
   writtenEntrustRows,
 } from '@/component/shared/papers/reviewRows';
-import { scaleSize } from '@/core/metrics';
-import { NavigationService } from '@/core/NavigationService';
-import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { signedFileOf } from '@/component/shared/papers/signedFileOf';
 import type { CertificateApprovalRecord } from '@/services/approvalRecords';
-import type { WrittenEntrustPaper } from '@/services/paperReviewRecords';
-
-const SIGNED_ONLINE = 7;
 
 /** The paper itself, whichever of them the record holds. */
 export function CertificateCard({ record }: { record: CertificateApprovalRecord }) {
   const { vipEntrustVO: vip, keyInfoEntrustVO: key, writtenEntrustVO: written } = record;
   const { housePropertyVO: property, identityPropertyVO: identity } = record.houseDoubleCertPropertyVO ?? {};
   const reason = rejectReasonOf(record);
-  const file = written?.certificateType === SIGNED_ONLINE ? <SignedFile paper={written} /> : undefined;
+  const file = written && signedFileOf(written);
 
   return (
     <TitledCard title="证件信息">
@@ -39,24 +32,3 @@ export function CertificateCard({ record }: { record: CertificateApprovalRecord 
     </TitledCard>
   );
 }
-
-/** Opens what the owner has signed online. */
-function SignedFile({ paper: { houseDetail, perSignStatus, delegatePdfUrl } }: { paper: WrittenEntrustPaper }) {
-  const houseType = houseDetail?.houseType === 1 ? 'preOwned' : 'rent';
-  const params = { houseId: houseDetail?.houseId ?? '', houseType, perSignStatus, delegatePdfUrl };
-  return (
-    <Pressable
-      style={styles.file}
-      onPress={() => NavigationService.goPage(params, 'WrittenEntrustPreviewPdf')}
-      accessibilityRole="button"
-    >
-      <Text style={styles.label}>文件协议:</Text>
-      <FileText size={scaleSize(56)} color={TEXT_COLOR.TEXT_E64340_COLOR} strokeWidth={1.5} />
-    </Pressable>
-  );
-}
-
-const styles = StyleSheet.create({
-  file: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(20), marginTop: scaleSize(24) },
-  label: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
-});

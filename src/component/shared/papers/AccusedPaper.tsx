@@ -1,0 +1,31 @@
+import { Fragment } from 'react';
+import { View } from 'react-native';
+import { FactGroup } from '../approval/FactGroup';
+import { DividerLine } from '../details/DividerLine';
+import type { PaperWords } from './accusedRows';
+import { LabelledPhotos } from './LabelledPhotos';
+import type { Accusation, AccusedPart } from './readAccusedPaper';
+import { SignedFile } from './SignedFile';
+
+interface Props {
+  accusation: Pick<Accusation, 'houseId' | 'houseType'>;
+  /** Of `readAccusedPaper`, which takes the same words. */
+  parts: AccusedPart[];
+  words: PaperWords;
+}
+
+/** The paper that somebody says is false. */
+export const AccusedPaper = ({ accusation: { houseId, houseType }, parts, words }: Props) =>
+  parts.map(({ rows, photos, file }, index) => (
+    <Fragment key={index}>
+      {index > 0 && <DividerLine />}
+      <View>
+        <FactGroup facts={rows.map(([label, value]) => [label + words.colon, value])} />
+        {file ? (
+          <SignedFile houseId={houseId} isSale={houseType === 0} {...file} />
+        ) : (
+          <LabelledPhotos label={words.photos + words.colon} photos={photos} none={words.none} />
+        )}
+      </View>
+    </Fragment>
+  ));

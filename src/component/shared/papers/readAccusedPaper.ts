@@ -1,0 +1,83 @@
+import { CERTIFICATE_KIND } from '@/core/entrustDictionaries';
+import { photoAddress } from '@/core/watermark';
+import { entrustApi } from '@/services/entrustService';
+import {
+  type AccusedRow,
+  contractRows,
+  deedTaxRows,
+  keyRows,
+  ownerRows,
+  type PaperWords,
+  roomRows,
+  surveyRows,
+  vipRows,
+  writtenRows,
+} from './accusedRows';
+import { idsOf } from './idsOf';
+import { SIGNED_FILE } from './signedFileOf';
+
+/** What a report against a paper says of the paper. */
+export interface Accusation {
+  /** Of `CERTIFICATE_KIND`. */
+  certificateType: number;
+  houseId: string;
+  /** 0 a sale. */
+  houseType: number;
+}
+
+/** A certificate with its owner's identity has two such parts, any other paper one. */
+export interface AccusedPart {
+  rows: AccusedRow[];
+  /** Addresses. */
+  photos: string[];
+  /** In place of the photos. */
+  file?: { perSignStatus?: string; delegatePdfUrl?: string };
+}
+
+const partOf = (rows: AccusedRow[], { uploadImageIds }: { uploadImageIds?: string | null }): AccusedPart => ({
+  rows,
+  photos: idsOf(uploadImageIds).map((id) => photoAddress(id, '')),
+});
+
+type Reader = (houseId: string, isSale: boolean, words: PaperWords) => Promise<AccusedPart[]>;
+
+const readers: Record<number, Reader | undefined> = {
+  async [CERTIFICATE_KIND.vip](houseId, _isSale, words) {
+    const paper = await entrustApi.getVIPEntrust(houseId);
+    return [partOf(vipRows(paper, words), paper)];
+  },
+  async [CERTIFICATE_KIND.key](houseId) {
+    const paper = await entrustApi.getKeyEntrust(houseId);
+    return [partOf(keyRows(paper), paper)];
+  },
+  async [CERTIFICATE_KIND.entrust](houseId, isSale) {
+    const paper = await entrustApi.getWrittenEntrust(houseId, isSale);
+    const { certificateType, perSignStatus, delegatePdfUrl } = paper;
+    const file = certificateType === SIGNED_FILE ? { perSignStatus, delegatePdfUrl } : undefined;
+    return [{ ...partOf(writtenRows(paper), paper), file }];
+  },
+  async [CERTIFICATE_KIND.deedTax](houseId, isSale) {
+    const paper = await entrustApi.getDeedTax(houseId, isSale);
+    return [partOf(deedTaxRows(paper), paper)];
+  },
+  async [CERTIFICATE_KIND.contract](houseId, isSale) {
+    const paper = await entrustApi.getHouseContract(houseId, isSale);
+    return [partOf(contractRows(paper), paper)];
+  },
+  async [CERTIFICATE_KIND.certificate](houseId, isSale) {
+    const papers = await entrustApi.getHouseCertificateAndIdentity(isSale ? 0 : 1, { houseId });
+    const { roomInputVO: room = {}, identityInfoInputVO: owner = {} } = papers;
+    return [partOf(roomRows(room), room), partOf(ownerRows(owner), owner)];
+  },
+  async [CERTIFICATE_KIND.survey](houseId, isSale) {
+    const info = await entrustApi.getSurveyInfoDetail(houseId, isSale);
+    return [{ rows: surveyRows(info), photos: info.imgList ?? [] }];
+  },
+};
+
+/** The paper as the house has it now. */
+export async function readAccusedPaper({ certificateType, houseId, houseType }: Accusation, words: PaperWords) {
+  const read = readers[certificateType];
+  if (!read) throw new Error(`No paper is of kind ${certificateType}.`);
+  return read(houseId, houseType === 0, words);
+}

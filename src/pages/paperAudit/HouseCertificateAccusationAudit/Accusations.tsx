@@ -1,0 +1,53 @@
+import { PagedList } from '@/component/shared/lists/PagedList';
+import { usePagedList } from '@/component/shared/lists/usePagedList';
+import { useEvent } from '@/core/events';
+import { NavigationService } from '@/core/NavigationService';
+import { accusationAuditApi } from '@/services/accusationAuditService';
+import { accusationStates } from '../parts/auditStatus';
+import { AUDIT_ROW, PaperAuditRow } from '../parts/PaperAuditRow';
+
+/** As accusations name the papers. */
+const paperNames: Record<number, string | undefined> = {
+  0: 'VIP委托协议',
+  2: '钥匙委托凭证',
+  3: '书面委托协议',
+  4: '契税票',
+  5: '原始购房合同',
+  8: '房产证',
+};
+
+/** The accusations of one status. */
+export function Accusations({ status }: { status: number }) {
+  const list = usePagedList(
+    (page) => accusationAuditApi.getCertificateAccusationList({ status, page, size: 10 }),
+    [status],
+  );
+  useEvent('refreshHouseCertificateAccusationAuditList', list.refresh);
+
+  return (
+    <PagedList
+      list={list}
+      skeleton="smallList"
+      rowHeight={() => AUDIT_ROW}
+      renderItem={(row) => {
+        const state = accusationStates[row.status];
+        return (
+          <PaperAuditRow
+            photo={row.imgUrl}
+            name={row.estateName}
+            rooms={`${row.rooms ?? 0}室${row.parlor ?? 0}厅${row.bathroom ?? 0}卫${row.kitchen ?? 0}厨`}
+            area={`${row.area ?? '-'}㎡`}
+            price={`${row.salePrice ?? '-'}${row.houseType === 0 ? '万元' : '元/月'}`}
+            time={row.createTime}
+            paper={paperNames[row.certificateType] ?? ''}
+            status={state}
+            isStamped={state?.isStamped}
+            onPress={() =>
+              NavigationService.goPage({ certificatDetails: row }, 'HouseCertificateAccusationAuditDetail')
+            }
+          />
+        );
+      }}
+    />
+  );
+}
