@@ -1,6 +1,9 @@
 import type { Routes } from '@/core/routes';
 
 export const approvalRoutes = {
+  ApprovalAchievementDetail: () => import('./contracts/ApprovalAchievementDetail'),
+  ApprovalContractDetail: () => import('./contracts/ApprovalContractDetail'),
+  ApprovalRenAttachmentUpload: () => import('./contracts/ApprovalRenAttachmentUpload'),
   ApprovalActivityLog: () => import('./ApprovalActivityLog/ApprovalActivityLog'),
   ApprovalCompanyDetail: () => import('./companies/ApprovalCompanyDetail'),
   ApprovalStoreDetail: () => import('./companies/ApprovalStoreDetail'),
@@ -18,6 +21,7 @@ export const approvalRoutes = {
   CommonPdfPreview: () => import('./CommonPdfPreview/CommonPdfPreview'),
   ApprovalCertificateDetail: () => import('./certificates/ApprovalCertificateDetail'),
   ApprovalCertificateReject: () => import('./certificates/ApprovalCertificateReject'),
+  ApprovalCertificateReportDetail: () => import('./paperReports/ApprovalCertificateReportDetail'),
   ApprovalCommonReject: () => import('./ApprovalCommonReject/ApprovalCommonReject'),
   ApprovalNoDictionaryDetail: () => import('./addresses/ApprovalNoDictionaryDetail'),
   ApprovalSurveyFigureDetail: () => import('./surveyPhotos/ApprovalSurveyFigureDetail'),

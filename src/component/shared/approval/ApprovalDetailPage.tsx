@@ -48,6 +48,12 @@ interface Props<R extends ApprovalDetailRecord> {
   /** The screen's own route, where the picker of other approvers returns to; the list when absent. */
   fromPage?: string;
   canReject?: boolean;
+  /** The kind of the task, where the form for the reason asks by it. */
+  taskType?: number;
+  /** False until all is there that must be seen before a decision. */
+  isReady?: boolean;
+  /** A rejected task stays open, and one that has passed gives way to the page before; else both lead to the list. */
+  decidesInPlace?: boolean;
   /** Where the reason is asked for in another way than usual. */
   onReject?: () => void;
   /** To pass takes no list of pictures. */
@@ -75,6 +81,7 @@ export function ApprovalDetailPage<R extends ApprovalDetailRecord>({ title, task
   const { closeScreen } = useScreen();
   const load = useLoad(getRecord, [taskId]);
   const progress = useLoad(() => approvalApi.postApprovalProgressList(taskId), [taskId]);
+  const reload = () => Promise.all([load.reload(), progress.reload()]);
   const { nodeList = [], canExamine = false } = load.data ?? {};
   const paddingBottom = useRoomBelow({ footer: canExamine }, true);
   const log = nodeList.length
@@ -107,12 +114,14 @@ export function ApprovalDetailPage<R extends ApprovalDetailRecord>({ title, task
           }}
         </LoadedRecord>
       </WatermarkContainer>
-      {load.data && <Actions taskId={taskId} record={load.data} page={page} />}
+      {load.data && <Actions taskId={taskId} record={load.data} page={page} reload={reload} />}
     </View>
   );
 }
 
-export const ApprovalStatus = ({ record: { statusValue, statusColor } }: { record: ApprovalDetailRecord }) => (
+type StatusProps = { record: Pick<ApprovalDetailRecord, 'statusValue' | 'statusColor'> };
+
+export const ApprovalStatus = ({ record: { statusValue, statusColor } }: StatusProps) => (
   <View style={styles.status}>
     <Text style={styles.label}>状态</Text>
     <Text style={[styles.label, { color: statusColor || TEXT_COLOR.T_333 }]}>{statusValue}</Text>
@@ -132,11 +141,17 @@ function RejectReason({ record }: { record: ApprovalDetailRecord }) {
 interface ActionsProps<R extends ApprovalDetailRecord> {
   taskId: string;
   record: R;
-  page: Pick<Props<R>, 'fromPage' | 'canReject' | 'onReject' | 'hasBarePass' | 'getPass'>;
+  reload: () => unknown;
+  page: Pick<
+    Props<R>,
+    'fromPage' | 'canReject' | 'taskType' | 'isReady' | 'decidesInPlace' | 'onReject' | 'hasBarePass' | 'getPass'
+  >;
 }
 
-function Actions<R extends ApprovalDetailRecord>({ taskId, record, page }: ActionsProps<R>) {
+function Actions<R extends ApprovalDetailRecord>({ taskId, record, page, reload }: ActionsProps<R>) {
+  const { taskType, isReady = true, decidesInPlace = false } = page;
   const { fromPage, canReject, onReject, hasBarePass, getPass = () => ({ imageList: [] }) } = page;
+  const { closeScreen } = useScreen();
   const decide = useApprovalDecision(taskId);
   const changeApprovers = useApproverChange();
   const [, run] = useBusy();
@@ -144,21 +159,30 @@ function Actions<R extends ApprovalDetailRecord>({ taskId, record, page }: Actio
   const pass = () => {
     const reasonMap = hasBarePass ? undefined : getPass(record);
     if (!reasonMap && !hasBarePass) return;
-    surroundings.ask('是否确认通过', () => run(() => decide({ pass: true, ...(reasonMap && { reasonMap }) })));
+    surroundings.ask(decidesInPlace ? '请确认是否审核通过' : '是否确认通过', () =>
+      run(() => decide({ pass: true, ...(reasonMap && { reasonMap }) }, decidesInPlace ? closeScreen : undefined)),
+    );
   };
   const askForReason = () =>
     NavigationService.goPage(
       {
         taskId,
-        callbackFn: (content, imageList) =>
-          decide({ pass: false, comment: content, reasonMap: { content, imageList } }),
+        taskType,
+        callbackFn: (content, imageList, closeForm) => {
+          const stay = () => {
+            closeForm();
+            return reload();
+          };
+          const decision = { pass: false, comment: content, reasonMap: { content, imageList } };
+          return decide(decision, decidesInPlace ? stay : undefined);
+        },
       },
       'ApprovalCommonReject',
     );
 
   return (
     <ApprovalActionBar
-      canExamine={record.canExamine}
+      canExamine={record.canExamine && isReady}
       canChange={record.canExamine}
       canReject={canReject}
       onPressChange={() => run(() => changeApprovers({ ...record, taskId }, fromPage))}

@@ -11,8 +11,8 @@ import { backToApprovals } from './backToApprovals';
 const READING_TIME = 500;
 
 /**
- * Passes or rejects a task and goes back to the list; the promise lasts until then. The lists hear of the decision with
- * its answer, also when the user has left by then: toast and way back end with the screen.
+ * Passes or rejects a task and goes back to the list, or leaves as it is told; the promise lasts until then. The lists
+ * hear of the decision with its answer, also when the user has left by then: toast and way back end with the screen.
  */
 export function useApprovalDecision(taskId: string) {
   const { leaveAfter } = useScreen();
@@ -26,7 +26,7 @@ export function useApprovalDecision(taskId: string) {
     };
   }, []);
 
-  return async (decision: Omit<ApprovalDecision, 'userId' | 'taskId'>) => {
+  return async (decision: Omit<ApprovalDecision, 'userId' | 'taskId'>, leave: () => unknown = backToApprovals) => {
     const word = decision.pass ? '审核' : '驳回';
     endLoading.current = surroundings.showLoading(`${word}中...`);
     try {
@@ -44,9 +44,9 @@ export function useApprovalDecision(taskId: string) {
     events.emit('refreshApprovalCenter');
     if (!isOpen.current) return;
     await new Promise<void>((resolve) =>
-      leaveAfter(READING_TIME, () => {
+      leaveAfter(READING_TIME, async () => {
+        await leave();
         Toast.success(`${word}成功`);
-        backToApprovals();
         resolve();
       }),
     );

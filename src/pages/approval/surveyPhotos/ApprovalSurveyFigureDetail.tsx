@@ -8,7 +8,7 @@ import type { ScreenProps } from '@/core/routes';
 import type { SurveyPhotosRecord } from '@/services/approvalRecords';
 import { approvalApi } from '@/services/approvalService';
 import { houseApi } from '@/services/houseService';
-import { ReviewedPhotos } from './ReviewedPhotos';
+import { ReviewedPhotos } from '@/component/shared/photos/ReviewedPhotos';
 
 const SHOWS_PICTURE = 1;
 

@@ -1,0 +1,43 @@
+import type { Page } from '@playwright/test';
+import { DEFAULT_API } from '@/core/api';
+import { expect, openScreen, test } from './app';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).locator('visible=true');
+const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).locator('visible=true');
+const numbers = (page: Page) => page.getByText(/^(买卖|租赁)合同：/).locator('visible=true');
+
+test('the regional manager passes one split and sends another back', async ({ openAs, platform }) => {
+  test.slow();
+  const page = await openAs('fumingyuan');
+  await openScreen(page, 'AchievementExamineList');
+  await button(page, '业务类型').click();
+  await page.getByText('二手买卖', { exact: true }).click();
+  await button(page, '确定').click();
+  await expect(page.getByText(/^租赁合同：/)).toHaveCount(0);
+  const [passed, refused] = await numbers(page).allInnerTexts();
+
+  await platform.fault({ path: DEFAULT_API.POST_EXAMINE_DETAIL, how: 'refuse' });
+  await page.getByText(passed, { exact: true }).locator('xpath=../..').getByText('楼盘名称：').click();
+  await expect(page.getByText('加载失败，点击重新加载').locator('visible=true')).toBeVisible();
+  await expect(button(page, '通过')).toHaveCount(0);
+  await page.getByText('加载失败，点击重新加载').locator('visible=true').click();
+  await expect(page.getByText('成交人', { exact: true })).toBeVisible();
+  await button(page, '通过').click();
+  await button(page, '确定').click();
+  await expect(page.getByText('审核通过', { exact: true })).toBeVisible();
+  await expect(button(page, '通过')).toHaveCount(0);
+  await tab(page, '日志').click();
+  await expect(page.getByText('商圈经理审核通过')).toBeVisible();
+  await page.getByLabel('返回').locator('visible=true').click();
+
+  await expect(page.getByText(passed, { exact: true })).toHaveCount(0);
+  await page.getByText(refused, { exact: true }).locator('xpath=../..').getByText('楼盘名称：').click();
+  await button(page, '驳回').click();
+  await button(page, '保存').click();
+  await expect(page.getByText('请输入驳回理由')).toBeVisible();
+  await page.getByPlaceholder('请输入内容').fill('实勘人比例不符');
+  await button(page, '保存').click();
+  await expect(page.getByText('审核已驳回')).toBeVisible();
+  await tab(page, '日志').click();
+  await expect(page.getByText('商圈经理驳回：实勘人比例不符')).toBeVisible();
+});

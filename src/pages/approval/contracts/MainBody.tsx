@@ -1,0 +1,27 @@
+import { MainBodyCard, MainBodyPdf } from '@/component/shared/contracts/MainBodyCard';
+import { isPrinted, mainBodyForm } from '@/component/shared/contracts/mainBodyForm';
+import { LoadedPart } from '@/component/shared/details/LoadedCard';
+import { PhotoBlock } from '@/component/shared/photos/PhotoBlock';
+import type { Load } from '@/core/hooks/useLoad';
+import type { ContractDetailRecord, MainBodyPhoto, StatusFlowEntry } from '@/services/contractRecords';
+import { openContractPdf } from './openContractPdf';
+
+interface Props {
+  contract: ContractDetailRecord;
+  flow: StatusFlowEntry[];
+  photos: Load<MainBodyPhoto[]>;
+  isRental: boolean;
+}
+
+/** The signed main body, where there is one; pages that failed to load can be asked for again. */
+export function MainBody({ contract, flow, photos, isRental }: Props) {
+  const addresses = photos.data?.map(({ imgUrl }) => imgUrl).filter(Boolean) ?? [];
+  const form = mainBodyForm({ contract, flow, pageCount: addresses.length, isRental });
+  if (form === 'pdf') return <MainBodyPdf signTime={contract.signTime} onPress={() => openContractPdf(contract)} />;
+  if (!form && photos.status !== 'failed') return null;
+  return (
+    <MainBodyCard count={photos.data && isPrinted(flow) ? addresses.length : undefined}>
+      <LoadedPart load={photos}>{() => <PhotoBlock photos={addresses} />}</LoadedPart>
+    </MainBodyCard>
+  );
+}
