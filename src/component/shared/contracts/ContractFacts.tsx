@@ -52,4 +52,4 @@ export function ContractFacts({ contract, isRental, creator }: Props) {
 }
 
 /** As wide as the card's other labels. */
-const styles = StyleSheet.create({ label: { minWidth: scaleSize(140) } });
+const styles = StyleSheet.create({ label: { minWidth: scaleSize(144) } });

@@ -9,6 +9,7 @@ import { useFormLeaving } from '@/component/shared/forms/useFormLeaving';
 import { ConfirmModal } from '@/component/shared/overlays/ConfirmModal';
 import { LoadedRecord } from '@/component/shared/page/LoadedRecord';
 import { Page } from '@/component/shared/page/Page';
+import { useRoomBelow } from '@/component/shared/page/PageFooter';
 import { CaptionTabs } from '@/component/shared/tabs/CaptionTabs';
 import { TabPages } from '@/component/shared/tabs/TabPages';
 import { AppStorage } from '@/core/AppStorage';
@@ -55,6 +56,8 @@ export function ContractDetail({ params, isOfCustomer = false }: { params: Contr
   const { leave, saved, question } = useFormLeaving(mainBody.pages && { pages: mainBody.pages.map(({ uid }) => uid) });
   const { leaveAfter } = useScreen();
 
+  const cards = [styles.cards, { paddingBottom: useRoomBelow({ footer: true }, true) }];
+
   const rights = AppStorage.get<Authenticate>('Authenticate') ?? {};
   const roleNum = AppStorage.get<string>('RoleNum') ?? '';
 
@@ -81,7 +84,8 @@ export function ContractDetail({ params, isOfCustomer = false }: { params: Contr
   const handIn = () =>
     mainBody.handIn(() => {
       saved();
-      leaveAfter(UNTIL_STORED, changed);
+      events.emit('RefreshContractList', {});
+      leaveAfter(UNTIL_STORED, reload);
     });
 
   const { contractStatus = 0, isSelf } = contract.data ?? {};
@@ -119,7 +123,7 @@ export function ContractDetail({ params, isOfCustomer = false }: { params: Contr
               content: (
                 <LoadedRecord load={contract} skeleton="renderContractDetail">
                   {(record) => (
-                    <ScrollView contentContainerStyle={styles.cards}>
+                    <ScrollView contentContainerStyle={cards}>
                       <ContractFacts contract={record} isRental={isRental} creator={loads.creator.data} />
                       <ContractChange
                         contract={record}
@@ -144,7 +148,7 @@ export function ContractDetail({ params, isOfCustomer = false }: { params: Contr
             {
               key: 'progress',
               content: (
-                <ScrollView contentContainerStyle={styles.cards}>
+                <ScrollView contentContainerStyle={cards}>
                   <LoadedCard title="进度" load={loads.flow}>
                     {() => (
                       <ContractSteps
@@ -168,7 +172,7 @@ export function ContractDetail({ params, isOfCustomer = false }: { params: Contr
             {
               key: 'shares',
               content: (
-                <ScrollView contentContainerStyle={styles.cards}>
+                <ScrollView contentContainerStyle={cards}>
                   <ContractTabThree contractId={id} />
                 </ScrollView>
               ),
@@ -188,5 +192,5 @@ export function ContractDetail({ params, isOfCustomer = false }: { params: Contr
 
 const styles = StyleSheet.create({
   tabs: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
-  cards: { gap: scaleSize(16), paddingVertical: scaleSize(16) },
+  cards: { gap: scaleSize(16), paddingTop: scaleSize(16) },
 });

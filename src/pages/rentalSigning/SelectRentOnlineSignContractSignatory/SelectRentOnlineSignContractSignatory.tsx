@@ -18,7 +18,7 @@ const contractPages = ['LContractDetail', 'CustomerDealDetailTradeRent'];
 function pageBelow(sourcePage?: string) {
   if (sourcePage !== 'RentContractList') return 'RentNotSignedContractList';
   const { routes = [] } = NavigationService.navigation?.getState() ?? {};
-  return routes.find(({ name }) => contractPages.includes(name))?.name;
+  return routes.findLast(({ name }) => contractPages.includes(name))?.name;
 }
 
 /** Sends a rental contract to its parties. */
