@@ -3,5 +3,5 @@ import { ContractDetail, type ContractParams } from '../detail/ContractDetail';
 
 /** A contract as the deals of a customer open it. */
 export default function CustomerDealDetailTradeRent({ params }: ScreenProps<ContractParams>) {
-  return <ContractDetail params={params} isOfCustomer />;
+  return <ContractDetail key={params.id} params={params} isOfCustomer />;
 }

@@ -1,11 +1,9 @@
-import Search from 'lucide-react-native/icons/search';
 import { useState } from 'react';
 import { ChoicePanel } from '@/component/shared/filters/ChoicePanel';
 import { FilterBar } from '@/component/shared/filters/FilterBar';
 import { PagedList } from '@/component/shared/lists/PagedList';
-import { SearchLayer } from '@/component/shared/lists/SearchLayer';
+import { SearchablePage } from '@/component/shared/lists/SearchablePage';
 import { usePagedList } from '@/component/shared/lists/usePagedList';
-import { Page } from '@/component/shared/page/Page';
 import { DateRangePanel } from '@/component/shared/pickers/DateRangePanel';
 import { singleDay } from '@/component/shared/pickers/range';
 import { scaleSize } from '@/core/metrics';
@@ -20,7 +18,6 @@ export default function DepositContractList() {
   const [status, setStatus] = useState<number>();
   const [day, setDay] = useState('');
   const [searchText, setSearchText] = useState('');
-  const [isSearching, setSearching] = useState(false);
   const [openFilter, setOpenFilter] = useState<string>();
 
   const list = usePagedList(
@@ -36,15 +33,12 @@ export default function DepositContractList() {
   );
 
   return (
-    <Page
+    <SearchablePage
       title="定金合同"
-      rightIcon={Search}
-      rightIconLabel="搜索"
-      isRightIconActive={searchText !== ''}
-      rightClick={() => {
-        setOpenFilter(undefined);
-        setSearching(true);
-      }}
+      placeholder="合同编号、房源编号、客源编号、客户姓名、签约人、签约店组"
+      searchText={searchText}
+      onSearch={setSearchText}
+      onOpenSearch={() => setOpenFilter(undefined)}
     >
       <FilterBar
         open={openFilter}
@@ -80,16 +74,6 @@ export default function DepositContractList() {
           renderItem={(row) => <DepositRow row={row} />}
         />
       </FilterBar>
-      <SearchLayer
-        isOpen={isSearching}
-        placeholder="合同编号、房源编号、客源编号、客户姓名、签约人、签约店组"
-        text={searchText}
-        onSearch={(text) => {
-          setSearching(false);
-          setSearchText(text);
-        }}
-        onCancel={() => setSearching(false)}
-      />
-    </Page>
+    </SearchablePage>
   );
 }

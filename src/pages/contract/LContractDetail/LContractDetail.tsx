@@ -3,5 +3,5 @@ import { ContractDetail, type ContractParams } from '../detail/ContractDetail';
 
 /** A contract as the lists open it. */
 export default function LContractDetail({ params }: ScreenProps<ContractParams>) {
-  return <ContractDetail params={params} />;
+  return <ContractDetail key={params.id} params={params} />;
 }

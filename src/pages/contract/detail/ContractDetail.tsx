@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { ContractFacts } from '@/component/shared/contracts/ContractFacts';
-import { ContractSteps } from '@/component/shared/contracts/ContractSteps';
+import { type ContractStep, ContractSteps } from '@/component/shared/contracts/ContractSteps';
 import { ContractTabThree } from '@/component/shared/contracts/ContractTabThree';
 import { SigningProgressPanel } from '@/component/shared/contracts/SigningProgressPanel';
 import { LoadedCard } from '@/component/shared/details/LoadedCard';
@@ -77,6 +77,12 @@ export function ContractDetail({ params, isOfCustomer = false }: { params: Contr
   };
   const actions = contract.data ? actionsOf(contract.data) : [];
 
+  const linksOf = ({ name, isOk }: ContractStep) => {
+    const record = contract.data;
+    if (name !== '备件审核通过' || !isOk || !record?.isUploadPhoto) return [];
+    return [{ text: '查看', onPress: () => openBackupFiles(record, { fwStatus, type: '查看' }) }];
+  };
+
   const changed = () => {
     reload();
     events.emit('RefreshContractList', {});
@@ -150,21 +156,7 @@ export function ContractDetail({ params, isOfCustomer = false }: { params: Contr
               content: (
                 <ScrollView contentContainerStyle={cards}>
                   <LoadedCard title="进度" load={loads.flow}>
-                    {() => (
-                      <ContractSteps
-                        steps={progress.steps}
-                        linksOf={({ name, isOk }) =>
-                          name === '备件审核通过' && isOk && contract.data?.isUploadPhoto
-                            ? [
-                                {
-                                  text: '查看',
-                                  onPress: () => openBackupFiles(contract.data!, { fwStatus, type: '查看' }),
-                                },
-                              ]
-                            : []
-                        }
-                      />
-                    )}
+                    {() => <ContractSteps steps={progress.steps} linksOf={linksOf} />}
                   </LoadedCard>
                 </ScrollView>
               ),

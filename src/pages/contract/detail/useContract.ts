@@ -54,7 +54,7 @@ export function useContract({ id, isRental, ignoresMode }: Options) {
   useEvent('RefreshContractDetail', reload);
   useEvent('RefreshPreOwnedContractDetail', reload);
 
-  const isSimple = contractMode === 2;
+  const isSimple = contractMode === 2 && !ignoresMode;
   return {
     contract,
     flow,
@@ -64,7 +64,7 @@ export function useContract({ id, isRental, ignoresMode }: Options) {
     creator,
     reload,
     isSimple,
-    progress: stepsOfFlow(flow.data ?? [], { isRental, isSimple: isSimple && !ignoresMode }),
+    progress: stepsOfFlow(flow.data ?? [], { isRental, isSimple }),
     /** What can be done depends on what was paid and whether the contract was terminated. */
     isActionKnown: contract.data !== undefined && hasEnded(receipts) && (showCancel !== 1 || hasEnded(cancel)),
   };

@@ -1,8 +1,6 @@
-import Search from 'lucide-react-native/icons/search';
 import { useState } from 'react';
 import { type Filter, FilterBar } from '@/component/shared/filters/FilterBar';
-import { SearchLayer } from '@/component/shared/lists/SearchLayer';
-import { Page } from '@/component/shared/page/Page';
+import { SearchablePage } from '@/component/shared/lists/SearchablePage';
 import { usePickers } from '@/component/shared/pickers/usePickers';
 import { CaptionTabs } from '@/component/shared/tabs/CaptionTabs';
 import { HeaderTabs } from '@/component/shared/tabs/HeaderTabs';
@@ -33,7 +31,6 @@ export function ContractsPage({ lists, isTab = false }: Props) {
   const [days, setDays] = useState(everyDay);
   const [filter, setFilter] = useState<ContractFilter>({});
   const [searchText, setSearchText] = useState('');
-  const [isSearching, setSearching] = useState(false);
   const [openFilter, setOpenFilter] = useState<string>();
   const { pickDate } = usePickers();
 
@@ -90,31 +87,18 @@ export function ContractsPage({ lists, isTab = false }: Props) {
   ];
 
   return (
-    <Page
+    <SearchablePage
       title={lists.title}
       midView={
         contents.length > 1 ? <HeaderTabs tabs={contents} index={contentIndex} onChange={setContentIndex} /> : undefined
       }
       showLeftIcon={!isTab}
-      rightIcon={Search}
-      rightIconLabel="搜索"
-      isRightIconActive={searchText !== ''}
-      rightClick={() => {
-        setOpenFilter(undefined);
-        setSearching(true);
-      }}
+      placeholder="合同编号、房源编号、小区、客户、经纪人"
+      searchText={searchText}
+      onSearch={setSearchText}
+      onOpenSearch={() => setOpenFilter(undefined)}
     >
       <TabPages pages={contents} index={contentIndex} />
-      <SearchLayer
-        isOpen={isSearching}
-        placeholder="合同编号、房源编号、小区、客户、经纪人"
-        text={searchText}
-        onSearch={(text) => {
-          setSearching(false);
-          setSearchText(text);
-        }}
-        onCancel={() => setSearching(false)}
-      />
-    </Page>
+    </SearchablePage>
   );
 }
