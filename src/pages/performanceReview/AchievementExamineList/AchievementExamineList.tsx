@@ -1,13 +1,11 @@
-import Search from 'lucide-react-native/icons/search';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { ChoicePanel } from '@/component/shared/filters/ChoicePanel';
 import { FilterBar } from '@/component/shared/filters/FilterBar';
 import { FilterChips } from '@/component/shared/houseFilters/FilterChips';
 import { PagedList } from '@/component/shared/lists/PagedList';
-import { SearchLayer } from '@/component/shared/lists/SearchLayer';
+import { SearchablePage } from '@/component/shared/lists/SearchablePage';
 import { usePagedList } from '@/component/shared/lists/usePagedList';
-import { Page } from '@/component/shared/page/Page';
 import { DateRangePanel } from '@/component/shared/pickers/DateRangePanel';
 import type { DayRange } from '@/component/shared/pickers/range';
 import { CaptionTabs } from '@/component/shared/tabs/CaptionTabs';
@@ -36,7 +34,6 @@ export default function AchievementExamineList() {
   const [businessTypeKey, setBusinessTypeKey] = useState<number>(ALL);
   const [signingDate, setSigningDate] = useState<DayRange>([]);
   const [searchText, setSearchText] = useState('');
-  const [isSearching, setSearching] = useState(false);
   const [openFilter, setOpenFilter] = useState<string>();
 
   const list = usePagedList(
@@ -61,15 +58,12 @@ export default function AchievementExamineList() {
   };
 
   return (
-    <Page
+    <SearchablePage
       title="业绩审核"
-      rightIcon={Search}
-      rightIconLabel="搜索"
-      isRightIconActive={searchText !== ''}
-      rightClick={() => {
-        setOpenFilter(undefined);
-        setSearching(true);
-      }}
+      placeholder="合同编号、房源编号、客源编号、客户姓名、签约人、签约店组"
+      searchText={searchText}
+      onSearch={setSearchText}
+      onOpenSearch={() => setOpenFilter(undefined)}
     >
       <CaptionTabs
         captions={examineStatus.map(({ label }) => label)}
@@ -114,17 +108,7 @@ export default function AchievementExamineList() {
           renderItem={(row) => <ExamineCard row={row} />}
         />
       </FilterBar>
-      <SearchLayer
-        isOpen={isSearching}
-        placeholder="合同编号、房源编号、客源编号、客户姓名、签约人、签约店组"
-        text={searchText}
-        onSearch={(text) => {
-          setSearching(false);
-          setSearchText(text);
-        }}
-        onCancel={() => setSearching(false)}
-      />
-    </Page>
+    </SearchablePage>
   );
 }
 

@@ -1,0 +1,42 @@
+import Search from 'lucide-react-native/icons/search';
+import { useState } from 'react';
+import { Page, type PageProps } from '../page/Page';
+import { SearchLayer } from './SearchLayer';
+
+interface Props extends PageProps {
+  placeholder: string;
+  /** What the list is searched for; empty for all of it. */
+  searchText: string;
+  onSearch: (text: string) => void;
+  /** The panels of the list's filters have to close. */
+  onOpenSearch: () => void;
+}
+
+/** A page whose list is searched from its header; "取消" keeps the search that applies. */
+export function SearchablePage({ placeholder, searchText, onSearch, onOpenSearch, children, ...page }: Props) {
+  const [isSearching, setSearching] = useState(false);
+  return (
+    <Page
+      rightIcon={Search}
+      rightIconLabel="搜索"
+      isRightIconActive={searchText !== ''}
+      rightClick={() => {
+        onOpenSearch();
+        setSearching(true);
+      }}
+      {...page}
+    >
+      {children}
+      <SearchLayer
+        isOpen={isSearching}
+        placeholder={placeholder}
+        text={searchText}
+        onSearch={(text) => {
+          setSearching(false);
+          onSearch(text);
+        }}
+        onCancel={() => setSearching(false)}
+      />
+    </Page>
+  );
+}
