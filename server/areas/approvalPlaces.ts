@@ -7,8 +7,9 @@ import { storeOf } from '../world/stores';
 import { surveyUploads } from '../world/surveyUploads';
 import { unknownAddresses } from '../world/unknownAddresses';
 import { detailHead } from './approvalRows';
-import { surveyCells } from './houseRecord';
+import { auditedHouse } from './auditRows';
 import { dateTime, fileAt } from './houseRows';
+import { uploadOf } from './surveyAudit';
 
 const WAITS = 1;
 
@@ -18,31 +19,17 @@ export const approvalPlacesArea: Area = ({ get, world }) => {
 
   get(DEFAULT_API.GET_SURVEY_AUDIT_DETAIL, (call): SurveyPhotosRecord => {
     const task = approvals.readOf(surveyUploads, call.id, call.user);
-    const { house, planId } = task.about;
-    const head = detailHead(task, call.user);
-    const [last] = task.steps.flatMap(({ end }) => end ?? []).slice(-1);
+    const { house } = task.about;
     return {
-      ...head,
+      ...detailHead(task, call.user),
       houseSurveyAuditVO: {
+        ...auditedHouse(house),
+        ...uploadOf(task, call),
         houseId: house.id,
-        houseCode: house.code,
-        estateName: house.community.name,
         type: house.kind === 'trade' ? 0 : 1,
         houseIsValid: !house.bank,
         imgUrl: fileAt(call, house.pictureIds[0]),
         status: house.pictureIds.length ? 1 : 0,
-        rooms: house.rooms,
-        parlor: house.parlors,
-        bathroom: house.bathrooms,
-        kitchen: house.kitchens,
-        area: house.area,
-        salePrice: house.price,
-        uploadName: task.applicant.name,
-        createTime: dateTime(task.createdAt),
-        checkTime: last && dateTime(last.at),
-        rejectReason: last && !last.passed ? head.nodeList[0]?.reason : undefined,
-        cells: surveyCells({ ...task.about, planId: undefined }, call),
-        houseTypeImgUrl: fileAt(call, planId),
       },
     };
   });

@@ -1,24 +1,22 @@
 import { DEFAULT_API } from '@/core/api';
-import type { MaintainApplication as Row } from '@/services/maintainerService';
+import type { MaintainAuditRecord } from '@/services/maintainerService';
 import { type Area, fail, pageOf } from '../area';
 import { decidesOn, type MaintainApplication } from '../world/maintainApplications';
 import { storeOf } from '../world/stores';
+import { auditedHouse } from './auditRows';
 import { dateTime } from './houseRows';
+import { surveyAuditArea } from './surveyAudit';
+import { tipOffsArea } from './tipOffs';
 
-const rowOf = (application: MaintainApplication): Row => {
+const rowOf = (application: MaintainApplication): MaintainAuditRecord => {
   const { house, applicant } = application;
   return {
+    ...auditedHouse(house),
     id: application.id,
     houseId: house.id,
+    houseImg: house.pictureIds[0],
+    businessType: house.kind === 'trade' ? 0 : 1,
     status: application.status,
-    estateName: house.community.name,
-    houseCode: house.code,
-    rooms: house.rooms,
-    parlor: house.parlors,
-    kitchen: house.kitchens,
-    bathroom: house.bathrooms,
-    area: house.area,
-    salePrice: house.price,
     applyName: applicant.name,
     storeName: storeOf(applicant.storeId)?.name ?? '',
     createTime: dateTime(application.createdAt),
@@ -29,7 +27,10 @@ const rowOf = (application: MaintainApplication): Row => {
 };
 
 /** Audits of wrong listings, maintainers and survey photos. */
-export const houseAuditArea: Area = ({ post, world }) => {
+export const houseAuditArea: Area = (tools) => {
+  const { post, world } = tools;
+  tipOffsArea(tools);
+  surveyAuditArea(tools);
   const { maintainApplications } = world;
 
   post<{ type: number; status: number | null; houseCode: string | null }>(

@@ -1,7 +1,7 @@
 import { DEFAULT_API } from '@/core/api';
 import type { HouseDetailRecord, SurveyCell, TradeHouseSurvey } from '@/services/houseRecords';
 import type { HouseSyncRecord, HouseTag } from '@/services/houseUpkeepService';
-import type { MaintainApplication } from '@/services/maintainerService';
+import type { MaintainAuditRecord } from '@/services/maintainerService';
 import type { AreaTools, Call } from '../area';
 import { type Approval, waitingStep } from '../world/approvals';
 import { HOUSE_TAG, type House, type HouseKind } from '../world/houses';
@@ -126,7 +126,7 @@ test('the house of somebody else is applied for; its manager decides, and other 
   const apply = (user: Account, applyReason: string) =>
     post(DEFAULT_API.POST_PREOWNED_APPLYAUTH, user, { houseId: house.id, applyReason });
   const rows = (user: Account) =>
-    post<{ data: MaintainApplication[] }>(DEFAULT_API.POST_MAINTAIN_AUDIT_LIST, user, { type: 0, status: null }).data;
+    post<{ data: MaintainAuditRecord[] }>(DEFAULT_API.POST_MAINTAIN_AUDIT_LIST, user, { type: 0, status: null }).data;
   const audit = (user: Account, id: string, answer: object) =>
     post(DEFAULT_API.POST_MAINTAIN_AUDIT, user, { id, houseId: house.id, ...answer });
   expect(() => apply(colleague, '')).toThrow('请填写申请理由');
@@ -136,7 +136,7 @@ test('the house of somebody else is applied for; its manager decides, and other 
   expect(house.roles.maintainer).toBe(agent.id);
 
   const [application] = rows(manager);
-  expect(rows(agent)).toEqual([]);
+  expect(rows(agent).map(({ id }) => id)).not.toContain(application.id);
   expect(() => audit(colleague, application.id, { status: 1 })).toThrow('暂无权限');
   expect(() => audit(manager, application.id, { status: 2 })).toThrow('请输入驳回原因');
   audit(manager, application.id, { status: 1 });

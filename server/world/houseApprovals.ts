@@ -57,7 +57,7 @@ export interface TipOff {
 
 export const tipOffs: ApprovalKind<TipOff> = {
   ended({ house }, { passed }, { log: [{ at }] }) {
-    if (passed) dropIntoBank(house, 4, at);
+    if (passed && !house.bank) dropIntoBank(house, 4, at);
   },
 };
 

@@ -29,8 +29,12 @@ export class MaintainApplications {
     if (!reason) fail('请填写申请理由');
     const isWaiting = this.all.some((one) => one.house === house && one.applicant === applicant && one.status === 0);
     if (isWaiting) fail('您的维护人申请正在审核中');
-    const id = `maintain-${this.all.length + 1}`;
-    const application: MaintainApplication = { id, house, applicant, reason, status: 0, createdAt };
+    return this.keep({ house, applicant, reason, status: 0, createdAt });
+  }
+
+  /** Puts one on record as it stands; the newest comes last. */
+  keep(fields: Omit<MaintainApplication, 'id'>) {
+    const application: MaintainApplication = { id: `maintain-${this.all.length + 1}`, ...fields };
     this.all.unshift(application);
     return application;
   }

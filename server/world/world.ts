@@ -14,6 +14,7 @@ import type { Customer, Invitation, Lead, PoolEntry, TakeLook } from './customer
 import { type BankedHouse, isBanked, seedBank } from './dataBank';
 import { createFollows, type Follows } from './follows';
 import { FollowUps } from './followUps';
+import { seedHouseAudits } from './houseAuditSeed';
 import { seedHousePapers } from './housePaperSeed';
 import { HousePapers } from './housePapers';
 import { seedPriceChanges } from './housePrices';
@@ -130,6 +131,7 @@ export class World {
     seedRecordedHouses(this);
     seedSplitReviews(this);
     seedCompanyApplications(this);
+    seedHouseAudits(this);
   }
 
   /** Everybody who works here at present. */

@@ -54,6 +54,16 @@ export interface AppEvents {
   NotificationList: object;
   /** The same for an accusation against a paper. */
   refreshHouseCertificateAccusationAuditList: undefined;
+  /** A report of a wrong listing was judged: that tab of their list loads again, the others when they are shown. */
+  refreshHouseTipOffExamineList: number;
+  /** The open report was judged. */
+  refreshHouseTipOffExamineDetail: number;
+  /** An application to look after a house was rejected: the list that shows the one of this id loads again. */
+  refreshMaintainAudit: string;
+  refreshTurntableAuditList: string;
+  /** New photos of a house were judged: the lists of them load again, and the open one. */
+  refreshSurveyExamineList: undefined;
+  refreshSurveyExamineDetail: undefined;
   /** A house's price, maintainer, pictures or notes have changed: its open page loads again. */
   refreshWeihuDetail: undefined;
   /** The same for a house of the data bank. */

@@ -23,9 +23,12 @@ export interface MaintainedEstate {
 }
 
 /** Somebody who wants to look after a house. */
-export interface MaintainApplication {
+export interface MaintainAuditRecord {
   id: string;
   houseId: string;
+  /** Id of the house's picture. */
+  houseImg?: string;
+  businessType: HouseType;
   /** 0 待审核, 1 已通过, 2 已驳回, 3 已失效 */
   status: number;
   estateName: string;
@@ -71,7 +74,7 @@ export const maintainerApi = {
 
   postMaintainAuditList: (
     params: PagedListRequest & { type: HouseType; status: number | null; houseCode: string | null },
-  ) => post<PagedListReply<MaintainApplication>>(DEFAULT_API.POST_MAINTAIN_AUDIT_LIST, params),
+  ) => post<PagedListReply<MaintainAuditRecord>>(DEFAULT_API.POST_MAINTAIN_AUDIT_LIST, params),
 
   postMaintainAudit: (params: { houseId: string; id: string; status: 1 | 2; rejectReason?: string }) =>
     post<void>(DEFAULT_API.POST_MAINTAIN_AUDIT, params),

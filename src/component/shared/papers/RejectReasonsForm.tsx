@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { TextArea } from '@/component/PQComponent/TextArea';
 import { Toast } from '@/component/PQComponent/Toast';
 import { useLoad } from '@/core/hooks/useLoad';
 import { scaleSize } from '@/core/metrics';
-import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { certificateAuditApi } from '@/services/certificateAuditService';
+import { ReasonChips } from '../forms/ReasonChips';
 import { useFormLeaving } from '../forms/useFormLeaving';
 import { ConfirmModal } from '../overlays/ConfirmModal';
 import { LoadedRecord } from '../page/LoadedRecord';
@@ -35,9 +36,9 @@ export function RejectReasonsForm({ onSend }: Props) {
   const [other, setOther] = useState('');
   const { leave, question } = useFormLeaving({ chosen, other }, { alwaysAsks: true, takesBackKey: false });
 
-  const toggle = (id: string) => {
-    setChosen(chosen.includes(id) ? chosen.filter((one) => one !== id) : [...chosen, id]);
-    if (id === OTHER) setOther('');
+  const choose = (next: string[], tapped: string) => {
+    setChosen(next);
+    if (tapped === OTHER) setOther('');
   };
   const send = () => {
     if (chosen.includes(OTHER) && !other.trim()) return void Toast.show('请输入驳回原因');
@@ -53,9 +54,11 @@ export function RejectReasonsForm({ onSend }: Props) {
           <>
             <Text style={styles.heading}>请选择您的驳回原因</Text>
             <View style={styles.chips}>
-              {[...Object.entries(names), [OTHER, '其他(可填写)']].map(([id, name]) => (
-                <Chip key={id} name={name} isChosen={chosen.includes(id)} onPress={() => toggle(id)} />
-              ))}
+              <ReasonChips
+                reasons={[...Object.entries(names), [OTHER, '其他(可填写)']].map(([id, name]) => ({ id, name }))}
+                chosen={chosen}
+                onChange={choose}
+              />
             </View>
             {chosen.includes(OTHER) && (
               <TextArea
@@ -74,29 +77,8 @@ export function RejectReasonsForm({ onSend }: Props) {
   );
 }
 
-const Chip = ({ name, isChosen, onPress }: { name: string; isChosen: boolean; onPress: () => void }) => (
-  <Pressable
-    style={[styles.chip, isChosen && styles.chosen]}
-    onPress={onPress}
-    role="checkbox"
-    aria-checked={isChosen}
-    aria-label={name}
-  >
-    <Text style={[styles.name, isChosen && styles.chosenName]}>{name}</Text>
-  </Pressable>
-);
-
 const styles = StyleSheet.create({
   page: { padding: scaleSize(32), backgroundColor: '#FFFFFF' },
   heading: { fontSize: TEXT_FONTSIZE.TEXT_15_SIZE, color: TEXT_COLOR.TITLE },
-  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: scaleSize(20), marginVertical: scaleSize(28) },
-  chip: {
-    paddingHorizontal: scaleSize(24),
-    paddingVertical: scaleSize(14),
-    borderRadius: scaleSize(10),
-    backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR,
-  },
-  chosen: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_BLUE_I_COLOR },
-  name: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_333_COLOR },
-  chosenName: { color: TEXT_COLOR.TEXT_337DE0_COLOR },
+  chips: { marginVertical: scaleSize(28) },
 });

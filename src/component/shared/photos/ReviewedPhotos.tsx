@@ -1,13 +1,12 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { ImagePreview } from '@/component/PQComponent/ImagePreview';
-import { surveyRoomOf } from './surveyRoomOf';
-
 import { pixelRatio, scaleSize } from '@/core/metrics';
 import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { watermark } from '@/core/watermark';
 import { NetworkPicture } from '@/device/NetworkPicture';
 import type { SurveyCell } from '@/services/houseRecords';
 import type { SurveyDescription } from '@/services/houseSurveyService';
+import { surveyRoomOf } from './surveyRoomOf';
 
 interface Props {
   cells: SurveyCell[];

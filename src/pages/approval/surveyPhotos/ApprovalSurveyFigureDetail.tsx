@@ -3,12 +3,12 @@ import { ApprovalDetailPage, type ApprovalDetailParams } from '@/component/share
 import { FactGroup } from '@/component/shared/approval/FactGroup';
 import { TitledCard } from '@/component/shared/details/TitledCard';
 import { ApprovalHouseCard } from '@/component/shared/houseCards/ApprovalHouseCard';
+import { ReviewedPhotos } from '@/component/shared/photos/ReviewedPhotos';
 import { useLoad } from '@/core/hooks/useLoad';
 import type { ScreenProps } from '@/core/routes';
 import type { SurveyPhotosRecord } from '@/services/approvalRecords';
 import { approvalApi } from '@/services/approvalService';
 import { houseApi } from '@/services/houseService';
-import { ReviewedPhotos } from '@/component/shared/photos/ReviewedPhotos';
 
 const SHOWS_PICTURE = 1;
 

@@ -1,0 +1,20 @@
+import { Toast } from '@/component/PQComponent/Toast';
+import { RejectForm } from '@/component/shared/forms/RejectForm';
+import { useScreen } from '@/core/hooks/useScreen';
+import type { ScreenProps } from '@/core/routes';
+import { REJECTED } from '../parts/auditStates';
+import { judgeUpload } from '../parts/judgements';
+import type { UploadParams } from '../SurveyExamineDetail/SurveyExamineDetail';
+
+/** Why the photos of a house go back to whoever took them. */
+export default function SurveyExamineReject({ params: { surveyId, houseType } }: ScreenProps<UploadParams>) {
+  const { closeScreen } = useScreen();
+
+  const reject = async (rejectReason: string) => {
+    if (!(await judgeUpload({ surveyId, type: houseType, status: REJECTED, rejectReason }))) return;
+    Toast.show('操作成功');
+    closeScreen();
+  };
+
+  return <RejectForm takesBlanks leaving="none" onSend={reject} />;
+}
