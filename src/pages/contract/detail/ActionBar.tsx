@@ -90,11 +90,12 @@ export const ActionBar = (props: Props) =>
         onPress={() => open(props)}
         {...look}
         style={styles.button}
-        textStyle={[styles.text, look?.textStyle]}
+        textStyle={[props.actions.length > 3 ? styles.smallText : styles.text, look?.textStyle]}
       />
     ));
 
 const styles = StyleSheet.create({
   button: { flex: 1, width: 'auto', borderRadius: scaleSize(16) },
   text: { fontSize: setSpText(28) },
+  smallText: { fontSize: setSpText(24) },
 });

@@ -70,7 +70,7 @@ export function MainBodySection({ contract, flow, mainBody, isRental, isOfCustom
             onAdd={isOfCustomer ? undefined : addPages}
             onRemove={canChange ? remove : undefined}
             isFixed={(place) => rules.keepsStored && held[place].isStored}
-            noteOf={(place) => (held[place].isStored ? '已提交' : '待提交')}
+            noteOf={rules.canChange ? (place) => (held[place].isStored ? '已提交' : '待提交') : undefined}
           />
         )}
       </LoadedPart>
