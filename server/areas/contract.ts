@@ -34,6 +34,7 @@ import {
   receiptRows,
   reviewRow,
   statusFlow,
+  workplaceOf,
 } from './contractRows';
 import { dateTime, fileAt } from './houseRows';
 
@@ -57,7 +58,7 @@ export function ownContract(call: Pick<Call, 'world' | 'user'>, id: unknown, kin
 export function fitsText({ number, house, customer, parties, agent }: Contract, text?: string | null) {
   const wanted = (text ?? '').trim().toUpperCase();
   const words = [number, house.code, house.community.name, house.community.address, customer.no, agent.name];
-  return [...words, agent.groupName, ...parties.map(({ name }) => name)].some((word) =>
+  return [...words, workplaceOf(agent), ...parties.map(({ name }) => name)].some((word) =>
     word.toUpperCase().includes(wanted),
   );
 }

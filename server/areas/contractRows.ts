@@ -31,6 +31,10 @@ import { dateTime, fileAt } from './houseRows';
 
 type Asker = Pick<Call, 'origin' | 'world' | 'user'>;
 
+/** The store of an agent with his group in it. */
+export const workplaceOf = ({ storeId, groupName }: Contract['agent']) =>
+  [storeOf(storeId)?.name, groupName].filter(Boolean).join(' ');
+
 export const partyNames = ({ parties }: Contract, wanted: 'owner' | 'customer') =>
   parties
     .filter(({ side, role }) => side === wanted && role !== 'agent')
@@ -216,7 +220,7 @@ export const depositDetail = (contract: Contract, asker: Asker): DepositContract
   houseOwnerName: partyNames(contract, 'owner'),
   houseCode: contract.house.code,
   createName: contract.agent.name,
-  signOrgnz: [storeOf(contract.agent.storeId)?.name, contract.agent.groupName].filter(Boolean).join(' '),
+  signOrgnz: workplaceOf(contract.agent),
   createTime: dateTime(timeOfStep(contract, 'created')),
   contractPdfUrl: paperAddress(contract, asker),
   toContractPdfUrl: contract.successor && paperAddress(contract.successor, asker),

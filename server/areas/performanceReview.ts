@@ -7,14 +7,13 @@ import type {
   ExamineRow,
 } from '@/services/commissionExamineService';
 import { type Area, type Call, fail, pageOf, Refusal } from '../area';
-import { type Approval, type Decision, hasReached } from '../world/approvals';
+import { type Approval, canDecide, type Decision, hasReached } from '../world/approvals';
 import { type CommissionPart, commissionPartsOf } from '../world/commission';
 import { propertyAddressOf, yuan } from '../world/contractPaper';
 import { type CommissionSplit, SPLIT_STATE, splitReviews, splitStateOf } from '../world/contractReviews';
 import { type Contract, timeOfStep } from '../world/contracts';
-import { storeOf } from '../world/stores';
 import { contractNamed, fitsText, isBetween } from './contract';
-import { partyNames } from './contractRows';
+import { partyNames, workplaceOf } from './contractRows';
 import { houseRoleName } from './housePeople';
 import { dateTime } from './houseRows';
 
@@ -34,9 +33,6 @@ const roleCodes: CommissionPart['role'][] = [
   'certificate',
   'video',
 ];
-
-const workplaceOf = ({ storeId, groupName }: Contract['agent']) =>
-  [storeOf(storeId)?.name, groupName].filter(Boolean).join(' ');
 
 function shareRow({ role, person, rate }: CommissionPart, { id, house, customer }: Contract): CommissionShare {
   const isPartner = role === 'partner';
@@ -95,15 +91,16 @@ function logEntry({ id, applicant, createdAt, steps, log }: Approval<CommissionS
 export const performanceReviewArea: Area = ({ post, world }) => {
   const { approvals } = world;
 
-  /** The newest split of each contract, for whom it was given to judge. */
+  /** The newest split of each contract, for whom it waits or has waited. */
   post<Partial<ExamineListRequest>>(DEFAULT_API.POST_EXAMINE_LIST, ({ user, body }) => {
     const { examineStatus = SPLIT_STATE.waiting, contractType, startTime, endTime, searchKeyword } = body;
     const wantedKind = { [SALE]: 'sale', [RENTAL]: 'rent' }[Number(contractType)];
+    const concernsUser = examineStatus === SPLIT_STATE.waiting ? canDecide : hasReached;
     const found = approvals.ofKind(splitReviews).filter((task) => {
       const { contract } = task.about;
       return (
         contract.split === task &&
-        hasReached(task, user) &&
+        concernsUser(task, user) &&
         splitStateOf(task) === examineStatus &&
         (!wantedKind || contract.kind === wantedKind) &&
         isBetween(timeOfStep(contract, 'signed'), startTime, endTime) &&
