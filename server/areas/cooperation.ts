@@ -1,4 +1,147 @@
-import type { Area } from '../area';
+import { DEFAULT_API } from '@/core/api';
+import { phoneNumberAnonymous } from '@/core/utils/text';
+import type { CustomerInvitation, PartnerCandidate } from '@/services/customerRecords';
+import type { PushedCustomer, PushedCustomerQuery, PushedFollowUp } from '@/services/pushedCustomerService';
+import { type Area, type Call, fail, pageOf } from '../area';
+import { customerIn, type Invitation, maintainedCustomer, privacyNumber } from '../world/customers';
+import { answerInvitation, invitationStatus, invitePartner } from '../world/invitations';
+import type { Account } from '../world/people';
+import { type CustomerPush, isOfStream, notePushed } from '../world/pushedCustomers';
+import { storeOf } from '../world/stores';
+import { dateTime, fileAt } from './houseRows';
+import { viewingOrdersArea } from './viewingOrders';
+
+const SENT = 1;
+const roleNames = ['', '主播', '副播', '运营'];
+
+const dayOf = (moment: number) => dateTime(moment).slice(0, 10);
 
 /** Partners, pushed customers and viewing orders. */
-export const cooperationArea: Area = () => {};
+export const cooperationArea: Area = (tools) => {
+  const { post, world } = tools;
+  const { customerInvitations, pushedCustomers } = world;
+  viewingOrdersArea(tools);
+
+  const invitationRow = (invitation: Invitation, call: Call<never>): CustomerInvitation => {
+    const customer = customerIn(world, invitation.customerId);
+    const [partner, inviter] = [invitation.inviteeId, invitation.inviterId].map((id) => world.accountById(id));
+    const photoOf = (person?: Account) => fileAt(call, person?.photoId);
+    return {
+      id: invitation.id,
+      status: invitationStatus(invitation),
+      customerName: customer?.name ?? '',
+      customSex: customer?.sex ?? '',
+      inviteTime: dateTime(invitation.sentAt),
+      customerWishes: customer?.wishes ?? 0,
+      customGrade: customer?.grade ?? 0,
+      requirementType: Object.keys(customer?.demands ?? {}).join(','),
+      partnerRate: invitation.rate,
+      partnerName: partner?.name ?? '',
+      partnerStoreName: storeOf(partner?.storeId ?? '')?.name ?? '',
+      partnerOnePhotoUrl: photoOf(partner),
+      partnerPhotoUrl: photoOf(partner),
+      inviteName: inviter?.name ?? '',
+      inviteStoreName: storeOf(inviter?.storeId ?? '')?.name ?? '',
+      inviteOnePhotoUrl: photoOf(inviter),
+      invitePhotoUrl: photoOf(inviter),
+    };
+  };
+
+  post<{ type: number }>(DEFAULT_API.CUSTOMER_PARTNER_LIST, (call) => {
+    const { user, body } = call;
+    const found = customerInvitations
+      .filter(({ inviterId, inviteeId }) => (body.type === SENT ? inviterId : inviteeId) === user.id)
+      .sort((one, other) => other.sentAt - one.sentAt);
+    const page = pageOf(found, body as object);
+    return { ...page, data: page.data.map((invitation) => invitationRow(invitation, call as Call<never>)) };
+  });
+  post(DEFAULT_API.CUSTOMER_PARTNER_RECEIVED, ({ user }) => {
+    for (const invitation of customerInvitations) if (invitation.inviteeId === user.id) invitation.isSeen = true;
+  });
+  post<{ id: string; status: number }>(DEFAULT_API.CUSTOMER_PARTNER_ANSWER, ({ user, body }) =>
+    answerInvitation(world, body.id, user, body.status),
+  );
+
+  const colleaguesOf = (user: Account) =>
+    world.staff.filter(({ role, storeId, region }) => role === 'A' && storeId && region === user.region);
+  const timesOf = ({ id }: Account) =>
+    customerInvitations.filter(({ inviteeId, status }) => inviteeId === id && status === 1).length;
+
+  post<{ name?: string }>(DEFAULT_API.CUSTOMER_PARTNER_COLLEAGUES, ({ user, body }) => {
+    const name = (body.name ?? '').trim();
+    const found = colleaguesOf(user).filter((person) => `${person.name} ${person.userCode}`.includes(name));
+    const page = pageOf(found, body as object);
+    const row = (person: Account): PartnerCandidate => ({
+      id: person.id,
+      name: person.name,
+      onePhotoId: person.photoId,
+      photoId: person.photoId,
+      partnerNum: timesOf(person),
+      userCode: person.userCode,
+    });
+    return { ...page, data: page.data.map(row) };
+  });
+  post<{ customId: string; partnerId: string; partnerRate: number }>(
+    DEFAULT_API.CUSTOMER_PARTNER_INVITE,
+    ({ user, body }) => {
+      const customer = maintainedCustomer(world, body.customId, user);
+      const partner = colleaguesOf(user).find(({ id }) => id === body.partnerId) ?? fail('请选择合作人');
+      invitePartner(world, customer, user, partner, body.partnerRate);
+    },
+  );
+
+  const pushesOf = (user: Account) => pushedCustomers.filter((push) => push.agent === user || isOfStream(push, user));
+  const pushNamed = ({ user, body }: Pick<Call<{ pushId: string }>, 'user' | 'body'>) =>
+    pushesOf(user).find(({ id }) => id === body.pushId) ?? fail('客户不存在');
+
+  const pushRow = ({ id, customer, agent, pushedAt, crew, remark, notes }: CustomerPush): PushedCustomer => ({
+    customerId: customer.id,
+    pushId: id,
+    customerName: customer.name,
+    customerPhone: phoneNumberAnonymous(customer.phones[0]),
+    demand: Object.keys(customer.demands).join(','),
+    followStatus: notes.length ? 1 : 0,
+    remark,
+    pushName: crew[0]?.person.name,
+    pushTime: dateTime(pushedAt),
+    brokerName: agent.name,
+    userList: crew.map(({ person, role }) => ({
+      roleType: role,
+      roleTypeDesc: roleNames[role],
+      userName: person.name,
+    })),
+  });
+
+  post<PushedCustomerQuery>(DEFAULT_API.GET_CUSTOMER_FOLLOW_UP_LIST, ({ user, body }) => {
+    const { startTime, endTime, name, followStatus } = body;
+    const rows = pushesOf(user)
+      .filter(({ pushedAt }) => {
+        const day = dayOf(pushedAt);
+        return (!startTime || day >= startTime) && (!endTime || day <= endTime);
+      })
+      .sort((one, other) => other.pushedAt - one.pushedAt)
+      .map(pushRow)
+      .filter((row) => row.customerName?.includes((name ?? '').trim()))
+      .filter((row) => (followStatus ?? '') === '' || row.followStatus === followStatus);
+    return pageOf(rows, body);
+  });
+  post<{ pushId: string }>(DEFAULT_API.GET_CUSTOMER_SOURCE_FOLLOW_UP_INFO_LIST, (call) => {
+    const { crew, notes } = pushNamed(call);
+    return notes.map(
+      ({ at, author, kind, text }): PushedFollowUp => ({
+        followDate: dayOf(at),
+        followTime: dateTime(at).slice(11, 16),
+        userName: author.name,
+        roleType: crew.find(({ person }) => person === author)?.role,
+        type: kind,
+        content: text,
+      }),
+    );
+  });
+  post<{ pushId: string; context: string }>(DEFAULT_API.ADD_CUSTOMER_FOLLOW_UP, (call) =>
+    notePushed(pushNamed(call), call.user, call.body.context),
+  );
+  post<{ pushId: string }>(DEFAULT_API.GET_CUSTOMER_FOLLOW_UP_VIRTUAL_NUMBER, (call) =>
+    privacyNumber(pushNamed(call).customer.phones[0]),
+  );
+};

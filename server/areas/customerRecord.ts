@@ -19,6 +19,7 @@ import {
   type RentDemand,
   type TradeDemand,
 } from '../world/customers';
+import { openInvitation } from '../world/invitations';
 import { employmentCodes } from '../world/people';
 import { placeOf } from '../world/regions';
 import { storeOf } from '../world/stores';
@@ -120,9 +121,6 @@ export function customerDetail(customer: Customer, asker: Asker): CustomerDetail
   const { world, user } = asker;
   const maintainer = world.accountById(customer.maintainerId ?? '');
   const colleague = partner && world.accountById(partner.id);
-  const isInvited = world.customerInvitations.some(
-    ({ customerId, status }) => customerId === customer.id && status === 0,
-  );
   const groupOf = (person: typeof maintainer) => person?.groupName || storeOf(person?.storeId ?? '')?.name || '';
   return {
     noShow: customer.maintainerId !== user.id,
@@ -151,6 +149,6 @@ export function customerDetail(customer: Customer, asker: Asker): CustomerDetail
           customPartnerRate: partner.rate,
         },
       ],
-    bindCustomPartnerStatus: isInvited ? 0 : 1,
+    bindCustomPartnerStatus: openInvitation(world, customer) ? 0 : 1,
   };
 }

@@ -1,6 +1,7 @@
 import { C_BFF_API, DEFAULT_API, MID_API } from '@/core/api';
+import { phoneNumberAnonymous } from '@/core/utils/text';
 import { versionTagOf } from '@/core/versionTag';
-import type { CustomerServiceConfig, MiniAppPackage } from '@/services/baseService';
+import type { CustomerServiceConfig, MiniAppPackage, PushedCustomer } from '@/services/baseService';
 import type { UpdateCheck, UpdateCheckReply } from '@/services/systemService';
 import { type Area, fail, RawReply } from '../area';
 import { miniPrograms } from '../world/miniPrograms';
@@ -54,9 +55,13 @@ export const shellArea: Area = ({ get, post, world }) => {
   );
 
   /** Each customer is announced once. */
-  get(DEFAULT_API.GET_KWC_CUSTOMER_PUSH, ({ user }) => {
-    const pushed = world.pushedCustomers.get(user.id) ?? [];
-    world.pushedCustomers.delete(user.id);
-    return pushed;
+  get(DEFAULT_API.GET_KWC_CUSTOMER_PUSH, ({ user }): PushedCustomer[] => {
+    const pushed = world.pushedCustomers.filter(({ agent, isAnnounced }) => agent === user && !isAnnounced);
+    for (const push of pushed) push.isAnnounced = true;
+    return pushed.map(({ customer, liveTitle }) => ({
+      customerName: customer.name,
+      phone: phoneNumberAnonymous(customer.phones[0]),
+      liveTitle,
+    }));
   });
 };

@@ -113,7 +113,7 @@ const contractReview: Permission[] = [
 ];
 
 const byRole: Record<string, Permission[] | undefined> = {
-  A: storeWork,
+  A: [...storeWork, 'tabberCustomerSourceFollowUp'],
   M: storeLead,
   S: [...storeLead, 'companyAuthentication'],
   CAD: storeLead,

@@ -1,9 +1,100 @@
-import type { PushedCustomer } from '@/services/baseService';
+import { fail } from '../area';
+import type { Customer } from './customers';
 import type { Account } from './people';
+import { seeded } from './random';
+import type { World } from './world';
 
-/** The morning's live stream has brought a customer to each agent of the stores' first groups. */
-export function createPushedCustomers(people: Account[]) {
-  const customer: PushedCustomer = { customerName: '王女士', phone: '13800001024', liveTitle: '湖东三房现场看' };
-  const agents = people.filter(({ role, groupName }) => role === 'A' && groupName === '一组');
-  return new Map<string, PushedCustomer[]>(agents.map(({ id }) => [id, [customer]]));
+/** What somebody is in a live stream. */
+export const STREAM_ROLE = { anchor: 1, second: 2, operator: 3 } as const;
+type StreamRole = (typeof STREAM_ROLE)[keyof typeof STREAM_ROLE];
+
+const NOTE = 1;
+const CALL = 3;
+
+export interface PushedNote {
+  at: number;
+  author: Account;
+  kind: typeof NOTE | typeof CALL;
+  text: string;
+}
+
+/** A live stream has handed one of his customers to an agent. */
+export interface CustomerPush {
+  id: string;
+  customer: Customer;
+  agent: Account;
+  liveTitle: string;
+  pushedAt: number;
+  /** Who was on air and behind it; the first of them has pushed the customer. */
+  crew: { person: Account; role: StreamRole }[];
+  remark: string;
+  /** The newest first. */
+  notes: PushedNote[];
+  /** His agent has been told of him. */
+  isAnnounced: boolean;
+}
+
+export const isOfStream = ({ crew }: CustomerPush, user: Account) => crew.some(({ person }) => person === user);
+
+const LONGEST = 500;
+
+export function notePushed({ notes }: CustomerPush, author: Account, text: string) {
+  if (!text) fail('请输入跟进内容');
+  if (text.length > LONGEST) fail(`跟进内容最多${LONGEST}字`);
+  notes.unshift({ at: Date.now(), author, kind: NOTE, text });
+}
+
+const DAY = 86_400_000;
+const HOUR = 3_600_000;
+
+const titles = ['湖东三房现场看', '地铁口小户型专场', '学区好房直播间', '老城改善房源一小时'];
+const remarks = [
+  '直播间留言想看三房，周末方便',
+  '预算不变的话可以多看两个小区，\n最好带电梯',
+  '先电话沟通，工作日晚上七点后有空',
+  '',
+];
+const calls = ['通话58秒', '通话2分11秒', '未接通'];
+const notes = ['已加微信，发了三套房源', '约好周六上午看房', '客户出差，下周再联系', '直播间里问过贷款，已转告经纪人'];
+
+/** Most agents have a few such customers, the newest of this morning. */
+export function createPushedCustomers({ staff, customers, today }: Pick<World, 'staff' | 'customers' | 'today'>) {
+  const anchors = staff.filter(({ role }) => role === 'ZB');
+  const operator = staff.find(({ role }) => role === 'XF');
+  /** The last morning that has had its live stream. */
+  const morning = Date.now() > today + 10 * HOUR ? today : today - DAY;
+  const agents = staff.filter(({ role, groupName }) => role === 'A' && groupName === '一组');
+
+  return agents.flatMap((agent, place) =>
+    customers
+      .filter(({ maintainerId, isInvalid }) => maintainerId === agent.id && !isInvalid)
+      .slice(0, 14)
+      .map((customer, turn): CustomerPush => {
+        const random = seeded(Number(customer.id));
+        const pushedAt = morning + 8 * HOUR - turn * 2 * DAY + random.int(0, 50) * 60_000;
+        const [anchor, second] = turn % 2 ? anchors : [...anchors].reverse();
+        const isFresh = turn % 3 === 0;
+        return {
+          id: `push-${customer.id}`,
+          customer,
+          agent,
+          liveTitle: titles[(turn + place) % titles.length],
+          pushedAt,
+          crew: [
+            { person: anchor, role: STREAM_ROLE.anchor },
+            { person: second, role: STREAM_ROLE.second },
+            ...(operator ? [{ person: operator, role: STREAM_ROLE.operator }] : []),
+          ],
+          remark: remarks[turn % remarks.length],
+          notes: isFresh
+            ? []
+            : ([
+                { at: pushedAt + 26 * HOUR, author: anchor, kind: NOTE, text: notes[3] },
+                { at: pushedAt + 3 * HOUR, author: agent, kind: NOTE, text: notes[turn % 3] },
+                { at: pushedAt + 2 * HOUR, author: agent, kind: CALL, text: calls[turn % calls.length] },
+              ].filter(({ at }) => at < Date.now()) as PushedNote[]),
+          isAnnounced: turn > 0,
+        };
+      }),
+  );
 }

@@ -31,7 +31,7 @@ import { type Account, createPeople } from './people';
 import { createPrivateLetters, type StoredLetter } from './privateLetters';
 import { createProjectDetails, type ProjectDetails } from './projectDetails';
 import { createProjects, type Project } from './projects';
-import { createPushedCustomers } from './pushedCustomers';
+import { type CustomerPush, createPushedCustomers } from './pushedCustomers';
 import { seedRecordedHouses } from './recordedHouseSeed';
 import { RecordedHouses } from './recordedHouses';
 import { regions } from './regions';
@@ -41,6 +41,7 @@ import { seedStaffChanges } from './staffChanges';
 import { seedSurveys } from './surveySeed';
 import { Surveys } from './surveys';
 import { createMessages, type StoredMessage } from './systemMessages';
+import { createViewingOrders, type ViewingOrder } from './viewingOrders';
 import { createWebShop, type WebShop } from './webShops';
 
 const byId = <T extends { id: string }>(records: T[]) => new Map(records.map((record) => [record.id, record]));
@@ -71,6 +72,10 @@ export class World {
   readonly customerPool: PoolEntry[];
   readonly takeLooks: TakeLook[];
   readonly customerInvitations: Invitation[];
+  /** From live streams, each agent's newest first. */
+  readonly pushedCustomers: CustomerPush[];
+  /** Of the outside shop, the newest first. */
+  readonly viewingOrders: ViewingOrder[];
   readonly newHomeOrders: NewHomeOrder[];
   readonly contracts: Contract[];
   readonly houseSwitches = createHouseSwitches();
@@ -87,8 +92,6 @@ export class World {
   readonly sms = new SmsCodes();
   readonly links = new Links();
   readonly applications = new Applications(this.sms, this.people);
-  /** Customers from live streams that their agent has not been told of yet, by the agent's id. */
-  readonly pushedCustomers = createPushedCustomers(this.people);
   readonly newestRelease = newestRelease();
   /** What the app reports and nobody answers, for tests to read. */
   readonly sinks: Record<'analytics' | 'devices' | 'errors' | 'sms', unknown[]> = {
@@ -121,6 +124,8 @@ export class World {
     this.customerPool = createPool(this, this.customers);
     this.takeLooks = createTakeLooks(this, this.customers);
     this.customerInvitations = createInvitations(this, this.customers);
+    this.pushedCustomers = createPushedCustomers(this);
+    this.viewingOrders = createViewingOrders(this.housesOf('trade'), this.people);
     this.newHomeOrders = createNewHomeOrders(this);
     this.contracts = createContracts(this);
     seedApprovals(this);

@@ -134,6 +134,9 @@ export interface AppEvents {
   refreshSingleCustomerfollowUp: string;
   /** Invitations to work for a customer together have been read. */
   refreshInviteCustomerNotReadNumListener: undefined;
+  /** A customer from a live stream has a new follow-up: the list of them and his own page load again. */
+  refreshCustomerSourceFollowUpList: undefined;
+  refreshCustomerSourceFollowUpInfo: undefined;
   /** A chat group was made, with its conversation id, or has lost its owner. */
   createImGroupSuccess: string | undefined;
   /** A picture of the open chat was tapped. */

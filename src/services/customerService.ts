@@ -141,6 +141,9 @@ export const customerApi = {
   /** 1 accepts, 2 rejects. */
   acceptOrRejectInvitation: (params: { status: 1 | 2; id: string }) =>
     write(DEFAULT_API.CUSTOMER_PARTNER_ANSWER, params),
+  /** Asks a colleague to work for the customer too, for a share in per cent. */
+  inviteCustomerPartner: (params: { customId: string; partnerId: string; partnerRate: number }) =>
+    write(DEFAULT_API.CUSTOMER_PARTNER_INVITE, params),
   /** The received invitations have been seen. */
   recordReceived: () => write(DEFAULT_API.CUSTOMER_PARTNER_RECEIVED, {}),
 };

@@ -59,7 +59,8 @@ export function CountDown(props: Props) {
 
 CountDown.displayName = 'Simple countDown';
 
-function useTimeLeft(props: Props) {
+/** Counts down once a second, and keeps its last numbers at the end. */
+export function useTimeLeft(props: Pick<Props, 'date' | 'onEnd'>) {
   const [left, setLeft] = useState(() => getDateData(props.date) ?? NOTHING_LEFT);
   const latest = useRef(props);
   latest.current = props;

@@ -1,0 +1,91 @@
+import { BFF_API, DEFAULT_API } from '@/core/api';
+import type { PagedListReply } from '@/core/paging/pageLoader';
+import type { TakeLookOrder } from '@/services/clueOrderService';
+import type { CustomerInvitation } from '@/services/customerRecords';
+import type { PushedCustomer } from '@/services/pushedCustomerService';
+import type { AreaTools, Call } from '../area';
+import { worksFor } from '../world/customers';
+import type { Account } from '../world/people';
+import { World } from '../world/world';
+import { cooperationArea } from './cooperation';
+
+const world = new World();
+const [agent, colleague, stranger, anchor] = ['luyuan', 'xujianing', 'jiangxin', 'suxiaoman'].map(
+  (name) => world.account(name)!,
+);
+const routes = new Map<string, (call: Call) => unknown>();
+const register = (path: string, handler: unknown) => void routes.set(path, handler as (call: Call) => unknown);
+cooperationArea({ get: register, post: register, put: register, world } as AreaTools);
+
+const ask = <T>(path: string, user: Account, body: object = {}, id = '') =>
+  routes.get(path)!({ world, user, id, ids: [id], body, query: {}, origin: '', region: 'sz' } as unknown as Call) as T;
+const rowsOf = <T>(path: string, user: Account, query: object = {}) =>
+  ask<PagedListReply<T>>(path, user, { page: 1, size: 100, ...query }).data ?? [];
+
+test('a colleague works for a customer once he has accepted the one invitation that he was sent', () => {
+  const customer = world.customers.find(
+    (one) =>
+      one.maintainerId === agent.id &&
+      !one.partner &&
+      !one.isInvalid &&
+      !world.customerInvitations.some(({ customerId }) => customerId === one.id),
+  )!;
+  const invite = (by: Account, partnerId: string, partnerRate: number) => () =>
+    ask(DEFAULT_API.CUSTOMER_PARTNER_INVITE, by, { customId: customer.id, partnerId, partnerRate });
+  expect(invite(stranger, colleague.id, 30)).toThrow();
+  expect(invite(agent, colleague.id, 100)).toThrow('分成比例为1至99的整数');
+  expect(invite(agent, agent.id, 30)).toThrow('不能绑定自己为合作人');
+  invite(agent, colleague.id, 30)();
+  expect(invite(agent, colleague.id, 40)).toThrow('合作邀请正在处理中');
+
+  const [{ id, status }] = rowsOf<CustomerInvitation>(DEFAULT_API.CUSTOMER_PARTNER_LIST, colleague, { type: 2 });
+  const answer = (by: Account) => () => ask(DEFAULT_API.CUSTOMER_PARTNER_ANSWER, by, { id, status: 1 });
+  expect(status).toBe(0);
+  expect(answer(stranger)).toThrow('邀请不存在');
+  answer(colleague)();
+  expect(answer(colleague)).toThrow('邀请已处理');
+  expect(customer.partner).toEqual({ id: colleague.id, rate: 30 });
+  expect(worksFor(customer, colleague.id)).toBe(true);
+});
+
+test('an invitation that was left for three days can no longer be accepted', () => {
+  const invitation = world.customerInvitations.find(({ status }) => status === 0)!;
+  invitation.sentAt -= 4 * 86_400_000;
+  const invitee = world.accountById(invitation.inviteeId)!;
+  expect(() => ask(DEFAULT_API.CUSTOMER_PARTNER_ANSWER, invitee, { id: invitation.id, status: 1 })).toThrow(
+    '邀请已过期',
+  );
+});
+
+test('a pushed customer is seen by his agent and his stream, with a masked number, and counts as followed up once noted', () => {
+  const fresh = () => rowsOf<PushedCustomer>(DEFAULT_API.GET_CUSTOMER_FOLLOW_UP_LIST, agent, { followStatus: 0 });
+  const [{ pushId, customerPhone }] = fresh();
+  const note = (by: Account) => () => ask(DEFAULT_API.ADD_CUSTOMER_FOLLOW_UP, by, { pushId, context: '已加微信' });
+  expect(customerPhone).toMatch(/^\d{3}\*{4}\d{4}$/);
+  expect(note(stranger)).toThrow('客户不存在');
+  note(anchor)();
+  expect(fresh().map((row) => row.pushId)).not.toContain(pushId);
+  expect(ask<unknown[]>(DEFAULT_API.GET_CUSTOMER_SOURCE_FOLLOW_UP_INFO_LIST, agent, { pushId })[0]).toMatchObject({
+    userName: anchor.name,
+    roleType: expect.any(Number),
+    content: '已加微信',
+  });
+});
+
+test('a viewing order gives the number to who accepted it, and lapses when nobody did', () => {
+  const list = (status: number) => rowsOf<TakeLookOrder>(BFF_API.POST_CLUE_TAKE_LOOK_LIST, agent, { status });
+  const [first, second] = list(1);
+  const numberOf = (relationId: string) => ask(BFF_API.POST_CLUE_CLUE_MOBILE, agent, { type: 2, relationId });
+  expect(numberOf(first.orderId)).toBe('');
+  expect(() => ask(BFF_API.POST_CLUE_ORDER_CONFIRM, stranger, {}, first.orderId)).toThrow('订单不存在');
+  ask(BFF_API.POST_CLUE_ORDER_CONFIRM, agent, {}, first.orderId);
+  expect(numberOf(first.orderId)).toMatch(/^95013/);
+
+  world.viewingOrders.find(({ id }) => id === second.orderId)!.acceptUntil = Date.now() - 1;
+  expect(list(2).map(({ orderId }) => orderId)).toContain(second.orderId);
+  expect(() => ask(BFF_API.POST_CLUE_ORDER_CONFIRM, agent, {}, second.orderId)).toThrow('订单已失效');
+  ask(BFF_API.POST_CLUE_ORDER_FINISH, agent, { orderId: first.orderId, status: 5 });
+  expect(() => ask(BFF_API.POST_CLUE_ORDER_FINISH, agent, { orderId: first.orderId, status: 4 })).toThrow(
+    '订单已被处理',
+  );
+});

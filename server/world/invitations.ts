@@ -1,0 +1,46 @@
+import { fail } from '../area';
+import type { Customer, Invitation } from './customers';
+import type { Account } from './people';
+import type { World } from './world';
+
+const LASTS = 3 * 86_400_000;
+const ACCEPTED = 1;
+const REJECTED = 2;
+
+/** Nobody can answer any more after three days. */
+export const invitationStatus = ({ status, sentAt }: Invitation, now = Date.now()) =>
+  status === 0 && sentAt + LASTS <= now ? 3 : status;
+
+/** The one that a customer's colleague has not answered yet. */
+export const openInvitation = ({ customerInvitations }: Pick<World, 'customerInvitations'>, { id }: Customer) =>
+  customerInvitations.find((one) => one.customerId === id && invitationStatus(one) === 0);
+
+export function invitePartner(world: World, customer: Customer, inviter: Account, partner: Account, rate: number) {
+  if (customer.partner) fail('该客户已有合作人');
+  if (openInvitation(world, customer)) fail('合作邀请正在处理中');
+  if (partner === inviter) fail('不能绑定自己为合作人');
+  if (!Number.isInteger(rate) || rate < 1 || rate > 99) fail('分成比例为1至99的整数');
+  world.customerInvitations.unshift({
+    id: `invitation-${customer.id}-${world.customerInvitations.length}`,
+    customerId: customer.id,
+    inviterId: inviter.id,
+    inviteeId: partner.id,
+    rate,
+    sentAt: Date.now(),
+    status: 0,
+    isSeen: false,
+  });
+}
+
+/** Only who was invited answers, once; then he works for the customer too. */
+export function answerInvitation(world: World, id: string, user: Account, answer: number) {
+  const invitation = world.customerInvitations.find((one) => one.id === id && one.inviteeId === user.id);
+  if (!invitation) return fail('邀请不存在');
+  if (answer !== ACCEPTED && answer !== REJECTED) return fail('请选择同意或拒绝');
+  if (invitationStatus(invitation) !== 0) fail(invitationStatus(invitation) === 3 ? '邀请已过期' : '邀请已处理');
+  const customer = world.customers.find((one) => one.id === invitation.customerId);
+  if (answer === ACCEPTED && (!customer || customer.isInvalid || customer.maintainerId !== invitation.inviterId))
+    fail('该客户已不由邀请人维护');
+  invitation.status = answer;
+  if (answer === ACCEPTED && customer) customer.partner = { id: user.id, rate: invitation.rate };
+}

@@ -1,0 +1,88 @@
+import dayjs from 'dayjs';
+import { fail } from '../area';
+import type { House } from './houses';
+import type { Account } from './people';
+import { seeded } from './random';
+
+export const ORDER = { waiting: 1, lapsed: 2, accepted: 3, done: 4, closed: 5 } as const;
+type Status = (typeof ORDER)[keyof typeof ORDER];
+
+/** A customer of the outside shop has booked a viewing with whoever looks after the house. */
+export interface ViewingOrder {
+  id: string;
+  house: House;
+  agent: Account;
+  phone: string;
+  bookedAt: number;
+  viewingAt: number;
+  acceptUntil: number;
+  /** Once it was accepted. */
+  numberUntil?: number;
+  status: Status;
+}
+
+const HOUR = 3_600_000;
+const DAY = 24 * HOUR;
+const NUMBER_LASTS = 7 * DAY;
+
+/** Whoever has not accepted in time has lost the order. */
+export const statusOfOrder = ({ status, acceptUntil }: ViewingOrder, now = Date.now()): Status =>
+  status === ORDER.waiting && acceptUntil <= now ? ORDER.lapsed : status;
+
+export const hasNumber = (order: ViewingOrder, now = Date.now()) =>
+  (order.status === ORDER.accepted || order.status === ORDER.done) && (order.numberUntil ?? 0) > now;
+
+export function acceptOrder(order: ViewingOrder) {
+  const status = statusOfOrder(order);
+  if (status !== ORDER.waiting) fail(status === ORDER.lapsed ? '订单已失效' : '订单已被处理');
+  order.status = ORDER.accepted;
+  order.numberUntil = Date.now() + NUMBER_LASTS;
+}
+
+export function finishOrder(order: ViewingOrder, status: unknown) {
+  if (status !== ORDER.done && status !== ORDER.closed) return fail('订单状态有误');
+  if (order.status !== ORDER.accepted) fail('订单已被处理');
+  order.status = status;
+}
+
+const turns: [Status, bookedHoursAgo: number][] = [
+  [ORDER.waiting, 0],
+  [ORDER.accepted, 30],
+  [ORDER.done, 70],
+  [ORDER.waiting, 20],
+  [ORDER.lapsed, 60],
+  [ORDER.closed, 100],
+  [ORDER.accepted, 200],
+];
+
+/** Every agent who looks after houses for sale has some, in all states. */
+export function createViewingOrders(houses: House[], people: Account[]) {
+  const perAgent = new Map<string, number>();
+  const now = Date.now();
+  return houses
+    .flatMap((house): ViewingOrder[] => {
+      const agent = people.find(({ id }) => id === house.roles.maintainer);
+      const place = perAgent.get(agent?.id ?? '') ?? 0;
+      if (!agent || place >= 28) return [];
+      perAgent.set(agent.id, place + 1);
+      const random = seeded(Number(house.id));
+      const [status, hours] = turns[place % turns.length];
+      const bookedAt = now - hours * HOUR;
+      const isTaken = status !== ORDER.waiting && status !== ORDER.lapsed;
+      return [
+        {
+          id: `viewing-${house.id}`,
+          house,
+          agent,
+          phone: `139${String(random.int(0, 99_999_999)).padStart(8, '0')}`,
+          bookedAt,
+          viewingAt: dayjs(bookedAt).add(random.int(1, 3), 'day').hour(random.int(9, 19)).startOf('hour').valueOf(),
+          // from a few minutes to a few days
+          acceptUntil: bookedAt + (hours + 0.5 + (place % 5) * 12) * HOUR,
+          numberUntil: isTaken ? bookedAt + NUMBER_LASTS : undefined,
+          status,
+        },
+      ];
+    })
+    .sort((one, other) => other.bookedAt - one.bookedAt);
+}
