@@ -1,13 +1,4 @@
-export interface AuditState {
-  text: string;
-  color: string;
-  /** Such an audit bears the stamp. */
-  isStamped?: boolean;
-}
-
-const waiting: AuditState = { text: '待审核', color: '#FF6010' };
-const passed: AuditState = { text: '已通过', color: '#3CB298', isStamped: true };
-const rejected: AuditState = { text: '已驳回', color: '#E64340' };
+import { passed, rejected, waiting } from '@/component/shared/houseCards/auditStates';
 
 /** How an audit stands, by its status. */
 export const tipOffStates = [waiting, passed, rejected];

@@ -29,25 +29,20 @@ export function Accusations({ status }: { status: number }) {
       list={list}
       skeleton="smallList"
       rowHeight={() => AUDIT_ROW}
-      renderItem={(row) => {
-        const state = accusationStates[row.status];
-        return (
-          <PaperAuditRow
-            photo={row.imgUrl}
-            name={row.estateName}
-            rooms={`${row.rooms ?? 0}室${row.parlor ?? 0}厅${row.bathroom ?? 0}卫${row.kitchen ?? 0}厨`}
-            area={`${row.area ?? '-'}㎡`}
-            price={`${row.salePrice ?? '-'}${row.houseType === 0 ? '万元' : '元/月'}`}
-            time={row.createTime}
-            paper={paperNames[row.certificateType] ?? ''}
-            status={state}
-            isStamped={state?.isStamped}
-            onPress={() =>
-              NavigationService.goPage({ certificatDetails: row }, 'HouseCertificateAccusationAuditDetail')
-            }
-          />
-        );
-      }}
+      renderItem={(row) => (
+        <PaperAuditRow
+          photo={row.imgUrl}
+          name={row.estateName}
+          rooms={`${row.rooms ?? 0}室${row.parlor ?? 0}厅${row.bathroom ?? 0}卫${row.kitchen ?? 0}厨`}
+          area={`${row.area ?? '-'}㎡`}
+          price={String(row.salePrice ?? '-')}
+          priceUnit={row.houseType === 0 ? '万元' : '元/月'}
+          time={row.createTime}
+          paper={paperNames[row.certificateType] ?? ''}
+          state={accusationStates[row.status]}
+          onPress={() => NavigationService.goPage({ certificatDetails: row }, 'HouseCertificateAccusationAuditDetail')}
+        />
+      )}
     />
   );
 }

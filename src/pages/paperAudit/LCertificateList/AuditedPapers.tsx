@@ -45,7 +45,7 @@ export function AuditedPapers({ filter }: { filter: AuditFilter }) {
       onEndReachedThreshold={0.2}
       showsVerticalScrollIndicator={false}
       renderItem={(row) => {
-        const status = auditStatus(row);
+        const state = auditStatus(row);
         return (
           <SwipeRow
             openRow={openRow}
@@ -60,12 +60,12 @@ export function AuditedPapers({ filter }: { filter: AuditFilter }) {
               name={row.houseName}
               rooms={`${row.rooms ?? ''}室${row.parlor ?? ''}厅${row.bathroom ?? ''}卫${row.kitchen ?? ''}厨`}
               area={row.houseArea ? `${row.houseArea}m²` : ''}
-              price={`${row.housePrice ?? ''}${row.businessType === 0 ? '万' : '元'}`}
+              price={String(row.housePrice ?? '')}
+              priceUnit={row.businessType === 0 ? '万' : '元'}
               time={row.submitTime}
               paper={nameOf(certificateTypeEnum, row.certificateType)}
-              status={status}
-              isStamped={status?.isStamped}
-              isStruck={status?.text === REJECTED}
+              state={state}
+              isStruck={state?.text === REJECTED}
               onPress={() => openRow.takesTap() || open(row)}
             />
           </SwipeRow>

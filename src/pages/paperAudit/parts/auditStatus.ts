@@ -1,17 +1,7 @@
+import { type AuditState, passed, rejected, waiting } from '@/component/shared/houseCards/auditStates';
 import type { CertificateAuditRow } from '@/services/certificateAuditService';
 
-export interface AuditStatus {
-  text: string;
-  color: string;
-  /** Such a paper bears the stamp. */
-  isStamped?: boolean;
-}
-
-const GREEN = '#3CB298';
-const waiting: AuditStatus = { text: '待审核', color: '#FF6010' };
-const rejected: AuditStatus = { text: '已驳回', color: '#E64340' };
-const passed: AuditStatus = { text: '已通过', color: GREEN, isStamped: true };
-const runOut: AuditStatus = { text: '证书过期', color: GREEN, isStamped: true };
+const runOut: AuditState = { ...passed, text: '证书过期' };
 
 export const REJECTED = rejected.text;
 
@@ -19,7 +9,7 @@ export const REJECTED = rejected.text;
 export const auditStatus = ({
   examinationStatus,
   examinationResult,
-}: Pick<CertificateAuditRow, 'examinationStatus' | 'examinationResult'>): AuditStatus | undefined =>
+}: Pick<CertificateAuditRow, 'examinationStatus' | 'examinationResult'>): AuditState | undefined =>
   examinationStatus === 0 ? waiting : [rejected, passed, runOut][examinationResult ?? -1];
 
 /** By the text that the list has shown. */
