@@ -3,7 +3,8 @@ import type { PagedListReply } from '@/core/paging/pageLoader';
 import type { CommissionShare, ExamineDetail, ExamineLogEntry, ExamineRow } from '@/services/commissionExamineService';
 import type { AreaTools, Call } from '../area';
 import { canDecide } from '../world/approvals';
-import { endContract } from '../world/contracts';
+import { handInSplit } from '../world/contractReviews';
+import { endContract, takeStep } from '../world/contracts';
 import type { Account } from '../world/people';
 import { World } from '../world/world';
 import { performanceReviewArea } from './performanceReview';
@@ -40,6 +41,21 @@ test('shares add up, and a linkage partner has one', () => {
   const linked = splits.filter(({ shares }) => shares.some(({ role, refId }) => role === 1 && refId === 101));
   expect(linked.length).toBeGreaterThan(0);
   expect(linked).toEqual(splits.filter(({ row }) => row.refId === 101));
+});
+
+test('a split is handed in once its deal is settled, and again after a refusal', () => {
+  const { contracts, approvals } = world;
+  const signed = contracts.find(({ kind, steps }) => kind === 'sale' && steps.at(-1)?.step === 'signed')!;
+  expect(handInSplit(world, signed)).toBeUndefined();
+  takeStep(signed, 'filed');
+  const first = handInSplit(world, signed)!;
+  expect([canDecide(first, manager), handInSplit(world, signed)]).toEqual([true, undefined]);
+  approvals.decide(first, manager, { passed: false, reason: '比例不符' });
+  expect(handInSplit(world, signed)).not.toBe(first);
+
+  const rental = contracts.find(({ kind, steps }) => kind === 'rent' && steps.at(-1)?.step === 'filed')!;
+  approvals.finishStep(rental.review!, { passed: true });
+  expect(canDecide(rental.split!, manager)).toBe(true);
 });
 
 test('a split is judged once, wherever, and closed with its contract', () => {
