@@ -29,7 +29,7 @@ const BoundPartner = ({ name, customPartnerRate }: CustomPartner) => (
   <Page title="绑定合作人">
     <FormCard>
       <ChoiceRow title="合作人" value={name} />
-      <InputRow title="分成比例" value={String(customPartnerRate)} rightText="%" editable={false} />
+      <InputRow title="分成比例" value={String(customPartnerRate)} rightText="%" editable={false} border={false} />
     </FormCard>
   </Page>
 );
@@ -75,6 +75,7 @@ function InviteForm({ customId }: { customId: string }) {
           value={rate}
           onChangeText={setRate}
           rightText="%"
+          border={false}
         />
       </FormCard>
       <ConfirmModal {...question} />
