@@ -18,6 +18,7 @@ import type {
 } from '@/services/entrustRecords';
 import { type Area, type Call, fail, pageOf } from '../area';
 import { type HousePaper, type PaperKind, type PropertyFacts, paperReviews } from '../world/housePapers';
+import { PROOF_WAY, proveByPaper } from '../world/houseProofs';
 import type { House, HouseKind } from '../world/houses';
 import { storeOf, stores } from '../world/stores';
 import { detailHead } from './approvalRows';
@@ -67,7 +68,8 @@ export const housePapersArea: Area = (tools) => {
   ) => {
     const refusal = housePapers.refusal(house, kind, user);
     if (refusal) fail(refusal);
-    housePapers.file(house, kind, user, content);
+    const paper = housePapers.file(house, kind, user, content);
+    if (kind === 'certificate') proveByPaper(house, paper, PROOF_WAY.certificate);
   };
 
   get(DEFAULT_API.KEY_ENTRUST_UPLOADER, ({ id }) => {

@@ -15,6 +15,7 @@ import type { EntrustHouse, OnlineEntrustment, PaperEntrustment, Signatory } fro
 import { type Area, type Call, fail } from '../area';
 import { propertyAddressOf } from '../world/contractPaper';
 import type { HousePaper } from '../world/housePapers';
+import { judgeProof, PROOF_WAY, proveByPaper } from '../world/houseProofs';
 import { maySeeProtected } from '../world/houseRights';
 import type { House } from '../world/houses';
 import { pdfFile } from '../world/pdf';
@@ -81,6 +82,7 @@ function sendLink(paper: Agreement, { world, origin }: Asker) {
     done: '签署完成',
     act: () => {
       online.isSigned = true;
+      judgeProof(paper.house, paper, true, { at: Date.now() });
     },
   });
   world.sms.sendLink(delegateSignPhone, `${delegateSignName}，请签署房屋委托协议`, `${origin}${online.link}`);
@@ -136,7 +138,8 @@ export const writtenEntrustArea: Area = ({ get, post, world }) => {
     const housePrice = paper.housePrice ?? (exchangeMoney && Number(exchangeMoney) / 10_000);
     const before = housePapers.of(house, 'entrust');
     if (before) withdrawLink(before, world);
-    housePapers.file(house, 'entrust', call.user, { paper: { ...paper, housePrice: housePrice || undefined } });
+    const filed = { paper: { ...paper, housePrice: housePrice || undefined } };
+    proveByPaper(house, housePapers.file(house, 'entrust', call.user, filed), PROOF_WAY.agreement);
   });
 
   get(DEFAULT_API.WRITTEN_ENTRUST_SIGNATORIES, (call): Signatory[] => {
@@ -163,7 +166,9 @@ export const writtenEntrustArea: Area = ({ get, post, world }) => {
     const agreed = { ...record, houseCode: house.code, delegateSignName: delegateUserName, delegateSignPhone: phone };
     housePapers.file(house, 'entrust', call.user, { online: { record: agreed, isSigned: false } });
     const filed = housePapers.of(house, 'entrust');
-    if (filed) sendLink(filed, call);
+    if (!filed) return;
+    proveByPaper(house, filed, PROOF_WAY.agreement);
+    sendLink(filed, call);
   };
   post(DEFAULT_API.WRITTEN_ENTRUST_ONLINE, send);
   post(DEFAULT_API.SEND_ON_LINE_WRITTEN_ENTRUST_VERIFY, send);

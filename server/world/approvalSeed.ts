@@ -1,12 +1,12 @@
 import type { Approval, Approvals, Decision } from './approvals';
 import {
+  handInCall,
   houseTags,
   houseVideos,
   planCorrections,
   protections,
   sellingPoints,
   tipOffs,
-  voiceProofs,
   withdrawals,
 } from './houseApprovals';
 import { fileForReview } from './housePaperSeed';
@@ -94,13 +94,10 @@ function ask(world: World, turn: number, houses: House[], house: House, asked: A
         about: { house, text: '厨房和卫生间的位置画反了', planId: `plan-${Number(house.id) + 1}` },
         content: `${name}户型图纠错`,
       }),
-    () =>
-      approvals.open(voiceProofs, {
-        ...asked,
-        type: 15,
-        about: { house, call: callBy(asked, 36) },
-        content: `${name}电话录音验真`,
-      }),
+    () => {
+      const own = houses.find(({ roles, proof }) => roles.maintainer === asked.applicant.id && !proof);
+      return handInCall(world, own ?? house, callBy(asked, 36), asked);
+    },
     () =>
       approvals.open(protections, {
         ...asked,

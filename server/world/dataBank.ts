@@ -25,6 +25,7 @@ export interface BankQuery {
 export function dropIntoBank(house: House, status: BankStatus, droppedAt = Date.now()) {
   house.bank = { status, droppedAt };
   house.proofEndsAt = undefined;
+  if (house.proof) house.proof.review = undefined;
   house.status = status === 2 ? HOUSE_STATUS.dealt : HOUSE_STATUS.suspended;
 }
 
@@ -34,6 +35,7 @@ export function claim(house: House, by: Account, now = Date.now()) {
   house.status = HOUSE_STATUS.onMarket;
   house.roles.maintainer = by.id;
   house.proofEndsAt = now + PROVEN_WITHIN;
+  house.proof = { isFromStock: true, rejections: [] };
 }
 
 export function seedBank(houses: House[], today: number) {

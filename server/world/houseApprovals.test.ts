@@ -6,12 +6,10 @@ import { World } from './world';
 const world = new World();
 const [agent, manager] = ['luyuan', 'zhoumin'].map((name) => world.account(name)!);
 const houses = world.housesOf('trade', 'sz');
-const call = { recordingId: 'recording-9', seconds: 9, caller: agent, at: 0 };
 
 test.each<[string, ApprovalKind<never>, object, (house: House) => unknown, unknown]>([
   ['protected', kinds.protections, { reason: '' }, (house) => house.isProtected, true],
   ['in the data bank', kinds.tipOffs, { causes: [2], text: '', photos: [], calls: [] }, ({ bank }) => bank?.status, 4],
-  ['proven', kinds.voiceProofs, { call }, ({ proofEndsAt }) => proofEndsAt, undefined],
   ['shown with its plan', kinds.planCorrections, { planId: 'plan-1' }, ({ floorPlanId }) => floorPlanId, 'plan-1'],
 ])('a house is %s once its task was passed, and not after a rejection', (_name, kind, about, stateOf, expected) => {
   const house = houses.pop()!;

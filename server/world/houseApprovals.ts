@@ -1,7 +1,9 @@
-import type { ApprovalKind } from './approvals';
+import type { ApprovalKind, Approvals } from './approvals';
 import { type BankStatus, dropIntoBank } from './dataBank';
+import { handInProof, judgeProof, PROOF_WAY } from './houseProofs';
 import { HOUSE_TAG, type House } from './houses';
 import type { Account } from './people';
+import type { World } from './world';
 
 /** A house leaves the market: its owner waits, or others have sold or let it. */
 export const withdrawals: ApprovalKind<{ house: House; status: BankStatus }> = {
@@ -63,10 +65,27 @@ export const tipOffs: ApprovalKind<TipOff> = {
 
 /** The owner has said on the phone that the house is on offer. */
 export const voiceProofs: ApprovalKind<{ house: House; call: RecordedCall }> = {
-  ended({ house }, { passed }) {
-    if (passed) house.proofEndsAt = undefined;
+  ended({ house, call }, { passed }, { log: [verdict] }) {
+    judgeProof(house, call, passed, verdict);
   },
 };
+
+/** The call is the proof of the house from now on, and waits for whoever leads the caller's store. */
+export function handInCall(
+  { approvals }: Pick<World, 'approvals'>,
+  house: House,
+  call: RecordedCall,
+  asked: Pick<Parameters<Approvals['open']>[1], 'steps' | 'at'> = {},
+) {
+  handInProof(house, call, PROOF_WAY.call, call.at);
+  return approvals.open(voiceProofs, {
+    ...asked,
+    type: 15,
+    applicant: call.caller,
+    about: { house, call },
+    content: `${house.community.name}（${house.code}）电话录音验真`,
+  });
+}
 
 /** Somebody has a better floor plan than the one that shows. */
 export const planCorrections: ApprovalKind<{ house: House; text: string; planId?: string }> = {

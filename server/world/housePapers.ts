@@ -10,6 +10,7 @@ import type {
 } from '@/services/entrustRecords';
 import { type Approval, type ApprovalKind, type Approvals, judges, waitingStep } from './approvals';
 import type { ApprovalType } from './approvalTypes';
+import { judgeProof } from './houseProofs';
 import { DAY, HOUSE_STATUS, HOUSE_TAG, type House, type HouseRole } from './houses';
 import type { Account } from './people';
 import type { World } from './world';
@@ -90,8 +91,9 @@ export function loseRole(paper: HousePaper) {
 }
 
 export const paperReviews: ApprovalKind<{ paper: HousePaper }> = {
-  ended({ paper }, { passed }) {
+  ended({ paper }, { passed }, { log: [verdict] }) {
     if (!passed) loseRole(paper);
+    judgeProof(paper.house, paper, passed, verdict);
   },
 };
 

@@ -6,6 +6,7 @@ import type { Banked } from './dataBank';
 import { type Door, type Doors, doorAt } from './doors';
 import type { PortalOffer } from './housePortals';
 import type { PriceChange } from './housePrices';
+import type { HouseProof } from './houseProofs';
 import type { KeyInformation } from './keyInformation';
 import type { Account } from './people';
 import { type Random, seeded } from './random';
@@ -69,6 +70,7 @@ export interface House extends Door {
   createdAt: number;
   /** The end of the time in which the house must be proven. */
   proofEndsAt?: number;
+  proof?: HouseProof;
   roles: Partial<Record<HouseRole, string>>;
   ownerName: string;
   ownerPhone: string;

@@ -4,11 +4,12 @@ const VALID = 5 * 60_000;
 
 /** The codes and links sent to phones. There is no phone here: they appear where the platform runs, and in the sink for tests. */
 export class SmsCodes {
-  readonly sent: { phone: string; code?: string; link?: string; at: number }[] = [];
+  readonly sent: { phone: string; code?: string; purpose?: string; link?: string; at: number }[] = [];
 
-  send(phone: string) {
+  /** A code that was sent for a purpose is good for nothing else. */
+  send(phone: string, purpose?: string) {
     const code = String(randomInt(100_000, 1_000_000));
-    this.sent.push({ phone, code, at: Date.now() });
+    this.sent.push({ phone, code, purpose, at: Date.now() });
     console.log(`短信 → ${phone}：验证码 ${code}，5 分钟内有效`);
   }
 
@@ -18,8 +19,10 @@ export class SmsCodes {
   }
 
   /** True for the newest code of a phone, once. */
-  take(phone: string, code: unknown) {
-    const newest = this.sent.findLast((message) => message.phone === phone && message.code);
+  take(phone: string, code: unknown, purpose?: string) {
+    const newest = this.sent.findLast(
+      (message) => message.phone === phone && message.code && message.purpose === purpose,
+    );
     if (!newest || newest.code !== code || newest.at + VALID < Date.now()) return false;
     newest.at = 0;
     return true;

@@ -18,6 +18,7 @@ import { seedHouseAudits } from './houseAuditSeed';
 import { seedHousePapers } from './housePaperSeed';
 import { HousePapers } from './housePapers';
 import { seedPriceChanges } from './housePrices';
+import { seedHouseProofs } from './houseProofSeed';
 import { createHouseStock } from './houseStock';
 import { createHouseSwitches } from './houseSwitches';
 import type { House, HouseKind } from './houses';
@@ -137,6 +138,7 @@ export class World {
     seedSplitReviews(this);
     seedCompanyApplications(this);
     seedHouseAudits(this);
+    seedHouseProofs(this);
   }
 
   /** Everybody who works here at present. */

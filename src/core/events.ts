@@ -86,6 +86,8 @@ export interface AppEvents {
   refreshCertificateSurveyInfo: undefined;
   /** A house was proven: the tasks of that kind load again. */
   refreshverificationList: object;
+  /** A recorded call was judged: the list of those that wait loads again. */
+  refreshHouseVoiceList: object;
   /** A house is new on the market or has left it, or its joint selling has changed. */
   refreshAddHouseList: { selectIndex: 0 | 1 };
   refreshNewHouseList: undefined;

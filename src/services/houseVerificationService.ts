@@ -6,6 +6,10 @@ import type { OnlineEntrustment } from './entrustRecords';
 const post = <T = void>(url: string, params: object, isShowLoading = false) =>
   request<T>({ url, method: 'POST', params, isShowLoading });
 
+/** A read that goes out as a POST: two equal ones may run at once. */
+const list = <Row>(url: string, params: object) =>
+  request<PagedListReply<Row>>({ url, method: 'POST', params, isNotCheckRequest: true });
+
 /** Which ways of proving a house are on. */
 export interface VerifyWays {
   phone: boolean;
@@ -32,6 +36,53 @@ export interface ProofRejection {
   remark: string;
 }
 
+interface ListedHouse {
+  houseId: string;
+  /** 0 sale, 1 rent. */
+  businessType: 0 | 1;
+  houseName: string;
+  houseCode: string;
+  /** Of its picture. */
+  houseImgId?: string;
+  rooms: number;
+  parlor: number;
+  bathroom: number;
+  area: number;
+  /** 万 for a sale, 元 a month for a rent. */
+  price: number;
+}
+
+/** A house that its maintainer has to prove, or has proven. */
+export interface VerificationTask extends ListedHouse {
+  id: string;
+  tags: number[];
+  createTime: string;
+  /** While the task is open: when it ends. */
+  houseExpirationTime?: string;
+  /** 0 open, 1 ended, 2 overdue. */
+  taskStatus: 0 | 1 | 2;
+  /** 2: a proof is under review. */
+  examinStatus: 0 | 1 | 2;
+  /** 1: the house is new, 0: it comes from stock. */
+  reasonsOfProof: 0 | 1;
+  /** Why the last proof was rejected. */
+  remarks: string;
+}
+
+/** A recorded call that waits for its judgement. */
+export interface VoiceProof extends ListedHouse {
+  /** Of the task that it is to prove. */
+  id: string;
+  voiceUrl: string;
+  /** Its length in seconds. */
+  times: number;
+  callTime: string;
+  /** Who has called. */
+  createBy: string;
+  createByPhone: string;
+  storeName?: string;
+}
+
 /** 0 sale, any other value rent. */
 interface Verified {
   houseId: string;
@@ -40,14 +91,13 @@ interface Verified {
 
 /** Proving that a listed house is on offer. */
 export const houseVerificationApi = {
-  pendingProofList: <Row>(params: PagedListRequest & { taskStatus?: number[]; examinStatus?: number }) =>
-    post<PagedListReply<Row>>(DEFAULT_API.HOUSE_VERIFY_LIST, params),
-  getPhoneVerification: <Row>(params: PagedListRequest) =>
-    post<PagedListReply<Row>>(DEFAULT_API.HOUSE_VERIFY_PHONEINFO, params),
+  pendingProofList: (params: PagedListRequest & { taskStatus?: number[]; examinStatus?: number }) =>
+    list<VerificationTask>(DEFAULT_API.HOUSE_VERIFY_LIST, params),
+  getPhoneVerification: (params: PagedListRequest) => list<VoiceProof>(DEFAULT_API.HOUSE_VERIFY_PHONEINFO, params),
   voiceCallRejection: (params: { houseVerifyId: string; remark: string }) =>
     post(DEFAULT_API.HOUSE_VERIFY_REJECTED, params),
   voiceCallRejectionReason: (params: PagedListRequest & { houseVerifyId: string }) =>
-    post<PagedListReply<ProofRejection>>(DEFAULT_API.HOUSE_VERIFY_REJECTEDREASONS, params),
+    list<ProofRejection>(DEFAULT_API.HOUSE_VERIFY_REJECTEDREASONS, params),
   getHouseInfo: (houseId: string) =>
     request<VerifiedHouse>({ url: path(DEFAULT_API.GET_OBTAIN_LIST_VERIFICATION, houseId) }),
   /** The owner's. */

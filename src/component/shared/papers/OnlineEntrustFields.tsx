@@ -33,10 +33,12 @@ interface Props {
   /** Asks for the term; each form has its own longest one. */
   pickPeriod: () => Promise<Pick<OnlineEntrustment, 'startTime' | 'endTime'> | undefined>;
   isEditable?: boolean;
+  /** The form can't be sent without the owner's identity number. */
+  needsIdNumber?: boolean;
 }
 
 /** What an owner mandates and signs on his phone. */
-export function OnlineEntrustFields({ value, onChange, pickPeriod, isEditable = true }: Props) {
+export function OnlineEntrustFields({ value, onChange, pickPeriod, isEditable = true, needsIdNumber }: Props) {
   const { pick } = usePickers();
 
   const chosen = (key: keyof typeof choices) => {
@@ -70,7 +72,13 @@ export function OnlineEntrustFields({ value, onChange, pickPeriod, isEditable = 
     <>
       <FormCard title="委托方">
         <InputRow title="委托方姓名" required maxLength={50} {...typed('delegateName')} />
-        <InputRow title="身份证号码" maxLength={18} autoCorrect={false} {...typed('delegateIdNum')} />
+        <InputRow
+          title="身份证号码"
+          required={needsIdNumber}
+          maxLength={18}
+          autoCorrect={false}
+          {...typed('delegateIdNum')}
+        />
       </FormCard>
       <FormCard title="产权信息">
         <ChoiceRow title="产权年限" required {...chosen('propertyYears')} />

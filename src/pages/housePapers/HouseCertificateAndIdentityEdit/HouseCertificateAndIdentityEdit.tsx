@@ -4,6 +4,7 @@ import { ConfirmModal } from '@/component/shared/overlays/ConfirmModal';
 import { LoadedRecord } from '@/component/shared/page/LoadedRecord';
 import { Page } from '@/component/shared/page/Page';
 import { CertificateAndIdentityFields } from '@/component/shared/papers/CertificateAndIdentityFields';
+import { missingEntry } from '@/component/shared/papers/missingEntry';
 import { useCertificateAndIdentity } from '@/component/shared/papers/useCertificateAndIdentity';
 import { events } from '@/core/events';
 import { useLoad } from '@/core/hooks/useLoad';
@@ -11,7 +12,6 @@ import { useScreen } from '@/core/hooks/useScreen';
 import type { ScreenProps } from '@/core/routes';
 import { entrustApi } from '@/services/entrustService';
 import { reportUpload } from '../parts/useDocument';
-import { missingEntry } from './missingEntry';
 
 interface Params {
   /** The house. */

@@ -1,0 +1,33 @@
+import Copy from 'lucide-react-native/icons/copy';
+import { TextArea } from '@/component/PQComponent/TextArea';
+import { copyText } from '@/component/shared/contact/copyText';
+import { InputRow, rowStyles } from '@/component/shared/forms/entryRows';
+import type { VerifiedHouse } from '@/services/houseVerificationService';
+
+const addressOf = ({ houseName = '', block = '', cell = '', floor = '', doorplate = '' }: VerifiedHouse) =>
+  `${houseName}-${block}-${cell}-${floor}层-${doorplate}`;
+
+/** Which house is to be proven. */
+export function HouseRows({ house = {} }: { house?: VerifiedHouse }) {
+  const { houseCode, houseName } = house;
+  return (
+    <>
+      <InputRow
+        title="房源编号"
+        editable={false}
+        value={houseCode || '-'}
+        icon={houseCode ? Copy : undefined}
+        onIconPress={() => houseCode && copyText(houseCode)}
+      />
+      <InputRow title="房源名称" editable={false} value={houseName || '-'} />
+      <TextArea
+        title="物业地址"
+        editable={false}
+        value={addressOf(house)}
+        titleStyle={rowStyles.column}
+        titleTextStyle={rowStyles.title}
+        textAreaStyle={rowStyles.value}
+      />
+    </>
+  );
+}
