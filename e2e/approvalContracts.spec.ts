@@ -16,6 +16,9 @@ async function openWaiting(page: Page, type: string) {
   await button(page, '确定').click();
 }
 
+/** Each road opens several screens for the first time. */
+test.slow();
+
 async function pass(page: Page) {
   await button(page, '通过').click();
   await button(page, '确定').click();
@@ -54,7 +57,6 @@ test('a reviewer decides about papers only when he has them, and stays with thos
   openAs,
   platform,
 }) => {
-  test.slow();
   const page = await openAs('xionghui');
   await openWaiting(page, '租赁备件');
   const papers = text(page, /租赁备件$/);
