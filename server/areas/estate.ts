@@ -3,6 +3,7 @@ import { type Area, fail, pageOf } from '../area';
 import { doorsOf } from '../world/communities';
 import { findCommunities } from '../world/houseQueries';
 import type { World } from '../world/world';
+import { communityDetails } from './communityRecord';
 import { fileAt } from './houseRows';
 
 const communityOf = (world: World, id: string) => world.communities.get(String(id)) ?? fail('小区不存在');
@@ -20,19 +21,7 @@ const floorNumbers = (floors: number) => Array.from({ length: floors }, (_, inde
 
 /** Communities with their buildings, units, floors and doors. */
 export const estateArea: Area = ({ get, post }) => {
-  get(DEFAULT_API.HOUSE_ESTATE_Details, ({ id, user, world }) => {
-    const community = communityOf(world, id);
-    return {
-      id: community.id,
-      name: community.name,
-      county: community.area.name,
-      tradeName: community.tradeArea.name,
-      address: community.address,
-      tradeAveragePrice: community.tradeAveragePrice,
-      rentAveragePrice: community.rentAveragePrice,
-      hasFollowEstate: world.follows(user.id).communities.has(community.id),
-    };
-  });
+  get(DEFAULT_API.HOUSE_ESTATE_Details, (call) => communityDetails(communityOf(call.world, call.id), call));
 
   post<{ estateName?: string; page?: number; size?: number }>(
     DEFAULT_API.HOUSE_SEARCH_ESTATE_NAME,

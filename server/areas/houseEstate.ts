@@ -1,21 +1,23 @@
 import { BFF_API, DEFAULT_API } from '@/core/api';
-import { orientationShow } from '@/core/utils/houseDictionaries';
-import type { DealRecordInfo, EstateDeal, EstateRound, SchoolDetailRecord } from '@/services/houseEstateService';
+import type { DealRecordInfo, EstateRound, SchoolDetailRecord } from '@/services/houseEstateService';
 import { type Area, fail } from '../area';
 import { dealPrice, dealsOf } from '../world/deals';
 import { schoolFacts } from '../world/schoolDetails';
 import { placesAround, placeTypes } from '../world/surroundings';
 import type { World } from '../world/world';
-import { dateTime, fileAt } from './houseRows';
+import { fileAt } from './houseRows';
 
-const LATEST = 5;
+const COMMUNITY = 2;
 const NEW_HOME = 3;
 
 const communityOf = ({ communities }: World, id: unknown) => communities.get(String(id)) ?? fail('小区不存在');
 
-/** Where a house, or a project, stands. */
-const placeOf = ({ houses, projects }: World, id: string, houseType: unknown) =>
-  (Number(houseType) === NEW_HOME ? projects.get(id) : houses.get(id)?.community) ?? fail('房源不存在');
+/** Where a house, a community or a project stands. */
+function placeOf(world: World, id: string, houseType: unknown) {
+  if (Number(houseType) === COMMUNITY) return communityOf(world, id);
+  const place = Number(houseType) === NEW_HOME ? world.projects.get(id) : world.houses.get(id)?.community;
+  return place ?? fail('房源不存在');
+}
 
 const signed = (change: number) => `${change.toFixed(2)}%`;
 
@@ -26,18 +28,6 @@ export const houseEstateArea: Area = ({ get, post, world }) => {
     const { price, change } = dealPrice(dealsOf(world, community), Date.now());
     return { estateName: community.name, price, mom: change === undefined ? undefined : signed(change) };
   });
-
-  post<{ estateId: string }>(BFF_API.POST_DEAL_LIST, ({ body }): EstateDeal[] =>
-    dealsOf(world, communityOf(world, body.estateId))
-      .slice(0, LATEST)
-      .map(({ rooms, parlors, area, orientation, price, at }) => ({
-        roomType: `${rooms}室${parlors}厅`,
-        area,
-        face: orientationShow(orientation),
-        dealPrice: price,
-        dealTime: dateTime(at).slice(0, 10),
-      })),
-  );
 
   get(DEFAULT_API.ESTATE_SCHOOLS, ({ id }) =>
     communityOf(world, id).schools.map((school) => ({

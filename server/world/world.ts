@@ -6,6 +6,7 @@ import { Applications } from './applications';
 import { seedApprovals } from './approvalSeed';
 import { Approvals } from './approvals';
 import { type Community, createCommunities, type School } from './communities';
+import { CommunityExperts, seedCommunityExperts } from './communityExperts';
 import { seedCompanyApplications } from './companyApplications';
 import { createContracts, seedContractReviews, seedSignatures, seedSplitReviews } from './contractSeed';
 import type { Contract } from './contracts';
@@ -65,6 +66,7 @@ export class World {
   readonly surveys = new Surveys();
   readonly interviews = new Interviews();
   readonly maintainApplications = new MaintainApplications();
+  readonly communityExperts = new CommunityExperts();
   readonly recordedHouses = new RecordedHouses(this);
   readonly customers: Customer[];
   /** Hints at customers, from people outside the network. */
@@ -138,6 +140,7 @@ export class World {
     seedSplitReviews(this);
     seedCompanyApplications(this);
     seedHouseAudits(this);
+    seedCommunityExperts(this);
     seedHouseProofs(this);
   }
 

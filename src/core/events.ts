@@ -111,7 +111,11 @@ export interface AppEvents {
   refreshSurveyDetail: undefined;
   /** A house of the data bank has been asked back: its lists load again. */
   DiskDataList: undefined;
-  refreshHasFollowEstate: undefined;
+  /** The user follows a community from now on, or no longer. */
+  refreshHasFollowEstate: { estateId: string; isFollowed: boolean };
+  /** Claims of communities have changed: the list of all communities loads again, or that of the user's own. */
+  refreshExpertVillageList: undefined;
+  refreshMyCommunityList: undefined;
   /** A contract has changed: its lists load again. */
   RefreshContractList: object | undefined;
   /** The open contract has changed: its page loads again. */

@@ -166,12 +166,16 @@ export const baseApi = {
   getMetroSiteList: (line: string) => request<MetroSite[]>({ url: path(basePaths.GET_METRO_SITE_LIST, line) }),
 
   getBrandList: () => request<Named[]>({ url: basePaths.GET_BRAND_LIST }),
-  getBrandListPage: (region: string, params: { isValid: true; page: number; size: number; name: string }) =>
+  /** Of the user's own region, unless another is named. */
+  getBrandListPage: (
+    region: string | undefined,
+    params: { isValid: true; page?: number; size: number; name: string },
+  ) =>
     request<PagedListReply<Named>>({
       url: basePaths.GET_BRAND_LIST_PAGE,
       method: 'POST',
       params,
-      headers: { region },
+      headers: region ? { region } : undefined,
     }),
 
   sendOauthSmsCode: (params: { phone: string; t: number }, isShowLoading = true) =>

@@ -1,6 +1,13 @@
 import { DEFAULT_API, path } from '@/core/api';
 import { request } from '@/core/http/request';
 import type { PagedListReply, PagedListRequest } from '@/core/paging/pageLoader';
+import type {
+  ClaimStatus,
+  CommunityBaseData,
+  CommunityExpert,
+  FloorPlanGroup,
+  SalesControlChartData,
+} from './communityRecords';
 
 export interface EstateDetails {
   id: string;
@@ -10,6 +17,23 @@ export interface EstateDetails {
   tradeAveragePrice?: number;
   rentAveragePrice?: number;
   hasFollowEstate: boolean;
+  /** Whether there are figures to show. */
+  whether?: boolean;
+  /** That of the asking price, counted from 1. */
+  month?: number;
+  /** In 元 a square metre. */
+  houseAvgPrice?: number;
+  theSale?: number;
+  rentSale?: number;
+  /** Homes sold in the last 30 days. */
+  dealCount?: number;
+  /** By which the data report finds it. */
+  areaCode?: string;
+  communityCode?: string;
+  status?: ClaimStatus;
+  estateSpecialist?: CommunityExpert[];
+  baseData?: CommunityBaseData;
+  houseTypeArr?: FloorPlanGroup[];
 }
 
 /** A community found by its name. */
@@ -89,8 +113,8 @@ export const estateApi = {
   getPreOwnedGuidancePrice: (params: { estateId: string; area: string }) =>
     read<{ minPrice: number; maxPrice: number }>(DEFAULT_API.PREOWNED_PRICE_GUIDANCE, params),
 
-  getEstateBlock: (estateId: string) =>
-    request<EstateBlock[]>({ url: path(DEFAULT_API.HOUSE_SEARCH_ESTATE_BLOCK, estateId) }),
+  getEstateBlock: (estateId: string, isShowLoading = false) =>
+    request<EstateBlock[]>({ url: path(DEFAULT_API.HOUSE_SEARCH_ESTATE_BLOCK, estateId), isShowLoading }),
 
   getEstateFloor: (params: { estateId: string; blockId: string | null }) =>
     read<number[] | null>(DEFAULT_API.HOUSE_SEARCH_ESTATE_FLOOR, params),
@@ -105,4 +129,8 @@ export const estateApi = {
   /** The doors of a unit on one floor. */
   searchEstateBlockDoorFloor: (cellId: string, floor: number, isShowLoading = false) =>
     request<EstateDoor[]>({ url: path(DEFAULT_API.GET_ESTATE_FLOOR_LIST, cellId, floor), isShowLoading }),
+
+  /** Every door of the buildings as one brand sees it. */
+  getEstateSalesControlChartData: (params: { blockIdList: string[]; brandId: string; estateId: string }) =>
+    read<SalesControlChartData>(DEFAULT_API.GET_ESTATE_SALES_CONTROL_CHART_DATA, params),
 };

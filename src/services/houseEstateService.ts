@@ -1,6 +1,7 @@
 import { BFF_API, DEFAULT_API, path } from '@/core/api';
 import { config } from '@/core/config';
 import { request } from '@/core/http/request';
+import type { PagedListReply, PagedListRequest } from '@/core/paging/pageLoader';
 
 export interface SchoolDistrict {
   schoolId: string;
@@ -31,7 +32,13 @@ export interface DealRecordInfo {
   mom?: string;
 }
 
+/** A home of a community that was sold. */
 export interface EstateDeal {
+  id: string;
+  estateName: string;
+  imgId?: string;
+  /** With that of the building, as "12/18". */
+  floor: string;
   roomType: string;
   area: number;
   face: string;
@@ -68,19 +75,38 @@ export interface PlaceGroup {
 }
 
 /** What has changed from period to period, for a community and what lies around it. */
-interface PriceTrend {
+export interface PriceTrend {
   date: string[];
-  estatePrice: number[];
+  /** In 万元 a square metre, as is `areaPrice`. */
+  estatePrice?: (number | null)[];
   areaName?: string;
-  areaPrice?: number[];
+  areaPrice?: (number | null)[];
 }
 
-interface DealCycle {
+export interface DealCycle {
   date: string[];
   /** In days. */
-  inside: number[];
-  outside: number[];
+  inside?: (number | null)[];
+  outside?: (number | null)[];
 }
+
+export interface DealSummary {
+  estateName?: string;
+  /** Asked for a square metre this week, in 元. */
+  price?: number;
+  /** Against last week, as "-1.2%". */
+  mom?: string;
+  tradeCount?: number;
+  rentCount?: number;
+}
+
+export interface AreaBucket {
+  name: string;
+  value: number;
+}
+
+/** Deals of the network, or those made elsewhere. */
+export type DealTab = 0 | 1;
 
 const read = <T>(url: string, params: object) => request<T>({ url, method: 'POST', params, isNotCheckRequest: true });
 
@@ -99,18 +125,16 @@ export const houseEstateRequests = {
     request<SchoolDetailRecord>({ url: path(DEFAULT_API.SCHOOL_DETAIL, schoolId) }),
 
   getDealRecordInfo: (estateId: string) => fromDeals<DealRecordInfo>(path(BFF_API.GET_DEAL_RECIRD_INFO, estateId)),
-  getDealtList: (estateId: string) => fromDeals<EstateDeal[]>(BFF_API.POST_DEAL_LIST, { estateId }),
-  getDealRecordDetail: (estateId: string) =>
-    fromDeals<DealRecordInfo & { tradeCount?: number; rentCount?: number }>(
-      path(BFF_API.GET_DEAL_RECORD_DETAIL, estateId),
-    ),
+  getDealtList: (params: PagedListRequest & { estateId: string; tabIndex?: DealTab }) =>
+    fromDeals<PagedListReply<EstateDeal>>(BFF_API.POST_DEAL_LIST, params),
+  getDealRecordDetail: (estateId: string) => fromDeals<DealSummary>(path(BFF_API.GET_DEAL_RECORD_DETAIL, estateId)),
   getDealPriceTrendResponse: (params: { id: string; type: number }) =>
     fromDeals<PriceTrend>(BFF_API.GET_DEAL_RECORD_PRICE_TREND, params),
   getDealCycle: (params: { id: string; type: number }) => fromDeals<DealCycle>(BFF_API.GET_DEAL_CYCLE, params),
-  getAreaDis: (estateId: string) => fromDeals<{ value: number }[]>(path(BFF_API.GET_AREA_DIS, estateId)),
+  getAreaDis: (estateId: string) => fromDeals<AreaBucket[]>(path(BFF_API.GET_AREA_DIS, estateId)),
 
   getPoiFatherType: () => request<PlaceType[]>({ url: DEFAULT_API.POI_FATHER_TYPE }),
-  /** Of a house, or with the type 3 of a new-home project. */
+  /** Of a house; with the type 2 of a community, with 3 of a new-home project. */
   getEstateRound: (params: { id: string; houseType: number }) => read<EstateRound>(DEFAULT_API.ESTATE_ROUND, params),
   getEstateRoundDetail: (params: { id: string }, houseType: number) =>
     read<Record<string, PlaceGroup[]>>(path(DEFAULT_API.ESTATE_ROUND_DETAIL, { houseType }), params),

@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { PQModalBox, type PQModalBoxProps } from '@/component/PQComponent/PQModalBox';
+import { Toast } from '@/component/PQComponent/Toast';
 import type { FilterPanelProps } from './FilterBar';
 
 type BoxProps = Pick<
@@ -16,13 +17,15 @@ export interface PendingPanelProps<T> extends FilterPanelProps, BoxProps {
 interface Props<T> extends PendingPanelProps<T> {
   /** What "重置" leaves in the open panel. */
   empty: T;
+  /** Tells why a choice cannot apply, which then stays open. */
+  refusalOf?: (pending: T) => string | undefined;
   /** A second panel over this one, for a part of the choice. */
   over?: (pending: T, change: (next: T) => void) => ReactNode;
   children: (pending: T, change: (next: T) => void) => ReactNode;
 }
 
 /** What is chosen in the open panel counts only from "确定" on; closed in any other way, the panel forgets it. */
-export function PendingPanel<T>({ value, onConfirm, onClose, empty, over, children, ...panel }: Props<T>) {
+export function PendingPanel<T>({ value, onConfirm, onClose, empty, refusalOf, over, children, ...panel }: Props<T>) {
   const [pending, setPending] = useState(value);
   const [wasOpen, setWasOpen] = useState(panel.isOpen);
   if (wasOpen !== panel.isOpen) {
@@ -38,6 +41,8 @@ export function PendingPanel<T>({ value, onConfirm, onClose, empty, over, childr
         onClosed={onClose}
         onReset={() => setPending(empty)}
         onConfirm={() => {
+          const refusal = refusalOf?.(pending);
+          if (refusal) return void Toast.show(refusal);
           onConfirm(pending);
           onClose();
         }}

@@ -14,8 +14,8 @@ import { TRANSPORT } from './placePictures';
 
 interface Props {
   houseId: string;
-  /** 1 for sale, 0 to let, 3 a new-home project. */
-  houseType: 0 | 1 | 3;
+  /** 1 for sale, 0 to let, 2 a community, 3 a new-home project. */
+  houseType: 0 | 1 | 2 | 3;
   /** Over the map that it opens. */
   title?: string;
 }
@@ -23,7 +23,7 @@ interface Props {
 const SHOWN = 3;
 const ZOOM = 15;
 
-/** What lies around a house or project, on a map and by type. */
+/** What lies around a house, community or project, on a map and by type. */
 export function SurroundingsCard({ houseId, houseType, title = '周边配套' }: Props) {
   const [current, setCurrent] = useState(TRANSPORT);
   const around = useLoad(async () => {

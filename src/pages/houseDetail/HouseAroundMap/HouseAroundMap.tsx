@@ -20,7 +20,7 @@ interface Params {
   title: string;
   /** The type of places shown first. */
   tabIndex?: string;
-  /** 1 for sale, 0 to let, 3 a new-home project. */
+  /** 1 for sale, 0 to let, 2 a community, 3 a new-home project. */
   houseType: number;
 }
 

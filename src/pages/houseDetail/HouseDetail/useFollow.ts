@@ -1,7 +1,7 @@
+import { useFollowMark } from '@/component/shared/details/useFollowMark';
 import { setPointParams } from '@/core/analytics';
 import { BURIED_API } from '@/core/BURIED_API';
 import { houseApi } from '@/services/houseService';
-import { useFollowMark } from '../parts/useFollowMark';
 import type { House } from './useHouse';
 
 /** The heart of a house. */

@@ -4,6 +4,7 @@ import School from 'lucide-react-native/icons/school';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { PressableCard } from '@/component/PQComponent/PressableCard';
 import { LoadedCard } from '@/component/shared/details/LoadedCard';
+import { useCommunityFollow } from '@/component/shared/details/useCommunityFollow';
 import { AppStorage } from '@/core/AppStorage';
 import { BURIED_API } from '@/core/BURIED_API';
 import { type Load, useLoad } from '@/core/hooks/useLoad';
@@ -15,7 +16,6 @@ import type { EstateBasisInfo } from '@/services/houseRecords';
 import { houseApi } from '@/services/houseService';
 import { CommunityDeals } from './CommunityDeals';
 import { Fact, Facts } from './Facts';
-import { useFollowMark } from './useFollowMark';
 
 interface Props {
   isForSale: boolean;
@@ -30,6 +30,7 @@ interface Props {
 /** Deals are public in this region alone. */
 const REGION_WITH_DEALS = 'sz';
 const COMMUNITY_PAGE = 'ExpertVillageDetail';
+const DEALS = 5;
 
 /** The community of a house: where it is, its schools, and what its homes were sold for. */
 export function CommunityCard({ isForSale, load, hasFollowEstate, hasSchools = true, canFollow = true }: Props) {
@@ -37,7 +38,7 @@ export function CommunityCard({ isForSale, load, hasFollowEstate, hasSchools = t
   const showsDeals = isForSale && AppStorage.get<string>('region') === REGION_WITH_DEALS;
   const isWaiting = !estateId;
   const { data: dealRecordInfo } = useLoad(() => houseApi.getDealRecordInfo(estateId), [estateId], { isWaiting });
-  const { data: dealtList } = useLoad(() => houseApi.getDealtList(estateId), [estateId], {
+  const { data: deals } = useLoad(() => houseApi.getDealtList({ estateId, page: 1, size: DEALS }), [estateId], {
     isWaiting: isWaiting || !showsDeals,
   });
   const { data: schools = [] } = useLoad(() => houseApi.getSchoolDistrictInfo(estateId), [estateId], {
@@ -65,7 +66,9 @@ export function CommunityCard({ isForSale, load, hasFollowEstate, hasSchools = t
             <Fact label="所属商圈" value={tradeName} />
           </Facts>
           {schools.length > 0 && <Schools schools={schools} />}
-          {showsDeals && <CommunityDeals estateId={estateId} dealRecordInfo={dealRecordInfo} dealtList={dealtList} />}
+          {showsDeals && (
+            <CommunityDeals estateId={estateId} dealRecordInfo={dealRecordInfo} dealtList={deals?.data ?? []} />
+          )}
         </>
       )}
     </LoadedCard>
@@ -73,9 +76,7 @@ export function CommunityCard({ isForSale, load, hasFollowEstate, hasSchools = t
 }
 
 function FollowButton({ estateId, hasFollowEstate }: { estateId: string; hasFollowEstate?: boolean }) {
-  const { isFollowed, toggle } = useFollowMark('小区', hasFollowEstate, (follow) =>
-    houseApi.followHouseEstate(estateId, follow),
-  );
+  const { isFollowed, toggle } = useCommunityFollow(estateId, hasFollowEstate);
   return (
     <Pressable
       style={[styles.follow, isFollowed && styles.followed]}

@@ -2,12 +2,12 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Button } from '@/component/PQComponent/Button';
 import { Picture } from '@/component/PQComponent/Picture';
 import { MoreLink } from '@/component/shared/details/MoreLink';
+import { averagePrice, dealChange, unitPrice } from '@/component/shared/houseCards/dealChange';
 import { BURIED_API } from '@/core/BURIED_API';
 import { pixelRatio, scaleSize, setSpText } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import type { DealRecordInfo, EstateDeal } from '@/services/houseEstateService';
-import { averagePrice, dealChange, unitPrice } from './dealChange';
 
 interface Props {
   estateId: string;

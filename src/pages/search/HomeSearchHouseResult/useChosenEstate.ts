@@ -1,4 +1,5 @@
 import { Toast } from '@/component/PQComponent/Toast';
+import { useEvent } from '@/core/events';
 import { useLoad } from '@/core/hooks/useLoad';
 import { type EstateDetails, estateApi } from '@/services/estateService';
 import { houseApi } from '@/services/houseService';
@@ -12,6 +13,10 @@ export interface ChosenEstate {
 export function useChosenEstate(estateId: string | undefined): ChosenEstate | undefined {
   const load = () => estateApi.getEstateDetails(estateId ?? '');
   const { data: details, reload } = useLoad(load, [estateId], { isWaiting: !estateId });
+
+  useEvent('refreshHasFollowEstate', (changed) => {
+    if (changed.estateId === estateId) reload();
+  });
 
   const follow = async () => {
     if (!details) return;

@@ -21,5 +21,5 @@ export function useFollowMark(name: '房源' | '小区', known = false, send: (f
       events.emit('refreshHouseListListen');
       Toast.success(follow ? `关注${name}成功` : '已取消成功');
     });
-  return { isFollowed, toggle };
+  return { isFollowed, toggle, show: setWanted };
 }

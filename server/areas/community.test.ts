@@ -1,0 +1,95 @@
+import { BFF_API, DEFAULT_API } from '@/core/api';
+import type { ExpertCommunityItem, SalesControlChartData } from '@/services/communityRecords';
+import type { EstateDetails } from '@/services/estateService';
+import type { DealSummary, EstateDeal } from '@/services/houseEstateService';
+import type { AreaTools, Call } from '../area';
+import { HOUSE_STATUS, type HouseKind } from '../world/houses';
+import type { Account } from '../world/people';
+import { World } from '../world/world';
+import { communityArea } from './community';
+import { estateArea } from './estate';
+import { houseArea } from './house';
+
+const world = new World();
+const [luyuan, colleague, stranger, photographer] = ['luyuan', 'xujianing', 'jiangxin', 'zouyi'].map(
+  (name) => world.account(name)!,
+);
+const routes = new Map<string, (call: Call) => unknown>();
+const register = (path: string, handler: unknown) => void routes.set(path, handler as (call: Call) => unknown);
+const tools = { get: register, post: register, put: register, world } as AreaTools;
+for (const area of [communityArea, estateArea, houseArea]) area(tools);
+
+const ask = <T>(path: string, user: Account, call: Partial<Call>) =>
+  routes.get(path)!({ world, user, origin: 'http://platform', region: 'sz', query: {}, ...call } as Call) as T;
+const list = (user: Account, body: object) =>
+  ask<{ data: ExpertCommunityItem[] }>(DEFAULT_API.GET_COMMUNITY_LIST, user, { body: { size: 1000, ...body } }).data;
+const mine = (user: Account) => list(user, { isMyEstate: true }).map(({ id }) => id);
+const claim = (user: Account, id: string) => ask<string>(BFF_API.GET_COMMUNITY_SAVE, user, { query: { id } });
+const giveUp = (user: Account, estateExpertId: string) =>
+  ask(BFF_API.GET_COMMUNITY_CANCEL, user, { query: { estateExpertId } });
+const detailsOf = (id: string) => ask<EstateDetails>(DEFAULT_API.HOUSE_ESTATE_Details, luyuan, { id });
+
+test('a community takes three experts and an expert five communities, and everybody sees who they are', () => {
+  const another = world.account('qiansiyu')!;
+  for (const user of [luyuan, colleague, stranger, another]) for (const id of mine(user)) giveUp(user, id);
+  const free = list(luyuan, {})
+    .map(({ id }) => id)
+    .filter((id) => !detailsOf(id).estateSpecialist?.length);
+  const [first, ...others] = free;
+
+  expect([luyuan, colleague, stranger].map((user) => claim(user, first))).toEqual(['0', '0', '0']);
+  expect(claim(luyuan, first)).toBe('0');
+  expect(detailsOf(first).estateSpecialist?.map(({ userName }) => userName)).toEqual(['陆远', '许佳宁', '蒋欣']);
+  expect(claim(another, first)).toBe('1');
+  expect(list(another, {}).find(({ id }) => id === first)?.status).toBe(3);
+
+  expect(others.slice(0, 5).map((id) => claim(luyuan, id))).toEqual(['0', '0', '0', '0', '5']);
+  expect(mine(luyuan).sort()).toEqual(free.slice(0, 5).sort());
+  giveUp(luyuan, first);
+  expect(claim(another, first)).toBe('0');
+  expect(() => claim(photographer, others[9])).toThrow('暂无权限');
+});
+
+test('price and counts of a community are the same on every screen and in the lists of its houses', () => {
+  for (const row of list(luyuan, {}).slice(0, 30)) {
+    const count = (path: string) =>
+      ask<{ totalRecords: number }>(path, luyuan, { body: { searchText: row.name, sourceStatus: 0 } }).totalRecords;
+    const counts = [count(DEFAULT_API.PREOWNED_LIST), count(DEFAULT_API.RENT_LIST)];
+    const market = ask<DealSummary>(BFF_API.GET_DEAL_RECORD_DETAIL, luyuan, { id: row.id });
+    const details = detailsOf(row.id);
+    expect([row.theSale, row.rentSale]).toEqual(counts);
+    expect([market.tradeCount, market.rentCount, market.price]).toEqual([...counts, row.houseAvgPrice]);
+    expect([details.theSale, details.rentSale, details.houseAvgPrice]).toEqual([...counts, row.houseAvgPrice]);
+  }
+});
+
+test('a house that is sold stands in the history and on its door, where its offer stood before', () => {
+  const isOwn = (kind: HouseKind) =>
+    world
+      .housesOf(kind, 'sz')
+      .find(({ roles, status, isProtected }) => roles.maintainer === luyuan.id && status === 0 && !isProtected)!;
+  const house = isOwn('trade');
+  const { community, building, unitId, door } = house;
+  const chart = (user = luyuan, brandId = user.brandId) =>
+    ask<SalesControlChartData>(DEFAULT_API.GET_ESTATE_SALES_CONTROL_CHART_DATA, user, {
+      body: { estateId: community.id, blockIdList: [building.id], brandId },
+    });
+  const doorNow = () =>
+    chart()
+      .unitVOList?.find((unit) => unit.unitId === unitId)
+      ?.floorList?.flatMap(({ houseList }) => houseList)
+      .find(({ doorPlate }) => doorPlate === door);
+  const deals = (tabIndex: number) =>
+    ask<{ data: EstateDeal[] }>(BFF_API.POST_DEAL_LIST, luyuan, {
+      body: { estateId: community.id, tabIndex, size: 999 },
+    }).data.map(({ id }) => id);
+
+  expect(doorNow()?.status).toBe(HOUSE_STATUS.onMarket);
+  const before = chart();
+  house.status = HOUSE_STATUS.dealt;
+  expect(deals(0)).toContain(house.id);
+  expect(deals(1)).not.toContain(house.id);
+  expect(doorNow()).toMatchObject({ status: HOUSE_STATUS.dealt, type: 0 });
+  expect(chart()).toMatchObject({ validNum: before.validNum! - 1, ownTradeNum: before.ownTradeNum! + 1 });
+  expect(() => chart(luyuan, '12')).toThrow('暂无权限');
+});

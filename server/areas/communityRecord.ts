@@ -1,0 +1,68 @@
+import type { ClaimStatus, CommunityExpert, ExpertCommunityItem, FloorPlanGroup } from '@/services/communityRecords';
+import type { EstateDetails } from '@/services/estateService';
+import type { Call } from '../area';
+import type { Community } from '../world/communities';
+import { communityFacts, floorPlansOf } from '../world/communityFacts';
+import { marketFigures, soldLately } from '../world/communityMarket';
+import type { Account } from '../world/people';
+import { brands, storeOf } from '../world/stores';
+import { fileAt } from './houseRows';
+
+type Asker = Pick<Call, 'world' | 'user' | 'origin'>;
+
+function claimStatusOf(community: Community, { world, user }: Asker): ClaimStatus {
+  if (world.communityExperts.isExpert(user, community)) return 1;
+  return world.communityExperts.isFull(community) ? 3 : 2;
+}
+
+const placeOf = ({ id, name, area, tradeArea }: Community) => ({
+  id,
+  name,
+  county: area.name,
+  tradeName: tradeArea.name,
+});
+
+/** As the lists of communities show it. */
+export const communityRow = (community: Community, asker: Asker): ExpertCommunityItem => ({
+  ...placeOf(community),
+  ...marketFigures(asker.world, community),
+  firstImg: fileAt(asker, community.pictureId),
+  status: claimStatusOf(community, asker),
+});
+
+const expertOf = ({ id, name, photoId, brandId, storeId, groupName, ...expert }: Account): CommunityExpert => ({
+  userName: name,
+  photoId,
+  brand: brands.find((brand) => brand.id === brandId)?.name,
+  qualification: expert.practiceNumber ? { userId: id, userName: name } : null,
+  isValid: expert.employment === 'working',
+  groupName: `${storeOf(storeId)?.name ?? ''}${groupName}`,
+});
+
+const planGroups = (community: Community, asker: Asker): FloorPlanGroup[] =>
+  floorPlansOf(community).map(({ rooms, plans }) => ({
+    title: `${rooms}居`,
+    size: plans.length,
+    houseTypeImgList: plans.map(({ pictureId, roomType, area }) => ({
+      img: fileAt(asker, pictureId),
+      roomType,
+      spuare: area,
+    })),
+  }));
+
+/** All that its own page tells. */
+export const communityDetails = (community: Community, asker: Asker): EstateDetails => ({
+  ...placeOf(community),
+  ...marketFigures(asker.world, community),
+  tradeAveragePrice: community.tradeAveragePrice,
+  rentAveragePrice: community.rentAveragePrice,
+  hasFollowEstate: asker.world.follows(asker.user.id).communities.has(community.id),
+  month: new Date().getMonth() + 1,
+  dealCount: soldLately(asker.world, community),
+  areaCode: community.area.id,
+  communityCode: community.id,
+  status: claimStatusOf(community, asker),
+  estateSpecialist: asker.world.communityExperts.of(community).map(expertOf),
+  baseData: communityFacts(community),
+  houseTypeArr: planGroups(community, asker),
+});

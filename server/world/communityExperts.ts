@@ -1,0 +1,56 @@
+import type { Community } from './communities';
+import type { Account } from './people';
+import { seeded } from './random';
+import type { World } from './world';
+
+const EXPERTS_OF_COMMUNITY = 3;
+export const COMMUNITIES_OF_EXPERT = 5;
+
+type Claim = 'claimed' | 'communityFull' | 'expertFull';
+
+/** Who has claimed which communities as their expert. Somebody who has left takes up no place. */
+export class CommunityExperts {
+  private readonly claims: { community: Community; expert: Account }[] = [];
+
+  /** Those who work here first, in the order of their claims. */
+  of(community: Community) {
+    const experts = this.claims.filter((claim) => claim.community === community).map(({ expert }) => expert);
+    return [...experts.filter(isWorking), ...experts.filter((expert) => !isWorking(expert))];
+  }
+
+  isExpert(user: Account, community: Community) {
+    return this.of(community).includes(user);
+  }
+
+  isFull(community: Community) {
+    return this.of(community).filter(isWorking).length >= EXPERTS_OF_COMMUNITY;
+  }
+
+  claim(user: Account, community: Community): Claim {
+    if (this.isExpert(user, community)) return 'claimed';
+    if (this.isFull(community)) return 'communityFull';
+    if (this.claims.filter(({ expert }) => expert === user).length >= COMMUNITIES_OF_EXPERT) return 'expertFull';
+    this.claims.push({ community, expert: user });
+    return 'claimed';
+  }
+
+  giveUp(user: Account, community: Community) {
+    const index = this.claims.findIndex((claim) => claim.expert === user && claim.community === community);
+    if (index >= 0) this.claims.splice(index, 1);
+  }
+}
+
+const isWorking = ({ employment }: Account) => employment === 'working';
+
+/** Agents know the communities that their store looks after. */
+export function seedCommunityExperts({ communities, people, communityExperts }: World) {
+  for (const community of communities.values()) {
+    const random = seeded(Number(community.id) + 17);
+    const agents = people.filter(
+      ({ storeId, role, employment }) => storeId === community.storeId && role === 'A' && employment !== 'joining',
+    );
+    for (let place = random.int(0, EXPERTS_OF_COMMUNITY); place > 0 && agents.length; place -= 1) {
+      communityExperts.claim(random.pick(agents), community);
+    }
+  }
+}

@@ -1,0 +1,80 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PQModalBox } from '@/component/PQComponent/PQModalBox';
+import type { FilterPanelProps } from '@/component/shared/filters/FilterBar';
+import { PickColumn } from '@/component/shared/houseFilters/PickColumn';
+import { AppStorage } from '@/core/AppStorage';
+import { useLoad } from '@/core/hooks/useLoad';
+import { scaleSize } from '@/core/metrics';
+import { BACKGROUND_COLOR } from '@/core/ThemeTokens';
+import { baseApi } from '@/services/baseService';
+
+interface Place {
+  id: string;
+  name: string;
+}
+
+export interface AppliedRegion {
+  district: Place;
+  tradeArea: Place;
+}
+
+interface Props extends FilterPanelProps {
+  value: AppliedRegion;
+  onPick: (region: AppliedRegion) => void;
+}
+
+export const ANYWHERE: Place = { id: '', name: '不限' };
+const ROW = 70;
+
+/** Districts and their trade areas. Only a trade area, or "不限" among them, applies what was chosen. */
+export const RegionPanel = ({ isOpen, onClose, value, onPick }: Props) => (
+  <PQModalBox
+    isOpen={isOpen}
+    onClosed={onClose}
+    style={styles.panel}
+    contentView={
+      <Columns
+        value={value}
+        onPick={(region) => {
+          onPick(region);
+          onClose();
+        }}
+      />
+    }
+  />
+);
+
+function Columns({ value, onPick }: Pick<Props, 'value' | 'onPick'>) {
+  const [district, setDistrict] = useState(value.district);
+  const districts = useLoad(() => baseApi.getCityArea(AppStorage.get<string>('regionCode') ?? ''), []);
+  const tradeAreas = useLoad(async () => (district.id ? baseApi.getTradeArea(district.id) : []), [district.id]);
+  return (
+    <View style={styles.columns}>
+      <PickColumn
+        key={districts.status}
+        style={styles.districts}
+        rowHeight={ROW}
+        items={[ANYWHERE, ...(districts.data ?? [])]}
+        isPicked={({ id }) => id === district.id}
+        onPick={setDistrict}
+      />
+      <PickColumn
+        key={`${district.id} ${tradeAreas.status}`}
+        style={styles.tradeAreas}
+        rowHeight={ROW}
+        hasTick
+        items={[ANYWHERE, ...(tradeAreas.data ?? [])]}
+        isPicked={({ id }) => id === value.tradeArea.id && district.id === value.district.id}
+        onPick={(tradeArea) => onPick({ district, tradeArea })}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { height: scaleSize(600) },
+  columns: { flex: 1, flexDirection: 'row' },
+  districts: { flexGrow: 0, width: scaleSize(300), backgroundColor: BACKGROUND_COLOR.BACKGROUND_IV_COLOR },
+  tradeAreas: { flex: 1 },
+});
