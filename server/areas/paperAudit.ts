@@ -8,7 +8,11 @@ import type {
   CertificateAuditRow,
   CertificateHouseInfo,
   CertificateRejectReason,
+  HousePropertyAndIdentityDetail,
   HousePropertyDetail,
+  KeyInfoEntrustDetail,
+  VipEntrustDetail,
+  WrittenEntrustDetail,
 } from '@/services/certificateAuditService';
 import { type Area, type Call, fail, pageOf } from '../area';
 import { type Approval, judges } from '../world/approvals';
@@ -107,19 +111,19 @@ export const paperAuditArea: Area = ({ get, post, world }) => {
     return isPaper(paper, kind) ? paper : fail('证件不存在');
   };
 
-  get(DEFAULT_API.GET_VIPENTRUSDETAIL, (call) => {
+  get(DEFAULT_API.GET_VIPENTRUSDETAIL, (call): VipEntrustDetail => {
     const paper = paperAt(call, 'vip');
     return { ...vipPaper(paper), houseDetail: houseInfo(paper.house) };
   });
-  get(DEFAULT_API.GET_KEYINFOENTRUST, (call) => {
+  get(DEFAULT_API.GET_KEYINFOENTRUST, (call): KeyInfoEntrustDetail => {
     const paper = paperAt(call, 'key');
     return { ...keyPaper(paper), houseDetail: houseInfo(paper.house) };
   });
-  get(DEFAULT_API.GET_WRITTENENTRUST, (call) => {
+  get(DEFAULT_API.GET_WRITTENENTRUST, (call): WrittenEntrustDetail => {
     const paper = paperAt(call, 'entrust');
     return { ...writtenPaper(paper, call), houseDetail: houseInfo(paper.house) };
   });
-  get(DEFAULT_API.GET_HOUSEPROPERTY, (call): HousePropertyDetail & { houseDetail: CertificateHouseInfo } => {
+  get(DEFAULT_API.GET_HOUSEPROPERTY, (call): HousePropertyDetail => {
     const paper = paperAt(call, 'certificate');
     const { createName, createTime, isOwned, ...property } = propertyPapers(paper).housePropertyVO;
     return {
@@ -130,7 +134,7 @@ export const paperAuditArea: Area = ({ get, post, world }) => {
       houseDetail: houseInfo(paper.house),
     };
   });
-  get(DEFAULT_API.GET_HOUSE_PROPERTY_AND_IDENTITY_DETAIL, (call) => {
+  get(DEFAULT_API.GET_HOUSE_PROPERTY_AND_IDENTITY_DETAIL, (call): HousePropertyAndIdentityDetail => {
     const paper = paperAt(call, 'certificate');
     return { ...propertyPapers(paper), houseDetail: houseInfo(paper.house) };
   });

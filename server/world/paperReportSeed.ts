@@ -35,7 +35,8 @@ export function doubtPapers(world: World, team: Account[], houses: House[]) {
       .slice(-3);
     papers.forEach((paper, place) => {
       const { discoverer, maintainer } = paper.house.roles;
-      const applicant = agents.find((one) => one !== paper.holder && ![discoverer, maintainer].includes(one.id));
+      const inTurn = [...agents.slice(turn % agents.length), ...agents];
+      const applicant = inTurn.find((one) => one !== paper.holder && ![discoverer, maintainer].includes(one.id));
       if (!applicant) return;
       const at = today - (6 + turn + place * 3) * DAY + (10 + turn) * HOUR;
       const photos = paper.house.pictureIds.slice(0, (turn + place) % 3);
@@ -65,9 +66,10 @@ export function fileRarePapers({ approvals, housePapers, today }: World, team: A
     const { property } = reviewedPapers.certificate(certified);
     housePapers.file(certified, 'certificate', applicant, { property }, { at: lately });
   }
-  const signed = houses
-    .map((house) => housePapers.of(house, 'entrust'))
-    .findLast((one) => one?.content.online?.isSigned);
+  const [signed] = houses
+    .flatMap((house) => housePapers.of(house, 'entrust') ?? [])
+    .filter(({ content }) => content.online?.isSigned)
+    .sort((one, other) => other.filedAt - one.filedAt);
   if (!signed) return;
   const { house, holder } = signed;
   signed.review = approvals.open(paperReviews, {

@@ -63,8 +63,16 @@ export interface CertificateHouseInfo {
 
 type OfHouse<Paper> = Paper & { houseDetail?: CertificateHouseInfo };
 
+export type VipEntrustDetail = OfHouse<VipEntrustPaper>;
+export type KeyInfoEntrustDetail = OfHouse<KeyEntrustPaper>;
+export type WrittenEntrustDetail = OfHouse<Omit<WrittenEntrustPaper, 'houseDetail'>>;
+export type HousePropertyAndIdentityDetail = OfHouse<{
+  housePropertyVO?: PropertyPaper;
+  identityPropertyVO?: IdentityPaper;
+}>;
+
 /** A certificate without its owner's identity. */
-export interface HousePropertyDetail extends Omit<PropertyPaper, 'createName' | 'createTime' | 'isOwned'> {
+export interface HousePropertyDetail extends OfHouse<Omit<PropertyPaper, 'createName' | 'createTime' | 'isOwned'>> {
   submitBy?: string;
   submitTime?: string;
   /** In words. */
@@ -90,22 +98,14 @@ export const certificateAuditApi = {
   certificateExamination: (params: CertificateAuditQuery) =>
     request<PagedListReply<CertificateAuditRow>>({ url: DEFAULT_API.POST_CERTIFICATE_LIST, method: 'POST', params }),
 
-  getvipEntrustDetail: (approvalId: string) =>
-    read<OfHouse<VipEntrustPaper>>(DEFAULT_API.GET_VIPENTRUSDETAIL, approvalId),
-  gethousePropertyDetail: (approvalId: string) =>
-    read<OfHouse<HousePropertyDetail>>(DEFAULT_API.GET_HOUSEPROPERTY, approvalId),
+  getvipEntrustDetail: (approvalId: string) => read<VipEntrustDetail>(DEFAULT_API.GET_VIPENTRUSDETAIL, approvalId),
+  gethousePropertyDetail: (approvalId: string) => read<HousePropertyDetail>(DEFAULT_API.GET_HOUSEPROPERTY, approvalId),
   getkeyInfoEntrustDetail: (approvalId: string) =>
-    read<OfHouse<KeyEntrustPaper>>(DEFAULT_API.GET_KEYINFOENTRUST, approvalId),
+    read<KeyInfoEntrustDetail>(DEFAULT_API.GET_KEYINFOENTRUST, approvalId),
   getwrittenEntrustDetail: (approvalId: string) =>
-    read<Omit<WrittenEntrustPaper, 'houseDetail'> & { houseDetail?: CertificateHouseInfo }>(
-      DEFAULT_API.GET_WRITTENENTRUST,
-      approvalId,
-    ),
+    read<WrittenEntrustDetail>(DEFAULT_API.GET_WRITTENENTRUST, approvalId),
   getHousePropertyAndIdentityDetail: (approvalId: string) =>
-    read<OfHouse<{ housePropertyVO?: PropertyPaper; identityPropertyVO?: IdentityPaper }>>(
-      DEFAULT_API.GET_HOUSE_PROPERTY_AND_IDENTITY_DETAIL,
-      approvalId,
-    ),
+    read<HousePropertyAndIdentityDetail>(DEFAULT_API.GET_HOUSE_PROPERTY_AND_IDENTITY_DETAIL, approvalId),
 
   /** Empty where nothing was rejected. */
   getRejectReason: (approvalId: string) =>

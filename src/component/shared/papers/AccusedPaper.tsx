@@ -3,13 +3,13 @@ import { View } from 'react-native';
 import { FactGroup } from '../approval/FactGroup';
 import { DividerLine } from '../details/DividerLine';
 import type { PaperWords } from './accusedRows';
+import type { Accusation, AccusedPart } from './getCertificateReportInfo';
 import { LabelledPhotos } from './LabelledPhotos';
-import type { Accusation, AccusedPart } from './readAccusedPaper';
 import { SignedFile } from './SignedFile';
 
 interface Props {
   accusation: Pick<Accusation, 'houseId' | 'houseType'>;
-  /** Of `readAccusedPaper`, which takes the same words. */
+  /** Of `getCertificateReportInfo`, which takes the same words. */
   parts: AccusedPart[];
   words: PaperWords;
 }

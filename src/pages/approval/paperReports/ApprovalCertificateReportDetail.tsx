@@ -4,7 +4,7 @@ import { TitledCard } from '@/component/shared/details/TitledCard';
 import { AccusationCard } from '@/component/shared/papers/AccusationCard';
 import { AccusedPaper } from '@/component/shared/papers/AccusedPaper';
 import type { PaperWords } from '@/component/shared/papers/accusedRows';
-import { readAccusedPaper } from '@/component/shared/papers/readAccusedPaper';
+import { getCertificateReportInfo } from '@/component/shared/papers/getCertificateReportInfo';
 import type { ScreenProps } from '@/core/routes';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { approvalApi } from '@/services/approvalService';
@@ -15,7 +15,8 @@ const words: PaperWords = { colon: '：', vip: 'VIP服务委托协议', photos: 
 /** The report with the paper itself, unless the user may not read that. */
 async function readReport(taskId: string) {
   const report = await approvalApi.getCertificateReportDetailInfo(taskId);
-  return { ...report, paper: report.isPaperHidden ? undefined : await readAccusedPaper(report, words) };
+  const houseCertificatDetails = report.isPaperHidden ? undefined : await getCertificateReportInfo(report, words);
+  return { ...report, houseCertificatDetails };
 }
 
 /** Somebody says that a paper of a house is false. */
@@ -26,7 +27,7 @@ export default function ApprovalCertificateReportDetail({ params: { taskId } }: 
       taskId={taskId}
       fromPage="ApprovalCertificateReportDetail"
       getRecord={() => readReport(taskId)}
-      below={({ paper, attachmentList = [], ...report }) => (
+      below={({ houseCertificatDetails, attachmentList = [], ...report }) => (
         <>
           <ChangedHouseCard house={report} isForSale={report.houseType === 0} />
           <AccusationCard
@@ -37,8 +38,8 @@ export default function ApprovalCertificateReportDetail({ params: { taskId } }: 
             words={words}
           />
           <TitledCard title="证件信息">
-            {paper ? (
-              <AccusedPaper accusation={report} parts={paper} words={words} />
+            {houseCertificatDetails ? (
+              <AccusedPaper accusation={report} parts={houseCertificatDetails} words={words} />
             ) : (
               <Text style={styles.hidden}>证件内容涉及业主隐私，仅审批人可以查看</Text>
             )}

@@ -3,7 +3,7 @@ import { usePagedList } from '@/component/shared/lists/usePagedList';
 import { useEvent } from '@/core/events';
 import { NavigationService } from '@/core/NavigationService';
 import { accusationAuditApi } from '@/services/accusationAuditService';
-import { accusationStates } from '../parts/auditStatus';
+import { CertificateStateTab } from '../parts/auditStatus';
 import { AUDIT_ROW, PaperAuditRow } from '../parts/PaperAuditRow';
 
 /** As accusations name the papers. */
@@ -39,7 +39,7 @@ export function Accusations({ status }: { status: number }) {
           priceUnit={row.houseType === 0 ? '万元' : '元/月'}
           time={row.createTime}
           paper={paperNames[row.certificateType] ?? ''}
-          state={accusationStates[row.status]}
+          state={CertificateStateTab[row.status]}
           onPress={() => NavigationService.goPage({ certificatDetails: row }, 'HouseCertificateAccusationAuditDetail')}
         />
       )}

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Page } from '@/component/shared/page/Page';
 import { CaptionTabs } from '@/component/shared/tabs/CaptionTabs';
 import { TabPages } from '@/component/shared/tabs/TabPages';
-import { accusationStates } from '../parts/auditStatus';
+import { CertificateStateTab } from '../parts/auditStatus';
 import { Accusations } from './Accusations';
 
 /** What colleagues say against the papers of houses, for whoever judges it. */
@@ -12,14 +12,14 @@ export default function HouseCertificateAccusationAudit() {
   return (
     <Page title="房源证件举报审批">
       <CaptionTabs
-        captions={accusationStates.map(({ text }) => text)}
+        captions={CertificateStateTab.map(({ text }) => text)}
         index={index}
         onChange={setIndex}
         style={styles.tabs}
       />
       <TabPages
         index={index}
-        pages={accusationStates.map(({ text }, status) => ({ key: text, content: <Accusations status={status} /> }))}
+        pages={CertificateStateTab.map(({ text }, status) => ({ key: text, content: <Accusations status={status} /> }))}
       />
     </Page>
   );

@@ -6,7 +6,7 @@ import { Page } from '@/component/shared/page/Page';
 import { AccusationCard } from '@/component/shared/papers/AccusationCard';
 import { AccusedPaper } from '@/component/shared/papers/AccusedPaper';
 import type { PaperWords } from '@/component/shared/papers/accusedRows';
-import { readAccusedPaper } from '@/component/shared/papers/readAccusedPaper';
+import { getCertificateReportInfo } from '@/component/shared/papers/getCertificateReportInfo';
 import { useBusy } from '@/core/hooks/useBusy';
 import { useLoad } from '@/core/hooks/useLoad';
 import { scaleSize } from '@/core/metrics';
@@ -15,7 +15,7 @@ import type { ScreenProps } from '@/core/routes';
 import { surroundings } from '@/core/surroundings';
 import { photoAddress } from '@/core/watermark';
 import type { AccusationRecord } from '@/services/accusationAuditService';
-import { accusationStates } from '../parts/auditStatus';
+import { CertificateStateTab } from '../parts/auditStatus';
 import { useAccusationDecision } from '../parts/useAccusationDecision';
 
 const words: PaperWords = { colon: ':', vip: 'VIP委托协议', photos: '照片协议', none: '' };
@@ -26,14 +26,17 @@ export default function HouseCertificateAccusationAuditDetail({
   params: { certificatDetails },
 }: ScreenProps<{ certificatDetails: AccusationRecord }>) {
   const { id, houseId, houseType, certificateType, status, reportReason, createTime } = certificatDetails;
-  const paper = useLoad(() => readAccusedPaper(certificatDetails, words), [houseId, houseType, certificateType]);
+  const paper = useLoad(
+    () => getCertificateReportInfo(certificatDetails, words),
+    [houseId, houseType, certificateType],
+  );
   const decide = useAccusationDecision();
   const [isBusy, run] = useBusy();
 
   return (
     <View style={styles.screen}>
       <Page title="证件举报详情" scroll style={styles.page}>
-        <HouseStatusCard house={reviewedHouse(certificatDetails)} status={accusationStates[status]} />
+        <HouseStatusCard house={reviewedHouse(certificatDetails)} status={CertificateStateTab[status]} />
         <AccusationCard
           title="审核信息"
           reason={reportReason}

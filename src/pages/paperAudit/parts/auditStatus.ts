@@ -16,4 +16,4 @@ export const auditStatus = ({
 export const auditStatusNamed = (name: string) => [waiting, rejected, passed, runOut].find(({ text }) => text === name);
 
 /** How an accusation against a paper stands, by its status. */
-export const accusationStates = [waiting, passed, rejected];
+export const CertificateStateTab = [waiting, passed, rejected];

@@ -34,9 +34,11 @@ export interface AccusedPart {
   file?: { perSignStatus?: string; delegatePdfUrl?: string };
 }
 
+const formatImageList = (ids: string[]) => ids.map((id) => photoAddress(id, ''));
+
 const partOf = (rows: AccusedRow[], { uploadImageIds }: { uploadImageIds?: string | null }): AccusedPart => ({
   rows,
-  photos: idsOf(uploadImageIds).map((id) => photoAddress(id, '')),
+  photos: formatImageList(idsOf(uploadImageIds)),
 });
 
 type Reader = (houseId: string, isSale: boolean, words: PaperWords) => Promise<AccusedPart[]>;
@@ -76,7 +78,7 @@ const readers: Record<number, Reader | undefined> = {
 };
 
 /** The paper as the house has it now. */
-export async function readAccusedPaper({ certificateType, houseId, houseType }: Accusation, words: PaperWords) {
+export async function getCertificateReportInfo({ certificateType, houseId, houseType }: Accusation, words: PaperWords) {
   const read = readers[certificateType];
   if (!read) throw new Error(`No paper is of kind ${certificateType}.`);
   return read(houseId, houseType === 0, words);
