@@ -57,8 +57,10 @@ const cells = (count: number) =>
       ...(place === 1 ? { roomType: null, roomName: null } : { roomType: 1, roomName: 2 }),
     }),
   );
-const upload = (house: House, user = agent, photos = cells(8)) =>
-  post(DEFAULT_API.HOUSE_SURVEY_UPDATE, user, { houseId: house.id, cells: photos, houseTypeImgUrl: '' }, house.kind);
+const upload = (house: House, user = agent, photos = cells(8)) => {
+  const houseTypeImgUrl = house.floorPlanId ? `http://platform/img/${house.floorPlanId}` : '';
+  return post(DEFAULT_API.HOUSE_SURVEY_UPDATE, user, { houseId: house.id, cells: photos, houseTypeImgUrl }, house.kind);
+};
 const edited = (house: House) => get<TradeHouseSurvey>(DEFAULT_API.HOUSE_SURVEY_PICTURES, agent, house.kind, house.id);
 const listPicture = (house: House) => houseRow(house, callBy(agent)).livingRoomImgId;
 
@@ -68,6 +70,7 @@ test('new photos show everywhere once they were passed, with the title picture f
   const seen = () => get<TradeHouseSurvey>(DEFAULT_API.HOUSE_SURVEY, colleague, 'trade', house.id);
   const [before, { vrUrl }] = [listPicture(house), seen()];
   upload(house);
+  house.floorPlanId = 'corrected';
   expect(listPicture(house)).toBe(before);
   expect(seen()).toMatchObject({ surveyStatus: 0, vrUrl });
   expect(edited(house).tradeHouseSurveyCellVOS?.[0].cellImgId).toBe('upload-0');
@@ -76,6 +79,7 @@ test('new photos show everywhere once they were passed, with the title picture f
   expect(listPicture(house)).toBe('upload-1');
   expect(seen()).toMatchObject({ surveyStatus: 1, vrUrl, isHasHouseTypeUrl: true });
   expect(seen().tradeHouseSurveyCellVOS).toHaveLength(9);
+  expect(house.floorPlanId).toBe('corrected');
 });
 
 test('a house to let keeps its old photos until the new ones were passed, and rejected ones can be mended', () => {

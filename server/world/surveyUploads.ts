@@ -30,7 +30,7 @@ export const leastPhotos = ({ kind, rooms, parlors, bathrooms, kitchens }: House
     ? surveyLimits.minPicNum
     : Math.max(rooms + parlors + bathrooms + kitchens, surveyLimits.rentSurveyMinNum);
 
-/** Photos replace those before them; films and tour stay. */
+/** Photos replace those before them; films, tour and floor plan stay: a plan may have been corrected meanwhile. */
 export const surveyUploads: ApprovalKind<SurveyUpload> = {
   ended({ house, photos, titleId, planId }, { passed }, { applicant }) {
     if (!passed) return;
@@ -39,7 +39,7 @@ export const surveyUploads: ApprovalKind<SurveyUpload> = {
     const others = photos.filter(({ id }) => id !== titleId).map(({ id }) => id);
     house.pictureIds = [titleId, ...others];
     house.shownRooms = new Map(photos.flatMap(({ id, room }) => (room ? [[id, room]] : [])));
-    house.floorPlanId = planId ?? house.floorPlanId;
+    house.floorPlanId ??= planId;
   },
 };
 

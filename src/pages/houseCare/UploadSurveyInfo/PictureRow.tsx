@@ -1,5 +1,6 @@
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import X from 'lucide-react-native/icons/x';
+import { memo } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { ImagePreview } from '@/component/PQComponent/ImagePreview';
 import { ChosenMark } from '@/component/shared/forms/ChosenMark';
@@ -10,18 +11,22 @@ import { NetworkPicture } from '@/device/NetworkPicture';
 import type { SurveyDescription } from '@/services/houseSurveyService';
 import { roomLevels, type SurveyPicture } from './surveyPictures';
 
+export interface PictureActions {
+  /** 0 for the kind of room, 1 for its name, 2 for the description. */
+  pickRoom: (picture: SurveyPicture, level: number) => void;
+  replace: (picture: SurveyPicture) => void;
+  toggleTitle: (picture: SurveyPicture) => void;
+  remove: (picture: SurveyPicture) => void;
+}
+
 interface Props {
   picture: SurveyPicture;
   tree: SurveyDescription[];
-  /** 0 for the kind of room, 1 for its name, 2 for the description. */
-  onPickRoom: (level: number) => void;
-  onReplace: () => void;
-  onToggleTitle: () => void;
-  onRemove: () => void;
+  actions: PictureActions;
 }
 
-/** A photo of the survey with what it shows. */
-export function PictureRow({ picture, tree, onPickRoom, onReplace, onToggleTitle, onRemove }: Props) {
+/** A photo of the survey with what it shows. Many lie in one form: each is drawn again only when it changes itself. */
+export const PictureRow = memo(({ picture, tree, actions }: Props) => {
   const { imgUrl, isTitle } = picture;
   return (
     <View style={styles.row}>
@@ -35,7 +40,7 @@ export function PictureRow({ picture, tree, onPickRoom, onReplace, onToggleTitle
         </Pressable>
         <Pressable
           style={styles.cross}
-          onPress={onRemove}
+          onPress={() => actions.remove(picture)}
           hitSlop={10}
           accessibilityRole="button"
           accessibilityLabel="删除图片"
@@ -47,7 +52,12 @@ export function PictureRow({ picture, tree, onPickRoom, onReplace, onToggleTitle
             <Text style={styles.hint}>标题图显示在房源列表和相册首页，无需选择功能间</Text>
           ) : (
             roomLevels(tree, picture).map(({ key, title, chosen }, level) => (
-              <Pressable key={key} style={styles.level} onPress={() => onPickRoom(level)} accessibilityRole="button">
+              <Pressable
+                key={key}
+                style={styles.level}
+                onPress={() => actions.pickRoom(picture, level)}
+                accessibilityRole="button"
+              >
                 <Text style={styles.label}>{title}</Text>
                 <Text style={[styles.value, !chosen && styles.empty]} numberOfLines={1}>
                   {chosen?.name ?? '请选择'}
@@ -61,7 +71,7 @@ export function PictureRow({ picture, tree, onPickRoom, onReplace, onToggleTitle
       <View style={styles.actions}>
         <Pressable
           style={styles.toggle}
-          onPress={onToggleTitle}
+          onPress={() => actions.toggleTitle(picture)}
           hitSlop={8}
           accessibilityRole="radio"
           aria-checked={isTitle}
@@ -69,13 +79,13 @@ export function PictureRow({ picture, tree, onPickRoom, onReplace, onToggleTitle
           <ChosenMark isChosen={isTitle} />
           <Text style={styles.action}>设为标题图</Text>
         </Pressable>
-        <Pressable onPress={onReplace} hitSlop={8} accessibilityRole="button">
+        <Pressable onPress={() => actions.replace(picture)} hitSlop={8} accessibilityRole="button">
           <Text style={[styles.action, styles.link]}>编辑图片</Text>
         </Pressable>
       </View>
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   row: {

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { Button } from '@/component/PQComponent/Button';
 import { Toast } from '@/component/PQComponent/Toast';
@@ -11,12 +11,13 @@ import { AppStorage } from '@/core/AppStorage';
 import { events } from '@/core/events';
 import { useBusy } from '@/core/hooks/useBusy';
 import { useScreen } from '@/core/hooks/useScreen';
+import { useWholeScreen } from '@/core/hooks/useWholeScreen';
 import { scaleSize } from '@/core/metrics';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { houseApi } from '@/services/houseService';
 import type { SurveyDescription } from '@/services/houseSurveyService';
 import { FloorPlan } from './FloorPlan';
-import { PictureRow } from './PictureRow';
+import { type PictureActions, PictureRow } from './PictureRow';
 import { cellsOf, faultIn, firstRoom, noRoom, type SurveyPicture } from './surveyPictures';
 import type { SurveyParams } from './UploadSurveyInfo';
 import { UploadTile } from './UploadTile';
@@ -42,6 +43,7 @@ export function SurveyForm({ params, isChange, tree, least, most, ...saved }: Pr
   const [pictures, setPictures] = useState(saved.pictures);
   const [plan, setPlan] = useState(saved.plan);
   const [removing, setRemoving] = useState<SurveyPicture>();
+  useWholeScreen();
   const { leave, saved: keepAsSaved, question } = useFormLeaving({ pictures, plan });
 
   /** By their addresses: an upload may end after others were taken out. */
@@ -70,9 +72,17 @@ export function SurveyForm({ params, isChange, tree, least, most, ...saved }: Pr
         change(picture, { imgUrl: path, imgId: id, ...(!isTaken && { isTitle: false, ...noRoom }) }),
     });
   const toggleTitle = ({ imgUrl }: SurveyPicture) =>
-    setPictures((held) => held.map((one) => ({ ...one, isTitle: one.imgUrl === imgUrl && !one.isTitle })));
-  const askToRemove = (picture: SurveyPicture) =>
+    setPictures((held) =>
+      held.map((one) => {
+        const isTitle = one.imgUrl === imgUrl && !one.isTitle;
+        return one.isTitle === isTitle ? one : { ...one, isTitle };
+      }),
+    );
+  const remove = (picture: SurveyPicture) =>
     isChange && pictures.length === 1 ? void Toast.show('至少保留一张图片') : setRemoving(picture);
+  /** One object for all rows at all times, which knows the newest of each. */
+  const actions = useRef({} as PictureActions).current;
+  Object.assign(actions, { pickRoom, replace, toggleTitle, remove });
 
   const save = async () => {
     const fault = faultIn(pictures, { least, most });
@@ -120,15 +130,7 @@ export function SurveyForm({ params, isChange, tree, least, most, ...saved }: Pr
     >
       <FormCard title="上传实勘图" required>
         {pictures.map((picture) => (
-          <PictureRow
-            key={picture.imgUrl}
-            picture={picture}
-            tree={tree}
-            onPickRoom={(level) => pickRoom(picture, level)}
-            onReplace={() => replace(picture)}
-            onToggleTitle={() => toggleTitle(picture)}
-            onRemove={() => askToRemove(picture)}
-          />
+          <PictureRow key={picture.imgUrl} picture={picture} tree={tree} actions={actions} />
         ))}
         <UploadTile text="上传实勘" onPress={add} />
       </FormCard>
