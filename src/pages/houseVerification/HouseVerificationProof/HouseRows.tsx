@@ -1,7 +1,6 @@
 import Copy from 'lucide-react-native/icons/copy';
-import { TextArea } from '@/component/PQComponent/TextArea';
 import { copyText } from '@/component/shared/contact/copyText';
-import { InputRow, rowStyles } from '@/component/shared/forms/entryRows';
+import { InputRow } from '@/component/shared/forms/entryRows';
 import type { VerifiedHouse } from '@/services/houseVerificationService';
 
 const addressOf = ({ houseName = '', block = '', cell = '', floor = '', doorplate = '' }: VerifiedHouse) =>
@@ -20,14 +19,7 @@ export function HouseRows({ house = {} }: { house?: VerifiedHouse }) {
         onIconPress={() => houseCode && copyText(houseCode)}
       />
       <InputRow title="房源名称" editable={false} value={houseName || '-'} />
-      <TextArea
-        title="物业地址"
-        editable={false}
-        value={addressOf(house)}
-        titleStyle={rowStyles.column}
-        titleTextStyle={rowStyles.title}
-        textAreaStyle={rowStyles.value}
-      />
+      <InputRow title="物业地址" editable={false} numberOfLines={2} value={addressOf(house)} />
     </>
   );
 }

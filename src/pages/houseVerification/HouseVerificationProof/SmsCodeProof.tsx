@@ -12,7 +12,7 @@ import { phoneNumberAnonymous } from '@/core/utils/text';
 import { houseVerificationApi } from '@/services/houseVerificationService';
 import type { ProofForm } from './useProof';
 
-const warningText = '验证码将发送至业主手机，请联系业主获取后填写';
+const warningText = '验证码会发到业主手机，请向业主获取';
 
 /** The owner reads out the code that was sent to him. */
 export function SmsCodeProof({ form }: { form: ProofForm }) {
