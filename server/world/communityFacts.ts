@@ -15,7 +15,9 @@ export function communityFacts(community: Community): CommunityBaseData {
   const random = seeded(Number(id) + 5);
   const homes = buildings.reduce((sum, { units, floors, doors }) => sum + units.length * floors * doors, 0);
   const isOffice = style === 'office';
-  const underGround = style === 'walkUp' ? 0 : Math.round(parkingSpaces * 0.8);
+  /** No community builds many more than it has homes. */
+  const parking = Math.min(parkingSpaces, Math.round(homes * 1.2));
+  const underGround = style === 'walkUp' ? 0 : Math.round(parking * 0.8);
   const hasHotWater = random.chance(0.3);
   return {
     ...kinds[style],
@@ -32,9 +34,9 @@ export function communityFacts(community: Community): CommunityBaseData {
     greeningRate: community.afforestationRate,
     buildingCount: buildings.length,
     area: Math.round((homes * 105) / plotRatio),
-    parkingRatio: `1:${(parkingSpaces / homes).toFixed(1)}`,
+    parkingRatio: `1:${(parking / homes).toFixed(1)}`,
     parkingFee: `${random.int(10, 40) * 10}元/月`,
-    groundParkingCount: parkingSpaces - underGround,
+    groundParkingCount: parking - underGround,
     underGroundParkingCount: underGround,
     heatingType: random.pick(['自采暖', '地暖', '无']),
     heatingFee: '按用量计费',

@@ -45,6 +45,8 @@ export function SalesControl({ estateId, estateName, choices }: Props) {
   /** While another building loads, the doors of the one before would stand under its name. */
   const isReady = chart.status === 'ready';
 
+  const blockName = blockData.find(({ id }) => id === blockId)?.name ?? '';
+
   const isBrandMissing = blockId !== '' && !brandId;
   useEffect(() => {
     if (isBrandMissing) Toast.show('请先选择品牌');
@@ -93,7 +95,7 @@ export function SalesControl({ estateId, estateName, choices }: Props) {
       <ScrollView contentContainerStyle={{ paddingBottom: useRoomBelow({}, true) }}>
         <View style={styles.card}>
           <Text style={styles.name}>{estateName || '-'}</Text>
-          <Text style={styles.unit}>{unitData.unit || '-'}</Text>
+          <Text style={styles.unit}>{unitData.unit ? `${blockName}${unitData.unit}` : '-'}</Text>
           <SalesLegend {...controlChartData} />
         </View>
         {blockId && brandId ? (
