@@ -184,7 +184,7 @@ function seedParties({ kind, parties }: Contract, index: number) {
   if (index % 3 === 1) add('customer', 'agent', index % 2 ? 47 : 33);
 }
 
-/** Every other sale that was signed, and some of what is sealed, went to the phones of its parties. */
+/** Every other sale that was signed, and some of what is sealed in full form, went to the phones of its parties. */
 export function seedSignatures(world: World) {
   const next = inTurn();
   for (const contract of world.contracts) {
@@ -192,12 +192,12 @@ export function seedSignatures(world: World) {
     const sealedAt = timeOfStep(contract, 'sealed');
     const isSigned = contract.kind === 'sale' && last === 'filed';
     if (contract.kind === 'deposit' || sealedAt === undefined || !(isSigned || last === 'sealed')) continue;
-    const { agent, kind } = contract;
+    const { agent, kind, mode } = contract;
     const state = next(
       `${agent.id} ${kind} ${last}`,
       isSigned ? (['paper', 'all'] as const) : (['paper', 'all', 'one'] as const),
     );
-    if (state === 'paper') continue;
+    if (state === 'paper' || mode === 2) continue;
     const parties = contract.parties.filter(({ role }) => role !== 'agent');
     const signing = requestSignatures(world, contract, parties, agent, sealedAt);
     for (const [place, signature] of signing.signatures.entries()) {

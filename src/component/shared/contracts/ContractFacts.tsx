@@ -1,6 +1,7 @@
 import Phone from 'lucide-react-native/icons/phone';
 import { StyleSheet } from 'react-native';
 import { Cell } from '@/component/PQComponent/Cell';
+import { CONTRACT_STATUS } from '@/core/contractStatus';
 import { scaleSize } from '@/core/metrics';
 import type { ContractDetailRecord } from '@/services/contractRecords';
 import type { UserCardInfo } from '@/services/personalCenterService';
@@ -12,15 +13,26 @@ interface Props {
   isRental: boolean;
   /** Its agent, once he is known. */
   creator?: UserCardInfo;
+  /** What has come of the agency fee, in 元, where the page tells what is still due. */
+  received?: number;
 }
 
 const NO_DATA = '暂无数据';
 
+/** The fee, and what of it is still due once the contract is sealed. */
+function feeText({ contractStatus, revenue }: ContractDetailRecord, received?: number) {
+  const { sealed, completed } = CONTRACT_STATUS;
+  const isDue = contractStatus >= sealed && contractStatus <= completed;
+  if (received === undefined || !isDue) return `${revenue}元`;
+  const rest = Number((revenue - received).toFixed(2));
+  return `${revenue}元（${rest > 0 ? `待收${rest}元` : '已收齐'}）`;
+}
+
 /** What was agreed, about which house, with whom. */
-export function ContractFacts({ contract, isRental, creator }: Props) {
-  const { contractNo, saler, buyer, salePrice, estateName, propertyAddress, refId, revenue } = contract;
+export function ContractFacts({ contract, isRental, creator, received }: Props) {
+  const { contractNo, saler, buyer, salePrice, estateName, propertyAddress, refId } = contract;
   const facts: [string, string | undefined][] = [
-    ['代理费：', `${revenue}元`],
+    ['代理费：', feeText(contract, received)],
     ['房源编号：', contract.houseNo],
     ['客源编号：', contract.customerNo],
     ['签约时间：', contract.signTime],

@@ -130,7 +130,12 @@ export function ContractDetail({ params, isOfCustomer = false }: { params: Contr
                 <LoadedRecord load={contract} skeleton="renderContractDetail">
                   {(record) => (
                     <ScrollView contentContainerStyle={cards}>
-                      <ContractFacts contract={record} isRental={isRental} creator={loads.creator.data} />
+                      <ContractFacts
+                        contract={record}
+                        isRental={isRental}
+                        creator={loads.creator.data}
+                        received={loads.receipts.data}
+                      />
                       <ContractChange
                         contract={record}
                         change={loads.change}
@@ -140,6 +145,7 @@ export function ContractDetail({ params, isOfCustomer = false }: { params: Contr
                       <MainBodySection
                         contract={record}
                         flow={progress.flow}
+                        flowLoad={loads.flow}
                         mainBody={mainBody}
                         isRental={isRental}
                         isOfCustomer={isOfCustomer}

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/component/PQComponent/Button';
 import { MainBodyCard, MainBodyPdf } from '@/component/shared/contracts/MainBodyCard';
 import { isPrinted, mainBodyForm } from '@/component/shared/contracts/mainBodyForm';
-import { LoadedPart } from '@/component/shared/details/LoadedCard';
+import { LoadedCard, LoadedPart } from '@/component/shared/details/LoadedCard';
 import { PhotoBlock } from '@/component/shared/photos/PhotoBlock';
 import { scaleSize } from '@/core/metrics';
 import type { ContractDetailRecord } from '@/services/contractRecords';
@@ -15,6 +15,8 @@ import type { MainBody } from './useMainBody';
 interface Props {
   contract: ContractDetailRecord;
   flow: ContractLoads['progress']['flow'];
+  /** What can be done depends on how far the contract is. */
+  flowLoad: ContractLoads['flow'];
   mainBody: MainBody;
   isRental: boolean;
   isOfCustomer: boolean;
@@ -23,9 +25,17 @@ interface Props {
 }
 
 /** The signed main body: the agent photographs one on paper page by page, tells when it was signed, and hands it in. */
-export function MainBodySection({ contract, flow, mainBody, isRental, isOfCustomer, onSigned, onHandIn }: Props) {
+export function MainBodySection(props: Props) {
+  const { contract, flow, flowLoad, mainBody, isRental, isOfCustomer, onSigned, onHandIn } = props;
   const { stored, pages, isBusy, add, remove } = mainBody;
   const pageCount = pages?.length ?? 0;
+  if (!flowLoad.data && flowLoad.status === 'failed') {
+    return (
+      <LoadedCard title="主体合同信息" load={flowLoad}>
+        {() => null}
+      </LoadedCard>
+    );
+  }
   const form = mainBodyForm({ contract, flow, pageCount, isRental });
   if (form === 'pdf') {
     return <MainBodyPdf signTime={contract.signTime} onPress={() => openPreview(contract, { isRental })} />;

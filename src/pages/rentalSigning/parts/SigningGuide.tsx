@@ -1,5 +1,6 @@
 import MoveDown from 'lucide-react-native/icons/move-down';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { OverlayPortal } from '@/component/PQComponent/overlay/OverlayPortal';
 import { scaleSize, setSpText } from '@/core/metrics';
 import { TEXT_COLOR } from '@/core/ThemeTokens';
@@ -12,13 +13,20 @@ export const SigningGuide = ({ onClose }: { onClose: () => void }) => (
   </OverlayPortal>
 );
 
+/** Its button lies on the one of the sheet below. */
 function Guide({ onClose }: { onClose: () => void }) {
+  const { bottom } = useSafeAreaInsets();
   useBackKey(() => {
     onClose();
     return true;
   });
   return (
-    <Pressable style={styles.layer} onPress={onClose} accessibilityRole="button" accessibilityLabel="关闭提示">
+    <Pressable
+      style={[styles.layer, { paddingBottom: bottom + scaleSize(20) }]}
+      onPress={onClose}
+      accessibilityRole="button"
+      accessibilityLabel="关闭提示"
+    >
       <Text style={styles.text}>{'各方都签署后，关闭此窗口\n点击“确认签署完成”，合同即生效'}</Text>
       <MoveDown size={scaleSize(56)} color="#FFFFFF" strokeWidth={1.5} />
       <View style={styles.button}>
