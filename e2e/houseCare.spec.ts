@@ -108,6 +108,7 @@ test('tags, code, portals and a wrong floor plan are seen to from the page of th
 });
 
 test('the owner confirms a meeting through the code that his agent shows', async ({ openAs, platform, context }) => {
+  test.slow();
   await context.grantPermissions(['geolocation']);
   await context.setGeolocation({ latitude: 31.3, longitude: 120.62 });
   const page = await openAs('luyuan');

@@ -60,14 +60,19 @@ export default function HouseInitiateInterview({ params: { houseId, houseDetail 
             {houseDetail?.name || '-'}
           </Text>
           <View style={styles.code}>
+            {!place && (
+              <View style={styles.instead}>
+                <Text style={styles.insteadText}>获取定位后显示面访二维码</Text>
+              </View>
+            )}
             {interview.data && (
               <View role="img" aria-label="面访二维码">
                 <QrCode text={codeText(interview.data)} size={CODE} />
               </View>
             )}
             {interview.status === 'failed' && (
-              <Pressable style={styles.retry} onPress={interview.reload} accessibilityRole="button">
-                <Text style={styles.retryText}>加载失败，点击重新加载</Text>
+              <Pressable style={styles.instead} onPress={interview.reload} accessibilityRole="button">
+                <Text style={styles.insteadText}>加载失败，点击重新加载</Text>
               </Pressable>
             )}
           </View>
@@ -109,7 +114,7 @@ const styles = StyleSheet.create({
     color: TEXT_COLOR.TITLE,
   },
   code: { width: CODE, height: CODE },
-  retry: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  retryText: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.T_999 },
+  instead: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  insteadText: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.T_999 },
   more: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: '#FFFFFF', textDecorationLine: 'underline' },
 });
