@@ -1,5 +1,15 @@
+import type { Page } from '@playwright/test';
 import { DEFAULT_API } from '@/core/api';
 import { expect, openScreen, openTab, test } from './app';
+
+/** Before the panel has slid in, a tap would turn the pages below it. */
+async function filterReports(page: Page, status: string) {
+  await page.getByText('筛选', { exact: true }).first().click();
+  const option = page.getByRole('checkbox', { name: status }).first();
+  await expect(option).toBeInViewport({ ratio: 1 });
+  await option.click();
+  await page.getByRole('button', { name: '确定' }).click();
+}
 
 test('an agent reports a customer to two projects and finds both reports on top of the list', async ({
   openAs,
@@ -117,9 +127,7 @@ test('the staff of a project passes one report and sends the next one back with 
   await page.getByRole('button', { name: '返回' }).click();
   await expect(cards.nth(0)).toBeVisible();
 
-  await page.getByText('筛选', { exact: true }).first().click();
-  await page.getByRole('checkbox', { name: '待审核' }).first().click();
-  await page.getByRole('button', { name: '确定' }).click();
+  await filterReports(page, '待审核');
   await expect(cards.nth(0)).toContainText('待审核');
   const [passed, refused] = (await cards.allInnerTexts()).map((text) => text.split('\n')[0]);
 
@@ -141,9 +149,7 @@ test('an agent finds a report by its number and reads why it was sent back', asy
   const page = await openAs('luyuan');
   await openScreen(page, 'ReportTab');
   const cards = page.getByRole('button', { name: /^报备单号/ });
-  await page.getByText('筛选', { exact: true }).first().click();
-  await page.getByRole('checkbox', { name: '驳回' }).first().click();
-  await page.getByRole('button', { name: '确定' }).click();
+  await filterReports(page, '驳回');
   await expect(cards.nth(0)).toContainText('驳回');
   const number = (await cards.nth(1).innerText()).split('\n')[0].replace('报备单号：', '');
 

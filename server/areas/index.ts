@@ -31,6 +31,8 @@ import { messagesArea } from './messages';
 import { newHomeArea } from './newHome';
 import { newHomeMoneyArea } from './newHomeMoney';
 import { newHomeReportArea } from './newHomeReport';
+import { newHomeSubscriptionArea } from './newHomeSubscription';
+import { newHomeTakeLookArea } from './newHomeTakeLook';
 import { operationsArea } from './operations';
 import { paperAuditArea } from './paperAudit';
 import { performanceArea } from './performance';
@@ -81,6 +83,8 @@ export const areas = (sessions: Sessions, chatSessions: Sessions): Area[] => [
   housePapersArea,
   contractArea,
   newHomeReportArea,
+  newHomeTakeLookArea,
+  newHomeSubscriptionArea,
   houseCareArea,
   houseEntryArea,
   performanceReviewArea,

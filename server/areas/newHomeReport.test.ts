@@ -124,16 +124,6 @@ test('records, numbers and decisions are for those they concern', () => {
   expect(data[0]).toMatchObject({ userName: staff.name, action: '报备驳回：号码不对' });
 });
 
-test('the staff passes a take-look or sends it back, and nothing else', () => {
-  const order = world.newHomeOrders.find(({ takeLooks }) => takeLooks.some(({ status }) => status === 0))!;
-  const takeLook = order.takeLooks.find(({ status }) => status === 0)!;
-  const review = (status?: number) => ask(DEFAULT_API.NEW_TAKE_REVIEW, { id: takeLook.id, status }, staff);
-  for (const status of [undefined, 0, 3]) expect(() => review(status)).toThrow('请选择通过或驳回');
-  expect(takeLook.status).toBe(0);
-  review(1);
-  expect(takeLook.status).toBe(1);
-});
-
 test('the progress of a subscription leaves out what became of others', () => {
   const order = world.newHomeOrders.find(
     ({ agent: { id }, subscriptions: [first] }) => id === agent.id && first?.status === 1,

@@ -3,9 +3,10 @@ import { BFF_API, DEFAULT_API } from '@/core/api';
 import type { NewReportRequest, ReportConfigEntry, ReportListQuery } from '@/services/newHomeReportRecords';
 import { type Area, type Call, fail, pageOf } from '../area';
 import { need } from '../rights';
-import { addStep, decide, decideSubscription, makeInvalid, type NewHomeOrder } from '../world/newHomeOrders';
+import { addStep, decide, liveSubscription, makeInvalid, type NewHomeOrder } from '../world/newHomeOrders';
 import type { Account } from '../world/people';
 import { reportFieldsOf } from '../world/reportFields';
+import { decides, mayUseOrders, orderOf, ordersOf, type Review, verdictOf } from './newHomeOrderCalls';
 import { reportCustomer } from './newHomeReportInput';
 import {
   followUpRow,
@@ -27,20 +28,8 @@ interface Paged {
 
 type Query = Partial<ReportListQuery> & { reportNum?: string; customId?: string };
 
-interface Review {
-  id: string;
-  status?: number;
-  checkRemark?: string;
-}
-
 /** Its agents enter what each project asks for in place of a remark. */
 const BRAND_WITH_FIELDS = '12';
-
-/** Agents see what is theirs, those who lead a store what its agents have, the others all. */
-function mayRead({ agent, storeId }: NewHomeOrder, user: Account) {
-  if (user.role === 'A') return agent.id === user.id;
-  return !['M', 'S'].includes(user.role) || storeId === user.storeId;
-}
 
 function isFound({ no, project, customer }: NewHomeOrder, text: string, user: Account) {
   const phones = seesCustomerPhone(user) ? customer.phones : [];
@@ -53,32 +42,8 @@ function isBetween(at: number, { createTimeStart, createTimeEnd }: Query) {
   return (!createTimeStart || day >= createTimeStart) && (!createTimeEnd || day <= createTimeEnd);
 }
 
-const reasonOf = ({ checkRemark }: Review) => checkRemark?.trim() || fail('请输入驳回原因');
-
-/** Why it is sent back, or nothing when it passes. */
-function verdictOf(review: Review) {
-  if (review.status === 1) return undefined;
-  return review.status === 2 ? reasonOf(review) : fail('请选择通过或驳回');
-}
-
 /** Customers reported to new-home projects, and what follows. */
 export const newHomeReportArea: Area = ({ get, post, world }) => {
-  const { newHomeOrders } = world;
-
-  const allowed = (user: Account) => need(user, 'tabberreport', 'homeModulesfunctionButtonListnewhouseReport');
-
-  const ordersOf = ({ user, region }: Pick<Call, 'user' | 'region'>) => {
-    allowed(user);
-    return newHomeOrders.filter((order) => order.project.area.region === region && mayRead(order, user));
-  };
-
-  function orderWith(isIt: (order: NewHomeOrder) => boolean, { user }: Pick<Call, 'user'>) {
-    allowed(user);
-    const order = newHomeOrders.find(isIt) ?? fail('报备单不存在');
-    return mayRead(order, user) ? order : fail('暂无权限');
-  }
-  const orderOf = (id: unknown, call: Pick<Call, 'user'>) => orderWith((order) => order.id === String(id), call);
-
   /** A list of what the orders hold, the newest first. */
   function listOf<Part extends { at: number; status: number }, Row>(
     call: Call<Query>,
@@ -109,9 +74,14 @@ export const newHomeReportArea: Area = ({ get, post, world }) => {
     listOf(call, ({ subscriptions }) => subscriptions, subscriptionRow),
   );
 
+  /** Those after which something can be bought. */
   post<Query>(DEFAULT_API.DECLARATION_REPORT_LIST, (call) => {
     const text = (call.body.searchText ?? '').trim();
-    const own = ordersOf(call).filter((order) => order.agent.id === call.user.id && isFound(order, text, call.user));
+    const own = ordersOf(call).flatMap((order) => {
+      const takeLook = order.takeLooks.find(({ status }) => status === 1);
+      const isOffered = order.agent.id === call.user.id && !liveSubscription(order) && isFound(order, text, call.user);
+      return takeLook && isOffered ? [{ order, takeLook }] : [];
+    });
     const page = pageOf(own, call.body);
     return { ...page, data: page.data.map(selfReportRow) };
   });
@@ -141,7 +111,7 @@ export const newHomeReportArea: Area = ({ get, post, world }) => {
   const projectOf = (id: string) => world.projects.get(String(id)) ?? fail('楼盘不存在');
 
   post<{ houseIds?: string[] }>(DEFAULT_API.GET_HOUSE_REPORT_CONFIG_ADD, ({ body, user }): ReportConfigEntry[] => {
-    allowed(user);
+    mayUseOrders(user);
     return (body.houseIds ?? []).map(projectOf).map((project) => ({
       houseId: project.id,
       houseName: project.name,
@@ -156,7 +126,7 @@ export const newHomeReportArea: Area = ({ get, post, world }) => {
   });
 
   post<{ newHouseIdList?: string[] }>(BFF_API.POST_CUSTOMER_RULES, ({ body, user }) => {
-    allowed(user);
+    mayUseOrders(user);
     return (body.newHouseIdList ?? []).map(projectOf).flatMap((project) => {
       const { confirmation } = world.projectDetails(project).rules;
       return confirmation ? [{ newHouseId: project.id, newHouseName: project.name, confirmRole: confirmation }] : [];
@@ -164,7 +134,7 @@ export const newHomeReportArea: Area = ({ get, post, world }) => {
   });
 
   const report = ({ body, user, region }: Call<NewReportRequest>) => {
-    allowed(user);
+    mayUseOrders(user);
     reportCustomer(world, body, { user, region, hasFields: hasFields(user) });
   };
   post<NewReportRequest>(DEFAULT_API.ADD_HOUSE_REPORT_THIRD, report);
@@ -177,11 +147,6 @@ export const newHomeReportArea: Area = ({ get, post, world }) => {
     makeInvalid(order, order, { by: call.user, name: '报备' });
   });
 
-  /** Only the staff of the projects decides; what was bought is for others than who was there. */
-  function decides({ role }: Account, roles = ['R', 'BD']) {
-    if (!roles.includes(role)) fail('暂无权限');
-  }
-
   post<Review>(DEFAULT_API.REPORT_REVIEW_V2, (call) => {
     decides(call.user);
     const order = orderOf(call.body.id, call);
@@ -189,24 +154,7 @@ export const newHomeReportArea: Area = ({ get, post, world }) => {
     decide(order, order, { by: call.user, name: '报备', reason });
   });
 
-  post<Review>(DEFAULT_API.NEW_TAKE_REVIEW, (call) => {
-    decides(call.user);
-    const isIt = ({ id }: { id: string }) => id === call.body.id;
-    const order = orderWith(({ takeLooks }) => takeLooks.some(isIt), call);
-    const reason = verdictOf(call.body);
-    for (const takeLook of order.takeLooks.filter(isIt))
-      decide(order, takeLook, { by: call.user, name: '带看', reason });
-  });
-
-  post<Review>(DEFAULT_API.DECLARATION_BACK, (call) => {
-    decides(call.user, ['BD', 'XF']);
-    const isIt = ({ id }: { id: string }) => id === call.body.id;
-    const order = orderWith(({ subscriptions }) => subscriptions.some(isIt), call);
-    const reason = reasonOf(call.body);
-    for (const each of order.subscriptions.filter(isIt)) decideSubscription(order, each, { by: call.user, reason });
-  });
-
-  const followed = (id: string, call: Pick<Call, 'user'>) => {
+  const followed = (id: string, call: Pick<Call, 'world' | 'user'>) => {
     need(call.user, 'reportModulesFunctionReportFollowUpTabPage');
     return orderOf(id, call);
   };

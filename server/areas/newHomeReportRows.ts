@@ -40,10 +40,17 @@ function protectedUntil({ project, status, decidedAt }: NewHomeOrder, { world }:
 
 const isOver = (end?: number) => end !== undefined && end < Date.now();
 
-function isTakeLookOver({ project }: NewHomeOrder, takeLook: NewHomeTakeLook, { world }: Pick<Call, 'world'>) {
+export function takeLookProtectedUntil(
+  { project }: NewHomeOrder,
+  takeLook: NewHomeTakeLook,
+  { world }: Pick<Call, 'world'>,
+) {
   const { status, at, decidedAt = at } = takeLook;
-  return status === 1 && isOver(decidedAt + world.projectDetails(project).rules.protectedDays * DAY);
+  return status === 1 ? decidedAt + world.projectDetails(project).rules.protectedDays * DAY : undefined;
 }
+
+export const isTakeLookOver = (...takeLook: Parameters<typeof takeLookProtectedUntil>) =>
+  isOver(takeLookProtectedUntil(...takeLook));
 
 /** It waits, or still protects the customer; until its end he is not reported to the project again. */
 export function isLiving(order: NewHomeOrder, asker: Pick<Call, 'world'>) {
@@ -54,6 +61,9 @@ export function isLiving(order: NewHomeOrder, asker: Pick<Call, 'world'>) {
 
 export const mayMakeInvalid = (order: NewHomeOrder, user: Account) =>
   order.agent.id === user.id && order.status < 2 && !liveTakeLook(order);
+
+/** As it was picked. */
+export const minute = (moment: number) => dateTime(moment).slice(0, 16);
 
 const orderRow = ({ id, no, project, customer }: NewHomeOrder) => ({
   reportId: id,
@@ -87,14 +97,21 @@ export function takeLookRow(order: NewHomeOrder, takeLook: NewHomeTakeLook, aske
     status,
     subscribeStatus: subscriptionAfter(order, takeLook)?.status,
     isOverTime: isTakeLookOver(order, takeLook, asker),
-    takeLookTime: dateTime(at),
+    takeLookTime: minute(at),
   };
 }
+
+/** What the network earns is for those who settle with the developer. */
+export const seesIncome = ({ role }: Account) => ['BD', 'SJL', 'D', 'XF'].includes(role);
+
+/** The stores learn their commission once the subscription has passed. */
+export const seesCommission = (user: Account, status: number) =>
+  seesIncome(user) || (status === 2 && ['A', 'M', 'CAD', 'S'].includes(user.role));
 
 export function subscriptionRow(
   order: NewHomeOrder,
   { id, no, takeLookId, status, at, money, commission }: NewHomeSubscription,
-  { world }: Asker,
+  { world, user }: Asker,
 ): SubscriptionRow {
   return {
     ...orderRow(order),
@@ -107,36 +124,70 @@ export function subscriptionRow(
     takeLookId,
     subscribeNum: no,
     status,
-    subscribeTime: dateTime(at),
+    subscribeTime: minute(at),
     money,
-    commission,
+    commission: seesCommission(user, status) ? commission : undefined,
     dealPrize: order.signing?.prize ?? world.projectDetails(order.project).bonus ?? 0,
   };
 }
 
-export const selfReportRow = ({ id, no, project, customer }: NewHomeOrder): SelfReportItem => ({
-  id,
-  reportNum: no,
-  estateName: project.name,
-  estateAddress: project.address,
-  customName: customer.name,
-  customSex: customer.sex,
-  customPhone: customer.phones.join(','),
-});
+export const selfReportRow = ({
+  order,
+  takeLook,
+}: {
+  order: NewHomeOrder;
+  takeLook: NewHomeTakeLook;
+}): SelfReportItem => {
+  const { id, no, project, customer } = order;
+  return {
+    id,
+    takeLookId: takeLook.id,
+    reportNum: no,
+    estateName: project.name,
+    estateAddress: project.address,
+    customName: customer.name,
+    customSex: customer.sex,
+    customPhone: customer.phones.join(','),
+  };
+};
 
-/** When and why a report was sent back or became invalid. */
-function decisionOf({ status, decidedAt, reason }: NewHomeOrder) {
-  if (status === 2) return { checkTime: dateTime(decidedAt), checkRemark: reason };
+/** When and why something was sent back or became invalid. */
+export function decisionOf(
+  { status, decidedAt, reason }: Pick<NewHomeOrder, 'decidedAt' | 'reason'> & { status: number },
+  sentBack = 2,
+) {
+  if (status === sentBack) return { checkTime: dateTime(decidedAt), checkRemark: reason };
   return status === 3 ? { invalidTime: dateTime(decidedAt), invalidReason: reason } : {};
 }
 
+/** What the pages of a report and of all that follows it tell alike. */
+export function orderFacts({ no, project, customer, agent, storeId, channel }: NewHomeOrder, { world, user }: Asker) {
+  return {
+    reportNum: no,
+    sourceFrom: channel,
+    estateName: project.name,
+    estateAddress: project.address,
+    customId: customer.id,
+    customName: customer.name,
+    customSex: customer.sex,
+    customPhone: seesCustomerPhone(user) ? customer.phones.join(',') : '',
+    userName: agent.name,
+    userPhone: agent.phone,
+    storeName: storeOf(storeId)?.name ?? '',
+    contactList: world
+      .projectDetails(project)
+      .staff.filter(({ identity, person }) => identity === '240' && person.employment === 'working')
+      .map(({ person }) => ({ contactName: person.name, contactPhone: person.phone })),
+  };
+}
+
 export function reportDetail(order: NewHomeOrder, asker: Asker): ReportDetailRecord {
-  const { project, customer, agent, storeId, fields } = order;
-  const { staff, rules } = asker.world.projectDetails(project);
+  const { project, customer, agent, fields } = order;
   const takeLook = newestTakeLook(order);
   const row = reportRow(order, asker);
-  const store = storeOf(storeId);
+  const store = storeOf(order.storeId);
   return {
+    ...orderFacts(order, asker),
     id: order.id,
     status: order.status,
     takeLookId: takeLook?.id,
@@ -144,29 +195,15 @@ export function reportDetail(order: NewHomeOrder, asker: Asker): ReportDetailRec
     isOverTime: row.isOverTime,
     ableEditor: row.ableEditor,
     ableTakeLook: Boolean(takeLook),
-    reportNum: order.no,
     createTime: row.createTime,
     expectArriveTime: row.expectArriveTime,
-    sourceFrom: order.channel,
     protectEndTime: row.protectEndTime,
     newHouseId: project.id,
-    estateName: project.name,
-    estateAddress: project.address,
-    customId: customer.id,
-    customName: customer.name,
-    customSex: customer.sex,
-    customPhone: seesCustomerPhone(asker.user) ? customer.phones.join(',') : '',
-    userName: agent.name,
-    userPhone: agent.phone,
-    storeName: store?.name ?? '',
-    contactList: staff
-      .filter(({ identity, person }) => identity === '240' && person.employment === 'working')
-      .map(({ person }) => ({ contactName: person.name, contactPhone: person.phone })),
     reportModelObj: {
       ...fields,
       houseName: project.name,
       houseAddress: project.address,
-      visitTime: dateTime(order.visitAt).slice(0, 16),
+      visitTime: minute(order.visitAt),
       customName: customer.name,
       reporterName: agent.name,
       reporterPhone: agent.phone,
@@ -176,7 +213,7 @@ export function reportDetail(order: NewHomeOrder, asker: Asker): ReportDetailRec
       remark: order.remark,
     },
     ...decisionOf(order),
-    customRole: rules.confirmation,
+    customRole: asker.world.projectDetails(project).rules.confirmation,
     customRoleQrUrl: order.status === 1 ? fileAt(asker, `code-report-${order.no}`) : undefined,
   };
 }

@@ -85,7 +85,17 @@ export function drawPortrait(seed: number, number: number) {
   );
 }
 
-const titles = ['不动产权证书', '委托协议', '营业执照', '购房合同', '身份证明', '完税证明'];
+const titles = [
+  '不动产权证书',
+  '委托协议',
+  '营业执照',
+  '购房合同',
+  '身份证明',
+  '完税证明',
+  '带看确认单',
+  '认购书',
+  '交款凭证',
+];
 
 /** A certificate or an agreement; `number` chooses which. */
 export function drawDocument(seed: number, number: number) {

@@ -5,6 +5,7 @@ import {
   createReport,
   decide,
   decideSubscription,
+  enterRevisit,
   enterSubscription,
   enterTakeLook,
   makeInvalid,
@@ -79,19 +80,44 @@ const notes = [
   '提醒客户携带身份证',
 ];
 
+const saleNotes = ['已与案场核对房号与成交价', '客户定金已到账，等待签约', '提醒客户准备首付款与征信材料'];
+/** Which of the drawn documents these are. */
+const PAPER = { visit: 6, agreement: 7, identity: 4, payment: 8 };
+
 interface Surroundings {
   staffOnSite: Account;
+  /** Deals with the developer, and decides what was bought. */
+  negotiator: Account;
   random: Random;
 }
 
+const paperOf = ({ id }: NewHomeOrder, number: number) => `document-${id}-${number}`;
+
 function addTakeLook(order: NewHomeOrder, status: number, at: number, { staffOnSite: by, random }: Surroundings) {
   const createdAt = at + HOUR;
-  const takeLook = enterTakeLook(order, { at, createdAt, pictures: [] });
+  const takeLook = enterTakeLook(order, { at, createdAt, pictureIds: [paperOf(order, PAPER.visit)] });
   const decision = { by, name: '带看', at: createdAt + HOUR };
-  if (status === 1) decide(order, takeLook, decision);
+  if (status === 1) {
+    decide(order, takeLook, decision);
+    comeAgain(order, takeLook, by);
+  }
   if (status === 2) decide(order, takeLook, { ...decision, reason: random.pick(sheetReasons) });
   if (status === 3) makeInvalid(order, takeLook, { ...decision, by: order.agent });
   return takeLook;
+}
+
+/** Two of three customers come once more within days; what was long ago has been decided. */
+function comeAgain(order: NewHomeOrder, takeLook: NewHomeTakeLook, by: Account) {
+  const number = Number(order.id);
+  const at = takeLook.at + ((number % 3) + 1) * DAY;
+  const createdAt = at + HOUR;
+  const decision = { by, name: '复访', at: createdAt + HOUR };
+  if (number % 3 === 0 || decision.at > Date.now()) return;
+  const revisit = enterRevisit(order, takeLook, { at, createdAt, pictureIds: [paperOf(order, PAPER.visit)] });
+  if (Date.now() - at < 30 * DAY) return;
+  if (number % 5 === 0) decide(order, revisit, { ...decision, reason: sheetReasons[0] });
+  else if (number % 5 === 1) makeInvalid(order, revisit, { ...decision, by: order.agent });
+  else decide(order, revisit, decision);
 }
 
 function subscribe(order: NewHomeOrder, takeLookId: string, at: number, random: Random) {
@@ -111,7 +137,11 @@ function subscribe(order: NewHomeOrder, takeLookId: string, at: number, random: 
     floor: `${floor}`,
     roomNumber: `${floor}0${random.int(1, 2)}`,
     buildingArea: area,
-    papers: [],
+    papers: [
+      { type: 0, pictureId: paperOf(order, PAPER.agreement) },
+      { type: 1, pictureId: paperOf(order, PAPER.identity) },
+      { type: 2, pictureId: paperOf(order, PAPER.payment) },
+    ],
   });
 }
 
@@ -120,7 +150,7 @@ function addSubscription(
   takeLook: NewHomeTakeLook,
   status: number,
   at: number,
-  { staffOnSite: by, random }: Surroundings,
+  { negotiator: by, random }: Surroundings,
 ) {
   const subscription = subscribe(order, takeLook.id, at, random);
   const { no: subscriptionNo, createdAt } = subscription;
@@ -135,6 +165,11 @@ function addSubscription(
     return subscription;
   }
   decideSubscription(order, subscription, { by, at: decidedAt });
+  subscription.notes.push(
+    ...saleNotes
+      .map((text, index) => ({ id: `${subscription.id}-n${index}`, at: decidedAt + index * DAY, author: by, text }))
+      .filter(({ at: written }) => written < Date.now()),
+  );
   if (status > 3) {
     Object.assign(subscription, { status, decidedAt: decidedAt + DAY });
     addStep(order, {
@@ -202,6 +237,7 @@ function customerAt(customers: Customer[], at: number, random: Random) {
 /** Reports of the last twelve months by every agent, today's among them. */
 export function seedNewHomeOrders({ staff, customers, projects, today }: World): NewHomeOrder[] {
   const staffOnSite = staff.find(({ role }) => role === 'R') ?? staff[0];
+  const negotiator = staff.find(({ role }) => role === 'BD') ?? staffOnSite;
   const byRegion = new Map<string, Project[]>();
   for (const project of projects.values()) {
     if (project.isWithdrawn || project.status === 1) continue;
@@ -236,7 +272,7 @@ export function seedNewHomeOrders({ staff, customers, projects, today }: World):
         remark: random.pick(remarks),
         channel: random.pick([0, 0, 0, 0, 1, 2]),
       });
-      follow(order, course, { staffOnSite, random });
+      follow(order, course, { staffOnSite, negotiator, random });
       return order;
     })
     .reverse();

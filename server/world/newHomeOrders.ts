@@ -21,8 +21,8 @@ export interface Visit extends Reviewed {
   id: string;
   at: number;
   createdAt: number;
-  /** Whole addresses. */
-  pictures: string[];
+  /** Of the signed sheet. */
+  pictureIds: string[];
 }
 
 export interface NewHomeTakeLook extends Visit {
@@ -49,7 +49,9 @@ export interface NewHomeSubscription {
   roomNumber: string;
   buildingArea: number;
   /** 0 the agreement, 1 the customer's identity, 2 the payment. */
-  papers: { type: 0 | 1 | 2; path: string }[];
+  papers: { type: 0 | 1 | 2; pictureId: string }[];
+  /** What staff writes about it at a computer. */
+  notes: OrderFollowUp[];
 }
 
 /** A signing or a sale, as the developer tells of it. */
@@ -108,6 +110,10 @@ export const newestTakeLook = ({ takeLooks }: NewHomeOrder) => takeLooks.at(-1);
 /** A take-look that waits or has passed; while there is one, no other is entered. */
 export const liveTakeLook = ({ takeLooks }: NewHomeOrder) => takeLooks.find(({ status }) => status < 2);
 
+/** A subscription that waits or has passed; while there is one, no other is entered. */
+export const liveSubscription = ({ subscriptions }: NewHomeOrder) =>
+  subscriptions.find(({ status }) => status === 0 || status === 2);
+
 export const subscriptionAfter = ({ subscriptions }: NewHomeOrder, { id }: NewHomeTakeLook) =>
   subscriptions.findLast(({ takeLookId }) => takeLookId === id);
 
@@ -162,10 +168,18 @@ export function enterTakeLook(order: NewHomeOrder, entered: Entered<NewHomeTakeL
   return takeLook;
 }
 
+/** The customer has come once more. */
+export function enterRevisit(order: NewHomeOrder, takeLook: NewHomeTakeLook, entered: Entered<Visit, never>) {
+  const revisit: Visit = { ...entered, id: `${takeLook.id}-${takeLook.revisits.length + 1}`, status: 0 };
+  takeLook.revisits.push(revisit);
+  addStep(order, { at: revisit.createdAt, by: order.agent, action: '提交复访' });
+  return revisit;
+}
+
 /** The customer buys after a take-look. */
-export function enterSubscription(order: NewHomeOrder, entered: Entered<NewHomeSubscription, 'no'>) {
+export function enterSubscription(order: NewHomeOrder, entered: Entered<NewHomeSubscription, 'no' | 'notes'>) {
   const id = partId(order, 2, order.subscriptions);
-  const subscription: NewHomeSubscription = { ...entered, id, no: `RG${id}`, status: 0 };
+  const subscription: NewHomeSubscription = { ...entered, id, no: `RG${id}`, status: 0, notes: [] };
   order.subscriptions.push(subscription);
   const { createdAt: at, no: subscriptionNo } = subscription;
   addStep(order, { at, by: order.agent, action: '提交认购', subscriptionNo });

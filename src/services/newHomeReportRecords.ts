@@ -59,15 +59,16 @@ export interface SubscriptionRow extends OrderRow {
   subscribeNum: string;
   status: SubscriptionStatus;
   subscribeTime: string;
-  /** These three in 元. */
+  /** These three in 元; the commission only for those who may know it. */
   money: number;
-  commission: number;
+  commission?: number;
   dealPrize: number;
 }
 
 /** A report of the user himself, to be picked. */
 export interface SelfReportItem {
   id: string;
+  takeLookId: string;
   estateName: string;
   reportNum: string;
   estateAddress: string;

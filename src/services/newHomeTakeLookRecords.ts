@@ -109,9 +109,9 @@ export interface SubscriptionDetail extends ReportFacts, BoughtUnit, Decided {
   status: SubscriptionStatus;
   takeLookId: string;
   subscribeNum: string;
-  /** These three in 元. */
-  commission: number;
-  companyIncome: number;
+  /** These three in 元; the first two only for those who may know them. */
+  commission?: number;
+  companyIncome?: number;
   money: number;
   subscribeTime: string;
   remark: string;

@@ -1,5 +1,6 @@
 import CalendarDays from 'lucide-react-native/icons/calendar-days';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
+import CircleX from 'lucide-react-native/icons/circle-x';
 import { StyleSheet } from 'react-native';
 import type { FieldProps } from '@/component/PQComponent/Field';
 import { Field } from '@/component/PQComponent/Field';
@@ -55,15 +56,19 @@ interface ChoiceRowProps {
   isDate?: boolean;
   /** Without it the row only shows what was chosen. */
   onPress?: () => void;
+  /** What was chosen can be taken out again, by a cross in place of the icon. */
+  onClear?: () => void;
 }
 
 /** A row that opens a choice. */
-export const ChoiceRow = ({ placeholder = '请选择', isDate, ...row }: ChoiceRowProps) => (
+export const ChoiceRow = ({ placeholder = '请选择', isDate, onClear, ...row }: ChoiceRowProps) => (
   <Field
     {...row}
     placeholder={placeholder}
     editable={false}
-    icon={row.onPress && (isDate ? CalendarDays : ChevronRight)}
+    {...(onClear && row.value
+      ? { icon: CircleX, onIconPress: onClear }
+      : { icon: row.onPress && (isDate ? CalendarDays : ChevronRight) })}
     titleStyle={rowStyles.column}
     titleTextStyle={rowStyles.title}
     inputStyle={rowStyles.value}

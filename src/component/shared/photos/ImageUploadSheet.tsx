@@ -31,6 +31,8 @@ interface SheetOptions extends UploadOptions {
   isPictureClipping?: boolean;
   croppingWidth?: number;
   croppingHeight?: number;
+  /** Asks for camera and album in one question, whichever is opened. */
+  asksForBoth?: boolean;
 }
 
 interface AddressList {
@@ -76,9 +78,11 @@ async function _openCamera(options: ImageUploadOptions) {
 
 async function _openPicker(options: ImageUploadOptions) {
   const uploads = photoUploads(options as UploadTarget);
-  const { limitNum = 1, isPictureClipping = false } = options;
+  const { limitNum = 1, isPictureClipping = false, tellsLeftOut = false } = options;
   const isMultiple = DeviceInfo.brand !== 'HUAWEI' && limitNum !== 1 && !isPictureClipping;
-  const picked = await pickPhotos({ limit: isMultiple ? Math.max(uploads.freePlaces(), 1) : 1 }).catch(() => []);
+  const picked = await pickPhotos({
+    limit: isMultiple ? Math.max(tellsLeftOut ? limitNum : uploads.freePlaces(), 1) : 1,
+  }).catch(() => []);
   if (!picked.length) return;
 
   const endLoading = surroundings.showLoading('处理中，请稍后...');
@@ -93,10 +97,16 @@ const cropSize = ({ croppingWidth = 400, croppingHeight = 300 }: ImageUploadOpti
   height: croppingHeight,
 });
 
+const questionOf = (name: '相机' | '相册', { asksForBoth }: ImageUploadOptions) =>
+  asksForBoth
+    ? { name: '相机和相册', set: permissions.useCamera }
+    : { name, set: name === '相机' ? permissions.useCameraSplit : permissions.savePhotos };
+
 const permitted =
-  (name: '相机' | '相册', next: (options: ImageUploadOptions) => Promise<void>) => (options: ImageUploadOptions) =>
-    checkMultiplePermission(
-      name === '相机' ? permissions.useCameraSplit : permissions.savePhotos,
+  (device: '相机' | '相册', next: (options: ImageUploadOptions) => Promise<void>) => (options: ImageUploadOptions) => {
+    const { name, set } = questionOf(device, options);
+    return checkMultiplePermission(
+      set,
       `请您开启${name}权限`,
       () => {
         ImageUploadSheet.hide();
@@ -107,6 +117,7 @@ const permitted =
         setTimeout(() => askForSettings(`请前往设置中打开${name}权限`), 300);
       },
     );
+  };
 
 const _launchCamera = permitted('相机', _openCamera);
 const _launchImageLibrary = permitted('相册', _openPicker);

@@ -19,6 +19,8 @@ export interface UploadOptions {
   /** Uploads those picked one after the other. They join the list together; when one fails, none does. */
   inTurn?: boolean;
   uploadApi?: UploadApi;
+  /** Lets more be picked than there is room for, and says so when some were left out. */
+  tellsLeftOut?: boolean;
 }
 
 export interface UploadTarget extends UploadOptions {
@@ -35,7 +37,7 @@ const uploadSilently: UploadApi = (form) => baseApi.uploadFile(form, { isSilent:
 
 /** Uploads photos into a list. The caller's own list stays as it is; each change gives it a new one. */
 export function photoUploads({ imageArray = [], limitNum = 1, isBackImageId = false, ...target }: UploadTarget) {
-  const { callBackFun, maxMegabytes, inTurn = false, uploadApi = uploadSilently } = target;
+  const { callBackFun, maxMegabytes, inTurn = false, uploadApi = uploadSilently, tellsLeftOut = false } = target;
   let list = [...imageArray];
   const isFull = () => list.length >= limitNum;
   const tellFull = () => Toast.show(`最多上传${limitNum}张图片`);
@@ -103,11 +105,13 @@ export function photoUploads({ imageArray = [], limitNum = 1, isBackImageId = fa
     async addPicked(picked: Photo[]) {
       if (isFull()) return void tellFull();
       const photos = picked.slice(0, limitNum - list.length);
+      const hasLeftOut = tellsLeftOut && photos.length < picked.length;
       const fitting = photos.filter((photo) => !isTooLarge(photo));
       if (!fitting.length) return void tellTooLarge('请重新选择');
       if (maxMegabytes && fitting.length < photos.length)
         Toast.show(`部分图片大小超过${maxMegabytes}M，不支持上传，请修改！`);
       await (inTurn ? uploadInTurn : uploadSideBySide)(fitting);
+      if (hasLeftOut) tellFull();
     },
   };
 }

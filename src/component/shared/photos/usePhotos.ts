@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { config } from '@/core/config';
 import { NavigationService } from '@/core/NavigationService';
-import { ImageUploadSheet } from './ImageUploadSheet';
+import { type ImageUploadOptions, ImageUploadSheet } from './ImageUploadSheet';
 import type { UploadedPicture } from './uploadPhotos';
 
 interface Options {
@@ -13,6 +13,8 @@ interface Options {
   pageTitle?: string;
   /** Of the photos that the screen takes. */
   pictureOptions?: { width: number };
+  /** How the sheet asks and uploads. */
+  sheet?: Pick<ImageUploadOptions, 'asksForBoth' | 'tellsLeftOut'>;
 }
 
 /** A photo's id is what its address has after the host of pictures. */
@@ -28,13 +30,14 @@ function pictureOf(idOrAddress: string): UploadedPicture {
  * `const photos = usePhotos({ limit: 5, pageTitle: '上传附件' });`
  * `<PhotoBlock {...photos.block} />` … `send({ imageIds: photos.ids })`
  */
-export function usePhotos({ limit = 9, stored = [], pageTitle, pictureOptions }: Options = {}) {
+export function usePhotos({ limit = 9, stored = [], pageTitle, pictureOptions, sheet }: Options = {}) {
   const [pictures, setPictures] = useState(() => stored.map(pictureOf));
   const paths = pictures.map(({ path }) => path);
 
   const onAdd = () => {
     if (pageTitle === undefined) {
       return ImageUploadSheet.show({
+        ...sheet,
         imageArray: pictures,
         limitNum: limit,
         isBackImageId: true,

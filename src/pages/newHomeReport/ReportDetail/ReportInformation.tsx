@@ -13,8 +13,8 @@ import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core
 import { reportStatusColor, showReportStatus } from '@/core/utils/statusDictionaries';
 import type { ReportDetailRecord } from '@/services/newHomeReportRecords';
 import { ReportFieldRows } from '../parts/ReportFieldRows';
+import { Decision, outcomeOf, recordStyles, StatusLine } from '../parts/recordCards';
 import { type ReportDetailField, textOfFields } from '../parts/reportFields';
-import { StageChip } from '../parts/StageChip';
 import { takeLookStage } from '../parts/stage';
 
 interface Props {
@@ -29,8 +29,12 @@ export function ReportInformation({ report, fields }: Props) {
   const copyAll = () => (fields.length ? copyText(textOfFields(fields)) : Toast.show('暂无数据'));
 
   return (
-    <ScrollView bounces={false} contentContainerStyle={styles.page}>
-      <StatusLine report={report} />
+    <ScrollView bounces={false} contentContainerStyle={recordStyles.page}>
+      <StatusLine
+        status={showReportStatus(report.status)}
+        color={reportStatusColor(report.status)}
+        stage={takeLookStage(report)}
+      />
       <View ref={block} style={styles.block} collapsable={false}>
         <View style={styles.titleRow}>
           <Text style={styles.title}>报备信息</Text>
@@ -44,42 +48,10 @@ export function ReportInformation({ report, fields }: Props) {
         </View>
         <DividerLine />
         <ReportFieldRows fields={fields} />
-        <Decision report={report} />
+        <Decision record={report} outcome={outcomeOf(report.status)} />
       </View>
       <ProjectRules report={report} />
     </ScrollView>
-  );
-}
-
-function StatusLine({ report }: Pick<Props, 'report'>) {
-  const stage = takeLookStage(report);
-  return (
-    <View style={styles.statusLine}>
-      <Text style={styles.statusLabel}>状态</Text>
-      {stage && <StageChip stage={stage} />}
-      <Text style={[styles.status, { color: reportStatusColor(report.status) }]}>
-        {showReportStatus(report.status)}
-      </Text>
-    </View>
-  );
-}
-
-/** When and why it was sent back or became invalid. */
-function Decision({ report }: Pick<Props, 'report'>) {
-  const { status, checkTime, checkRemark, invalidTime, invalidReason } = report;
-  if (status !== 2 && status !== 3) return null;
-  const lines =
-    status === 2
-      ? [`驳回时间:${checkTime ?? ''}`, `驳回原因:${checkRemark ?? ''}`]
-      : [`无效时间:${invalidTime ?? ''}`, `无效原因:${invalidReason || '手动无效'}`];
-  return (
-    <View style={styles.decision}>
-      {lines.map((line) => (
-        <Text key={line} style={styles.decisionText}>
-          {line}
-        </Text>
-      ))}
-    </View>
   );
 }
 
@@ -105,18 +77,6 @@ function ProjectRules({ report: { customRole, customRoleQrUrl } }: Pick<Props, '
 }
 
 const styles = StyleSheet.create({
-  page: { gap: scaleSize(20), padding: scaleSize(24), paddingBottom: scaleSize(240) },
-  statusLine: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: scaleSize(16),
-    height: scaleSize(88),
-    paddingHorizontal: scaleSize(28),
-    borderRadius: scaleSize(20),
-    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
-  },
-  statusLabel: { flex: 1, fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.T_666 },
-  status: { fontSize: TEXT_FONTSIZE.TEXT_15_SIZE, fontWeight: FONT_WEIGHT },
   block: {
     paddingHorizontal: scaleSize(28),
     paddingBottom: scaleSize(28),
@@ -128,14 +88,6 @@ const styles = StyleSheet.create({
   link: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.THEME },
   share: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(8) },
   shareText: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.T_3CB298 },
-  decision: {
-    gap: scaleSize(12),
-    marginTop: scaleSize(28),
-    padding: scaleSize(20),
-    borderRadius: scaleSize(12),
-    backgroundColor: BACKGROUND_COLOR.BACKGROUND_ORANGE_V_COLOR,
-  },
-  decisionText: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, lineHeight: scaleSize(40), color: TEXT_COLOR.T_666 },
   rules: { gap: scaleSize(16), paddingTop: scaleSize(28) },
   rule: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, lineHeight: scaleSize(42), color: TEXT_COLOR.T_666 },
   code: { width: scaleSize(160), height: scaleSize(160) },

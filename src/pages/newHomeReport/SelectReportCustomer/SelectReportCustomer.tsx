@@ -1,10 +1,8 @@
-import { Keyboard, Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { PressableCard } from '@/component/PQComponent/PressableCard';
-import { Avatar } from '@/component/shared/contact/Avatar';
 import { HouseTypeLabel } from '@/component/shared/houseCards/HouseTypeLabel';
 import { EmptyStates } from '@/component/shared/lists/EmptyStates';
 import { PagedList } from '@/component/shared/lists/PagedList';
-import { SearchInput } from '@/component/shared/lists/SearchInput';
 import { usePagedList } from '@/component/shared/lists/usePagedList';
 import { Page } from '@/component/shared/page/Page';
 import { useScreen } from '@/core/hooks/useScreen';
@@ -14,6 +12,8 @@ import { BACKGROUND_COLOR, FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } 
 import { codesOf } from '@/core/utils/labels';
 import type { CustomerRow } from '@/services/customerRows';
 import { customerApi } from '@/services/customerService';
+import { CustomerAvatar } from '../parts/CustomerAvatar';
+import { PickerSearch } from '../parts/PickerSearch';
 import { useKeyword } from '../parts/useKeyword';
 
 export type PickedCustomer = Pick<CustomerRow, 'id' | 'name' | 'tel' | 'sex' | 'requirementType'>;
@@ -56,12 +56,7 @@ export default function SelectReportCustomer({ params: { selectCustomer } }: Scr
 
   return (
     <Page title="客源姓名">
-      <View style={styles.search}>
-        <SearchInput {...field} placeholder="请输入客源姓名、电话" />
-        <Pressable onPress={Keyboard.dismiss} hitSlop={12} accessibilityRole="button">
-          <Text style={styles.cancel}>取消</Text>
-        </Pressable>
-      </View>
+      <PickerSearch {...field} placeholder="请输入客源姓名、电话" />
       <PagedList
         list={list}
         skeleton="singleImgeLine"
@@ -77,7 +72,7 @@ export default function SelectReportCustomer({ params: { selectCustomer } }: Scr
 
 const Row = ({ customer, onPress }: { customer: PickedCustomer; onPress: () => void }) => (
   <PressableCard style={styles.row} onPress={onPress}>
-    <Avatar style={[styles.avatar, customer.sex === '男' ? styles.man : styles.woman]} />
+    <CustomerAvatar sex={customer.sex} size={80} />
     <View style={styles.texts}>
       <Text style={styles.name} numberOfLines={1}>
         {customer.name}
@@ -93,15 +88,6 @@ const Row = ({ customer, onPress }: { customer: PickedCustomer; onPress: () => v
 const ROW = scaleSize(144);
 
 const styles = StyleSheet.create({
-  search: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: scaleSize(24),
-    paddingHorizontal: scaleSize(24),
-    paddingVertical: scaleSize(16),
-    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
-  },
-  cancel: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TITLE },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -112,9 +98,6 @@ const styles = StyleSheet.create({
     borderColor: LINE_COLOR.LINE_EEEEEE,
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
   },
-  avatar: { width: scaleSize(80), height: scaleSize(80), borderRadius: scaleSize(40) },
-  man: { backgroundColor: '#8DB8F0' },
-  woman: { backgroundColor: '#F2A6B6' },
   texts: { flex: 1, gap: scaleSize(10) },
   name: { fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, fontWeight: FONT_WEIGHT, color: TEXT_COLOR.TITLE },
   phone: { fontSize: TEXT_FONTSIZE.TEXT_13_SIZE, color: TEXT_COLOR.T_666 },

@@ -24,11 +24,7 @@ export function NewTakeList() {
             ['楼盘地址', row.houseAddress],
             ['带看时间', row.takeLookTime],
           ]}
-          onPress={
-            NavigationService.hasRoute('NewTakeEdit')
-              ? () => NavigationService.goPage({ add: false, edit: false, data: row }, 'NewTakeEdit')
-              : undefined
-          }
+          onPress={() => NavigationService.goPage({ add: false, edit: false, data: row }, 'NewTakeEdit')}
         />
       )}
     />

@@ -11,8 +11,7 @@ interface Props {
   statusColor: string;
   stage?: Stage;
   lines: readonly (readonly [label: string, value: string])[];
-  /** Without it the card opens nothing. */
-  onPress?: () => void;
+  onPress: () => void;
 }
 
 /** Amounts of nothing are unknown. */
@@ -20,11 +19,7 @@ export const yuan = (amount?: number) => (amount ? `¥${amount}` : '');
 
 /** A report, take-look or subscription in its list. */
 export const OrderCard = ({ reportNum, status, statusColor, stage, lines, onPress }: Props) => (
-  <PressableCard
-    style={({ pressed }) => [styles.card, pressed && styles.pressed]}
-    disabled={!onPress}
-    onPress={onPress}
-  >
+  <PressableCard style={({ pressed }) => [styles.card, pressed && styles.pressed]} onPress={onPress}>
     <View style={styles.first}>
       <View style={styles.bar} />
       <Text style={styles.number} numberOfLines={1}>

@@ -1,8 +1,13 @@
+import { AppStorage } from '@/core/AppStorage';
 import { NavigationService } from '@/core/NavigationService';
 import { reportDeclarationColor, showDeclarationStatus } from '@/core/utils/statusDictionaries';
+import type { SubscriptionRow } from '@/services/newHomeReportRecords';
 import { useAppSelector } from '@/store/appStore';
 import { OrderCard, yuan } from './OrderCard';
 import { StoredList } from './StoredList';
+
+/** The amounts of what has passed are corrected by those who deal with the developer. */
+const mayCorrect = ({ status }: SubscriptionRow) => status === 2 && AppStorage.get('Role') === 'BD';
 
 export function SubscribeList() {
   const rows = useAppSelector(({ reportTab }) => reportTab.listDataSubscribe);
@@ -24,10 +29,8 @@ export function SubscribeList() {
             ['成交佣金', yuan(row.commission)],
             ['成交奖', yuan(row.dealPrize)],
           ]}
-          onPress={
-            NavigationService.hasRoute('DeclarationEdit')
-              ? () => NavigationService.goPage({ add: false, edit: false, rEdit: false, data: row }, 'DeclarationEdit')
-              : undefined
+          onPress={() =>
+            NavigationService.goPage({ add: false, edit: false, rEdit: mayCorrect(row), data: row }, 'DeclarationEdit')
           }
         />
       )}

@@ -1,3 +1,4 @@
+import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import Copy from 'lucide-react-native/icons/copy';
 import Phone from 'lucide-react-native/icons/phone';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
@@ -14,29 +15,35 @@ interface Props {
   onCall?: (field: ReportDetailField) => void;
 }
 
-const call = ({ fieldValue }: ReportDetailField) => callNumber(fieldValue, { confirmText: '确认' });
+export const askToCall = (phone?: string) => callNumber(phone, { confirmText: '确认' });
+const call = ({ fieldValue }: ReportDetailField) => askToCall(fieldValue);
 
 /** The facts of a report; a line and a tag open the groups of its people. */
 export const ReportFieldRows = ({ fields, onCall = call }: Props) =>
   fields.map((field, index) => {
-    const { fieldName, fieldValue, contentColor, showCopyIcon, showPhoneIcon } = field;
+    const { fieldName, fieldValue, contentColor, showCopyIcon, showPhoneIcon, onPress } = field;
     const opensPerson = NAMES.includes(fieldName);
     return (
       <View key={`${fieldName}-${index}`}>
         {(opensPerson || fieldName === '报备保护期') && <View style={styles.line} />}
-        <View style={styles.row}>
+        <Pressable style={styles.row} disabled={!onPress} onPress={onPress} role={onPress && 'button'}>
           <Text style={styles.text}>
             <Text style={styles.label}>{fieldName}：</Text>
             <Text style={contentColor !== undefined && { color: contentColor }}>{fieldValue || NO_VALUE}</Text>
           </Text>
           {showCopyIcon && fieldValue && (
-            <IconButton icon={Copy} label={`复制${fieldName}`} onPress={() => copyText(fieldValue)} />
+            <IconButton
+              icon={Copy}
+              label={`复制${fieldName}`}
+              onPress={() => copyText(field.copiedValue ?? fieldValue)}
+            />
           )}
           {showPhoneIcon && fieldValue && (
             <IconButton icon={Phone} label={`拨打${fieldName}`} onPress={() => onCall(field)} />
           )}
           {opensPerson && <Text style={styles.tag}>{fieldName.slice(0, -2)}</Text>}
-        </View>
+          {onPress && <ChevronRight size={scaleSize(32)} color={TEXT_COLOR.T_999} strokeWidth={1.75} />}
+        </Pressable>
       </View>
     );
   });

@@ -1,9 +1,6 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { AppStorage } from '@/core/AppStorage';
-import { scaleSize } from '@/core/metrics';
-import { BACKGROUND_COLOR } from '@/core/ThemeTokens';
-import { ReportFieldRows } from './ReportFieldRows';
+import { askToCall, ReportFieldRows } from './ReportFieldRows';
 import { reportFields } from './reportFields';
 import { useReport } from './useReport';
 
@@ -11,34 +8,24 @@ interface Props {
   reportId: string;
   /** After a deal: the reporter is named as the one who made it. */
   changeReportName?: boolean;
-  phoneCallFn: (phone?: string) => void;
+  /** Asks and dials by default. */
+  phoneCallFn?: (phone?: string) => void;
   /** For a number that is read out instead of dialled. */
   customerPhoneCallFn?: (isRead: true) => void;
 }
 
-/** The facts of a report on the pages of what followed it. */
-export function ReportInfoCard({ reportId, changeReportName, phoneCallFn, customerPhoneCallFn }: Props) {
+/** The facts of a report, for a card on the pages of what followed it. */
+export function ReportInfoCard({ reportId, changeReportName, phoneCallFn = askToCall, customerPhoneCallFn }: Props) {
   const [role] = useState(() => AppStorage.get<string>('Role') ?? '');
   const { data } = useReport(reportId);
   return (
-    <View style={styles.card}>
-      {data?.configured && (
-        <ReportFieldRows
-          fields={reportFields(data.configured, data.report, role, changeReportName)}
-          onCall={({ showReadText, fieldValue }) =>
-            showReadText ? customerPhoneCallFn?.(true) : phoneCallFn(fieldValue)
-          }
-        />
-      )}
-    </View>
+    data?.configured && (
+      <ReportFieldRows
+        fields={reportFields(data.configured, data.report, role, changeReportName)}
+        onCall={({ showReadText, fieldValue }) =>
+          showReadText ? customerPhoneCallFn?.(true) : phoneCallFn(fieldValue)
+        }
+      />
+    )
   );
 }
-
-const styles = StyleSheet.create({
-  card: {
-    marginBottom: scaleSize(16),
-    paddingHorizontal: scaleSize(24),
-    paddingBottom: scaleSize(24),
-    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
-  },
-});

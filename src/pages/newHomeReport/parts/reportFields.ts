@@ -8,6 +8,10 @@ export interface ReportDetailField extends Pick<ReportConfigField, 'fieldName' |
   showCopyIcon?: boolean;
   showPhoneIcon?: boolean;
   contentColor?: string;
+  /** In place of the value. */
+  copiedValue?: string;
+  /** The row opens something. */
+  onPress?: () => void;
 }
 
 type Record = Pick<

@@ -1,0 +1,78 @@
+import dayjs from 'dayjs';
+import { type Call, fail } from '../area';
+import { need } from '../rights';
+import type { NewHomeOrder } from '../world/newHomeOrders';
+import type { Account } from '../world/people';
+import { pictureIdOf } from './houseRows';
+
+type Asker = Pick<Call, 'world' | 'user'>;
+
+export const mayUseOrders = (user: Account) =>
+  need(user, 'tabberreport', 'homeModulesfunctionButtonListnewhouseReport');
+
+/** Agents see what is theirs, those who lead a store what its agents have, the others all. */
+function mayRead({ agent, storeId }: NewHomeOrder, user: Account) {
+  if (user.role === 'A') return agent.id === user.id;
+  return !['M', 'S'].includes(user.role) || storeId === user.storeId;
+}
+
+export function ordersOf({ world, user, region }: Asker & Pick<Call, 'region'>) {
+  mayUseOrders(user);
+  return world.newHomeOrders.filter((order) => order.project.area.region === region && mayRead(order, user));
+}
+
+/** The take-look, revisit or subscription of that id, with its order. */
+export function partOf<Part extends { id: string }>(
+  partsOf: (order: NewHomeOrder) => Part[],
+  id: unknown,
+  { world, user }: Asker,
+) {
+  mayUseOrders(user);
+  for (const order of world.newHomeOrders) {
+    const part = partsOf(order).find((each) => each.id === String(id));
+    if (part) return mayRead(order, user) ? { order, part } : fail('暂无权限');
+  }
+  return fail('报备单不存在');
+}
+
+export const orderOf = (id: unknown, asker: Asker) => partOf((order) => [order], id, asker).order;
+
+export interface Review {
+  id: string;
+  status?: number;
+  checkRemark?: string;
+}
+
+export const reasonOf = ({ checkRemark }: Review) => checkRemark?.trim() || fail('请输入驳回原因');
+
+/** Why it is sent back, or nothing when it passes. */
+export function verdictOf(review: Review) {
+  if (review.status === 1) return undefined;
+  return review.status === 2 ? reasonOf(review) : fail('请选择通过或驳回');
+}
+
+/** Only the staff of the projects decides; what was bought is for others than who was there. */
+export function decides({ role }: Account, roles = ['R', 'BD']) {
+  if (!roles.includes(role)) fail('暂无权限');
+}
+
+const MOST_PHOTOS = 8;
+
+/** When something was, as it was picked. */
+export function momentOf(text: unknown, missing: string) {
+  const moment = dayjs(typeof text === 'string' ? text : '');
+  return text && moment.isValid() ? moment.valueOf() : fail(missing);
+}
+
+/** Photos travel by their addresses. */
+export function photosOf(addresses: unknown, missing: string) {
+  const list = Array.isArray(addresses) ? addresses : [];
+  if (!list.length) fail(missing);
+  if (list.length > MOST_PHOTOS) fail(`最多上传${MOST_PHOTOS}张图片`);
+  return list.map((address) => pictureIdOf(String(address)) ?? fail('图片上传有误，请重新上传'));
+}
+
+/** Only the agent of a customer writes down what he did with him. */
+export function needOwn({ agent }: NewHomeOrder, { user }: Asker) {
+  if (agent.id !== user.id) fail('暂无权限');
+}

@@ -1,0 +1,108 @@
+import { BFF_API, DEFAULT_API } from '@/core/api';
+import type {
+  SubscriptionAmounts,
+  SubscriptionAttachment,
+  SubscriptionPass,
+  SubscriptionRequest,
+} from '@/services/newHomeTakeLookRecords';
+import { type Area, type Call, fail, pageOf } from '../area';
+import { addStep, decideSubscription, enterSubscription, liveSubscription, makeInvalid } from '../world/newHomeOrders';
+import { decides, momentOf, needOwn, partOf, photosOf, type Review, reasonOf } from './newHomeOrderCalls';
+import { followUpRow } from './newHomeReportRows';
+import { mayTakeBack, subscriptionDetail } from './newHomeTakeLookRows';
+
+type Asker = Pick<Call, 'world' | 'user'>;
+
+const PASSED = 2;
+const papers = [
+  { type: 0, name: '认购书' },
+  { type: 1, name: '客户证件' },
+  { type: 2, name: '交款凭证' },
+] as const;
+
+const textOf = (sent: unknown, name: string) => String(sent ?? '').trim() || fail(`请填写${name}`);
+
+function numberOf(sent: unknown, name: string) {
+  const number = Number(textOf(sent, name));
+  return Number.isFinite(number) && number >= 0 ? number : fail(`${name}必须是数字`);
+}
+
+/** What may stay unknown counts as nothing. */
+const numberIfAny = (sent: unknown, name: string) => (String(sent ?? '').trim() ? numberOf(sent, name) : 0);
+
+const papersOf = (sent: SubscriptionAttachment[] = []) =>
+  papers.flatMap(({ type, name }) => {
+    const addresses = sent.filter((paper) => paper.type === type).map(({ path }) => path);
+    return photosOf(addresses, `请上传${name}`).map((pictureId) => ({ type, pictureId }));
+  });
+
+/** What customers buy after their visit. */
+export const newHomeSubscriptionArea: Area = ({ get, post }) => {
+  const subscriptionOf = (id: unknown, asker: Asker) => partOf(({ subscriptions }) => subscriptions, id, asker);
+
+  get(DEFAULT_API.DECLARATION_DETAIL_V2, (call) => {
+    const { order, part } = subscriptionOf(call.id, call);
+    return subscriptionDetail(order, part, call);
+  });
+
+  const enter = (call: Call<Partial<SubscriptionRequest>>) => {
+    const { takeLookId, subscribeTime, attachmentList, ...sent } = call.body;
+    const { order, part } = partOf(({ takeLooks }) => takeLooks, takeLookId, call);
+    needOwn(order, call);
+    if (part.status !== 1) fail('带看单审核通过后才能录认购');
+    if (liveSubscription(order)) fail('该报备单已有认购单');
+    enterSubscription(order, {
+      takeLookId: part.id,
+      createdAt: Date.now(),
+      block: textOf(sent.block, '楼栋'),
+      blockCell: textOf(sent.blockCell, '单元'),
+      floor: textOf(sent.floor, '楼层'),
+      roomNumber: textOf(sent.roomNumber, '房间号'),
+      buildingArea: numberOf(sent.buildingArea, '建筑面积'),
+      money: numberOf(sent.money, '成交GMV'),
+      commission: numberIfAny(sent.commission, '成交佣金'),
+      companyIncome: 0,
+      at: momentOf(subscribeTime, '请选择认购时间'),
+      papers: papersOf(attachmentList),
+    });
+  };
+
+  post<Partial<SubscriptionRequest>>(DEFAULT_API.DECLARATION_ADD_V2, (call) => {
+    if (call.body.isValid !== false) return enter(call);
+    const { order, part } = subscriptionOf(call.body.id, call);
+    if (!mayTakeBack(order, part, call)) fail('该认购单不能无效');
+    makeInvalid(order, part, { by: call.user, name: '认购' });
+  });
+
+  /** What was bought stays as the agent entered it; the staff adds what is earned. */
+  post<Partial<SubscriptionPass>>(DEFAULT_API.DECLARATION_PASS, (call) => {
+    decides(call.user, ['BD', 'XF']);
+    const { order, part } = subscriptionOf(call.body.id, call);
+    const commission = numberOf(call.body.commission, '成交佣金');
+    const income = call.user.role === 'BD' ? numberOf : numberIfAny;
+    const companyIncome = income(call.body.companyIncome, '公司收入');
+    decideSubscription(order, part, { by: call.user });
+    Object.assign(part, { commission, companyIncome });
+  });
+
+  post<Review>(DEFAULT_API.DECLARATION_BACK, (call) => {
+    decides(call.user, ['BD', 'XF']);
+    const { order, part } = subscriptionOf(call.body.id, call);
+    decideSubscription(order, part, { by: call.user, reason: reasonOf(call.body) });
+  });
+
+  post<Partial<SubscriptionAmounts>>(DEFAULT_API.DECLARATION_EDIT_BY_R, (call) => {
+    decides(call.user, ['BD']);
+    const { order, part } = subscriptionOf(call.body.subscribeId, call);
+    if (part.status !== PASSED) fail('该认购单未审核通过，不能修改');
+    const commission = numberOf(call.body.commission, '成交佣金');
+    const companyIncome = numberOf(call.body.companyIncome, '公司收入');
+    Object.assign(part, { commission, companyIncome });
+    addStep(order, { by: call.user, action: '修改成交佣金与公司收入', subscriptionNo: part.no });
+  });
+
+  post<{ sourceId: string; page?: number; size?: number }>(BFF_API.POST_CUSTOMER_SUBSCRIBE, (call) => {
+    const page = pageOf(subscriptionOf(call.body.sourceId, call).part.notes.toReversed(), call.body);
+    return { ...page, data: page.data.map((note) => followUpRow(note, call)) };
+  });
+};

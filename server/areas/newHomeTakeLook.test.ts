@@ -1,0 +1,169 @@
+import { BFF_API, DEFAULT_API } from '@/core/api';
+import type { ReportProgressRecord, SelfReportItem, SubscriptionRow } from '@/services/newHomeReportRecords';
+import type {
+  NewTakeRequest,
+  SubscriptionDetail,
+  SubscriptionRequest,
+  TakeLookAgainDetail,
+  TakeLookAgainItem,
+  TakeLookDetail,
+  TakeLookTime,
+} from '@/services/newHomeTakeLookRecords';
+import type { AreaTools, Call } from '../area';
+import { liveTakeLook } from '../world/newHomeOrders';
+import { World } from '../world/world';
+import { newHomeReportArea } from './newHomeReport';
+import { newHomeSubscriptionArea } from './newHomeSubscription';
+import { newHomeTakeLookArea } from './newHomeTakeLook';
+
+const world = new World();
+const person = (name: string) => world.account(name)!;
+const agent = person('luyuan');
+const onSite = person('qiuyating');
+const developer = person('liangxiaofeng');
+const routes = new Map<string, (call: Call) => unknown>();
+const register = (path: string, handler: unknown) => void routes.set(path, handler as (call: Call) => unknown);
+const tools = { get: register, post: register, put: register, world } as AreaTools;
+for (const area of [newHomeReportArea, newHomeTakeLookArea, newHomeSubscriptionArea]) area(tools);
+
+const origin = 'http://platform';
+const ask = <T>(path: string, body: object, user = agent, id = '') =>
+  routes.get(path)!({ world, user, body, id, query: body, region: 'sz', origin } as unknown as Call) as T;
+const own = world.newHomeOrders.filter((order) => order.agent === agent);
+const photo = `${origin}/img/upload-1`;
+const takeLookOf = (id: string, user = agent) => ask<TakeLookDetail>(DEFAULT_API.NEW_TAKE_DETAIL_V2, {}, user, id);
+const subscriptionOf = (id: string, user = agent) =>
+  ask<SubscriptionDetail>(DEFAULT_API.DECLARATION_DETAIL_V2, {}, user, id);
+
+test('a customer comes, comes again and buys, each step decided by the staff it concerns', () => {
+  const order = own.find((each) => each.status === 1 && !liveTakeLook(each))!;
+  const before = order.takeLooks.length;
+  const enter = (more: Partial<NewTakeRequest> = {}, user = agent) =>
+    ask(
+      DEFAULT_API.NEW_TAKE_SAVE,
+      { reportId: order.id, isValid: true, takeLookTime: '2026-03-01 10:30', fileList: [photo], ...more },
+      user,
+    );
+  expect(() => enter({}, onSite)).toThrow('暂无权限');
+  expect(() => enter({ takeLookTime: '' })).toThrow('请选择带看日期');
+  expect(() => enter({ fileList: [] })).toThrow('请上传带看单');
+  expect(() => enter({ fileList: ['http://elsewhere/x.png'] })).toThrow('图片上传有误');
+  expect(() => enter({ reportId: own.find(({ status }) => status === 0)!.id })).toThrow('审核通过后才能');
+  expect(order.takeLooks).toHaveLength(before);
+  enter();
+  expect(() => enter()).toThrow('已有带看单');
+
+  const { id } = order.takeLooks.at(-1)!;
+  expect(takeLookOf(id)).toMatchObject({
+    status: 0,
+    takeLookTime: '2026-03-01 10:30',
+    urlList: [photo],
+    ableEditor: true,
+    isSubscribe: false,
+  });
+  const revisit = () =>
+    ask(DEFAULT_API.TAKE_LOOK_AGAIN_SAVE, {
+      takeLookInfoId: id,
+      images: [photo],
+      takeLookTime: '2026-03-05 09:00:00',
+    });
+  expect(revisit).toThrow('审核通过后才能');
+  const review = (status?: number, user = onSite) => ask(DEFAULT_API.NEW_TAKE_REVIEW, { id, status }, user);
+  expect(() => review(1, agent)).toThrow('暂无权限');
+  for (const status of [undefined, 0, 3]) expect(() => review(status)).toThrow('请选择通过或驳回');
+  review(1);
+  expect(() => review(1)).toThrow('已审核');
+  revisit();
+  const [again] = ask<TakeLookAgainItem[]>(DEFAULT_API.NEW_TAKE_LOOK_AGAIN_LIST, { takeLookInfoId: id });
+  expect(again).toMatchObject({ takeLookId: id, takeLookTime: '2026-03-05 09:00', status: 0 });
+  const times = ask<TakeLookTime[]>(DEFAULT_API.NEW_TAKE_TIME, {}, agent, id);
+  expect(times.map(({ takeLookTime }) => takeLookTime)).toEqual(['2026-03-05 09:00', '2026-03-01 10:30']);
+
+  const selfReports = () =>
+    ask<{ data: SelfReportItem[] }>(DEFAULT_API.DECLARATION_REPORT_LIST, { page: 1, size: 500, searchText: '' }).data;
+  expect(selfReports()).toContainEqual(expect.objectContaining({ id: order.id, takeLookId: id }));
+  const bought: Partial<SubscriptionRequest> = {
+    isValid: true,
+    reportId: order.id,
+    takeLookId: id,
+    block: '3',
+    blockCell: '1',
+    floor: '12',
+    roomNumber: '1201',
+    buildingArea: '108.5',
+    money: '3200000',
+    commission: '',
+    subscribeTime: '2026-03-08 15:00',
+    attachmentList: [0, 1, 2].map((type) => ({ type: type as 0, path: photo })),
+  };
+  const buy = (more: Partial<SubscriptionRequest> = {}) => ask(DEFAULT_API.DECLARATION_ADD_V2, { ...bought, ...more });
+  expect(() => buy({ money: '三百万' })).toThrow('成交GMV必须是数字');
+  expect(() => buy({ buildingArea: '-1' })).toThrow('建筑面积必须是数字');
+  expect(() => buy({ attachmentList: bought.attachmentList!.slice(0, 2) })).toThrow('请上传交款凭证');
+  buy();
+  expect(buy).toThrow('已有认购单');
+  expect(selfReports().some((report) => report.id === order.id)).toBe(false);
+
+  const subscription = order.subscriptions.at(-1)!;
+  const pass = (body: object, user = developer) =>
+    ask(DEFAULT_API.DECLARATION_PASS, { id: subscription.id, ...body }, user);
+  expect(() => pass({ commission: 60_000, companyIncome: 1 }, onSite)).toThrow('暂无权限');
+  expect(() => pass({ commission: 60_000 })).toThrow('请填写公司收入');
+  const correct = (commission: unknown, user = developer) =>
+    ask(DEFAULT_API.DECLARATION_EDIT_BY_R, { subscribeId: subscription.id, commission, companyIncome: 20_000 }, user);
+  expect(() => correct(1)).toThrow('未审核通过');
+  expect(subscriptionOf(subscription.id)).toMatchObject({ commission: undefined, ableEditor: true });
+  pass({ commission: 60_000, companyIncome: 18_000, block: '9' });
+  expect(() => correct('x')).toThrow('必须是数字');
+  expect(() => correct(1, onSite)).toThrow('暂无权限');
+  correct(64_000);
+  expect(subscriptionOf(subscription.id)).toMatchObject({
+    status: 2,
+    block: '3',
+    commission: 64_000,
+    companyIncome: undefined,
+    ableEditor: false,
+  });
+  expect(subscriptionOf(subscription.id, developer).companyIncome).toBe(20_000);
+  expect(subscriptionOf(subscription.id, onSite).commission).toBeUndefined();
+  const { data } = ask<{ data: ReportProgressRecord[] }>(DEFAULT_API.REPORT_PROGRESS_V2, { reportId: order.id });
+  expect(data.map(({ action }) => action)).toEqual(expect.arrayContaining(['提交带看', '提交复访', '提交认购']));
+});
+
+test('what is made invalid changes its state and nothing else, and only while it waits', () => {
+  const order = own.find(({ takeLooks }) => takeLooks.some(({ status }) => status === 0))!;
+  const takeLook = order.takeLooks.find(({ status }) => status === 0)!;
+  const { at, pictureIds } = takeLook;
+  const invalidate = (user = agent) =>
+    ask(
+      DEFAULT_API.NEW_TAKE_EDIT,
+      { takeLookId: takeLook.id, isValid: false, takeLookTime: '2020-01-01 10:00', fileList: [] },
+      user,
+    );
+  expect(() => invalidate(onSite)).toThrow('不能无效');
+  expect(() => invalidate(person('xujianing'))).toThrow('暂无权限');
+  invalidate();
+  expect(takeLook).toMatchObject({ status: 3, at, pictureIds });
+  expect(() => invalidate()).toThrow('不能无效');
+
+  const sold = own.flatMap(({ subscriptions }) => subscriptions).find(({ status }) => status === 0)!;
+  const { money } = sold;
+  ask(DEFAULT_API.DECLARATION_ADD_V2, { id: sold.id, isValid: false, money: 1 });
+  expect(sold).toMatchObject({ status: 3, money });
+});
+
+test('the everyday agent has revisits in every state, and notes about what he sold', () => {
+  const revisits = own.flatMap(({ takeLooks }) => takeLooks).flatMap((takeLook) => takeLook.revisits);
+  expect([...new Set(revisits.map(({ status }) => status))].sort()).toEqual([0, 1, 2, 3]);
+  const waiting = revisits.find(({ status }) => status === 0)!;
+  ask(DEFAULT_API.NEW_TAKE_LOOK_AGAIN_EDIT, { id: waiting.id, status: 3 });
+  const detail = ask<TakeLookAgainDetail>(DEFAULT_API.NEW_TAKE_LOOK_AGAIN_Detail, {}, agent, waiting.id);
+  expect(detail).toMatchObject({ status: 3, ableEditor: false });
+
+  const { data } = ask<{ data: SubscriptionRow[] }>(DEFAULT_API.DECLARATION_LIST_V2, { status: [2], size: 50 });
+  expect(data.every(({ commission }) => Number(commission) > 0)).toBe(true);
+  const notes = ask<{ data: object[] }>(BFF_API.POST_CUSTOMER_SUBSCRIBE, { sourceId: data.at(-1)!.id, page: 1 });
+  expect(notes.data.length).toBeGreaterThan(0);
+  const waitingSales = ask<{ data: SubscriptionRow[] }>(DEFAULT_API.DECLARATION_LIST_V2, { status: [0] }).data;
+  expect(waitingSales.every(({ commission }) => commission === undefined)).toBe(true);
+});

@@ -1,0 +1,100 @@
+import { ScrollView, Text } from 'react-native';
+import { NavigationService } from '@/core/NavigationService';
+import { TEXT_COLOR } from '@/core/ThemeTokens';
+import { codesOf } from '@/core/utils/labels';
+import {
+  reportDeclarationColor,
+  showDeclarationStatus,
+  showTakeLookStatus,
+  takeLookStatusColor,
+} from '@/core/utils/statusDictionaries';
+import type { SubscriptionRow } from '@/services/newHomeReportRecords';
+import type { TakeLookAgainItem, TakeLookDetail } from '@/services/newHomeTakeLookRecords';
+import { PaperPictures } from '../parts/PaperPictures';
+import { ReportFieldRows } from '../parts/ReportFieldRows';
+import { ReportInfoCard } from '../parts/ReportInfoCard';
+import { Decision, outcomeOf, RecordCard, recordStyles, StatusLine } from '../parts/recordCards';
+import type { ReportDetailField } from '../parts/reportFields';
+import { subscriptionStage } from '../parts/stage';
+import { TakeLookAgainCard } from './TakeLookAgainCard';
+
+interface Props {
+  takeLook: TakeLookDetail;
+  revisits: TakeLookAgainItem[];
+  subscriptions: SubscriptionRow[];
+  role: string;
+}
+
+/** Who was there, when, and what came of it. */
+export function TakeLookInformation({ takeLook, revisits, subscriptions, role }: Props) {
+  const { status, ableEditor, subscribeTime, urlList = [] } = takeLook;
+  return (
+    <ScrollView bounces={false} contentContainerStyle={recordStyles.page}>
+      <StatusLine
+        status={showTakeLookStatus(status)}
+        color={takeLookStatusColor(status)}
+        stage={subscriptionStage(takeLook)}
+      />
+      <RecordCard title="报备信息">
+        <ReportInfoCard reportId={takeLook.reportId} />
+        {status === 1 && subscribeTime && <Text style={recordStyles.remark}>认购时间:{subscribeTime}</Text>}
+        <Decision record={takeLook} outcome={outcomeOf(status)} />
+      </RecordCard>
+      <RecordCard title="带看信息">
+        <ReportFieldRows fields={visitFields(takeLook, role)} />
+        <PaperPictures title="带看单" photos={urlList} />
+      </RecordCard>
+      {!ableEditor && subscriptions.length > 0 && (
+        <RecordCard title={`认购信息(${subscriptions.length})`}>
+          {subscriptions.map((subscription) => (
+            <ReportFieldRows key={subscription.id} fields={subscriptionFields(subscription)} />
+          ))}
+        </RecordCard>
+      )}
+      {!ableEditor && revisits.length > 0 && (
+        <RecordCard title={`复访信息(${revisits.length})`}>
+          {revisits.map((revisit) => (
+            <TakeLookAgainCard key={revisit.id} itemData={revisit} showTriangle />
+          ))}
+        </RecordCard>
+      )}
+    </ScrollView>
+  );
+}
+
+const seesAgent = (role: string) => ['R', 'BD', 'SA', 'SJL', 'D'].includes(role);
+
+const visitFields = (takeLook: TakeLookDetail, role: string): ReportDetailField[] => [
+  ...(seesAgent(role)
+    ? [
+        { fieldName: '带看人姓名', fieldValue: takeLook.userName },
+        {
+          fieldName: '带看人电话',
+          fieldValue: codesOf(takeLook.userPhone)[0],
+          copiedValue: takeLook.userPhone,
+          showCopyIcon: true,
+          showPhoneIcon: true,
+          contentColor: TEXT_COLOR.THEME,
+        },
+        { fieldName: '带看门店', fieldValue: takeLook.storeName },
+      ]
+    : []),
+  { fieldName: '带看保护期', fieldValue: takeLook.protectEndTime },
+  {
+    fieldName: '带看时间',
+    fieldValue: takeLook.takeLookTime,
+    onPress: () => NavigationService.goPage({ id: takeLook.takeLookId }, 'TakeLookHistory'),
+  },
+];
+
+const subscriptionFields = (data: SubscriptionRow): ReportDetailField[] => [
+  { fieldName: '认购编号', fieldValue: data.subscribeNum },
+  { fieldName: '认购金额', fieldValue: data.money ? `${data.money}元` : '' },
+  { fieldName: '认购日期', fieldValue: data.subscribeTime },
+  {
+    fieldName: '认购状态',
+    fieldValue: showDeclarationStatus(data.status),
+    contentColor: reportDeclarationColor(data.status),
+    onPress: () => NavigationService.goPage({ add: false, edit: false, rEdit: false, data }, 'DeclarationEdit'),
+  },
+];

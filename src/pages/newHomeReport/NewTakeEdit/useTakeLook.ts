@@ -1,0 +1,23 @@
+import { useEvent } from '@/core/events';
+import { useLoad } from '@/core/hooks/useLoad';
+import { newHomeReportApi } from '@/services/newHomeReportService';
+
+const everything = { page: 1, size: 100, searchText: null, createTimeStart: null, createTimeEnd: null, status: null };
+
+/** A take-look with the later visits and what was bought; without those two it is still there. */
+export function useTakeLook(id: string) {
+  const load = useLoad(async () => {
+    const takeLook = await newHomeReportApi.getNewTakeDetail(id);
+    const { reportNum } = takeLook;
+    const [revisits, subscriptions] = await Promise.all([
+      newHomeReportApi.getTakeLookAgainList({ takeLookInfoId: id }).catch(() => []),
+      newHomeReportApi.getSubscriptionList({ ...everything, reportNum }).then(
+        ({ data }) => data ?? [],
+        () => [],
+      ),
+    ]);
+    return { takeLook, revisits, subscriptions };
+  }, [id]);
+  useEvent('refreshNewTakeList', load.reload);
+  return load;
+}

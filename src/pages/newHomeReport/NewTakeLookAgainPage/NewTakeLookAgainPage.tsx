@@ -1,0 +1,85 @@
+import { useState } from 'react';
+import { ScrollView } from 'react-native';
+import { ConfirmModal } from '@/component/shared/overlays/ConfirmModal';
+import { LoadedRecord } from '@/component/shared/page/LoadedRecord';
+import { Page } from '@/component/shared/page/Page';
+import { useLoad } from '@/core/hooks/useLoad';
+import type { ScreenProps } from '@/core/routes';
+import { showTakeLookStatus, takeLookStatusColor } from '@/core/utils/statusDictionaries';
+import { newHomeReportApi } from '@/services/newHomeReportService';
+import { openReportTab } from '../parts/openReportTab';
+import { PaperPictures } from '../parts/PaperPictures';
+import { ReportFieldRows } from '../parts/ReportFieldRows';
+import { ReportInfoCard } from '../parts/ReportInfoCard';
+import { InvalidateButton } from '../parts/recordButtons';
+import { Decision, outcomeOf, RecordCard, recordStyles, StatusLine } from '../parts/recordCards';
+import { writeRecord } from '../parts/writeRecord';
+
+interface Params {
+  takeLookId: string;
+  /** Of the revisit. */
+  id: string;
+}
+
+/** A later visit of a customer. */
+export default function NewTakeLookAgainPage({ params: { takeLookId, id } }: ScreenProps<Params>) {
+  const [isInvalidating, setInvalidating] = useState(false);
+  const load = useLoad(async () => {
+    const [takeLook, revisit] = await Promise.all([
+      newHomeReportApi.getNewTakeDetail(takeLookId),
+      newHomeReportApi.getTakeLookAgainDetail(id),
+    ]);
+    return { takeLook, revisit };
+  }, [takeLookId, id]);
+  const revisit = load.data?.revisit;
+
+  const invalidOperate = async () => {
+    if (!revisit) return;
+    const { images, takeLookTime } = revisit;
+    await writeRecord({
+      request: newHomeReportApi.editTakeLookAgainDetail({
+        id,
+        images,
+        status: 3,
+        takeLookInfoId: takeLookId,
+        takeLookTime: `${takeLookTime}:00`,
+      }),
+      doneText: '无效成功',
+      lists: ['refreshNewTakeList'],
+      leave: openReportTab,
+    });
+  };
+
+  return (
+    <Page
+      title="复访单"
+      rightView={revisit?.ableEditor && <InvalidateButton text="无效复访单" onPress={() => setInvalidating(true)} />}
+    >
+      <LoadedRecord load={load} skeleton="estateOperationDetail">
+        {(loaded) => (
+          <ScrollView bounces={false} contentContainerStyle={recordStyles.page}>
+            <StatusLine
+              status={showTakeLookStatus(loaded.revisit.status)}
+              color={takeLookStatusColor(loaded.revisit.status)}
+            />
+            <RecordCard title="报备信息">
+              <ReportInfoCard reportId={loaded.takeLook.reportId} />
+            </RecordCard>
+            <RecordCard title="复访信息">
+              <ReportFieldRows fields={[{ fieldName: '复访时间', fieldValue: loaded.revisit.takeLookTime }]} />
+              <PaperPictures title="复访单" photos={loaded.revisit.images} />
+              <Decision record={loaded.revisit} outcome={outcomeOf(loaded.revisit.status)} />
+            </RecordCard>
+          </ScrollView>
+        )}
+      </LoadedRecord>
+      <ConfirmModal
+        modalVisible={isInvalidating}
+        type="confirm"
+        content="确认无效该条复访单？"
+        onClose={() => setInvalidating(false)}
+        rightBtnClick={invalidOperate}
+      />
+    </Page>
+  );
+}

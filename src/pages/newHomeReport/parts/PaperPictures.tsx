@@ -1,0 +1,17 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { PhotoBlock } from '@/component/shared/photos/PhotoBlock';
+import { scaleSize } from '@/core/metrics';
+import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+
+/** A photographed paper, to look at. */
+export const PaperPictures = ({ title, photos }: { title: string; photos: string[] }) => (
+  <View style={styles.paper}>
+    <Text style={styles.title}>{title}：</Text>
+    <PhotoBlock photos={photos} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  paper: { gap: scaleSize(20), marginTop: scaleSize(24) },
+  title: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, lineHeight: scaleSize(40), color: TEXT_COLOR.T_999 },
+});

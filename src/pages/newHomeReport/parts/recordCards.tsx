@@ -1,0 +1,97 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { TitledCard, type TitledCardProps } from '@/component/shared/details/TitledCard';
+import { scaleSize } from '@/core/metrics';
+import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { StageChip } from './StageChip';
+import type { Stage } from './stage';
+
+/** One of the white cards on the page of a report, take-look or subscription. */
+export const RecordCard = ({ style, ...card }: TitledCardProps) => (
+  <TitledCard {...card} style={[styles.card, style]} />
+);
+
+interface StatusLineProps {
+  status: string;
+  color: string;
+  /** Of what followed. */
+  stage?: Stage;
+}
+
+export const StatusLine = ({ status, color, stage }: StatusLineProps) => (
+  <View style={styles.statusLine}>
+    <Text style={styles.statusLabel}>状态</Text>
+    {stage && <StageChip stage={stage} />}
+    <Text style={[styles.status, { color }]}>{status}</Text>
+  </View>
+);
+
+interface Decided {
+  checkTime?: string;
+  checkRemark?: string;
+  invalidTime?: string;
+  invalidReason?: string;
+}
+
+interface DecisionProps {
+  record: Decided;
+  /** What became of it; other outcomes need no words. */
+  outcome?: 'sentBack' | 'invalid';
+}
+
+/** When and why something was sent back or became invalid. */
+export function Decision({ record, outcome }: DecisionProps) {
+  if (!outcome) return null;
+  const { checkTime, checkRemark, invalidTime, invalidReason } = record;
+  const lines =
+    outcome === 'sentBack'
+      ? [`驳回时间:${checkTime ?? ''}`, `驳回原因:${checkRemark ?? ''}`]
+      : [`无效时间:${invalidTime ?? ''}`, `无效原因:${invalidReason || '手动无效'}`];
+  return (
+    <View style={styles.decision}>
+      {lines.map((line) => (
+        <Text key={line} style={styles.decisionText}>
+          {line}
+        </Text>
+      ))}
+    </View>
+  );
+}
+
+/** Of reports, take-looks and revisits. */
+export const outcomeOf = (status: number) => (status === 2 ? 'sentBack' : status === 3 ? 'invalid' : undefined);
+
+export const recordStyles = StyleSheet.create({
+  /** The page that holds the cards; below them is room for the customer service's button. */
+  page: { gap: scaleSize(20), padding: scaleSize(24), paddingBottom: scaleSize(240) },
+  /** A card among those of a form. */
+  inForm: { marginTop: scaleSize(20), marginHorizontal: scaleSize(24) },
+  remark: {
+    marginTop: scaleSize(24),
+    fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
+    lineHeight: scaleSize(40),
+    color: TEXT_COLOR.T_666,
+  },
+});
+
+const styles = StyleSheet.create({
+  card: { gap: 0, paddingVertical: scaleSize(24), paddingHorizontal: scaleSize(28), borderRadius: scaleSize(20) },
+  statusLine: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scaleSize(16),
+    height: scaleSize(88),
+    paddingHorizontal: scaleSize(28),
+    borderRadius: scaleSize(20),
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
+  },
+  statusLabel: { flex: 1, fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.T_666 },
+  status: { fontSize: TEXT_FONTSIZE.TEXT_15_SIZE, fontWeight: FONT_WEIGHT },
+  decision: {
+    gap: scaleSize(12),
+    marginTop: scaleSize(28),
+    padding: scaleSize(20),
+    borderRadius: scaleSize(12),
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_ORANGE_V_COLOR,
+  },
+  decisionText: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, lineHeight: scaleSize(40), color: TEXT_COLOR.T_666 },
+});

@@ -1,0 +1,33 @@
+import { Toast } from '@/component/PQComponent/Toast';
+import { Loading } from '@/component/shared/overlays/Loading';
+import { events } from '@/core/events';
+
+interface Write {
+  request: Promise<void>;
+  doneText: string;
+  /** The lists to load again, in this order. */
+  lists: ('refreshReportList' | 'refreshNewTakeList' | 'refreshSubscribeList')[];
+  /** Leaves the page. */
+  leave: () => void;
+}
+
+/** Of a subscription; each step of it shows in all three lists. */
+export const allLists: Write['lists'] = ['refreshSubscribeList', 'refreshReportList', 'refreshNewTakeList'];
+
+/** Changes a report or what followed it. */
+export async function writeRecord({ request, doneText, lists, leave }: Write) {
+  const tellLists = () => {
+    for (const list of lists) events.emit(list);
+  };
+  try {
+    await Loading.during(request);
+  } catch {
+    // The answer may have been lost, or somebody else may have decided meanwhile.
+    return tellLists();
+  }
+  Toast.show(doneText);
+  tellLists();
+  leave();
+  // No further tap sends it again before the page has gone.
+  return new Promise<never>(() => {});
+}
