@@ -1,7 +1,13 @@
 import { BFF_API, DEFAULT_API } from '@/core/api';
 import { orientationShow } from '@/core/utils/houseDictionaries';
 import type { CommunityQuery } from '@/services/communityService';
-import type { AreaBucket, DealCycle, DealSummary, EstateDeal, PriceTrend } from '@/services/houseEstateService';
+import type {
+  AreaBucket,
+  DealCycleSeries,
+  DealSummary,
+  EstateDeal,
+  PriceTrendSeries,
+} from '@/services/houseEstateService';
 import { type Area, fail, pageOf } from '../area';
 import { need } from '../rights';
 import { COMMUNITIES_OF_EXPERT } from '../world/communityExperts';
@@ -80,11 +86,11 @@ export const communityArea: Area = ({ get, post, world }) => {
   });
   post<{ id: string; type: number }>(
     BFF_API.GET_DEAL_RECORD_PRICE_TREND,
-    ({ body }): PriceTrend => priceTrend(world, communityOf(body.id), body.type === MONTHLY),
+    ({ body }): PriceTrendSeries => priceTrend(world, communityOf(body.id), body.type === MONTHLY),
   );
   post<{ id: string; type: number }>(
     BFF_API.GET_DEAL_CYCLE,
-    ({ body }): DealCycle => dealCycle(world, communityOf(body.id), body.type === MONTHLY),
+    ({ body }): DealCycleSeries => dealCycle(world, communityOf(body.id), body.type === MONTHLY),
   );
   get(BFF_API.GET_AREA_DIS, ({ id }): AreaBucket[] => dealAreas(world, communityOf(id)));
 

@@ -116,7 +116,7 @@ const byRole: Record<string, Permission[] | undefined> = {
   A: [...storeWork, 'tabberCustomerSourceFollowUp'],
   M: storeLead,
   S: [...storeLead, 'companyAuthentication'],
-  CAD: storeLead,
+  CAD: [...storeLead, 'houseModuleSalesControlChartSelectBrand'],
   BD: newHouseWork,
   R: newHouseWork,
   XF: [...newHouseWork, ...boards, 'newHouseUploadVideo', 'newHouseDeleteVideo'],
@@ -129,7 +129,12 @@ const byRole: Record<string, Permission[] | undefined> = {
   SK: ['tabbersurvey', 'actualExplorationQuantity'],
   SKM: ['tabbersurvey', 'actualExplorationQuantity', 'dataBoardSurvey'],
   QZ: ['tabbertransaction', 'evaluationofproperty', 'assign', 'htContract'],
-  PG: [...houseLists, ...contractReview, 'homeModulesfunctionButtonListrentContract'],
+  PG: [
+    ...houseLists,
+    ...contractReview,
+    'homeModulesfunctionButtonListrentContract',
+    'houseModuleSalesControlChartSelectBrand',
+  ],
   ZB: ['tabberKwbHome', 'tabbercreateVideo', 'tabberCustomerSourceFollowUp', 'tabberAnchorScheduling'],
 };
 

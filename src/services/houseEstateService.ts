@@ -75,7 +75,7 @@ export interface PlaceGroup {
 }
 
 /** What has changed from period to period, for a community and what lies around it. */
-export interface PriceTrend {
+export interface PriceTrendSeries {
   date: string[];
   /** In 万元 a square metre, as is `areaPrice`. */
   estatePrice?: (number | null)[];
@@ -83,7 +83,7 @@ export interface PriceTrend {
   areaPrice?: (number | null)[];
 }
 
-export interface DealCycle {
+export interface DealCycleSeries {
   date: string[];
   /** In days. */
   inside?: (number | null)[];
@@ -129,8 +129,8 @@ export const houseEstateRequests = {
     fromDeals<PagedListReply<EstateDeal>>(BFF_API.POST_DEAL_LIST, params),
   getDealRecordDetail: (estateId: string) => fromDeals<DealSummary>(path(BFF_API.GET_DEAL_RECORD_DETAIL, estateId)),
   getDealPriceTrendResponse: (params: { id: string; type: number }) =>
-    fromDeals<PriceTrend>(BFF_API.GET_DEAL_RECORD_PRICE_TREND, params),
-  getDealCycle: (params: { id: string; type: number }) => fromDeals<DealCycle>(BFF_API.GET_DEAL_CYCLE, params),
+    fromDeals<PriceTrendSeries>(BFF_API.GET_DEAL_RECORD_PRICE_TREND, params),
+  getDealCycle: (params: { id: string; type: number }) => fromDeals<DealCycleSeries>(BFF_API.GET_DEAL_CYCLE, params),
   getAreaDis: (estateId: string) => fromDeals<AreaBucket[]>(path(BFF_API.GET_AREA_DIS, estateId)),
 
   getPoiFatherType: () => request<PlaceType[]>({ url: DEFAULT_API.POI_FATHER_TYPE }),

@@ -24,7 +24,10 @@ interface Params {
 
 /** A community: its price and figures, its experts, homes and surroundings. */
 export default function ExpertVillageDetail({ params }: ScreenProps<Params>) {
-  const { estateId, type: routerType, estateDetail } = params;
+  return <Community key={params.estateId} {...params} />;
+}
+
+function Community({ estateId, type: routerType, estateDetail }: Params) {
   const community = useLoad(() => estateApi.getEstateDetails(estateId), [estateId]);
   const { isFollowed, toggle } = useCommunityFollow(estateId, community.data?.hasFollowEstate);
   const status = community.data?.status ?? estateDetail?.status;

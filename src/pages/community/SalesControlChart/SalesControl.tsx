@@ -28,6 +28,7 @@ interface Props {
 /** The chart of one unit, with the brand and building it is for. */
 export function SalesControl({ estateId, estateName, choices }: Props) {
   const authenticate = AppStorage.get<Authenticate>('Authenticate') ?? {};
+  const roomBelow = useRoomBelow({}, true);
   const canSelectBrand = Boolean(authenticate.houseModuleSalesControlChartSelectBrand);
   const [blockData, setBlockData] = useState(choices.blockData);
   const [selectedBrand, setSelectedBrand] = useState(choices.firstBrand);
@@ -92,7 +93,7 @@ export function SalesControl({ estateId, estateName, choices }: Props) {
       filters={filters}
       left={<Text style={styles.buildings}>{`楼栋共${controlChartData.blockNum ?? '-'}栋`}</Text>}
     >
-      <ScrollView contentContainerStyle={{ paddingBottom: useRoomBelow({}, true) }}>
+      <ScrollView contentContainerStyle={{ paddingBottom: roomBelow }}>
         <View style={styles.card}>
           <Text style={styles.name}>{estateName || '-'}</Text>
           <Text style={styles.unit}>{unitData.unit ? `${blockName}${unitData.unit}` : '-'}</Text>

@@ -11,13 +11,19 @@ interface Params {
 }
 
 /** The doors of a community's buildings, each in the colour of its state of sale. */
-export default function SalesControlChart({ params: { estateId = '', estateName } }: ScreenProps<Params>) {
-  const choices = useLoad(() => loadChoices(estateId), [estateId]);
+export default function SalesControlChart({ params }: ScreenProps<Params>) {
   return (
     <Page title="销控图">
-      <LoadedRecord load={choices} skeleton="ControlChartData">
-        {(loaded) => <SalesControl key={estateId} estateId={estateId} estateName={estateName} choices={loaded} />}
-      </LoadedRecord>
+      <Buildings key={params.estateId} {...params} />
     </Page>
+  );
+}
+
+function Buildings({ estateId = '', estateName }: Params) {
+  const choices = useLoad(() => loadChoices(estateId), [estateId]);
+  return (
+    <LoadedRecord load={choices} skeleton="ControlChartData">
+      {(loaded) => <SalesControl estateId={estateId} estateName={estateName} choices={loaded} />}
+    </LoadedRecord>
   );
 }

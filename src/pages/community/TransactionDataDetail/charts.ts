@@ -1,7 +1,7 @@
 import { Device, scaleSize } from '@/core/metrics';
 import { chartText } from '@/device/chartText';
 import type { ChartOption } from '@/device/chartTypes';
-import type { AreaBucket, DealCycle, PriceTrend } from '@/services/houseEstateService';
+import type { AreaBucket, DealCycleSeries, PriceTrendSeries } from '@/services/houseEstateService';
 
 const BLUE = '#1677FF';
 const GREEN = '#3CB298';
@@ -80,14 +80,14 @@ const linesOption = (date: string[], lines: Line[], { unit, shift }: Look): Char
 });
 
 /** What a square metre costs there, and around it where it belongs to a trade area. */
-export function priceTrendOption({ date, estatePrice, areaName, areaPrice }: PriceTrend) {
+export function priceTrendOption({ date, estatePrice, areaName, areaPrice }: PriceTrendSeries) {
   const lines = [{ name: '小区均价', data: estatePrice ?? [] }];
   if (areaName !== '') lines.push({ name: '商圈均价', data: areaPrice ?? [] });
   return linesOption(date, lines, { unit: '万元/m²', shift: Device.isAndroid ? 170 : 190 });
 }
 
 /** How long homes stood on the market. */
-export function dealCycleOption({ date, inside, outside }: DealCycle) {
+export function dealCycleOption({ date, inside, outside }: DealCycleSeries) {
   const own = inside ?? [];
   const hasOwn = own.some((days) => days !== null);
   const lines = [
@@ -128,8 +128,8 @@ export const dealAreaOption = (buckets: AreaBucket[]): ChartOption => ({
     type: 'pie',
     name: '成交面积',
     radius: ['40%', '70%'],
-    label: { show: true, formatter: '{d}%' },
-    labelLine: { show: true },
+    label: { show: true, formatter: '{d}%', overflow: 'none' },
+    labelLine: { show: true, length: 10, length2: 10 },
     emphasis: { label: { show: true, fontSize: 40, fontWeight: 'bold' } },
     data: buckets.map(({ name, value }) => ({ name, value })),
   },
