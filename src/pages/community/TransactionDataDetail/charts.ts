@@ -7,6 +7,8 @@ const BLUE = '#1677FF';
 const GREEN = '#3CB298';
 const DOTS = ['#337DE0', GREEN];
 
+const white = (text: string) => chartText(text, { color: '#FFFFFF', size: 12 });
+
 interface Line {
   name: string;
   data: (number | null)[];
@@ -47,9 +49,9 @@ const linesOption = (date: string[], lines: Line[], { unit, shift }: Look): Char
       const label = shown[0].name.split('.').slice(0, 2).join('.');
       const rows = shown.map(({ seriesName = '', value }, index) => {
         const dot = chartText('●', { color: DOTS[index] });
-        return `${dot} ${chartText(`${seriesName}：${Number(value ?? 0)}${unit}`, {})}`;
+        return `${dot} ${white(`${seriesName}：${Number(value ?? 0)}${unit}`)}`;
       });
-      return [chartText(label, {}), ...rows].join('\n');
+      return [white(label), ...rows].join('\n');
     },
   },
   xAxis: {
@@ -121,7 +123,7 @@ export const dealAreaOption = (buckets: AreaBucket[]): ChartOption => ({
     textStyle: { color: '#FFFFFF', fontSize: 12 },
     formatter(point) {
       const { seriesName = '', name, value, percent } = Array.isArray(point) ? point[0] : point;
-      return chartText(`${seriesName}\n${name}：${Number(value)}（${percent}%）`, {});
+      return `${white(seriesName)}\n${white(`${name}：${Number(value)}（${percent}%）`)}`;
     },
   },
   series: {
@@ -130,7 +132,7 @@ export const dealAreaOption = (buckets: AreaBucket[]): ChartOption => ({
     radius: ['40%', '70%'],
     label: { show: true, formatter: '{d}%', overflow: 'none' },
     labelLine: { show: true, length: 10, length2: 10 },
-    emphasis: { label: { show: true, fontSize: 40, fontWeight: 'bold' } },
+    emphasis: { label: { show: true, fontSize: 16, fontWeight: 'bold' } },
     data: buckets.map(({ name, value }) => ({ name, value })),
   },
 });
