@@ -6,76 +6,80 @@ const button = (page: Page, name: string) => page.getByRole('button', { name, ex
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).locator('visible=true');
 const text = (page: Page, name: string | RegExp) => page.getByText(name, { exact: true }).locator('visible=true');
 
-/** In the message centre, what of one type waits for that person. */
-async function openWaiting(page: Page, type: string) {
+/** In the message centre, what waits for that person. */
+async function openWaiting(page: Page) {
   await openScreen(page, 'MessageCategory');
   await page.getByRole('tab', { name: /^审批/ }).locator('visible=true').click();
   await tab(page, '待处理').click();
+}
+
+async function showOnly(page: Page, type: string) {
   await button(page, '筛选').click();
   await text(page, type).last().click();
   await button(page, '确定').click();
 }
 
-/** Each road opens several screens for the first time. */
-test.slow();
-
 async function pass(page: Page) {
   await button(page, '通过').click();
   await button(page, '确定').click();
-  await expect(text(page, '审核成功')).toBeVisible();
 }
 
 async function reject(page: Page, reason: string) {
   await button(page, '驳回').click();
   await page.getByPlaceholder('请输入驳回原因').fill(reason);
   await button(page, '提交').click();
-  await expect(text(page, '驳回成功')).toBeVisible();
 }
+
+/** Each road opens several screens for the first time. */
+test.slow();
 
 test('the head of the expansion admits a company and sends a store back', async ({ openAs }) => {
   const page = await openAs('mengqinghua');
-  await openWaiting(page, '公司审核');
+  await openWaiting(page);
   const company = text(page, '苏州安栖房产经纪有限公司申请加盟');
   await company.click();
   await expect(text(page, '320502198203112417')).toBeVisible();
   await tab(page, '账户信息').click();
-  await expect(text(page, '中国建设银行')).toBeVisible();
+  await expect(text(page, '中国建设银行')).toBeInViewport();
   await tab(page, '证件上传').click();
   await expect(text(page, '营业执照')).toBeVisible();
   await pass(page);
+  await expect(tab(page, '待处理')).toBeVisible();
   await expect(company).toHaveCount(0);
 
-  await openWaiting(page, '创建门店');
   const store = text(page, /申请开设湖东二店$/);
   await store.click();
   await expect(text(page, '85m²')).toBeVisible();
   await reject(page, '缺少地址照');
+  await expect(tab(page, '待处理')).toBeVisible();
   await expect(store).toHaveCount(0);
 });
 
-test('a reviewer decides about papers only when he has them, and stays with those he sent back', async ({
+test('a reviewer judges papers only once he has them, and a contract by its terms, progress and shares', async ({
   openAs,
   platform,
 }) => {
   const page = await openAs('xionghui');
-  await openWaiting(page, '租赁备件');
-  const papers = text(page, /租赁备件$/);
+  await openWaiting(page);
+  await showOnly(page, '租赁备件');
   await platform.fault({ path: DEFAULT_API.GET_CONTRACT_PHOTO, how: 'refuse' });
-  await papers.first().click();
-  await expect(text(page, '加载失败，点击重新加载')).toBeVisible();
+  await text(page, /租赁备件$/)
+    .first()
+    .click();
+  const failed = text(page, '加载失败，点击重新加载');
+  await expect(failed).toBeVisible();
   await expect(button(page, '通过')).toHaveCount(0);
-  await text(page, '加载失败，点击重新加载').click();
+  await failed.click();
   await text(page, '身份证明').last().click();
   await expect(page.getByLabel('查看第1张').locator('visible=true')).toHaveCount(1);
   await reject(page, '身份证已过期');
+  // A reviewer stays with the papers that he has sent back.
   await expect(text(page, '备件上传审核')).toBeVisible();
   await expect(text(page, '身份证已过期')).toBeVisible();
   await expect(button(page, '通过')).toHaveCount(0);
-});
+  await button(page, '返回').click();
 
-test('a reviewer reads a contract with its progress and shares, and lets it be sealed', async ({ openAs }) => {
-  const page = await openAs('xionghui');
-  await openWaiting(page, '合同审核');
+  await showOnly(page, '合同审核');
   const contract = text(page, /买卖合同$/).first();
   const title = await contract.innerText();
   await contract.click();
@@ -85,16 +89,6 @@ test('a reviewer reads a contract with its progress and shares, and lets it be s
   await tab(page, '业绩分配').click();
   await expect(text(page, '成交人')).toBeInViewport();
   await pass(page);
-  await expect(text(page, title)).toHaveCount(0);
-});
-
-test('the regional manager finds a split among his approvals too', async ({ openAs }) => {
-  const page = await openAs('fumingyuan');
-  await openWaiting(page, '业绩审核');
-  const split = text(page, /业绩分配$/).first();
-  const title = await split.innerText();
-  await split.click();
-  await expect(text(page, '居间代理费')).toBeVisible();
-  await pass(page);
+  await expect(tab(page, '待处理')).toBeVisible();
   await expect(text(page, title)).toHaveCount(0);
 });

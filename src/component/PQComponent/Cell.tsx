@@ -22,6 +22,8 @@ export interface CellProps {
   onLeftIconPress?: () => void;
   icon?: PictureSource;
   iconStyle?: StyleProp<ViewStyle>;
+  /** What its press does, for those who hear the screen. */
+  iconLabel?: string;
   onIconPress?: () => void;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
@@ -49,7 +51,9 @@ export const Cell = memo(function Cell(props: CellProps) {
           </Text>
         </View>
       )}
-      {icon !== undefined && <CellIcon source={icon} style={props.iconStyle} onPress={props.onIconPress} />}
+      {icon !== undefined && (
+        <CellIcon source={icon} style={props.iconStyle} label={props.iconLabel} onPress={props.onIconPress} />
+      )}
     </>
   );
 
@@ -68,15 +72,16 @@ export const Cell = memo(function Cell(props: CellProps) {
 interface CellIconProps {
   source: PictureSource;
   style: StyleProp<ViewStyle>;
+  label?: string;
   onPress?: () => void;
 }
 
 /** Without an action of its own it belongs to the row. */
-function CellIcon({ source, style, onPress }: CellIconProps) {
+function CellIcon({ source, style, label, onPress }: CellIconProps) {
   const picture = <Picture source={source} style={[styles.icon, style]} color={TEXT_COLOR.T_999} />;
   if (!onPress) return picture;
   return (
-    <Pressable onPress={() => onPress()} hitSlop={SPACE[16]} accessibilityRole="button">
+    <Pressable onPress={() => onPress()} hitSlop={SPACE[16]} accessibilityRole="button" accessibilityLabel={label}>
       {picture}
     </Pressable>
   );

@@ -72,6 +72,7 @@ export const PersonCell = ({ title, name, phone }: { title: string; name?: strin
     title={title}
     content={name || NO_DATA}
     icon={phone ? Phone : undefined}
+    iconLabel={`拨打${phone}`}
     onIconPress={() => callNumber(phone)}
   />
 );

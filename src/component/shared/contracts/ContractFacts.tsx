@@ -57,6 +57,7 @@ export function ContractFacts({ contract, isRental, creator, received }: Props) 
         titleStyle={styles.label}
         content={creator ? `${creator.userName} ${creator.phone}` : NO_DATA}
         icon={Phone}
+        iconLabel="拨打经纪人电话"
         onIconPress={() => callNumber(creator?.phone)}
       />
     </ContractCard>

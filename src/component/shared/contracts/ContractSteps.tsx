@@ -16,15 +16,18 @@ interface Props<Step> {
   steps: readonly Step[];
   /** What a step offers to open. */
   linksOf?: (step: Step) => { text: string; onPress: () => void }[];
+  /** Where the names need the room beside them. */
+  hasTimeBelow?: boolean;
 }
 
 /** How far a contract has come, step by step. */
-export const ContractSteps = <Step extends ContractStep>({ steps, linksOf }: Props<Step>) => (
+export const ContractSteps = <Step extends ContractStep>({ steps, linksOf, hasTimeBelow = false }: Props<Step>) => (
   <View>
     {steps.map((step, index) => {
       const { name, time, isOk, isFailure } = step;
       const reached = isOk ? TEXT_COLOR.TITLE : TEXT_COLOR.T_CCC;
       const color = isFailure ? TEXT_COLOR.TEXT_RED_VIII_COLOR : reached;
+      const when = <Text style={[styles.time, { color: isOk && !isFailure ? TEXT_COLOR.T_999 : color }]}>{time}</Text>;
       return (
         <View key={name} style={styles.step}>
           <View style={styles.side}>
@@ -39,8 +42,9 @@ export const ContractSteps = <Step extends ContractStep>({ steps, linksOf }: Pro
                   <Text style={styles.link}>{text}</Text>
                 </Pressable>
               ))}
+              {!hasTimeBelow && when}
             </View>
-            <Text style={[styles.time, { color: isOk && !isFailure ? TEXT_COLOR.T_999 : color }]}>{time}</Text>
+            {hasTimeBelow && when}
           </View>
         </View>
       );
@@ -60,10 +64,11 @@ function StepIcon({ isOk, isFailure }: ContractStep) {
 
 const ICON = scaleSize(32);
 const DOT = scaleSize(16);
+const FIRST_LINE = scaleSize(40);
 
 const styles = StyleSheet.create({
   step: { flexDirection: 'row', gap: scaleSize(20), minHeight: scaleSize(116) },
-  side: { width: ICON, alignItems: 'center' },
+  side: { width: ICON, alignItems: 'center', paddingTop: (FIRST_LINE - ICON) / 2 },
   icon: {
     width: ICON,
     height: ICON,
@@ -82,7 +87,7 @@ const styles = StyleSheet.create({
   },
   line: { flex: 1, width: scaleSize(3), backgroundColor: '#E5EDF9' },
   texts: { flex: 1, gap: scaleSize(8) },
-  head: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(28), minHeight: ICON },
+  head: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(20), height: FIRST_LINE },
   name: { flex: 1, fontSize: TEXT_FONTSIZE.TEXT_14_SIZE },
   link: { fontSize: TEXT_FONTSIZE.TEXT_13_SIZE, color: TEXT_COLOR.THEME },
   time: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE },

@@ -49,7 +49,7 @@ export function TimelineRow({
       )}
       <View style={styles.entry}>
         <View style={styles.dot} />
-        <View style={styles.content}>
+        <View style={[styles.content, isLast && styles.lastContent]}>
           <View style={styles.first}>
             {Boolean(time && timeFormat) && <Text style={styles.time}>{DateUtils._format(time, timeFormat)}</Text>}
             <Text style={styles.name} numberOfLines={1}>
@@ -126,6 +126,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: pixelRatio(1),
     borderColor: LINE_COLOR.LINE_EEEEEE,
   },
+  lastContent: { borderBottomWidth: 0 },
   first: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(12), minHeight: FIRST },
   time: { fontSize: TEXT_FONTSIZE.TEXT_13_SIZE, color: TEXT_COLOR.T_999 },
   name: { flexShrink: 1, fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, fontWeight: FONT_WEIGHT, color: TEXT_COLOR.TITLE },

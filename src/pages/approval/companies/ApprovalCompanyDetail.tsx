@@ -71,7 +71,11 @@ function Company({ company, parts }: { company: CompanyRecord; parts: ApprovalPa
         onChange={setTabIndex}
         style={styles.tabs}
       />
-      <ScrollView bounces={false} contentContainerStyle={[styles.content, { paddingBottom: parts.paddingBottom }]}>
+      <ScrollView
+        key={tabIndex}
+        bounces={false}
+        contentContainerStyle={[styles.content, { paddingBottom: parts.paddingBottom }]}
+      >
         <View style={styles.cards}>{tabs[tabIndex].content}</View>
         <ApprovalProgressFlow progressList={parts.progressList} />
       </ScrollView>

@@ -10,7 +10,7 @@ import { type Load, useLoad } from '@/core/hooks/useLoad';
 import { scaleSize } from '@/core/metrics';
 import type { ContractApprovalRecord } from '@/services/approvalRecords';
 import type { ContractDetailRecord, MainBodyPhoto } from '@/services/contractRecords';
-import { contractApi } from '@/services/contractService';
+import { contractApi, contractCollectionApi } from '@/services/contractService';
 import { personalCenterApi } from '@/services/personalCenterService';
 import { CaptionedPager } from './CaptionedPager';
 import { ContractReview } from './ContractReview';
@@ -28,6 +28,7 @@ export function ContractPages({ record, mainBody, isRental, parts }: Props) {
   const { contract, contractId } = record;
   const { createId, contractMode } = contract;
   const flow = useLoad(() => contractApi.getOrderStatusFlow(contractId, isRental), [contractId, isRental]);
+  const receipts = useLoad(() => contractCollectionApi.totalReceipts(contractId), [contractId]);
   const creator = useLoad(() => personalCenterApi.getUserDetailCardInfo(createId), [createId], {
     isWaiting: !createId,
   });
@@ -47,8 +48,8 @@ export function ContractPages({ record, mainBody, isRental, parts }: Props) {
         page(
           '合同详情',
           <>
-            <ContractFacts contract={contract} isRental={isRental} creator={creator.data} />
-            <MainBody contract={contract} flow={progress.flow} photos={mainBody} isRental={isRental} />
+            <ContractFacts contract={contract} isRental={isRental} creator={creator.data} received={receipts.data} />
+            <MainBody contract={contract} flow={progress.flow} flowLoad={flow} photos={mainBody} isRental={isRental} />
           </>,
         ),
         page(

@@ -62,7 +62,7 @@ export default function DepositContractDetail({ params }: ScreenProps<{ advanceC
             content: (
               <ScrollView contentContainerStyle={styles.steps}>
                 <LoadedCard title="进度" load={flow}>
-                  {(entries) => <ContractSteps steps={depositSteps(entries)} linksOf={linksOf} />}
+                  {(entries) => <ContractSteps steps={depositSteps(entries)} linksOf={linksOf} hasTimeBelow />}
                 </LoadedCard>
               </ScrollView>
             ),
