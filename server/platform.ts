@@ -10,6 +10,7 @@ import { createBroker } from './im/broker';
 import { servePicture } from './pictures';
 import { createSessions } from './sessions';
 import { serveWebPage } from './webPages';
+import { dropUnproven } from './world/houseProofs';
 import { regionOf } from './world/regions';
 import { World } from './world/world';
 
@@ -81,6 +82,7 @@ function beginWorld({ sessionKey, serveApp }: PlatformOptions) {
       const token = request.headers.authorization?.replace(/^Bearer /, '') ?? '';
       const user = sessions.accountOf(token, world);
       if (!route.open && !user) fail('登录已过期，请重新登录', SESSION_EXPIRED);
+      dropUnproven(world.houses.values());
       const reply = await route.handler({
         world,
         user: user as Call['user'],

@@ -3,7 +3,8 @@ import type { PagedListReply } from '@/core/paging/pageLoader';
 import type { VerificationTask, VoiceProof } from '@/services/houseVerificationService';
 import type { AreaTools, Call } from '../area';
 import { isBanked } from '../world/dataBank';
-import type { House } from '../world/houses';
+import { dropUnproven } from '../world/houseProofs';
+import { HOUSE_STATUS, type House } from '../world/houses';
 import type { Account } from '../world/people';
 import { World } from '../world/world';
 import { housePapersArea } from './housePapers';
@@ -47,7 +48,9 @@ function houseToProve() {
     .find(
       (one) =>
         one.roles.maintainer === luyuan.id &&
+        one.status === HOUSE_STATUS.onMarket &&
         !one.proof &&
+        !one.proofEndsAt &&
         !(['entrust', 'certificate'] as const).some((kind) => world.housePapers.of(one, kind)),
     )!;
   Object.assign(house, { proofEndsAt: Date.now() + 2 * 86_400_000 });
@@ -63,9 +66,8 @@ test('the everyday account has tasks of every kind, and his manager more than a 
 });
 
 test('the code goes to the owner, whatever the request says, and proves that one house', () => {
-  const [house, other] = [houseToProve(), houseToProve()];
-  const another = world.housesOf('rent').find((one) => one.roles.maintainer === luyuan.id && !one.proof)!;
-  Object.assign(another, { proofEndsAt: other.proofEndsAt, ownerPhone: house.ownerPhone });
+  const [house, another] = [houseToProve(), houseToProve()];
+  another.ownerPhone = house.ownerPhone;
   ask(DEFAULT_API.POST_SENDSMS_VERIFICATION, luyuan, { verifyInfoId: house.id, phone: luyuan.phone });
   const { phone, code } = world.sms.sent.at(-1)!;
   expect(phone).toBe(house.ownerPhone);
@@ -118,9 +120,11 @@ test('an agreement is the proof of its house, until it is judged or replaced', (
   expect(tabOf(house)).toEqual(['ended']);
 });
 
-test('a house that was not proven in time is in the data bank', () => {
-  const house = houseToProve();
-  house.proofEndsAt = Date.now() - 1;
-  expect(tabOf(house)).toEqual(['overdue']);
+test('a house that was not proven in time is in the data bank, unless it is under contract', () => {
+  const [house, sold] = [houseToProve(), houseToProve()];
+  for (const one of [house, sold]) one.proofEndsAt = Date.now() - 1;
+  sold.status = HOUSE_STATUS.signing;
+  dropUnproven(world.houses.values());
+  expect([tabOf(house), tabOf(sold)]).toEqual([['overdue'], ['ended']]);
   expect(isBanked(house) && house.bank.status).toBe(5);
 });

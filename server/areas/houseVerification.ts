@@ -10,7 +10,7 @@ import { type Area, type Call, fail, pageOf } from '../area';
 import { type Approval, canDecide } from '../world/approvals';
 import { privacyNumber } from '../world/customers';
 import { handInCall, voiceProofs } from '../world/houseApprovals';
-import { dropUnproven, endProof, proofOf, proofState } from '../world/houseProofs';
+import { endProof, proofOf, proofState } from '../world/houseProofs';
 import type { House } from '../world/houses';
 import type { Account } from '../world/people';
 import { storeOf } from '../world/stores';
@@ -64,7 +64,6 @@ export const houseVerificationArea: Area = ({ get, post, world }) => {
   const { approvals, houses, links, sms } = world;
 
   const ownTask = (id: unknown, user: Account) => {
-    dropUnproven(houses.values());
     const house = houses.get(String(id));
     return house && proofState(house) && isMaintainedBy(house, user) ? house : fail('验真任务不存在');
   };
@@ -74,7 +73,6 @@ export const houseVerificationArea: Area = ({ get, post, world }) => {
   };
 
   post<{ taskStatus?: number[]; examinStatus?: number }>(DEFAULT_API.HOUSE_VERIFY_LIST, ({ body, user }) => {
-    dropUnproven(houses.values());
     const own = [...houses.values()].filter((house) => isMaintainedBy(house, user)).sort(byUrgency);
     const rows = own.flatMap((house) => taskRow(house) ?? []);
     const { taskStatus, examinStatus } = body;
@@ -152,7 +150,12 @@ export const houseVerificationArea: Area = ({ get, post, world }) => {
     return number;
   });
 
-  const callsFor = (user: Account) => approvals.ofKind(voiceProofs).filter((task) => canDecide(task as Approval, user));
+  /** A call stays out once its house has left the market: another one may prove it later. */
+  const callsFor = (user: Account) =>
+    approvals
+      .ofKind(voiceProofs)
+      .filter((task) => canDecide(task as Approval, user))
+      .filter(({ about: { house, call } }) => house.proof?.review?.evidence === call);
 
   post(DEFAULT_API.HOUSE_VERIFY_PHONEINFO, (call) => {
     const rows = callsFor(call.user).map((task): VoiceProof => voiceRow(task, call));

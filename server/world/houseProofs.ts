@@ -1,5 +1,5 @@
 import { dropIntoBank } from './dataBank';
-import { DAY, type House, PROVEN_WITHIN } from './houses';
+import { DAY, HOUSE_STATUS, type House, PROVEN_WITHIN } from './houses';
 import type { Account } from './people';
 
 /** What was to prove a house, as rejections name it. */
@@ -74,10 +74,12 @@ export function judgeProof(house: House, evidence: object, passed: boolean, { at
   house.proofEndsAt = at + Math.max(review.timeLeft, DAY);
 }
 
-/** Houses that were not proven in time leave the market. */
+/** Houses that were not proven in time leave the market; for those under contract that is proof enough. */
 export function dropUnproven(houses: Iterable<House>, now = Date.now()) {
   for (const house of houses) {
-    const { proofEndsAt, proof } = house;
-    if (proofEndsAt && proofEndsAt <= now) dropIntoBank(house, proof?.isFromStock ? 6 : 5, proofEndsAt);
+    const { proofEndsAt, proof, status } = house;
+    if (!proofEndsAt || proofEndsAt > now) continue;
+    if (status === HOUSE_STATUS.onMarket) dropIntoBank(house, proof?.isFromStock ? 6 : 5, proofEndsAt);
+    else endProof(house, proofEndsAt);
   }
 }
