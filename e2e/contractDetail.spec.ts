@@ -22,6 +22,7 @@ test('a sale on paper gets its signing time, then its pages, of which none is lo
   test.slow();
   const page = await openAs('luyuan');
   await openScreen(page, 'LContractDetail', { id: saleAt('printed') });
+  await expect(page.getByText(/^(\d+)元（待收\1元）$/)).toBeVisible();
   await button(page, '上传双方签字合同').click();
   await button(page, '确定').click();
   await page.getByText('确定', { exact: true }).last().click();
