@@ -7,6 +7,8 @@ import { useFormLeaving } from '@/component/shared/forms/useFormLeaving';
 import { ConfirmModal } from '@/component/shared/overlays/ConfirmModal';
 import { Page } from '@/component/shared/page/Page';
 import { PaperPhotos } from '@/component/shared/papers/PaperPhotos';
+import { answerOf, codeOf, type SurveyField, surveySections } from '@/component/shared/papers/surveyFields';
+import { surveyPickerEnum } from '@/component/shared/papers/surveyPickerEnum';
 import { usePhotos } from '@/component/shared/photos/usePhotos';
 import { usePickers } from '@/component/shared/pickers/usePickers';
 import { events } from '@/core/events';
@@ -15,8 +17,6 @@ import { useScreen } from '@/core/hooks/useScreen';
 import type { ScreenProps } from '@/core/routes';
 import type { SurveyInfo } from '@/services/entrustRecords';
 import { entrustApi } from '@/services/entrustService';
-import { answerOf, codeOf, type SurveyField, surveySections } from '@/component/shared/papers/surveyFields';
-import { surveyPickerEnum } from '@/component/shared/papers/surveyPickerEnum';
 import { TaxSheet } from './TaxSheet';
 
 interface Params {

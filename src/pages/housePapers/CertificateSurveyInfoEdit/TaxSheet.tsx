@@ -5,9 +5,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/component/PQComponent/Button';
 import { PQModalBox } from '@/component/PQComponent/PQModalBox';
 import { ChosenMark } from '@/component/shared/forms/ChosenMark';
+import { surveyTaxes } from '@/component/shared/papers/surveyPickerEnum';
 import { scaleSize } from '@/core/metrics';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
-import { surveyTaxes } from '@/component/shared/papers/surveyPickerEnum';
 
 interface Props {
   isOpen: boolean;

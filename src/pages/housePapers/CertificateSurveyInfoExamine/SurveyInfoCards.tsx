@@ -1,11 +1,11 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Cell } from '@/component/PQComponent/Cell';
 import { TitledCard } from '@/component/shared/details/TitledCard';
+import { answerOf, surveySections } from '@/component/shared/papers/surveyFields';
 import { PhotoBlock } from '@/component/shared/photos/PhotoBlock';
 import { scaleSize } from '@/core/metrics';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import type { SurveyInfoDetail } from '@/services/entrustRecords';
-import { answerOf, surveySections } from '@/component/shared/papers/surveyFields';
 
 const MISSING = '暂无数据';
 
