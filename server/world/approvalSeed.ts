@@ -11,7 +11,7 @@ import {
 } from './houseApprovals';
 import { fileForReview } from './housePaperSeed';
 import { DAY, HOUSE_STATUS, HOUSE_TAG, type House } from './houses';
-import { doubtPapers, fileRarePapers } from './paperReportSeed';
+import { doubtPapers, filePapers, fileRarePapers } from './paperReportSeed';
 import type { Account } from './people';
 import { stores } from './stores';
 import { shownSurvey, surveyUploads } from './surveyUploads';
@@ -117,14 +117,16 @@ function askInStore(world: World, team: Account[], houses: House[], isBusy: bool
   const areaManager = world.staff.filter(({ role }) => role === 'CAD');
   const requests = isBusy ? 40 : 5;
   const waiting = isBusy ? 12 : 3;
+  // matters that have passed each time before
+  const refused = isBusy ? [42, 44, 48] : [];
 
-  for (let turn = 0; turn < requests; turn += 1) {
+  for (const turn of [...Array(requests).keys(), ...refused]) {
     const at = today - (1 + Math.floor(turn / 3)) * DAY + (18 - (turn % 3) * 3) * HOUR + turn * 420_000;
     const house = houses[(turn * 3) % houses.length];
     const [toAll, bySystem] = [turn === waiting, turn === waiting + 1];
     const steps = toAll ? [[manager, owner, ...areaManager], { copyTo: team }] : undefined;
     const task = ask(world, turn, houses, house, { applicant: agents[turn % agents.length], at, steps });
-    const decision = turn % 4 === 3 ? rejections[turn % rejections.length] : { passed: true };
+    const decision = turn % 4 === 3 || refused.includes(turn) ? rejections[turn % rejections.length] : { passed: true };
     if (turn >= waiting) approvals.finishStep(task, decision, bySystem ? undefined : manager, at + 2 * HOUR);
   }
   for (let turn = 0; turn < requests / 2; turn += 1) {
@@ -198,5 +200,6 @@ export function seedApprovals(world: World) {
     askAboutPlaces(world, team, offers);
     fileRarePapers(world, team, offers);
     doubtPapers(world, team, offers);
+    filePapers(world, team, offers);
   }
 }

@@ -30,9 +30,9 @@ interface KeyReturn {
 }
 
 export const keyReturns: ApprovalKind<KeyReturn> = {
-  ended({ loan }, { passed }) {
+  ended({ loan }, { passed }, { log: [{ at }] }) {
     loan.handover = undefined;
-    if (passed) loan.endedAt = Date.now();
+    if (passed) loan.endedAt = at;
   },
 };
 
@@ -99,8 +99,27 @@ export class Keys {
 
 const HOUR = 3_600_000;
 
+/** Whoever keeps a key himself returns it to his manager: one return waits, one has passed, one was rejected. */
+function returnOwnKeys({ approvals, keys, staff, today }: World, ownKeys: HouseKey[], agents: Account[]) {
+  const kept = ownKeys.flatMap((key) => {
+    const holder = agents.find(({ id }) => id === key.house.roles.key);
+    return holder && !key.loans.length ? [{ key, holder }] : [];
+  });
+  kept.slice(0, 3).forEach(({ key, holder }, turn) => {
+    const at = today - (9 + turn) * DAY + 14 * HOUR;
+    keys.take(key, holder, at - 4 * HOUR);
+    keys.handBack(key, holder, at);
+    const task = loanOf(key)?.handover;
+    if (!turn || !task) return;
+    const decision = turn === 1 ? { passed: true } : { passed: false, reason: '钥匙尚未放回门店钥匙柜' };
+    const manager = staff.find(({ storeId, role }) => storeId === holder.storeId && role === 'M');
+    approvals.finishStep(task as Approval, decision, manager, at + HOUR);
+  });
+}
+
 /** What the agents of each store did with its keys lately: some are out, some were brought back, a few returns wait. */
-export function seedKeys({ keys, staff, today }: World) {
+export function seedKeys(world: World) {
+  const { keys, staff, today } = world;
   const offered = (['trade', 'rent'] as const).flatMap((kind) =>
     keys.ofKind(kind).filter(({ house }) => house.status === HOUSE_STATUS.onMarket),
   );
@@ -121,5 +140,7 @@ export function seedKeys({ keys, staff, today }: World) {
           keys.handBack(key, agent, takenAt + 2 * HOUR);
         } else if (index % 3) key.loans[0].endedAt = takenAt + 3 * HOUR;
       });
+    // the first one waits for a single return
+    if (!isYoung) returnOwnKeys(world, ownKeys, agents.slice(1));
   }
 }

@@ -48,6 +48,35 @@ export function doubtPapers(world: World, team: Account[], houses: House[]) {
   });
 }
 
+const filed: [kind: keyof typeof reviewedPapers, on?: HouseKind][] = [
+  ['entrust'],
+  ['key'],
+  ['vip'],
+  ['certificate'],
+  ['survey'],
+  ['survey', 'rent'],
+];
+
+/** Of every kind of paper that is reviewed one waits, one has passed and one was rejected, of houses that had none. */
+export function filePapers(world: World, team: Account[], houses: House[]) {
+  const { approvals, housePapers, today } = world;
+  const { manager, agents } = peopleOf(team);
+  filed.forEach(([kind, on = 'trade'], turn) => {
+    const bare = houses.filter(
+      (house) => house.kind === on && house.createdAt < today - 30 * DAY && !housePapers.of(house, kind),
+    );
+    bare.slice(-3).forEach((house, place) => {
+      const applicant = agents[(turn + place) % agents.length];
+      const at = today - (8 + turn + place * 3) * DAY + (10 + turn) * HOUR;
+      const content = reviewedPapers[kind](house, at, applicant);
+      const { review } = housePapers.file(house, kind, applicant, content, { at });
+      if (!place || !review) return;
+      const decision = place === 1 ? { passed: true } : { passed: false, reason: '照片不清晰；缺少业主签名' };
+      approvals.finishStep(review, decision, manager, at + 2 * HOUR);
+    });
+  });
+}
+
 /** An agreement whose term is over, one that was signed as a file, and a certificate without its owner's identity. */
 export function fileRarePapers({ approvals, housePapers, today }: World, team: Account[], houses: House[]) {
   const { manager, agents } = peopleOf(team);
