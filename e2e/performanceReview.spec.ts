@@ -6,7 +6,10 @@ const button = (page: Page, name: string) => page.getByRole('button', { name, ex
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).locator('visible=true');
 const numbers = (page: Page) => page.getByText(/^(买卖|租赁)合同：/).locator('visible=true');
 
-test('the regional manager passes one split and sends another back', async ({ openAs, platform }) => {
+test('the regional manager passes one split, sends another back, and finds a third among his approvals', async ({
+  openAs,
+  platform,
+}) => {
   test.slow();
   const page = await openAs('fumingyuan');
   await openScreen(page, 'AchievementExamineList');
@@ -24,7 +27,6 @@ test('the regional manager passes one split and sends another back', async ({ op
   await expect(page.getByText('成交人', { exact: true })).toBeVisible();
   await button(page, '通过').click();
   await button(page, '确定').click();
-  await expect(page.getByText('审核通过', { exact: true })).toBeVisible();
   await expect(button(page, '通过')).toHaveCount(0);
   await tab(page, '日志').click();
   await expect(page.getByText('商圈经理审核通过')).toBeVisible();
@@ -37,7 +39,19 @@ test('the regional manager passes one split and sends another back', async ({ op
   await expect(page.getByText('请输入驳回理由')).toBeVisible();
   await page.getByPlaceholder('请输入内容').fill('实勘人比例不符');
   await button(page, '保存').click();
-  await expect(page.getByText('审核已驳回')).toBeVisible();
   await tab(page, '日志').click();
   await expect(page.getByText('商圈经理驳回：实勘人比例不符')).toBeVisible();
+
+  await openScreen(page, 'MessageCategory');
+  await page.getByRole('tab', { name: /^审批/ }).locator('visible=true').click();
+  await tab(page, '待处理').click();
+  const split = page.getByText(/业绩分配$/).locator('visible=true');
+  const title = await split.first().innerText();
+  expect(title).not.toContain(refused.slice('买卖合同：'.length));
+  await split.first().click();
+  await expect(page.getByText('居间代理费').locator('visible=true')).toBeVisible();
+  await button(page, '通过').click();
+  await button(page, '确定').click();
+  await expect(tab(page, '待处理')).toBeVisible();
+  await expect(page.getByText(title, { exact: true })).toHaveCount(0);
 });

@@ -88,5 +88,5 @@ const styles = StyleSheet.create({
   },
   estate: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: scaleSize(12) },
   value: { flexShrink: 1, fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TITLE },
-  stamp: { position: 'absolute', top: scaleSize(8), right: scaleSize(24) },
+  stamp: { position: 'absolute', top: 0, right: scaleSize(24) },
 });
