@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { Toast } from '@/component/PQComponent';
 import { PressableCard } from '@/component/PQComponent/PressableCard';
 import { EmptyStates } from '@/component/shared/lists/EmptyStates';
 import { NothingFound } from '@/component/shared/lists/NothingFound';
 import { PagedList } from '@/component/shared/lists/PagedList';
-import { SearchInput } from '@/component/shared/lists/SearchInput';
+import { SearchBar } from '@/component/shared/lists/SearchBar';
 import { useFocus } from '@/component/shared/lists/useFocus';
 import { usePagedList } from '@/component/shared/lists/usePagedList';
 import { Page } from '@/component/shared/page/Page';
@@ -13,7 +13,7 @@ import { useScreen } from '@/core/hooks/useScreen';
 import { useSettled } from '@/core/hooks/useSettled';
 import { pixelRatio, scaleSize } from '@/core/metrics';
 import type { ScreenProps } from '@/core/routes';
-import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { estateApi } from '@/services/estateService';
 
 interface Params {
@@ -42,18 +42,14 @@ export default function SearchTmall({ params: { getEstateIdCallback, searchConte
 
   return (
     <Page title="搜索小区">
-      <View style={styles.bar}>
-        <SearchInput
-          ref={useFocus()}
-          value={typed}
-          onChangeText={setTyped}
-          onSubmit={submit}
-          placeholder="请输入小区名称"
-        />
-        <Pressable style={styles.cancel} onPress={() => leaveWith()} accessibilityRole="button">
-          <Text style={styles.name}>取消</Text>
-        </Pressable>
-      </View>
+      <SearchBar
+        ref={useFocus()}
+        value={typed}
+        onChangeText={setTyped}
+        onSubmit={submit}
+        placeholder="请输入小区名称"
+        onCancel={() => leaveWith()}
+      />
       {estateName ? (
         <PagedList
           list={list}
@@ -75,14 +71,6 @@ export default function SearchTmall({ params: { getEstateIdCallback, searchConte
 }
 
 const styles = StyleSheet.create({
-  bar: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    paddingLeft: scaleSize(24),
-    paddingVertical: scaleSize(16),
-    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
-  },
-  cancel: { paddingHorizontal: scaleSize(24), paddingVertical: scaleSize(12) },
   row: {
     marginHorizontal: scaleSize(32),
     paddingVertical: scaleSize(28),

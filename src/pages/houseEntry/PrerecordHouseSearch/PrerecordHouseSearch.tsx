@@ -5,6 +5,7 @@ import { HighlightedText } from '@/component/shared/details/HighlightedText';
 import { ChosenMark } from '@/component/shared/forms/ChosenMark';
 import { NothingFound } from '@/component/shared/lists/NothingFound';
 import { PagedList } from '@/component/shared/lists/PagedList';
+import { SearchBar } from '@/component/shared/lists/SearchBar';
 import { usePagedList } from '@/component/shared/lists/usePagedList';
 import { Page } from '@/component/shared/page/Page';
 import { useScreen } from '@/core/hooks/useScreen';
@@ -12,7 +13,6 @@ import { pixelRatio, scaleSize } from '@/core/metrics';
 import type { ScreenProps } from '@/core/routes';
 import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { estateApi, type NamedEstate } from '@/services/estateService';
-import { SearchBar } from '../parts/SearchBar';
 
 interface Params {
   /** The list that asks. */

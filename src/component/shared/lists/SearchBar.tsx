@@ -1,16 +1,22 @@
+import type { ComponentProps } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { SearchInput } from '@/component/shared/lists/SearchInput';
 import { useScreen } from '@/core/hooks/useScreen';
 import { scaleSize } from '@/core/metrics';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { SearchInput } from './SearchInput';
+
+interface Props extends ComponentProps<typeof SearchInput> {
+  /** By default the screen closes. */
+  onCancel?: () => void;
+}
 
 /** The field of a screen that only searches; "取消" leaves it. */
-export function SearchBar(input: Parameters<typeof SearchInput>[0]) {
+export function SearchBar({ onCancel, ...input }: Props) {
   const { closeScreen } = useScreen();
   return (
     <View style={styles.bar}>
       <SearchInput {...input} />
-      <Pressable style={styles.cancel} onPress={closeScreen} accessibilityRole="button">
+      <Pressable style={styles.cancel} onPress={onCancel ?? closeScreen} accessibilityRole="button">
         <Text style={styles.text}>取消</Text>
       </Pressable>
     </View>
