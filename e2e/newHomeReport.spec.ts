@@ -112,6 +112,7 @@ test('an agent writes down how he follows a reported customer, and makes the rep
   await page.getByRole('link', { name: '写第一条跟进' }).click();
   await page.getByPlaceholder('请输入详细跟进').fill('约好周六到访');
   await page.getByRole('button', { name: '保存' }).click();
+  await expect(page.getByPlaceholder('请输入详细跟进')).toHaveCount(0);
   await expect(page.getByText('约好周六到访', { exact: true })).toBeVisible();
   await page.getByRole('button', { name: '无效报备单' }).click();
   await page.getByText('确认', { exact: true }).click();

@@ -44,6 +44,7 @@ export default function NewTakeLookAgainPage({ params: { takeLookId, id } }: Scr
         takeLookInfoId: takeLookId,
         takeLookTime: `${takeLookTime}:00`,
       }),
+      busyText: '无效中...',
       doneText: '无效成功',
       lists: ['refreshNewTakeList'],
       leave: openReportTab,

@@ -1,9 +1,12 @@
 import { Toast } from '@/component/PQComponent/Toast';
 import { Loading } from '@/component/shared/overlays/Loading';
 import { events } from '@/core/events';
+import { surroundings } from '@/core/surroundings';
 
 interface Write {
   request: Promise<void>;
+  /** Shown while it is sent, in place of the plain busy mark. */
+  busyText?: string;
   doneText: string;
   /** The lists to load again, in this order. */
   lists: ('refreshReportList' | 'refreshNewTakeList' | 'refreshSubscribeList')[];
@@ -15,12 +18,12 @@ interface Write {
 export const allLists: Write['lists'] = ['refreshSubscribeList', 'refreshReportList', 'refreshNewTakeList'];
 
 /** Changes a report or what followed it. */
-export async function writeRecord({ request, doneText, lists, leave }: Write) {
+export async function writeRecord({ request, busyText, doneText, lists, leave }: Write) {
   const tellLists = () => {
     for (const list of lists) events.emit(list);
   };
   try {
-    await Loading.during(request);
+    await (busyText ? request.finally(surroundings.showLoading(busyText)) : Loading.during(request));
   } catch {
     // The answer may have been lost, or somebody else may have decided meanwhile.
     return tellLists();
