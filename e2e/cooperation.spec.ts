@@ -26,6 +26,8 @@ test('an agent asks a colleague to work for his customer too, who accepts', asyn
   await expect(colleague.getByText('黄明辉').locator('visible=true').first()).toBeVisible();
   await press(colleague, '同意');
   await expect(colleague.getByText('您已接受邀请')).toBeVisible();
+  await colleague.goBack();
+  await expect(colleague.getByRole('button', { name: /^合作邀请/ })).toHaveText('合作邀请');
 });
 
 test('a customer from a live stream is followed up, and a viewing order is accepted', async ({ openAs }) => {
@@ -45,7 +47,7 @@ test('a customer from a live stream is followed up, and a viewing order is accep
 
   await openScreen(page, 'TmallOrderPage');
   await page.getByRole('button', { name: '接单' }).first().click();
-  await press(page, '确定');
+  await press(page, '确认');
   await expect(page.getByText('接单成功')).toBeVisible();
   await page.getByRole('button', { name: '拨打电话' }).first().click();
   await expect(page.getByText(/^当前客源手机号：95013/)).toBeVisible();

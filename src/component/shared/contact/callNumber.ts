@@ -7,9 +7,11 @@ interface Question {
   confirmText?: string;
 }
 
+const NO_NUMBER = '号码为空无法拨打';
+
 /** Asks, then opens the phone's dialler. `dialOrShow` opens it without a question. */
 export function callNumber(number?: string | null, { text = '是否拨打:', confirmText }: Question = {}) {
-  if (!number) return Toast.show('号码为空无法拨打');
+  if (!number) return Toast.show(NO_NUMBER);
   Dialog.show({
     type: 'confirm',
     title: '提示',
@@ -20,7 +22,9 @@ export function callNumber(number?: string | null, { text = '是否拨打:', con
   });
 }
 
-async function dialNumber(number: string) {
+/** What follows the question, for screens that ask it themselves. */
+export async function dialNumber(number: string) {
+  if (!number) return Toast.show(NO_NUMBER);
   try {
     if (!(await canDial(number))) Toast.show(`您的设备不支持该功能，请手动拨打 ${number}`);
     await dial(number);

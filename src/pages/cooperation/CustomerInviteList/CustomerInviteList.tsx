@@ -14,15 +14,17 @@ import { InvitationCard } from './InvitationCard';
 const SENT = 1;
 const RECEIVED = 2;
 
+const tellSeen = () => events.emit('refreshInviteCustomerNotReadNumListener');
+
 /** Invitations to work for a customer together: those that the user sent, and those that wait for his answer. */
 export default function CustomerInviteList() {
   const [tabIndex, setTabIndex] = useState(SENT);
   const [, run] = useBusy();
   const list = usePagedList((page) => customerApi.getCustomerPartner({ page, size: 10, type: tabIndex }), [tabIndex]);
-  useEffect(() => () => events.emit('refreshInviteCustomerNotReadNumListener'), []);
+  useEffect(() => tellSeen, []);
 
   const showTab = (tab: number) => {
-    if (tab === RECEIVED) customerApi.recordReceived().catch(() => undefined);
+    if (tab === RECEIVED) customerApi.recordReceived().then(tellSeen, () => undefined);
     if (tab === tabIndex) list.refresh();
     else setTabIndex(tab);
   };
@@ -34,6 +36,7 @@ export default function CustomerInviteList() {
         return;
       }
       Toast.show(status === 1 ? '您已接受邀请' : '您已拒绝邀请');
+      if (status === 1) events.emit('refreshCustomerList');
       await list.refresh();
     });
 

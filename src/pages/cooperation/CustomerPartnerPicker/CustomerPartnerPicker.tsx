@@ -21,11 +21,16 @@ export default function CustomerPartnerPicker({
 }: ScreenProps<{ chooseAgent?: (agent: PartnerCandidate) => void }>) {
   const { closeScreen } = useScreen();
   const [searchText, setSearchText] = useState('');
+  const [name, setName] = useState('');
   const list = usePagedList(
-    (page) => customerApi.getCustomerBindPartnerList({ isValid: true, name: searchText, page, size: 20, status: 1 }),
-    [],
+    (page) => customerApi.getCustomerBindPartnerList({ isValid: true, name, page, size: 20, status: 1 }),
+    [name],
   );
 
+  const search = () => {
+    if (name === searchText.trim()) list.refresh();
+    else setName(searchText.trim());
+  };
   const choose = (agent: PartnerCandidate) => {
     if (agent.id === AppStorage.get<string>('Id')) return Toast.show('不能绑定自己为合作人');
     chooseAgent?.(agent);
@@ -35,7 +40,7 @@ export default function CustomerPartnerPicker({
   return (
     <Page title="绑定客源合作人">
       <View style={styles.search}>
-        <SearchInput value={searchText} onChangeText={setSearchText} onSubmit={list.refresh} placeholder="搜索" />
+        <SearchInput value={searchText} onChangeText={setSearchText} onSubmit={search} placeholder="搜索" />
       </View>
       <PagedList
         list={list}

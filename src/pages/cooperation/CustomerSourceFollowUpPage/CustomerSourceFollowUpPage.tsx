@@ -16,6 +16,8 @@ import { pushedCustomerApi } from '@/services/pushedCustomerService';
 import { groupByRole } from '../parts/pushedCustomers';
 import { followStates, PushedCustomerRow, ROW } from './PushedCustomerRow';
 
+const SIZE = 5;
+
 /** The customers whom live streams have handed to the user, or whom his streams have found. */
 export default function CustomerSourceFollowUpPage() {
   const [days, setDays] = useState<DayRange>([]);
@@ -29,7 +31,7 @@ export default function CustomerSourceFollowUpPage() {
       const reply = await pushedCustomerApi.getCustomerListData({
         startTime: first,
         endTime: last,
-        size: 5,
+        size: SIZE,
         page,
         name: searchText,
         followStatus: followStatus ?? '',
@@ -39,7 +41,7 @@ export default function CustomerSourceFollowUpPage() {
     [days, followStatus, searchText],
   );
   useEvent('refreshCustomerSourceFollowUpList', list.refresh);
-  useNewLook(list.refresh);
+  useNewLook(() => list.rows.length <= SIZE && list.refresh()); // further down, the user would lose his place
 
   const closeSearch = (typed: string) => {
     setSearching(false);

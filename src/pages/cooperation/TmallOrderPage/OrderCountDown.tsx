@@ -16,13 +16,14 @@ export function OrderCountDown({ order }: { order: TakeLookOrder }) {
 
 function Left({ label, date }: { label: string; date: string }) {
   const { days, hours, min, sec } = useTimeLeft({ date });
+  const isUrgent = days === 0 && hours === 0;
   return (
     <View style={styles.left}>
       <Text style={styles.label}>{label}</Text>
       {[days, hours, min, sec].map((count, place) => (
         <Fragment key={place}>
           {place > 0 && <Text style={styles.colon}>:</Text>}
-          <Text style={styles.count}>{count}</Text>
+          <Text style={[styles.count, isUrgent && styles.urgent]}>{count}</Text>
         </Fragment>
       ))}
     </View>
@@ -43,4 +44,5 @@ const styles = StyleSheet.create({
     color: TEXT_COLOR.THEME,
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_E4F1FF,
   },
+  urgent: { color: '#FF6010', backgroundColor: '#FFECE3' },
 });

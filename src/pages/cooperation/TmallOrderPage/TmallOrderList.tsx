@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { Toast } from '@/component/PQComponent';
-import { callNumber } from '@/component/shared/contact/callNumber';
+import { Dialog, Toast } from '@/component/PQComponent';
+import { dialNumber } from '@/component/shared/contact/callNumber';
 import { ChoicePanel } from '@/component/shared/filters/ChoicePanel';
 import { FilterBar } from '@/component/shared/filters/FilterBar';
 import { PagedList } from '@/component/shared/lists/PagedList';
@@ -10,9 +10,8 @@ import { DateRangePanel } from '@/component/shared/pickers/DateRangePanel';
 import type { DayRange } from '@/component/shared/pickers/range';
 import { useBusy } from '@/core/hooks/useBusy';
 import { scaleSize } from '@/core/metrics';
-import { surroundings } from '@/core/surroundings';
 import { clueOrderApi } from '@/services/clueOrderService';
-import { type OrderAction, ROW, TmallOrderRow } from './TmallOrderRow';
+import { heightOf, type OrderAction, TmallOrderRow } from './TmallOrderRow';
 import { ORDER, orderStatuses } from './tmallOrders';
 
 interface Props {
@@ -29,6 +28,11 @@ const steps: Record<
   close: ['确定关闭该带看吗？', '关单成功', (orderId) => clueOrderApi.finishOrder({ status: ORDER.closed, orderId })],
 };
 
+const SIZE = 10;
+
+const ask = (content: string, onConfirm: () => unknown) =>
+  Dialog.show({ type: 'confirm', title: '提示', content, rightText: '确认', confirmAfterClose: true, onConfirm });
+
 /** The orders with what can be done about each. */
 export function TmallOrderList({ estate }: Props) {
   const [days, setDays] = useState<DayRange>([]);
@@ -38,21 +42,21 @@ export function TmallOrderList({ estate }: Props) {
     (page) => {
       const [first = '', last = first] = days;
       const chosen = { ...(status && { status }), ...(estate.id && { estateId: estate.id }) };
-      return clueOrderApi.getTakeLookOrderList({ page, size: 10, startDate: first, endDate: last, ...chosen });
+      return clueOrderApi.getTakeLookOrderList({ page, size: SIZE, startDate: first, endDate: last, ...chosen });
     },
     [days, status, estate],
   );
-  useNewLook(list.refresh);
+  useNewLook(() => list.rows.length <= SIZE && list.refresh()); // further down, the user would lose his place
 
   const call = (relationId: string) =>
     run(async () => {
       const number = await clueOrderApi.getPrivacyNumber({ type: 2, relationId }).catch(() => undefined);
-      if (number !== undefined) callNumber(number, { text: '当前客源手机号：', confirmText: '确认' });
+      if (number !== undefined) ask(`当前客源手机号：${number}`, () => dialNumber(number));
     });
   const act = (action: OrderAction, orderId: string) => {
     if (action === 'call') return call(orderId);
     const [question, done, send] = steps[action];
-    surroundings.ask(question, () =>
+    ask(question, () =>
       run(async () => {
         try {
           await send(orderId);
@@ -86,7 +90,7 @@ export function TmallOrderList({ estate }: Props) {
         list={list}
         skeleton="examineList"
         keyExtractor={({ orderId }) => orderId}
-        rowHeight={() => scaleSize(ROW)}
+        rowHeight={(order) => scaleSize(heightOf(order))}
         onEndReachedThreshold={0.2}
         failureText="加载失败，点击重新加载"
         renderItem={(order) => <TmallOrderRow order={order} onAction={(action) => act(action, order.orderId)} />}

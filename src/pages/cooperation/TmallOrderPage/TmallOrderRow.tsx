@@ -18,8 +18,11 @@ interface Props {
   onAction: (action: OrderAction) => void;
 }
 
-/** Design units. */
-export const ROW = 332;
+const hasBar = ({ status, confirmTimeTimeout }: TakeLookOrder) =>
+  status === ORDER.waiting || status === ORDER.accepted || (status === ORDER.done && Boolean(confirmTimeTimeout));
+
+/** In design units, of the row and the gap above it. */
+export const heightOf = (order: TakeLookOrder) => (hasBar(order) ? 332 : 228);
 
 const labels: Record<number, { text: string; color: string } | undefined> = {
   [ORDER.waiting]: { text: '待接单', color: TEXT_COLOR.TEXT_RED_VI_COLOR },
@@ -36,9 +39,8 @@ export function TmallOrderRow({ order, onAction }: Props) {
   const { status, createTimeout, confirmTimeTimeout } = order;
   const isOver = status === ORDER.lapsed || status === ORDER.closed;
   const stamp = stamps[status];
-  const hasBar = status === ORDER.waiting || status === ORDER.accepted || (status === ORDER.done && confirmTimeTimeout);
   return (
-    <View style={styles.place}>
+    <View style={[styles.place, { height: scaleSize(heightOf(order)) }]}>
       <View style={styles.card}>
         <View style={styles.house}>
           <HousePicture
@@ -53,9 +55,12 @@ export function TmallOrderRow({ order, onAction }: Props) {
               <Text style={[styles.state, { color: labels[status]?.color }]}>{labels[status]?.text}</Text>
             </View>
             <View style={[styles.facts, isOver && styles.faded]}>
-              <Text style={styles.fact} numberOfLines={1}>
-                小区名称：{order.communityName}
-              </Text>
+              <View style={styles.line}>
+                <Text style={[styles.fact, styles.community]} numberOfLines={1}>
+                  小区名称：{order.communityName}
+                </Text>
+                {status === ORDER.accepted && <CloseButton onPress={() => onAction('close')} />}
+              </View>
               <Text style={styles.fact} numberOfLines={1}>
                 房源信息：<Text style={styles.price}>{order.entrustPrice}万 </Text>| {order.grossArea}m² | {order.rooms}
                 室{order.halls}厅{order.bathrooms}卫
@@ -66,30 +71,32 @@ export function TmallOrderRow({ order, onAction }: Props) {
             </View>
           </View>
         </View>
-        {hasBar && (
+        {hasBar(order) && (
           <>
             <DividerLine />
             <View style={styles.bar}>
               <OrderCountDown order={order} />
-              {status === ORDER.accepted && (
-                <Pressable
-                  style={styles.close}
-                  hitSlop={8}
-                  onPress={() => onAction('close')}
-                  accessibilityRole="button"
-                >
-                  <CircleX size={scaleSize(28)} color={TEXT_COLOR.T_999} strokeWidth={1.75} />
-                  <Text style={styles.fact}>关单</Text>
-                </Pressable>
-              )}
               {status === ORDER.waiting && (
                 <Button size="small" type="primary" text="接单" onPress={() => onAction('accept')} />
               )}
               {status === ORDER.accepted && (
-                <Button size="small" type="primary" line text="完成带看" onPress={() => onAction('finish')} />
+                <Button
+                  size="small"
+                  type="primary"
+                  line
+                  text="完成带看"
+                  style={styles.button}
+                  onPress={() => onAction('finish')}
+                />
               )}
               {status !== ORDER.waiting && (createTimeout || confirmTimeTimeout) && (
-                <Button size="small" type="primary" text="拨打电话" onPress={() => onAction('call')} />
+                <Button
+                  size="small"
+                  type="primary"
+                  text="拨打电话"
+                  style={styles.button}
+                  onPress={() => onAction('call')}
+                />
               )}
             </View>
           </>
@@ -100,8 +107,15 @@ export function TmallOrderRow({ order, onAction }: Props) {
   );
 }
 
+const CloseButton = ({ onPress }: { onPress: () => void }) => (
+  <Pressable style={styles.close} hitSlop={12} onPress={onPress} accessibilityRole="button">
+    <CircleX size={scaleSize(28)} color={TEXT_COLOR.T_999} strokeWidth={1.75} />
+    <Text style={styles.fact}>关单</Text>
+  </Pressable>
+);
+
 const styles = StyleSheet.create({
-  place: { height: scaleSize(ROW), paddingTop: scaleSize(16) },
+  place: { paddingTop: scaleSize(16) },
   card: {
     flex: 1,
     gap: scaleSize(16),
@@ -118,8 +132,16 @@ const styles = StyleSheet.create({
   state: { fontSize: TEXT_FONTSIZE.TEXT_13_SIZE },
   facts: { gap: scaleSize(6) },
   fact: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, lineHeight: scaleSize(34), color: TEXT_COLOR.T_666 },
+  community: { flex: 1 },
   price: { color: TEXT_COLOR.TEXT_PRICE_COLOR },
   bar: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: scaleSize(16) },
+  button: { width: scaleSize(140) },
   close: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(6) },
-  stamp: { position: 'absolute', right: scaleSize(24), top: scaleSize(40) },
+  /** Beside the first two lines. */
+  stamp: {
+    position: 'absolute',
+    right: scaleSize(8),
+    top: scaleSize(-12),
+    transform: [{ rotate: '-20deg' }, { scale: 0.72 }],
+  },
 });

@@ -29,5 +29,5 @@ export function InvitationsButton({ isShown }: { isShown: boolean }) {
 const styles = StyleSheet.create({
   button: { justifyContent: 'center', paddingHorizontal: scaleSize(12) },
   text: { fontSize: setSpText(26), color: TEXT_COLOR.THEME },
-  badge: { position: 'absolute', top: scaleSize(4), right: -scaleSize(8) },
+  badge: { position: 'absolute', top: -scaleSize(8), right: -scaleSize(8) },
 });
