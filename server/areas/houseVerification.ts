@@ -52,10 +52,12 @@ function taskRow(house: House): VerificationTask | undefined {
   };
 }
 
+const workedOnAt = ({ bank, proof, createdAt }: House) =>
+  bank?.droppedAt ?? proof?.review?.at ?? proof?.provenAt ?? createdAt;
+
 /** What was worked on last comes first, but first of all what ends next. */
 const byUrgency = (one: House, other: House) =>
-  (one.proofEndsAt ?? 0) - (other.proofEndsAt ?? 0) ||
-  (other.proof?.provenAt ?? other.createdAt) - (one.proof?.provenAt ?? one.createdAt);
+  (one.proofEndsAt ?? 0) - (other.proofEndsAt ?? 0) || workedOnAt(other) - workedOnAt(one);
 
 const isMaintainedBy = ({ roles }: House, { id }: Account) => roles.maintainer === id;
 

@@ -17,7 +17,7 @@ export interface HouseProof {
   /** The house came back from the data bank; others are new. */
   isFromStock?: boolean;
   /** Waits for a decision; until then the time that is left stands still. */
-  review?: { evidence: object; way: ProofWay; timeLeft: number };
+  review?: { evidence: object; way: ProofWay; at: number; timeLeft: number };
   provenAt?: number;
   /** The newest first. */
   rejections: Rejection[];
@@ -47,7 +47,7 @@ export function endProof(house: House, at = Date.now()) {
 export function handInProof(house: House, evidence: object, way: ProofWay, at = Date.now()) {
   const proof = proofOf(house);
   const timeLeft = proof.review?.timeLeft ?? (house.proofEndsAt ? house.proofEndsAt - at : PROVEN_WITHIN);
-  proof.review = { evidence, way, timeLeft };
+  proof.review = { evidence, way, at, timeLeft };
   house.proofEndsAt = undefined;
 }
 

@@ -22,6 +22,8 @@ export default function HouseVerificationProof({ params }: ScreenProps<ProofPara
   const { way, ways, isNew, leaving } = form;
   const submit = useSending(form);
   const { pick } = usePickers();
+  /** A recorded call is the proof by itself. */
+  const isSent = way !== undefined && way !== PROOF.voice;
 
   const chooseWay = async () => {
     if (!ways.length) return Toast.show('没有配置举证方式');
@@ -35,7 +37,7 @@ export default function HouseVerificationProof({ params }: ScreenProps<ProofPara
       title="举证信息"
       scroll
       backClick={leaving.leave}
-      mainButton={way === PROOF.voice ? undefined : { text: '提交', onPress: submit }}
+      mainButton={isSent ? { text: '提交', onPress: submit } : undefined}
     >
       <FormCard>
         <HouseRows house={form.house} />

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { PagedList } from '@/component/shared/lists/PagedList';
 import { usePagedList } from '@/component/shared/lists/usePagedList';
 import { Page } from '@/component/shared/page/Page';
+import { useNewLook } from '@/component/shared/page/useNewLook';
 import { CaptionTabs } from '@/component/shared/tabs/CaptionTabs';
 import { TabPages } from '@/component/shared/tabs/TabPages';
 import { useEvent } from '@/core/events';
@@ -28,9 +29,12 @@ const TAB_REST = 500;
 export default function HouseverificationList() {
   const [index, setIndex] = useState(0);
   const lists = [useTasks(0), useTasks(1), useTasks(2), useTasks(3)];
-  useEvent('refreshverificationList', () => {
-    for (const list of lists) void list.refresh();
-  });
+  const refresh = (changed: typeof lists) => {
+    for (const list of changed) void list.refresh();
+  };
+  useEvent('refreshverificationList', () => refresh(lists));
+  // a call to the owner puts a task under review without a word from the form
+  useNewLook(() => refresh(lists.slice(0, 2)));
 
   const turnedAt = useRef(0);
   const turn = (tab: number) => {
