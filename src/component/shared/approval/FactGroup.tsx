@@ -25,7 +25,7 @@ export const FactGroup = ({ title, facts, photos }: Props) => (
       </View>
     )}
     {facts.map(([label, value]) => (
-      <Cell key={label} title={label} content={value ?? '-'} numberOfLines={10} />
+      <Cell key={label} title={label} titleStyle={styles.label} content={value ?? '-'} numberOfLines={10} />
     ))}
     {photos && (
       <>
@@ -37,6 +37,8 @@ export const FactGroup = ({ title, facts, photos }: Props) => (
 );
 
 const styles = StyleSheet.create({
+  // Beside the first line of a long value.
+  label: { alignSelf: 'flex-start' },
   heading: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(12), marginBottom: scaleSize(8) },
   mark: { width: scaleSize(6), height: scaleSize(28), borderRadius: scaleSize(3), backgroundColor: TEXT_COLOR.THEME },
   title: { fontSize: TEXT_FONTSIZE.TEXT_15_SIZE, fontWeight: FONT_WEIGHT, color: TEXT_COLOR.TITLE },

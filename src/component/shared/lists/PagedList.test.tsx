@@ -81,11 +81,14 @@ test('rows that a failed refresh has left say so above them', async () => {
   expect(screen.queryByText('加载失败，点击重新加载')).toBeNull();
 });
 
-test('an answer that comes after the keyword has changed is not shown', async () => {
+test('an answer that comes after the keyword has changed is not shown, and the new list begins at its top', async () => {
+  const scroll = jest.spyOn(FlatList.prototype, 'scrollToOffset');
   render(<EstateList keyword="x" />);
   await asked[0].answer(['of x']);
   reachEnd();
+  expect(scroll).not.toHaveBeenCalled();
   screen.rerender(<EstateList keyword="y" />);
+  expect(scroll).toHaveBeenCalledWith({ offset: 0, animated: false });
   expect(screen.queryByText('of x')).toBeNull();
   await asked[1].answer(['late of x']);
   expect(isLoading()).toBe(true);

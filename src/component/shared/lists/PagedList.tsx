@@ -1,4 +1,4 @@
-import { type ReactElement, type ReactNode, type Ref, useMemo, useRef } from 'react';
+import { type ReactElement, type ReactNode, type Ref, useEffect, useImperativeHandle, useMemo, useRef } from 'react';
 import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
 import { FAILURE_TEXT, ListFooter } from '@/component/PQComponent/PQBigList/ListFooter';
 import { VirtualList } from '@/component/PQComponent/PQBigList/VirtualList';
@@ -51,9 +51,17 @@ export function PagedList<Row>({
   failureText = FAILURE_TEXT,
   onEndReachedThreshold,
   showsVerticalScrollIndicator,
+  ref,
   ...rest
 }: Props<Row>) {
-  const { rows, refreshState, refresh, loadNext } = list;
+  const { rows, refreshState, refresh, loadNext, version } = list;
+  const scroller = useRef<VirtualListHandle>(null);
+  useImperativeHandle(ref, () => scroller.current as VirtualListHandle);
+  const shownVersion = useRef(version);
+  useEffect(() => {
+    if (shownVersion.current !== version) scroller.current?.scrollToTop();
+    shownVersion.current = version;
+  }, [version]);
   const hasRows = rows.length > 0;
   const heightOf = useMemo(() => rowHeight && ((index: number) => rowHeight(rows[index])), [rows, rowHeight]);
   const lastLoad = useRef<RefreshState>(undefined);
@@ -64,6 +72,7 @@ export function PagedList<Row>({
 
   return (
     <VirtualList
+      ref={scroller}
       rows={rows}
       keyOf={keyExtractor}
       renderRow={renderItem}

@@ -11,6 +11,8 @@ export interface PagedListSource<Row> {
   refresh: () => unknown;
   /** The next page, or after a failure the load that failed. */
   loadNext: () => unknown;
+  /** Changes when other rows are asked for, which are read from the top. */
+  version?: number;
 }
 
 export interface ChangeablePagedList<Row> extends PagedListSource<Row> {
@@ -77,6 +79,7 @@ export function usePagedList<Row>(
       onFail: () => change({ refreshState: RefreshState.Failure }),
     };
     return {
+      version: ofThisVersion,
       refresh: () => loader.refresh(source),
       loadNext() {
         const pagesBack = Math.ceil(own.takenOut / own.pageSize);
