@@ -44,7 +44,7 @@ export function ApplicationCard({ row, decision }: Props) {
           </Text>
           <Text style={[styles.status, { color: state?.color }]}>{state?.text}</Text>
         </View>
-        <DividerLine type={1} />
+        <DividerLine />
         <View style={styles.facts}>
           <HouseCode code={row.houseCode} />
           <Fact label="房源信息" text={houseText(row)} />
@@ -56,7 +56,7 @@ export function ApplicationCard({ row, decision }: Props) {
         {rejectReason && status === REJECTED && <Reason title="驳回原因" type={1} text={rejectReason} row={row} />}
         {decision && status === WAITING && (
           <>
-            <DividerLine type={1} style={styles.rule} />
+            <DividerLine style={styles.rule} />
             <View style={styles.buttons}>
               <Button type="primary" line size="small" text="驳回" onPress={decision.reject} style={styles.button} />
               <Button type="primary" size="small" text="通过" onPress={decision.pass} style={styles.button} />
