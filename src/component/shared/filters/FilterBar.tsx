@@ -36,6 +36,9 @@ interface Props {
   children: ReactNode;
 }
 
+/** As two days in one line are. */
+const isLong = ({ text = '' }: Filter) => text.split('\n')[0].length > 12;
+
 /**
  * The buttons above a list, each with its panel, of which one is open at a time.
  *
@@ -49,6 +52,7 @@ export function FilterBar({ filters, left, right, children, ...control }: Props)
     setOpen(panel && open !== label ? label : undefined);
     onPress?.();
   };
+  const isUneven = Boolean(right) || filters.some(isLong);
   /** A panel tells that it has slid shut when another one may be open already. */
   const closeOf = (label: string) => () => {
     if (open === label) setOpen(undefined);
@@ -61,7 +65,7 @@ export function FilterBar({ filters, left, right, children, ...control }: Props)
         {filters.map((filter) => (
           <DropButton
             key={filter.label}
-            style={left ? styles.narrow : right ? styles.fitted : styles.button}
+            style={left ? styles.narrow : isUneven ? styles.fitted : styles.button}
             idle={filter.label}
             applied={filter.text}
             icon={filter.icon}
