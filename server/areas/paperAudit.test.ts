@@ -95,6 +95,15 @@ test('an accusation that passes takes the paper out of account; its judge can st
   expect(() => readVoucher(stranger, house)).toThrow('暂无权限');
 });
 
+test('a paper that was filed anew does not escape what is said against it', () => {
+  const { house, paper } = houseWithVoucher();
+  world.approvals.decide(paper.review!, manager, { passed: true });
+  const { id } = reportPaper(world, { paper, reason: '钥匙已取回', photos: [] }, luyuan);
+  const next = world.housePapers.file(house, 'key', colleague, { keyType: 1, keyCount: '2' });
+  ask(`post ${DEFAULT_API.HOUSE_CERTIFICATE_ACCUSATION_AUDIT_APPROVED}`, manager, '', { id, status: 1 });
+  expect([next.isRefuted, house.roles.key]).toEqual([true, undefined]);
+});
+
 test('an agreement whose term is over has passed and run out', () => {
   const results = audits(manager, { examinationStatus: 1, examinationResult: [1, 2] }).map(
     (row) => row.examinationResult,

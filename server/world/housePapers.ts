@@ -148,9 +148,11 @@ export class HousePapers {
     { at, steps }: Filing = {},
   ) {
     const { approvals } = this.world;
-    const before = this.of(house, kind)?.review;
+    const replaced = this.of(house, kind) as HousePaper | undefined;
+    const before = replaced?.review;
     if (before && waitingStep(before)) approvals.finishStep(before, { passed: false, reason: '申请人已重新提交' });
     const paper = this.keep(house, kind, holder, content, at);
+    if (replaced) this.passDoubtsOn(replaced, paper);
     setRole(paper, holder);
     const review = this.isSignedOnline(paper) ? undefined : reviews[kind];
     if (!review) return paper;
@@ -163,6 +165,14 @@ export class HousePapers {
       at,
     }) as Approval;
     return paper;
+  }
+
+  /** Who judges a report sees the paper as it is now, so that is what he decides about. */
+  private passDoubtsOn(from: HousePaper, to: HousePaper) {
+    for (const task of this.world.approvals.all) {
+      const about = task.about as { paper?: HousePaper };
+      if (about.paper === from && waitingStep(task)) about.paper = to;
+    }
   }
 
   private isSignedOnline({ house, kind }: HousePaper) {
