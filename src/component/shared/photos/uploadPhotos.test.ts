@@ -55,6 +55,13 @@ test('each picture added gives the caller a new list, and leaves its own alone',
   expect(shown).toBe('');
 });
 
+test('a form that wants it is told of photos for which there was no room', async () => {
+  const photos = photoUploads({ ...target(['a'], 2), tellsLeftOut: true });
+  await photos.addPicked([photo('b'), photo('c')]);
+  expect(lists).toEqual([['a', 'b']]);
+  expect(shown).toBe('最多上传2张图片');
+});
+
 test.each([
   [
     'a failure is told although a later upload succeeds',

@@ -39,7 +39,7 @@ export function SubscriptionInformation({ record, role, showsNumber, amounts, on
       </RecordCard>
       <RecordCard title="认购信息">
         <ReportFieldRows fields={unitFields(record)} />
-        {!amounts && <ReportFieldRows fields={amountFields(record, role)} />}
+        {!amounts && <ReportFieldRows fields={amountFields(record)} />}
         <ReportFieldRows
           fields={[
             { fieldName: '成交GMV', fieldValue: withUnit(record.money, '元') },
@@ -84,14 +84,8 @@ const unitFields = (record: SubscriptionDetail): ReportDetailField[] => [
   { fieldName: '建筑面积', fieldValue: withUnit(record.buildingArea, 'm²') },
 ];
 
-/** Stores learn their commission once the subscription has passed, and the company's income never. */
-function amountFields({ status, commission, companyIncome }: SubscriptionDetail, role: string): ReportDetailField[] {
-  const settles = ['BD', 'SJL', 'D', 'XF'].includes(role);
-  const isStore = ['A', 'M', 'CAD', 'S'].includes(role);
-  return [
-    ...(settles || (isStore && status === 2)
-      ? [{ fieldName: '成交佣金', fieldValue: withUnit(commission, '元') }]
-      : []),
-    ...(settles ? [{ fieldName: '公司收入', fieldValue: withUnit(companyIncome, '元') }] : []),
-  ];
-}
+/** Only those who may know them get these two. */
+const amountFields = ({ commission, companyIncome }: SubscriptionDetail): ReportDetailField[] => [
+  ...(commission === undefined ? [] : [{ fieldName: '成交佣金', fieldValue: withUnit(commission, '元') }]),
+  ...(companyIncome === undefined ? [] : [{ fieldName: '公司收入', fieldValue: withUnit(companyIncome, '元') }]),
+];
