@@ -24,3 +24,6 @@ export const auditedHouse = ({ community, code, rooms, parlors, bathrooms, kitch
   area,
   salePrice: price,
 });
+
+/** What a list is searched for; nobody types the letters of a house's number in capitals. */
+export const codeAskedFor = ({ houseCode }: { houseCode: string | null }) => (houseCode ?? '').toUpperCase();

@@ -60,7 +60,7 @@ test('photos that newer ones have overtaken are void; rejected ones keep their r
   const rows = () =>
     ask<{ data: SurveyAuditRow[] }>(DEFAULT_API.POST_SURVEY_EXAMINE_LIST, manager, {
       status: null,
-      houseCode: house.code,
+      houseCode: house.code.toLowerCase(),
     }).data.slice(0, 2);
   expect(rows().map(({ status }) => status)).toEqual([0, 3]);
   const [{ surveyId }] = rows();

@@ -3,7 +3,7 @@ import type { MaintainAuditRecord } from '@/services/maintainerService';
 import { type Area, fail, pageOf } from '../area';
 import { decidesOn, type MaintainApplication } from '../world/maintainApplications';
 import { storeOf } from '../world/stores';
-import { auditedHouse } from './auditRows';
+import { auditedHouse, codeAskedFor } from './auditRows';
 import { dateTime } from './houseRows';
 import { surveyAuditArea } from './surveyAudit';
 import { tipOffsArea } from './tipOffs';
@@ -41,7 +41,7 @@ export const houseAuditArea: Area = (tools) => {
         .seenBy(user)
         .filter(
           ({ house, status }) =>
-            house.kind === kind && (body.status ?? status) === status && house.code.includes(body.houseCode ?? ''),
+            house.kind === kind && (body.status ?? status) === status && house.code.includes(codeAskedFor(body)),
         );
       const page = pageOf(found, body as object);
       return { ...page, data: page.data.map(rowOf) };

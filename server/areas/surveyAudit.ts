@@ -10,7 +10,7 @@ import type { Approval } from '../world/approvals';
 import type { HouseKind } from '../world/houses';
 import type { Account } from '../world/people';
 import { type SurveyUpload, surveyUploads } from '../world/surveyUploads';
-import { auditedHouse, auditStatus, isAuditOf, refusalOf } from './auditRows';
+import { auditedHouse, auditStatus, codeAskedFor, isAuditOf, refusalOf } from './auditRows';
 import { surveyCells } from './houseRecord';
 import { dateTime, fileAt } from './houseRows';
 
@@ -50,7 +50,7 @@ export const surveyAuditArea: Area = ({ get, post, world }) => {
     const { body, user } = call;
     const found = approvals
       .ofKind(surveyUploads)
-      .filter(({ about }) => about.house.code.includes(body.houseCode ?? ''))
+      .filter(({ about }) => about.house.code.includes(codeAskedFor(body)))
       .filter((task) => isAuditOf(task as Approval, user))
       .map((task) => rowOf(task, call))
       .filter(({ status }) => (body.status ?? status) === status);

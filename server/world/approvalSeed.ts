@@ -21,7 +21,7 @@ import type { World } from './world';
 const HOUR = 3_600_000;
 
 const rejections: Decision[] = [
-  { passed: false, reason: '照片不清晰，请重新上传' },
+  { passed: false, reason: '内容不完整，请补充后再提交' },
   { passed: false, reason: '缺少业主签名' },
   { passed: false, reason: '与房源现状不符，请核实后再提交' },
 ];
