@@ -1,8 +1,8 @@
 import { DEFAULT_API } from '@/core/api';
 import type {
-  ProofRejection,
   VerificationTask,
   VerifiedHouse,
+  VerifyRejectReason,
   VerifyWays,
   VoiceProof,
 } from '@/services/houseVerificationService';
@@ -111,7 +111,7 @@ export const houseVerificationArea: Area = ({ get, post, world }) => {
   post<{ houseVerifyId: string }>(DEFAULT_API.HOUSE_VERIFY_REJECTEDREASONS, ({ body, user }) => {
     const { rejections } = proofOf(ownTask(body.houseVerifyId, user));
     const rows = rejections.map(
-      ({ at, way, remark }): ProofRejection => ({ createTime: dateTime(at), verifyWay: way, remark }),
+      ({ at, way, remark }): VerifyRejectReason => ({ createTime: dateTime(at), verifyWay: way, remark }),
     );
     return pageOf(rows, body as object);
   });

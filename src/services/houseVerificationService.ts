@@ -29,7 +29,7 @@ export interface VerifiedHouse {
   doorplate?: string;
 }
 
-export interface ProofRejection {
+export interface VerifyRejectReason {
   createTime: string;
   /** 2 property certificate, 3 written, 5 key and 6 VIP entrust, 8 the owner's voice. */
   verifyWay: number;
@@ -97,7 +97,7 @@ export const houseVerificationApi = {
   voiceCallRejection: (params: { houseVerifyId: string; remark: string }) =>
     post(DEFAULT_API.HOUSE_VERIFY_REJECTED, params),
   voiceCallRejectionReason: (params: PagedListRequest & { houseVerifyId: string }) =>
-    list<ProofRejection>(DEFAULT_API.HOUSE_VERIFY_REJECTEDREASONS, params),
+    list<VerifyRejectReason>(DEFAULT_API.HOUSE_VERIFY_REJECTEDREASONS, params),
   getHouseInfo: (houseId: string) =>
     request<VerifiedHouse>({ url: path(DEFAULT_API.GET_OBTAIN_LIST_VERIFICATION, houseId) }),
   /** The owner's. */

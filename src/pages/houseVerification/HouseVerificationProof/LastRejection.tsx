@@ -5,11 +5,11 @@ import { FormCard } from '@/component/shared/forms/FormCard';
 import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
-import type { ProofRejection } from '@/services/houseVerificationService';
+import type { VerifyRejectReason } from '@/services/houseVerificationService';
 import { RejectionText } from '../parts/RejectionText';
 
 interface Props {
-  rejection?: ProofRejection;
+  rejection?: VerifyRejectReason;
   houseVerifyId: string;
 }
 

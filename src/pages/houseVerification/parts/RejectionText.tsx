@@ -2,11 +2,11 @@ import { StyleSheet, Text } from 'react-native';
 import { nameOf } from '@/core/entrustDictionaries';
 import { scaleSize } from '@/core/metrics';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
-import type { ProofRejection } from '@/services/houseVerificationService';
+import type { VerifyRejectReason } from '@/services/houseVerificationService';
 import { rejectReasonVerifyWayEnum } from './verificationDictionaries';
 
 /** What was rejected, and why. */
-export const RejectionText = ({ rejection: { verifyWay, remark } }: { rejection: ProofRejection }) => (
+export const RejectionText = ({ rejection: { verifyWay, remark } }: { rejection: VerifyRejectReason }) => (
   <Text style={styles.text}>
     <Text style={styles.way}>{nameOf(rejectReasonVerifyWayEnum, verifyWay)}</Text>
     {remark}
