@@ -66,7 +66,11 @@ export function DetailsPage<T>({
         <PageHeader
           title={title}
           backClick={closeScreen}
-          rightView={<HeaderControls controls={shownControls} color={TEXT_COLOR.TEXT_VVI_COLOR} />}
+          rightView={
+            <View style={styles.controls}>
+              <HeaderControls controls={shownControls} color={TEXT_COLOR.TEXT_VVI_COLOR} />
+            </View>
+          }
         />
       )}
       <WatermarkContainer>
@@ -187,6 +191,7 @@ const GAP = scaleSize(16);
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
+  controls: { marginRight: scaleSize(12) },
   section: { paddingTop: GAP },
   underHeader: { position: 'absolute', top: DETAILS_HEADER, left: 0, right: 0, zIndex: 2 },
   hidden: { display: 'none' },

@@ -12,7 +12,11 @@ export function ClaimButton({ status, onPress }: { status?: ClaimStatus; onPress
   const { isOccupy, communityImg, color, backgroundColor, borderColor } = claimStateOf(status) ?? {};
   return (
     <Pressable
-      style={({ pressed }) => [styles.button, { backgroundColor, borderColor }, pressed && styles.pressed]}
+      style={({ pressed }) => [
+        styles.button,
+        borderColor && { backgroundColor, borderColor },
+        pressed && styles.pressed,
+      ]}
       onPress={() => run(onPress)}
       accessibilityRole="button"
     >
@@ -31,6 +35,7 @@ const styles = StyleSheet.create({
     gap: scaleSize(12),
     height: scaleSize(88),
     borderWidth: pixelRatio(1),
+    borderColor: 'transparent',
     borderRadius: scaleSize(16),
   },
   pressed: { opacity: 0.7 },

@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'react';
 import { DetailsPage } from '@/component/shared/details/DetailsPage';
 import { followControl } from '@/component/shared/details/followControl';
 import { useCommunityFollow } from '@/component/shared/details/useCommunityFollow';
@@ -30,11 +31,15 @@ export default function ExpertVillageDetail({ params }: ScreenProps<Params>) {
 function Community({ estateId, type: routerType, estateDetail }: Params) {
   const community = useLoad(() => estateApi.getEstateDetails(estateId), [estateId]);
   const { isFollowed, toggle } = useCommunityFollow(estateId, community.data?.hasFollowEstate);
-  const status = community.data?.status ?? estateDetail?.status;
+  const [status, setStatus] = useState(estateDetail?.status);
+  useEffect(() => {
+    if (community.data) setStatus(community.data.status);
+  }, [community.data]);
 
   const onPressEvent = async () => {
     const isDone = await (status === 1 ? giveUpCommunity(estateId) : claimCommunity(estateId));
     if (!isDone) return;
+    setStatus(status === 1 ? 2 : 1);
     events.emit('refreshExpertVillageList');
     events.emit('refreshMyCommunityList');
     await community.reload();

@@ -97,7 +97,7 @@ export function SalesControl({ estateId, estateName, choices }: Props) {
         <View style={styles.card}>
           <Text style={styles.name}>{estateName || '-'}</Text>
           <Text style={styles.unit}>{unitData.unit ? `${blockName}${unitData.unit}` : '-'}</Text>
-          <SalesLegend {...controlChartData} />
+          <SalesLegend data={isReady ? controlChartData : undefined} />
         </View>
         {blockId && brandId ? (
           <LoadedRecord load={{ ...chart, data: isReady ? unitData : undefined }} skeleton="ControlChartData">

@@ -5,14 +5,21 @@ import type { SalesControlChartData } from '@/services/communityRecords';
 import { doorColors } from './doorStates';
 
 /** What the colours of the doors mean, and how many doors of the building have each. */
-export function SalesLegend(data: SalesControlChartData) {
-  const { validNum = 0, signNum = 0, suspendNum = 0 } = data;
-  const { ownTradeNum = 0, otherTradeNum = 0, ownRentNum = 0, otherRentNum = 0 } = data;
+export function SalesLegend({ data }: { data?: SalesControlChartData }) {
+  /** Before they are there, nothing is said of the doors. */
+  const lineOf = (state: string, ...counts: (number | undefined)[]) =>
+    `${state} ${data ? `${counts.reduce<number>((sum, count = 0) => sum + count, 0)}套` : '-'}`;
   const entries = [
-    { color: doorColors[0], lines: [`在售 ${validNum}套`] },
-    { color: doorColors[3], lines: [`签约中 ${signNum}套`] },
-    { color: doorColors[1], lines: [`已售 ${otherTradeNum + ownTradeNum}套`, `已租 ${otherRentNum + ownRentNum}套`] },
-    { color: doorColors[2], lines: [`暂缓 ${suspendNum}套`] },
+    { color: doorColors[0], lines: [lineOf('在售', data?.validNum)] },
+    { color: doorColors[3], lines: [lineOf('签约中', data?.signNum)] },
+    {
+      color: doorColors[1],
+      lines: [
+        lineOf('已售', data?.otherTradeNum, data?.ownTradeNum),
+        lineOf('已租', data?.otherRentNum, data?.ownRentNum),
+      ],
+    },
+    { color: doorColors[2], lines: [lineOf('暂缓', data?.suspendNum)] },
   ];
   return (
     <View style={styles.legend}>

@@ -11,7 +11,7 @@ import type { DealSummary } from '@/services/houseEstateService';
 
 interface Props {
   dealRecordInfo: DealSummary;
-  /** By which the lists of its houses find it. */
+  /** By which the lists of its houses find it, where the figures do not name it. */
   estateName: string;
   /** The trade area it belongs to. */
   areaName?: string;
@@ -22,7 +22,7 @@ export function MarketSummary({ dealRecordInfo, estateName, areaName = '' }: Pro
   const { price = 0, mom, tradeCount = 0, rentCount = 0 } = dealRecordInfo;
   const change = dealChange(mom);
   const showHouses = (houseType: string) => () =>
-    NavigationService.pushPage({ houseType, estateName }, 'RentAndSellHouse');
+    NavigationService.pushPage({ houseType, estateName: dealRecordInfo.estateName || estateName }, 'RentAndSellHouse');
   return (
     <View>
       <LinearGradient colors={['#337DE0', '#6FA8F5']} start={START} end={END} style={styles.banner}>

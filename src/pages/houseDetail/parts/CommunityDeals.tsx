@@ -42,8 +42,8 @@ export function CommunityDeals({ estateId, dealRecordInfo, dealtList = [] }: Pro
       <Text style={styles.caption}>成交均价</Text>
       {(hasDetails || hasDeals) && (
         <View style={styles.buttons}>
-          {hasDetails && <Button text="小区解读" onPress={explain} style={styles.button} />}
-          {hasDeals && <Button text="Pelqo成交" onPress={showDeals} style={styles.button} />}
+          {hasDetails && <Button type="primary" line text="小区解读" onPress={explain} style={styles.button} />}
+          {hasDeals && <Button type="primary" line text="Pelqo成交" onPress={showDeals} style={styles.button} />}
         </View>
       )}
       <View style={styles.header}>
