@@ -67,7 +67,8 @@ test('a manager decides who looks after a house, and the agent reads why not', a
   await press(page, '确定');
   const passed = await codes.first().innerText();
   await button(page, '通过').first().click();
-  await press(page, '确定');
+  // the second tap opens nothing that lies under the question
+  await button(page, '确定').last().dblclick();
   await expect(shown(page, passed)).toHaveCount(0);
 
   // luyuan is one of those who have asked

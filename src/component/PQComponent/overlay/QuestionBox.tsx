@@ -13,6 +13,7 @@ import {
 } from 'react-native';
 import { PublicStyles } from '@/core/ThemeTokens';
 import { AboveKeyboard } from '@/device/keyboard';
+import { showOverlay } from './overlays';
 
 interface Answer {
   text: string;
@@ -28,6 +29,14 @@ interface Props {
   answerHeight: number;
   fades?: boolean;
   children: ReactNode;
+}
+
+const SECOND_TAP_WITHIN = 300;
+
+/** Takes the second of two quick taps on an answer, which would reach what lay under the question. */
+function takeSecondTap() {
+  const shield = showOverlay(<View style={styles.layer} />);
+  setTimeout(shield.destroy, SECOND_TAP_WITHIN);
 }
 
 /** A white box in the middle of the screen, its answers side by side below the question. */
@@ -51,7 +60,10 @@ export function QuestionBox({ veil, onPressOutside, style, answers, answerHeight
               <Pressable
                 key={index}
                 accessibilityRole="button"
-                onPress={onPress}
+                onPress={() => {
+                  takeSecondTap();
+                  onPress();
+                }}
                 style={({ pressed }) => [styles.answer, index > 0 && styles.next, pressed && styles.pressed]}
               >
                 <Text numberOfLines={1} style={textStyle}>
