@@ -6,6 +6,7 @@ import { approvalCompaniesArea } from './approvalCompanies';
 import { approvalContractsArea } from './approvalContracts';
 import { approvalHousesArea } from './approvalHouses';
 import { approvalPapersArea } from './approvalPapers';
+import { approvalPlacesArea } from './approvalPlaces';
 import { boardsArea } from './boards';
 import { communityArea } from './community';
 import { contractArea } from './contract';
@@ -75,6 +76,7 @@ export const areas = (sessions: Sessions, chatSessions: Sessions): Area[] => [
   approvalContractsArea,
   approvalHousesArea,
   approvalPapersArea,
+  approvalPlacesArea,
   newHomeArea,
   keysArea,
   surveyArea,
