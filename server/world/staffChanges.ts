@@ -112,5 +112,5 @@ export function seedStaffChanges(world: World) {
     }
   }
   const leaver = world.account('qiansiyu');
-  if (leaver) askToLeave(world, leaver, morning + 5_400_000);
+  if (leaver) askToLeave(world, leaver, morning + 11 * 3_600_000);
 }
