@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { BFF_API } from '@/core/api';
+import { BFF_API, DEFAULT_API } from '@/core/api';
 import { expect, openScreen, test } from './app';
 
 const button = (page: Page, name: string | RegExp) =>
@@ -7,7 +7,10 @@ const button = (page: Page, name: string | RegExp) =>
 const text = (page: Page, name: string | RegExp) => page.getByText(name, { exact: true }).locator('visible=true');
 const back = (page: Page) => button(page, '返回').click();
 
-test('an agent claims communities up to his quota, and everybody sees him as their expert', async ({ openPhone }) => {
+test('an agent claims communities up to his quota, and everybody sees him as their expert', async ({
+  openPhone,
+  platform,
+}) => {
   test.slow();
   const { page } = await openPhone('luyuan');
   await button(page, '小区专家').first().click();
@@ -18,6 +21,11 @@ test('an agent claims communities up to his quota, and everybody sees him as the
   await expect(button(page, '已抢占')).toHaveCount(1);
 
   await text(page, '清漪新村').click();
+  await expect(text(page, '陆远')).toBeVisible();
+  await platform.fault({ path: `${DEFAULT_API.HOUSE_ESTATE_Details}/1002`, how: 'refuse' });
+  await button(page, '已抢占').click();
+  await button(page, '去抢占').click();
+  await expect(button(page, '已抢占')).toBeVisible();
   await expect(text(page, '陆远')).toBeVisible();
   const { page: other } = await openPhone('xujianing');
   await openScreen(other, 'ExpertVillageDetail', { estateId: '1002' });
