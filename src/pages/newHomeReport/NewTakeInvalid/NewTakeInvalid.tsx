@@ -5,7 +5,7 @@ import { SendBackForm } from '../parts/SendBackForm';
 export default function NewTakeInvalid({ params: { id } }: ScreenProps<{ id: string }>) {
   return (
     <SendBackForm
-      event="refreshNewTakeList"
+      lists={['refreshNewTakeList', 'refreshReportList']}
       doneText="已驳回"
       send={(checkRemark) => newHomeReportApi.reviewNewTake({ id, status: 2, checkRemark })}
     />

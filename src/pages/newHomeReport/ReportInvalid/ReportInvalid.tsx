@@ -5,7 +5,7 @@ import { SendBackForm } from '../parts/SendBackForm';
 export default function ReportInvalid({ params: { id } }: ScreenProps<{ id: string }>) {
   return (
     <SendBackForm
-      event="refreshReportList"
+      lists={['refreshReportList']}
       send={(checkRemark) => newHomeReportApi.reviewReport({ id, status: 2, checkRemark })}
     />
   );

@@ -5,7 +5,7 @@ import { SendBackForm } from '../parts/SendBackForm';
 export default function SubscribeInvalid({ params: { id } }: ScreenProps<{ id: string }>) {
   return (
     <SendBackForm
-      event="refreshSubscribeList"
+      lists={['refreshSubscribeList', 'refreshNewTakeList']}
       doneText="已驳回"
       send={(checkRemark) => newHomeReportApi.backSubscription({ id, checkRemark })}
     />

@@ -6,13 +6,13 @@ import { NavigationService } from '@/core/NavigationService';
 
 interface Props {
   send: (checkRemark: string) => Promise<void>;
-  /** Tells the list that shows the record. */
-  event: 'refreshReportList' | 'refreshNewTakeList' | 'refreshSubscribeList';
+  /** Loads the lists again that show what became of the record. */
+  lists: ('refreshReportList' | 'refreshNewTakeList' | 'refreshSubscribeList')[];
   doneText?: string;
 }
 
 /** Why the staff of a project sends something back. */
-export function SendBackForm({ send, event, doneText }: Props) {
+export function SendBackForm({ send, lists, doneText }: Props) {
   const save = async (reason: string) => {
     try {
       await Loading.during(send(reason));
@@ -20,7 +20,7 @@ export function SendBackForm({ send, event, doneText }: Props) {
       return;
     }
     if (doneText) Toast.show(doneText);
-    events.emit(event);
+    for (const list of lists) events.emit(list);
     NavigationService.goPage({}, 'RootPage');
   };
   return <RejectForm sendText="保存" leaving={{ alwaysAsks: true, takesBackKey: false }} onSend={save} />;
