@@ -36,11 +36,15 @@ export function WheelColumn({ rows, index, onTurn, onRest, ...keys }: Props) {
   const scroller = useRef<ScrollView>(null);
   const middle = useRef(index);
   const aim = useRef(index);
+  /** The row that a tap is turning to counts at once; those passed on the way there don't. */
+  const isAiming = useRef(false);
   const [isTurning, setTurning] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
   const atRest = useRef(onRest);
   atRest.current = onRest;
+  const turned = useRef(onTurn);
+  turned.current = onTurn;
 
   // A turning column leads; at rest it follows what the others leave possible.
   const isPlaced = useRef(false);
@@ -56,22 +60,38 @@ export function WheelColumn({ rows, index, onTurn, onRest, ...keys }: Props) {
     const row = Math.min(Math.max(Math.round(nativeEvent.contentOffset.y / ROW_HEIGHT), 0), rows.length - 1);
     setTurning(true);
     clearTimeout(timer.current);
-    timer.current = setTimeout(() => {
-      aim.current = middle.current;
-      setTurning(false);
-      atRest.current();
-    }, RESTS_AFTER);
+    timer.current = setTimeout(rest, RESTS_AFTER, row);
+    if (!isAiming.current) pass(row);
+  };
+  const pass = useCallback((row: number) => {
     if (row === middle.current) return;
     middle.current = row;
-    onTurn(row);
+    turned.current(row);
+  }, []);
+  const rest = (row: number) => {
+    isAiming.current = false;
+    // A finger has stopped the column on its way: it rests once its row is known to the others.
+    if (row !== middle.current) {
+      pass(row);
+      timer.current = setTimeout(rest, RESTS_AFTER, row);
+      return;
+    }
+    aim.current = row;
+    setTurning(false);
+    atRest.current();
   };
 
   const last = useRef(0);
   last.current = rows.length - 1;
-  const turnTo = useCallback((row: number) => {
-    aim.current = Math.min(Math.max(row, 0), last.current);
-    scroller.current?.scrollTo({ y: aim.current * ROW_HEIGHT, animated: true });
-  }, []);
+  const turnTo = useCallback(
+    (row: number) => {
+      aim.current = Math.min(Math.max(row, 0), last.current);
+      isAiming.current = true;
+      pass(aim.current);
+      scroller.current?.scrollTo({ y: aim.current * ROW_HEIGHT, animated: true });
+    },
+    [pass],
+  );
   const turnBy = (count: number) => turnTo(aim.current + count);
   useMouseAndKeys(column, { ...keys, turnBy });
 
