@@ -13,6 +13,7 @@ const NEEDED = [
   'MapKey.ios',
   'MapKey.android',
   'servicePhone',
+  'feeCompany',
   'LOGIN_KEY',
   'SIGN_KEY.PRIVATEKEY',
 ];

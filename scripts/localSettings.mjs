@@ -52,6 +52,7 @@ function appSettings() {
     miniPrograms: { main: `gh_${secret(6)}`, webShop: `gh_${secret(6)}` },
     downloadPage: '/h5/release',
     servicePhone: '4000000320',
+    feeCompany: '苏州朴邻房产经纪有限公司',
     LOGIN_KEY: secret(4),
     SIGN_KEY: { PRIVATEKEY: privateKey },
   };

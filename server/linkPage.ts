@@ -1,5 +1,5 @@
 import type { ServerResponse } from 'node:http';
-import type { Link } from './world/links';
+import { follow, type Link } from './world/links';
 
 const escaped = (text: string) =>
   text.replaceAll('&', '&amp;').replaceAll('<', '&lt;').replaceAll('>', '&gt;').replaceAll('"', '&quot;');
@@ -28,10 +28,7 @@ const pageOf = ({ title, lines, button, done, isUsed }: Link) => `<!doctype html
 /** Shows the page behind a link, and does what it is for as soon as it is opened, or its button pressed. */
 export function serveLink(link: Link, response: ServerResponse) {
   const isPressed = !link.button || response.req.method === 'POST';
-  if (isPressed && !link.isUsed) {
-    link.act();
-    link.isUsed = true;
-  }
+  if (isPressed) follow(link);
   response.writeHead(200, { 'Content-Type': 'text/html; charset=utf-8', 'Cache-Control': 'no-store' });
   response.end(pageOf(link));
 }

@@ -21,9 +21,9 @@ import {
   isAllPaid,
   mayCarryOut,
   ROADS,
-  receivedOf,
   statusOf,
   timeOfStep,
+  unpaidOf,
 } from '../world/contracts';
 import { regionOf } from '../world/regions';
 import { storeOf } from '../world/stores';
@@ -76,7 +76,7 @@ export function contractRow(contract: Contract, asker: Asker): ContractListRow {
     orderContractId: id,
     contractSignMode: signMode,
     isSelf: contract.agent === asker.user ? 1 : 0,
-    surplusCommission: yuan(Math.max(0, feeOf(contract) - receivedOf(contract))),
+    surplusCommission: yuan(unpaidOf(contract)),
     refId: customer.refId,
     houseCode: house.code,
     houseAddress: addressOf(contract),

@@ -112,11 +112,12 @@ function photosOf(contract: Contract): Contract['photos'] {
   }));
 }
 
-/** The fee comes in instalments once the contract is signed. */
+/** The fee comes in instalments once the contract is signed; without all of it no house is transferred. */
 function receiptsOf(contract: Contract, random: Random): Contract['receipts'] {
   const signedAt = timeOfStep(contract, 'signed');
   if (signedAt === undefined || contract.kind === 'deposit') return [];
-  const isComplete = timeOfStep(contract, 'completed') !== undefined || random.chance(0.35);
+  const hasGoneOn = contract.steps.some(({ step }) => step === 'transferred' || step === 'completed');
+  const isComplete = hasGoneOn || random.chance(0.35);
   const sides = isComplete ? (['customer', 'owner'] as const) : (['customer'] as const);
   if (!isComplete && random.chance(0.4)) return [];
   return sides.map((payer, index) => ({

@@ -60,6 +60,12 @@ export interface Receipt {
   remark: string;
 }
 
+/** What the payer scans to pay a part of the agency fee. */
+export interface PaymentCode extends Pick<Receipt, 'amount' | 'payer' | 'type' | 'remark'> {
+  /** The path of the page that takes the payment. */
+  link: string;
+}
+
 export interface ContractPhoto {
   id: string;
   type: ContractPhotoType;
@@ -99,6 +105,8 @@ export interface Contract {
   /** What each side owes the network. */
   fee: Record<ContractParty['side'], number>;
   receipts: Receipt[];
+  /** The newest, which alone can be paid. */
+  paymentCode?: PaymentCode;
   photos: ContractPhoto[];
   /** 1 drafted in all its terms, 2 in the simple form. */
   mode: 1 | 2;
@@ -128,8 +136,16 @@ export const statusOf = ({ steps }: Pick<Contract, 'steps'>) => statusAfter[step
 export const timeOfStep = ({ steps }: Contract, step: ContractStep) => steps.find((taken) => taken.step === step)?.at;
 
 export const feeOf = ({ fee }: Contract) => fee.owner + fee.customer;
-export const receivedOf = ({ receipts }: Contract) => receipts.reduce((sum, { amount }) => sum + amount, 0);
-export const isAllPaid = (contract: Contract) => receivedOf(contract) >= feeOf(contract);
+export const receivedOf = ({ receipts }: Pick<Contract, 'receipts'>) =>
+  receipts.reduce((sum, { amount }) => sum + amount, 0);
+export const unpaidOf = (contract: Contract) => Math.max(0, feeOf(contract) - receivedOf(contract));
+export const isAllPaid = (contract: Contract) => unpaidOf(contract) === 0;
+
+/** What one side still owes; what the other has paid beyond its own share counts for it. */
+export function unpaidBy(contract: Contract, side: ContractParty['side']) {
+  const paid = receivedOf({ receipts: contract.receipts.filter(({ payer }) => payer === side) });
+  return Math.min(Math.max(0, contract.fee[side] - paid), unpaidOf(contract));
+}
 
 /** In signing once the contract is under review or sealed, gone once it is signed. */
 export function houseStatusAfter(status: ContractStatus) {
@@ -169,8 +185,9 @@ export function takeStep(contract: Contract, step: RoadStep, at = Date.now()) {
   changeSteps(contract, [...contract.steps, ...missing.map((each) => ({ step: each, at }))]);
 }
 
-/** What lies on the phones of the parties counts no longer. */
-function withdrawSignatures({ links }: World, { signing }: Contract, why: string) {
+/** What was sent or shown to the parties counts no longer. */
+function withdrawLinks({ links }: World, { signing, paymentCode }: Contract, why: string) {
+  if (paymentCode) links.withdraw(paymentCode.link, why);
   if (!signing || signing.completedAt) return;
   for (const signature of signing.signatures) {
     signature.status = lineSignStatus.void;
@@ -181,7 +198,7 @@ function withdrawSignatures({ links }: World, { signing }: Contract, why: string
 /** The contract comes to nothing, and what still waits for its review or a signature is closed. */
 export function endContract(world: World, contract: Contract, how: Failure, at = Date.now()) {
   if (hasFailed(contract)) return;
-  withdrawSignatures(world, contract, failures[how]);
+  withdrawLinks(world, contract, failures[how]);
   changeSteps(contract, [...contract.steps, { step: how, at }]);
   for (const task of tasksOf(contract)) {
     if (waitingStep(task)) world.approvals.finishStep(task, { passed: false, reason: failures[how] }, undefined, at);
@@ -192,7 +209,7 @@ export const backToDraft = (contract: Contract) => changeSteps(contract, contrac
 
 /** Other terms have to be sealed, sent and signed anew. */
 export function redraft(world: World, contract: Contract) {
-  withdrawSignatures(world, contract, '该合同已变更，请使用最新收到的链接签署');
+  withdrawLinks(world, contract, '该合同已变更，请使用最新收到的链接签署');
   contract.pdfId = undefined;
   backToDraft(contract);
 }

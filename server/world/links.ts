@@ -15,6 +15,13 @@ export interface Link extends LinkPage {
   isUsed: boolean;
 }
 
+/** Does what the page is for, unless that was done. */
+export function follow(link: Link) {
+  if (link.isUsed) return;
+  link.act();
+  link.isUsed = true;
+}
+
 export class Links {
   private readonly links = new Map<string, Link>();
 
@@ -29,9 +36,13 @@ export class Links {
     return this.links.get(id);
   }
 
+  at(path: string) {
+    return this.get(path.split('/').pop() ?? '');
+  }
+
   /** The page does nothing any more, unless it has done it already, and says why. */
   withdraw(path: string, why: string) {
-    const link = this.links.get(path.split('/').pop() ?? '');
+    const link = this.at(path);
     if (link && !link.isUsed) Object.assign(link, { isUsed: true, done: why });
   }
 }

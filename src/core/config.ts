@@ -67,6 +67,8 @@ export const config = {
   downloadPage: absolute(settings.downloadPage),
   /** Of the customer service, until the server has named another one. */
   servicePhone: settings.servicePhone,
+  /** Whose account receives the agency fees. */
+  feeCompany: settings.feeCompany,
   HTTP_STATE_MSG: { 408: '请求超时，请检查网络后重试' } as Record<string, string | undefined>,
   /** What testers pay on the demo page; without it there is nothing to pay. */
   demoPayment: (settings as Record<string, unknown>).demoPayment as WeChatOrder | undefined,

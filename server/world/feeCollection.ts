@@ -1,0 +1,25 @@
+import { randomUUID } from 'node:crypto';
+import { config } from '@/core/config';
+import { propertyAddressOf, yuan } from './contractPaper';
+import type { Contract, PaymentCode } from './contracts';
+import type { World } from './world';
+
+/** Makes the code that takes a part of the agency fee; those made before it cannot be paid any more. */
+export function showPaymentCode({ links }: World, contract: Contract, payment: Omit<PaymentCode, 'link'>) {
+  if (contract.paymentCode) links.withdraw(contract.paymentCode.link, '该收款码已失效，请扫描最新的收款码');
+  const amount = `¥${yuan(payment.amount)}`;
+  const link = links.create({
+    title: '支付代理费',
+    lines: [
+      `收款方：${config.feeCompany}`,
+      `合同编号：${contract.number}`,
+      `物业地址：${propertyAddressOf(contract.house)}`,
+      `支付金额：${amount}`,
+    ],
+    button: `确认支付 ${amount}`,
+    done: '支付成功',
+    act: () => void contract.receipts.push({ id: randomUUID(), at: Date.now(), ...payment }),
+  });
+  contract.paymentCode = { ...payment, link };
+  return link;
+}
