@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { usePagedList } from '@/component/shared/lists/usePagedList';
 import { Page } from '@/component/shared/page/Page';
+import { presetUnits, thisDay } from '@/component/shared/pickers/period';
 import { FigureTable, type TableColumn } from '@/component/shared/tables/FigureTable';
 import { HeaderTabs } from '@/component/shared/tabs/HeaderTabs';
 import { NavigationService } from '@/core/NavigationService';
 import { type SurveyFigures, surveyApi } from '@/services/surveyService';
-import { presetUnits, thisDay } from '../parts/period';
 import { SurveyRangeBar } from '../parts/SurveyRangeBar';
 import { surveyTypes } from '../parts/surveyTypes';
 

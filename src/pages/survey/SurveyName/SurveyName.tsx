@@ -5,6 +5,7 @@ import { ChoicesPanel } from '@/component/shared/filters/ChoicePanel';
 import { PagedList } from '@/component/shared/lists/PagedList';
 import { usePagedList } from '@/component/shared/lists/usePagedList';
 import { Page } from '@/component/shared/page/Page';
+import { daysOf, thisDay } from '@/component/shared/pickers/period';
 import { useEvent } from '@/core/events';
 import { scaleSize } from '@/core/metrics';
 import type { ScreenProps } from '@/core/routes';
@@ -12,7 +13,6 @@ import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { type SurveyClaim, type SurveyType, surveyApi } from '@/services/surveyService';
 import { isDropped, OrderCard, pastLook } from '../parts/OrderCard';
 import { openOrder } from '../parts/openOrder';
-import { daysOf, thisDay } from '../parts/period';
 import { SurveyRangeBar } from '../parts/SurveyRangeBar';
 import { statusOptions } from '../parts/surveyTypes';
 
