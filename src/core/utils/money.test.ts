@@ -4,6 +4,8 @@ import {
   numberFormatPrice,
   numberFormatUnit,
   numberWithComma,
+  tenThousandsPrice,
+  tenThousandsUnit,
   unitConversion,
 } from './money';
 
@@ -40,3 +42,12 @@ test.each([
   expect(numberFormatPrice(value) + numberFormatUnit(value)).toBe(amount);
   expect(unitConversion(value)).toBe(views);
 });
+
+test.each([
+  [9999.5, '9,999.5万元'],
+  [10_000, '1亿元'],
+  [123_456_789, '1.23万亿元'],
+  [undefined, '0万元'],
+])('%p, which came in 万元, is shown as %s', (amount, text) =>
+  expect(tenThousandsPrice(amount) + tenThousandsUnit(amount)).toBe(text),
+);

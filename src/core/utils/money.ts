@@ -44,6 +44,14 @@ export const numberFormatPrice = (amount?: Amount) => String(numberWithComma(inS
 
 export const numberFormatUnit = (amount?: Amount) => inSteps(amount, AMOUNT_UNITS).unit;
 
+const UNITS_OF_TEN_THOUSANDS = ['万元', '亿元', '万亿元'];
+
+/** The same pair for amounts that come in 万元. */
+export const tenThousandsPrice = (amount?: Amount) =>
+  String(numberWithComma(inSteps(amount, UNITS_OF_TEN_THOUSANDS).number));
+
+export const tenThousandsUnit = (amount?: Amount) => inSteps(amount, UNITS_OF_TEN_THOUSANDS).unit;
+
 export const UnitTurnTenThousand = (amount?: Amount) => round((Number(amount) || 0) / 10_000);
 
 export function unitConversion(count?: Amount) {

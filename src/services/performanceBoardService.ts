@@ -1,0 +1,116 @@
+import { DEFAULT_API } from '@/core/api';
+import { config } from '@/core/config';
+import { request } from '@/core/http/request';
+import type { PagedListReply } from '@/core/paging/pageLoader';
+import type { BoardPeriod } from './dataBoardCards';
+
+export interface ScopeQuery {
+  /** Days of a range; empty for the periods that the platform works out itself. */
+  startTime: string;
+  endTime: string;
+  timeType: BoardPeriod;
+  page: number;
+  size: number;
+  orderBy: '';
+}
+
+/** In 万元, as all amounts of these boards. */
+interface Amount {
+  totalPrice?: number;
+}
+
+export type GmvKind = 'tradeGmvHouse' | 'newGmvHouse' | 'newHouseExternalChannelGMV' | 'rentGmvHouse';
+export type GmvReply = Partial<Record<'summaryGmv' | GmvKind, Amount>>;
+
+export type CommissionKind = 'trade' | 'newHouse' | 'rent';
+export type CommissionReply = Partial<Record<'summary' | CommissionKind, Amount>>;
+
+export interface ChartPoint {
+  /** The area. */
+  id: string;
+  name: string;
+  type: 'commission' | 'goal';
+  value: number;
+}
+
+export interface AreaRank {
+  id: string;
+  name: string;
+  commissionStr?: string;
+}
+
+type RankedKind = 'summary' | 'trade' | 'new' | 'rent';
+export type ColumnReply = Partial<
+  Record<`${RankedKind}List`, ChartPoint[]> & Record<`${RankedKind}RankList`, AreaRank[]>
+>;
+
+/** How stores and staff of an area have changed. */
+export interface AreaScale {
+  businessDistrictId: string;
+  businessDistrictName: string;
+  countStore: number;
+  countAddStore: number;
+  countUser: number;
+  countAddUser: number;
+  countLeaveUser: number;
+  countGrownUser: number;
+}
+
+interface AreaPage {
+  records?: AreaScale[];
+  pages: number;
+  current: number;
+}
+
+export interface ScaleReport {
+  allCountStore?: number | null;
+  allCountAddStore?: number | null;
+  offCountStore?: number | null;
+  /** Changes against the same period before and the previous one; "true" marks a fall, "-" that there is none. */
+  ratePeriodT: string;
+  ratePeriodTUp: string;
+  ratePeriodH: string;
+  ratePeriodHUp: string;
+  storesGroup?: number[];
+  allCountUser?: number | null;
+  allCountAddUser?: number | null;
+  allCountLeaveUser?: number | null;
+  allCountGrownUser?: number | null;
+  usersGroup?: number[];
+  storeAndUserDetailedResponseVOS?: AreaPage;
+}
+
+/** A community or project with the deals of the period. */
+export interface HotPlace {
+  id: string;
+  name: string;
+  districtName: string;
+  photoId?: string;
+  dealCount: number;
+}
+
+const post = <Reply>(url: string, params: ScopeQuery) => request<Reply>({ url, method: 'POST', params });
+
+const postForChart = <Reply>(url: string, params: ScopeQuery) =>
+  request<Reply>({ url, method: 'POST', params, baseUrl: config.getDomain()?.commonApi, isShowLoading: true });
+
+export const performanceBoardApi = {
+  getCommissionAreaChart: (query: ScopeQuery) =>
+    postForChart<CommissionReply>(DEFAULT_API.POST_COMMISSION_AREA_CHART, query),
+  getGmvCommissionAreaChart: (query: ScopeQuery) =>
+    postForChart<GmvReply>(DEFAULT_API.POST_GMV_COMMISSION_AREA_CHART, query),
+  getCommissionColumnChart: (query: ScopeQuery) =>
+    postForChart<ColumnReply>(DEFAULT_API.POST_COMMISSION_COLUMN_CHART, query),
+
+  getStoreAndUserReport: (query: ScopeQuery) => post<ScaleReport>(DEFAULT_API.GET_STORE_ADN_USERREPORT, query),
+
+  /** The areas of that report alone, as a list that pages. */
+  async getAreas(query: ScopeQuery): Promise<PagedListReply<AreaScale>> {
+    const { storeAndUserDetailedResponseVOS: areas } = await performanceBoardApi.getStoreAndUserReport(query);
+    const { records = [], pages = 0, current = query.page } = areas ?? {};
+    return { data: records, totalRecords: pages * query.size, totalPages: pages, page: current };
+  },
+
+  getTradeHotHouseTop: (query: ScopeQuery) => post<HotPlace[]>(DEFAULT_API.GET_TRADE_HOTHOUSETOP, query),
+  getNewHotHouseTop: (query: ScopeQuery) => post<HotPlace[]>(DEFAULT_API.GET_NEW_HOTHOUSETOP, query),
+};
