@@ -26,6 +26,8 @@ interface Platform {
   completeInterview(loginName: string): Promise<void>;
   /** Merges the houses that were recorded in advance. */
   mergeRecorded(): Promise<void>;
+  /** Pays the newest payment code of that contract, as its payer does. */
+  payFee(contractNo: string): Promise<void>;
   /** Puts out another version of the app. */
   release(release: { version: string; memo?: string; force?: boolean; mandatoryLogin?: boolean }): Promise<void>;
   sink<T>(name: 'analytics' | 'devices' | 'errors' | 'sms'): Promise<T[]>;
@@ -107,6 +109,7 @@ export const test = base.extend<Fixtures, { platform: Platform }>({
         finishSurvey: (loginName) => ask('survey', { loginName }),
         completeInterview: (loginName) => ask('interview', { loginName }),
         mergeRecorded: () => ask('merge', {}),
+        payFee: (contractNo) => ask('payment', { contractNo }),
         release: (release) => ask('release', release),
         sink: (name) => ask(`sinks/${name}`),
         session: (loginName) => ask('session', { loginName }),

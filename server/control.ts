@@ -6,6 +6,7 @@ import type { createBroker } from './im/broker';
 import { send } from './platform';
 import type { Sessions } from './sessions';
 import { waitingStep } from './world/approvals';
+import { follow } from './world/links';
 import type { Account } from './world/people';
 import { regionOf } from './world/regions';
 import { brandOf, storeOf } from './world/stores';
@@ -21,6 +22,7 @@ import type { World } from './world/world';
  * POST /control/survey     { loginName } makes photos or tour of what that photographer shot
  * POST /control/interview  { loginName } completes what that agent has begun with an owner, as the owner's app does
  * POST /control/merge      merges the houses that were recorded in advance
+ * POST /control/payment    { contractNo } pays the newest payment code of that contract
  * POST /control/session    { loginName } gives what a signed-in app has stored
  * POST /control/cut        { loginName } cuts the account's chat connection, as a lost network does
  * POST /control/release    { version, memo, force, mandatoryLogin } puts out another version of the app
@@ -45,6 +47,7 @@ export function createControl(
     else if (what === 'approval' && account) endApproval(world, account, body);
     else if (what === 'survey' && account) world.surveys.finishFor(account);
     else if (what === 'interview' && account) world.interviews.complete(account);
+    else if (what === 'payment') payFee(world, String(body.contractNo));
     else if (what === 'merge') {
       world.recordedHouses.beginMerge();
       world.recordedHouses.endMerge();
@@ -67,6 +70,13 @@ function endApproval({ approvals }: World, applicant: Account, { type, pass = tr
     const decision = { passed: Boolean(pass), reason: reason ? String(reason) : undefined };
     approvals.finishStep(task, decision, approvals.usersOf(task, step)[0]);
   }
+}
+
+function payFee({ contracts, links }: World, contractNo: string) {
+  const { paymentCode } = contracts.find(({ number }) => number === contractNo) ?? {};
+  const page = paymentCode && links.at(paymentCode.link);
+  if (!page || page.isUsed) throw new Error(`${contractNo} has no payment code that can be paid`);
+  follow(page);
 }
 
 function storedSession(account: Account, token: string) {

@@ -42,7 +42,7 @@ export const partyNames = ({ parties }: Contract, wanted: 'owner' | 'customer') 
     .join('、');
 
 /** Its agent acts on a contract, and its reviewer while it waits for him. */
-const isSelf = ({ agent, review }: Contract, user: Asker['user']) =>
+export const isSelf = ({ agent, review }: Contract, user: Asker['user']) =>
   agent === user || (review !== undefined && canDecide(review, user)) ? 1 : 0;
 
 const paperAddress = (contract: Contract, asker: Asker) => fileAt(asker, paperOf(asker.world, contract));

@@ -1,5 +1,6 @@
 import type { Area } from '../area';
 import type { Sessions } from '../sessions';
+import { agencyFeeArea } from './agencyFee';
 import { announcementsArea } from './announcements';
 import { approvalArea } from './approval';
 import { approvalCompaniesArea } from './approvalCompanies';
@@ -84,6 +85,7 @@ export const areas = (sessions: Sessions, chatSessions: Sessions): Area[] => [
   takeLookArea,
   housePapersArea,
   contractArea,
+  agencyFeeArea,
   newHomeReportArea,
   newHomeTakeLookArea,
   newHomeSubscriptionArea,

@@ -61,7 +61,7 @@ export interface Receipt {
 }
 
 /** What the payer scans to pay a part of the agency fee. */
-export interface PaymentCode extends Pick<Receipt, 'amount' | 'payer' | 'type' | 'remark'> {
+export interface PaymentCode extends Omit<Receipt, 'id' | 'at'> {
   /** The path of the page that takes the payment. */
   link: string;
 }

@@ -11,10 +11,10 @@ export const systemEnums: SystemEnums = {
   houseListFilterEnum,
   messageType: messageTypes,
   contractCollectionPaymentType: [
-    { key: 1, name: '扫码支付' },
-    { key: 2, name: '刷卡' },
-    { key: 3, name: '银行转账' },
-    { key: 4, name: '现金' },
+    { key: 1, name: '微信支付' },
+    { key: 2, name: '支付宝' },
+    { key: 3, name: '刷卡' },
+    { key: 4, name: '银行转账' },
   ],
   contractTemplate: {
     320500: [

@@ -120,6 +120,8 @@ export interface AppEvents {
   RefreshContractList: object | undefined;
   /** The open contract has changed: its page loads again. */
   RefreshContractDetail: undefined;
+  /** A payment code was shown: the amounts of the fee load again. */
+  refreshContractEdit: undefined;
   /** The same for a sale. */
   RefreshPreOwnedContractDetail: undefined;
   /** The split of a commission was judged: the list of splits loads again. */

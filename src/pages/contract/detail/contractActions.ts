@@ -1,5 +1,6 @@
 import type { Authenticate } from '@/core/api/Authenticate';
-import { CONTRACT_STATUS, isBeingSigned } from '@/core/contractStatus';
+import { isBeingSigned } from '@/core/contractStatus';
+import { takesPayments } from '@/core/feeRules';
 import type { ContractDetailRecord } from '@/services/contractRecords';
 
 export type ContractAction = 'preview' | 'backupFiles' | 'review' | 'collect' | 'collectRest' | 'receipts' | 'signing';
@@ -16,9 +17,6 @@ export interface Facts {
   roleNum: string;
 }
 
-const { drafted, inReview, approved, closed, invalid } = CONTRACT_STATUS;
-const notYetPaid: number[] = [drafted, inReview, closed, approved, invalid];
-
 /** Of a contract that goes on. */
 export function contractActions(facts: Facts): ContractAction[] {
   const { contract, isRental, isSimple, rights } = facts;
@@ -33,7 +31,7 @@ function moneyActions({ contract, received = 0, isRental, fwStatus, rights, role
   const isPending = fwStatus === 'Pending';
   const mayCollect = contractSignMode === 1 || isOwn || roleNum === '001';
   const mayReview = rights.contractModulescontractAudit || rights.contractModulescontractAuditPreowned;
-  const mayCharge = rights.contractModulescontractCharge && mayCollect;
+  const mayCharge = rights.contractModulescontractCharge && mayCollect && takesPayments(contractStatus, received);
   const maySeeReceipts = rights.contractModulescontractSeeRecord && mayCollect;
   const waits = isPending && isOwn;
   const when = (isOffered: unknown, action: ContractAction) => (isOffered ? [action] : []);
@@ -43,13 +41,13 @@ function moneyActions({ contract, received = 0, isRental, fwStatus, rights, role
       'preview',
       ...when(mayReview && waits && isRental, 'backupFiles'),
       ...when(rights.contractModulescontractAuditPreowned && waits && !isRental, 'review'),
-      ...when(mayCharge && !notYetPaid.includes(contractStatus) && (!fwStatus || !mayReview), 'collect'),
+      ...when(mayCharge && (!fwStatus || !mayReview), 'collect'),
     ];
   }
   const papers = when(rights.contractModulescontractAudit && waits && isRental, 'backupFiles');
   if (received === revenue) return ['preview', ...when(maySeeReceipts, 'receipts'), ...papers];
   return [
-    ...when(mayCharge && !isPending && contractStatus !== closed, 'collectRest'),
+    ...when(mayCharge && !isPending, 'collectRest'),
     'preview',
     ...when(maySeeReceipts && !isPending, 'receipts'),
     ...papers,

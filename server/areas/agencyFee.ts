@@ -1,0 +1,58 @@
+import { DEFAULT_API } from '@/core/api';
+import { NO_AMOUNT, refusalOfAmount, takesPayments } from '@/core/feeRules';
+import { Validators } from '@/core/Validators';
+import type { CollectionRequest } from '@/services/collectionService';
+import { type Area, type Call, fail } from '../area';
+import { yuan } from '../world/contractPaper';
+import { receivedOf, statusOf, unpaidBy, unpaidOf } from '../world/contracts';
+import { showPaymentCode } from '../world/feeCollection';
+import { contractNamed } from './contract';
+import { isSelf } from './contractRows';
+import { fileAt } from './houseRows';
+
+const payers = { 1: 'customer', 2: 'owner' } as const;
+
+/** What a code can be paid with; everything else is taken at the counter. */
+const SCANNED = [1, 2];
+
+/** One whose fee the user may collect. */
+function chargedContract(call: Pick<Call, 'world' | 'user'>, id: unknown) {
+  const { user } = call;
+  const contract = contractNamed(call, id, 'sale', 'rent');
+  const isHis = contract.signMode === 1 || isSelf(contract, user) || user.role === 'SA';
+  if (!user.authenticate.contractModulescontractCharge || !isHis) fail('您没有收取该合同代理费的权限');
+  if (!takesPayments(statusOf(contract), receivedOf(contract))) fail('该合同当前状态不能收取代理费');
+  return contract;
+}
+
+/** The agency fee, collected by payment codes. */
+export const agencyFeeArea: Area = ({ get, post, world }) => {
+  const readable = (call: Call) => contractNamed(call, call.id, 'sale', 'rent');
+
+  get(DEFAULT_API.GET_CONTRACT_PAY_TYPE_V2_0, (call) => {
+    contractNamed(call, call.query.contractId, 'sale', 'rent');
+    return SCANNED.map((payType) => ({ payType }));
+  });
+  get(DEFAULT_API.GET_AGENCYFEE, (call) => yuan(unpaidOf(readable(call))));
+  get(DEFAULT_API.GET_PRICE, (call) => ({
+    customerNoPayPrice: yuan(unpaidBy(readable(call), 'customer')),
+    ownerNoPayPrice: yuan(unpaidBy(readable(call), 'owner')),
+  }));
+
+  post<Partial<CollectionRequest>>(DEFAULT_API.POST_CONTRACT, (call) => {
+    const { contractId, price, remark, payRole, payType } = call.body;
+    const contract = chargedContract(call, contractId);
+    const payer = payers[payRole as keyof typeof payers] ?? fail('请选择付款方');
+    const type = SCANNED.find((each) => each === payType) ?? fail('请选择支付方式');
+    if (!Validators.NumberRegular(price)) fail(NO_AMOUNT);
+    const refusal = refusalOfAmount(Number(price), {
+      isRental: contract.kind === 'rent',
+      received: yuan(receivedOf(contract)),
+      unpaid: yuan(unpaidOf(contract)),
+    });
+    if (refusal) fail(refusal);
+    const amount = Math.round(Number(price) * 100);
+    const link = showPaymentCode(world, contract, { amount, payer, type, remark: String(remark ?? '') });
+    return fileAt(call, encodeURIComponent(`code-${call.origin}${link}`));
+  });
+};
