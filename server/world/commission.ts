@@ -25,7 +25,7 @@ const houseRates: [HouseRole, number][] = [
 const PARTNER_RATE = 20;
 
 /** Who gets which share of a deal, as it was handed in or, before that, as it stands. */
-export function commissionPartsOf({ split, agent, customer, house }: Contract, world: World) {
+export function commissionPartsOf({ split, agent, customer, house }: Contract, world: Pick<World, 'accountById'>) {
   if (split) return split.about.parts;
   const others = houseRates.flatMap(([role, rate]): CommissionPart[] => {
     const person = world.accountById(house.roles[role] ?? '');

@@ -126,6 +126,10 @@ export class HousePapers {
 
   constructor(private readonly world: World) {}
 
+  get all(): Iterable<HousePaper> {
+    return this.papers.values();
+  }
+
   of<Kind extends PaperKind>(house: House, kind: Kind) {
     return this.papers.get(`${house.id} ${kind}`) as HousePaper<Kind> | undefined;
   }

@@ -49,6 +49,10 @@ export class MaintainApplications {
     for (const other of this.all) if (other.house === house && other.status === 0) other.status = 3;
   }
 
+  get passed() {
+    return this.all.filter(({ status }) => status === 1);
+  }
+
   /** What the user sees, the newest first: his own, and those he decides on. */
   seenBy(user: Account) {
     return this.all.filter((one) => one.applicant === user || decidesOn(one, user));

@@ -1,0 +1,185 @@
+import { commissionPartsOf } from './commission';
+import { type Contract, feeOf, hasFailed, timeOfStep } from './contracts';
+import type { Span } from './figurePeriods';
+import { paperState } from './housePapers';
+import type { HouseKind } from './houses';
+import type { NewHomeOrder, NewHomeSubscription } from './newHomeOrders';
+import type { Account } from './people';
+import { isDropped, isOver } from './surveys';
+import type { World } from './world';
+
+/** What is counted of somebody's work, day by day; commission is his share and GMV what his customers paid, both in cents. */
+const figures = {
+  house: ['added', 'customers', 'looks', 'signed', 'maintained', 'entrusts', 'keys', 'surveys', 'vips', 'notes'],
+  customer: ['added', 'followUps', 'looks'],
+  newHome: ['reports', 'looks', 'subscriptions'],
+  money: ['commission', 'gmv'],
+} as const;
+
+type HouseFigure = (typeof figures)['house' | 'money'][number];
+type NewHomeFigure = (typeof figures)['newHome' | 'money'][number];
+
+export type Figure =
+  `${HouseKind}.${HouseFigure}` | `customer.${(typeof figures)['customer'][number]}` | `newHome.${NewHomeFigure}`;
+
+export type Sums = Record<Figure, number>;
+
+const names: Figure[] = [
+  ...(['trade', 'rent'] as const).flatMap((kind) =>
+    [...figures.house, ...figures.money].map((name) => `${kind}.${name}` as const),
+  ),
+  ...figures.customer.map((name) => `customer.${name}` as const),
+  ...[...figures.newHome, ...figures.money].map((name) => `newHome.${name}` as const),
+];
+
+export const noFigures = () => Object.fromEntries(names.map((name) => [name, 0])) as Sums;
+
+interface DealFacts {
+  at: number;
+  agent: Account;
+  /** What the customer pays for the home, of a rental for a year; in cents. */
+  gmv: number;
+  /** All that the network is owed for it, in cents; the shares of partners outside are part of it. */
+  commission: number;
+}
+
+/** A home that was sold or let, on the day it was signed, or a new one on the day of its subscription. */
+export type SignedDeal = DealFacts &
+  (
+    | { kind: HouseKind; contract: Contract }
+    | { kind: 'newHome'; order: NewHomeOrder; subscription: NewHomeSubscription }
+  );
+
+const PASSED = 2;
+
+/** What was signed and still holds. */
+function* dealsOf({ contracts, newHomeOrders }: World): Generator<SignedDeal> {
+  for (const contract of contracts) {
+    const at = timeOfStep(contract, 'signed');
+    if (contract.kind === 'deposit' || at === undefined || hasFailed(contract)) continue;
+    const { agent, price } = contract;
+    const isSale = contract.kind === 'sale';
+    yield {
+      kind: isSale ? 'trade' : 'rent',
+      at,
+      agent,
+      gmv: isSale ? price : price * 12,
+      commission: feeOf(contract),
+      contract,
+    };
+  }
+  for (const order of newHomeOrders) {
+    for (const subscription of order.subscriptions) {
+      if (subscription.status !== PASSED) continue;
+      const { at, money, commission } = subscription;
+      const { agent } = order;
+      yield { kind: 'newHome', at, agent, gmv: money * 100, commission: commission * 100, order, subscription };
+    }
+  }
+}
+
+export const dealsIn = (world: World, { from, to }: Span) =>
+  [...dealsOf(world)].filter(({ at }) => at >= from && at < to);
+
+/** Somebody did or earned something then. */
+type Count = (personId: string | undefined, figure: Figure, at: number, amount?: number) => void;
+
+/** Everybody who has a part in a deal earns his share; what rounding leaves over is the agent's. */
+function countDeals(world: World, count: Count) {
+  const people = new Map(world.people.map((person) => [person.id, person]));
+  const accountById = (id: string) => people.get(id);
+  for (const deal of dealsOf(world)) {
+    const { kind, at, agent, gmv, commission } = deal;
+    count(agent.id, `${kind}.gmv`, at, gmv);
+    let rest = commission;
+    if (deal.kind !== 'newHome') {
+      count(agent.id, `${deal.kind}.signed`, at);
+      for (const { role, person, rate } of commissionPartsOf(deal.contract, { accountById })) {
+        if (role === 'agent') continue;
+        const share = Math.round((commission * rate) / 100);
+        rest -= share;
+        if ('id' in person) count(person.id, `${kind}.commission`, at, share);
+      }
+    }
+    count(agent.id, `${kind}.commission`, at, rest);
+  }
+}
+
+function countHouses({ houses, followUps, maintainApplications, surveys }: World, count: Count) {
+  const takenOver = new Map(maintainApplications.passed.map((one) => [one.house, one]));
+  for (const house of houses.values()) {
+    const { kind, roles, createdAt } = house;
+    count(roles.discoverer, `${kind}.added`, createdAt);
+    const taken = takenOver.get(house);
+    const takenAt = taken?.applicant.id === roles.maintainer ? taken?.checkedAt : undefined;
+    count(roles.maintainer, `${kind}.maintained`, takenAt ?? createdAt);
+    for (const { isValid, author, writtenAt } of followUps.writtenAbout(house)) {
+      if (isValid) count(author.id, `${kind}.notes`, writtenAt);
+    }
+  }
+  for (const order of surveys.all) {
+    const isDone = isOver(order) && !isDropped(order);
+    if (isDone) count(order.booker.id, `${order.house.kind}.surveys`, order.startsAt);
+  }
+}
+
+const papers = { entrust: 'entrusts', key: 'keys', vip: 'vips' } as const;
+
+function countPapers({ housePapers }: World, count: Count) {
+  for (const paper of housePapers.all) {
+    const { kind, house, holder, filedAt } = paper;
+    if (kind !== 'entrust' && kind !== 'key' && kind !== 'vip') continue;
+    if (paperState(paper) !== 'rejected') count(holder.id, `${house.kind}.${papers[kind]}`, filedAt);
+  }
+}
+
+function countCustomers({ customers, takeLooks, houses }: World, count: Count) {
+  for (const { maintainerId, createdAt, demands, followUps } of customers) {
+    count(maintainerId, 'customer.added', createdAt);
+    if (demands[1]) count(maintainerId, 'trade.customers', createdAt);
+    if (demands[2]) count(maintainerId, 'rent.customers', createdAt);
+    for (const { authorId, at } of followUps) count(authorId, 'customer.followUps', at);
+  }
+  for (const { isInvalid, agentId, from, houses: shown } of takeLooks) {
+    if (isInvalid) continue;
+    count(agentId, 'customer.looks', from);
+    const kinds = new Set(shown.map(({ id }) => houses.get(id)?.kind));
+    for (const kind of kinds) if (kind) count(agentId, `${kind}.looks`, from);
+  }
+}
+
+/** What was sent back or has become invalid does not count. */
+function countNewHomes({ newHomeOrders }: World, count: Count) {
+  for (const { agent, createdAt, status, takeLooks, subscriptions } of newHomeOrders) {
+    if (status < 2) count(agent.id, 'newHome.reports', createdAt);
+    for (const look of takeLooks) if (look.status < 2) count(agent.id, 'newHome.looks', look.at);
+    for (const subscription of subscriptions) {
+      const holds = subscription.status === 0 || subscription.status === PASSED;
+      if (holds) count(agent.id, 'newHome.subscriptions', subscription.at);
+    }
+  }
+}
+
+/**
+ * The sums of a period by the part that each person's work belongs to; where there is none, it counts nowhere. Counted
+ * anew from the records each time, which takes some milliseconds, so that what somebody enters is there at once.
+ */
+export function sumsBy<Part>(world: World, { from, to }: Span, partOf: (personId: string) => Part | undefined) {
+  const sums = new Map<Part, Sums>();
+  const count: Count = (personId, figure, at, amount = 1) => {
+    if (at < from || at >= to || !personId) return;
+    const part = partOf(personId);
+    if (part === undefined) return;
+    const sum = sums.get(part) ?? noFigures();
+    sum[figure] += amount;
+    sums.set(part, sum);
+  };
+  for (const source of [countDeals, countHouses, countPapers, countCustomers, countNewHomes]) source(world, count);
+  return sums;
+}
+
+/** What all of them did together. */
+export function sumOf(world: World, people: Pick<Account, 'id'>[], span: Span): Sums {
+  const ids = new Set(people.map(({ id }) => id));
+  return sumsBy(world, span, (id) => (ids.has(id) ? 'all' : undefined)).get('all') ?? noFigures();
+}
