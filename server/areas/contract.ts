@@ -136,7 +136,12 @@ export const contractArea: Area = ({ get, post, world }) => {
   get(DEFAULT_API.CONTRACT_RENTTATUSFLOW, (call) => statusFlow(contractNamed(call, call.query.id, 'rent')));
   get(DEFAULT_API.GET_PAYMENT_LIST, (call) => receiptRows(contractNamed(call, call.id, 'sale', 'rent')));
   get(DEFAULT_API.GET_RENTEL, (call) => yuan(receivedOf(contractNamed(call, call.id, 'sale', 'rent'))));
-  get(DEFAULT_API.GET_CONTRACT_PHOTO, (call) => photoRows(contractNamed(call, call.query.id, 'sale', 'rent'), call));
+  /** A sale's papers belong to its transfer, which groups them itself. */
+  get(DEFAULT_API.GET_CONTRACT_PHOTO, (call) => {
+    const contract = contractNamed(call, call.query.id, 'sale', 'rent');
+    const photos = photoRows(contract, call);
+    return contract.kind === 'rent' ? photos : photos.filter(({ imgType }) => imgType === CONTRACT_PHOTO.mainBody);
+  });
 
   get(DEFAULT_API.GET_CONTRACT_CHANGE_INFO, (call) =>
     changeRecord(contractNamed(call, call.query.contractId, 'sale', 'rent'), call, Number(call.query.type)),

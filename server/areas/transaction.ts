@@ -1,4 +1,152 @@
-import type { Area } from '../area';
+import { BFF_API, DEFAULT_API } from '@/core/api';
+import { WARRANT_LIST, WARRANT_STEP } from '@/core/warrantSteps';
+import type { WarrantOfficer, WarrantQuery } from '@/services/warrantRecords';
+import { type Area, type Call, fail, pageOf } from '../area';
+import { isAllPaid, mayReadContract, takeStep, timeOfStep } from '../world/contracts';
+import { stateOfOrder, stepsSoFar, type TransactionOrder, timeOfOrderStep } from '../world/transactionOrders';
+import { contractNamed, isBetween } from './contract';
+import {
+  backupFileKinds,
+  hasMaterial,
+  materialRow,
+  stepCatalogue,
+  warrantDetail,
+  warrantFlow,
+  warrantInfo,
+} from './transactionRows';
 
-/** Transfer steps after the signature, and the agency fee. */
-export const transactionArea: Area = () => {};
+interface StepOfOrder {
+  warrantId?: string;
+  warrantStatus?: number;
+}
+
+const NOT_FOR_YOU = -501;
+const MAX_MATERIAL = 500;
+const AMOUNT = /^(0|[1-9]\d{0,11})(\.\d{1,2})?$/;
+
+function orderNamed({ world, user }: Pick<Call, 'world' | 'user'>, id: unknown) {
+  const order = world.transactionOrders.all.find((each) => each.id === String(id));
+  if (!order) return fail('交易单不存在');
+  return mayReadContract(order.contract, user) ? order : fail('您没有查看该交易单的权限', NOT_FOR_YOU);
+}
+
+/** One that the user, an officer, may lead on. */
+function openOrder(call: Pick<Call, 'world' | 'user'>, id: unknown) {
+  if (call.user.role !== 'QZ') fail('仅权证专员可以操作', NOT_FOR_YOU);
+  return stillOpen(orderNamed(call, id));
+}
+
+function stillOpen(order: TransactionOrder) {
+  const state = stateOfOrder(order);
+  if (state === 'inProgress') return order;
+  return fail(state === 'final' ? '交易单已结案' : '合同已关闭');
+}
+
+function completeStep(call: Call<StepOfOrder>) {
+  const { warrantId, warrantStatus } = call.body;
+  const order = openOrder(call, warrantId);
+  const step = stepsSoFar(order).at(-1);
+  if (step === undefined || step !== Number(warrantStatus)) return fail('该步骤已完成或尚未开始，请刷新后重试');
+  const { transfer, closing } = WARRANT_STEP;
+  if (step !== transfer && step !== closing) return void order.doneAt.set(step, Date.now());
+  if (!isAllPaid(order.contract)) fail('佣金未收齐，暂不能操作');
+  takeStep(order.contract, step === transfer ? 'transferred' : 'completed');
+}
+
+/** What a search by each `queryType` looks at. */
+const searched: Record<number, (info: ReturnType<typeof warrantInfo>) => string> = {
+  1: ({ warrantNo }) => warrantNo,
+  2: ({ contractNo }) => contractNo,
+  3: ({ buyer }) => buyer,
+  4: ({ saler }) => saler,
+  5: ({ address }) => address,
+  6: ({ createBy }) => createBy,
+};
+
+function fits(order: TransactionOrder, query: Partial<WarrantQuery>) {
+  const { queryType = 0, value = '', startTime, endTime, contractPayType, contractPayStatus, contractStatus } = query;
+  const { contract, hasLoan } = order;
+  const state = stateOfOrder(order);
+  const isFinal = Number(query.warrantStatus) === WARRANT_LIST.final;
+  const textOf = searched[queryType];
+  return (
+    (state === 'final') === isFinal &&
+    (!contractStatus || (contractStatus === 1) === (state === 'inProgress')) &&
+    (!contractPayType || (contractPayType === 2) === hasLoan) &&
+    (!contractPayStatus || (contractPayStatus === 1) === isAllPaid(contract)) &&
+    isBetween(timeOfStep(contract, 'signed'), startTime, endTime) &&
+    isBetween(timeOfOrderStep(order, WARRANT_STEP.closing), query.finishStartTime, query.finishEndTime) &&
+    isBetween(timeOfOrderStep(order, WARRANT_STEP.escrow), query.startTrusteeshipDate, query.endTrusteeshipDate) &&
+    (!textOf || textOf(warrantInfo(order)).toUpperCase().includes(value.trim().toUpperCase()))
+  );
+}
+
+/** Transfer steps after the signature. */
+export const transactionArea: Area = ({ get, post, world }) => {
+  const officers = () => world.staff.filter(({ role }) => role === 'QZ');
+
+  post<Partial<WarrantQuery>>(DEFAULT_API.WARRANT_LIST, ({ body, user, region }) => {
+    const signedAt = ({ contract }: TransactionOrder) => timeOfStep(contract, 'signed') ?? 0;
+    const found = world.transactionOrders.all
+      .filter(
+        (order) =>
+          order.contract.house.community.area.region === region &&
+          mayReadContract(order.contract, user) &&
+          fits(order, body),
+      )
+      .sort((one, other) => signedAt(other) - signedAt(one));
+    const page = pageOf(found, body);
+    return { ...page, data: page.data.map(warrantInfo) };
+  });
+  get(DEFAULT_API.WARRANT_DETAIL_LIST, (call) => warrantDetail(orderNamed(call, call.query.id)));
+
+  get(DEFAULT_API.GET_WARRANT_ORDER_FLOW_V2_2_7, (call) => warrantFlow(orderNamed(call, call.query.id)));
+  get(DEFAULT_API.GET_WARRANT_ORDER_FLOW_V2_8_4, (call) => stepCatalogue(orderNamed(call, call.query.id)));
+  post(DEFAULT_API.CHANGE_WARRANT_STATUS_V2_2_7, completeStep);
+  post(BFF_API.POST_CHANGE_WARRANT_STATUS, completeStep);
+
+  get(BFF_API.GET_WARRANT_MATERIAL, (call) =>
+    materialRow(orderNamed(call, call.query.warrantId), Number(call.query.warrantStatus)),
+  );
+  post<StepOfOrder & { buyerHtml?: string; sellerHtml?: string }>(BFF_API.POST_SUBMITMATERIAL, (call) => {
+    const { warrantId, warrantStatus, buyerHtml = '', sellerHtml = '' } = call.body;
+    const order = openOrder(call, warrantId);
+    const step = Number(warrantStatus);
+    if (!hasMaterial(order, step)) fail('该步骤无需填写材料清单');
+    if (!buyerHtml || !sellerHtml) fail('请填写买卖方材料清单');
+    if (Math.max(buyerHtml.length, sellerHtml.length) > MAX_MATERIAL) fail(`材料清单最多${MAX_MATERIAL}字`);
+    order.materials.set(step, { buyer: buyerHtml, seller: sellerHtml });
+  });
+
+  get(DEFAULT_API.GET_ATTACHMENT_LIST, (call) =>
+    backupFileKinds(contractNamed(call, call.query.contractId, 'sale', 'rent'), call),
+  );
+
+  post<{ warrantId?: string; houseAppraisal?: number }>(DEFAULT_API.UPDATE_HOUSE_APPRAISAL, (call) => {
+    const { warrantId, houseAppraisal } = call.body;
+    if (!call.user.authenticate.evaluationofproperty) fail('您没有修改房屋估价的权限', NOT_FOR_YOU);
+    const order = orderNamed(call, warrantId);
+    if (stateOfOrder(order) === 'final') fail('交易单已结案');
+    if (!AMOUNT.test(String(houseAppraisal))) fail('请输入正确的房屋估价');
+    order.appraisal = Math.round(Number(houseAppraisal) * 100);
+  });
+
+  get(DEFAULT_API.GET_WARRANT_USER_LIST, () =>
+    officers().map(
+      ({ id, name, userCode, photoId }): WarrantOfficer => ({
+        id,
+        warrantUserName: name,
+        userCode,
+        onePhotoId: photoId,
+        photoId,
+      }),
+    ),
+  );
+  post<{ id?: string; warrantUserId?: string }>(DEFAULT_API.WARRANT_ALLOCATION_USER, (call) => {
+    const { id, warrantUserId } = call.body;
+    if (!call.user.authenticate.assign) fail('您没有分派权证专员的权限', NOT_FOR_YOU);
+    const order = orderNamed(call, id);
+    if (stateOfOrder(order) === 'final') fail('交易单已结案');
+    order.officer = officers().find((person) => person.id === warrantUserId) ?? fail('该权证专员不存在');
+  });
+};

@@ -43,6 +43,8 @@ import { seedStaffChanges } from './staffChanges';
 import { seedSurveys } from './surveySeed';
 import { Surveys } from './surveys';
 import { createMessages, type StoredMessage } from './systemMessages';
+import { seedTransactionOrders } from './transactionOrderSeed';
+import { TransactionOrders } from './transactionOrders';
 import { createViewingOrders, type ViewingOrder } from './viewingOrders';
 import { createWebShop, type WebShop } from './webShops';
 
@@ -81,6 +83,8 @@ export class World {
   readonly viewingOrders: ViewingOrder[];
   readonly newHomeOrders: NewHomeOrder[];
   readonly contracts: Contract[];
+  /** How sold houses are transferred. */
+  readonly transactionOrders = new TransactionOrders(this);
   readonly houseSwitches = createHouseSwitches();
   private readonly followsOfUser = new Map<string, Follows>();
   private readonly webShopOfUser = new Map<string, WebShop>();
@@ -134,6 +138,7 @@ export class World {
     seedApprovals(this);
     seedContractReviews(this);
     seedSignatures(this);
+    seedTransactionOrders(this);
     seedStaffChanges(this);
     seedKeys(this);
     seedRecordedHouses(this);

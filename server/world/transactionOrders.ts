@@ -1,0 +1,86 @@
+import { WARRANT_STEP } from '@/core/warrantSteps';
+import { type Contract, hasFailed, timeOfStep } from './contracts';
+import type { Account } from './people';
+import type { World } from './world';
+
+/** What the parties must bring for a step. */
+export interface StepMaterial {
+  buyer: string;
+  seller: string;
+}
+
+/** The transfer of a sold house. House, parties, prices and fee are those of its contract. */
+export interface TransactionOrder {
+  id: string;
+  /** What people quote, such as JY2026120417. */
+  number: string;
+  contract: Contract;
+  hasLoan: boolean;
+  officer?: Account;
+  /** Of the house, in cents; 0 before anybody has appraised it. */
+  appraisal: number;
+  /** When each step was done; the transfer and the closing are steps of the contract. */
+  doneAt: Map<number, number>;
+  materials: Map<number, StepMaterial>;
+}
+
+const { transfer, closing } = WARRANT_STEP;
+
+const ROAD = [1, 2, 3, 4, 5, 6, 7, 8, transfer, 10, 11, closing];
+const OF_LOANS = [6, 7, 8];
+
+export const roadOf = ({ hasLoan }: Pick<TransactionOrder, 'hasLoan'>) =>
+  hasLoan ? ROAD : ROAD.filter((step) => !OF_LOANS.includes(step));
+
+export function timeOfOrderStep({ contract, doneAt }: TransactionOrder, step: number) {
+  if (step === transfer) return timeOfStep(contract, 'transferred');
+  if (step === closing) return timeOfStep(contract, 'completed');
+  return doneAt.get(step);
+}
+
+const isDone = (order: TransactionOrder) => (step: number) => timeOfOrderStep(order, step) !== undefined;
+
+/** Those done and the one that waits; a closed order has none that waits. */
+export function stepsSoFar(order: TransactionOrder) {
+  const road = roadOf(order);
+  const waiting = road.findIndex((step) => !isDone(order)(step));
+  return waiting < 0 ? road : road.slice(0, waiting + 1);
+}
+
+/** 99 once it is closed, 0 before the first. */
+export const lastStepDone = (order: TransactionOrder) => stepsSoFar(order).filter(isDone(order)).at(-1) ?? 0;
+
+/** `closed` when its contract has come to nothing. */
+export function stateOfOrder(order: TransactionOrder) {
+  if (hasFailed(order.contract)) return 'closed';
+  return lastStepDone(order) === closing ? 'final' : 'inProgress';
+}
+
+/** Every signed sale has one, from its signature on. */
+export class TransactionOrders {
+  private readonly orderOf = new Map<Contract, TransactionOrder>();
+
+  constructor(private readonly world: World) {}
+
+  get all() {
+    return this.world.contracts
+      .filter((contract) => contract.kind === 'sale' && timeOfStep(contract, 'signed') !== undefined)
+      .map((contract) => this.of(contract));
+  }
+
+  private of(contract: Contract) {
+    const order = this.orderOf.get(contract) ?? createOrder(contract);
+    this.orderOf.set(contract, order);
+    return order;
+  }
+}
+
+const createOrder = (contract: Contract): TransactionOrder => ({
+  id: `8${contract.id}`,
+  number: `JY${contract.number.slice(2)}`,
+  contract,
+  hasLoan: Number(contract.house.id) % 3 > 0,
+  appraisal: 0,
+  doneAt: new Map(),
+  materials: new Map(),
+});
