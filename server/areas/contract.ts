@@ -15,6 +15,7 @@ import { handInSplit, rentalPaperReviews, saleReviews } from '../world/contractR
 import {
   type Contract,
   type ContractKind,
+  isListed,
   mayCarryOut,
   mayReadContract,
   receivedOf,
@@ -79,7 +80,10 @@ export const contractArea: Area = ({ get, post, world }) => {
     world.contracts
       .filter(
         (contract) =>
-          contract.kind === kind && contract.house.community.area.region === region && mayReadContract(contract, user),
+          contract.kind === kind &&
+          contract.house.community.area.region === region &&
+          isListed(contract) &&
+          mayReadContract(contract, user),
       )
       .sort((one, other) => other.steps[0].at - one.steps[0].at);
 

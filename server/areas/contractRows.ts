@@ -18,6 +18,7 @@ import {
   type Contract,
   type ContractStep,
   feeOf,
+  isAgentOf,
   isAllPaid,
   mayCarryOut,
   ROADS,
@@ -26,6 +27,7 @@ import {
   unpaidOf,
 } from '../world/contracts';
 import { regionOf } from '../world/regions';
+import { templateCodeOf } from '../world/rentalDrafts';
 import { storeOf } from '../world/stores';
 import { dateTime, fileAt } from './houseRows';
 
@@ -42,8 +44,8 @@ export const partyNames = ({ parties }: Contract, wanted: 'owner' | 'customer') 
     .join('、');
 
 /** Its agent acts on a contract, and its reviewer while it waits for him. */
-export const isSelf = ({ agent, review }: Contract, user: Asker['user']) =>
-  agent === user || (review !== undefined && canDecide(review, user)) ? 1 : 0;
+export const isSelf = (contract: Contract, user: Asker['user']) =>
+  isAgentOf(contract, user) || (contract.review !== undefined && canDecide(contract.review, user)) ? 1 : 0;
 
 const paperAddress = (contract: Contract, asker: Asker) => fileAt(asker, paperOf(asker.world, contract));
 
@@ -75,7 +77,7 @@ export function contractRow(contract: Contract, asker: Asker): ContractListRow {
     approvalTime: dateTime(steps[steps.length - 1].at),
     orderContractId: id,
     contractSignMode: signMode,
-    isSelf: contract.agent === asker.user ? 1 : 0,
+    isSelf: isAgentOf(contract, asker.user) ? 1 : 0,
     surplusCommission: yuan(unpaidOf(contract)),
     refId: customer.refId,
     houseCode: house.code,
@@ -142,6 +144,7 @@ export function contractDetail(contract: Contract, asker: Asker): ContractDetail
     createId: agent.id,
     customerNo: customer.no,
     customerId: customer.id,
+    contractTemplateCode: kind === 'rent' ? templateCodeOf(contract) : undefined,
     canUploadContract: canTakeMainBody(contract) && mayCarryOut(contract, asker.user),
     isUploadPhoto: photos.length > mainBodyOf(contract).length,
   };

@@ -7,7 +7,7 @@ import { privacyNumber } from '../world/customers';
 import { type BankStatus, dropIntoBank } from '../world/dataBank';
 import { withdrawals } from '../world/houseApprovals';
 import { changePrice } from '../world/housePrices';
-import { mayReachOwner, maySeeProtected } from '../world/houseRights';
+import { mayReachOwner, maySeeProtected, PROTECTED } from '../world/houseRights';
 import type { HouseKind } from '../world/houses';
 import { storeOf } from '../world/stores';
 import { houseEstateArea } from './houseEstate';
@@ -16,8 +16,6 @@ import { housePeopleArea } from './housePeople';
 import { basisOf, houseNamed, houseRecord, ownHouse, surveyOf } from './houseRecord';
 import { dateTime, unitOf } from './houseRows';
 import { keepMarkLogs } from './markLogs';
-
-const PROTECTED = '该房源已申请保护，房源信息请联系维护人';
 
 const withdrawalNames: Record<HouseKind, Partial<Record<BankStatus, string>>> = {
   trade: { 1: '暂缓出售', 2: '他售' },

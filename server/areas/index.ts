@@ -41,6 +41,7 @@ import { performanceArea } from './performance';
 import { performanceReviewArea } from './performanceReview';
 import { personalCenterArea } from './personalCenter';
 import { registerArea } from './register';
+import { rentalDraftingArea } from './rentalDrafting';
 import { rentalSigningArea } from './rentalSigning';
 import { reportArea } from './report';
 import { sessionArea } from './session';
@@ -96,6 +97,7 @@ export const areas = (sessions: Sessions, chatSessions: Sessions): Area[] => [
   houseVerificationArea,
   paperAuditArea,
   transactionArea,
+  rentalDraftingArea,
   rentalSigningArea,
   cooperationArea,
   communityArea,

@@ -1,5 +1,6 @@
 import { BFF_API, DEFAULT_API, MID_API } from '@/core/api';
 import { type Area, fail, RawReply } from '../area';
+import { cityConfiguration } from '../world/configuration';
 import { systemEnums } from '../world/systemEnums';
 
 const skin = {
@@ -18,16 +19,7 @@ export const systemArea: Area = ({ get, post, world }) => {
 
   get(BFF_API.GET_SYSTEM_ENUM, ({ query: { type } }) => (isKnown(type) ? systemEnums[type] : fail('枚举不存在')));
 
-  get(
-    DEFAULT_API.GET_USER_CONFIG_LIST,
-    () => ({
-      configHouseInformationDto: { rentAvailable: true },
-      configRentContractSimpleModeDto: { available: true },
-      configContractSignModeDto: { available: true },
-      configWarrantAllocationDto: { available: true },
-    }),
-    { host: 'configuration' },
-  );
+  get(DEFAULT_API.GET_USER_CONFIG_LIST, ({ query }) => cityConfiguration(query.region), { host: 'configuration' });
 
   post(DEFAULT_API.POST_BURIED_POINT, ({ body, user }) => {
     world.sinks.analytics.push({ ...body, userId: user.id });

@@ -1,4 +1,5 @@
 import type { Configurations } from '@/services/baseService';
+import type { UserConfig } from '@/services/systemService';
 
 export const portals = [
   { code: 1, name: '安居通', open: true },
@@ -20,3 +21,18 @@ export const configuration: { [Key in keyof Configurations]: (origin: string) =>
   certificate_delegate_type: () => ({ available: true }),
   new_house_picture_download: () => ({ available: true, maxDownloadNum: 20, isWatermark: true }),
 };
+
+/** How a city works. */
+export const cityConfiguration = (region: string): UserConfig => {
+  const isLarge = region !== 'wx';
+  return {
+    configHouseInformationDto: { rentAvailable: isLarge },
+    configRentContractSimpleModeDto: { available: isLarge },
+    configContractSignModeDto: { available: isLarge },
+    configWarrantAllocationDto: { available: true },
+  };
+};
+
+/** In mode 2 a rental is drafted for an agent who signs it. */
+export const signModeOf = (region: string) =>
+  cityConfiguration(region).configContractSignModeDto?.available === false ? 2 : 1;

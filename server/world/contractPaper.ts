@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { type Contract, type ContractKind, type ContractParty, timeOfStep } from './contracts';
 import type { House } from './houses';
+import { leaseLines } from './leasePaper';
 import { pagesOf, pdfFile } from './pdf';
 import { storeOf } from './stores';
 import type { World } from './world';
@@ -62,16 +63,19 @@ const termsOf: Record<ContractKind, (price: string) => string[]> = {
 };
 
 function linesOf(contract: Contract) {
-  const { kind, number, parties, house, agent, price } = contract;
+  const { kind, number, parties, house, agent, price, draft } = contract;
+  const lease = draft && leaseLines(draft.record);
   const partyLine = ({ side, role, name }: ContractParty) =>
     `${sides[kind][side === 'owner' ? 0 : 1]}${role === 'agent' ? '代理人' : ''}：${name}`;
   return [
     `合同编号：${number}`,
-    ...parties.map(partyLine),
+    ...(lease?.parties ?? parties.map(partyLine)),
     `经纪方：${storeOf(agent.storeId)?.companyName ?? ''}`,
     '',
-    `第一条 房屋坐落于${propertyAddressOf(house)}，建筑面积 ${house.area} 平方米。`,
-    ...termsOf[kind](yuan(price).toLocaleString('en-US')),
+    ...(lease?.terms ?? [
+      `第一条 房屋坐落于${propertyAddressOf(house)}，建筑面积 ${house.area} 平方米。`,
+      ...termsOf[kind](yuan(price).toLocaleString('en-US')),
+    ]),
     '',
     `经纪人：${agent.name}`,
     `日期：${dayjs(timeOfStep(contract, 'signed') ?? timeOfStep(contract, 'created')).format('YYYY年MM月DD日')}`,

@@ -9,6 +9,7 @@ import {
   type ContractParty,
   type ContractStep,
   hasFailed,
+  namesOfContract,
   ROADS,
   statusOf,
   timeOfStep,
@@ -130,8 +131,6 @@ function receiptsOf(contract: Contract, random: Random): Contract['receipts'] {
   }));
 }
 
-const letters: Record<ContractKind, string> = { sale: 'MM', rent: 'ZL', deposit: 'DJ' };
-
 interface Draft {
   kind: ContractKind;
   house: House;
@@ -146,8 +145,7 @@ function createContract(index: number, { kind, house, customer, agent, steps }: 
   const price = kind === 'deposit' ? random.pick([10_000, 20_000, 50_000]) * 100 : worth;
   const fee = { sale: Math.round(worth / 100), rent: Math.round(worth / 2), deposit: 0 }[kind];
   const contract: Contract = {
-    id: String(500_001 + index),
-    number: `${letters[kind]}${dayjs(steps[0].at).format('YYYYMM')}${String(index + 1).padStart(4, '0')}`,
+    ...namesOfContract(kind, index, steps[0].at),
     kind,
     house,
     customer,

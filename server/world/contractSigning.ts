@@ -23,10 +23,11 @@ export function codedParties({ kind, parties }: Contract): { code: number; party
 /** Whether a telephone number has an account of the consumer app; a few have none. */
 export const hasConsumerAccount = (phone: string) => !phone.endsWith('7') || Number(phone.slice(-3, -1)) % 4 !== 0;
 
-/** A sale is sent once its review has passed, a rental as soon as it is drafted. */
+/** A sale is sent once its review has passed, a rental as soon as there is a PDF of its terms. */
 export function canBeSent(contract: Contract) {
   const { approved, drafted } = CONTRACT_STATUS;
-  return statusOf(contract) === (contract.kind === 'sale' ? approved : drafted);
+  const isWritten = !contract.draft || contract.draft.paper === 'newest';
+  return isWritten && statusOf(contract) === (contract.kind === 'sale' ? approved : drafted);
 }
 
 /** Asks everybody chosen for his signature, each on a page of his own. */

@@ -1,5 +1,7 @@
+import dayjs from 'dayjs';
 import { CONTRACT_STATUS, type ContractPhotoType, type ContractStatus } from '@/core/contractStatus';
 import { lineSignStatus } from '@/core/partyCodes';
+import type { RentContractRecord } from '@/services/onlineSignRecords';
 import { type Approval, hasReached, waitingStep } from './approvals';
 import type { CommissionSplit } from './contractReviews';
 import type { Customer } from './customers';
@@ -90,6 +92,13 @@ export interface Signing {
   completedAt?: number;
 }
 
+/** A rental as it was entered on the phone. */
+export interface RentalDraft {
+  record: RentContractRecord;
+  /** Whether its PDF was made, and of the terms as they are now; before that it is nobody else's business. */
+  paper: 'none' | 'older' | 'newest';
+}
+
 /** A contract of a sale, a rental or a deposit: one record for all areas. */
 export interface Contract {
   id: string;
@@ -99,6 +108,8 @@ export interface Contract {
   house: House;
   customer: Customer;
   agent: Account;
+  /** The agent of sign mode 2, for whom it was drafted. */
+  signer?: Account;
   parties: ContractParty[];
   /** What is paid for the house; a month's rent, or the deposit. */
   price: number;
@@ -113,6 +124,8 @@ export interface Contract {
   /** In mode 2 an agent who signs is named. */
   signMode: 1 | 2;
   steps: { step: ContractStep; at: number }[];
+  /** Absent for one that was entered elsewhere. */
+  draft?: RentalDraft;
   /** Absent for one on paper. */
   signing?: Signing;
   /** When its terms were changed after the signature. */
@@ -130,6 +143,14 @@ export interface Contract {
   /** The same of the terms as they were changed. */
   changedPdfId?: string;
 }
+
+const letters: Record<ContractKind, string> = { sale: 'MM', rent: 'ZL', deposit: 'DJ' };
+
+/** The names of the contract that is number `index` of all. */
+export const namesOfContract = (kind: ContractKind, index: number, createdAt: number) => ({
+  id: String(500_001 + index),
+  number: `${letters[kind]}${dayjs(createdAt).format('YYYYMM')}${String(index + 1).padStart(4, '0')}`,
+});
 
 export const statusOf = ({ steps }: Pick<Contract, 'steps'>) => statusAfter[steps[steps.length - 1].step];
 
@@ -214,8 +235,14 @@ export function redraft(world: World, contract: Contract) {
   backToDraft(contract);
 }
 
+/** It was drafted by this user, or for him to sign. */
+export const isAgentOf = ({ agent, signer }: Contract, user: Account) => agent === user || signer === user;
+
 /** Has it signed, and hands in what was signed. */
-export const mayCarryOut = ({ agent }: Contract, user: Account) => agent === user || user.role === 'SA';
+export const mayCarryOut = (contract: Contract, user: Account) => isAgentOf(contract, user) || user.role === 'SA';
+
+/** A rental of which there is no PDF yet stands in no list. */
+export const isListed = ({ draft }: Contract) => draft?.paper !== 'none';
 
 /**
  * Its agent, the leaders of his store and of the region, reviewers, who leads the transfer, and whoever was asked to
@@ -223,8 +250,9 @@ export const mayCarryOut = ({ agent }: Contract, user: Account) => agent === use
  */
 export function mayReadContract(contract: Contract, user: Account) {
   const { agent } = contract;
+  if (!isListed(contract)) return isAgentOf(contract, user);
   return (
-    agent === user ||
+    isAgentOf(contract, user) ||
     ['PG', 'QZ', 'SA', 'CAD'].includes(user.role) ||
     (['M', 'S'].includes(user.role) && user.storeId === agent.storeId) ||
     tasksOf(contract).some((task) => hasReached(task, user))

@@ -7,6 +7,8 @@ export const isMaintainer = ({ roles }: House, user: Account) => roles.maintaine
 const isInCharge = (house: House, user: Account) =>
   isMaintainer(house, user) || house.roles.discoverer === user.id || user.role === 'SA';
 
+export const PROTECTED = '该房源已申请保护，房源信息请联系维护人';
+
 /** Address, floor and owner. */
 export const maySeeProtected = (house: House, user: Account) => !house.isProtected || isInCharge(house, user);
 

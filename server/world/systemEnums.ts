@@ -1,6 +1,7 @@
 import { orientations } from '@/core/utils/houseTables';
 import type { SystemEnums } from '@/services/systemEnums';
 import { houseListFilterEnum } from './houseFilters';
+import { leaseTemplates } from './leaseTemplates';
 import { roles } from './roles';
 import { messageTypes } from './systemMessages';
 
@@ -16,12 +17,7 @@ export const systemEnums: SystemEnums = {
     { key: 3, name: '刷卡' },
     { key: 4, name: '银行转账' },
   ],
-  contractTemplate: {
-    320500: [
-      { id: 1, name: '整租合同' },
-      { id: 2, name: '合租合同' },
-    ],
-  },
+  contractTemplate: leaseTemplates,
   sharedRoom: {
     roomType: numbered('主卧', '次卧', '隔断间'),
     towards: orientations.map((name, key) => ({ key, name })),

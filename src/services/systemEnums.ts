@@ -7,13 +7,22 @@ export interface MessageTypeEnumItem {
   router?: string;
 }
 
+/** What a rental contract is written on. */
+export interface ContractTemplate {
+  id: number;
+  name: string;
+  contractTemplateCode: string;
+  /** The area code of its city. */
+  code: string;
+}
+
 /** The server's dictionaries, by the type they are asked for with. */
 export interface SystemEnums {
   houseListFilterEnum: FilterLists;
   messageType: MessageTypeEnumItem[];
   contractCollectionPaymentType: { key: number; name: string }[];
   /** By the city's six-digit area code. */
-  contractTemplate: Record<string, { id: number; name: string }[] | undefined>;
+  contractTemplate: Record<string, ContractTemplate[] | undefined>;
   /** What a single room that is let can be. */
   sharedRoom: Record<'roomType' | 'towards' | 'windowTypes', { key: number; name: string }[]>;
   /** Numeric role code to role abbreviation. */

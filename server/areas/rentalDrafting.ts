@@ -1,0 +1,179 @@
+import { BFF_API } from '@/core/api';
+import { CONTRACT_STATUS } from '@/core/contractStatus';
+import { phoneNumberAnonymous } from '@/core/utils/text';
+import type {
+  HousePropertyAddress,
+  NotSignedContract,
+  RentContractRecord,
+  SigningAgent,
+  TenantCandidate,
+  TenantRequest,
+} from '@/services/onlineSignRecords';
+import { type Area, type Call, fail, pageOf } from '../area';
+import { signModeOf } from '../world/configuration';
+import { type Contract, isAgentOf, namesOfContract, redraft, statusOf, timeOfStep } from '../world/contracts';
+import { type Customer, worksFor } from '../world/customers';
+import { quizOf } from '../world/houseQuiz';
+import { mayReachOwner, maySeeProtected, PROTECTED } from '../world/houseRights';
+import { HOUSE_STATUS, type House } from '../world/houses';
+import { districtsOf } from '../world/leaseTemplates';
+import type { Account } from '../world/people';
+import { factsOfDraft, recordOf, templateCodeOf } from '../world/rentalDrafts';
+import { isCertified, storeOf } from '../world/stores';
+import { dateTime, unitOf } from './houseRows';
+
+type Asker = Pick<Call, 'world' | 'user'>;
+
+/** A house to let whose address the user may know. */
+function houseToLet({ world, user }: Asker, isWanted: (house: House) => boolean) {
+  const house = world.housesOf('rent').find(isWanted) ?? fail('房源不存在');
+  return maySeeProtected(house, user) ? house : fail(PROTECTED);
+}
+
+/** The colleagues whom the user can draft contracts for. */
+const signersFor = ({ world, user }: Asker) =>
+  signModeOf(user.region) === 2
+    ? world.staff.filter(
+        ({ role, brandId, region }) => role === 'A' && brandId === user.brandId && region === user.region,
+      )
+    : [];
+
+/** The user himself, or one of those colleagues. */
+const agentNamed = (call: Asker, id: unknown): Account =>
+  [call.user, ...signersFor(call)].find((person) => person.id === String(id)) ?? fail('暂无权限');
+
+const { drafted, sealed } = CONTRACT_STATUS;
+
+function ownDraft({ world, user }: Asker, isWanted: (contract: Contract) => boolean) {
+  const contract = world.contracts.find((each) => each.kind === 'rent' && isWanted(each)) ?? fail('合同不存在');
+  if (!isAgentOf(contract, user)) fail('仅合同的经纪人可以操作');
+  return [drafted, sealed].some((status) => status === statusOf(contract)) ? contract : fail('该合同当前状态不能修改');
+}
+
+const draftRow = (contract: Contract): NotSignedContract => ({
+  contractId: contract.id,
+  contractNo: contract.number,
+  customerNo: contract.customer.no,
+  customerName: contract.customer.name,
+  createTime: dateTime(timeOfStep(contract, 'created')),
+  contractMode: contract.mode,
+  contractTemplateCode: templateCodeOf(contract) ?? '',
+  contractSignMode: contract.signMode,
+});
+
+const rangeText = ([from, to]: readonly number[], unit: string) =>
+  Number.isFinite(to) ? `${from}-${to}${unit}` : from > 0 ? `${from}${unit}以上` : '';
+
+const tenantRow = ({ id, name, no, phones, sex, demands: { 2: wanted } }: Customer): TenantCandidate => ({
+  cusId: id,
+  cusName: name,
+  cusNo: no,
+  cusTel: phoneNumberAnonymous(phones[0]),
+  sex,
+  price: wanted ? rangeText(wanted.price, '元/月') : '',
+  square: wanted ? rangeText(wanted.area, 'm²') : '',
+});
+
+/** The first save of a contract that was begun on the phone. */
+function createDraft(call: Asker, record: RentContractRecord): Contract {
+  const { world, user } = call;
+  const { houseId, customerId, contractSignMode, traderId } = record.contractBase.baseInfo;
+  const house = houseToLet(call, ({ id }) => id === String(houseId));
+  if (house.status !== HOUSE_STATUS.onMarket) fail('该房源不在出租中，不能创建合同');
+  const signMode = Number(contractSignMode) === 2 ? 2 : 1;
+  const signer = signMode === 2 ? agentNamed(call, traderId) : undefined;
+  const customer = world.customers.find(({ id }) => id === String(customerId)) ?? fail('请选择租客');
+  const isOurs = [user, ...signersFor(call)].some(({ id }) => worksFor(customer, id));
+  if (!isOurs || customer.isInvalid) fail('该客源不是您的客源');
+
+  const createdAt = Date.now();
+  return {
+    ...namesOfContract('rent', world.contracts.length, createdAt),
+    ...factsOfDraft(record),
+    kind: 'rent',
+    house,
+    customer,
+    agent: user,
+    signer,
+    receipts: [],
+    photos: [],
+    signMode,
+    steps: [{ step: 'created', at: createdAt }],
+  };
+}
+
+const GENERATE = 2;
+
+/** Rental contracts as they are drafted on the phone, until they can be sent to their parties. */
+export const rentalDraftingArea: Area = ({ get, post, world }) => {
+  get(BFF_API.GET_NOT_SIGNED_CONTRACT_LIST, ({ id, user }) =>
+    world.contracts
+      .filter(
+        (contract) =>
+          contract.kind === 'rent' &&
+          contract.house.id === id &&
+          isAgentOf(contract, user) &&
+          statusOf(contract) === drafted,
+      )
+      .reverse()
+      .map(draftRow),
+  );
+  get(BFF_API.GET_RENT_SIGNED_CONTRACT_DETAIL, (call) =>
+    recordOf(ownDraft(call, ({ number }) => number === call.query.contractNo)),
+  );
+
+  post<RentContractRecord>(BFF_API.ADD_RENT_CONTRACT, (call) => {
+    const { contractId, operateType } = call.body.contractBase.baseInfo;
+    let contract: Contract;
+    if (contractId) {
+      contract = ownDraft(call, ({ id }) => id === String(contractId));
+      Object.assign(contract, factsOfDraft(call.body));
+      redraft(world, contract);
+    } else {
+      contract = createDraft(call, call.body);
+      world.contracts.push(contract);
+    }
+    const hadPaper = contractId && contract.draft?.paper !== 'none';
+    const paper = Number(operateType) === GENERATE ? 'newest' : hadPaper ? 'older' : 'none';
+    contract.draft = { record: call.body, paper };
+    return { id: contract.id, contractNo: contract.number };
+  });
+
+  get(BFF_API.GET_RENT_SIGNED_CONTRACT_VERIFY_SUBJECT, (call) => ({
+    infoList: quizOf(houseToLet(call, ({ code }) => code === call.query.houseCode)),
+  }));
+  get(BFF_API.GET_RENT_HOUSE_PROPERTY_ADDRESS, (call): HousePropertyAddress => {
+    const house = houseToLet(call, ({ id }) => id === call.query.houseId);
+    return {
+      name: house.community.name,
+      locationBuildingNumber: house.building.index,
+      locationBuildingCell: unitOf(house) ?? '',
+      locationFloor: `${house.floor}层`,
+      locationDoorplate: house.door,
+    };
+  });
+  get(BFF_API.GET_RENT_SIGNED_HOUSE_INFO, (call) => {
+    const house = houseToLet(call, ({ code }) => code === call.query.houseCode);
+    return { ownerName: mayReachOwner(house, call.user, world) ? house.ownerName : '' };
+  });
+  get(BFF_API.GET_CITY_ID, ({ query }) => districtsOf(query.cityCode));
+
+  get(BFF_API.GET_RENT_SIGED_HOUSE_AGENT_LIST, (call): SigningAgent[] =>
+    signersFor(call).map(({ id, name, phone, storeId, groupId, brandId }) => {
+      const { name: storeName = '', code: storeCode = '', companyId = '' } = storeOf(storeId) ?? {};
+      const masked = phoneNumberAnonymous(phone);
+      return { id, name, phone: masked, storeName, storeId, storeCode, groupId, companyId, brandId };
+    }),
+  );
+  post<Partial<TenantRequest>>(BFF_API.GET_RENT_SIGNED_CUSTOMER_LIST, (call) => {
+    const broker = agentNamed(call, call.body.brokerId);
+    const wanted = (call.body.serchCondition ?? '').trim().toUpperCase();
+    const found = world.customers.filter(
+      ({ isInvalid, maintainerId, name, no, phones }) =>
+        !isInvalid && maintainerId === broker.id && [name, no, ...phones].some((text) => text.includes(wanted)),
+    );
+    const page = pageOf(found, call.body);
+    return { ...page, data: page.data.map(tenantRow) };
+  });
+  get(BFF_API.GET_CHECK_COMPANY_CERT_AUTH_STATUS, ({ id }) => isCertified(id));
+};
