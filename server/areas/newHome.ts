@@ -1,8 +1,11 @@
 import { DEFAULT_API } from '@/core/api';
 import type { ProjectDynamic, SellingPointRecord } from '@/services/newHomeRecords';
+import type { TakeLookBonusRule } from '@/services/newHomeService';
 import { type Area, type Call, fail, pageOf } from '../area';
 import { need } from '../rights';
+import { DAY } from '../world/houses';
 import type { ProjectNews, SellingPoints } from '../world/projectTexts';
+import { type BonusRule, bonusRulesOf } from '../world/takeLookBonuses';
 import { dateTime, fileAt } from './houseRows';
 import { projectRecord } from './newHomeRecord';
 
@@ -39,6 +42,13 @@ const pointsRecord = (points: SellingPoints, call: Call): SellingPointRecord => 
   greenPark: points.parks,
   otherInfo: points.other,
   sellingPointImgs: points.pictureIds.map((id) => ({ newHouseImgUrl: fileAt(call, id) })),
+});
+
+const bonusRuleRow = ({ id, from, until, amount }: BonusRule): TakeLookBonusRule => ({
+  id,
+  startTime: dateTime(from).slice(0, 10),
+  endTime: dateTime(until).slice(0, 10),
+  inPrize: amount,
 });
 
 /** New-home projects. */
@@ -101,9 +111,11 @@ export const newHomeArea: Area = ({ get, post, world }) => {
     remove();
   });
 
-  /** No take-look of this world has earned a bonus yet. */
+  /** Those that hold, or will. */
   post<{ houseId: string; page?: number; size?: number }>(DEFAULT_API.POST_TAKE_LOOK_BONUS_INFO, ({ body, user }) => {
     need(user, 'homeModulesfunctionButtonTakeLookBonus');
-    return pageOf<{ id: string }>([], body);
+    const rules = bonusRulesOf(known(body.houseId), world).filter(({ until }) => until + DAY > Date.now());
+    const page = pageOf(rules, body);
+    return { ...page, data: page.data.map(bonusRuleRow) };
   });
 };

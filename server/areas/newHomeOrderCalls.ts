@@ -65,6 +65,12 @@ export function momentOf(text: unknown, missing: string) {
 }
 
 /** Photos travel by their addresses. */
+/** Whether it was on one of these days, each of which counts in full, whatever time stands behind it. */
+export function isBetween(at: number, first?: string | null, last?: string | null) {
+  const day = dayjs(at).format('YYYY-MM-DD');
+  return (!first || day >= first.slice(0, 10)) && (!last || day <= last.slice(0, 10));
+}
+
 export function photosOf(addresses: unknown, missing: string) {
   const list = Array.isArray(addresses) ? addresses : [];
   if (!list.length) fail(missing);

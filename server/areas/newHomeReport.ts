@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { BFF_API, DEFAULT_API } from '@/core/api';
 import type { NewReportRequest, ReportConfigEntry, ReportListQuery } from '@/services/newHomeReportRecords';
 import { type Area, type Call, fail, pageOf } from '../area';
@@ -6,7 +5,7 @@ import { need } from '../rights';
 import { addStep, decide, liveSubscription, makeInvalid, type NewHomeOrder } from '../world/newHomeOrders';
 import type { Account } from '../world/people';
 import { reportFieldsOf } from '../world/reportFields';
-import { decides, mayUseOrders, orderOf, ordersOf, type Review, verdictOf } from './newHomeOrderCalls';
+import { decides, isBetween, mayUseOrders, orderOf, ordersOf, type Review, verdictOf } from './newHomeOrderCalls';
 import { reportCustomer } from './newHomeReportInput';
 import {
   followUpRow,
@@ -36,12 +35,6 @@ function isFound({ no, project, customer }: NewHomeOrder, text: string, user: Ac
   return [no, project.name, project.address, customer.name, ...phones].some((field) => field.includes(text));
 }
 
-/** Both days count in full. */
-function isBetween(at: number, { createTimeStart, createTimeEnd }: Query) {
-  const day = dayjs(at).format('YYYY-MM-DD');
-  return (!createTimeStart || day >= createTimeStart) && (!createTimeEnd || day <= createTimeEnd);
-}
-
 /** Customers reported to new-home projects, and what follows. */
 export const newHomeReportArea: Area = ({ get, post, world }) => {
   /** A list of what the orders hold, the newest first. */
@@ -50,13 +43,16 @@ export const newHomeReportArea: Area = ({ get, post, world }) => {
     partsOf: (order: NewHomeOrder) => Part[],
     rowOf: (order: NewHomeOrder, part: Part, call: Call<Query>) => Row,
   ) {
-    const { searchText, status, reportNum, customId } = call.body;
+    const { searchText, status, reportNum, customId, createTimeStart, createTimeEnd } = call.body;
     const text = (searchText ?? '').trim();
     const found = ordersOf(call)
       .filter((order) => (!reportNum || order.no === reportNum) && (!customId || order.customer.id === customId))
       .filter((order) => !text || isFound(order, text, call.user))
       .flatMap((order) => partsOf(order).map((part) => ({ order, part })))
-      .filter(({ part }) => (!status?.length || status.includes(part.status)) && isBetween(part.at, call.body))
+      .filter(
+        ({ part }) =>
+          (!status?.length || status.includes(part.status)) && isBetween(part.at, createTimeStart, createTimeEnd),
+      )
       .sort((one, other) => other.part.at - one.part.at);
     const page = pageOf(found, call.body);
     return { ...page, data: page.data.map(({ order, part }) => rowOf(order, part, call)) };

@@ -3,6 +3,7 @@ import type { Customer } from './customers';
 import { seedNewHomeOrders } from './newHomeOrderSeed';
 import type { Account } from './people';
 import type { Project } from './projects';
+import type { BonusClaim } from './takeLookBonuses';
 import type { World } from './world';
 
 /** 0 waits, 1 passed, 2 sent back, 3 invalid. */
@@ -27,6 +28,7 @@ export interface Visit extends Reviewed {
 
 export interface NewHomeTakeLook extends Visit {
   revisits: Visit[];
+  bonus?: BonusClaim;
 }
 
 /** Amounts in 元. */

@@ -5,6 +5,7 @@ import { type Announcement, createAnnouncements } from './announcements';
 import { Applications } from './applications';
 import { seedApprovals } from './approvalSeed';
 import { Approvals } from './approvals';
+import { type CommissionStatement, createCommissionStatements } from './commissionStatements';
 import { type Community, createCommunities, type School } from './communities';
 import { CommunityExperts, seedCommunityExperts } from './communityExperts';
 import { seedCompanyApplications } from './companyApplications';
@@ -43,6 +44,7 @@ import { seedStaffChanges } from './staffChanges';
 import { seedSurveys } from './surveySeed';
 import { Surveys } from './surveys';
 import { createMessages, type StoredMessage } from './systemMessages';
+import { seedBonuses } from './takeLookBonuses';
 import { seedTransactionOrders } from './transactionOrderSeed';
 import { TransactionOrders } from './transactionOrders';
 import { createViewingOrders, type ViewingOrder } from './viewingOrders';
@@ -82,6 +84,7 @@ export class World {
   /** Of the outside shop, the newest first. */
   readonly viewingOrders: ViewingOrder[];
   readonly newHomeOrders: NewHomeOrder[];
+  readonly commissionStatements: CommissionStatement[];
   readonly contracts: Contract[];
   /** How sold houses are transferred. */
   readonly transactionOrders = new TransactionOrders(this);
@@ -134,6 +137,8 @@ export class World {
     this.pushedCustomers = createPushedCustomers(this);
     this.viewingOrders = createViewingOrders(this.housesOf('trade'), this.people);
     this.newHomeOrders = createNewHomeOrders(this);
+    seedBonuses(this);
+    this.commissionStatements = createCommissionStatements(this.newHomeOrders);
     this.contracts = createContracts(this);
     seedApprovals(this);
     seedContractReviews(this);

@@ -19,9 +19,13 @@ export interface DynamicRequest extends PagedListRequest {
   dynamicType?: number;
 }
 
-/** A take-look that earned its agent a bonus. */
-export interface TakeLookBonusRow {
+/** What a project pays its agents for a take-look between these days. */
+export interface TakeLookBonusRule {
   id: string;
+  startTime: string;
+  endTime: string;
+  /** 元 */
+  inPrize: number;
 }
 
 /** A read that goes out as a POST: two equal ones may run at once. */
@@ -67,5 +71,5 @@ export const newHouseApi = {
     request<void>({ url: DEFAULT_API.NEW_HOUSE_FOLLOW_CANCEL, method: 'POST', params: { newHouseId } }),
 
   getTakeLookBonusInfo: (params: PagedListRequest & { houseId: string }) =>
-    read<PagedListReply<TakeLookBonusRow>>(DEFAULT_API.POST_TAKE_LOOK_BONUS_INFO, params),
+    read<PagedListReply<TakeLookBonusRule>>(DEFAULT_API.POST_TAKE_LOOK_BONUS_INFO, params),
 };

@@ -1,0 +1,71 @@
+import type { NewHomeDeal, NewHomeOrder, NewHomeSubscription } from './newHomeOrders';
+
+/** 11 waits for the store's owner, 13 for his invoice, which 14 has; 15 and 16 wait for the finance department, 18 is paid. */
+type StatementStatus = 11 | 13 | 14 | 15 | 16 | 18;
+
+/** How a commission is paid out: at once, or half of it first and the rest with the prize. */
+export const settlementKinds = {
+  whole: { name: '一次性结佣', share: 1, hasPrize: true },
+  first: { name: '分期结佣（首期50%）', share: 0.5, hasPrize: false },
+  last: { name: '分期结佣（尾期50%）', share: 0.5, hasPrize: true },
+};
+
+/** What a store is paid for some of its sales. */
+export interface CommissionStatement {
+  id: string;
+  no: string;
+  storeId: string;
+  kind: keyof typeof settlementKinds;
+  status: StatementStatus;
+  orders: NewHomeOrder[];
+}
+
+export interface StatementLine {
+  order: NewHomeOrder;
+  sale: NewHomeDeal;
+  subscription?: NewHomeSubscription;
+  /** What is paid this time, in 元. */
+  commission: number;
+  prize: number;
+}
+
+export function linesOf({ orders, kind }: CommissionStatement): StatementLine[] {
+  const { share, hasPrize } = settlementKinds[kind];
+  return orders.flatMap((order) => {
+    const { sale, subscriptions } = order;
+    if (!sale) return [];
+    const subscription = subscriptions.findLast(({ status }) => status === 2);
+    return [{ order, sale, subscription, commission: sale.commission * share, prize: hasPrize ? sale.prize : 0 }];
+  });
+}
+
+/** From the newest on; all before them have been paid. */
+const recent: StatementStatus[] = [11, 11, 13, 14, 15, 16];
+
+/** Each store's sales in the order of their days, one and two at a time; two of three times in two parts. */
+function statementsOf(storeId: string, sold: NewHomeOrder[]) {
+  const drafts: Pick<CommissionStatement, 'kind' | 'orders'>[] = [];
+  for (let place = 0, round = 0; place < sold.length; round += 1) {
+    const orders = sold.slice(place, place + 1 + (round % 2));
+    place += orders.length;
+    for (const kind of round % 3 === 2 ? (['whole'] as const) : (['first', 'last'] as const)) {
+      drafts.push({ kind, orders });
+    }
+  }
+  return drafts.reverse().map((draft, index) => ({ ...draft, storeId, status: recent[index] ?? 18 }));
+}
+
+/** The newest first. */
+export function createCommissionStatements(orders: NewHomeOrder[]): CommissionStatement[] {
+  const sold = orders.filter(({ sale }) => sale).sort((one, other) => Number(one.sale?.at) - Number(other.sale?.at));
+  const all = [...new Set(sold.map(({ storeId }) => storeId))].flatMap((storeId) =>
+    statementsOf(
+      storeId,
+      sold.filter((order) => order.storeId === storeId),
+    ),
+  );
+  return all.map((statement, index) => {
+    const number = all.length - index;
+    return { ...statement, id: String(700_000 + number), no: `JY${20_260_000 + number}` };
+  });
+}
