@@ -1,8 +1,11 @@
 import Check from 'lucide-react-native/icons/check';
-import { useEffect, useRef } from 'react';
-import { Pressable, ScrollView, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
+import { type ReactNode, useEffect, useRef } from 'react';
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { scaleSize, setSpText } from '@/core/metrics';
-import { FONT_WEIGHT, TEXT_COLOR } from '@/core/ThemeTokens';
+import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR } from '@/core/ThemeTokens';
+
+/** What is picked in a column decides what the next one offers. */
+export const PickColumns = ({ children }: { children: ReactNode }) => <View style={styles.columns}>{children}</View>;
 
 interface Props<T> {
   items: readonly T[];
@@ -10,21 +13,24 @@ interface Props<T> {
   onPick: (item: T) => void;
   /** Design units. */
   rowHeight: number;
-  hasTick?: boolean;
-  style?: StyleProp<ViewStyle>;
+  /** Design units. The last column has none: it takes the room that is left and ticks what is picked. */
+  width?: number;
+  /** Chooses between kinds of places, left of the places themselves. */
+  isOfKinds?: boolean;
 }
 
-/** One column of a region panel; what is picked when it appears scrolls into view. */
+/** What is picked when the column appears scrolls into view. */
 export function PickColumn<T extends { name: string }>({
   items,
   isPicked,
   onPick,
   rowHeight,
-  hasTick,
-  style,
+  width,
+  isOfKinds,
 }: Props<T>) {
   const list = useRef<ScrollView>(null);
   const first = useRef(items.findIndex(isPicked));
+  const isLast = width === undefined;
 
   useEffect(() => {
     if (first.current <= 0) return;
@@ -33,13 +39,18 @@ export function PickColumn<T extends { name: string }>({
   }, [rowHeight]);
 
   return (
-    <ScrollView ref={list} style={style} bounces={false} showsVerticalScrollIndicator={false}>
+    <ScrollView
+      ref={list}
+      style={isLast ? styles.last : [styles.column, isOfKinds && styles.kinds, { width: scaleSize(width) }]}
+      bounces={false}
+      showsVerticalScrollIndicator={false}
+    >
       {items.map((item, position) => {
         const picked = isPicked(item);
         return (
           <Pressable
             key={position}
-            style={[styles.row, { height: scaleSize(rowHeight) }, picked && !hasTick && styles.pickedRow]}
+            style={[styles.row, { height: scaleSize(rowHeight) }, picked && !isLast && styles.pickedRow]}
             onPress={() => onPick(item)}
             accessibilityRole="radio"
             aria-checked={picked}
@@ -47,7 +58,7 @@ export function PickColumn<T extends { name: string }>({
             <Text style={[styles.text, picked && styles.pickedText]} numberOfLines={1}>
               {item.name}
             </Text>
-            {picked && hasTick && <Check size={scaleSize(32)} color={TEXT_COLOR.THEME} />}
+            {picked && isLast && <Check size={scaleSize(32)} color={TEXT_COLOR.THEME} />}
           </Pressable>
         );
       })}
@@ -56,6 +67,10 @@ export function PickColumn<T extends { name: string }>({
 }
 
 const styles = StyleSheet.create({
+  columns: { flex: 1, flexDirection: 'row' },
+  column: { flexGrow: 0, backgroundColor: BACKGROUND_COLOR.BACKGROUND_IV_COLOR },
+  kinds: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_GRAY_COLOR },
+  last: { flex: 1 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,12 +1,11 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { PQModalBox } from '@/component/PQComponent/PQModalBox';
 import type { FilterPanelProps } from '@/component/shared/filters/FilterBar';
-import { PickColumn } from '@/component/shared/houseFilters/PickColumn';
+import { PickColumn, PickColumns } from '@/component/shared/houseFilters/PickColumn';
 import { AppStorage } from '@/core/AppStorage';
 import { useLoad } from '@/core/hooks/useLoad';
 import { scaleSize } from '@/core/metrics';
-import { BACKGROUND_COLOR } from '@/core/ThemeTokens';
 import { baseApi } from '@/services/baseService';
 
 interface Place {
@@ -50,10 +49,10 @@ function Columns({ value, onPick }: Pick<Props, 'value' | 'onPick'>) {
   const districts = useLoad(() => baseApi.getCityArea(AppStorage.get<string>('regionCode') ?? ''), []);
   const tradeAreas = useLoad(async () => (district.id ? baseApi.getTradeArea(district.id) : []), [district.id]);
   return (
-    <View style={styles.columns}>
+    <PickColumns>
       <PickColumn
         key={districts.status}
-        style={styles.districts}
+        width={300}
         rowHeight={ROW}
         items={[ANYWHERE, ...(districts.data ?? [])]}
         isPicked={({ id }) => id === district.id}
@@ -61,20 +60,15 @@ function Columns({ value, onPick }: Pick<Props, 'value' | 'onPick'>) {
       />
       <PickColumn
         key={`${district.id} ${tradeAreas.status}`}
-        style={styles.tradeAreas}
         rowHeight={ROW}
-        hasTick
         items={[ANYWHERE, ...(tradeAreas.data ?? [])]}
         isPicked={({ id }) => id === value.tradeArea.id && district.id === value.district.id}
         onPick={(tradeArea) => onPick({ district, tradeArea })}
       />
-    </View>
+    </PickColumns>
   );
 }
 
 const styles = StyleSheet.create({
   panel: { height: scaleSize(600) },
-  columns: { flex: 1, flexDirection: 'row' },
-  districts: { flexGrow: 0, width: scaleSize(300), backgroundColor: BACKGROUND_COLOR.BACKGROUND_IV_COLOR },
-  tradeAreas: { flex: 1 },
 });

@@ -1,10 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { FilterPanelProps } from '@/component/shared/filters/FilterBar';
 import { PendingPanel } from '@/component/shared/filters/PendingPanel';
-import { PickColumn } from '@/component/shared/houseFilters/PickColumn';
+import { PickColumn, PickColumns } from '@/component/shared/houseFilters/PickColumn';
 import { useBusy } from '@/core/hooks/useBusy';
 import { scaleSize } from '@/core/metrics';
-import { BACKGROUND_COLOR } from '@/core/ThemeTokens';
 import type { EstateUnit } from '@/services/estateService';
 import { type BuildingChoice, loadUnits } from './loadChoices';
 
@@ -47,9 +46,9 @@ export function BuildingPanel({ blockData, onUnits, ...panel }: Props) {
       style={styles.panel}
     >
       {(pending, change) => (
-        <View style={styles.columns}>
+        <PickColumns>
           <PickColumn
-            style={styles.buildings}
+            width={300}
             rowHeight={ROW}
             items={blockData}
             isPicked={({ id }) => id === pending.blockId}
@@ -57,9 +56,7 @@ export function BuildingPanel({ blockData, onUnits, ...panel }: Props) {
           />
           <PickColumn
             key={pending.blockId}
-            style={styles.units}
             rowHeight={ROW}
-            hasTick
             items={(blockData.find(({ id }) => id === pending.blockId)?.children ?? []).map(({ id, unit }) => ({
               id,
               name: unit,
@@ -67,7 +64,7 @@ export function BuildingPanel({ blockData, onUnits, ...panel }: Props) {
             isPicked={({ id }) => id === pending.blockDoorId}
             onPick={({ id }) => change({ ...pending, blockDoorId: id })}
           />
-        </View>
+        </PickColumns>
       )}
     </PendingPanel>
   );
@@ -75,7 +72,4 @@ export function BuildingPanel({ blockData, onUnits, ...panel }: Props) {
 
 const styles = StyleSheet.create({
   panel: { height: scaleSize(660) },
-  columns: { flex: 1, flexDirection: 'row' },
-  buildings: { flexGrow: 0, width: scaleSize(300), backgroundColor: BACKGROUND_COLOR.BACKGROUND_IV_COLOR },
-  units: { flex: 1 },
 });

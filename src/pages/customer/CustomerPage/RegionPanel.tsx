@@ -1,10 +1,9 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { PQModalBox } from '@/component/PQComponent/PQModalBox';
 import type { FilterPanelProps } from '@/component/shared/filters/FilterBar';
-import { PickColumn } from '@/component/shared/houseFilters/PickColumn';
+import { PickColumn, PickColumns } from '@/component/shared/houseFilters/PickColumn';
 import { scaleSize } from '@/core/metrics';
-import { BACKGROUND_COLOR } from '@/core/ThemeTokens';
 import { customerListActions } from '@/store/actions/customerListActions';
 import { appStore, useAppDispatch, useAppSelector } from '@/store/appStore';
 
@@ -51,16 +50,17 @@ function Columns() {
     (state) => state.customerList,
   );
   return (
-    <View style={styles.columns}>
+    <PickColumns>
       <PickColumn
-        style={styles.kinds}
+        width={140}
+        isOfKinds
         rowHeight={ROW}
         items={KINDS}
         isPicked={({ id }) => id === regionTypeIndex}
         onPick={({ id }) => dispatch(customerListChangeFields('', { regionTypeIndex: id }))}
       />
       <PickColumn
-        style={styles.areas}
+        width={216}
         rowHeight={ROW}
         items={cityArea}
         isPicked={({ id }) => id === cityAreaId}
@@ -71,21 +71,15 @@ function Columns() {
       />
       <PickColumn
         key={cityAreaId}
-        style={styles.tradeAreas}
         rowHeight={ROW}
-        hasTick
         items={tradeArea}
         isPicked={({ id }) => id === tradeAreaId}
         onPick={({ id }) => dispatch(customerListChangeFields('', { tradeAreaId: id }))}
       />
-    </View>
+    </PickColumns>
   );
 }
 
 const styles = StyleSheet.create({
   panel: { height: scaleSize(800) },
-  columns: { flex: 1, flexDirection: 'row' },
-  kinds: { flexGrow: 0, width: scaleSize(140), backgroundColor: BACKGROUND_COLOR.BACKGROUND_GRAY_COLOR },
-  areas: { flexGrow: 0, width: scaleSize(216), backgroundColor: BACKGROUND_COLOR.BACKGROUND_IV_COLOR },
-  tradeAreas: { flex: 1 },
 });

@@ -1,12 +1,11 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { PQModalBox } from '@/component/PQComponent/PQModalBox';
 import type { FilterPanelProps } from '@/component/shared/filters/FilterBar';
-import { PickColumn } from '@/component/shared/houseFilters/PickColumn';
+import { PickColumn, PickColumns } from '@/component/shared/houseFilters/PickColumn';
 import { AppStorage } from '@/core/AppStorage';
 import { useLoad } from '@/core/hooks/useLoad';
 import { scaleSize } from '@/core/metrics';
-import { BACKGROUND_COLOR } from '@/core/ThemeTokens';
 import { baseApi } from '@/services/baseService';
 
 export interface Place {
@@ -35,9 +34,9 @@ export function PlacePanel({ isOpen, onClose, value, onPick }: Props) {
       onClosed={onClose}
       style={styles.panel}
       contentView={
-        <View style={styles.columns}>
+        <PickColumns>
           <PickColumn
-            style={styles.areas}
+            width={260}
             rowHeight={ROW}
             items={[ANYWHERE, ...(areas.data ?? [])]}
             isPicked={({ id }) => id === areaId}
@@ -45,9 +44,7 @@ export function PlacePanel({ isOpen, onClose, value, onPick }: Props) {
           />
           <PickColumn
             key={areaId}
-            style={styles.tradeAreas}
             rowHeight={ROW}
-            hasTick
             items={tradeAreas.data ?? []}
             isPicked={({ id }) => id !== '' && id === value.id}
             onPick={({ id, name }) => {
@@ -55,7 +52,7 @@ export function PlacePanel({ isOpen, onClose, value, onPick }: Props) {
               onClose();
             }}
           />
-        </View>
+        </PickColumns>
       }
     />
   );
@@ -63,7 +60,4 @@ export function PlacePanel({ isOpen, onClose, value, onPick }: Props) {
 
 const styles = StyleSheet.create({
   panel: { height: scaleSize(800) },
-  columns: { flex: 1, flexDirection: 'row' },
-  areas: { flexGrow: 0, width: scaleSize(260), backgroundColor: BACKGROUND_COLOR.BACKGROUND_IV_COLOR },
-  tradeAreas: { flex: 1 },
 });

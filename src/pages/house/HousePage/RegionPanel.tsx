@@ -1,9 +1,8 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { PQModalBox } from '@/component/PQComponent/PQModalBox';
-import { PickColumn } from '@/component/shared/houseFilters/PickColumn';
+import { PickColumn, PickColumns } from '@/component/shared/houseFilters/PickColumn';
 import { paraAt, resAt } from '@/core/houseKinds';
 import { scaleSize } from '@/core/metrics';
-import { BACKGROUND_COLOR } from '@/core/ThemeTokens';
 import { houseListActions } from '@/store/actions/houseListActions';
 import { useAppDispatch, useAppSelector } from '@/store/appStore';
 import type { HouseParameters } from '@/store/slices/houseListReducer';
@@ -70,16 +69,17 @@ export function RegionPanel({ tabIndex, isOpen, onClose }: Props) {
       onConfirm={confirmCityTradeArea}
       style={styles.panel}
       contentView={
-        <View style={styles.columns}>
+        <PickColumns>
           <PickColumn
-            style={styles.types}
+            width={140}
+            isOfKinds
             rowHeight={ROW}
             items={tabIndex === 2 ? [BY_AREA] : [BY_AREA, BY_METRO]}
             isPicked={({ id }) => (id === 1) === byMetro}
             onPick={({ id }) => set({ RegionTypeIndex: id })}
           />
           {byMetro ? <MetroColumns {...{ tabIndex, set }} /> : <AreaColumns {...{ tabIndex, set }} />}
-        </View>
+        </PickColumns>
       }
     />
   );
@@ -101,7 +101,7 @@ function AreaColumns({ tabIndex, set }: ColumnsProps) {
   return (
     <>
       <PickColumn
-        style={styles.middle}
+        width={216}
         rowHeight={ROW}
         items={houseList.cityArea}
         isPicked={({ id }) => id === areaId}
@@ -112,9 +112,7 @@ function AreaColumns({ tabIndex, set }: ColumnsProps) {
       />
       <PickColumn
         key={areaId}
-        style={styles.last}
         rowHeight={ROW}
-        hasTick
         items={houseList.tradeArea}
         isPicked={({ id }) => id === tradeId}
         onPick={({ id }) => set({ TradeAreaId: id })}
@@ -131,7 +129,7 @@ function MetroColumns({ tabIndex, set }: ColumnsProps) {
   return (
     <>
       <PickColumn
-        style={styles.middle}
+        width={216}
         rowHeight={ROW}
         items={houseList.metroLineData}
         isPicked={({ name }) => name === line}
@@ -142,9 +140,7 @@ function MetroColumns({ tabIndex, set }: ColumnsProps) {
       />
       <PickColumn
         key={line}
-        style={styles.last}
         rowHeight={ROW}
-        hasTick
         items={houseList.metroSiteData}
         isPicked={({ name }) => name === site}
         onPick={({ name }) => set({ MetroSiteName: name })}
@@ -155,8 +151,4 @@ function MetroColumns({ tabIndex, set }: ColumnsProps) {
 
 const styles = StyleSheet.create({
   panel: { height: scaleSize(800) },
-  columns: { flex: 1, flexDirection: 'row' },
-  types: { flexGrow: 0, width: scaleSize(140), backgroundColor: BACKGROUND_COLOR.BACKGROUND_GRAY_COLOR },
-  middle: { flexGrow: 0, width: scaleSize(216), backgroundColor: BACKGROUND_COLOR.BACKGROUND_IV_COLOR },
-  last: { flex: 1 },
 });

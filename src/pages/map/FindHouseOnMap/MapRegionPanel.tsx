@@ -1,8 +1,7 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { PQModalBox } from '@/component/PQComponent/PQModalBox';
-import { PickColumn } from '@/component/shared/houseFilters/PickColumn';
+import { PickColumn, PickColumns } from '@/component/shared/houseFilters/PickColumn';
 import { scaleSize } from '@/core/metrics';
-import { BACKGROUND_COLOR } from '@/core/ThemeTokens';
 import { houseMapActions } from '@/store/actions/houseMapActions';
 import { useAppDispatch, useAppSelector } from '@/store/appStore';
 import type { HouseMapState } from '@/store/slices/houseMapReducer';
@@ -45,9 +44,10 @@ export function MapRegionPanel({ isOpen, onClosed, onConfirm }: Props) {
       onConfirm={onConfirm}
       style={styles.panel}
       contentView={
-        <View style={styles.columns}>
+        <PickColumns>
           <PickColumn
-            style={styles.modes}
+            width={150}
+            isOfKinds
             rowHeight={ROW}
             items={modes}
             isPicked={({ id }) => id === houseMap.screenType}
@@ -58,7 +58,7 @@ export function MapRegionPanel({ isOpen, onClosed, onConfirm }: Props) {
           ) : (
             <AreaColumns houseMap={houseMap} write={write} />
           )}
-        </View>
+        </PickColumns>
       }
     />
   );
@@ -76,7 +76,7 @@ function AreaColumns({ houseMap, write }: ColumnsProps) {
     <>
       <PickColumn
         key="districts"
-        style={styles.middle}
+        width={230}
         rowHeight={ROW}
         items={cityArea}
         isPicked={({ id }) => id === screenCityAreaId}
@@ -87,9 +87,7 @@ function AreaColumns({ houseMap, write }: ColumnsProps) {
       />
       <PickColumn
         key={`district ${screenCityAreaId}`}
-        style={styles.last}
         rowHeight={ROW}
-        hasTick
         items={tradeArea}
         isPicked={({ id }) => id === screenTradeId}
         onPick={({ id }) => write({ screenTradeId: id })}
@@ -105,7 +103,7 @@ function MetroColumns({ houseMap, write }: ColumnsProps) {
     <>
       <PickColumn
         key="lines"
-        style={styles.middle}
+        width={230}
         rowHeight={ROW}
         items={metroLineList}
         isPicked={({ id }) => id === metroLineId}
@@ -116,9 +114,7 @@ function MetroColumns({ houseMap, write }: ColumnsProps) {
       />
       <PickColumn
         key={`line ${metroLineId}`}
-        style={styles.last}
         rowHeight={ROW}
-        hasTick
         items={pickedLine(houseMap)?.children ?? []}
         isPicked={({ id }) => id === screenMetroSiteId}
         onPick={({ id }) => write({ screenMetroSiteId: id })}
@@ -129,8 +125,4 @@ function MetroColumns({ houseMap, write }: ColumnsProps) {
 
 const styles = StyleSheet.create({
   panel: { height: scaleSize(736) },
-  columns: { flex: 1, flexDirection: 'row' },
-  modes: { flexGrow: 0, width: scaleSize(150), backgroundColor: BACKGROUND_COLOR.BACKGROUND_GRAY_COLOR },
-  middle: { flexGrow: 0, width: scaleSize(230), backgroundColor: BACKGROUND_COLOR.BACKGROUND_IV_COLOR },
-  last: { flex: 1 },
 });

@@ -1,8 +1,5 @@
-import { StyleSheet, View } from 'react-native';
-import { PickColumn } from '@/component/shared/houseFilters/PickColumn';
+import { PickColumn, PickColumns } from '@/component/shared/houseFilters/PickColumn';
 import type { FieldChanges } from '@/core/houseFilters/chips';
-import { scaleSize } from '@/core/metrics';
-import { BACKGROUND_COLOR } from '@/core/ThemeTokens';
 import type { CityArea } from '@/store/slices/houseListReducer';
 
 const ROW = 80;
@@ -30,9 +27,9 @@ export function ResultRegion({ districts, fields, write, apply }: Props) {
     ]);
 
   return (
-    <View style={styles.columns}>
+    <PickColumns>
       <PickColumn
-        style={styles.districts}
+        width={260}
         rowHeight={ROW}
         items={districts}
         isPicked={({ id }) => id === fields.CityAreaId}
@@ -40,19 +37,11 @@ export function ResultRegion({ districts, fields, write, apply }: Props) {
       />
       <PickColumn
         key={browsed?.id}
-        style={styles.tradeAreas}
         rowHeight={ROW}
-        hasTick
         items={[WHOLE, ...(browsed?.children ?? [])]}
         isPicked={({ id }) => isApplied && id === (fields.TradeAreaId ?? '')}
         onPick={choose}
       />
-    </View>
+    </PickColumns>
   );
 }
-
-const styles = StyleSheet.create({
-  columns: { flex: 1, flexDirection: 'row' },
-  districts: { flexGrow: 0, width: scaleSize(260), backgroundColor: BACKGROUND_COLOR.BACKGROUND_IV_COLOR },
-  tradeAreas: { flex: 1 },
-});
