@@ -21,18 +21,27 @@ export function ordersOf({ world, user, region }: Asker & Pick<Call, 'region'>) 
   return world.newHomeOrders.filter((order) => order.project.area.region === region && mayRead(order, user));
 }
 
-/** The take-look, revisit or subscription of that id, with its order. */
-export function partOf<Part extends { id: string }>(
+/** What has that id, with its order; for those who may read the orders at all. */
+export function foundPart<Part extends { id: string }>(
   partsOf: (order: NewHomeOrder) => Part[],
   id: unknown,
   { world, user }: Asker,
 ) {
-  mayUseOrders(user);
   for (const order of world.newHomeOrders) {
     const part = partsOf(order).find((each) => each.id === String(id));
     if (part) return mayRead(order, user) ? { order, part } : fail('暂无权限');
   }
   return fail('报备单不存在');
+}
+
+/** The take-look, revisit or subscription of that id, with its order. */
+export function partOf<Part extends { id: string }>(
+  partsOf: (order: NewHomeOrder) => Part[],
+  id: unknown,
+  asker: Asker,
+) {
+  mayUseOrders(asker.user);
+  return foundPart(partsOf, id, asker);
 }
 
 export const orderOf = (id: unknown, asker: Asker) => partOf((order) => [order], id, asker).order;
@@ -56,6 +65,12 @@ export function decides({ role }: Account, roles = ['R', 'BD']) {
   if (!roles.includes(role)) fail('暂无权限');
 }
 
+/** Whether it was on one of these days, each of which counts in full, whatever time stands behind it. */
+export function isBetween(at: number, first?: string | null, last?: string | null) {
+  const day = dayjs(at).format('YYYY-MM-DD');
+  return (!first || day >= first.slice(0, 10)) && (!last || day <= last.slice(0, 10));
+}
+
 const MOST_PHOTOS = 8;
 
 /** When something was, as it was picked. */
@@ -65,12 +80,6 @@ export function momentOf(text: unknown, missing: string) {
 }
 
 /** Photos travel by their addresses. */
-/** Whether it was on one of these days, each of which counts in full, whatever time stands behind it. */
-export function isBetween(at: number, first?: string | null, last?: string | null) {
-  const day = dayjs(at).format('YYYY-MM-DD');
-  return (!first || day >= first.slice(0, 10)) && (!last || day <= last.slice(0, 10));
-}
-
 export function photosOf(addresses: unknown, missing: string) {
   const list = Array.isArray(addresses) ? addresses : [];
   if (!list.length) fail(missing);

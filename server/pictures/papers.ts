@@ -95,6 +95,7 @@ const titles = [
   '带看确认单',
   '认购书',
   '交款凭证',
+  '成销确认单',
 ];
 
 /** A certificate or an agreement; `number` chooses which. */

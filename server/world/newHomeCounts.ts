@@ -1,23 +1,31 @@
 import dayjs from 'dayjs';
-import type { NewHomeOrder } from './newHomeOrders';
+import type { NewHomeDeal, NewHomeOrder, NewHomeSigning, NewHomeSubscription, NewHomeTakeLook } from './newHomeOrders';
 
-/** What is counted of new homes: each by its own time, whatever became of it. */
-export const newHomeKinds = ['report', 'takeLook', 'subscription', 'signing', 'sale'] as const;
-export type NewHomeKind = (typeof newHomeKinds)[number];
-export type NewHomeCounts = Record<NewHomeKind, number>;
-
-interface Counted {
-  id: string;
-  at: number;
+/** What orders bring, each with the time by which it counts, whatever became of it. */
+interface Parts {
+  report: Pick<NewHomeOrder, 'id' | 'status'> & { at: number };
+  takeLook: NewHomeTakeLook;
+  subscription: NewHomeSubscription;
+  signing: NewHomeSigning;
+  sale: NewHomeDeal;
 }
 
-const countedOf: { [Kind in NewHomeKind]: (order: NewHomeOrder) => Counted[] } = {
-  report: ({ id, createdAt }) => [{ id, at: createdAt }],
+export const newHomeKinds = ['report', 'takeLook', 'subscription', 'signing', 'sale'] as const;
+export type NewHomeKind = keyof Parts;
+export type NewHomePart<Kind extends NewHomeKind = NewHomeKind> = Parts[Kind];
+export type NewHomeCounts = Record<NewHomeKind, number>;
+
+const partsOf: { [Kind in NewHomeKind]: (order: NewHomeOrder) => Parts[Kind][] } = {
+  report: ({ id, status, createdAt }) => [{ id, status, at: createdAt }],
   takeLook: ({ takeLooks }) => takeLooks,
   subscription: ({ subscriptions }) => subscriptions,
   signing: ({ signing }) => (signing ? [signing] : []),
   sale: ({ sale }) => (sale ? [sale] : []),
 };
+
+/** All that an order has brought of this kind. */
+export const newHomeParts = <Kind extends NewHomeKind>(order: NewHomeOrder, kind: Kind): Parts[Kind][] =>
+  partsOf[kind](order);
 
 /** Moments of a period, both included. */
 export interface Span {
@@ -31,11 +39,9 @@ export const spanOf = (firstDay?: string | null, lastDay?: string | null): Span 
   until: lastDay ? dayjs(lastDay).endOf('day').valueOf() : Number.POSITIVE_INFINITY,
 });
 
-/** What of this kind an order has brought within the time. */
-export const happenedIn = (order: NewHomeOrder, kind: NewHomeKind, { from, until }: Span) =>
-  countedOf[kind](order).filter(({ at }) => at >= from && at <= until);
+export const isWithin = ({ from, until }: Span, { at }: { at: number }) => at >= from && at <= until;
 
-const noCounts = (): NewHomeCounts => ({ report: 0, takeLook: 0, subscription: 0, signing: 0, sale: 0 });
+export const noCounts = (): NewHomeCounts => ({ report: 0, takeLook: 0, subscription: 0, signing: 0, sale: 0 });
 
 /** How much there was for each store, agent or whatever else `keyOf` names. */
 export function newHomeCountsBy(orders: readonly NewHomeOrder[], keyOf: (order: NewHomeOrder) => string, span: Span) {
@@ -44,13 +50,9 @@ export function newHomeCountsBy(orders: readonly NewHomeOrder[], keyOf: (order: 
     const key = keyOf(order);
     const held = counts.get(key) ?? noCounts();
     counts.set(key, held);
-    for (const kind of newHomeKinds) held[kind] += happenedIn(order, kind, span).length;
+    for (const kind of newHomeKinds) {
+      for (const part of newHomeParts(order, kind)) if (isWithin(span, part)) held[kind] += 1;
+    }
   }
   return counts;
-}
-
-export function sumOfCounts(all: Iterable<NewHomeCounts>) {
-  const sum = noCounts();
-  for (const counts of all) for (const kind of newHomeKinds) sum[kind] += counts[kind];
-  return sum;
 }

@@ -10,6 +10,7 @@ import {
   enterTakeLook,
   makeInvalid,
   type NewHomeOrder,
+  type NewHomeSigning,
   type NewHomeSubscription,
   type NewHomeTakeLook,
 } from './newHomeOrders';
@@ -82,7 +83,7 @@ const notes = [
 
 const saleNotes = ['已与案场核对房号与成交价', '客户定金已到账，等待签约', '提醒客户准备首付款与征信材料'];
 /** Which of the drawn documents these are. */
-const PAPER = { visit: 6, agreement: 7, identity: 4, payment: 8 };
+const PAPER = { visit: 6, agreement: 7, identity: 4, payment: 8, contract: 3, sale: 9 };
 
 interface Surroundings {
   staffOnSite: Account;
@@ -183,11 +184,21 @@ function addSubscription(
 }
 
 function addDeals(order: NewHomeOrder, { commission, at }: NewHomeSubscription, last: number, prize: number) {
-  const deal = (kind: string, days: number) => ({ id: `${order.id}${kind}`, at: at + days * DAY, commission, prize });
-  order.signing = deal('3', 6);
-  addStep(order, { at: order.signing.at, action: '完成草网签' });
+  const deal = (kind: number, days: number, paper: number) => ({
+    id: `${order.id}${kind}`,
+    at: at + days * DAY,
+    commission,
+    prize,
+    pictureIds: [paperOf(order, paper)],
+  });
+  const signing: NewHomeSigning = { ...deal(3, 6, PAPER.contract), contractNo: `CQ${order.id}` };
+  order.signing = signing;
+  addStep(order, { at: signing.at, action: '完成草网签' });
+  const registeredAt = signing.at + 5 * DAY;
+  if (registeredAt < Date.now())
+    signing.registration = { no: `WQ${order.id}`, at: registeredAt, pictureIds: [paperOf(order, PAPER.contract)] };
   if (last < 2) return;
-  order.sale = deal('4', 20);
+  order.sale = deal(4, 20, PAPER.sale);
   addStep(order, { at: order.sale.at, action: '确认成销' });
 }
 

@@ -62,6 +62,14 @@ export interface NewHomeDeal {
   at: number;
   commission: number;
   prize: number;
+  /** Of the signed paper. */
+  pictureIds: string[];
+}
+
+/** The contract, on paper first; its registration with the authorities follows. */
+export interface NewHomeSigning extends NewHomeDeal {
+  contractNo: string;
+  registration?: { no: string; at: number; pictureIds: string[] };
 }
 
 /** What somebody has done with an order, or what has happened by itself. */
@@ -100,7 +108,7 @@ export interface NewHomeOrder extends Reviewed {
   /** The newest last, as in all lists of an order. */
   takeLooks: NewHomeTakeLook[];
   subscriptions: NewHomeSubscription[];
-  signing?: NewHomeDeal;
+  signing?: NewHomeSigning;
   sale?: NewHomeDeal;
   followUps: OrderFollowUp[];
   /** Every write adds a step. */
