@@ -1,4 +1,4 @@
-import { type ReactNode, useMemo, useRef, useState } from 'react';
+import { type ReactNode, type Ref, useMemo, useRef, useState } from 'react';
 import { Animated, type LayoutChangeEvent, ScrollView, StyleSheet, View } from 'react-native';
 import { PageFooter, type PageFooterProps, useRoomBelow } from '@/component/shared/page/PageFooter';
 import { PageHeader } from '@/component/shared/page/PageHeader';
@@ -7,9 +7,10 @@ import type { Load } from '@/core/hooks/useLoad';
 import { useScreen } from '@/core/hooks/useScreen';
 import { scaleSize } from '@/core/metrics';
 import { BACKGROUND_COLOR, TEXT_COLOR } from '@/core/ThemeTokens';
+import { AboveKeyboard } from '@/device/keyboard';
 import { LoadedRecord } from '../page/LoadedRecord';
 import { DETAILS_HEADER, DetailsHeader, type HeaderControl, HeaderControls, useReached } from './DetailsHeader';
-import { SECTION_TABS, type SectionPlace, SectionTabs } from './SectionTabs';
+import { SECTION_TABS, type SectionLeader, type SectionPlace, SectionTabs } from './SectionTabs';
 
 export interface DetailsSection {
   /** Leads to it from the strip of tabs. */
@@ -32,6 +33,12 @@ interface Props<T> extends PageFooterProps {
   sections?: (record: T) => DetailsSection[];
   /** Stands in the place of the record, which is not to be seen. */
   notice?: ReactNode;
+  /** Between the header and what scrolls. */
+  pinned?: ReactNode;
+  /** By default the screen closes. */
+  backClick?: () => void;
+  /** Leads to a section by its tab. */
+  leader?: Ref<SectionLeader>;
 }
 
 /** All about one record: a picture, sections one below the other, and tabs that lead to them and follow the scroll. */
@@ -41,31 +48,35 @@ export function DetailsPage<T>({
   isTitled,
   controls = [],
   notice,
+  pinned,
+  backClick,
+  leader,
   footer,
   mainButton,
   ...parts
 }: Props<T>) {
   const { closeScreen } = useScreen();
+  const goBack = backClick ?? closeScreen;
   const scrolled = useRef(new Animated.Value(0)).current;
   const [fadeEnd, setFadeEnd] = useState(0);
   const hasRecord = load.data !== undefined && !notice;
   const shownControls = hasRecord ? controls : [];
 
   return (
-    <View style={styles.page}>
+    <AboveKeyboard style={styles.page}>
       {hasRecord && parts.picture ? (
         <DetailsHeader
           title={title}
           isTitled={isTitled}
           controls={shownControls}
-          onBack={closeScreen}
+          onBack={goBack}
           scrolled={scrolled}
           fadeEnd={fadeEnd}
         />
       ) : (
         <PageHeader
           title={title}
-          backClick={closeScreen}
+          backClick={goBack}
           rightView={
             <View style={styles.controls}>
               <HeaderControls controls={shownControls} color={TEXT_COLOR.TEXT_VVI_COLOR} />
@@ -73,6 +84,7 @@ export function DetailsPage<T>({
           }
         />
       )}
+      {pinned}
       <WatermarkContainer>
         {notice ?? (
           <LoadedRecord load={load} skeleton="details">
@@ -82,6 +94,7 @@ export function DetailsPage<T>({
                 intro={parts.intro?.(record)}
                 sections={parts.sections?.(record) ?? []}
                 scrolled={scrolled}
+                leader={leader}
                 onPictureHeight={(height) => setFadeEnd(height - DETAILS_HEADER)}
                 footer={{ footer, mainButton }}
               />
@@ -90,7 +103,7 @@ export function DetailsPage<T>({
         )}
       </WatermarkContainer>
       <PageFooter footer={footer} mainButton={mainButton} />
-    </View>
+    </AboveKeyboard>
   );
 }
 
@@ -99,11 +112,12 @@ interface SectionsProps {
   intro?: ReactNode;
   sections: DetailsSection[];
   scrolled: Animated.Value;
+  leader?: Ref<SectionLeader>;
   onPictureHeight: (height: number) => void;
   footer: PageFooterProps;
 }
 
-function Sections({ picture, intro, sections, scrolled, onPictureHeight, footer }: SectionsProps) {
+function Sections({ picture, intro, sections, scrolled, leader, onPictureHeight, footer }: SectionsProps) {
   const scroller = useRef<ScrollView>(null);
   const [heights, setHeights] = useState<Record<string, number>>({});
   const roomBelow = useRoomBelow(footer, true);
@@ -134,6 +148,7 @@ function Sections({ picture, intro, sections, scrolled, onPictureHeight, footer 
 
   const tabs = places.length > 0 && (
     <SectionTabs
+      ref={leader}
       places={places}
       scrolled={scrolled}
       onLead={(offset) => scroller.current?.scrollTo({ y: offset, animated: true })}

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { type Animated, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { pixelRatio, scaleSize, setSpText } from '@/core/metrics';
 import { FONT_WEIGHT, LINE_COLOR, TEXT_COLOR } from '@/core/ThemeTokens';
@@ -11,14 +11,20 @@ export interface SectionPlace {
   offset: number;
 }
 
+export interface SectionLeader {
+  /** As a tap on that tab does. */
+  lead: (tab: string) => void;
+}
+
 interface Props {
+  ref?: Ref<SectionLeader>;
   places: SectionPlace[];
   scrolled: Animated.Value;
   onLead: (offset: number) => void;
 }
 
 /** The sections of a page by name: the one being read is marked, a tap leads to one. */
-export function SectionTabs({ places, scrolled, onLead }: Props) {
+export function SectionTabs({ ref, places, scrolled, onLead }: Props) {
   const [current, setCurrent] = useState(0);
   /** The section that was tapped, and how far the page is still from it. */
   const leading = useRef({ to: 0, distance: -1 });
@@ -46,6 +52,12 @@ export function SectionTabs({ places, scrolled, onLead }: Props) {
     leading.current = { to: places[index].offset, distance: Number.POSITIVE_INFINITY };
     onLead(places[index].offset);
   };
+  useImperativeHandle(ref, () => ({
+    lead(name) {
+      const index = places.findIndex(({ tab }) => tab === name);
+      if (index >= 0) lead(index);
+    },
+  }));
 
   return (
     <View style={styles.strip}>

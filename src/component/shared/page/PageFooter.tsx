@@ -12,6 +12,8 @@ export interface MainButton {
   /** Further taps are ignored until the promise it returns has settled. */
   onPress: () => unknown;
   disabled?: boolean;
+  /** Grey, but a tap tells what is missing. */
+  isIncomplete?: boolean;
 }
 
 export interface PageFooterProps {
@@ -33,11 +35,11 @@ export function PageFooter({ mainButton, footer }: PageFooterProps) {
   );
 }
 
-function MainButton({ text, onPress, disabled }: MainButton) {
+function MainButton({ text, onPress, disabled, isIncomplete }: MainButton) {
   const [, run] = useBusy();
   return (
     <Button
-      type="primary"
+      type={isIncomplete ? 'disabled' : 'primary'}
       text={text}
       disabled={disabled}
       onPress={() => run(async () => onPress())}

@@ -1,16 +1,16 @@
 import { useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { CheckBox } from '@/component/PQComponent/CheckBox';
 import { Toast } from '@/component/PQComponent/Toast';
 import { NoticeBar } from '@/component/shared/details/NoticeBar';
-import { ChosenMark } from '@/component/shared/forms/ChosenMark';
+import { OptionRow } from '@/component/shared/forms/OptionRow';
 import { useFormLeaving } from '@/component/shared/forms/useFormLeaving';
 import { ConfirmModal } from '@/component/shared/overlays/ConfirmModal';
 import { Page } from '@/component/shared/page/Page';
 import { useScreen } from '@/core/hooks/useScreen';
-import { pixelRatio, scaleSize } from '@/core/metrics';
+import { scaleSize } from '@/core/metrics';
 import type { ScreenProps } from '@/core/routes';
-import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 
 type Key = string | number;
 
@@ -83,32 +83,8 @@ export default function SelectMoreView({ params }: ScreenProps<Params>) {
   );
 }
 
-const OptionRow = ({ text, isChosen, onPress }: { text: string; isChosen: boolean; onPress: () => void }) => (
-  <Pressable
-    style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-    onPress={onPress}
-    accessibilityRole="checkbox"
-    aria-checked={isChosen}
-  >
-    <Text style={styles.text}>{text}</Text>
-    <ChosenMark isChosen={isChosen} />
-  </Pressable>
-);
-
 const styles = StyleSheet.create({
   chips: { padding: scaleSize(32), backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   title: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, fontWeight: '600', color: TEXT_COLOR.TITLE },
   mark: { fontWeight: '400', color: 'red' },
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    minHeight: scaleSize(104),
-    paddingHorizontal: scaleSize(32),
-    borderBottomWidth: pixelRatio(1),
-    borderColor: LINE_COLOR.LINE_EEEEEE,
-    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
-  },
-  pressed: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_IV_COLOR },
-  text: { flexShrink: 1, fontSize: TEXT_FONTSIZE.TEXT_15_SIZE, color: TEXT_COLOR.TITLE },
 });

@@ -71,7 +71,13 @@ export default function RentOnlineSignContractPreviewPdf({ params }: ScreenProps
         }}
         onProgressOpened={() => guide === 'waits' && setGuide('shown')}
       />
-      {guide === 'shown' && <SigningGuide onClose={() => setGuide('seen')} />}
+      {guide === 'shown' && (
+        <SigningGuide
+          text={'各方都签署后，关闭此窗口\n点击“确认签署完成”，合同即生效'}
+          buttonText="知道了"
+          onClose={() => setGuide('seen')}
+        />
+      )}
     </>
   );
 }

@@ -6,15 +6,23 @@ import { scaleSize, setSpText } from '@/core/metrics';
 import { TEXT_COLOR } from '@/core/ThemeTokens';
 import { useBackKey } from '@/device/BackPressListener';
 
-/** Tells whoever has just sent his first contract what to do next. */
-export const SigningGuide = ({ onClose }: { onClose: () => void }) => (
+interface Props {
+  text: string;
+  /** Of the button below that it points at. */
+  buttonText: string;
+  /** How much of the bar's width stands left of that button, in parts of the button's own. */
+  roomBefore?: number;
+  onClose: () => void;
+}
+
+/** Tells whoever does this for the first time what to do next: a layer over the screen that leaves one button in sight. */
+export const SigningGuide = (props: Props) => (
   <OverlayPortal>
-    <Guide onClose={onClose} />
+    <Guide {...props} />
   </OverlayPortal>
 );
 
-/** Its button lies on the one of the sheet below. */
-function Guide({ onClose }: { onClose: () => void }) {
+function Guide({ text, buttonText, roomBefore = 0, onClose }: Props) {
   const { bottom } = useSafeAreaInsets();
   useBackKey(() => {
     onClose();
@@ -27,10 +35,15 @@ function Guide({ onClose }: { onClose: () => void }) {
       accessibilityRole="button"
       accessibilityLabel="关闭提示"
     >
-      <Text style={styles.text}>{'各方都签署后，关闭此窗口\n点击“确认签署完成”，合同即生效'}</Text>
-      <MoveDown size={scaleSize(56)} color="#FFFFFF" strokeWidth={1.5} />
-      <View style={styles.button}>
-        <Text style={styles.buttonText}>知道了</Text>
+      <Text style={styles.text}>{text}</Text>
+      <View style={styles.bar}>
+        <View style={{ flex: roomBefore }} />
+        <View style={styles.column}>
+          <MoveDown size={scaleSize(56)} color="#FFFFFF" strokeWidth={1.5} />
+          <View style={styles.button}>
+            <Text style={styles.buttonText}>{buttonText}</Text>
+          </View>
+        </View>
       </View>
     </Pressable>
   );
@@ -57,6 +70,8 @@ const styles = StyleSheet.create({
     color: TEXT_COLOR.TITLE,
     backgroundColor: '#FFFFFF',
   },
+  bar: { flexDirection: 'row', alignSelf: 'stretch' },
+  column: { flex: 1, alignItems: 'center', gap: scaleSize(20) },
   button: {
     alignSelf: 'stretch',
     alignItems: 'center',
