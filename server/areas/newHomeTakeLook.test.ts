@@ -74,6 +74,7 @@ test('a customer comes, comes again and buys, each step decided by the staff it 
   review(1);
   expect(() => review(1)).toThrow('已审核');
   revisit();
+  expect(revisit).toThrow('已录入');
   const [again] = ask<TakeLookAgainItem[]>(DEFAULT_API.NEW_TAKE_LOOK_AGAIN_LIST, { takeLookInfoId: id });
   expect(again).toMatchObject({ takeLookId: id, takeLookTime: '2026-03-05 09:00', status: 0 });
   const times = ask<TakeLookTime[]>(DEFAULT_API.NEW_TAKE_TIME, {}, agent, id);

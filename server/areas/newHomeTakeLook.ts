@@ -57,6 +57,7 @@ export const newHomeTakeLookArea: Area = ({ get, post }) => {
     needOwn(order, call);
     if (part.status !== 1) fail('带看单审核通过后才能录复访');
     const at = momentOf(takeLookTime, '请选择复访时间');
+    if (part.revisits.some((revisit) => revisit.at === at && revisit.status < 2)) fail('该时间的复访单已录入');
     enterRevisit(order, part, { at, createdAt: Date.now(), pictureIds: photosOf(images, '请选择复访单') });
   });
 
