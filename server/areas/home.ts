@@ -13,8 +13,8 @@ interface Paged {
 
 interface Period {
   num: number;
-  startTime: string;
-  endTime: string;
+  startTime: string | null;
+  endTime: string | null;
 }
 
 export const homeArea: Area = ({ get, post, world }) => {
@@ -56,7 +56,7 @@ export const homeArea: Area = ({ get, post, world }) => {
     DEFAULT_API.GET_RANKING_STORE_LIST,
     ({ user, body, region }) => {
       need(user, 'honorModulesStoreRankingList');
-      return storeRanking(world.staff, region, body);
+      return storeRanking(world, region, body);
     },
     { host: 'configuration' },
   );
@@ -65,7 +65,7 @@ export const homeArea: Area = ({ get, post, world }) => {
     DEFAULT_API.GET_RANKING_AGENT_LIST,
     ({ user, body, region }) => {
       need(user, 'honorModulesAgentRankingList');
-      return agentRanking(world.staff, region, body);
+      return agentRanking(world, region, body);
     },
     { host: 'configuration' },
   );

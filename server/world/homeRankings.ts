@@ -1,68 +1,65 @@
-import dayjs from 'dayjs';
-import type { Account } from './people';
-import { seeded } from './random';
-import { storeOf } from './stores';
-
-const LONGEST_PERIOD = 400;
-
-/** What a person of a store has earned for it on one day, in 元: now and then a deal. */
-function earnedOn(person: Account, day: number) {
-  const random = seeded(Number(person.userCode) * 100_003 + day);
-  return random.chance(0.14) ? random.int(60, 620) * 100 : 0;
-}
-
-function earned(person: Account, startTime: string, endTime: string) {
-  const [start, end] = [dayjs(startTime), dayjs(endTime)];
-  const days = Math.min(end.diff(start, 'day') + 1, LONGEST_PERIOD) || 0;
-  const firstDay = Math.round(start.valueOf() / 86_400_000);
-  return Array.from({ length: Math.max(days, 0) }, (_, index) => earnedOn(person, firstDay + index)).reduce(
-    (sum, amount) => sum + amount,
-    0,
-  );
-}
-
-const describe = (amount: number) => (amount >= 10_000 ? `${(amount / 10_000).toFixed(1)}万元` : `${amount}元`);
+import { daysBetween } from './figurePeriods';
+import { type Sums, sumsBy } from './figures';
+import { type Store, stores } from './stores';
+import type { World } from './world';
 
 interface Period {
   num: number;
-  startTime: string;
-  endTime: string;
+  startTime: string | null;
+  endTime: string | null;
 }
 
-const best = <T extends { totalAc: number }>(rows: T[], num: number) =>
-  rows
-    .sort((one, other) => other.totalAc - one.totalAc)
-    .slice(0, num)
-    .map((row) => ({ ...row, totalAcDesc: describe(row.totalAc) }));
+/** In cents, of all business. */
+export const commissionOf = (sums: Sums) =>
+  sums['trade.commission'] + sums['rent.commission'] + sums['newHome.commission'];
 
-const sellersOf = (staff: Account[], region: string) =>
-  staff.filter(({ storeId }) => storeOf(storeId)?.region === region);
+/** In 元, and as it is read. */
+function amountOf(cents: number) {
+  const totalAc = cents / 100;
+  return { totalAc, totalAcDesc: totalAc >= 10_000 ? `${(totalAc / 10_000).toFixed(2)}万元` : `${totalAc}元` };
+}
 
-export const agentRanking = (staff: Account[], region: string, { num, startTime, endTime }: Period) =>
-  best(
-    sellersOf(staff, region).map((person) => ({
-      userId: person.id,
-      userName: person.name,
-      photoId: person.photoId,
-      storeName: storeOf(person.storeId)?.name,
-      cityAreaName: storeOf(person.storeId)?.districtName,
-      totalAc: earned(person, startTime, endTime),
-    })),
-    num,
+/** Those who earned most, with what they earned. */
+function best<Earner>(
+  world: World,
+  { num, startTime, endTime }: Period,
+  earnerOf: (personId: string) => Earner | undefined,
+) {
+  return [...sumsBy(world, daysBetween(startTime, endTime), earnerOf)]
+    .map(([earner, sums]) => ({ earner, cents: commissionOf(sums) }))
+    .sort((one, other) => other.cents - one.cents)
+    .slice(0, num);
+}
+
+const placeOf = ({ name, districtName }: Store) => ({ storeName: name, cityAreaName: districtName });
+
+const storesIn = (region: string) =>
+  new Map(stores.filter((store) => store.region === region).map((store) => [store.id, store]));
+
+export function agentRanking(world: World, region: string, period: Period) {
+  const ours = storesIn(region);
+  const agents = new Map(
+    world.staff.flatMap((person) => {
+      const store = ours.get(person.storeId);
+      return store ? [[person.id, { person, store }]] : [];
+    }),
   );
+  return best(world, period, (id) => agents.get(id)).map(({ earner: { person, store }, cents }) => ({
+    userId: person.id,
+    userName: person.name,
+    onePhotoId: person.photoId,
+    ...placeOf(store),
+    ...amountOf(cents),
+  }));
+}
 
-export function storeRanking(staff: Account[], region: string, { num, startTime, endTime }: Period) {
-  const totals = new Map<string, number>();
-  for (const person of sellersOf(staff, region)) {
-    totals.set(person.storeId, (totals.get(person.storeId) ?? 0) + earned(person, startTime, endTime));
-  }
-  return best(
-    [...totals].map(([storeId, totalAc]) => ({
-      storeId,
-      storeName: storeOf(storeId)?.name,
-      cityAreaName: storeOf(storeId)?.districtName,
-      totalAc,
-    })),
-    num,
-  );
+/** What those have earned who have left since counts for their store all the same. */
+export function storeRanking(world: World, region: string, period: Period) {
+  const ours = storesIn(region);
+  const storeOfPerson = new Map(world.people.map(({ id, storeId }) => [id, ours.get(storeId)]));
+  return best(world, period, (id) => storeOfPerson.get(id)).map(({ earner: store, cents }) => ({
+    storeId: store.id,
+    ...placeOf(store),
+    ...amountOf(cents),
+  }));
 }

@@ -6,13 +6,14 @@ export interface RankingRequest {
   cityCode: string;
   /** How many rows. */
   num: number;
-  startTime: string;
-  endTime: string;
+  startTime: string | null;
+  endTime: string | null;
 }
 
 export interface RankingRow {
-  /** Of an agent. */
+  /** Of an agent, as his portrait is. */
   userName?: string;
+  onePhotoId?: string;
   storeName?: string;
   cityAreaName?: string;
   totalAc: number;
@@ -24,7 +25,7 @@ const baseUrl = () => config.getDomain()?.commonApi;
 
 export const rankingApi = {
   getStoreRankingList: (params: RankingRequest) =>
-    request<Omit<RankingRow, 'userName'>[]>({
+    request<Omit<RankingRow, 'userName' | 'onePhotoId'>[]>({
       url: DEFAULT_API.GET_RANKING_STORE_LIST,
       method: 'POST',
       baseUrl: baseUrl(),
