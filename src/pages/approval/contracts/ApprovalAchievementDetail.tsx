@@ -8,12 +8,12 @@ import { ApprovalProgressFlow } from '@/component/shared/approval/ApprovalProgre
 import { ContractCard } from '@/component/shared/contracts/ContractCard';
 import { ContractTabThree } from '@/component/shared/contracts/ContractTabThree';
 import { SplitJournal } from '@/component/shared/contracts/SplitJournal';
+import { CaptionedPager } from '@/component/shared/tabs/CaptionedPager';
 import { useLoad } from '@/core/hooks/useLoad';
 import { scaleSize } from '@/core/metrics';
 import type { ScreenProps } from '@/core/routes';
 import { approvalApi } from '@/services/approvalService';
 import { commissionExamineApi, type ExamineDetail } from '@/services/commissionExamineService';
-import { CaptionedPager } from './CaptionedPager';
 
 async function getRecord(taskId: string) {
   const record = await approvalApi.getAchievementDetailInfo(taskId);

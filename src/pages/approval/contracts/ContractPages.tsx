@@ -6,13 +6,13 @@ import { ContractSteps } from '@/component/shared/contracts/ContractSteps';
 import { ContractTabThree } from '@/component/shared/contracts/ContractTabThree';
 import { stepsOfFlow } from '@/component/shared/contracts/stepsOfFlow';
 import { LoadedCard } from '@/component/shared/details/LoadedCard';
+import { CaptionedPager } from '@/component/shared/tabs/CaptionedPager';
 import { type Load, useLoad } from '@/core/hooks/useLoad';
 import { scaleSize } from '@/core/metrics';
 import type { ContractApprovalRecord } from '@/services/approvalRecords';
 import type { ContractDetailRecord, MainBodyPhoto } from '@/services/contractRecords';
 import { contractApi, contractCollectionApi } from '@/services/contractService';
 import { personalCenterApi } from '@/services/personalCenterService';
-import { CaptionedPager } from './CaptionedPager';
 import { ContractReview } from './ContractReview';
 import { MainBody } from './MainBody';
 

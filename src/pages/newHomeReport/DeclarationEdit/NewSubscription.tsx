@@ -3,6 +3,7 @@ import { Toast } from '@/component/PQComponent/Toast';
 import { ChoiceRow, InputRow, NumberRow } from '@/component/shared/forms/entryRows';
 import { FormCard } from '@/component/shared/forms/FormCard';
 import { useFormLeaving } from '@/component/shared/forms/useFormLeaving';
+import { RecordCard, recordStyles } from '@/component/shared/newHomes/recordCards';
 import { ConfirmModal } from '@/component/shared/overlays/ConfirmModal';
 import { Page } from '@/component/shared/page/Page';
 import { usePhotos } from '@/component/shared/photos/usePhotos';
@@ -12,7 +13,6 @@ import { openReportTab } from '../parts/openReportTab';
 import { PastTimeRow } from '../parts/PastTimeRow';
 import { PhotoField, paperPhotos } from '../parts/PhotoField';
 import { ReportInfoCard } from '../parts/ReportInfoCard';
-import { RecordCard, recordStyles } from '../parts/recordCards';
 import { allLists, writeRecord } from '../parts/writeRecord';
 import { emptyForm, missingIn, papers } from './subscriptionForm';
 

@@ -1,11 +1,11 @@
 import { ScrollView } from 'react-native';
 import { NumberRow } from '@/component/shared/forms/entryRows';
+import { PaperPictures } from '@/component/shared/newHomes/PaperPictures';
+import { Decision, RecordCard, recordStyles, StatusLine } from '@/component/shared/newHomes/recordCards';
 import { reportDeclarationColor, showDeclarationStatus } from '@/core/utils/statusDictionaries';
 import type { SubscriptionDetail } from '@/services/newHomeTakeLookRecords';
-import { PaperPictures } from '../parts/PaperPictures';
 import { ReportFieldRows } from '../parts/ReportFieldRows';
 import { ReportInfoCard } from '../parts/ReportInfoCard';
-import { Decision, RecordCard, recordStyles, StatusLine } from '../parts/recordCards';
 import type { ReportDetailField } from '../parts/reportFields';
 import { papers, photosOf } from './subscriptionForm';
 

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Toast } from '@/component/PQComponent/Toast';
 import { FormCard } from '@/component/shared/forms/FormCard';
 import { useFormLeaving } from '@/component/shared/forms/useFormLeaving';
+import { RecordCard, recordStyles } from '@/component/shared/newHomes/recordCards';
 import { ConfirmModal } from '@/component/shared/overlays/ConfirmModal';
 import { Page } from '@/component/shared/page/Page';
 import { usePhotos } from '@/component/shared/photos/usePhotos';
@@ -11,7 +12,6 @@ import { openReportTab } from '../parts/openReportTab';
 import { PastTimeRow } from '../parts/PastTimeRow';
 import { PhotoField, paperPhotos } from '../parts/PhotoField';
 import { ReportInfoCard } from '../parts/ReportInfoCard';
-import { RecordCard, recordStyles } from '../parts/recordCards';
 import { writeRecord } from '../parts/writeRecord';
 
 /** The agent tells that the customer was there. */

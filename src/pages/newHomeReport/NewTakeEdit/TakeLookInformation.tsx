@@ -1,4 +1,6 @@
 import { ScrollView, Text } from 'react-native';
+import { PaperPictures } from '@/component/shared/newHomes/PaperPictures';
+import { Decision, outcomeOf, RecordCard, recordStyles, StatusLine } from '@/component/shared/newHomes/recordCards';
 import { NavigationService } from '@/core/NavigationService';
 import { TEXT_COLOR } from '@/core/ThemeTokens';
 import { codesOf } from '@/core/utils/labels';
@@ -10,11 +12,10 @@ import {
 } from '@/core/utils/statusDictionaries';
 import type { SubscriptionRow } from '@/services/newHomeReportRecords';
 import type { TakeLookAgainItem, TakeLookDetail } from '@/services/newHomeTakeLookRecords';
-import { PaperPictures } from '../parts/PaperPictures';
 import { ReportFieldRows } from '../parts/ReportFieldRows';
 import { ReportInfoCard } from '../parts/ReportInfoCard';
-import { Decision, outcomeOf, RecordCard, recordStyles, StatusLine } from '../parts/recordCards';
 import type { ReportDetailField } from '../parts/reportFields';
+import { StageChip } from '../parts/StageChip';
 import { subscriptionStage } from '../parts/stage';
 import { TakeLookAgainCard } from './TakeLookAgainCard';
 
@@ -33,7 +34,7 @@ export function TakeLookInformation({ takeLook, revisits, subscriptions, role }:
       <StatusLine
         status={showTakeLookStatus(status)}
         color={takeLookStatusColor(status)}
-        stage={subscriptionStage(takeLook)}
+        beside={<StageChip stage={subscriptionStage(takeLook)} />}
       />
       <RecordCard title="报备信息">
         <ReportInfoCard reportId={takeLook.reportId} />

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Toast } from '@/component/PQComponent/Toast';
 import { FormCard } from '@/component/shared/forms/FormCard';
 import { useFormLeaving } from '@/component/shared/forms/useFormLeaving';
+import { RecordCard, recordStyles } from '@/component/shared/newHomes/recordCards';
 import { ConfirmModal } from '@/component/shared/overlays/ConfirmModal';
 import { Page } from '@/component/shared/page/Page';
 import { usePhotos } from '@/component/shared/photos/usePhotos';
@@ -12,7 +13,6 @@ import type { TakeLookDetail } from '@/services/newHomeTakeLookRecords';
 import { PastTimeRow } from '../parts/PastTimeRow';
 import { MOST_PHOTOS, PhotoField } from '../parts/PhotoField';
 import { ReportInfoCard } from '../parts/ReportInfoCard';
-import { RecordCard, recordStyles } from '../parts/recordCards';
 import { writeRecord } from '../parts/writeRecord';
 
 interface Params {

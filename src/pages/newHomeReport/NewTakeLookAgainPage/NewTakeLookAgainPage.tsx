@@ -1,5 +1,7 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
+import { PaperPictures } from '@/component/shared/newHomes/PaperPictures';
+import { Decision, outcomeOf, RecordCard, recordStyles, StatusLine } from '@/component/shared/newHomes/recordCards';
 import { ConfirmModal } from '@/component/shared/overlays/ConfirmModal';
 import { LoadedRecord } from '@/component/shared/page/LoadedRecord';
 import { Page } from '@/component/shared/page/Page';
@@ -8,11 +10,9 @@ import type { ScreenProps } from '@/core/routes';
 import { showTakeLookStatus, takeLookStatusColor } from '@/core/utils/statusDictionaries';
 import { newHomeReportApi } from '@/services/newHomeReportService';
 import { openReportTab } from '../parts/openReportTab';
-import { PaperPictures } from '../parts/PaperPictures';
 import { ReportFieldRows } from '../parts/ReportFieldRows';
 import { ReportInfoCard } from '../parts/ReportInfoCard';
 import { InvalidateButton } from '../parts/recordButtons';
-import { Decision, outcomeOf, RecordCard, recordStyles, StatusLine } from '../parts/recordCards';
 import { writeRecord } from '../parts/writeRecord';
 
 interface Params {

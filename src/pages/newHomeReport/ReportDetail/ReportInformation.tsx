@@ -6,6 +6,7 @@ import { ImagePreview } from '@/component/PQComponent/ImagePreview';
 import { Toast } from '@/component/PQComponent/Toast';
 import { copyText } from '@/component/shared/contact/copyText';
 import { DividerLine } from '@/component/shared/details/DividerLine';
+import { Decision, outcomeOf, recordStyles, StatusLine } from '@/component/shared/newHomes/recordCards';
 import { useViewSharing } from '@/component/shared/sharing/useViewSharing';
 import { config } from '@/core/config';
 import { scaleSize } from '@/core/metrics';
@@ -13,8 +14,8 @@ import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core
 import { reportStatusColor, showReportStatus } from '@/core/utils/statusDictionaries';
 import type { ReportDetailRecord } from '@/services/newHomeReportRecords';
 import { ReportFieldRows } from '../parts/ReportFieldRows';
-import { Decision, outcomeOf, recordStyles, StatusLine } from '../parts/recordCards';
 import { type ReportDetailField, textOfFields } from '../parts/reportFields';
+import { StageChip } from '../parts/StageChip';
 import { takeLookStage } from '../parts/stage';
 
 interface Props {
@@ -33,7 +34,7 @@ export function ReportInformation({ report, fields }: Props) {
       <StatusLine
         status={showReportStatus(report.status)}
         color={reportStatusColor(report.status)}
-        stage={takeLookStage(report)}
+        beside={<StageChip stage={takeLookStage(report)} />}
       />
       <View ref={block} style={styles.block} collapsable={false}>
         <View style={styles.titleRow}>

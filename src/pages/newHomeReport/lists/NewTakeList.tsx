@@ -1,8 +1,9 @@
+import { OrderCard } from '@/component/shared/newHomes/OrderCard';
 import { NavigationService } from '@/core/NavigationService';
 import { showTakeLookStatus, takeLookStatusColor } from '@/core/utils/statusDictionaries';
 import { useAppSelector } from '@/store/appStore';
+import { StageChip } from '../parts/StageChip';
 import { subscriptionStage } from '../parts/stage';
-import { OrderCard } from './OrderCard';
 import { StoredList } from './StoredList';
 
 export function NewTakeList() {
@@ -16,8 +17,8 @@ export function NewTakeList() {
         <OrderCard
           reportNum={row.reportNum}
           status={showTakeLookStatus(row.status)}
-          statusColor={takeLookStatusColor(row.status)}
-          stage={subscriptionStage(row)}
+          color={takeLookStatusColor(row.status)}
+          beside={<StageChip stage={subscriptionStage(row)} />}
           lines={[
             ['客源姓名', row.customName],
             ['楼盘名称', row.houseName],

@@ -1,9 +1,10 @@
+import { OrderCard } from '@/component/shared/newHomes/OrderCard';
 import { NavigationService } from '@/core/NavigationService';
 import { reportStatusColor, showReportStatus } from '@/core/utils/statusDictionaries';
 import type { ReportRow } from '@/services/newHomeReportRecords';
 import { useAppSelector } from '@/store/appStore';
+import { StageChip } from '../parts/StageChip';
 import { takeLookStage } from '../parts/stage';
-import { OrderCard } from './OrderCard';
 import { StoredList } from './StoredList';
 
 /** While a take-look waits or has passed, that one is opened; no other is entered. */
@@ -21,8 +22,8 @@ export function ReportList() {
         <OrderCard
           reportNum={row.reportNum}
           status={showReportStatus(row.status)}
-          statusColor={reportStatusColor(row.status)}
-          stage={takeLookStage(row)}
+          color={reportStatusColor(row.status)}
+          beside={<StageChip stage={takeLookStage(row)} />}
           lines={[
             ['客源姓名', row.customName],
             ['楼盘名称', row.houseName],

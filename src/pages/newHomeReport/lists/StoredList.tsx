@@ -2,6 +2,7 @@ import { type ReactElement, useEffect, useRef } from 'react';
 import { ChoicesPanel } from '@/component/shared/filters/ChoicePanel';
 import { FilterBar } from '@/component/shared/filters/FilterBar';
 import { PagedList } from '@/component/shared/lists/PagedList';
+import { cardHeight } from '@/component/shared/newHomes/OrderCard';
 import { WatermarkContainer } from '@/component/shared/page/WatermarkContainer';
 import { DateRangePanel } from '@/component/shared/pickers/DateRangePanel';
 import { useEvent } from '@/core/events';
@@ -9,7 +10,6 @@ import { RefreshState } from '@/core/paging/RefreshState';
 import { daysOf, reportTabActions } from '@/store/actions/reportTabActions';
 import { useAppDispatch, useAppSelector } from '@/store/appStore';
 import type { ReportList } from '@/store/slices/reportTabReducer';
-import { cardHeight } from './OrderCard';
 import { reportLists } from './reportLists';
 
 const DAYS = '日期筛选';

@@ -1,9 +1,9 @@
+import { OrderCard, yuan } from '@/component/shared/newHomes/OrderCard';
 import { AppStorage } from '@/core/AppStorage';
 import { NavigationService } from '@/core/NavigationService';
 import { reportDeclarationColor, showDeclarationStatus } from '@/core/utils/statusDictionaries';
 import type { SubscriptionRow } from '@/services/newHomeReportRecords';
 import { useAppSelector } from '@/store/appStore';
-import { OrderCard, yuan } from './OrderCard';
 import { StoredList } from './StoredList';
 
 /** The amounts of what has passed are corrected by those who deal with the developer. */
@@ -20,7 +20,7 @@ export function SubscribeList() {
         <OrderCard
           reportNum={row.reportNum}
           status={showDeclarationStatus(row.status)}
-          statusColor={reportDeclarationColor(row.status)}
+          color={reportDeclarationColor(row.status)}
           lines={[
             ['客源姓名', row.customName],
             ['楼盘名称', row.houseName],

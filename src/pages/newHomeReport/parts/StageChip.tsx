@@ -4,9 +4,8 @@ import { TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import type { Stage } from './stage';
 
 /** What became of a report or take-look, beside its own status. */
-export const StageChip = ({ stage: { text, color, background } }: { stage: Stage }) => (
-  <Text style={[styles.chip, { color, backgroundColor: background }]}>{text}</Text>
-);
+export const StageChip = ({ stage }: { stage?: Stage }) =>
+  stage && <Text style={[styles.chip, { color: stage.color, backgroundColor: stage.background }]}>{stage.text}</Text>;
 
 const styles = StyleSheet.create({
   chip: {

@@ -1,27 +1,25 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { TitledCard, type TitledCardProps } from '@/component/shared/details/TitledCard';
 import { scaleSize } from '@/core/metrics';
 import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
-import { StageChip } from './StageChip';
-import type { Stage } from './stage';
+import { StatusText, type StatusTextProps } from './StatusText';
 
 /** One of the white cards on the page of a report, take-look or subscription. */
 export const RecordCard = ({ style, ...card }: TitledCardProps) => (
   <TitledCard {...card} style={[styles.card, style]} />
 );
 
-interface StatusLineProps {
-  status: string;
-  color: string;
-  /** Of what followed. */
-  stage?: Stage;
+interface StatusLineProps extends StatusTextProps {
+  /** Tells of what followed. */
+  beside?: ReactNode;
 }
 
-export const StatusLine = ({ status, color, stage }: StatusLineProps) => (
+export const StatusLine = ({ beside, ...status }: StatusLineProps) => (
   <View style={styles.statusLine}>
     <Text style={styles.statusLabel}>状态</Text>
-    {stage && <StageChip stage={stage} />}
-    <Text style={[styles.status, { color }]}>{status}</Text>
+    {beside}
+    <StatusText {...status} style={styles.status} />
   </View>
 );
 

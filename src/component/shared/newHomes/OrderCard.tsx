@@ -1,32 +1,37 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { PressableCard } from '@/component/PQComponent/PressableCard';
 import { scaleSize } from '@/core/metrics';
 import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
-import { StageChip } from '../parts/StageChip';
-import type { Stage } from '../parts/stage';
+import { StatusText, type StatusTextProps } from './StatusText';
 
-interface Props {
+interface Props extends StatusTextProps {
   reportNum: string;
-  status: string;
-  statusColor: string;
-  stage?: Stage;
+  /** Left of the status. */
+  beside?: ReactNode;
   lines: readonly (readonly [label: string, value: string])[];
   onPress: () => void;
+  /** A button of its own, below the lines. */
+  children?: ReactNode;
 }
 
 /** Amounts of nothing are unknown. */
 export const yuan = (amount?: number) => (amount ? `¥${amount}` : '');
 
 /** A report, take-look or subscription in its list. */
-export const OrderCard = ({ reportNum, status, statusColor, stage, lines, onPress }: Props) => (
-  <PressableCard style={({ pressed }) => [styles.card, pressed && styles.pressed]} onPress={onPress}>
+export const OrderCard = ({ reportNum, beside, lines, onPress, children, ...status }: Props) => (
+  <PressableCard
+    holdsButton={Boolean(children)}
+    style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+    onPress={onPress}
+  >
     <View style={styles.first}>
       <View style={styles.bar} />
       <Text style={styles.number} numberOfLines={1}>
         报备单号：{reportNum}
       </Text>
-      {stage && <StageChip stage={stage} />}
-      <Text style={[styles.status, { color: statusColor }]}>{status}</Text>
+      {beside}
+      <StatusText {...status} style={styles.status} />
     </View>
     {lines.map(([label, value]) => (
       <Text key={label} style={styles.line} numberOfLines={1}>
@@ -34,6 +39,7 @@ export const OrderCard = ({ reportNum, status, statusColor, stage, lines, onPres
         {value || '暂无数据'}
       </Text>
     ))}
+    {children}
   </PressableCard>
 );
 
