@@ -2,9 +2,23 @@ import type { Account } from './people';
 import { type Store, storeOf, stores } from './stores';
 import type { World } from './world';
 
+const levels = [
+  { queryType: 2, tabName: '经纪人' },
+  { queryType: 3, tabName: '店组' },
+  { queryType: 4, tabName: '门店' },
+];
+
+const leadsStore = ({ role }: Account) => ['M', 'S'].includes(role);
+
+/** By what somebody may see figures: who leads a store its agents and groups, the office the stores too. */
+export function reportLevelsOf(user: Account) {
+  if (leadsStore(user)) return levels.slice(0, 2);
+  return user.authenticate.homeModulesstatement ? levels : levels.slice(0, 1);
+}
+
 /** Who leads a store sees its figures, the office those of every store in the city; agents see none but their own. */
 export function storesSeenBy(user: Account, region: string): Store[] {
-  if (['M', 'S'].includes(user.role)) return [storeOf(user.storeId)].filter((store) => store !== undefined);
+  if (leadsStore(user)) return [storeOf(user.storeId)].filter((store) => store !== undefined);
   return user.authenticate.homeModulesstatement ? stores.filter((store) => store.region === region) : [];
 }
 

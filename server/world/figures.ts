@@ -3,6 +3,7 @@ import { type Contract, feeOf, hasFailed, timeOfStep } from './contracts';
 import type { Span } from './figurePeriods';
 import { paperState } from './housePapers';
 import type { HouseKind } from './houses';
+import { newHomeParts } from './newHomeCounts';
 import type { NewHomeOrder, NewHomeSubscription } from './newHomeOrders';
 import type { Account } from './people';
 import { isDropped, isOver } from './surveys';
@@ -33,6 +34,11 @@ const names: Figure[] = [
 ];
 
 export const noFigures = () => Object.fromEntries(names.map((name) => [name, 0])) as Sums;
+
+/** Of all business. */
+export const commissionOf = (sums: Sums) =>
+  sums['trade.commission'] + sums['rent.commission'] + sums['newHome.commission'];
+export const gmvOf = (sums: Sums) => sums['trade.gmv'] + sums['rent.gmv'] + sums['newHome.gmv'];
 
 interface DealFacts {
   at: number;
@@ -84,19 +90,22 @@ export const dealsIn = (world: World, { from, to }: Span) =>
 /** Somebody did or earned something then. */
 type Count = (personId: string | undefined, figure: Figure, at: number, amount?: number) => void;
 
+/** Performance counts in whole hundreds of 元: boards show it in 万元 with two decimals, and rows add up to their total. */
+const inSteps = (cents: number) => Math.round(cents / 10_000) * 10_000;
+
 /** Everybody who has a part in a deal earns his share; what rounding leaves over is the agent's. */
 function countDeals(world: World, count: Count) {
   const people = new Map(world.people.map((person) => [person.id, person]));
   const accountById = (id: string) => people.get(id);
   for (const deal of dealsOf(world)) {
     const { kind, at, agent, gmv, commission } = deal;
-    count(agent.id, `${kind}.gmv`, at, gmv);
-    let rest = commission;
+    count(agent.id, `${kind}.gmv`, at, inSteps(gmv));
+    let rest = inSteps(commission);
     if (deal.kind !== 'newHome') {
       count(agent.id, `${deal.kind}.signed`, at);
       for (const { role, person, rate } of commissionPartsOf(deal.contract, { accountById })) {
         if (role === 'agent') continue;
-        const share = Math.round((commission * rate) / 100);
+        const share = inSteps((commission * rate) / 100);
         rest -= share;
         if ('id' in person) count(person.id, `${kind}.commission`, at, share);
       }
@@ -148,14 +157,17 @@ function countCustomers({ customers, takeLooks, houses }: World, count: Count) {
   }
 }
 
-/** What was sent back or has become invalid does not count. */
+const newHomes = [
+  ['report', 'reports'],
+  ['takeLook', 'looks'],
+  ['subscription', 'subscriptions'],
+] as const;
+
+/** As the operations report counts them, whatever became of them. */
 function countNewHomes({ newHomeOrders }: World, count: Count) {
-  for (const { agent, createdAt, status, takeLooks, subscriptions } of newHomeOrders) {
-    if (status < 2) count(agent.id, 'newHome.reports', createdAt);
-    for (const look of takeLooks) if (look.status < 2) count(agent.id, 'newHome.looks', look.at);
-    for (const subscription of subscriptions) {
-      const holds = subscription.status === 0 || subscription.status === PASSED;
-      if (holds) count(agent.id, 'newHome.subscriptions', subscription.at);
+  for (const order of newHomeOrders) {
+    for (const [kind, figure] of newHomes) {
+      for (const { at } of newHomeParts(order, kind)) count(order.agent.id, `newHome.${figure}`, at);
     }
   }
 }

@@ -3,9 +3,9 @@ import { tabScreens } from '@/app/tabScreens';
 import type { LinkItem } from '@/core/AppLinkRouter';
 import type { Permission } from '@/core/api/Authenticate';
 import { BURIED_API } from '@/core/BURIED_API';
+import { reportLevelsOf } from './figureRights';
 import { miniPrograms } from './miniPrograms';
 import type { Account } from './people';
-import { reportLevelsOf } from './reportLevels';
 
 type Opens =
   | { screen: string; params?: object | ((user: Account) => object) }

@@ -1,5 +1,5 @@
 import { daysBetween } from './figurePeriods';
-import { type Sums, sumsBy } from './figures';
+import { commissionOf, sumsBy } from './figures';
 import { type Store, stores } from './stores';
 import type { World } from './world';
 
@@ -8,10 +8,6 @@ interface Period {
   startTime: string | null;
   endTime: string | null;
 }
-
-/** In cents, of all business. */
-export const commissionOf = (sums: Sums) =>
-  sums['trade.commission'] + sums['rent.commission'] + sums['newHome.commission'];
 
 /** In 元, and as it is read. */
 function amountOf(cents: number) {

@@ -4,6 +4,21 @@ import { BFF_API, C_BFF_API, DEFAULT_API, MID_API } from '@/core/api';
 import { config } from '@/core/config';
 import { request } from '@/core/http/request';
 import type { PagedListReply, PagedListRequest } from '@/core/paging/pageLoader';
+import type {
+  CustomerTripRow,
+  CustomerTrips,
+  HouseTripRow,
+  HouseTrips,
+  NewHomeTripPageQuery,
+  NewHomeTripQuery,
+  NewHomeTripRow,
+  NewHomeTrips,
+  PerformanceFigures,
+  PerformanceQuery,
+  PerformanceRow,
+  RoleLevelEntry,
+  TripQuery,
+} from './performanceRecords';
 
 export interface ApplicationType {
   type: number | string;
@@ -53,11 +68,11 @@ interface VideoCategoryRequest extends PagedListRequest {
   cityCodes: (string | null)[];
 }
 
-/** The boards of trips and performance know what their figures mean. */
+/** A request of the boards of trips and performance. */
 const board =
-  (url: string, urlType?: string) =>
-  <T>(params: object) =>
-    request<T>({ url, method: 'POST', params, urlType });
+  <Query extends object, Reply>(url: string, urlType?: string) =>
+  (params: Query) =>
+    request<Reply>({ url, method: 'POST', params, urlType });
 
 const VERSION = '/V1_1';
 
@@ -101,17 +116,20 @@ export const homeApi = {
     request<unknown>({ url: MID_API.DEFAULT_ICON_ORDER + VERSION, urlType: config.URL_TYPE_COMMON }),
   getBannerList: () => request<unknown>({ url: DEFAULT_API.HOME_IMAGE_LIST + VERSION }),
 
-  getRoleLevel: () => request<{ queryType: number }[]>({ url: DEFAULT_API.REPORT_TAB }),
-  getHonorList: board(DEFAULT_API.HOME_AGENT_HONOR_LIST),
-  getTopTrip: board(DEFAULT_API.HOME_TRIP_PAIHANG),
-  getTopStat: board(MID_API.HOME_COMMISSON_NEW, config.URL_TYPE_COMMON),
-  getGmvReport: board(MID_API.HOME_NEW_STAT_PERF_MORE, config.URL_TYPE_COMMON),
-  getTradeReport: board(DEFAULT_API.HOME_NEW_STAT_TRADE_MORE),
-  getRentReport: board(DEFAULT_API.HOME_NEW_STAT_RENT_MORE),
-  getCustomReport: board(DEFAULT_API.HOME_NEW_STAT_CUSTOM_MORE),
-  getNewReport: board(DEFAULT_API.HOME_NEW_STAT_NEWS_MORE),
-  getTotalTradeReport: board(DEFAULT_API.HOME_NEW_STAT_TRADE_TOTAL),
-  getTotalRentReport: board(DEFAULT_API.HOME_NEW_STAT_RENT_TOTAL),
-  getTotalCustomReport: board(DEFAULT_API.HOME_NEW_STAT_CUSTOM_TOTAL),
-  getTotalNewReport: board(DEFAULT_API.HOME_NEW_STAT_NEWS_TOTAL),
+  getRoleLevel: () => request<RoleLevelEntry[]>({ url: DEFAULT_API.REPORT_TAB }),
+  getHonorList: board<object, unknown>(DEFAULT_API.HOME_AGENT_HONOR_LIST),
+  getTopTrip: board<object, unknown>(DEFAULT_API.HOME_TRIP_PAIHANG),
+  getTopStat: board<PerformanceQuery, PerformanceFigures>(MID_API.HOME_COMMISSON_NEW, config.URL_TYPE_COMMON),
+  getGmvReport: board<PerformanceQuery, PagedListReply<PerformanceRow>>(
+    MID_API.HOME_NEW_STAT_PERF_MORE,
+    config.URL_TYPE_COMMON,
+  ),
+  getTradeReport: board<TripQuery, PagedListReply<HouseTripRow>>(DEFAULT_API.HOME_NEW_STAT_TRADE_MORE),
+  getRentReport: board<TripQuery, PagedListReply<HouseTripRow>>(DEFAULT_API.HOME_NEW_STAT_RENT_MORE),
+  getCustomReport: board<TripQuery, PagedListReply<CustomerTripRow>>(DEFAULT_API.HOME_NEW_STAT_CUSTOM_MORE),
+  getNewReport: board<NewHomeTripPageQuery, PagedListReply<NewHomeTripRow>>(DEFAULT_API.HOME_NEW_STAT_NEWS_MORE),
+  getTotalTradeReport: board<TripQuery, HouseTrips | null>(DEFAULT_API.HOME_NEW_STAT_TRADE_TOTAL),
+  getTotalRentReport: board<TripQuery, HouseTrips | null>(DEFAULT_API.HOME_NEW_STAT_RENT_TOTAL),
+  getTotalCustomReport: board<TripQuery, CustomerTrips | null>(DEFAULT_API.HOME_NEW_STAT_CUSTOM_TOTAL),
+  getTotalNewReport: board<NewHomeTripQuery, NewHomeTrips | null>(DEFAULT_API.HOME_NEW_STAT_NEWS_TOTAL),
 };

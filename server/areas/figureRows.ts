@@ -1,0 +1,55 @@
+import { type Call, fail } from '../area';
+import type { Span } from '../world/figurePeriods';
+import { peopleSeenBy, reportLevelsOf } from '../world/figureRights';
+import { noFigures, type Sums, sumOf, sumsBy } from '../world/figures';
+import type { Account } from '../world/people';
+import { storeOf } from '../world/stores';
+
+type Asker = Pick<Call, 'world' | 'user' | 'region'>;
+
+/** Whose figures stand in one row. */
+export const LEVEL = { self: 1, agent: 2, group: 3, store: 4 } as const;
+
+interface Part {
+  name: string;
+  /** Somebody works there, so that it has a row with nothing to show too. */
+  isPresent: boolean;
+}
+
+export interface FigureRow {
+  name: string;
+  sums: Sums;
+}
+
+/** What all those did whose figures the user may see; it is the sum of the rows at every level. */
+export const totalsOf = ({ world, user, region }: Asker, span: Span) =>
+  sumOf(world, peopleSeenBy(world, user, region), span);
+
+/** Who leads a store belongs to none of its groups. */
+function groupOf({ groupId, groupName, storeId }: Account, user: Account) {
+  const store = storeId === user.storeId ? '' : (storeOf(storeId)?.name ?? '');
+  return { id: groupId || storeId, name: `${store}${groupName || '店长与店东'}` };
+}
+
+function partNamed(person: Account, level: number, user: Account) {
+  if (level === LEVEL.store) return { id: person.storeId, name: storeOf(person.storeId)?.name ?? '' };
+  return level === LEVEL.group ? groupOf(person, user) : person;
+}
+
+export function figureRows({ world, user, region }: Asker, level: number, span: Span): FigureRow[] {
+  const isAllowed = level <= LEVEL.agent || reportLevelsOf(user).some(({ queryType }) => queryType === level);
+  if (!isAllowed) fail('暂无权限');
+  const parts = new Map<string, Part>();
+  const partOf = new Map<string, Part>();
+  for (const person of peopleSeenBy(world, user, region)) {
+    const { id, name } = partNamed(person, level, user);
+    const part = parts.get(id) ?? { name, isPresent: false };
+    part.isPresent ||= person.employment === 'working';
+    parts.set(id, part);
+    partOf.set(person.id, part);
+  }
+  const sums = sumsBy(world, span, (id) => partOf.get(id));
+  return [...parts.values()]
+    .filter((part) => part.isPresent || sums.has(part))
+    .map((part) => ({ name: part.name, sums: sums.get(part) ?? noFigures() }));
+}
