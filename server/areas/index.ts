@@ -43,7 +43,6 @@ import { personalCenterArea } from './personalCenter';
 import { registerArea } from './register';
 import { rentalDraftingArea } from './rentalDrafting';
 import { rentalSigningArea } from './rentalSigning';
-import { reportArea } from './report';
 import { sessionArea } from './session';
 import { shellArea } from './shell';
 import { surveyArea } from './survey';
@@ -54,7 +53,6 @@ import { transactionArea } from './transaction';
 import { webShopArea } from './webShop';
 
 export const areas = (sessions: Sessions, chatSessions: Sessions): Area[] => [
-  reportArea,
   systemArea,
   shellArea,
   sessionArea(sessions),

@@ -21,8 +21,6 @@ export const basePaths = {
   /** Followed by the colleague's id. */
   GET_USER_PRIVATE_PHONE: '/user/private/phone',
   GET_KWC_CUSTOMER_PUSH: '/kwc/customer/push',
-  /** Followed by the list's name. */
-  AGENT_STATISTICS_LIST: '/newHouse/report/agent/statistics',
 };
 
 export const baseBffPaths = {

@@ -1,6 +1,7 @@
 import { actionTypes } from '@/core/actionTypes';
 import { slicePaging } from '@/core/paging/slicePaging';
-import { agentStatisticsApi } from '@/services/agentStatisticsService';
+import type { OperationAgentRow, OperationOrder } from '@/services/operationsRecords';
+import { OperationsService } from '@/services/operationsService';
 import type { AsyncAction } from '../appStore';
 import type { RootState } from '../rootReducer';
 import {
@@ -10,11 +11,37 @@ import {
   initialAgentList,
 } from '../slices/agentDetailsReducer';
 
-interface Agent {
-  userId: string;
+type Agent = Pick<OperationAgentRow, 'agentId' | 'storeId'>;
+
+const requests = {
+  report: 'getOperationStewardReportData',
+  takeLook: 'getOperationStewardTakeLookData',
+  subscription: 'getOperationStewardSubscribeData',
+  initials: 'getOperationStewardSignData',
+  selling: 'getOperationStewardSellData',
+} as const;
+
+/** What applies to the list of that tab. */
+function queryOf({ agentDetails }: RootState, tab: number, { agentId, storeId }: Agent) {
+  const name = AGENT_LISTS[tab];
+  const [startTime = null, endTime = startTime] = agentDetails[`${name}TimeShow`];
+  return {
+    size: 10,
+    agentId,
+    storeId,
+    searchText: agentDetails[`${name}SearchText`],
+    status: agentDetails[`${name}FilterShow`],
+    startTime,
+    endTime,
+  };
 }
 
-const paging = slicePaging<RootState, { tab: number; agent: Agent }, object, { tab: number; query: object }>({
+interface Parameters {
+  tab: number;
+  query: ReturnType<typeof queryOf>;
+}
+
+const paging = slicePaging<RootState, { tab: number; agent: Agent }, OperationOrder, Parameters>({
   loadingKey: ({ tab }) => AGENT_LISTS[tab],
   read({ agentDetails }, { tab }) {
     const name = AGENT_LISTS[tab];
@@ -24,22 +51,8 @@ const paging = slicePaging<RootState, { tab: number; agent: Agent }, object, { t
       refreshState: agentDetails[`${name}IsLoading`],
     };
   },
-  parameters({ agentDetails }, { tab, agent }) {
-    const name = AGENT_LISTS[tab];
-    const [startTime, endTime = startTime] = agentDetails[`${name}TimeShow`];
-    return {
-      tab,
-      query: {
-        size: 10,
-        userId: agent.userId,
-        searchText: agentDetails[`${name}SearchText`],
-        status: agentDetails[`${name}FilterShow`],
-        startTime,
-        endTime,
-      },
-    };
-  },
-  request: ({ tab, query }, page) => agentStatisticsApi.getList(AGENT_LISTS[tab], { ...query, page }),
+  parameters: (state, { tab, agent }) => ({ tab, query: queryOf(state, tab, agent) }),
+  request: ({ tab, query }, page) => OperationsService[requests[AGENT_LISTS[tab]]]({ queryVO: { ...query, page } }),
   startRefresh: ({ tab }, { page, listLoading }) => start(tab, page, listLoading),
   startLoad: ({ tab }, { page, listLoading }) => start(tab, page, listLoading),
   success: ({ tab }, loaded): AgentDetailsAction => ({
@@ -104,7 +117,7 @@ const proofAgentDetailFilterIndex =
     });
   };
 
-/** The five lists of one agent's report statistics, by tab 0 to 4. */
+/** What one agent has brought from new homes: five lists, by tab 0 to 4. */
 export const agentDetailActions = {
   agentDetailListRefreshList: (tab: number, agent: Agent) => paging.refresh({ tab, agent }),
   agentDetailListLoadingList: (tab: number, agent: Agent) => paging.loadNext({ tab, agent }),

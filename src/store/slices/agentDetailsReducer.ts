@@ -2,6 +2,7 @@ import type { actionTypes as types } from '@/core/actionTypes';
 import { type Prefixed, prefixed } from '@/core/houseKinds';
 import { RefreshState } from '@/core/paging/RefreshState';
 import { sliceReducer } from '@/core/sliceReducer';
+import type { OperationOrder } from '@/services/operationsRecords';
 
 /** An agent's reports, take-looks, subscriptions, draft online signings and completed sales, by tab. */
 export const AGENT_LISTS = ['report', 'takeLook', 'subscription', 'initials', 'selling'] as const;
@@ -11,7 +12,7 @@ const list = {
   Number: 0,
   Page: 1,
   IsLoading: RefreshState.Idle as RefreshState,
-  ListData: [] as object[],
+  ListData: [] as OperationOrder[],
   SearchText: null as string | null,
   Time: [] as string[],
   /** What applies to the list; the two without `Show` are being edited. */
@@ -49,7 +50,7 @@ export type AgentDetailsAction =
   | {
       type: typeof types.AGENT_DETAILS_PROOF_POST_DATA_SUCCESS;
       tabString: AgentList;
-      listData: object[];
+      listData: OperationOrder[];
       listLoading: RefreshState;
       totalRecords: number;
     }
