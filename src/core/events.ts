@@ -95,6 +95,8 @@ export interface AppEvents {
   refreshReportList: undefined;
   refreshNewTakeList: undefined;
   refreshSubscribeList: undefined;
+  /** A commission statement was confirmed: their list loads again. */
+  refreshShopSettlement: undefined;
   /** A reported customer has a new follow-up. */
   refreshReportFollowUpListListener: undefined;
   /** A promotional video has come or gone: the page of the house or project loads again. */

@@ -1,3 +1,6 @@
 import type { Routes } from '@/core/routes';
 
-export const newHomeMoneyRoutes = {} satisfies Routes;
+export const newHomeMoneyRoutes = {
+  ShopReconciliationList: () => import('./ShopReconciliationList/ShopReconciliationList'),
+  ShopReconciliationDetail: () => import('./ShopReconciliationDetail/ShopReconciliationDetail'),
+} satisfies Routes;
