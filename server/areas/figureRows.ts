@@ -28,7 +28,7 @@ export const totalsOf = ({ world, user, region }: Asker, span: Span) =>
 /** Who leads a store belongs to none of its groups. */
 function groupOf({ groupId, groupName, storeId }: Account, user: Account) {
   const store = storeId === user.storeId ? '' : (storeOf(storeId)?.name ?? '');
-  return { id: groupId || storeId, name: `${store}${groupName || '店长与店东'}` };
+  return { id: groupId || storeId, name: `${store}${groupName || '管理组'}` };
 }
 
 function partNamed(person: Account, level: number, user: Account) {

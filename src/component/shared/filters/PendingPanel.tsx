@@ -5,7 +5,7 @@ import type { FilterPanelProps } from './FilterBar';
 
 type BoxProps = Pick<
   PQModalBoxProps,
-  'position' | 'entry' | 'coverScreen' | 'hasReset' | 'animationDuration' | 'swipeToClose' | 'style'
+  'position' | 'entry' | 'coverScreen' | 'hasReset' | 'confirmType' | 'animationDuration' | 'swipeToClose' | 'style'
 >;
 
 export interface PendingPanelProps<T> extends FilterPanelProps, BoxProps {

@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useIsShown } from '@/core/hooks/useIsShown';
 import { DropButton } from '../filters/DropButton';
 import type { Filter } from '../filters/FilterBar';
 import { DateRangePanel } from './DateRangePanel';
@@ -16,10 +17,16 @@ interface Props {
   onPreset: (preset: number) => void;
   /** From "确定" on; empty after "重置". */
   onRange: (range: DayRange) => void;
-  /** The calendar has closed, confirmed or not. */
+  /** Adds a cross to the chosen days. */
+  onClear?: () => void;
+  /** The calendar has opened. */
+  onOpened?: () => void;
+  /** It has closed, confirmed or not. */
   onClosed?: () => void;
   /** At the right end of the bar. */
   filter?: Filter;
+  /** Of the figures below or of a search over them; another one closes the panels. */
+  page?: number;
   /** What the panels drop over. */
   children: ReactNode;
 }
@@ -31,22 +38,40 @@ export function PeriodFilter({
   tapRule,
   onPreset,
   onRange,
+  onClear,
+  onOpened,
   onClosed,
   filter,
+  page,
   children,
 }: Props) {
   const [open, setOpen] = useState<'days' | 'filter'>();
+  const [openedOn, setOpenedOn] = useState(page);
+  if (!useIsShown() && open) setOpen(undefined);
+  if (openedOn !== page) {
+    setOpenedOn(page);
+    setOpen(undefined);
+  }
   const toggle = (panel: typeof open) => setOpen(open === panel ? undefined : panel);
 
+  const openDays = () => {
+    setOpen('days');
+    onOpened?.();
+  };
   const closeDays = () => {
     if (open !== 'days') return;
     setOpen(undefined);
     onClosed?.();
   };
   const select = (index: number) => {
-    if (index === presetUnits.length) return open === 'days' ? closeDays() : setOpen('days');
+    if (index === presetUnits.length) return open === 'days' ? closeDays() : openDays();
     setOpen(undefined);
     onPreset(index);
+  };
+
+  const clear = () => {
+    setOpen(undefined);
+    onClear?.();
   };
 
   return (
@@ -56,6 +81,7 @@ export function PeriodFilter({
         customText={rangeText}
         isCalendarOpen={open === 'days'}
         onSelect={select}
+        onClear={onClear && clear}
         right={
           filter && (
             <DropButton

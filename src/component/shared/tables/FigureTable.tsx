@@ -20,6 +20,8 @@ export interface TableColumn<Row> {
   /** Of the ground behind the title. */
   tint?: string;
   canSort?: boolean;
+  /** Title and figures end in one line, so that digits stand below each other. */
+  isAligned?: boolean;
 }
 
 export interface TableSort {
@@ -70,10 +72,11 @@ export function FigureTable<Row>({ list, columns, sort, onSort, onOpen, rowHeigh
               style={[{ height: heightOf(row) }, index % 2 === 1 && styles.tinted]}
               widths={widths}
               offset={offset}
-              cells={columns.map(({ title, cell }, place) => (
+              cells={columns.map(({ title, cell, isAligned }, place) => (
                 <Cell
                   key={title}
                   content={cell(row)}
+                  isAligned={isAligned}
                   isFirst={place === 0}
                   onPress={place === 0 && onOpen ? () => onOpen(row) : undefined}
                 />
@@ -95,14 +98,15 @@ function widthsOf(columns: { width?: number }[], room: number) {
   return given.map((width) => width || share);
 }
 
-type TitleProps = Pick<TableColumn<never>, 'title' | 'tint' | 'canSort'> & Pick<Props<never>, 'sort' | 'onSort'>;
+type TitleProps = Pick<TableColumn<never>, 'title' | 'tint' | 'canSort' | 'isAligned'> &
+  Pick<Props<never>, 'sort' | 'onSort'>;
 
-function Title({ title, tint, canSort = false, sort, onSort }: TitleProps) {
+function Title({ title, tint, canSort = false, isAligned, sort, onSort }: TitleProps) {
   const isSorted = sort?.column === title;
   const Mark = !isSorted ? ChevronsUpDown : sort.isRising ? ArrowUp : ArrowDown;
   return (
     <Pressable
-      style={[styles.title, { backgroundColor: tint }]}
+      style={[styles.title, isAligned && styles.alignedTitle, { backgroundColor: tint }]}
       disabled={!canSort}
       onPress={() => onSort?.({ column: title, isRising: isSorted && !sort.isRising })}
       accessibilityRole={canSort ? 'button' : undefined}
@@ -115,10 +119,20 @@ function Title({ title, tint, canSort = false, sort, onSort }: TitleProps) {
   );
 }
 
-function Cell({ content, isFirst, onPress }: { content: ReactNode; isFirst: boolean; onPress?: () => void }) {
+interface CellProps {
+  content: ReactNode;
+  isFirst: boolean;
+  isAligned?: boolean;
+  onPress?: () => void;
+}
+
+function Cell({ content, isFirst, isAligned, onPress }: CellProps) {
   const isText = typeof content !== 'object';
   const drawn = isText ? (
-    <Text style={[styles.figure, isFirst && styles.name, onPress && styles.link]} numberOfLines={2}>
+    <Text
+      style={[styles.figure, isAligned && styles.aligned, isFirst && styles.name, onPress && styles.link]}
+      numberOfLines={2}
+    >
       {content}
     </Text>
   ) : (
@@ -144,14 +158,17 @@ const styles = StyleSheet.create({
     gap: scaleSize(4),
     paddingHorizontal: scaleSize(8),
   },
+  alignedTitle: { justifyContent: 'flex-end', paddingRight: scaleSize(20) },
   titleText: { flexShrink: 1, fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.T_333, textAlign: 'center' },
   open: { flex: 1, justifyContent: 'center' },
   figure: {
     paddingHorizontal: scaleSize(8),
     fontSize: TEXT_FONTSIZE.TEXT_13_SIZE,
     color: TEXT_COLOR.T_333,
+    fontVariant: ['tabular-nums'],
     textAlign: 'center',
   },
+  aligned: { paddingRight: scaleSize(20), textAlign: 'right' },
   name: { fontWeight: FONT_WEIGHT },
   link: { color: TEXT_COLOR.TEXT_BLUE_VII_COLOR },
 });

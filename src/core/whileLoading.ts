@@ -1,0 +1,11 @@
+import { surroundings } from './surroundings';
+
+/** Covers the screen until the answer is there. */
+export async function whileLoading<Answer>(answer: Promise<Answer>, text = ''): Promise<Answer> {
+  const endLoading = surroundings.showLoading(text);
+  try {
+    return await answer;
+  } finally {
+    endLoading();
+  }
+}
