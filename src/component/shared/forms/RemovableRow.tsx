@@ -1,6 +1,7 @@
 import CircleMinus from 'lucide-react-native/icons/circle-minus';
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { IconButton } from '@/component/PQComponent/IconButton';
 import { pixelRatio, scaleSize } from '@/core/metrics';
 import { BACKGROUND_COLOR, LINE_COLOR } from '@/core/ThemeTokens';
 import { DELETE_COLOR, SwipeRow } from '../lists/SwipeRow';
@@ -21,9 +22,7 @@ interface Props {
 export const RemovableRow = ({ name, onRemove, openRow, peeks, children }: Props) => (
   <SwipeRow openRow={openRow} peeks={peeks} actions={[{ text: '删除', color: DELETE_COLOR, onPress: onRemove }]}>
     <View style={styles.row}>
-      <Pressable onPress={onRemove} hitSlop={12} accessibilityRole="button" accessibilityLabel={`删除${name}`}>
-        <CircleMinus size={scaleSize(40)} color={DELETE_COLOR} strokeWidth={1.75} />
-      </Pressable>
+      <IconButton icon={CircleMinus} label={`删除${name}`} color={DELETE_COLOR} onPress={onRemove} />
       {children}
     </View>
   </SwipeRow>

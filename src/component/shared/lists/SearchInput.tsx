@@ -1,7 +1,8 @@
 import CircleX from 'lucide-react-native/icons/circle-x';
 import Search from 'lucide-react-native/icons/search';
 import type { Ref } from 'react';
-import { Pressable, type StyleProp, StyleSheet, TextInput, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, TextInput, View, type ViewStyle } from 'react-native';
+import { IconButton } from '@/component/PQComponent/IconButton';
 import { scaleSize, setSpText } from '@/core/metrics';
 import { BACKGROUND_COLOR, TEXT_COLOR } from '@/core/ThemeTokens';
 
@@ -31,9 +32,13 @@ export const SearchInput = ({ ref, value, onChangeText, onSubmit, placeholder, s
       submitBehavior="submit"
     />
     {value !== '' && (
-      <Pressable onPress={() => onChangeText('')} hitSlop={10} accessibilityRole="button" accessibilityLabel="清空">
-        <CircleX size={scaleSize(32)} color={TEXT_COLOR.TEXT_X_COLOR} />
-      </Pressable>
+      <IconButton
+        icon={CircleX}
+        label="清空"
+        size={32}
+        color={TEXT_COLOR.TEXT_X_COLOR}
+        onPress={() => onChangeText('')}
+      />
     )}
   </View>
 );

@@ -1,6 +1,7 @@
 import Phone from 'lucide-react-native/icons/phone';
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { IconButton } from '@/component/PQComponent/IconButton';
 import { callNumber } from '@/component/shared/contact/callNumber';
 import { DateUtils } from '@/core/DateUtils';
 import { pixelRatio, scaleSize } from '@/core/metrics';
@@ -70,14 +71,13 @@ export function TimelineRow({
           {row.children}
         </View>
         {Boolean(row.phone) && (
-          <Pressable
-            hitSlop={10}
+          <IconButton
+            icon={Phone}
+            label={`拨打${row.phone}`}
+            size={32}
+            color={TEXT_COLOR.THEME}
             onPress={() => callNumber(row.phone)}
-            accessibilityRole="button"
-            accessibilityLabel={`拨打${row.phone}`}
-          >
-            <Phone size={scaleSize(32)} color={TEXT_COLOR.THEME} strokeWidth={1.75} />
-          </Pressable>
+          />
         )}
       </View>
     </View>

@@ -1,7 +1,8 @@
 import X from 'lucide-react-native/icons/x';
 import type { ReactNode } from 'react';
-import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { IconButton } from '@/component/PQComponent/IconButton';
 import { PQModalBox } from '@/component/PQComponent/PQModalBox';
 import { scaleSize } from '@/core/metrics';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
@@ -35,15 +36,7 @@ export function TitledSheet({ isOpen, title, onClose, onClosed = onClose, style,
           <Text style={styles.title} numberOfLines={1} accessibilityRole="header">
             {title}
           </Text>
-          <Pressable
-            style={styles.close}
-            onPress={onClose}
-            hitSlop={12}
-            accessibilityRole="button"
-            accessibilityLabel="关闭"
-          >
-            <X size={scaleSize(40)} color={TEXT_COLOR.T_999} strokeWidth={1.75} />
-          </Pressable>
+          <IconButton icon={X} label="关闭" style={styles.close} onPress={onClose} />
           <View style={style}>{children}</View>
         </>
       }

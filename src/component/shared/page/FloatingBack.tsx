@@ -1,5 +1,6 @@
 import ChevronLeft from 'lucide-react-native/icons/chevron-left';
-import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { IconButton } from '@/component/PQComponent/IconButton';
 import { useScreen } from '@/core/hooks/useScreen';
 import { scaleSize } from '@/core/metrics';
 
@@ -7,15 +8,14 @@ import { scaleSize } from '@/core/metrics';
 export function FloatingBack({ style }: { style?: StyleProp<ViewStyle> }) {
   const { closeScreen } = useScreen();
   return (
-    <Pressable
-      onPress={closeScreen}
-      hitSlop={scaleSize(20)}
-      accessibilityRole="button"
-      accessibilityLabel="返回"
+    <IconButton
+      icon={ChevronLeft}
+      label="返回"
+      size={36}
+      color="#FFFFFF"
       style={[styles.back, style]}
-    >
-      <ChevronLeft size={scaleSize(36)} color="#FFFFFF" />
-    </Pressable>
+      onPress={closeScreen}
+    />
   );
 }
 

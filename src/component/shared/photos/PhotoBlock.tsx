@@ -1,6 +1,7 @@
 import Plus from 'lucide-react-native/icons/plus';
 import X from 'lucide-react-native/icons/x';
 import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { IconButton } from '@/component/PQComponent/IconButton';
 import { ImagePreview } from '@/component/PQComponent/ImagePreview';
 import { config } from '@/core/config';
 import { scaleSize } from '@/core/metrics';
@@ -57,15 +58,15 @@ export function PhotoBlock({
           </Pressable>
           {noteOf && <Text style={styles.note}>{noteOf(index)}</Text>}
           {onRemove && !isFixed?.(index) && (
-            <Pressable
-              onPress={() => onRemove(index)}
-              hitSlop={10}
-              accessibilityRole="button"
-              accessibilityLabel={`删除第${index + 1}张`}
+            <IconButton
+              icon={X}
+              label={`删除第${index + 1}张`}
+              size={24}
+              color={TEXT_COLOR.T_FFF}
+              strokeWidth={2.5}
               style={styles.cross}
-            >
-              <X size={scaleSize(24)} color={TEXT_COLOR.T_FFF} strokeWidth={2.5} />
-            </Pressable>
+              onPress={() => onRemove(index)}
+            />
           )}
         </View>
       ))}

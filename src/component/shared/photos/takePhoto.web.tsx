@@ -1,6 +1,7 @@
 import X from 'lucide-react-native/icons/x';
 import { useRef } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { IconButton } from '@/component/PQComponent/IconButton';
 import { overlaySlot } from '@/component/PQComponent/overlay/overlays';
 import { useBusy } from '@/core/hooks/useBusy';
 import { scaleSize } from '@/core/metrics';
@@ -43,14 +44,7 @@ function CameraBooth({ onAnswer, onMissing }: { onAnswer: Answer; onMissing: () 
         <Camera ref={camera} onMissing={onMissing} />
       </View>
       <View style={styles.controls}>
-        <Pressable
-          onPress={() => onAnswer()}
-          style={styles.cancel}
-          accessibilityRole="button"
-          accessibilityLabel="取消"
-        >
-          <X size={scaleSize(48)} color="#FFFFFF" />
-        </Pressable>
+        <IconButton icon={X} label="取消" size={48} color="#FFFFFF" style={styles.cancel} onPress={() => onAnswer()} />
         <ShutterButton onPress={() => run(() => shoot().catch(() => undefined))} />
         <View style={styles.cancel} />
       </View>

@@ -1,6 +1,7 @@
 import X from 'lucide-react-native/icons/x';
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { IconButton } from '@/component/PQComponent/IconButton';
 import { pixelRatio, scaleSize, setSpText } from '@/core/metrics';
 import { BACKGROUND_COLOR, FONT_WEIGHT, LINE_COLOR, TEXT_COLOR } from '@/core/ThemeTokens';
 
@@ -46,9 +47,7 @@ export function PeriodBar({
             </Text>
           </Pressable>
           {onClear && (
-            <Pressable accessibilityRole="button" accessibilityLabel="清除" hitSlop={10} onPress={onClear}>
-              <X size={scaleSize(28)} color={TEXT_COLOR.THEME} strokeWidth={2} />
-            </Pressable>
+            <IconButton icon={X} label="清除" size={28} color={TEXT_COLOR.THEME} strokeWidth={2} onPress={onClear} />
           )}
         </View>
       )}

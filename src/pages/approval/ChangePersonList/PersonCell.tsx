@@ -1,6 +1,7 @@
 import Check from 'lucide-react-native/icons/check';
 import CircleMinus from 'lucide-react-native/icons/circle-minus';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { IconButton } from '@/component/PQComponent/IconButton';
 import { PressableCard } from '@/component/PQComponent/PressableCard';
 import { Avatar } from '@/component/shared/contact/Avatar';
 import { HighlightedText } from '@/component/shared/details/HighlightedText';
@@ -27,14 +28,12 @@ export const PersonCell = ({ person, keyword = '', isChosen = false, onPress, on
     holdsButton={Boolean(onDelete)}
   >
     {onDelete && (
-      <Pressable
+      <IconButton
+        icon={CircleMinus}
+        label={`删除${person.name ?? ''}`}
+        color={TEXT_COLOR.TEXT_E64340_COLOR}
         onPress={onDelete}
-        hitSlop={10}
-        accessibilityRole="button"
-        accessibilityLabel={`删除${person.name ?? ''}`}
-      >
-        <CircleMinus size={scaleSize(40)} color={TEXT_COLOR.TEXT_E64340_COLOR} />
-      </Pressable>
+      />
     )}
     <Avatar onePhotoId={person.avatar} style={styles.avatar} />
     <View style={styles.texts}>

@@ -2,6 +2,7 @@ import X from 'lucide-react-native/icons/x';
 import { useState } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { Toast } from '@/component/PQComponent';
+import { IconButton } from '@/component/PQComponent/IconButton';
 import { VrBadge } from '@/component/shared/houseCards/VrBadge';
 import { pixelRatio, scaleSize } from '@/core/metrics';
 import { BACKGROUND_COLOR, FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
@@ -43,14 +44,7 @@ export function PendingHouse({ house, onSent }: Props) {
           <Text style={styles.name} numberOfLines={1}>
             {house.houseName}
           </Text>
-          <Pressable
-            onPress={() => setIsShown(false)}
-            hitSlop={scaleSize(20)}
-            accessibilityRole="button"
-            accessibilityLabel="关闭"
-          >
-            <X size={scaleSize(32)} color={TEXT_COLOR.T_999} />
-          </Pressable>
+          <IconButton icon={X} label="关闭" size={32} onPress={() => setIsShown(false)} />
         </View>
         <View style={styles.line}>
           <Text style={styles.price} numberOfLines={1}>

@@ -1,6 +1,7 @@
 import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { IconButton } from '@/component/PQComponent/IconButton';
 import { FONT_FAMILY } from '@/component/PQComponent/KitThemeConstants';
 import PictureGallery from '@/component/PQComponent/PictureGallery';
 import { StatusBarSpacer } from '@/component/shared/page/StatusBarSpacer';
@@ -26,9 +27,14 @@ export default function ImPhotoPreview({ params }: ScreenProps<Params>) {
       <View style={styles.body}>
         {data.length > 0 && <PictureGallery images={data} index={index} onChange={setIndex} />}
         <View style={styles.header} pointerEvents="box-none">
-          <Pressable onPress={closeScreen} accessibilityRole="button" accessibilityLabel="返回" style={styles.side}>
-            <ChevronLeft size={scaleSize(52)} color="#FFFFFF" />
-          </Pressable>
+          <IconButton
+            icon={ChevronLeft}
+            label="返回"
+            size={52}
+            color="#FFFFFF"
+            style={styles.side}
+            onPress={closeScreen}
+          />
           <Text style={styles.title}>{`${index + 1}/${data.length}`}</Text>
           <View style={styles.side} pointerEvents="none" />
         </View>

@@ -1,6 +1,7 @@
 import CircleX from 'lucide-react-native/icons/circle-x';
-import { Pressable, type StyleProp, StyleSheet, TextInput, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, TextInput, View, type ViewStyle } from 'react-native';
 import { Toast } from '@/component/PQComponent';
+import { IconButton } from '@/component/PQComponent/IconButton';
 import { scaleSize } from '@/core/metrics';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { LONGEST_GROUP_NAME, SHORTEST_GROUP_NAME } from '@/im/groupName';
@@ -31,9 +32,13 @@ export const GroupNameInput = ({ value, onChangeText, autoFocus, style }: Props)
       autoFocus={autoFocus}
     />
     {value !== '' && (
-      <Pressable onPress={() => onChangeText('')} hitSlop={8} accessibilityRole="button" accessibilityLabel="清空">
-        <CircleX size={scaleSize(36)} color={TEXT_COLOR.TEXT_X_COLOR} />
-      </Pressable>
+      <IconButton
+        icon={CircleX}
+        label="清空"
+        size={36}
+        color={TEXT_COLOR.TEXT_X_COLOR}
+        onPress={() => onChangeText('')}
+      />
     )}
   </View>
 );

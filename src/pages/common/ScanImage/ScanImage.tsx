@@ -2,6 +2,7 @@ import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 import { useRef, useState } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { Toast } from '@/component/PQComponent';
+import { IconButton } from '@/component/PQComponent/IconButton';
 import { StatusBarSpacer } from '@/component/shared/page/StatusBarSpacer';
 import { useCameraPermission } from '@/component/shared/photos/camera/useCameraPermission';
 import { useBusy } from '@/core/hooks/useBusy';
@@ -54,9 +55,14 @@ export default function ScanImage() {
       {picture !== undefined && <Image source={{ uri: picture }} resizeMode="contain" style={styles.picture} />}
       <StatusBarSpacer />
       <View style={styles.bar}>
-        <Pressable style={styles.button} onPress={closeScreen} accessibilityRole="button" accessibilityLabel="返回">
-          <ChevronLeft size={scaleSize(48)} color="#FFFFFF" />
-        </Pressable>
+        <IconButton
+          icon={ChevronLeft}
+          label="返回"
+          size={48}
+          color="#FFFFFF"
+          style={styles.button}
+          onPress={closeScreen}
+        />
         <Text style={styles.title} accessibilityRole="header">
           扫一扫
         </Text>

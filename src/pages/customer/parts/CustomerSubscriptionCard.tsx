@@ -1,7 +1,6 @@
-import Copy from 'lucide-react-native/icons/copy';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { PressableCard } from '@/component/PQComponent/PressableCard';
-import { copyText } from '@/component/shared/contact/copyText';
+import { CopyButton } from '@/component/shared/contact/CopyButton';
 import { ReviewStamp } from '@/component/shared/details/ReviewStamp';
 import { scaleSize, setSpText } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
@@ -67,16 +66,7 @@ const Line = ({ label, value, isBlue = false, copied }: LineProps) => (
     <Text style={[styles.text, isBlue && styles.blue]} numberOfLines={1}>
       {value || '暂无数据'}
     </Text>
-    {Boolean(copied) && (
-      <Pressable
-        hitSlop={10}
-        onPress={() => copyText(copied)}
-        accessibilityRole="button"
-        accessibilityLabel={`复制${label}`}
-      >
-        <Copy size={scaleSize(26)} color={TEXT_COLOR.THEME} />
-      </Pressable>
-    )}
+    {copied && <CopyButton text={copied} name={label} />}
   </View>
 );
 

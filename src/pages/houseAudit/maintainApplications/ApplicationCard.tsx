@@ -1,10 +1,9 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
-import Copy from 'lucide-react-native/icons/copy';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Button } from '@/component/PQComponent/Button';
 import { Cell } from '@/component/PQComponent/Cell';
 import { PressableCard } from '@/component/PQComponent/PressableCard';
-import { copyText } from '@/component/shared/contact/copyText';
+import { CopyButton } from '@/component/shared/contact/CopyButton';
 import { DividerLine } from '@/component/shared/details/DividerLine';
 import { MISSING } from '@/component/shared/houseCards/reviewedHouse';
 import { scaleSize } from '@/core/metrics';
@@ -81,16 +80,7 @@ const HouseCode = ({ code }: { code?: string }) => (
   <View style={styles.code}>
     <Text style={styles.label}>房源编号:</Text>
     <Text style={[styles.codeText, Boolean(code) && styles.blue]}>{code || MISSING}</Text>
-    {code && (
-      <Pressable
-        hitSlop={scaleSize(8)}
-        onPress={() => copyText(code)}
-        accessibilityRole="button"
-        accessibilityLabel="复制房源编号"
-      >
-        <Copy size={scaleSize(28)} color={TEXT_COLOR.THEME} strokeWidth={1.75} />
-      </Pressable>
-    )}
+    {code && <CopyButton text={code} name="房源编号" />}
   </View>
 );
 

@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import X from 'lucide-react-native/icons/x';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { IconButton } from '@/component/PQComponent/IconButton';
 import { QrCode } from '@/component/shared/codes/QrCode';
 import { StatusBarSpacer } from '@/component/shared/page/StatusBarSpacer';
 import { AppStorage } from '@/core/AppStorage';
@@ -50,9 +51,7 @@ export default function HouseInitiateInterview({ params: { houseId, houseDetail 
   return (
     <LinearGradient colors={['#31AFFF', '#1677FF']} style={styles.page}>
       <StatusBarSpacer />
-      <Pressable style={styles.close} onPress={closeScreen} accessibilityRole="button" accessibilityLabel="关闭">
-        <X size={scaleSize(48)} color="#FFFFFF" strokeWidth={1.75} />
-      </Pressable>
+      <IconButton icon={X} label="关闭" size={48} color="#FFFFFF" style={styles.close} onPress={closeScreen} />
       <ScrollView contentContainerStyle={[styles.body, { paddingBottom: bottom + scaleSize(48) }]}>
         <Text style={styles.heading}>业主面访</Text>
         <View style={styles.card}>

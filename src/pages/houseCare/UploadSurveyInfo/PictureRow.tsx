@@ -2,6 +2,7 @@ import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import X from 'lucide-react-native/icons/x';
 import { memo } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { IconButton } from '@/component/PQComponent/IconButton';
 import { ImagePreview } from '@/component/PQComponent/ImagePreview';
 import { ChosenMark } from '@/component/shared/forms/ChosenMark';
 import { config } from '@/core/config';
@@ -38,15 +39,15 @@ export const PictureRow = memo(({ picture, tree, actions }: Props) => {
         >
           <NetworkPicture uri={imgUrl + config.IMAGE_COMMON} style={styles.photo} />
         </Pressable>
-        <Pressable
+        <IconButton
+          icon={X}
+          label="删除图片"
+          size={24}
+          color={TEXT_COLOR.T_FFF}
+          strokeWidth={2.5}
           style={styles.cross}
           onPress={() => actions.remove(picture)}
-          hitSlop={10}
-          accessibilityRole="button"
-          accessibilityLabel="删除图片"
-        >
-          <X size={scaleSize(24)} color={TEXT_COLOR.T_FFF} strokeWidth={2.5} />
-        </Pressable>
+        />
         <View style={styles.levels}>
           {isTitle ? (
             <Text style={styles.hint}>标题图显示在房源列表和相册首页，无需选择功能间</Text>

@@ -1,5 +1,6 @@
 import X from 'lucide-react-native/icons/x';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { IconButton } from '@/component/PQComponent/IconButton';
 import { PlaceRow } from '@/component/shared/houseCards/PlaceRow';
 import { useRoomBelow } from '@/component/shared/page/PageFooter';
 import { scaleSize } from '@/core/metrics';
@@ -26,15 +27,7 @@ export function PlacePanel({
   });
   return (
     <View style={[styles.panel, { paddingBottom: scaleSize(28) + roomBelow }]}>
-      <Pressable
-        style={styles.close}
-        onPress={onClose}
-        hitSlop={12}
-        accessibilityRole="button"
-        accessibilityLabel="关闭"
-      >
-        <X size={scaleSize(40)} color={TEXT_COLOR.T_999} strokeWidth={1.75} />
-      </Pressable>
+      <IconButton icon={X} label="关闭" style={styles.close} onPress={onClose} />
       <PlaceRow place={place} typeCode={typeCode} />
       <Source />
     </View>

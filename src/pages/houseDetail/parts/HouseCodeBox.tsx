@@ -1,5 +1,6 @@
 import CircleX from 'lucide-react-native/icons/circle-x';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { IconButton } from '@/component/PQComponent/IconButton';
 import { SlidingPanel } from '@/component/PQComponent/overlay/SlidingPanel';
 import { QrCode } from '@/component/shared/codes/QrCode';
 import { scaleSize } from '@/core/metrics';
@@ -28,9 +29,7 @@ export const HouseCodeBox = ({ isOpen, link, code, onClose }: Props) => (
       <QrCode text={link} size={scaleSize(410)} />
       <Text style={styles.code}>{code}</Text>
     </View>
-    <Pressable onPress={onClose} hitSlop={12} accessibilityRole="button" accessibilityLabel="关闭">
-      <CircleX size={scaleSize(54)} color="#FFFFFF" strokeWidth={1.5} />
-    </Pressable>
+    <IconButton icon={CircleX} label="关闭" size={54} color="#FFFFFF" strokeWidth={1.5} onPress={onClose} />
   </SlidingPanel>
 );
 

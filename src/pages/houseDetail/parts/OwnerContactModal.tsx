@@ -1,6 +1,7 @@
 import X from 'lucide-react-native/icons/x';
 import { type ReactNode, useRef, useState } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
+import { IconButton } from '@/component/PQComponent/IconButton';
 import { SlidingPanel } from '@/component/PQComponent/overlay/SlidingPanel';
 import { dialOrShow } from '@/component/shared/contact/dialOrShow';
 import { ConfirmModal } from '@/component/shared/overlays/ConfirmModal';
@@ -153,9 +154,7 @@ const Title = ({ text, onClose }: { text: string; onClose: () => void }) => (
     <Text style={styles.title} accessibilityRole="header">
       {text}
     </Text>
-    <Pressable onPress={onClose} hitSlop={12} accessibilityRole="button" accessibilityLabel="关闭">
-      <X size={scaleSize(40)} color={TEXT_COLOR.T_999} strokeWidth={1.75} />
-    </Pressable>
+    <IconButton icon={X} label="关闭" onPress={onClose} />
   </View>
 );
 

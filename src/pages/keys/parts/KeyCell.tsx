@@ -1,10 +1,9 @@
-import Copy from 'lucide-react-native/icons/copy';
 import HouseIcon from 'lucide-react-native/icons/house';
 import KeyRound from 'lucide-react-native/icons/key-round';
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { PressableCard } from '@/component/PQComponent/PressableCard';
-import { copyText } from '@/component/shared/contact/copyText';
+import { CopyButton } from '@/component/shared/contact/CopyButton';
 import { PersonLine } from '@/component/shared/contact/PersonLine';
 import { ChosenMark } from '@/component/shared/forms/ChosenMark';
 import { Chip, Facts, PriceLine } from '@/component/shared/houseCards/cardParts';
@@ -46,14 +45,7 @@ export function KeyCell({ record, unit, isChosen, onChoose, showsLoan = false, c
           <View style={styles.line}>
             <HouseIcon size={ICON} color={TEXT_COLOR.T_999} strokeWidth={1.75} />
             <Text style={styles.code}>{houseCode}</Text>
-            <Pressable
-              hitSlop={10}
-              onPress={() => copyText(houseCode)}
-              accessibilityRole="button"
-              accessibilityLabel={`复制${houseCode}`}
-            >
-              <Copy size={ICON} color={TEXT_COLOR.THEME} strokeWidth={1.75} />
-            </Pressable>
+            <CopyButton text={houseCode} />
           </View>
           <Facts
             style={status === KEY_STATUS.returned && styles.returned}

@@ -1,6 +1,7 @@
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import ChevronUp from 'lucide-react-native/icons/chevron-up';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { IconButton } from '@/component/PQComponent/IconButton';
 import { StatusBarSpacer } from '@/component/shared/page/StatusBarSpacer';
 import { pixelRatio, scaleSize, setSpText } from '@/core/metrics';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
@@ -21,9 +22,14 @@ export function MapListSheetHeader({ selectedHouseType, currentMarker, bottomShe
       <>
         <StatusBarSpacer />
         <View style={styles.bar}>
-          <Pressable style={styles.close} onPress={hiddenAllList} accessibilityRole="button" accessibilityLabel="收起">
-            <ChevronDown size={scaleSize(48)} color={TEXT_COLOR.TITLE} />
-          </Pressable>
+          <IconButton
+            icon={ChevronDown}
+            label="收起"
+            size={48}
+            color={TEXT_COLOR.TITLE}
+            style={styles.close}
+            onPress={hiddenAllList}
+          />
           <Text style={styles.title} numberOfLines={1}>
             {name}
           </Text>

@@ -2,8 +2,9 @@ import BadgeJapaneseYen from 'lucide-react-native/icons/badge-japanese-yen';
 import CircleX from 'lucide-react-native/icons/circle-x';
 import Megaphone from 'lucide-react-native/icons/megaphone';
 import Users from 'lucide-react-native/icons/users';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { Button } from '@/component/PQComponent';
+import { IconButton } from '@/component/PQComponent/IconButton';
 import { OverlayPortal } from '@/component/PQComponent/overlay/OverlayPortal';
 import { SoftIcon } from '@/component/shared/details/SoftIcon';
 import { scaleSize } from '@/core/metrics';
@@ -53,9 +54,7 @@ function Notice({ pushToOpen, onClose }: Props) {
         </View>
         <Button type="primary" text="去开启" onPress={open} style={styles.button} textStyle={styles.buttonText} />
       </View>
-      <Pressable onPress={onClose} hitSlop={12} accessibilityRole="button" accessibilityLabel="关闭">
-        <CircleX size={scaleSize(72)} color="#FFFFFF" strokeWidth={1.25} />
-      </Pressable>
+      <IconButton icon={CircleX} label="关闭" size={72} color="#FFFFFF" strokeWidth={1.25} onPress={onClose} />
     </View>
   );
 }

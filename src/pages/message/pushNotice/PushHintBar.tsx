@@ -1,6 +1,7 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import X from 'lucide-react-native/icons/x';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { IconButton } from '@/component/PQComponent/IconButton';
 import { scaleSize, setSpText } from '@/core/metrics';
 import { TEXT_COLOR } from '@/core/ThemeTokens';
 
@@ -11,9 +12,14 @@ interface Props {
 
 export const PushHintBar = ({ pushToOpen, onClose }: Props) => (
   <View style={styles.bar}>
-    <Pressable onPress={onClose} hitSlop={8} style={styles.close} accessibilityRole="button" accessibilityLabel="关闭">
-      <X size={scaleSize(32)} color={TEXT_COLOR.TEXT_ORANGE_COLOR} strokeWidth={1.75} />
-    </Pressable>
+    <IconButton
+      icon={X}
+      label="关闭"
+      size={32}
+      color={TEXT_COLOR.TEXT_ORANGE_COLOR}
+      style={styles.close}
+      onPress={onClose}
+    />
     <Text style={styles.text} numberOfLines={1}>
       {' 打开推送通知，不再错过重要消息'}
     </Text>

@@ -3,6 +3,7 @@ import Circle from 'lucide-react-native/icons/circle';
 import CircleCheck from 'lucide-react-native/icons/circle-check';
 import { useEffect, useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, type TextInput, View } from 'react-native';
+import { IconButton } from '@/component/PQComponent/IconButton';
 import { DividerLine } from '@/component/shared/details/DividerLine';
 import { SearchInput } from '@/component/shared/lists/SearchInput';
 import { StatusBarSpacer } from '@/component/shared/page/StatusBarSpacer';
@@ -39,9 +40,14 @@ export default function MessageSearch() {
     <View style={styles.page}>
       <StatusBarSpacer />
       <View style={styles.header}>
-        <Pressable style={styles.back} onPress={closeScreen} accessibilityRole="button" accessibilityLabel="返回">
-          <ChevronLeft size={scaleSize(48)} color={TEXT_COLOR.TEXT_VVI_COLOR} strokeWidth={1.75} />
-        </Pressable>
+        <IconButton
+          icon={ChevronLeft}
+          label="返回"
+          size={48}
+          color={TEXT_COLOR.TEXT_VVI_COLOR}
+          style={styles.back}
+          onPress={closeScreen}
+        />
         <SearchInput
           ref={input}
           style={styles.search}

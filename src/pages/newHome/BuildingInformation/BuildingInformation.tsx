@@ -2,6 +2,7 @@ import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import LayoutGrid from 'lucide-react-native/icons/layout-grid';
 import { useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { IconButton } from '@/component/PQComponent/IconButton';
 import { InfoRow } from '@/component/shared/details/InfoRow';
 import { Page } from '@/component/shared/page/Page';
 import { scaleSize } from '@/core/metrics';
@@ -63,14 +64,14 @@ export default function BuildingInformation({ params: { detailData, houseId } }:
               </Pressable>
             ))}
           </ScrollView>
-          <Pressable
+          <IconButton
+            icon={LayoutGrid}
+            label="选择楼栋"
+            size={34}
+            color={TEXT_COLOR.T_666}
             style={styles.pick}
             onPress={() => setPicking(true)}
-            accessibilityRole="button"
-            accessibilityLabel="选择楼栋"
-          >
-            <LayoutGrid size={scaleSize(34)} color={TEXT_COLOR.T_666} strokeWidth={1.75} />
-          </Pressable>
+          />
         </View>
         <BuildingFacts building={building} detailData={detailData} />
         <View style={styles.card}>

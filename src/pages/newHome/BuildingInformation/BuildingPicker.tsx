@@ -1,9 +1,8 @@
 import Check from 'lucide-react-native/icons/check';
-import X from 'lucide-react-native/icons/x';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { PQModalBox } from '@/component/PQComponent/PQModalBox';
+import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
+import { TitledSheet } from '@/component/shared/overlays/TitledSheet';
 import { pixelRatio, scaleSize } from '@/core/metrics';
-import { FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 
 interface Props {
   isOpen: boolean;
@@ -16,66 +15,33 @@ interface Props {
 
 /** Offers the buildings of one status. */
 export const BuildingPicker = ({ isOpen, onClosed, typeArray, currentSelectIndex, changeType }: Props) => (
-  <PQModalBox
-    isOpen={isOpen}
-    onClosed={onClosed}
-    coverScreen
-    position="bottom"
-    entry="bottom"
-    animationDuration={0}
-    style={styles.box}
-    contentView={
-      <>
-        <View style={styles.top}>
-          <Text style={styles.title}>选择在售楼盘</Text>
+  <TitledSheet isOpen={isOpen} title="选择在售楼盘" onClose={onClosed}>
+    <ScrollView style={styles.names} contentContainerStyle={styles.grid}>
+      {typeArray.map((name, index) => {
+        const isChosen = index === currentSelectIndex;
+        return (
           <Pressable
-            style={styles.close}
-            hitSlop={10}
-            onPress={onClosed}
-            accessibilityRole="button"
-            accessibilityLabel="关闭"
+            key={index}
+            style={[styles.tile, isChosen && styles.chosen]}
+            onPress={() => {
+              changeType(index);
+              onClosed();
+            }}
+            accessibilityRole="radio"
+            aria-checked={isChosen}
           >
-            <X size={scaleSize(36)} color={TEXT_COLOR.T_999} />
+            <Text style={[styles.name, isChosen && styles.chosenName]} numberOfLines={1}>
+              {name}
+            </Text>
+            {isChosen && <Check size={scaleSize(24)} color={TEXT_COLOR.THEME} style={styles.check} />}
           </Pressable>
-        </View>
-        <ScrollView style={styles.names} contentContainerStyle={styles.grid}>
-          {typeArray.map((name, index) => {
-            const isChosen = index === currentSelectIndex;
-            return (
-              <Pressable
-                key={index}
-                style={[styles.tile, isChosen && styles.chosen]}
-                onPress={() => {
-                  changeType(index);
-                  onClosed();
-                }}
-                accessibilityRole="radio"
-                aria-checked={isChosen}
-              >
-                <Text style={[styles.name, isChosen && styles.chosenName]} numberOfLines={1}>
-                  {name}
-                </Text>
-                {isChosen && <Check size={scaleSize(24)} color={TEXT_COLOR.THEME} style={styles.check} />}
-              </Pressable>
-            );
-          })}
-        </ScrollView>
-      </>
-    }
-  />
+        );
+      })}
+    </ScrollView>
+  </TitledSheet>
 );
 
 const styles = StyleSheet.create({
-  box: { borderTopLeftRadius: 12, borderTopRightRadius: 12 },
-  top: {
-    height: scaleSize(100),
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderBottomWidth: pixelRatio(1),
-    borderColor: LINE_COLOR.LINE_EEEEEE,
-  },
-  title: { fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, fontWeight: FONT_WEIGHT, color: TEXT_COLOR.TITLE },
-  close: { position: 'absolute', right: scaleSize(32) },
   names: { height: scaleSize(416) },
   grid: { flexDirection: 'row', flexWrap: 'wrap', columnGap: '2.6%', rowGap: scaleSize(16), padding: scaleSize(32) },
   tile: {

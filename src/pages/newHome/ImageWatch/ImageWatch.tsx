@@ -2,6 +2,7 @@ import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 import { useMemo, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Toast } from '@/component/PQComponent';
+import { IconButton } from '@/component/PQComponent/IconButton';
 import { savePicture } from '@/component/PQComponent/savePicture';
 import { ConfirmModal } from '@/component/shared/overlays/ConfirmModal';
 import { StatusBarSpacer } from '@/component/shared/page/StatusBarSpacer';
@@ -99,15 +100,14 @@ export default function ImageWatch({ params }: ScreenProps<Params>) {
     <View style={styles.screen}>
       <StatusBarSpacer containStyle={styles.black} />
       <View style={styles.header}>
-        <Pressable
+        <IconButton
+          icon={ChevronLeft}
+          label="返回"
+          size={48}
+          color="#FFFFFF"
           style={styles.side}
-          hitSlop={10}
           onPress={closeScreen}
-          accessibilityRole="button"
-          accessibilityLabel="返回"
-        >
-          <ChevronLeft size={scaleSize(48)} color="#FFFFFF" />
-        </Pressable>
+        />
         <Text style={styles.text}>{`${pictures.length ? index + 1 : 0}/${pictures.length}`}</Text>
         <Pressable
           style={[styles.side, styles.right]}

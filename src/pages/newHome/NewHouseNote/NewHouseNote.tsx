@@ -2,6 +2,7 @@ import Clock from 'lucide-react-native/icons/clock';
 import Download from 'lucide-react-native/icons/download';
 import MessageCircle from 'lucide-react-native/icons/message-circle';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { IconButton } from '@/component/PQComponent/IconButton';
 import { FileDownloader } from '@/component/shared/media/FileDownloader';
 import { PdfView } from '@/component/shared/media/PdfView';
 import { Page } from '@/component/shared/page/Page';
@@ -30,14 +31,13 @@ export default function NewHouseNote({ params: { detailData } }: ScreenProps<{ d
             <MessageCircle size={scaleSize(20)} color="#FFFFFF" fill="#FFFFFF" />
             <Text style={styles.shareText}>分享</Text>
           </Pressable>
-          <Pressable
-            hitSlop={8}
+          <IconButton
+            icon={Download}
+            label="下载"
+            size={36}
+            color={TEXT_COLOR.TITLE}
             onPress={() => void run(() => FileDownloader.download(noteUrl))}
-            accessibilityRole="button"
-            accessibilityLabel="下载"
-          >
-            <Download size={scaleSize(36)} color={TEXT_COLOR.TITLE} strokeWidth={1.75} />
-          </Pressable>
+          />
         </View>
       }
     >

@@ -2,6 +2,7 @@ import Flame from 'lucide-react-native/icons/flame';
 import Trash from 'lucide-react-native/icons/trash-2';
 import { type ReactNode, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { IconButton } from '@/component/PQComponent/IconButton';
 import { useIsShown } from '@/core/hooks/useIsShown';
 import { useLoad } from '@/core/hooks/useLoad';
 import { scaleSize, setSpText } from '@/core/metrics';
@@ -34,16 +35,7 @@ export function HistoryAndHot({ kind, onSearch, onChoose }: Props) {
       {history.length > 0 && (
         <Block
           title="搜索历史"
-          right={
-            <Pressable
-              onPress={clearKeywordsDeviceStorage}
-              hitSlop={12}
-              accessibilityRole="button"
-              accessibilityLabel="清空搜索历史"
-            >
-              <Trash size={scaleSize(32)} color={TEXT_COLOR.T_999} strokeWidth={1.75} />
-            </Pressable>
-          }
+          right={<IconButton icon={Trash} label="清空搜索历史" size={32} onPress={clearKeywordsDeviceStorage} />}
         >
           {history.map((text) => (
             <Chip key={text} text={text} onPress={() => onSearch(text)} />

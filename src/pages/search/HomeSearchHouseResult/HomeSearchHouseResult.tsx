@@ -1,6 +1,7 @@
 import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { IconButton } from '@/component/PQComponent/IconButton';
 import { StatusBarSpacer } from '@/component/shared/page/StatusBarSpacer';
 import { WatermarkContainer } from '@/component/shared/page/WatermarkContainer';
 import { CaptionTabs } from '@/component/shared/tabs/CaptionTabs';
@@ -38,9 +39,7 @@ export default function HomeSearchHouseResult({ params }: ScreenProps<ResultPara
     <View style={styles.page}>
       <StatusBarSpacer />
       <View style={styles.header}>
-        <Pressable onPress={closeScreen} hitSlop={12} accessibilityRole="button" accessibilityLabel="返回">
-          <ChevronLeft size={scaleSize(48)} color={TEXT_COLOR.TITLE} strokeWidth={1.75} />
-        </Pressable>
+        <IconButton icon={ChevronLeft} label="返回" size={48} color={TEXT_COLOR.TITLE} onPress={closeScreen} />
         <Pressable style={styles.field} onPress={closeScreen} accessibilityRole="search">
           <Text style={[styles.keyword, !params.searchText && styles.hint]} numberOfLines={1}>
             {params.searchText || '搜索小区名称/楼盘名称'}

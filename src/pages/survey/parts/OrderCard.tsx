@@ -1,8 +1,7 @@
-import Copy from 'lucide-react-native/icons/copy';
 import type { ReactNode } from 'react';
-import { Pressable, type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
 import { PressableCard } from '@/component/PQComponent/PressableCard';
-import { copyText } from '@/component/shared/contact/copyText';
+import { CopyButton } from '@/component/shared/contact/CopyButton';
 import { DividerLine } from '@/component/shared/details/DividerLine';
 import { Chip } from '@/component/shared/houseCards/cardParts';
 import { scaleSize } from '@/core/metrics';
@@ -87,16 +86,7 @@ export const StatusChip = ({ status }: { status: number }) => (
 export const OrderNumber = ({ number }: { number?: string | null }) => (
   <View style={styles.number}>
     <Text style={styles.small}>{`订单编号：${number || '-'}`}</Text>
-    {Boolean(number) && (
-      <Pressable
-        hitSlop={12}
-        onPress={() => copyText(String(number))}
-        accessibilityRole="button"
-        accessibilityLabel={`复制${number}`}
-      >
-        <Copy size={scaleSize(26)} color={TEXT_COLOR.THEME} strokeWidth={1.75} />
-      </Pressable>
-    )}
+    {number && <CopyButton text={number} />}
   </View>
 );
 

@@ -1,7 +1,8 @@
 import Images from 'lucide-react-native/icons/images';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/component/PQComponent/Button';
+import { IconButton } from '@/component/PQComponent/IconButton';
 import { ShutterButton } from '@/component/shared/photos/ShutterButton';
 import { scaleSize } from '@/core/metrics';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
@@ -22,9 +23,14 @@ export function Controls({ onAlbum, isPreviewing, onShoot, count, limit, onConfi
     <View style={[styles.row, { marginBottom: bottom }]}>
       <View style={styles.side}>
         {onAlbum && (
-          <Pressable onPress={onAlbum} accessibilityRole="button" accessibilityLabel="相册" style={styles.album}>
-            <Images size={scaleSize(52)} color={TEXT_COLOR.TITLE} strokeWidth={1.75} />
-          </Pressable>
+          <IconButton
+            icon={Images}
+            label="相册"
+            size={52}
+            color={TEXT_COLOR.TITLE}
+            style={styles.album}
+            onPress={onAlbum}
+          />
         )}
       </View>
       <View>

@@ -1,6 +1,7 @@
 import X from 'lucide-react-native/icons/x';
 import { useEffect, useRef } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { IconButton } from '@/component/PQComponent/IconButton';
 import { scaleSize } from '@/core/metrics';
 import { TEXT_COLOR } from '@/core/ThemeTokens';
 import { useDragToScroll } from '@/device/dragToScroll';
@@ -41,15 +42,15 @@ export function Thumbnails({ photos, selected, onSelect, onDelete }: Props) {
             >
               <Image source={{ uri: url }} resizeMode="contain" style={styles.photo} />
             </Pressable>
-            <Pressable
-              onPress={() => onDelete(index)}
-              hitSlop={8}
-              accessibilityRole="button"
-              accessibilityLabel={`删除第${index + 1}张`}
+            <IconButton
+              icon={X}
+              label={`删除第${index + 1}张`}
+              size={24}
+              color="#FFFFFF"
+              strokeWidth={2.5}
               style={styles.cross}
-            >
-              <X size={scaleSize(24)} color="#FFFFFF" strokeWidth={2.5} />
-            </Pressable>
+              onPress={() => onDelete(index)}
+            />
           </View>
         ))}
       </ScrollView>
