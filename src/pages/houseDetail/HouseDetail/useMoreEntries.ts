@@ -4,6 +4,7 @@ import Clapperboard from 'lucide-react-native/icons/clapperboard';
 import ClipboardList from 'lucide-react-native/icons/clipboard-list';
 import FileBadge from 'lucide-react-native/icons/file-badge';
 import FilePen from 'lucide-react-native/icons/file-pen';
+import FilePenLine from 'lucide-react-native/icons/file-pen-line';
 import Flag from 'lucide-react-native/icons/flag';
 import Grid3x3 from 'lucide-react-native/icons/grid-3x3';
 import Handshake from 'lucide-react-native/icons/handshake';
@@ -20,9 +21,12 @@ import Tags from 'lucide-react-native/icons/tags';
 import ToggleRight from 'lucide-react-native/icons/toggle-right';
 import UserRoundCheck from 'lucide-react-native/icons/user-round-check';
 import Video from 'lucide-react-native/icons/video';
+import { AppStorage } from '@/core/AppStorage';
 import { setPointParams } from '@/core/analytics';
+import type { Authenticate } from '@/core/api/Authenticate';
 import { BURIED_API } from '@/core/BURIED_API';
 import { NavigationService } from '@/core/NavigationService';
+import { rentOnlineSignApi } from '@/services/onlineSignService';
 import type { MoreEntry } from '../parts/HouseMoreModal';
 import { goGenJinPage, goPriceRecords, goWeiHuPage, goZhengJianPage } from './houseLinks';
 import type { House } from './useHouse';
@@ -49,6 +53,19 @@ export function useMoreEntries(house: House, owner: ReturnType<typeof useOwner>,
   const sync = useHouseSync(house);
   const changePriceDisable = house.changePriceButton || status !== ON_MARKET;
   const settled = (routine: () => Promise<unknown>) => () => void routine().catch(() => undefined);
+
+  const { rentOnlineSign } = AppStorage.get<Authenticate>('Authenticate') ?? {};
+  const signing: Entry = {
+    name: '在线签约',
+    icon: FilePenLine,
+    tone: 'orange',
+    route: 'RentNotSignedContractList',
+    isDisabled: status !== ON_MARKET,
+    onPress: settled(async () => {
+      const listData = await rentOnlineSignApi.getNotSignedContractList(id);
+      NavigationService.goPage({ houseId: id, houseCode: record.number, listData }, 'RentNotSignedContractList');
+    }),
+  };
 
   const entries: Entry[] = [
     {
@@ -173,6 +190,7 @@ export function useMoreEntries(house: House, owner: ReturnType<typeof useOwner>,
       onPress: () =>
         NavigationService.goPage({ estateId: basis?.estateId, estateName: basis?.estateName }, 'SalesControlChart'),
     },
+    ...(isForSale || !rentOnlineSign ? [] : [signing]),
     { name: '同步房源', icon: Share2, tone: 'green', onPress: sync.open, opensModal: true },
     { name: '物业地址', icon: MapPin, tone: 'orange', onPress: settled(owner.showAddress), opensModal: true },
     { name: '查看楼层', icon: Layers, tone: 'violet', onPress: settled(work.showFloor), opensModal: true },

@@ -35,7 +35,7 @@ export default function RentOnlineSignContractPreviewPdf({ params }: ScreenProps
 
   const change = ({ houseId, houseNo, customerId, contractTemplateCode }: ContractDetailRecord) =>
     NavigationService.replacePage(
-      { contractId, contractNo, houseId, houseNo, customerId, contractTemplateCode, sourcePage },
+      { contractId, contractNo, houseId, houseCode: houseNo, customerId, contractTemplateCode, sourcePage },
       DRAFTING,
     );
   const choose = () =>

@@ -1,0 +1,61 @@
+import { PagedList } from '@/component/shared/lists/PagedList';
+import { Page } from '@/component/shared/page/Page';
+import { useEvent } from '@/core/events';
+import { useLoad } from '@/core/hooks/useLoad';
+import { scaleSize } from '@/core/metrics';
+import { NavigationService } from '@/core/NavigationService';
+import { RefreshState } from '@/core/paging/RefreshState';
+import type { ScreenProps } from '@/core/routes';
+import type { NotSignedContract } from '@/services/onlineSignRecords';
+import { rentOnlineSignApi } from '@/services/onlineSignService';
+import { CARD_HEIGHT, DraftCard } from './DraftCard';
+
+interface Params {
+  houseId: string;
+  houseCode?: string;
+  /** What the house has of them already. */
+  listData?: NotSignedContract[];
+}
+
+/** Goes on with a rental contract of a house that nobody has signed, or begins a new one. */
+export default function RentNotSignedContractList({ params }: ScreenProps<Params>) {
+  const { houseId, houseCode, listData = [] } = params;
+  const {
+    data: rows = listData,
+    status,
+    reload,
+  } = useLoad(() => rentOnlineSignApi.getNotSignedContractList(houseId), [houseId], { isWaiting: true });
+  useEvent('refreshRentNotSignedContractList', () => void reload());
+
+  return (
+    <Page
+      title="选择合同"
+      mainButton={{
+        text: '创建新的合同',
+        onPress: () => NavigationService.goPage({ houseId, houseCode }, 'RentOnlineSignContractVerify'),
+      }}
+    >
+      <PagedList
+        list={{
+          rows,
+          refreshState: status === 'failed' ? RefreshState.Failure : RefreshState.NoMoreData,
+          refresh: reload,
+          loadNext: reload,
+        }}
+        keyExtractor={({ contractId }) => contractId}
+        rowHeight={() => CARD_HEIGHT}
+        contentStyle={{ paddingTop: scaleSize(16) }}
+        failureText="加载失败, 点击重新加载"
+        empty={null}
+        renderItem={(contract) => (
+          <DraftCard
+            contract={contract}
+            onPress={() =>
+              NavigationService.goPage({ houseId, houseCode, ...contract }, 'EditRentOnlineSignContractCustomerInfo')
+            }
+          />
+        )}
+      />
+    </Page>
+  );
+}
