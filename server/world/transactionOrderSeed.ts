@@ -34,11 +34,15 @@ function spread(steps: number[], from: number, to: number): [number, number][] {
   });
 }
 
+/** At most, in half a day each. */
+const stepsWithin = (time: number) => Math.max(0, Math.floor((2 * time) / DAY));
+
 /** So many steps before the transfer are done, in turn; up to the one that only the transfer follows. */
-function stepsBeforeTransfer({ contract, hasLoan }: TransactionOrder, turn: number) {
+function stepsBeforeTransfer({ contract, hasLoan }: TransactionOrder, turn: number, time: number) {
   const road = roadOf({ hasLoan });
   const before = road.slice(0, road.indexOf(WARRANT_STEP.transfer));
-  return timeOfStep(contract, 'transferred') === undefined ? before.slice(0, turn % (before.length + 1)) : before;
+  if (timeOfStep(contract, 'transferred') !== undefined) return before;
+  return before.slice(0, Math.min(turn % (before.length + 1), stepsWithin(time)));
 }
 
 /** Orders stand at every step, as far as their contracts let them; the newest wait for an officer. */
@@ -52,10 +56,13 @@ export function seedTransactionOrders({ transactionOrders, staff, today }: World
     const completedAt = timeOfStep(contract, 'completed');
     const endedAt = hasFailed(contract) ? contract.steps[contract.steps.length - 1].at : today;
 
-    const before = stepsBeforeTransfer(order, transferredAt === undefined ? turns.open++ : 0);
+    const before = stepsBeforeTransfer(order, transferredAt === undefined ? turns.open++ : 0, endedAt - signedAt);
     for (const [step, at] of spread(before, signedAt, transferredAt ?? endedAt)) doneAt.set(step, at);
     if (transferredAt !== undefined) {
-      const after = completedAt === undefined ? [10, 11].slice(0, turns.transferred++ % 3) : [10, 11];
+      const after =
+        completedAt === undefined
+          ? [10, 11].slice(0, Math.min(turns.transferred++ % 3, stepsWithin(today - transferredAt)))
+          : [10, 11];
       for (const [step, at] of spread(after, transferredAt, completedAt ?? today)) doneAt.set(step, at);
     }
 

@@ -11,6 +11,7 @@ export const tabScreens: Record<string, ScreenCode<TabProps> | undefined> = {
   SurveyPage: () => import('@/pages/survey/SurveyPage/SurveyPage'),
   SingleQuantity: () => import('@/pages/survey/SingleQuantity/SingleQuantity'),
   Contract: () => import('@/pages/contract/ContractTab/ContractTab'),
+  WarrantedPage: () => import('@/pages/transaction/WarrantOrderList/WarrantOrderList'),
   CustomerSourceFollowUpPage: () => import('@/pages/cooperation/CustomerSourceFollowUpPage/CustomerSourceFollowUpPage'),
   MinePage: () => import('./RootPage/EmptyMinePage'),
 };

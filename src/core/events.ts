@@ -126,6 +126,11 @@ export interface AppEvents {
   refreshContractEdit: undefined;
   /** The same for a sale. */
   RefreshPreOwnedContractDetail: undefined;
+  /** An order has another officer or is closed: the lists of orders load again, and its own page. */
+  refreshWarrantList: undefined;
+  refreshTransactionDetail: undefined;
+  /** What the parties must bring for a step was written down: the progress of its order loads again. */
+  refreshWarrantOrderFlow: undefined;
   /** The split of a commission was judged: the list of splits loads again. */
   onloadExamineList: undefined;
   /** A rental was drafted or sent: the list of those that nobody has signed loads again. */

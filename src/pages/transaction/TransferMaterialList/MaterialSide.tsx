@@ -1,0 +1,89 @@
+import Copy from 'lucide-react-native/icons/copy';
+import type { Ref } from 'react';
+import { Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
+import { copyText } from '@/component/shared/contact/copyText';
+import { scaleSize, setSpText } from '@/core/metrics';
+import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { phoneNumberAnonymous } from '@/core/utils/text';
+
+interface Props {
+  label: string;
+  person?: { name: string; phone: string };
+  text: string;
+  isEditable: boolean;
+  onChange: (text: string) => void;
+  ref?: Ref<TextInput>;
+}
+
+const LONGEST = 500;
+const LONGEST_NAME = 4;
+
+const shortName = (name: string) => (name.length > LONGEST_NAME ? `${name.slice(0, LONGEST_NAME)}...` : name);
+
+/** What one side must bring. */
+export const MaterialSide = ({ label, person, text, isEditable, onChange, ref }: Props) => (
+  <View style={styles.card}>
+    <View style={styles.head}>
+      <Text style={styles.label}>{label}</Text>
+      {person && (
+        <Text style={styles.person}>{`${shortName(person.name)}  ${phoneNumberAnonymous(person.phone)}`}</Text>
+      )}
+      <Pressable
+        onPress={() => copyText(text)}
+        hitSlop={10}
+        accessibilityRole="button"
+        accessibilityLabel={`复制${label}材料清单`}
+      >
+        <Copy size={scaleSize(32)} color={TEXT_COLOR.THEME} strokeWidth={1.75} />
+      </Pressable>
+    </View>
+    {isEditable ? (
+      <>
+        <TextInput
+          ref={ref}
+          value={text}
+          onChangeText={onChange}
+          placeholder="请输入"
+          placeholderTextColor={TEXT_COLOR.T_999}
+          accessibilityLabel={`${label}材料清单`}
+          multiline
+          maxLength={LONGEST}
+          returnKeyType="done"
+          submitBehavior="blurAndSubmit"
+          style={[styles.text, styles.field]}
+        />
+        <Text style={styles.counter}>
+          <Text style={text.length > 0 && styles.typed}>{text.length}</Text>
+          {`/${LONGEST}`}
+        </Text>
+      </>
+    ) : (
+      <Text style={[styles.text, !text && styles.missing]}>{text || '请输入'}</Text>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    gap: scaleSize(20),
+    marginTop: scaleSize(16),
+    paddingHorizontal: scaleSize(32),
+    paddingVertical: scaleSize(28),
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
+  },
+  head: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(20) },
+  label: { fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, fontWeight: FONT_WEIGHT, color: TEXT_COLOR.TITLE },
+  person: { flex: 1, fontSize: TEXT_FONTSIZE.TEXT_13_SIZE, color: TEXT_COLOR.T_666 },
+  text: { fontSize: setSpText(28), lineHeight: scaleSize(44), color: TEXT_COLOR.TITLE },
+  field: {
+    height: '20%',
+    minHeight: scaleSize(270),
+    padding: scaleSize(20),
+    borderRadius: scaleSize(12),
+    textAlignVertical: 'top',
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR,
+  },
+  missing: { color: TEXT_COLOR.T_999 },
+  counter: { textAlign: 'right', fontSize: setSpText(24), color: TEXT_COLOR.T_999 },
+  typed: { color: TEXT_COLOR.THEME },
+});

@@ -1,0 +1,89 @@
+import { useRef, useState } from 'react';
+import type { TextInput } from 'react-native';
+import { Toast } from '@/component/PQComponent';
+import { LoadedRecord } from '@/component/shared/page/LoadedRecord';
+import { Page } from '@/component/shared/page/Page';
+import { events } from '@/core/events';
+import { useLoad } from '@/core/hooks/useLoad';
+import { useScreen } from '@/core/hooks/useScreen';
+import type { ScreenProps } from '@/core/routes';
+import { warrantApi } from '@/services/warrantService';
+import { materialMode } from '../parts/materialMode';
+import { MaterialSide } from './MaterialSide';
+
+interface Params {
+  warrantId: string;
+  /** The step that they are for. */
+  warrantStatus: number;
+  /** One of `materialMode`. */
+  upLoadType?: number;
+}
+
+const KEYBOARD_AFTER = 300;
+
+/** What seller and buyer must bring for one step of the transfer. */
+export default function TransferMaterialList({ params }: ScreenProps<Params>) {
+  const { warrantId, warrantStatus, upLoadType = materialMode.view } = params;
+  const record = useLoad(() => warrantApi.getWarrantMaterial({ warrantStatus, warrantId }), [warrantStatus, warrantId]);
+  /** What was typed in place of the stored texts. */
+  const [typed, setTyped] = useState<{ buyer?: string; seller?: string }>({});
+  const [isModifying, setModifying] = useState(false);
+  const sellerField = useRef<TextInput>(null);
+  const { closeScreen, leaveAfter } = useScreen();
+
+  const { buyerHtml = '', sellerHtml = '' } = record.data ?? {};
+  const { buyer = buyerHtml, seller = sellerHtml } = typed;
+  const isEditable = upLoadType === materialMode.submit || isModifying;
+
+  const modify = () => {
+    setModifying(true);
+    leaveAfter(KEYBOARD_AFTER, () => sellerField.current?.focus());
+  };
+  const submitMaterial = async () => {
+    if (!buyer) return Toast.show('请填写买卖方材料清单');
+    if (!seller) return Toast.show('请填写出卖方材料清单');
+    try {
+      await warrantApi.submitMaterial({ warrantStatus, warrantId, buyerHtml: buyer, sellerHtml: seller });
+    } catch {
+      return;
+    }
+    events.emit('refreshWarrantOrderFlow');
+    Toast.success('保存成功');
+    closeScreen();
+  };
+
+  const canModify = upLoadType === materialMode.modify && record.data !== undefined;
+  return (
+    <Page
+      title="过户材料清单"
+      scroll={record.data !== undefined}
+      rightTitle={canModify ? (isModifying ? '保存' : '修改') : undefined}
+      rightClick={isModifying ? submitMaterial : modify}
+      mainButton={
+        upLoadType === materialMode.submit && record.data ? { text: '提交', onPress: submitMaterial } : undefined
+      }
+    >
+      <LoadedRecord load={record} skeleton="smallList">
+        {({ sellerInfos = [], buyerInfos = [] }) => (
+          <>
+            <MaterialSide
+              ref={sellerField}
+              label="出卖方"
+              person={sellerInfos[0] && { name: sellerInfos[0].sellerName, phone: sellerInfos[0].sellerTel }}
+              text={seller}
+              isEditable={isEditable}
+              onChange={(text) => setTyped({ ...typed, seller: text })}
+            />
+            <MaterialSide
+              label="买受方"
+              person={buyerInfos[0] && { name: buyerInfos[0].buyerName, phone: buyerInfos[0].buyerTel }}
+              text={buyer}
+              isEditable={isEditable}
+              onChange={(text) => setTyped({ ...typed, buyer: text })}
+            />
+          </>
+        )}
+      </LoadedRecord>
+    </Page>
+  );
+}
