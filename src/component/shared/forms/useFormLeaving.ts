@@ -36,17 +36,22 @@ interface Options {
 export function useFormLeaving(form: object | undefined, options: Options = {}) {
   const { closeScreen } = useScreen();
   const { leaveForm = closeScreen, alwaysAsks = false, takesBackKey = true, confirmText } = options;
-  const [isAsking, setIsAsking] = useState(false);
+  const [asked, setAsked] = useState<{ go?: () => void }>();
   const isSaved = useRef(false);
   const kept = useRef(form);
   kept.current ??= form;
   const present = useRef(form);
   present.current = form;
 
+  const isUntouched = () => isSameForm(kept.current, present.current);
   const leave = () => {
-    const isUntouched = isSameForm(kept.current, present.current);
-    if (isUntouched && (!alwaysAsks || isSaved.current)) leaveForm();
-    else setIsAsking(true);
+    if (isUntouched() && (!alwaysAsks || isSaved.current)) leaveForm();
+    else setAsked({});
+  };
+  /** Asks before anything else that drops what was entered, such as the form of another month. */
+  const dropFor = (go: () => void) => {
+    if (isUntouched()) go();
+    else setAsked({ go });
   };
   useBackKey(() => {
     if (!takesBackKey) return false;
@@ -61,12 +66,12 @@ export function useFormLeaving(form: object | undefined, options: Options = {}) 
   };
 
   const question: ConfirmModalProps = {
-    modalVisible: isAsking,
+    modalVisible: Boolean(asked),
     type: 'confirm',
-    content: '确认退出当前页面吗？',
+    content: asked?.go ? '已填写的内容尚未保存，确认放弃吗？' : '确认退出当前页面吗？',
     ...(confirmText && { rightBtnText: confirmText }),
-    onClose: () => setIsAsking(false),
-    rightBtnClick: leaveForm,
+    onClose: () => setAsked(undefined),
+    rightBtnClick: asked?.go ?? leaveForm,
   };
-  return { leave, saved, question, isChanged: !isSameForm(kept.current, form) };
+  return { leave, dropFor, saved, question, isChanged: !isSameForm(kept.current, form) };
 }
