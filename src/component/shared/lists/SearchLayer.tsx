@@ -15,10 +15,12 @@ interface Props {
   onSearch: (text: string) => void;
   /** "取消", the back key or a tap beside the field. Whether the list keeps what was typed is its own affair. */
   onCancel: (typed: string) => void;
+  /** The back key or a tap beside the field, where they do something else than "取消". */
+  onDismiss?: () => void;
 }
 
 /** The search field over a list. */
-export function SearchLayer({ isOpen, placeholder, text, onSearch, onCancel }: Props) {
+export function SearchLayer({ isOpen, placeholder, text, onSearch, onCancel, onDismiss }: Props) {
   const input = useRef<TextInput>(null);
   const [typed, setTyped] = useState(text);
   const [wasOpen, setWasOpen] = useState(isOpen);
@@ -27,12 +29,13 @@ export function SearchLayer({ isOpen, placeholder, text, onSearch, onCancel }: P
     if (isOpen) setTyped(text);
   }
   const cancel = () => onCancel(typed.trim());
+  const dismiss = onDismiss ?? cancel;
 
   return (
     <PQModalBox
       isOpen={isOpen}
       onOpened={() => input.current?.focus()}
-      onClosed={() => isOpen && cancel()}
+      onClosed={() => isOpen && dismiss()}
       position="top"
       entry="top"
       coverScreen
