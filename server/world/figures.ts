@@ -172,11 +172,19 @@ function countNewHomes({ newHomeOrders }: World, count: Count) {
   }
 }
 
+const earnings = [countDeals, countNewHomes];
+const everything = [...earnings, countHouses, countPapers, countCustomers];
+
 /**
  * The sums of a period by the part that each person's work belongs to; where there is none, it counts nowhere. Counted
  * anew from the records each time, which takes some milliseconds, so that what somebody enters is there at once.
  */
-export function sumsBy<Part>(world: World, { from, to }: Span, partOf: (personId: string) => Part | undefined) {
+export function sumsBy<Part>(
+  world: World,
+  { from, to }: Span,
+  partOf: (personId: string) => Part | undefined,
+  sources = everything,
+) {
   const sums = new Map<Part, Sums>();
   const count: Count = (personId, figure, at, amount = 1) => {
     if (at < from || at >= to || !personId) return;
@@ -186,9 +194,13 @@ export function sumsBy<Part>(world: World, { from, to }: Span, partOf: (personId
     sum[figure] += amount;
     sums.set(part, sum);
   };
-  for (const source of [countDeals, countHouses, countPapers, countCustomers, countNewHomes]) source(world, count);
+  for (const source of sources) source(world, count);
   return sums;
 }
+
+/** The same of deals and new homes alone, which is sooner counted. */
+export const earningsBy = <Part>(world: World, span: Span, partOf: (personId: string) => Part | undefined) =>
+  sumsBy(world, span, partOf, earnings);
 
 /** What all of them did together. */
 export function sumOf(world: World, people: Pick<Account, 'id'>[], span: Span): Sums {

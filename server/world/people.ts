@@ -41,6 +41,8 @@ export interface Account extends PostFacts {
   employment: Employment;
   /** The day, as YYYY-MM-DD. */
   joinedOn: string;
+  /** The same, for somebody who is gone. */
+  leftOn?: string;
   /** The group of the store, or the department, that the person belongs to. */
   groupId: string;
   groupName: string;
@@ -186,9 +188,12 @@ const photographers = Array.from(
   }),
 );
 
+const daysAgo = (days: number) => dayjs().subtract(days, 'day').format('YYYY-MM-DD');
+
 /** The account of somebody who is number `index` on the books. */
 export function hire({ person, post, groupId, groupName, employment }: Hired, index: number): Account {
   const [name, loginName] = person.split(' ');
+  const daysHere = (index * 53) % 2200;
   return {
     id: `10000000-0000-4000-8000-${String(index + 1).padStart(12, '0')}`,
     publicId: `20000000-0000-4000-8000-${String(index + 1).padStart(12, '0')}`,
@@ -200,9 +205,8 @@ export function hire({ person, post, groupId, groupName, employment }: Hired, in
     practiceNumber: `3205${202_600_000 + index * 37}`,
     photoId: `portrait-${index + 1}`,
     employment,
-    joinedOn: dayjs('2026-06-30')
-      .subtract((index * 53) % 2200, 'day')
-      .format('YYYY-MM-DD'),
+    joinedOn: daysAgo(daysHere),
+    leftOn: employment === 'gone' ? daysAgo(Math.min(daysHere, (index * 7) % 60)) : undefined,
     groupId,
     groupName,
     posts: [post, ...(furtherPosts[loginName] ?? [])],

@@ -46,11 +46,11 @@ function newcomer({ people }: World, { role, name = '', cellPhone, groupId, ...a
 }
 
 function admit({ people }: World, person: Account, post: Post) {
+  const joinedOn = dayjs().format('YYYY-MM-DD');
   if (!people.includes(person)) {
-    const joinedOn = dayjs().format('YYYY-MM-DD');
     people.push(Object.assign(person, { joinedOn, userCode: `${20481 + people.length}` }));
   } else if (person.employment === 'gone') {
-    Object.assign(person, { employment: 'working', posts: [post] });
+    Object.assign(person, { employment: 'working', joinedOn, leftOn: undefined, posts: [post] });
     takePost(person, post);
   } else if (!person.posts.some(({ roleNum }) => roleNum === post.roleNum)) {
     person.posts.push(post);
@@ -89,7 +89,7 @@ export function askToLeave(world: World, person: Account, at?: number) {
       application: world.applications.ofPhone.get(person.phone),
       ended({ passed }) {
         if (!passed) return;
-        person.employment = 'gone';
+        Object.assign(person, { employment: 'gone', leftOn: dayjs().format('YYYY-MM-DD') });
         world.approvals.leaveNoneAlone();
       },
     },

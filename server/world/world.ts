@@ -41,6 +41,7 @@ import { regions } from './regions';
 import { newestRelease } from './releases';
 import { SmsCodes } from './smsCodes';
 import { seedStaffChanges } from './staffChanges';
+import { StoreTargets } from './storeTargets';
 import { seedSurveys } from './surveySeed';
 import { Surveys } from './surveys';
 import { createMessages, type StoredMessage } from './systemMessages';
@@ -84,6 +85,7 @@ export class World {
   /** Of the outside shop, the newest first. */
   readonly viewingOrders: ViewingOrder[];
   readonly newHomeOrders: NewHomeOrder[];
+  readonly storeTargets = new StoreTargets();
   readonly commissionStatements: CommissionStatement[];
   readonly contracts: Contract[];
   /** How sold houses are transferred. */

@@ -135,6 +135,10 @@ export interface AppEvents {
   onloadExamineList: undefined;
   /** A rental was drafted or sent: the list of those that nobody has signed loads again. */
   refreshRentNotSignedContractList: undefined;
+  /** The terms of a rental were saved: the step with its parties loads the contract again. */
+  refreshRentOnlineSignContractCustomerInfo: undefined;
+  /** The targets of a store have been saved, or those of another month are shown: the list of stores loads again. */
+  refreshTargetManageListData: undefined;
   /** Customers or leads have changed: their lists load again. */
   refreshCustomerList: undefined;
   /** The open customer has changed: his page loads again. */

@@ -41,7 +41,7 @@ interface TargetStore {
 }
 
 /** Commissions in 元. */
-interface StoreAchievements {
+export interface StoreAchievements {
   commissionPrice?: number | null;
   tradeCount?: number | null;
   tradeCommissionPrice?: number | null;
@@ -52,15 +52,40 @@ interface StoreAchievements {
 }
 
 export type StoreTargetRecord = TargetStore & StoreTargets & StoreAchievements;
-export type TargetSave = Omit<TargetStore, 'storeName'> & StoreTargets & { goalDate: string };
+
+const SAVED_FIELDS = [
+  'storeId',
+  'regionId',
+  'regionName',
+  'businessDistrictId',
+  'businessDistrictIdName',
+  'summaryCommission',
+  'tradeOrderCount',
+  'tradeCommission',
+  'newOrderCount',
+  'newCommission',
+  'rentOrderCount',
+  'rentCommission',
+] as const;
+
+export type TargetSave = Pick<StoreTargetRecord, (typeof SAVED_FIELDS)[number]> & { goalDate: string };
 
 export const targetManageApi = {
   getStoreList: (params: StoreTargetQuery) =>
     request<PagedListReply<StoreTargetRow>>({ url: DEFAULT_API.TARGET_MANAGE_LIST, method: 'POST', params }),
 
   getStoreTarget: (goalDate: string, storeId: string) =>
-    request<StoreTargetRecord>({ url: DEFAULT_API.GET_STORE_TARGET, params: { goalDate, storeId } }),
+    request<StoreTargetRecord>({
+      url: DEFAULT_API.GET_STORE_TARGET,
+      params: { goalDate, storeId },
+      isShowLoading: true,
+    }),
 
-  saveStoreTarget: (params: TargetSave) =>
-    request<void>({ url: DEFAULT_API.SAVE_STORE_TARGET, method: 'POST', params }),
+  saveStoreTarget: (record: StoreTargetRecord, goalDate: string) =>
+    request<void>({
+      url: DEFAULT_API.SAVE_STORE_TARGET,
+      method: 'POST',
+      params: { ...Object.fromEntries(SAVED_FIELDS.map((field) => [field, record[field]])), goalDate },
+      isShowLoading: true,
+    }),
 };

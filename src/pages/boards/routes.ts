@@ -1,3 +1,10 @@
 import type { Routes } from '@/core/routes';
 
-export const boardsRoutes = {} satisfies Routes;
+export const boardsRoutes = {
+  DataBoard: () => import('./DataBoard/DataBoard'),
+  PerformanceBoard: () => import('./PerformanceBoard/PerformanceBoard'),
+  ProfitBoard: () => import('./ProfitBoard/ProfitBoard'),
+  ScaleDevelopDetail: () => import('./ScaleDevelopDetail/ScaleDevelopDetail'),
+  TargetManage: () => import('./TargetManage/TargetManage'),
+  TargetManageDetails: () => import('./TargetManageDetails/TargetManageDetails'),
+} satisfies Routes;

@@ -1,0 +1,63 @@
+import dayjs from 'dayjs';
+import type { Span } from './figurePeriods';
+import { DAY } from './houses';
+import { seeded } from './random';
+import { stores } from './stores';
+import type { World } from './world';
+
+/** From when to when a store was open, or somebody worked in one. */
+interface Stay {
+  tradeAreaId: string;
+  from: number;
+  until: number;
+}
+
+const FOR_EVER = Number.POSITIVE_INFINITY;
+
+/** How many there are at the end of a period, and how many came and went in it. */
+export interface Growth {
+  count: number;
+  added: number;
+  gone: number;
+}
+
+export function growthOf(stays: Stay[], { from, to }: Span): Growth {
+  const within = (at: number) => at >= from && at < to;
+  return {
+    count: countAt(stays, to),
+    added: stays.filter((stay) => within(stay.from)).length,
+    gone: stays.filter((stay) => within(stay.until)).length,
+  };
+}
+
+export const countAt = (stays: Stay[], at: number) =>
+  stays.filter(({ from, until }) => from < at && until >= at).length;
+
+/** Of today's stores, and of those that were closed. */
+export function storeStays({ today }: World, region: string): Stay[] {
+  const open = stores
+    .filter((store) => store.region === region)
+    .map(({ id, tradeAreaId, isYoung }) => {
+      const random = seeded(Number(id.split('-')[1]) * 31);
+      const age = isYoung ? random.int(random.chance(0.2) ? 2 : 60, 700) : random.int(900, 2600);
+      return { tradeAreaId, from: today - age * DAY, until: FOR_EVER };
+    });
+  const closed = Array.from({ length: Math.round(open.length / 3) }, (_, index) => {
+    const random = seeded(7000 + index);
+    const until = today - (index ? random.int(1, 400) : 4) * DAY;
+    return { tradeAreaId: random.pick(open).tradeAreaId, from: until - random.int(300, 1500) * DAY, until };
+  });
+  return [...open, ...closed];
+}
+
+/** Of everybody who works in a store of the region, or did. */
+export function staffStays({ people }: World, region: string): Stay[] {
+  const areaOf = new Map(
+    stores.filter((store) => store.region === region).map(({ id, tradeAreaId }) => [id, tradeAreaId]),
+  );
+  return people.flatMap(({ storeId, employment, joinedOn, leftOn }) => {
+    const tradeAreaId = areaOf.get(storeId);
+    if (!tradeAreaId || employment === 'joining') return [];
+    return [{ tradeAreaId, from: dayjs(joinedOn).valueOf(), until: leftOn ? dayjs(leftOn).valueOf() : FOR_EVER }];
+  });
+}

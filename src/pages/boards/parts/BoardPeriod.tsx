@@ -1,0 +1,24 @@
+import type { ReactNode } from 'react';
+import { PeriodFilter } from '@/component/shared/pickers/PeriodFilter';
+import { type Period, thisDay } from '@/component/shared/pickers/period';
+
+interface Props {
+  period: Period;
+  /** A new record asks for a new load, also when it says the same. */
+  setPeriod: (period: Period) => void;
+  /** The figures of the period. */
+  children: ReactNode;
+}
+
+/** The period of the data board and the profit board. */
+export const BoardPeriod = ({ period, setPeriod, children }: Props) => (
+  <PeriodFilter
+    period={period}
+    rangeText={period.range.join(' — ')}
+    onPreset={(preset) => setPeriod({ preset, range: [] })}
+    onRange={(range) => setPeriod(range.length ? { ...period, range } : thisDay)}
+    onClear={() => setPeriod(thisDay)}
+  >
+    {children}
+  </PeriodFilter>
+);
