@@ -31,7 +31,7 @@ export const OrderCard = ({ reportNum, beside, lines, onPress, children, ...stat
         报备单号：{reportNum}
       </Text>
       {beside}
-      <StatusText {...status} style={styles.status} />
+      <StatusText {...status} style={status.remarks?.length ? styles.longStatus : styles.status} />
     </View>
     {lines.map(([label, value]) => (
       <Text key={label} style={styles.line} numberOfLines={1}>
@@ -76,6 +76,13 @@ const styles = StyleSheet.create({
     color: TEXT_COLOR.TITLE,
   },
   status: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, lineHeight: scaleSize(44) },
+  longStatus: {
+    maxWidth: scaleSize(256),
+    marginTop: scaleSize(6),
+    fontSize: TEXT_FONTSIZE.TEXT_12_SIZE,
+    lineHeight: scaleSize(32),
+    textAlign: 'right',
+  },
   line: { height: LINE, fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, lineHeight: LINE, color: TEXT_COLOR.T_333 },
   label: { color: TEXT_COLOR.T_999 },
 });

@@ -8,17 +8,19 @@ interface Props {
   onChange: (index: number) => void;
   style?: StyleProp<ViewStyle>;
   captionStyle?: StyleProp<TextStyle>;
+  /** Each is as wide as its caption needs, for a narrow place. */
+  isFitted?: boolean;
 }
 
 /** The captions above a pager, the shown one underlined. */
-export const CaptionTabs = ({ captions, index, onChange, style, captionStyle }: Props) => (
+export const CaptionTabs = ({ captions, index, onChange, style, captionStyle, isFitted = false }: Props) => (
   <View style={[styles.tabs, style]} accessibilityRole="tablist">
     {captions.map((caption, position) => {
       const isShown = position === index;
       return (
         <Pressable
           key={caption}
-          style={styles.tab}
+          style={[styles.tab, isFitted && styles.fitted]}
           onPress={() => onChange(position)}
           accessibilityRole="tab"
           aria-selected={isShown}
@@ -37,6 +39,7 @@ const MARK = scaleSize(6);
 const styles = StyleSheet.create({
   tabs: { flexDirection: 'row', height: scaleSize(84) },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: GAP, paddingTop: GAP + MARK },
+  fitted: { flexBasis: 'auto' },
   caption: { fontSize: setSpText(28), color: TEXT_COLOR.T_666 },
   shownCaption: { fontWeight: FONT_WEIGHT, color: TEXT_COLOR.THEME },
   mark: { width: scaleSize(36), height: MARK, borderRadius: scaleSize(3) },

@@ -1,0 +1,33 @@
+import type { ReactNode } from 'react';
+import type { Filter } from '@/component/shared/filters/FilterBar';
+import { PeriodFilter } from '@/component/shared/pickers/PeriodFilter';
+import type { Period } from '@/component/shared/pickers/period';
+
+export const thisMonth: Period = { preset: 2, range: [] };
+
+interface Props {
+  period: Period;
+  /** Every call asks for a new load; a tap on the preset in force makes none. */
+  onChange: (period: Period) => void;
+  /** At the right end of the bar. */
+  filter?: Filter;
+  /** Another one closes the panels. */
+  page?: number;
+  /** The figures of the period. */
+  children: ReactNode;
+}
+
+/** Today, this week, this month or days of one's own. */
+export function DateTabFilter({ period, onChange, ...bar }: Props) {
+  const { preset, range } = period;
+  const isCustom = range.length > 0;
+  return (
+    <PeriodFilter
+      period={period}
+      rangeText={range.map((day) => day.replaceAll('-', '/')).join('—')}
+      onPreset={(next) => (isCustom || next !== preset) && onChange({ preset: next, range: [] })}
+      onRange={(days) => onChange(days.length ? { preset, range: days } : isCustom ? thisMonth : { ...period })}
+      {...bar}
+    />
+  );
+}
