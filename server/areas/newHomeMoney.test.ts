@@ -80,8 +80,10 @@ describe('the take-look bonus', () => {
   });
 
   test('several are claimed together or not at all, each once, for what the rule pays', () => {
-    const [first, second] = open().filter(({ isApply }) => isApply);
-    const late = open().find(({ isApply }) => !isApply)!;
+    const [first, second, third] = open();
+    const missed = world.newHomeOrders.flatMap(({ takeLooks }) => takeLooks).find(({ id }) => id === third.takeLookId)!;
+    missed.at -= (third.surplusDay! + 1) * 86_400_000;
+    const late = open().find(({ surplusDay }) => surplusDay === -1)!;
     const before = claimed().length;
     expect(() => claim([first, late])).toThrow(`${late.newHouseName}的带看奖已过申请期限`);
     expect(() => claim([first, claimed()[0]])).toThrow(`${claimed()[0].newHouseName}的带看奖已申请过`);

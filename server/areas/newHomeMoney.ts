@@ -5,7 +5,7 @@ import { type Area, type Call, fail, pageOf } from '../area';
 import { need } from '../rights';
 import { linesOf } from '../world/commissionStatements';
 import type { NewHomeOrder, NewHomeTakeLook } from '../world/newHomeOrders';
-import { bonusOf, claimBonuses } from '../world/takeLookBonuses';
+import { bonusOf, claimBonuses, DAYS_TO_REGRET } from '../world/takeLookBonuses';
 import { bonusDetail, bonusRow, settlementDetail, settlementRow } from './newHomeMoneyRows';
 import { isBetween } from './newHomeOrderCalls';
 
@@ -61,7 +61,10 @@ export const newHomeMoneyArea: Area = ({ get, post, world }) => {
   post<BonusQuery>(DEFAULT_API.POST_CEN_APPLY_PROJECT_LIST, (call) =>
     bonusPage(
       partsOf(call)
-        .filter(({ order, takeLook }) => !takeLook.bonus && bonusOf(order, takeLook, world))
+        .filter(({ order, takeLook }) => {
+          const { daysLeft = -Infinity } = bonusOf(order, takeLook, world) ?? {};
+          return !takeLook.bonus && daysLeft >= -DAYS_TO_REGRET;
+        })
         .sort((one, other) => other.takeLook.at - one.takeLook.at),
       call,
     ),

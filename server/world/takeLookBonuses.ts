@@ -42,6 +42,9 @@ export function bonusRulesOf({ id }: Project, { today }: Pick<World, 'today'>): 
   return rules;
 }
 
+/** So long the agent still sees what he has missed. */
+export const DAYS_TO_REGRET = 30;
+
 /** What can be had for a passed take-look, and for how many days more; 0 is the last one. */
 export function bonusOf({ project }: NewHomeOrder, { status, at }: NewHomeTakeLook, world: Pick<World, 'today'>) {
   const rule = bonusRulesOf(project, world).find(({ from, until }) => at >= from && at < until + DAY);

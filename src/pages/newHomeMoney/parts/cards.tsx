@@ -11,8 +11,8 @@ export const StatusCard = ({ children }: { children: ReactNode }) => (
   </View>
 );
 
-export const CardTitle = ({ text }: { text: string }) => (
-  <Text style={cardStyles.title} accessibilityRole="header">
+export const CardTitle = ({ text, numberOfLines }: { text: string; numberOfLines?: number }) => (
+  <Text style={cardStyles.title} numberOfLines={numberOfLines} accessibilityRole="header">
     {text}
   </Text>
 );
@@ -41,5 +41,5 @@ export const cardStyles = StyleSheet.create({
 const styles = StyleSheet.create({
   status: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: scaleSize(24) },
   statusLabel: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.T_666 },
-  statusValue: { flex: 1 },
+  statusValue: { flex: 1, marginLeft: scaleSize(16) },
 });
