@@ -20,13 +20,15 @@ export function ReviewStamp({
   return (
     <View style={[styles.stamp, { borderColor: color }, style]} aria-hidden>
       <View style={[styles.ring, { borderColor: color }]}>
-        <Text style={[styles.text, { color }]}>{text}</Text>
+        <Text style={[styles.text, { color, fontSize: scaleSize(Math.min(30, LINE / text.length)) }]}>{text}</Text>
       </View>
     </View>
   );
 }
 
 const SIZE = scaleSize(136);
+/** The room for its one line, in design units. */
+const LINE = 96;
 
 const styles = StyleSheet.create({
   stamp: {
@@ -46,5 +48,5 @@ const styles = StyleSheet.create({
     borderWidth: scaleSize(2),
     borderRadius: SIZE / 2,
   },
-  text: { fontSize: scaleSize(30), fontWeight: 'bold' },
+  text: { fontWeight: 'bold' },
 });

@@ -54,7 +54,7 @@ export function useMoreEntries(house: House, owner: ReturnType<typeof useOwner>,
   const changePriceDisable = house.changePriceButton || status !== ON_MARKET;
   const settled = (routine: () => Promise<unknown>) => () => void routine().catch(() => undefined);
 
-  const { rentOnlineSign } = AppStorage.get<Authenticate>('Authenticate') ?? {};
+  const { rentOnlineSign, houseModuleSalesControlChart } = AppStorage.get<Authenticate>('Authenticate') ?? {};
   const signing: Entry = {
     name: '在线签约',
     icon: FilePenLine,
@@ -65,6 +65,15 @@ export function useMoreEntries(house: House, owner: ReturnType<typeof useOwner>,
       const listData = await rentOnlineSignApi.getNotSignedContractList(id);
       NavigationService.goPage({ houseId: id, houseCode: record.number, listData }, 'RentNotSignedContractList');
     }),
+  };
+
+  const salesChart: Entry = {
+    name: '销控图',
+    icon: Grid3x3,
+    tone: 'sky',
+    route: 'SalesControlChart',
+    onPress: () =>
+      NavigationService.goPage({ estateId: basis?.estateId, estateName: basis?.estateName }, 'SalesControlChart'),
   };
 
   const entries: Entry[] = [
@@ -182,14 +191,7 @@ export function useMoreEntries(house: House, owner: ReturnType<typeof useOwner>,
       onPress: () =>
         NavigationService.goPage({ houseId: id, houseType: house.codes.businessType }, 'UploadHouseTagEdit'),
     },
-    {
-      name: '销控图',
-      icon: Grid3x3,
-      tone: 'sky',
-      route: 'SalesControlChart',
-      onPress: () =>
-        NavigationService.goPage({ estateId: basis?.estateId, estateName: basis?.estateName }, 'SalesControlChart'),
-    },
+    ...(houseModuleSalesControlChart ? [salesChart] : []),
     ...(isForSale || !rentOnlineSign ? [] : [signing]),
     { name: '同步房源', icon: Share2, tone: 'green', onPress: sync.open, opensModal: true },
     { name: '物业地址', icon: MapPin, tone: 'orange', onPress: settled(owner.showAddress), opensModal: true },
