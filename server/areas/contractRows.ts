@@ -191,8 +191,9 @@ export const photoRows = ({ photos }: Contract, asker: Asker): ContractPhotoReco
     uploadTime: dateTime(at),
   }));
 
+/** The newest first. */
 export const receiptRows = ({ receipts }: Contract): CollectionRecord[] =>
-  receipts.map(({ id, at, amount, payer, type, remark }) => ({
+  [...receipts].reverse().map(({ id, at, amount, payer, type, remark }) => ({
     id,
     payTime: dateTime(at),
     payPrice: yuan(amount),

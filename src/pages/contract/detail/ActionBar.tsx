@@ -9,7 +9,6 @@ import { openPreview, openReview } from './openPreview';
 
 interface Props {
   contract: ContractDetailRecord;
-  houseName: string;
   actions: ContractAction[];
   isRental: boolean;
   fwStatus?: string;
@@ -24,22 +23,9 @@ interface Entry {
   look?: Pick<ButtonProps, 'line' | 'textStyle'>;
 }
 
-const collect = ({ contract, houseName, isRental }: Props) =>
+const collect = ({ contract: { contractId, contractNo, houseAddress, houseId }, isRental }: Props) =>
   NavigationService.goPage(
-    {
-      contractId: contract.contractId,
-      Revenue: contract.revenue,
-      ContractNo: contract.contractNo,
-      PropertyAddress: contract.propertyAddress,
-      EstateName: contract.estateName,
-      HouseNo: contract.houseNo,
-      type: isRental,
-      kind: contract.business,
-      HouseId: contract.houseId,
-      HouseName: houseName,
-      refId: contract.refId,
-      HouseAddress: contract.houseAddress,
-    },
+    { contractId, ContractNo: contractNo, HouseAddress: houseAddress, HouseId: houseId, type: isRental },
     'ContractAgencyFee',
   );
 
@@ -64,8 +50,7 @@ const entries: Record<ContractAction, Entry> = {
   receipts: {
     text: '查看收款记录',
     route: 'ContractFeeLook',
-    open: ({ contract: { contractId, salePrice } }) =>
-      NavigationService.goPage({ contractId, SalePrice: salePrice }, 'ContractFeeLook'),
+    open: ({ contract: { contractId } }) => NavigationService.goPage({ contractId }, 'ContractFeeLook'),
   },
   signing: { text: '签署进度', open: ({ onSigning }) => onSigning() },
 };

@@ -111,7 +111,6 @@ export function ContractDetail({ params, isOfCustomer = false }: { params: Contr
           actions.length > 0 && (
             <ActionBar
               contract={contract.data}
-              houseName={params.HouseName || contract.data.estateName}
               actions={actions}
               isRental={isRental}
               fwStatus={fwStatus}

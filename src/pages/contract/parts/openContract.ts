@@ -20,20 +20,14 @@ export const openContract = (
     'LContractDetail',
   );
 
-export const openAgencyFee = (row: ContractListRow) =>
+export const openAgencyFee = ({ contractId, contractNo, houseAddress, houseId, businessType }: ContractListRow) =>
   NavigationService.goPage(
     {
-      contractId: row.orderContractId,
-      ContractNo: row.contractNo,
-      PropertyAddress: row.propertyAddress,
-      HouseId: row.houseId,
-      HouseName: row.houseName,
-      HouseCode: row.houseCode,
-      HouseAddress: row.houseAddress,
-      EstateName: row.estateName,
-      kind: row.businessType,
-      type: row.businessType === 1,
-      refId: row.refId,
+      contractId,
+      ContractNo: contractNo,
+      HouseAddress: houseAddress,
+      HouseId: houseId,
+      type: businessType === 1,
     },
     'ContractAgencyFee',
   );

@@ -1,13 +1,9 @@
-import { LinearGradient } from 'expo-linear-gradient';
-import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 import type { ReactNode } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { CodePage } from '@/component/shared/codes/CodePage';
 import { QrCode } from '@/component/shared/codes/QrCode';
-import { StatusBarSpacer } from '@/component/shared/page/StatusBarSpacer';
-import { useScreen } from '@/core/hooks/useScreen';
-import { useWholeScreen } from '@/core/hooks/useWholeScreen';
 import { scaleSize, setSpText } from '@/core/metrics';
-import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR } from '@/core/ThemeTokens';
+import { FONT_WEIGHT, TEXT_COLOR } from '@/core/ThemeTokens';
 import type { UserInfo } from '@/services/accountService';
 import type { KeyQRPayload } from '@/services/keyService';
 
@@ -23,53 +19,23 @@ interface Props {
 
 /** A card with a code that a colleague scans to take keys. */
 export function KeyCodePage({ title, payload, user, caption, children }: Props) {
-  const { closeScreen } = useScreen();
-  useWholeScreen();
   const { storeInfo, storeGroupInfo } = user?.orgnzInfoVO ?? {};
   return (
-    <View style={styles.page}>
-      <LinearGradient colors={['#31AFFF', '#1677FF']} style={styles.head} />
-      <StatusBarSpacer />
-      <View style={styles.bar}>
-        <Pressable style={styles.back} onPress={closeScreen} accessibilityRole="button" accessibilityLabel="返回">
-          <ChevronLeft size={scaleSize(48)} color="#FFFFFF" />
-        </Pressable>
-        <Text style={styles.title} accessibilityRole="header">
-          {title}
-        </Text>
-        <View style={styles.back} />
+    <CodePage title={title}>
+      {children}
+      <Text style={styles.store} numberOfLines={1}>
+        {storeInfo?.ogzStoreName}
+        {storeGroupInfo?.ogzGroupName}
+      </Text>
+      <View role="img" aria-label={caption}>
+        <QrCode text={JSON.stringify(payload)} size={scaleSize(536)} />
       </View>
-      <ScrollView contentContainerStyle={styles.room}>
-        <View style={styles.card}>
-          {children}
-          <Text style={styles.store} numberOfLines={1}>
-            {storeInfo?.ogzStoreName}
-            {storeGroupInfo?.ogzGroupName}
-          </Text>
-          <View role="img" aria-label={caption}>
-            <QrCode text={JSON.stringify(payload)} size={scaleSize(536)} />
-          </View>
-          <Text style={styles.caption}>{caption}</Text>
-        </View>
-      </ScrollView>
-    </View>
+      <Text style={styles.caption}>{caption}</Text>
+    </CodePage>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
-  head: { position: 'absolute', width: '100%', aspectRatio: 750 / 690 },
-  bar: { flexDirection: 'row', alignItems: 'center', height: scaleSize(88) },
-  back: { width: scaleSize(96), height: '100%', justifyContent: 'center', paddingLeft: scaleSize(24) },
-  title: { flex: 1, textAlign: 'center', fontSize: setSpText(36), fontWeight: FONT_WEIGHT, color: '#FFFFFF' },
-  room: { paddingHorizontal: scaleSize(48), paddingTop: scaleSize(72), paddingBottom: scaleSize(72) },
-  card: {
-    alignItems: 'center',
-    gap: scaleSize(32),
-    paddingVertical: scaleSize(48),
-    borderRadius: scaleSize(24),
-    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
-  },
   store: {
     maxWidth: '90%',
     minHeight: scaleSize(48),

@@ -1,0 +1,58 @@
+import CircleCheck from 'lucide-react-native/icons/circle-check';
+import { StyleSheet, Text, View } from 'react-native';
+import { Button } from '@/component/PQComponent/Button';
+import { CodePage } from '@/component/shared/codes/CodePage';
+import { useScreen } from '@/core/hooks/useScreen';
+import { scaleSize } from '@/core/metrics';
+import { NavigationService } from '@/core/NavigationService';
+import type { ScreenProps } from '@/core/routes';
+import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { BrandLine } from '../BrandLine';
+
+interface Params {
+  /** What came in, in 元. */
+  amount: number;
+  contractId: string;
+  /** A rental. */
+  type: boolean;
+  HouseId?: string;
+}
+
+/** This one, and the one that asks for the amount. */
+const OWN_SCREENS = 2;
+
+/** A payment has come; below lies the screen that asks for the next one. */
+export default function ContractPaySuccess({ params }: ScreenProps<Params>) {
+  const { amount, contractId, type: isRental, HouseId } = params;
+  const { closeScreen } = useScreen();
+
+  const showContract = () => {
+    // a collection that began in a list has no contract below it, and leaves none of its own screens there either
+    NavigationService.closeScreens(OWN_SCREENS);
+    NavigationService.goPage({ id: contractId, contractType: isRental ? '租赁' : '', HouseId }, 'LContractDetail');
+  };
+
+  return (
+    <CodePage title="收款码">
+      <BrandLine name="Pelqo找房" />
+      <CircleCheck size={scaleSize(144)} color={TEXT_COLOR.T_3CB298} strokeWidth={1.5} />
+      <Text style={styles.text}>+{amount} 收款成功</Text>
+      <View style={styles.buttons}>
+        <Button type="primary" line text="返回合同详情" onPress={showContract} style={styles.button} />
+        <Button type="primary" text="继续收款" onPress={closeScreen} style={styles.button} />
+      </View>
+    </CodePage>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { fontSize: TEXT_FONTSIZE.TEXT_20_SIZE, fontWeight: FONT_WEIGHT, color: TEXT_COLOR.TITLE },
+  buttons: {
+    alignSelf: 'stretch',
+    flexDirection: 'row',
+    gap: scaleSize(24),
+    marginTop: scaleSize(48),
+    marginHorizontal: scaleSize(32),
+  },
+  button: { flex: 1, width: 'auto', borderRadius: scaleSize(16) },
+});
