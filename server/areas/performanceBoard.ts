@@ -14,7 +14,7 @@ import { type Area, type Call, pageOf } from '../area';
 import { need } from '../rights';
 import { type Span, spanBefore, spanOf } from '../world/figurePeriods';
 import { peopleSeenBy, storesSeenBy } from '../world/figureRights';
-import { commissionOf, dealsIn, earningsBy, noFigures, type SignedDeal, type Sums } from '../world/figures';
+import { commissionOf, dealsIn, earningsBy, inSteps, noFigures, type SignedDeal, type Sums } from '../world/figures';
 import { DAY } from '../world/houses';
 import { countAt, type Growth, growthOf, staffStays, storeStays } from '../world/networkGrowth';
 import { placeOf } from '../world/regions';
@@ -118,7 +118,7 @@ export const performanceBoardArea: Area = ({ post }) => {
     (call): GmvReply => {
       const deals = dealsSeen(call);
       const total = (isOfKind: (deal: SignedDeal) => boolean) =>
-        amountOf(deals.filter(isOfKind).reduce((sum, { gmv }) => sum + gmv, 0));
+        amountOf(deals.filter(isOfKind).reduce((sum, { gmv }) => sum + inSteps(gmv), 0));
       return {
         summaryGmv: total(() => true),
         tradeGmvHouse: total(({ kind }) => kind === 'trade'),

@@ -91,7 +91,7 @@ export const dealsIn = (world: World, { from, to }: Span) =>
 type Count = (personId: string | undefined, figure: Figure, at: number, amount?: number) => void;
 
 /** Performance counts in whole hundreds of 元: boards show it in 万元 with two decimals, and rows add up to their total. */
-const inSteps = (cents: number) => Math.round(cents / 10_000) * 10_000;
+export const inSteps = (cents: number) => Math.round(cents / 10_000) * 10_000;
 
 /** Everybody who has a part in a deal earns his share; what rounding leaves over is the agent's. */
 function countDeals(world: World, count: Count) {

@@ -1,0 +1,138 @@
+import dayjs from 'dayjs';
+import { DEFAULT_API, MID_API } from '@/core/api';
+import type { PagedListReply } from '@/core/paging/pageLoader';
+import type { BoardScope, DoneFigures, HouseFigures, SurveyFigures } from '@/services/dataBoardService';
+import type { ColumnReply, CommissionReply, GmvReply, ScaleReport } from '@/services/performanceBoardService';
+import type { PerformanceFigures } from '@/services/performanceRecords';
+import type { ProfitFigures } from '@/services/profitBoardService';
+import type { StoreTargetRecord, StoreTargetRow } from '@/services/targetManageService';
+import type { AreaTools, Call } from '../area';
+import { askToLeave } from '../world/staffChanges';
+import { stores } from '../world/stores';
+import { World } from '../world/world';
+import { boardsArea } from './boards';
+import { performanceArea } from './performance';
+
+const world = new World();
+const routes = new Map<string, (call: Call) => unknown>();
+const register = (path: string, handler: unknown) => void routes.set(path, handler as (call: Call) => unknown);
+for (const area of [boardsArea, performanceArea]) {
+  area({ get: register, post: register, put: register, world } as AreaTools);
+}
+const ask = <T>(path: string, loginName: string, sent: object) =>
+  routes.get(path)!({
+    world,
+    user: world.account(loginName),
+    body: sent,
+    query: sent,
+    region: 'sz',
+  } as unknown as Call) as T;
+
+const office = 'penglixin';
+const manager = 'zhoumin';
+const month: BoardScope = {
+  timeType: 'month',
+  startTime: dayjs().startOf('month').format('YYYY-MM-DD'),
+  endTime: dayjs().format('YYYY-MM-DD'),
+};
+const query = { ...month, page: 1, size: 1000 };
+const thisMonth = dayjs().format('YYYY-MM');
+
+const sum = (amounts: unknown[]) => amounts.reduce<number>((total, amount) => total + Number(amount), 0);
+
+test('every board names the amounts of the performance tables, and their parts add up', () => {
+  for (const user of [office, manager]) {
+    const performance = ask<PerformanceFigures>(MID_API.HOME_COMMISSON_NEW, user, { timeType: 3 });
+    const done = ask<DoneFigures>(DEFAULT_API.DATA_BOARD_DONE, user, month);
+    expect(Number(done.businessGmvMoney) / 10_000).toBeCloseTo(performance.tradeGmv);
+    expect(Number(done.leaseBrokerage) / 10_000).toBeCloseTo(performance.rentCommission);
+
+    const { summary, trade, newHouse, rent } = ask<CommissionReply>(
+      DEFAULT_API.POST_COMMISSION_AREA_CHART,
+      user,
+      query,
+    );
+    expect(summary?.totalPrice).toBeCloseTo(performance.commission);
+    expect(sum([trade, newHouse, rent].map((part) => part?.totalPrice))).toBeCloseTo(performance.commission);
+    const { summaryGmv, ...parts } = ask<GmvReply>(DEFAULT_API.POST_GMV_COMMISSION_AREA_CHART, user, query);
+    expect(summaryGmv?.totalPrice).toBeCloseTo(performance.gmv);
+    expect(sum(Object.values(parts).map((part) => part.totalPrice))).toBeCloseTo(performance.gmv);
+    const { summaryRankList } = ask<ColumnReply>(DEFAULT_API.POST_COMMISSION_COLUMN_CHART, user, query);
+    expect(sum(summaryRankList!.map(({ commissionStr }) => commissionStr))).toBeCloseTo(performance.commission);
+  }
+});
+
+test('the mean is that of the city, which those who look after surveys see as a whole', () => {
+  const houses = (user: string) => ask<HouseFigures>(DEFAULT_API.DATA_BOARD_HOUSE, user, month);
+  const [city, own] = [houses(office), houses(manager)];
+  const storeCount = stores.filter(({ region }) => region === 'sz').length;
+  expect(own.stockHouseCityAveValue).toBe(city.stockHouseCityAveValue);
+  expect(Number(city.stockHouseQty) / storeCount).toBeCloseTo(Number(own.stockHouseCityAveValue), 1);
+  expect(Number(own.stockHouseQty)).toBeLessThan(Number(city.stockHouseQty));
+
+  const surveys = (user: string) => ask<SurveyFigures>(DEFAULT_API.DATA_BOARD_SURVEY, user, month);
+  expect(surveys('kangjing')).toEqual(surveys(office));
+  expect(() => houses('kangjing')).toThrow('暂无权限');
+});
+
+test('a fee is what has come in and what has not', () => {
+  const fees = ask<ProfitFigures>(DEFAULT_API.PROFIT_BOARD, manager, month);
+  for (const fee of ['PlatformUesFee', 'Commission', 'ChannelFee'] as const) {
+    expect(Number(fees[`total${fee}`])).toBeGreaterThan(0);
+    expect(sum([fees[`receive${fee}`], fees[`unrevised${fee}`]])).toBeCloseTo(Number(fees[`total${fee}`]));
+  }
+  expect(() => ask(DEFAULT_API.PROFIT_BOARD, 'luyuan', month)).toThrow('暂无权限');
+});
+
+describe('targets', () => {
+  const record = (user: string, storeId = 'store-1') =>
+    ask<StoreTargetRecord>(DEFAULT_API.GET_STORE_TARGET, user, { storeId, goalDate: thisMonth });
+  const save = (user: string, change: object) =>
+    ask(DEFAULT_API.SAVE_STORE_TARGET, user, { ...record(office), goalDate: thisMonth, ...change });
+  const list = (user: string, goalDate: string, name = '') =>
+    ask<PagedListReply<StoreTargetRow>>(DEFAULT_API.TARGET_MANAGE_LIST, user, { goalDate, name, page: 1, size: 99 })
+      .data!;
+  const goalOfArea = () => {
+    const { summaryList } = ask<ColumnReply>(DEFAULT_API.POST_COMMISSION_COLUMN_CHART, office, query);
+    return summaryList!.find(({ name, type }) => name === record(office).regionName && type === 'goal')!.value;
+  };
+
+  test('a saved target stands in every list and moves the target of its area', () => {
+    const next = dayjs().add(1, 'month').format('YYYY-MM');
+    expect(list(office, next)[0].goalDate).toBe('');
+    save(manager, { goalDate: next });
+    expect(list(office, next).filter(({ goalDate }) => goalDate)).toMatchObject([{ storeId: 'store-1' }]);
+
+    const before = { goal: goalOfArea(), own: Number(record(office).summaryCommission) };
+    save(manager, { tradeCommission: '999.55' });
+    const { summaryCommission } = record(office);
+    expect(goalOfArea() - before.goal).toBeCloseTo(Number(summaryCommission) - before.own);
+  });
+
+  test('who may read and set them', () => {
+    expect(list(manager, thisMonth)).toHaveLength(1);
+    expect(list('yezhiqiu', thisMonth, '姑苏').map(({ storeName }) => storeName)).toContain('观前店');
+    expect(() => record(manager, 'store-2')).toThrow('暂无权限');
+    expect(() => save('jiangxin', {})).toThrow('暂无权限');
+    expect(() => save('yezhiqiu', {})).toThrow('暂无权限');
+    expect(() => save(manager, { rentCommission: '-1' })).toThrow('请正确输入目标');
+  });
+});
+
+test('areas add up to the whole network, and who leaves today is gone today', () => {
+  const scale = (timeType: string, page = 1, size = 1000) =>
+    ask<ScaleReport>(DEFAULT_API.GET_STORE_ADN_USERREPORT, office, { timeType, page, size });
+  const report = scale('month');
+  const { records = [] } = report.storeAndUserDetailedResponseVOS!;
+  expect(sum(records.map(({ countStore }) => countStore))).toBe(report.allCountStore);
+  expect(sum(records.map(({ countUser }) => countUser))).toBe(report.allCountUser);
+  expect(sum(records.map(({ countLeaveUser }) => countLeaveUser))).toBe(report.allCountLeaveUser);
+  expect(scale('month', 99, 15).storeAndUserDetailedResponseVOS).toMatchObject({ records: [], current: 99 });
+
+  const before = scale('day');
+  const task = askToLeave(world, world.account('wuhao')!);
+  world.approvals.finishStep(task, { passed: true }, undefined);
+  const after = scale('day');
+  expect(after.allCountLeaveUser! - before.allCountLeaveUser!).toBe(1);
+  expect(after.allCountUser! - before.allCountUser!).toBe(-1);
+});
