@@ -26,6 +26,8 @@ interface Props {
   beside?: ReactNode;
   text?: string | null;
   phone?: string | null;
+  /** Asked before that number is called. */
+  question?: Parameters<typeof callNumber>[1];
   /** Under the text. */
   children?: ReactNode;
 }
@@ -76,7 +78,7 @@ export function TimelineRow({
             label={`拨打${row.phone}`}
             size={32}
             color={TEXT_COLOR.THEME}
-            onPress={() => callNumber(row.phone)}
+            onPress={() => callNumber(row.phone, row.question)}
           />
         )}
       </View>

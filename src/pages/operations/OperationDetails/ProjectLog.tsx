@@ -5,6 +5,7 @@ import { usePagedList } from '@/component/shared/lists/usePagedList';
 import { AppStorage } from '@/core/AppStorage';
 import { useIsShown } from '@/core/hooks/useIsShown';
 import { OperationsService } from '@/services/operationsService';
+import { callQuestion } from '../parts/CallPhoneButton';
 
 /** The log comes as a whole. */
 async function loadLog(reportId: string) {
@@ -34,6 +35,7 @@ export function ProjectLog({ reportId }: { reportId: string }) {
           marks={[step.status === false && '无效', step.userWorkState || undefined]}
           text={step.action}
           phone={step.userId === userId ? undefined : step.userPhone}
+          question={callQuestion}
         />
       )}
     />

@@ -5,7 +5,7 @@ import { callNumber } from '@/component/shared/contact/callNumber';
 import { scaleSize } from '@/core/metrics';
 import { TEXT_COLOR } from '@/core/ThemeTokens';
 
-const question = { text: '拨打电话: ', confirmText: '确认' };
+export const callQuestion = { text: '拨打电话: ', confirmText: '确认' };
 
 /** Asks, then calls; there is none without a number. */
 export const CallPhoneButton = ({ cellPhone }: { cellPhone?: string }) =>
@@ -15,7 +15,7 @@ export const CallPhoneButton = ({ cellPhone }: { cellPhone?: string }) =>
       label={`拨打${cellPhone}`}
       size={36}
       color={TEXT_COLOR.THEME}
-      onPress={() => callNumber(cellPhone, question)}
+      onPress={() => callNumber(cellPhone, callQuestion)}
       style={styles.button}
     />
   ) : null;
