@@ -8,6 +8,7 @@ import {
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
 import { Platform } from 'react-native';
+import { events } from '@/core/events';
 import { NavigationService, type Route, type StackNavigation } from '@/core/NavigationService';
 import { addBackKeyHandler } from '@/device/backKey';
 import { hasRoute, routeTable } from './routeTable';
@@ -46,6 +47,7 @@ const navigation: StackNavigation = {
 const handOver = () => {
   NavigationService.navigation = navigation;
 };
+const tellChange = () => events.emit('ScreenChanged');
 
 interface Props {
   isLogin: boolean;
@@ -57,7 +59,12 @@ export function AppNavigator({ isLogin, launchSwitch }: Props) {
   const first = launchSwitch === 'Y' ? 'LaunchPage' : isLogin ? 'RootPage' : 'Login';
 
   return (
-    <NavigationContainer ref={container} onReady={handOver} documentTitle={{ enabled: false }}>
+    <NavigationContainer
+      ref={container}
+      onReady={handOver}
+      onStateChange={tellChange}
+      documentTitle={{ enabled: false }}
+    >
       <Stack.Navigator initialRouteName={first} screenOptions={{ headerShown: false }}>
         {routeNames.map((name) => (
           <Stack.Screen key={name} name={name} component={ScreenFrame} />

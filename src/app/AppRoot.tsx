@@ -5,6 +5,7 @@ import { Provider } from 'react-redux';
 import { OverlayHost } from '@/component/PQComponent/overlay/OverlayHost';
 import { Toast } from '@/component/PQComponent/Toast';
 import { AppStorage } from '@/core/AppStorage';
+import { events } from '@/core/events';
 import { COLUMN_WIDTH } from '@/core/metrics';
 import { hasOpenSession } from '@/core/session';
 import { sessionFlagStore } from '@/core/sessionFlagStore';
@@ -19,6 +20,8 @@ import { onAppInIt, onStoredSession, useServiceEvents } from './startUp';
 import { setUserRandomSign } from './userRandomSign';
 
 const LEAVE_WITHIN = 2000;
+
+const tellDrag = () => events.emit('ScreenDragged');
 
 /** The app's one root component. */
 export function AppRoot() {
@@ -54,7 +57,14 @@ function Root() {
   if (!start) return null;
   return (
     <>
-      <View style={styles.app} onTouchStart={noteTouch} onPointerDown={noteTouch}>
+      {/* A list of Android takes the touch away once it scrolls. */}
+      <View
+        style={styles.app}
+        onTouchStart={noteTouch}
+        onPointerDown={noteTouch}
+        onTouchMove={tellDrag}
+        onTouchCancel={tellDrag}
+      >
         <AppNavigator key={String(hasLaunchPage)} isLogin={start.isLogin} launchSwitch={hasLaunchPage ? 'Y' : 'N'} />
       </View>
       <CustomerService />

@@ -7,6 +7,10 @@ export interface AppEvents {
   /** The session has ended on this phone: whatever runs for it stops now. */
   SignedOut: undefined;
   ConsentAgreement: undefined;
+  /** The user scrolls, or draws something across the screen. */
+  ScreenDragged: undefined;
+  /** Another screen stands on top. */
+  ScreenChanged: undefined;
   clearLoginPassword: undefined;
   notificationPermission: undefined;
   /** The phone maker's push service has handed out a token. */

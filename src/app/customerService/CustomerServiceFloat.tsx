@@ -18,6 +18,7 @@ import { NavigationService } from '@/core/NavigationService';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { baseApi } from '@/services/baseService';
 import { useAppDispatch, useAppSelector } from '@/store/appStore';
+import { Aside } from './Aside';
 import { ServiceCodeSheet } from './ServiceCodeSheet';
 
 const FOLD_AFTER = 2000;
@@ -60,7 +61,7 @@ export default function CustomerServiceFloat() {
   };
 
   return (
-    <View style={[styles.place, { left: _deviceWidth() * 0.86 }]}>
+    <Aside distance={ASIDE} isHeld={isExtend} style={[styles.place, { left: _deviceWidth() * 0.86 }]}>
       {isExtend ? (
         <View style={styles.card}>
           {NavigationService.hasRoute('IMDetail') && (
@@ -97,7 +98,7 @@ export default function CustomerServiceFloat() {
       {service?.cusQrCode && (
         <ServiceCodeSheet isOpen={qrCodeModal} picture={service.cusQrCode} onClose={() => setQrCodeModal(false)} />
       )}
-    </View>
+    </Aside>
   );
 }
 
@@ -126,6 +127,8 @@ const Entry = ({ icon, text, disabled, onPress }: EntryProps) => (
 );
 
 const WIDTH = scaleSize(96);
+/** Its edge stays in sight. */
+const ASIDE = scaleSize(64);
 
 const raised = {
   width: WIDTH,
