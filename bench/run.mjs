@@ -12,6 +12,7 @@ import { measureHome } from './home.mjs';
 import { measureHouseDetail } from './houseDetail.mjs';
 import { measureList } from './list.mjs';
 import { measureMap } from './map.mjs';
+import { measurePerformance } from './performance.mjs';
 import { startPlatform } from './platform.mjs';
 import { measureProject } from './project.mjs';
 import { measureSurveyDay } from './survey.mjs';
@@ -32,6 +33,7 @@ const measures = {
   home: measureHome,
   approval: measureApprovals,
   survey: measureSurveyDay,
+  performance: measurePerformance,
 };
 const names = process.argv.slice(2);
 const unknown = names.find((name) => !Object.hasOwn(measures, name));

@@ -58,12 +58,7 @@ export function PeriodBar({
 
 function Item({ text, isActive, onPress }: { text: string; isActive: boolean; onPress: () => void }) {
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityState={{ selected: isActive }}
-      style={styles.item}
-      onPress={onPress}
-    >
+    <Pressable accessibilityRole="button" aria-selected={isActive} style={styles.item} onPress={onPress}>
       <Text style={[styles.text, isActive && styles.active]}>{text}</Text>
     </Pressable>
   );

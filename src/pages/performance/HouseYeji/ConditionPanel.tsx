@@ -31,7 +31,7 @@ export const ConditionPanel = ({ isOpen, onClose, conditions, selected, onSelect
               onClose();
             }}
             accessibilityRole="button"
-            accessibilityState={{ selected: condition === selected }}
+            aria-selected={condition === selected}
           >
             <Text style={[styles.text, condition === selected && styles.selected]}>{condition}</Text>
             {condition === selected && <Check size={scaleSize(32)} color={TEXT_COLOR.THEME} />}

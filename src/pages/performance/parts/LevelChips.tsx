@@ -25,7 +25,7 @@ export function LevelChips({ roleLevel, selected, onSelect }: Props) {
             style={[styles.chip, isSelected && styles.selected]}
             onPress={() => onSelect(queryType)}
             accessibilityRole="button"
-            accessibilityState={{ selected: isSelected }}
+            aria-selected={isSelected}
           >
             <Text style={[styles.text, isSelected && styles.selectedText]}>{tabName}</Text>
           </Pressable>

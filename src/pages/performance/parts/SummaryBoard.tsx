@@ -37,7 +37,7 @@ export function SummaryBoard<Reply>({ load: { data, status, reload }, totals, pa
       {status === 'failed' && !data ? (
         <LoadFailed onRetry={reload} />
       ) : (
-        <>
+        <View style={[styles.figures, status === 'loading' && styles.outdated]}>
           <LinearGradient colors={['#FFF5EC', '#FFE6DC']} end={{ x: 1, y: 1 }} style={styles.banner}>
             {totals(data).map((cell, index) => (
               <Cell key={cell[0]} cell={cell} color="#E64340" isLarge isParted={index > 0} />
@@ -54,7 +54,7 @@ export function SummaryBoard<Reply>({ load: { data, status, reload }, totals, pa
               ))}
             </View>
           )}
-        </>
+        </View>
       )}
     </SpringScrollView>
   );
@@ -83,7 +83,9 @@ const Cell = ({ cell: [label, figure], color, isLarge, isParted }: CellProps) =>
 );
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, padding: scaleSize(24), gap: scaleSize(24) },
+  content: { flexGrow: 1, padding: scaleSize(24) },
+  figures: { gap: scaleSize(24) },
+  outdated: { opacity: 0.4 },
   banner: {
     flexDirection: 'row',
     alignItems: 'center',
