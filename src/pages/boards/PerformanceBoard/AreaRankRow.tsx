@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { RankMark } from '@/component/shared/figures/RankMark';
 import { scaleSize } from '@/core/metrics';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import type { AreaRank } from '@/services/performanceBoardService';
-import { RankMark } from '../parts/RankMark';
 import { TenThousands } from '../parts/TenThousands';
 
 const looks = [

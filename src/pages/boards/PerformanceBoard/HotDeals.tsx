@@ -3,11 +3,11 @@ import { LoadFailed } from '@/component/shared/page/LoadFailed';
 import { Page } from '@/component/shared/page/Page';
 import { useLoad } from '@/core/hooks/useLoad';
 import { NavigationService } from '@/core/NavigationService';
+import { whileLoading } from '@/core/whileLoading';
 import { performanceBoardApi } from '@/services/performanceBoardService';
 import { CardScroll } from '../parts/CardScroll';
 import { ReportPeriod, thisMonth } from '../parts/ReportPeriod';
 import { queryOf } from '../parts/scope';
-import { whileLoading } from '../parts/whileLoading';
 import { HotCard } from './HotCard';
 
 /** The communities and projects with the most deals of a period. */

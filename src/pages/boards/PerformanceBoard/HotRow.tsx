@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
+import { RankMark } from '@/component/shared/figures/RankMark';
 import { scaleSize } from '@/core/metrics';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import type { HotPlace } from '@/services/performanceBoardService';
-import { RankMark } from '../parts/RankMark';
 
 interface Props {
   place: HotPlace;

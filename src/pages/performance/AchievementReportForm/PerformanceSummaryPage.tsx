@@ -18,7 +18,10 @@ export function PerformanceSummaryPage({ roleLevel }: { roleLevel: RoleLevelEntr
   const [taps, setTaps] = useState(0);
   const { preset, range } = scope.period;
   const setPeriod = (period: Period) => setScope({ ...scope, period });
-  const load = useLoad(() => whileLoading(homeApi.getTopStat({ ...firstPage, ...performanceScope(scope) })), [scope]);
+  const load = useLoad(
+    () => whileLoading(homeApi.getTopStat({ ...firstPage, ...performanceScope(scope) }), ''),
+    [scope],
+  );
 
   const selectLevel = (level: number) => {
     setTaps(taps + 1);

@@ -1,8 +1,8 @@
-import Medal from 'lucide-react-native/icons/medal';
 import Store from 'lucide-react-native/icons/store';
 import { StyleSheet, Text, View } from 'react-native';
 import { Picture } from '@/component/PQComponent/Picture';
 import { Avatar } from '@/component/shared/contact/Avatar';
+import { RankMark } from '@/component/shared/figures/RankMark';
 import { pixelRatio, scaleSize } from '@/core/metrics';
 import { FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import type { RankingRow } from '@/services/rankingService';
@@ -20,7 +20,7 @@ export function RankRow({ row: { userName, storeName, cityAreaName, totalAcDesc,
   const area = isAgent ? (cityAreaName ?? NO_AREA) : cityAreaName || NO_AREA;
   return (
     <View style={styles.row}>
-      <Place place={place} />
+      <RankMark place={place} text={String(place).padStart(2, '0')} />
       {isAgent ? (
         <Avatar onePhotoId={onePhotoId} style={styles.photo} />
       ) : (
@@ -47,21 +47,8 @@ export function RankRow({ row: { userName, storeName, cityAreaName, totalAcDesc,
 
 const NO_AREA = '暂无大区';
 
-/** Gold, silver and bronze. */
-const medals = ['#E8A317', '#8E9AAB', '#C07A45'];
-
-const Place = ({ place }: { place: number }) => (
-  <View style={styles.place} accessible aria-label={`第${place}名`}>
-    {medals[place - 1] ? (
-      <Medal size={scaleSize(52)} color={medals[place - 1]} strokeWidth={2} />
-    ) : (
-      <Text style={styles.number}>{String(place).padStart(2, '0')}</Text>
-    )}
-  </View>
-);
-
 /** Design units, the line below included. */
-export const RANK_ROW = 128;
+const RANK_ROW = 128;
 const PHOTO = scaleSize(80);
 
 const styles = StyleSheet.create({
@@ -73,13 +60,6 @@ const styles = StyleSheet.create({
     marginHorizontal: scaleSize(24),
     borderBottomWidth: pixelRatio(1),
     borderColor: LINE_COLOR.LINE_EEEEEE,
-  },
-  place: { width: scaleSize(56), alignItems: 'center' },
-  number: {
-    fontSize: TEXT_FONTSIZE.TEXT_16_SIZE,
-    fontWeight: FONT_WEIGHT,
-    fontVariant: ['tabular-nums'],
-    color: TEXT_COLOR.T_999,
   },
   photo: { width: PHOTO, height: PHOTO, borderRadius: PHOTO / 2 },
   store: { alignItems: 'center', justifyContent: 'center', backgroundColor: '#EAF2FD' },

@@ -18,7 +18,7 @@ export function TripSummaryPage({ roleLevel, standsAlone = false }: Props) {
   const [scope, setScope] = useState(() => firstScope(roleLevel));
   const load = useLoad(() => {
     const sums = getTripSum(scope, standsAlone);
-    return standsAlone ? sums : whileLoading(sums);
+    return standsAlone ? sums : whileLoading(sums, '');
   }, [scope]);
 
   return (

@@ -7,14 +7,14 @@ import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core
 const medals = ['#E8A317', '#8E9AAB', '#C07A45'];
 
 /** A medal for the first three places, the number of every other one. */
-export const RankMark = ({ place }: { place: number }) =>
+export const RankMark = ({ place, text = String(place) }: { place: number; text?: string }) =>
   medals[place - 1] ? (
     <View style={styles.mark} accessibilityLabel={`第${place}名`}>
       <Medal size={SIDE} color={medals[place - 1]} strokeWidth={2} />
     </View>
   ) : (
-    <View style={[styles.mark, styles.badge]}>
-      <Text style={styles.number}>{place}</Text>
+    <View style={[styles.mark, styles.badge]} accessibilityLabel={`第${place}名`}>
+      <Text style={styles.number}>{text}</Text>
     </View>
   );
 
