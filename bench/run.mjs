@@ -3,6 +3,7 @@ import { chromium } from '@playwright/test';
 import { run } from '../scripts/run.mjs';
 import { bundleForBrowser, checkNode, installPackages, onceFor, stop } from '../scripts/setUp.mjs';
 import { measureApprovals } from './approval.mjs';
+import { measureBoards } from './boards.mjs';
 import { measureChat } from './chat.mjs';
 import { measureConversation } from './conversation.mjs';
 import { measureCustomerDetail } from './customerDetail.mjs';
@@ -34,6 +35,7 @@ const measures = {
   approval: measureApprovals,
   survey: measureSurveyDay,
   performance: measurePerformance,
+  boards: measureBoards,
 };
 const names = process.argv.slice(2);
 const unknown = names.find((name) => !Object.hasOwn(measures, name));
