@@ -16,9 +16,8 @@ export default function ContractFeeLook({ params: { contractId } }: ScreenProps<
   const [received, setReceived] = useState<number>();
   const { getPayType } = usePayTypes();
   const list = usePagedList(async () => {
-    const total = contractCollectionApi.totalReceipts(contractId).catch(() => undefined);
+    contractCollectionApi.totalReceipts(contractId).then(setReceived, () => undefined);
     const data = await contractCollectionApi.contractCollectionRecord(contractId);
-    setReceived(await total);
     return { data, totalRecords: data.length, totalPages: 1, page: 1 };
   }, [contractId]);
 

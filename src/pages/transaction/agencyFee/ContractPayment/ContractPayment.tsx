@@ -61,7 +61,7 @@ export default function ContractPayment({ params }: ScreenProps<Params>) {
         <View style={styles.code}>
           {code.picture ? (
             <View role="img" aria-label="收款码">
-              <NetworkPicture uri={code.picture} style={styles.code} isWhole />
+              <NetworkPicture uri={code.picture} style={styles.code} isWhole onError={code.withdraw} />
             </View>
           ) : code.isMaking ? (
             <ActivityIndicator color={TEXT_COLOR.THEME} />

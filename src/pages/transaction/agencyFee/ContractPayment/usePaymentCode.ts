@@ -19,12 +19,13 @@ export function usePaymentCode({ contractId, price, remark, payRole, payType }: 
   const [code, setCode] = useState<{ price: number; picture?: string }>({ price });
   const [isMaking, run] = useBusy();
 
+  const withdraw = () => setCode((shown) => ({ price: shown.price }));
   const make = async (amount: number) => {
     try {
       const payment = { contractId, price: amount, remark, payRole, payType };
       setCode({ price: amount, picture: await collectionApi.contractList(payment) });
     } catch (error) {
-      if (!wasAnswered(error)) setCode((shown) => ({ price: shown.price }));
+      if (!wasAnswered(error)) withdraw();
     }
   };
   const makeAgain = () => run(() => make(code.price));
@@ -42,5 +43,5 @@ export function usePaymentCode({ contractId, price, remark, payRole, payType }: 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the first code is made once
   useEffect(() => void makeAgain(), []);
 
-  return { ...code, isMaking, makeAgain, changeAmount };
+  return { ...code, isMaking, makeAgain, changeAmount, withdraw };
 }
