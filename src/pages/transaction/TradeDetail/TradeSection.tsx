@@ -2,9 +2,9 @@ import { TitledCard } from '@/component/shared/details/TitledCard';
 import type { WarrantCapital, WarrantDetail, WarrantHouse } from '@/services/warrantRecords';
 import { sumText } from '../parts/amounts';
 import { buyerOf } from '../parts/buyerOf';
+import { CapitalOptionRow } from '../parts/CapitalOptionRow';
 import { type FactRow, HouseFacts, PartyFacts } from '../parts/Facts';
 import { TradeFacts } from '../parts/TradeFacts';
-import { CapitalOptionRow } from './CapitalOptionRow';
 
 interface Props {
   title: string;

@@ -8,7 +8,8 @@ import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import type { WarrantDetail } from '@/services/warrantRecords';
 import { sumText } from '../parts/amounts';
-import { Facts, HouseFacts, PartyFacts } from '../parts/Facts';
+import { CapitalOptionRow } from '../parts/CapitalOptionRow';
+import { HouseFacts, PartyFacts } from '../parts/Facts';
 import { TradeFacts } from '../parts/TradeFacts';
 import { BuyerCard } from './BuyerCard';
 import { CollectionCard } from './CollectionCard';
@@ -34,14 +35,10 @@ export function TransactionDetailTab({ load: { data, status, reload }, typeIndex
         <TradeFacts info={warrantInfo} houseId={houseInfo?.houseId} typeIndex={typeIndex} />
       </TitledCard>
       <TitledCard title="资金信息" onMore={more('资金信息')}>
-        <Facts
-          rows={[
-            ['成交总价', sumText(capital?.realPrice)],
-            ['网签价', sumText(capital?.salePrice)],
-            ['首期款总额', sumText(capital?.firstPay)],
-            ['定金总额', sumText(capital?.deposit)],
-          ]}
-        />
+        <CapitalOptionRow label="成交总价" value={sumText(capital?.realPrice)} />
+        <CapitalOptionRow label="网签价" value={sumText(capital?.salePrice)} />
+        <CapitalOptionRow label="首期款总额" value={sumText(capital?.firstPay)} />
+        <CapitalOptionRow label="定金总额" value={sumText(capital?.deposit)} />
       </TitledCard>
       <BuyerCard buyers={buyInfo} onMore={more('买方信息')} />
       <TitledCard title="卖方信息" onMore={more('卖方信息')}>
