@@ -46,6 +46,7 @@ export default function NewTakeLookAgainPage({ params: { takeLookId, id } }: Scr
       }),
       busyText: '无效中...',
       doneText: '无效成功',
+      failedText: '无效失败',
       lists: ['refreshNewTakeList'],
       leave: openReportTab,
     });

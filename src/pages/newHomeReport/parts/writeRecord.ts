@@ -1,6 +1,7 @@
 import { Toast } from '@/component/PQComponent/Toast';
 import { Loading } from '@/component/shared/overlays/Loading';
 import { events } from '@/core/events';
+import type { ReplyEnvelope } from '@/core/http/RequestOptions';
 import { surroundings } from '@/core/surroundings';
 
 interface Write {
@@ -8,6 +9,8 @@ interface Write {
   /** Shown while it is sent, in place of the plain busy mark. */
   busyText?: string;
   doneText: string;
+  /** For a failure that has no words of its own. */
+  failedText?: string;
   /** The lists to load again, in this order. */
   lists: ('refreshReportList' | 'refreshNewTakeList' | 'refreshSubscribeList')[];
   /** Leaves the page. */
@@ -18,13 +21,14 @@ interface Write {
 export const allLists: Write['lists'] = ['refreshSubscribeList', 'refreshReportList', 'refreshNewTakeList'];
 
 /** Changes a report or what followed it. */
-export async function writeRecord({ request, busyText, doneText, lists, leave }: Write) {
+export async function writeRecord({ request, busyText, doneText, failedText, lists, leave }: Write) {
   const tellLists = () => {
     for (const list of lists) events.emit(list);
   };
   try {
     await (busyText ? request.finally(surroundings.showLoading(busyText)) : Loading.during(request));
-  } catch {
+  } catch (error) {
+    if (failedText && !(error as ReplyEnvelope).errorMsg) Toast.fail(failedText);
     // The answer may have been lost, or somebody else may have decided meanwhile.
     return tellLists();
   }
