@@ -33,13 +33,17 @@ export function growthOf(stays: Stay[], { from, to }: Span): Growth {
 export const countAt = (stays: Stay[], at: number) =>
   stays.filter(({ from, until }) => from < at && until >= at).length;
 
+/** For how many days stores have been open. */
+const ages = { new: [2, 40], young: [60, 700], old: [900, 2600] } as const;
+
 /** Of today's stores, and of those that were closed. */
 export function storeStays({ today }: World, region: string): Stay[] {
   const open = stores
     .filter((store) => store.region === region)
     .map(({ id, tradeAreaId, isYoung }) => {
       const random = seeded(Number(id.split('-')[1]) * 31);
-      const age = isYoung ? random.int(random.chance(0.2) ? 2 : 60, 700) : random.int(900, 2600);
+      const [youngest, oldest] = ages[isYoung ? (random.chance(0.15) ? 'new' : 'young') : 'old'];
+      const age = random.int(youngest, oldest);
       return { tradeAreaId, from: today - age * DAY, until: FOR_EVER };
     });
   const closed = Array.from({ length: Math.round(open.length / 3) }, (_, index) => {

@@ -39,10 +39,17 @@ export interface AreaRank {
   commissionStr?: string;
 }
 
-type RankedKind = 'summary' | 'trade' | 'new' | 'rent';
-export type ColumnReply = Partial<
-  Record<`${RankedKind}List`, ChartPoint[]> & Record<`${RankedKind}RankList`, AreaRank[]>
->;
+/** Points of the chart and places of the ranking, for the whole performance and for each business. */
+export interface ColumnReply {
+  summaryList?: ChartPoint[];
+  summaryRankList?: AreaRank[];
+  tradeList?: ChartPoint[];
+  tradeRankList?: AreaRank[];
+  newList?: ChartPoint[];
+  newRankList?: AreaRank[];
+  rentList?: ChartPoint[];
+  rentRankList?: AreaRank[];
+}
 
 /** How stores and staff of an area have changed. */
 export interface AreaScale {

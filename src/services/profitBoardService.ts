@@ -3,11 +3,31 @@ import { request } from '@/core/http/request';
 import type { BoardScope } from './dataBoardService';
 
 type Amount = number | string | null;
-type Fee =
-  'PlatformUesFee' | 'CompanyManagementFee' | 'ServiceFee' | 'ExplorationServiceFee' | 'Commission' | 'ChannelFee';
 
-/** In 元: what is owed, what has come in and what has not. */
-export type ProfitFigures = Partial<Record<`${'total' | 'receive' | 'unrevised'}${Fee}`, Amount>>;
+/** A row's title and brand, and the reply's fields: what is owed, what has come in and what has not. */
+const fees = [
+  ['Pelqo找房：平台软件使用费', 0, 'totalPlatformUesFee', 'receivePlatformUesFee', 'unrevisedPlatformUesFee'],
+  [
+    'Serafo房产：品牌管理费',
+    1,
+    'totalCompanyManagementFee',
+    'receiveCompanyManagementFee',
+    'unrevisedCompanyManagementFee',
+  ],
+  ['Serafo房产：交易服务费', 1, 'totalServiceFee', 'receiveServiceFee', 'unrevisedServiceFee'],
+  [
+    'Serafo房产：实勘服务费',
+    1,
+    'totalExplorationServiceFee',
+    'receiveExplorationServiceFee',
+    'unrevisedExplorationServiceFee',
+  ],
+  ['佣金', 2, 'totalCommission', 'receiveCommission', 'unrevisedCommission'],
+  ['通道费', 3, 'totalChannelFee', 'receiveChannelFee', 'unrevisedChannelFee'],
+] as const;
+
+/** In 元. */
+export type ProfitFigures = Partial<Record<(typeof fees)[number][2 | 3 | 4], Amount>>;
 
 export interface ProfitRow {
   title: string;
@@ -18,30 +38,21 @@ export interface ProfitRow {
   unrevisedUseFee: Amount;
 }
 
-const fees: [title: string, brand: ProfitRow['brand'], fee: Fee][] = [
-  ['Pelqo找房：平台软件使用费', 0, 'PlatformUesFee'],
-  ['Serafo房产：品牌管理费', 1, 'CompanyManagementFee'],
-  ['Serafo房产：交易服务费', 1, 'ServiceFee'],
-  ['Serafo房产：实勘服务费', 1, 'ExplorationServiceFee'],
-  ['佣金', 2, 'Commission'],
-  ['通道费', 3, 'ChannelFee'],
-];
-
-export const profitRowsOf = (figures: ProfitFigures): ProfitRow[] =>
-  fees.map(([title, brand, fee]) => {
-    const total = figures[`total${fee}`];
+const rowsOf = (figures: ProfitFigures): ProfitRow[] =>
+  fees.map(([title, brand, owed, received, outstanding]) => {
+    const total = figures[owed];
     return {
       title,
       brand,
       totalUseFee: (brand === 0 ? total || undefined : total) ?? '-',
-      receiveUseFee: figures[`receive${fee}`] ?? '',
-      unrevisedUseFee: figures[`unrevised${fee}`] ?? '',
+      receiveUseFee: figures[received] ?? '',
+      unrevisedUseFee: figures[outstanding] ?? '',
     };
   });
 
 export const profitBoardApi = {
   async getProfitBoardDetail(params: BoardScope, isShowLoading = true) {
     const url = DEFAULT_API.PROFIT_BOARD;
-    return profitRowsOf((await request<ProfitFigures | null>({ url, method: 'POST', params, isShowLoading })) ?? {});
+    return rowsOf((await request<ProfitFigures | null>({ url, method: 'POST', params, isShowLoading })) ?? {});
   },
 };

@@ -17,7 +17,7 @@ interface Props {
 
 export const AmountsPage = ({ gmv, commission }: Props) => (
   <CardScroll hasFooter>
-    <LoadedCard title="总GMV" load={gmv} beside={<TenThousands amount={gmv.data?.summaryGmv?.totalPrice} />}>
+    <LoadedCard title="总GMV" load={gmv} beside={gmv.data && <TenThousands amount={gmv.data.summaryGmv?.totalPrice} />}>
       {(figures) => (
         <>
           <View style={styles.pie}>

@@ -20,41 +20,43 @@ interface Props {
 }
 
 const kinds = [
-  { typeCode: 'summary', typeName: '总业绩' },
-  { typeCode: 'trade', typeName: '买卖' },
-  { typeCode: 'new', typeName: '新房' },
-  { typeCode: 'rent', typeName: '租赁' },
+  { typeName: '总业绩', points: 'summaryList', ranking: 'summaryRankList' },
+  { typeName: '买卖', points: 'tradeList', ranking: 'tradeRankList' },
+  { typeName: '新房', points: 'newList', ranking: 'newRankList' },
+  { typeName: '租赁', points: 'rentList', ranking: 'rentRankList' },
 ] as const;
+const chips = kinds.map(({ typeName, points }) => ({ typeName, typeCode: points }));
 
 /** What the areas have achieved against their targets, and who leads. */
 export function RankingPage({ commission, ranking }: Props) {
-  const [kind, setKind] = useState<(typeof kinds)[number]['typeCode']>('summary');
+  const [chip, setChip] = useState<string>(kinds[0].points);
+  const kind = kinds.find(({ points }) => points === chip) ?? kinds[0];
   return (
     <CardScroll hasFooter>
       <TitledCard title="区业绩情况">
-        <View style={styles.line}>
-          <Text style={styles.text}>当前总业绩：</Text>
-          {commission.status !== 'failed' && <TenThousands amount={commission.data?.summary?.totalPrice} />}
-        </View>
-        <PlaceTypeChips
-          types={[...kinds]}
-          current={kind}
-          onChoose={(code) => setKind(kinds.find(({ typeCode }) => typeCode === code)?.typeCode ?? kind)}
-        />
+        <LoadedPart load={commission}>
+          {({ summary }) => (
+            <View style={styles.line}>
+              <Text style={styles.text}>当前总业绩：</Text>
+              <TenThousands amount={summary?.totalPrice} />
+            </View>
+          )}
+        </LoadedPart>
+        <PlaceTypeChips types={chips} current={chip} onChoose={setChip} />
         <View style={styles.legend}>
           <LegendSwatch bgColor={ACHIEVED.color} />
-          <Text style={styles.caption}>{`${ACHIEVED.name}(万元)`}</Text>
+          <Text style={styles.caption}>达成业绩(万元)</Text>
           <LegendSwatch bgColor={GOAL.color} />
-          <Text style={styles.caption}>{`${GOAL.name}(万元)`}</Text>
+          <Text style={styles.caption}>目标业绩(万元)</Text>
         </View>
         <LoadedPart load={ranking}>
-          {(figures) => <Chart option={areaChart(figures[`${kind}List`] ?? [])} height={260} />}
+          {(figures) => <Chart option={areaChart(figures[kind.points] ?? [])} height={260} />}
         </LoadedPart>
       </TitledCard>
       <LoadedCard title="区业绩排名" load={ranking}>
         {(figures) => (
           <View style={styles.rows}>
-            {(figures[`${kind}RankList`] ?? []).slice(0, SHOWN).map((area, index) => (
+            {(figures[kind.ranking] ?? []).slice(0, SHOWN).map((area, index) => (
               <AreaRankRow key={area.id} area={area} place={index + 1} />
             ))}
           </View>
