@@ -35,7 +35,7 @@ export function SelectionButton({ chosen, rows, onChange, onOverview, onCancel }
         </Pressable>
       ) : (
         <Pressable style={styles.button} onPress={onOverview} accessibilityRole="button">
-          <View>
+          <View style={styles.icon}>
             <List size={scaleSize(44)} color={TEXT_COLOR.THEME} strokeWidth={1.75} />
             <UnreadBadge value={chosen.length} containerStyle={styles.badge} />
           </View>
@@ -49,6 +49,7 @@ export function SelectionButton({ chosen, rows, onChange, onOverview, onCancel }
 
 const styles = StyleSheet.create({
   button: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(12), minWidth: scaleSize(120) },
+  icon: { marginRight: scaleSize(16) },
   text: { fontSize: TEXT_FONTSIZE.TEXT_13_SIZE, color: TEXT_COLOR.T_666 },
   badge: { position: 'absolute', left: scaleSize(24), top: -scaleSize(20) },
   cancel: { width: scaleSize(160), borderRadius: scaleSize(16), backgroundColor: '#F1F2F4' },
