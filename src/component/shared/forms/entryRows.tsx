@@ -1,7 +1,7 @@
 import CalendarDays from 'lucide-react-native/icons/calendar-days';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import CircleX from 'lucide-react-native/icons/circle-x';
-import { StyleSheet } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import type { FieldProps } from '@/component/PQComponent/Field';
 import { Field } from '@/component/PQComponent/Field';
 import { Radio, type RadioProps } from '@/component/PQComponent/Radio';
@@ -54,6 +54,7 @@ interface ChoiceRowProps {
   placeholder?: string;
   /** Shows a calendar in place of the arrow. */
   isDate?: boolean;
+  valueStyle?: StyleProp<TextStyle>;
   /** Without it the row only shows what was chosen. */
   onPress?: () => void;
   /** What was chosen can be taken out again, by a cross in place of the icon. */
@@ -61,7 +62,7 @@ interface ChoiceRowProps {
 }
 
 /** A row that opens a choice. */
-export const ChoiceRow = ({ placeholder = '请选择', isDate, onClear, ...row }: ChoiceRowProps) => (
+export const ChoiceRow = ({ placeholder = '请选择', isDate, valueStyle, onClear, ...row }: ChoiceRowProps) => (
   <Field
     {...row}
     placeholder={placeholder}
@@ -71,7 +72,7 @@ export const ChoiceRow = ({ placeholder = '请选择', isDate, onClear, ...row }
       : { icon: row.onPress && (isDate ? CalendarDays : ChevronRight) })}
     titleStyle={rowStyles.column}
     titleTextStyle={rowStyles.title}
-    inputStyle={rowStyles.value}
+    inputStyle={[rowStyles.value, valueStyle]}
   />
 );
 

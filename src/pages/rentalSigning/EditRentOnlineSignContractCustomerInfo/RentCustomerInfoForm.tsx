@@ -87,6 +87,7 @@ export function RentCustomerInfoForm({ data, mode, title, color, onChange, onDel
           <InputRow
             key={name}
             {...row}
+            accessibilityLabel={label}
             maxLength={maxLength}
             returnKeyType="next"
             onChangeText={(text) => onChange({ [name]: text })}

@@ -1,4 +1,6 @@
+import { StyleSheet } from 'react-native';
 import { AnswerRow, ChoiceRow, InputRow, NumberRow } from '@/component/shared/forms/entryRows';
+import { TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import type { RentDraft } from '../parts/rentDraft';
 import { DepositRow } from './DepositRow';
 import { type LeaseField, leaseFields, type PickedField, type TypedField } from './leaseFields';
@@ -20,7 +22,12 @@ export function LeaseRow({ name, draft, choices, onChange }: Props) {
   const field: TypedField | PickedField = leaseFields[name];
   const value = String(draft.value[name] ?? '');
   const row = { title: field.label, required: !field.isOptional };
-  const typed = { ...row, value, onChangeText: (text: string) => onChange({ [name]: text }) };
+  const typed = {
+    ...row,
+    accessibilityLabel: field.label,
+    value,
+    onChangeText: (text: string) => onChange({ [name]: text }),
+  };
 
   switch (field.kind) {
     case 'text':
@@ -52,9 +59,13 @@ export function LeaseRow({ name, draft, choices, onChange }: Props) {
         <ChoiceRow
           {...row}
           isDate={field.kind === 'term'}
+          valueStyle={field.kind === 'term' && styles.term}
           value={chosenText(name, field.kind, draft)}
           onPress={() => choices.choose(name, field)}
         />
       );
   }
 }
+
+/** Two whole dates have to fit. */
+const styles = StyleSheet.create({ term: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE } });

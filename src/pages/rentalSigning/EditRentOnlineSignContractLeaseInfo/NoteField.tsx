@@ -5,6 +5,7 @@ import { scaleSize } from '@/core/metrics';
 
 interface Props {
   title: string;
+  accessibilityLabel: string;
   required: boolean;
   value: string;
   maxLength: number;

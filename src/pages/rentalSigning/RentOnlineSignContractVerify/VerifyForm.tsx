@@ -6,6 +6,7 @@ import { Page } from '@/component/shared/page/Page';
 import { usePickers } from '@/component/shared/pickers/usePickers';
 import { AppStorage } from '@/core/AppStorage';
 import { useScreen } from '@/core/hooks/useScreen';
+import { useWholeScreen } from '@/core/hooks/useWholeScreen';
 import { NavigationService } from '@/core/NavigationService';
 import { rentOnlineSignApi } from '@/services/onlineSignService';
 import type { ContractTemplate } from '@/services/systemEnums';
@@ -31,6 +32,7 @@ const onlyOne = <T,>(list: T[]) => (list.length === 1 ? list[0] : undefined);
 export function VerifyForm({ house, rules }: Props) {
   const { isVerification, contractMode, contractSignMode } = rules;
   const { isOnTop } = useScreen();
+  useWholeScreen();
   const { pick } = usePickers();
   const quiz = useHouseQuiz(house.houseCode ?? '', isVerification);
   const templates = useContractTemplates();

@@ -3,6 +3,7 @@ import { ScrollView } from 'react-native';
 import { OptionRow } from '@/component/shared/forms/OptionRow';
 import { Page } from '@/component/shared/page/Page';
 import { useScreen } from '@/core/hooks/useScreen';
+import { useWholeScreen } from '@/core/hooks/useWholeScreen';
 import type { ScreenProps } from '@/core/routes';
 
 interface Params {
@@ -17,6 +18,7 @@ interface Params {
 export default function SelectExpenseBearingItems({ params }: ScreenProps<Params>) {
   const { title = '', listData, value, callBack } = params;
   const { closeScreen } = useScreen();
+  useWholeScreen();
   const [chosen, setChosen] = useState(() => (value ? value.split(',') : []));
   const toggle = (key: string) =>
     setChosen((keys) => (keys.includes(key) ? keys.filter((each) => each !== key) : [...keys, key]));

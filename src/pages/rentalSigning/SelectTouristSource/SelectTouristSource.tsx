@@ -70,7 +70,7 @@ export default function SelectTouristSource({ params }: ScreenProps<Params>) {
             phone={tenant.cusTel}
             label="客源编号"
             text={tenant.cusNo}
-            more={[tenant.price, tenant.square].filter(Boolean).join('·')}
+            more={[tenant.price, tenant.square].filter(Boolean).join('·') || undefined}
             height={ROW_HEIGHT}
             isChosen={tenant.cusId === selectdCustom?.customerId}
             onPress={() => choose(tenant)}

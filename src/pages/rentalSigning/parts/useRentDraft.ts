@@ -3,6 +3,7 @@ import { Toast } from '@/component/PQComponent/Toast';
 import { useFormLeaving } from '@/component/shared/forms/useFormLeaving';
 import { useLoad } from '@/core/hooks/useLoad';
 import { useScreen } from '@/core/hooks/useScreen';
+import { useWholeScreen } from '@/core/hooks/useWholeScreen';
 import { surroundings } from '@/core/surroundings';
 import { rentOnlineSignApi } from '@/services/onlineSignService';
 import { type BaseInfo, draftOf, type RentDraft, recordOf, withBaseInfo } from './rentDraft';
@@ -26,6 +27,7 @@ interface Options<Edit> extends Partial<ContractNames> {
 /** One step of drafting a rental contract: each changes its own part of the one record, and saves the whole. */
 export function useRentDraft<Edit>({ contractNo = '', contractId = '', blank, withEdit, ...options }: Options<Edit>) {
   const { isOnTop } = useScreen();
+  useWholeScreen();
   const [names, setNames] = useState<ContractNames>({ contractNo, contractId });
   const load = useLoad(
     async () =>

@@ -1,0 +1,113 @@
+import { BFF_API, DEFAULT_API } from '@/core/api';
+import { CONTRACT_STATUS } from '@/core/contractStatus';
+import type { PagedListReply } from '@/core/paging/pageLoader';
+import type { ContractListRow } from '@/services/contractRecords';
+import type {
+  NotSignedContract,
+  RentContractRecord,
+  SavedRentContract,
+  SigningAgent,
+  TenantCandidate,
+} from '@/services/onlineSignRecords';
+import type { AreaTools, Call } from '../area';
+import { statusOf } from '../world/contracts';
+import { HOUSE_STATUS } from '../world/houses';
+import type { Account } from '../world/people';
+import { World } from '../world/world';
+import { contractArea } from './contract';
+import { rentalDraftingArea } from './rentalDrafting';
+import { rentalSigningArea } from './rentalSigning';
+
+const world = new World();
+const [agent, manager, stranger] = ['luyuan', 'zhoumin', 'gaozixuan'].map((name) => world.account(name)!);
+
+const routes = new Map<string, (call: Call) => unknown>();
+const register = (path: string, handler: unknown) => void routes.set(path, handler as (call: Call) => unknown);
+for (const area of [contractArea, rentalDraftingArea, rentalSigningArea]) {
+  area({ get: register, post: register, put: register, world } as AreaTools);
+}
+const call = <T>(path: string, user: Account, more: object) =>
+  routes.get(path)!({
+    world,
+    user,
+    region: user.region,
+    origin: 'http://platform',
+    query: {},
+    body: {},
+    ...more,
+  } as unknown as Call) as T;
+
+const houseIn = (region: string) =>
+  world.housesOf('rent', region).find(({ status, isProtected }) => status === HOUSE_STATUS.onMarket && !isProtected)!;
+
+const party = (name: string, phone: string) => ({ name, phone, type: 'ow' }) as never;
+const recordWith = (baseInfo: RentContractRecord['contractBase']['baseInfo'], rent = '3000'): RentContractRecord => ({
+  type: '320500',
+  value: JSON.stringify({ c4_1: rent, c6_1: '1000', c6_4: '500.5', unknown: 1 }),
+  contractBase: {
+    contractTemplateCode: 'suzhouWholeHome',
+    baseInfo: { operateType: 1, contractMode: 2, contractSignMode: 1, ...baseInfo },
+    expandInfo: {},
+    customersSealer: [party('张建国', '13800000001')],
+    customersBuyer: [party('李思敏', '13800000002')],
+  },
+});
+const save = (user: Account, record: RentContractRecord) =>
+  call<SavedRentContract>(BFF_API.ADD_RENT_CONTRACT, user, { body: record });
+const listed = (user: Account) =>
+  call<PagedListReply<ContractListRow>>(DEFAULT_API.CONTRACT_RENT_LIST, user, { body: { page: 1, size: 1000 } }).data!;
+const tenantsOf = (user: Account, brokerId: string) =>
+  call<PagedListReply<TenantCandidate>>(BFF_API.GET_RENT_SIGNED_CUSTOMER_LIST, user, { body: { brokerId } }).data!;
+
+test('a draft is its agent’s alone until there is a PDF, and can be sent then', () => {
+  const house = houseIn('sz');
+  const [tenant] = tenantsOf(agent, agent.id);
+  const begun = { houseId: house.id, customerId: tenant.cusId };
+  expect(() => save(stranger, recordWith(begun))).toThrow('该客源不是您的客源');
+  const first = recordWith(begun);
+  const { id, contractNo } = save(agent, first);
+  const contract = world.contracts.find((each) => each.id === id)!;
+  const read = (user: Account) => call(BFF_API.GET_RENT_SIGNED_CONTRACT_DETAIL, user, { query: { contractNo } });
+  const send = () => call(BFF_API.RENT_SIGNED_CONTRACT_SEND_TO_SIGNATORY, agent, { body: { contractId: id } });
+  const isListed = (user: Account) => listed(user).some((row) => row.contractId === id);
+
+  expect(read(agent)).toEqual(first);
+  expect(() => read(manager)).toThrow('仅合同的经纪人可以操作');
+  expect(() => call(DEFAULT_API.CONTRACT_RENT, manager, { query: { id } })).toThrow('您没有查看该合同的权限');
+  expect([isListed(agent), isListed(manager)]).toEqual([false, false]);
+  expect(send).toThrow('该合同当前状态不能发送签署');
+  const rows = call<NotSignedContract[]>(BFF_API.GET_NOT_SIGNED_CONTRACT_LIST, agent, { id: house.id });
+  expect(rows[0]).toMatchObject({ contractId: id, contractMode: 2, contractTemplateCode: 'suzhouWholeHome' });
+
+  const named = { ...begun, contractId: id, contractNo };
+  expect(() => save(manager, recordWith(named))).toThrow('仅合同的经纪人可以操作');
+  save(agent, recordWith({ ...named, operateType: 2 }, '2999.9'));
+  expect([isListed(agent), isListed(manager)]).toEqual([true, true]);
+  expect(contract).toMatchObject({ price: 299_990, fee: { owner: 100_000, customer: 50_050 } });
+
+  send();
+  expect(statusOf(contract)).toBe(CONTRACT_STATUS.sealed);
+  save(agent, recordWith(named));
+  expect([statusOf(contract), house.status]).toEqual([CONTRACT_STATUS.drafted, HOUSE_STATUS.onMarket]);
+  expect(isListed(manager)).toBe(true);
+  expect(send).toThrow('该合同当前状态不能发送签署');
+});
+
+test('customers are given to their own agent, in sign mode 2 to colleagues of the brand too', () => {
+  expect(() => tenantsOf(agent, stranger.id)).toThrow('暂无权限');
+  expect(call(BFF_API.GET_RENT_SIGED_HOUSE_AGENT_LIST, agent, {})).toEqual([]);
+
+  const colleagues = world.staff.filter(({ region, role }) => region === 'wx' && role === 'A');
+  const [user, signer] = colleagues;
+  const offered = call<SigningAgent[]>(BFF_API.GET_RENT_SIGED_HOUSE_AGENT_LIST, user, {});
+  expect(offered.map(({ id }) => id)).toEqual(colleagues.map(({ id }) => id));
+  const [tenant] = tenantsOf(user, signer.id);
+  expect(tenant.cusTel).toMatch(/^1\d\d\*{4}\d{4}$/);
+  expect(() => tenantsOf(user, agent.id)).toThrow('暂无权限');
+
+  const baseInfo = { houseId: houseIn('wx').id, customerId: tenant.cusId, contractSignMode: 2, traderId: signer.id };
+  const { contractNo } = save(user, recordWith(baseInfo));
+  const read = (who: Account) => () => call(BFF_API.GET_RENT_SIGNED_CONTRACT_DETAIL, who, { query: { contractNo } });
+  expect(read(signer)).not.toThrow();
+  expect(read(colleagues[2])).toThrow('仅合同的经纪人可以操作');
+});
