@@ -1,5 +1,5 @@
 import { daysBetween } from './figurePeriods';
-import { commissionOf, sumsBy } from './figures';
+import { commissionOf, earningsBy } from './figures';
 import { type Store, stores } from './stores';
 import type { World } from './world';
 
@@ -21,7 +21,7 @@ function best<Earner>(
   { num, startTime, endTime }: Period,
   earnerOf: (personId: string) => Earner | undefined,
 ) {
-  return [...sumsBy(world, daysBetween(startTime, endTime), earnerOf)]
+  return [...earningsBy(world, daysBetween(startTime, endTime), earnerOf)]
     .map(([earner, sums]) => ({ earner, cents: commissionOf(sums) }))
     .sort((one, other) => other.cents - one.cents)
     .slice(0, num);

@@ -6,5 +6,7 @@ const looks = { png: { type: 'image/png' }, jpg: { type: 'image/jpeg', quality: 
 export const takeSnapshot: typeof take = async ({ current }, format = 'png') => {
   if (!current) throw new Error('The view is gone');
   const { domToDataUrl } = await import('modern-screenshot');
-  return domToDataUrl(current as unknown as HTMLElement, { ...looks[format], scale: devicePixelRatio });
+  // A pager shows the page it was turned to.
+  const features = { restoreScrollPosition: true };
+  return domToDataUrl(current as unknown as HTMLElement, { ...looks[format], scale: devicePixelRatio, features });
 };

@@ -8,6 +8,7 @@ import { PeriodBar } from '@/component/shared/pickers/PeriodBar';
 import type { Period } from '@/component/shared/pickers/period';
 import { useViewSharing } from '@/component/shared/sharing/useViewSharing';
 import { SwipePager } from '@/component/shared/tabs/SwipePager';
+import { useWholeScreen } from '@/core/hooks/useWholeScreen';
 import { Device, scaleSize, windowSize } from '@/core/metrics';
 import type { ScreenProps } from '@/core/routes';
 import { useAppSelector } from '@/store/appStore';
@@ -29,6 +30,7 @@ export default function AgentRank({ params: { type } }: ScreenProps<{ type?: Ran
 }
 
 function Rankings({ tabs, type }: { tabs: RankTab[]; type?: RankKey }) {
+  useWholeScreen();
   const [index, setIndex] = useState(() =>
     Math.max(
       tabs.findIndex(({ key }) => key === type),

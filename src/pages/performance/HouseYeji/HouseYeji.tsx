@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { usePagedList } from '@/component/shared/lists/usePagedList';
 import { Page } from '@/component/shared/page/Page';
 import { FigureTable, type TableColumn } from '@/component/shared/tables/FigureTable';
+import { useWholeScreen } from '@/core/hooks/useWholeScreen';
 import type { ScreenProps } from '@/core/routes';
 import type { RoleLevelEntry } from '@/services/performanceRecords';
 import { KindTabs } from '../parts/KindTabs';
@@ -24,6 +25,7 @@ function viewOf(kind: number, condition = '二手') {
 
 /** How much every agent, group or store has done. */
 export default function HouseYeji({ params: { roleLevel = [], title } }: ScreenProps<Params>) {
+  useWholeScreen();
   const [scope, setScope] = useState(() => firstScope(roleLevel));
   const [view, setView] = useState(() => viewOf(0));
   const { kind, condition, columns, sort } = view;

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { usePagedList } from '@/component/shared/lists/usePagedList';
 import { Page } from '@/component/shared/page/Page';
 import { FigureTable, type TableColumn } from '@/component/shared/tables/FigureTable';
+import { useWholeScreen } from '@/core/hooks/useWholeScreen';
 import type { ScreenProps } from '@/core/routes';
 import { fixTwo } from '@/core/utils/money';
 import { homeApi } from '@/services/homeService';
@@ -30,6 +31,7 @@ const SIZE = 20;
 
 /** How much every agent, group or store has earned, in 万元. */
 export default function PersonYeji({ params: { roleLevel = [], title } }: ScreenProps<Params>) {
+  useWholeScreen();
   const [scope, setScope] = useState(() => firstScope(roleLevel));
   const [kind, setKind] = useState(0);
   const [sort, setSort] = useState({ column: '总业绩', isRising: false });
