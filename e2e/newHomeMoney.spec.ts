@@ -1,0 +1,97 @@
+import { DEFAULT_API } from '@/core/api';
+import { expect, openScreen, openTab, test } from './app';
+
+test('a store owner finds a statement from the home page, checks its deals and confirms it once', async ({
+  openAs,
+  platform,
+}) => {
+  const page = await openAs('shenguoping');
+  await page.getByText('门店结佣', { exact: true }).last().click();
+  const cards = page.getByRole('button', { name: /本次总计可结/ });
+  await expect(cards.nth(0)).toContainText('待确认');
+  const number = (await cards.nth(0).innerText()).split('\n')[0];
+  await cards.nth(0).click();
+  await expect(page.getByText('订单明细')).toBeVisible();
+
+  await platform.fault({ path: DEFAULT_API.POST_SHOPSETTLEMENT_UPDATE, how: 'refuse', message: '网络繁忙' });
+  const confirm = page.getByRole('button', { name: '确定' });
+  await confirm.click();
+  await expect(page.getByText('网络繁忙')).toBeVisible();
+  await expect(confirm).toBeVisible();
+  await confirm.click();
+  await expect(confirm).toBeHidden();
+  await expect(page.getByText('待开票').last()).toBeVisible();
+  await page.getByRole('button', { name: '返回' }).last().click();
+  await expect(cards.nth(0)).toContainText('待开票');
+
+  await page.getByRole('button', { name: '搜索' }).click();
+  const search = page.getByPlaceholder('请输入门店结佣编号');
+  await search.fill(number);
+  await search.press('Enter');
+  await expect(cards).toHaveCount(1);
+});
+
+test('a statement that does not load offers to load again', async ({ openAs, platform }) => {
+  await platform.fault({ path: DEFAULT_API.GET_SHOPSETTLEMENT_DETAIL, how: 'refuse', message: '网络繁忙' });
+  const page = await openAs('shenguoping');
+  await openScreen(page, 'ShopReconciliationList');
+  await page
+    .getByRole('button', { name: /本次总计可结/ })
+    .first()
+    .click();
+  await page.getByText('加载失败，点击重新加载').click();
+  await expect(page.getByText('结佣单信息')).toBeVisible();
+});
+
+test('an agent claims bonuses one by one and several at once, and follows them', async ({ openAs, platform }) => {
+  const page = await openAs('luyuan');
+  await openTab(page, '房源');
+  await page.getByRole('tab', { name: '新房' }).click();
+  await page.getByText('带看奖申请', { exact: true }).last().click();
+  const single = page.getByRole('button', { name: '申请', exact: true });
+  await expect(single.first()).toBeVisible();
+  const before = await single.count();
+
+  await platform.fault({ path: DEFAULT_API.POST_APPLY_TAKE_LOOK_BONUS, how: 'delay', ms: 1500 });
+  await single.first().click();
+  await page.getByText('确认', { exact: true }).click();
+  await expect(single.first().click({ timeout: 500 })).rejects.toThrow();
+  await expect(page.getByText('申请成功')).toBeVisible();
+  await expect(single).toHaveCount(before - 1);
+
+  await page.getByRole('button', { name: '批量申请' }).click();
+  const ticks = page.getByRole('checkbox');
+  await ticks.nth(0).click();
+  await ticks.nth(1).click();
+  await page.getByRole('button', { name: '已选择2个带看' }).click();
+  await page.getByRole('checkbox', { name: /BB/ }).first().click();
+  await page.getByRole('button', { name: '确定' }).click();
+  await page.getByRole('button', { name: '已选择1个带看' }).waitFor();
+
+  // What the list does not show now stays chosen, and is told as such.
+  await page.getByRole('button', { name: '搜索' }).click();
+  await page.getByPlaceholder('请输入项目名称').fill('没有这个项目');
+  await page.getByPlaceholder('请输入项目名称').press('Enter');
+  await expect(ticks).toHaveCount(0);
+  await expect(page.getByRole('button', { name: '已选择1个带看' })).toBeVisible();
+  await single.last().click();
+  await page.getByText('确认', { exact: true }).click();
+  await expect(page.getByRole('checkbox', { name: '全选' })).toBeVisible();
+
+  await page.getByRole('tab', { name: '已申请项目' }).click();
+  const claimed = page.getByRole('button', { name: /申请时间/ });
+  await expect(claimed.nth(1)).toContainText('案场待确认');
+  await claimed.nth(0).click();
+  await expect(page.getByText('带看信息')).toBeVisible();
+});
+
+test('a take-look opens from the bonus list with the progress of its report', async ({ openAs }) => {
+  const page = await openAs('luyuan');
+  await openScreen(page, 'ProjectList');
+  await page
+    .getByText(/^报备单号/)
+    .first()
+    .click();
+  await page.getByRole('tab', { name: '项目进度' }).click();
+  await expect(page.getByText('提交报备')).toBeVisible();
+});
