@@ -18,6 +18,7 @@ import { startPlatform } from './platform.mjs';
 import { measureProject } from './project.mjs';
 import { measureSurveyDay } from './survey.mjs';
 import { measureTabBar } from './tabBar.mjs';
+import { measureOrder } from './transaction.mjs';
 
 const measures = {
   start: measureStart,
@@ -34,6 +35,7 @@ const measures = {
   home: measureHome,
   approval: measureApprovals,
   survey: measureSurveyDay,
+  transaction: measureOrder,
   performance: measurePerformance,
   boards: measureBoards,
 };

@@ -201,6 +201,9 @@ export const stepCatalogue = (order: TransactionOrder): WarrantStep[] =>
     .filter((index) => index in steps)
     .map((index) => ({ index, ...steps[index] }));
 
+/** How a step that is not done stands. */
+const openText = (order: TransactionOrder) => (stateOfOrder(order) === 'closed' ? '已关闭' : '办理中');
+
 export const warrantFlow = (order: TransactionOrder): WarrantFlow => ({
   warrantType: warrantTypeOf(order),
   isAllPay: payState(order),
@@ -209,7 +212,7 @@ export const warrantFlow = (order: TransactionOrder): WarrantFlow => ({
     return {
       index: step,
       status: step,
-      desc: at === undefined ? '办理中' : '已完成',
+      desc: at === undefined ? openText(order) : '已完成',
       time: dateTime(at),
       isShow: at !== undefined,
       isUpload: order.materials.has(step),

@@ -28,9 +28,9 @@ export function OrderActions({ info, actions, order: { state, reload } }: Props)
     } catch {
       return;
     }
-    reload();
     if (status === WARRANT_STEP.closing) events.emit('refreshWarrantList');
     Toast.show('ok');
+    await reload();
   };
 
   return actions.map(({ text, isEnabled, assigns }) => (

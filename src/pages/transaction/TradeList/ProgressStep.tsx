@@ -12,6 +12,8 @@ interface Props {
   warrantId: string;
   /** What must be brought can still be written down. */
   isWritable: boolean;
+  /** How the step that waits stands. */
+  openText?: string;
   /** Told how far from the top it stands. */
   onPlace?: (top: number) => void;
   /** For the officer, on the step that waits. */
@@ -19,7 +21,7 @@ interface Props {
 }
 
 /** One step of a transfer: done, waiting, or still to come. */
-export function ProgressStep({ step, isLast, warrantId, isWritable, onPlace, completion }: Props) {
+export function ProgressStep({ step, isLast, warrantId, isWritable, openText, onPlace, completion }: Props) {
   const { name, content, status, isShow, registrationResultsIsShow } = step;
   const isReached = status !== undefined;
   const isDone = Boolean(isShow) && registrationResultsIsShow !== false;
@@ -40,7 +42,7 @@ export function ProgressStep({ step, isLast, warrantId, isWritable, onPlace, com
             time={step.registrationResultsTime}
             isReached
             isDone={registrationResultsIsShow}
-            desc={registrationResultsIsShow ? '已完成' : '办理中'}
+            desc={openText}
           />
         )}
         <MaterialBox step={step} warrantId={warrantId} isWritable={isWritable} />

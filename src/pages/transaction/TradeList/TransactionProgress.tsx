@@ -61,6 +61,18 @@ export function TransactionProgress({ info: { warrantId, contractStatus } }: { i
       onConfirm: () => void run(() => changeWarrantStatusNew(status)),
     });
 
+  /** For the step that the officer may complete now. */
+  const completionOf = (step: ProcessStep, waiting: WarrantState, isAllPay: boolean) => {
+    const { status } = waiting;
+    const needsMoney = (status === transfer || status === closing) && !isAllPay;
+    const name = status === signingResult ? (step.registrationResultsName ?? step.name) : step.name;
+    return {
+      note: needsMoney ? '代理费收齐后可确认' : undefined,
+      isEnabled: !needsMoney && !isBusy,
+      onPress: () => confirm(name, status),
+    };
+  };
+
   return (
     <LoadedRecord load={progress} skeleton="smallList">
       {({ processList, waiting, isAllPay }) => {
@@ -69,10 +81,7 @@ export function TransactionProgress({ info: { warrantId, contractStatus } }: { i
           <ScrollView ref={scroller} contentContainerStyle={{ paddingBottom: roomBelow }}>
             <View style={styles.steps}>
               {processList.map((step, place) => {
-                const isWaiting = isOpen && isOfStep(waiting, step);
-                const needsMoney = (step.index === transfer || step.index === closing) && !isAllPay;
-                const name =
-                  waiting?.status === signingResult ? (step.registrationResultsName ?? step.name) : step.name;
+                const isNext = waiting !== undefined && isOfStep(waiting, step);
                 return (
                   <ProgressStep
                     key={step.index}
@@ -80,16 +89,9 @@ export function TransactionProgress({ info: { warrantId, contractStatus } }: { i
                     isLast={place === processList.length - 1}
                     warrantId={warrantId}
                     isWritable={isOpen}
-                    onPlace={waiting && isOfStep(waiting, step) ? showWaiting : undefined}
-                    completion={
-                      isWaiting
-                        ? {
-                            note: needsMoney ? '代理费收齐后可确认' : undefined,
-                            isEnabled: !needsMoney && !isBusy,
-                            onPress: () => confirm(name, waiting.status),
-                          }
-                        : undefined
-                    }
+                    openText={waiting?.desc}
+                    onPlace={isNext ? showWaiting : undefined}
+                    completion={isOpen && isNext ? completionOf(step, waiting, isAllPay) : undefined}
                   />
                 );
               })}

@@ -1,8 +1,7 @@
 import Copy from 'lucide-react-native/icons/copy';
-import type { Ref } from 'react';
 import { Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
 import { copyText } from '@/component/shared/contact/copyText';
-import { scaleSize, setSpText } from '@/core/metrics';
+import { scaleSize, setSpText, windowSize } from '@/core/metrics';
 import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { phoneNumberAnonymous } from '@/core/utils/text';
 
@@ -12,7 +11,8 @@ interface Props {
   text: string;
   isEditable: boolean;
   onChange: (text: string) => void;
-  ref?: Ref<TextInput>;
+  /** The keyboard opens for it. */
+  hasFocus?: boolean;
 }
 
 const LONGEST = 500;
@@ -21,7 +21,7 @@ const LONGEST_NAME = 4;
 const shortName = (name: string) => (name.length > LONGEST_NAME ? `${name.slice(0, LONGEST_NAME)}...` : name);
 
 /** What one side must bring. */
-export const MaterialSide = ({ label, person, text, isEditable, onChange, ref }: Props) => (
+export const MaterialSide = ({ label, person, text, isEditable, onChange, hasFocus }: Props) => (
   <View style={styles.card}>
     <View style={styles.head}>
       <Text style={styles.label}>{label}</Text>
@@ -40,7 +40,7 @@ export const MaterialSide = ({ label, person, text, isEditable, onChange, ref }:
     {isEditable ? (
       <>
         <TextInput
-          ref={ref}
+          autoFocus={hasFocus}
           value={text}
           onChangeText={onChange}
           placeholder="请输入"
@@ -76,8 +76,7 @@ const styles = StyleSheet.create({
   person: { flex: 1, fontSize: TEXT_FONTSIZE.TEXT_13_SIZE, color: TEXT_COLOR.T_666 },
   text: { fontSize: setSpText(28), lineHeight: scaleSize(44), color: TEXT_COLOR.TITLE },
   field: {
-    height: '20%',
-    minHeight: scaleSize(270),
+    height: windowSize().height / 5,
     padding: scaleSize(20),
     borderRadius: scaleSize(12),
     textAlignVertical: 'top',

@@ -1,5 +1,4 @@
-import { useRef, useState } from 'react';
-import type { TextInput } from 'react-native';
+import { useState } from 'react';
 import { Toast } from '@/component/PQComponent';
 import { LoadedRecord } from '@/component/shared/page/LoadedRecord';
 import { Page } from '@/component/shared/page/Page';
@@ -19,8 +18,6 @@ interface Params {
   upLoadType?: number;
 }
 
-const KEYBOARD_AFTER = 300;
-
 /** What seller and buyer must bring for one step of the transfer. */
 export default function TransferMaterialList({ params }: ScreenProps<Params>) {
   const { warrantId, warrantStatus, upLoadType = materialMode.view } = params;
@@ -28,17 +25,12 @@ export default function TransferMaterialList({ params }: ScreenProps<Params>) {
   /** What was typed in place of the stored texts. */
   const [typed, setTyped] = useState<{ buyer?: string; seller?: string }>({});
   const [isModifying, setModifying] = useState(false);
-  const sellerField = useRef<TextInput>(null);
-  const { closeScreen, leaveAfter } = useScreen();
+  const { closeScreen } = useScreen();
 
   const { buyerHtml = '', sellerHtml = '' } = record.data ?? {};
   const { buyer = buyerHtml, seller = sellerHtml } = typed;
   const isEditable = upLoadType === materialMode.submit || isModifying;
 
-  const modify = () => {
-    setModifying(true);
-    leaveAfter(KEYBOARD_AFTER, () => sellerField.current?.focus());
-  };
   const submitMaterial = async () => {
     if (!buyer) return Toast.show('请填写买卖方材料清单');
     if (!seller) return Toast.show('请填写出卖方材料清单');
@@ -58,7 +50,7 @@ export default function TransferMaterialList({ params }: ScreenProps<Params>) {
       title="过户材料清单"
       scroll={record.data !== undefined}
       rightTitle={canModify ? (isModifying ? '保存' : '修改') : undefined}
-      rightClick={isModifying ? submitMaterial : modify}
+      rightClick={isModifying ? submitMaterial : () => setModifying(true)}
       mainButton={
         upLoadType === materialMode.submit && record.data ? { text: '提交', onPress: submitMaterial } : undefined
       }
@@ -67,7 +59,7 @@ export default function TransferMaterialList({ params }: ScreenProps<Params>) {
         {({ sellerInfos = [], buyerInfos = [] }) => (
           <>
             <MaterialSide
-              ref={sellerField}
+              hasFocus={isModifying}
               label="出卖方"
               person={sellerInfos[0] && { name: sellerInfos[0].sellerName, phone: sellerInfos[0].sellerTel }}
               text={seller}

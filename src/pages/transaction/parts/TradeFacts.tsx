@@ -12,6 +12,7 @@ import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { TEXT_COLOR } from '@/core/ThemeTokens';
 import { numberWithComma } from '@/core/utils/money';
+import { WARRANT_STEP } from '@/core/warrantSteps';
 import type { WarrantInfo } from '@/services/warrantRecords';
 import { AppraisalDialog } from './AppraisalDialog';
 import { isOfficer } from './isOfficer';
@@ -30,7 +31,8 @@ export function TradeFacts({ info, houseId, typeIndex }: Props) {
   const appraisal = useRef<DialogHandle>(null);
   const rights = AppStorage.get<Authenticate>('Authenticate') ?? {};
   const { warrantNo, contractNo, houseAppraisal } = info ?? {};
-  const mayAppraise = Boolean(rights.evaluationofproperty) && typeIndex === 0;
+  const isOpen = typeIndex === 0 && info?.warrantStatus !== WARRANT_STEP.closing;
+  const mayAppraise = Boolean(rights.evaluationofproperty) && isOpen;
 
   const openContract = () =>
     NavigationService.goPage(
