@@ -66,12 +66,11 @@ test('days of one’s own stay in force from the totals to the stores', async ({
   await button(page, '确定').click();
   const { startTime, endTime } = (await asked).postDataJSON().queryVO;
   expect([startTime.slice(-2), endTime.slice(-2)]).toEqual(['12', '15']);
-  const range = button(page, `${startTime}—${endTime}`.replaceAll('-', '/'));
-  await expect(range).toBeVisible();
+  const [first, last] = [startTime, endTime].map((day) => day.replaceAll('-', '/'));
+  await expect(button(page, `${first}—${last}`)).toBeVisible();
 
   await button(page, '门店明细').click();
-  await expect(range.last()).toBeVisible();
-  await range.last().click();
+  await button(page, `${first} ${last}`).click();
   await button(page, '重置').last().click();
   await button(page, '确定').last().click();
   await expect(button(page, '本月').last()).toHaveAttribute('aria-selected', 'true');

@@ -9,7 +9,7 @@ interface Props {
   presets?: readonly string[];
   /** A preset's position; the one after the last is the custom period. */
   selected: number;
-  /** The custom period in force; without one the item reads "自定义". */
+  /** The custom period in force, in one line or two; without one the item reads "自定义". */
   customText?: string;
   isCalendarOpen: boolean;
   onSelect: (index: number) => void;
@@ -32,6 +32,7 @@ export function PeriodBar({
   right,
 }: Props) {
   const custom = presets.length;
+  const hasTwoLines = customText.includes('\n');
   return (
     <View style={styles.bar}>
       {presets.map((text, index) => (
@@ -42,7 +43,11 @@ export function PeriodBar({
       ) : (
         <View style={styles.chip}>
           <Pressable accessibilityRole="button" style={styles.chipText} onPress={() => onSelect(custom)}>
-            <Text numberOfLines={1} ellipsizeMode="middle" style={styles.days}>
+            <Text
+              numberOfLines={hasTwoLines ? 2 : 1}
+              ellipsizeMode="middle"
+              style={[styles.days, hasTwoLines && styles.twoLines]}
+            >
               {customText}
             </Text>
           </Pressable>
@@ -90,4 +95,5 @@ const styles = StyleSheet.create({
   },
   chipText: { flexShrink: 1, height: '100%', justifyContent: 'center' },
   days: { fontSize: setSpText(24), color: TEXT_COLOR.THEME },
+  twoLines: { fontSize: setSpText(20), lineHeight: scaleSize(24) },
 });

@@ -21,10 +21,12 @@ interface Props {
 export function DateTabFilter({ period, onChange, ...bar }: Props) {
   const { preset, range } = period;
   const isCustom = range.length > 0;
+  // Beside the sort button there is no room for both days in one line.
+  const joint = bar.filter ? '\n' : '—';
   return (
     <PeriodFilter
       period={period}
-      rangeText={range.map((day) => day.replaceAll('-', '/')).join('—')}
+      rangeText={range.map((day) => day.replaceAll('-', '/')).join(joint)}
       onPreset={(next) => (isCustom || next !== preset) && onChange({ preset: next, range: [] })}
       onRange={(days) => onChange(days.length ? { preset, range: days } : isCustom ? thisMonth : { ...period })}
       {...bar}
