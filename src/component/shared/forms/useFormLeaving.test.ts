@@ -28,3 +28,18 @@ test('a form that always asks leaves at once after it was saved, until it is cha
   rerender({ text: 'typed more' });
   expect(asks()).toBe(true);
 });
+
+test('another form takes the place of a changed one only once that was confirmed', () => {
+  const showNext = jest.fn();
+  const { result, rerender } = renderHook(
+    ({ text }: { text: string }) => useFormLeaving({ text }, { takesBackKey: false }),
+    { initialProps: { text: '' } },
+  );
+  act(() => result.current.dropFor(showNext));
+  expect(showNext).toHaveBeenCalledTimes(1);
+  rerender({ text: 'typed' });
+  act(() => result.current.dropFor(showNext));
+  expect(showNext).toHaveBeenCalledTimes(1);
+  act(() => result.current.question.rightBtnClick?.(undefined));
+  expect(showNext).toHaveBeenCalledTimes(2);
+});
