@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
   longStatus: {
     maxWidth: scaleSize(256),
     marginTop: scaleSize(6),
-    fontSize: TEXT_FONTSIZE.TEXT_12_SIZE,
+    fontSize: TEXT_FONTSIZE.TEXT_11_SIZE,
     lineHeight: scaleSize(32),
     textAlign: 'right',
   },
