@@ -66,6 +66,7 @@ test('a draft is its agent’s alone until there is a PDF, and can be sent then'
   expect(() => save(stranger, recordWith(begun))).toThrow('该客源不是您的客源');
   const first = recordWith(begun);
   const { id, contractNo } = save(agent, first);
+  expect(save(agent, first).id).toBe(id);
   const contract = world.contracts.find((each) => each.id === id)!;
   const read = (user: Account) => call(BFF_API.GET_RENT_SIGNED_CONTRACT_DETAIL, user, { query: { contractNo } });
   const send = () => call(BFF_API.RENT_SIGNED_CONTRACT_SEND_TO_SIGNATORY, agent, { body: { contractId: id } });

@@ -102,6 +102,16 @@ function createDraft(call: Asker, record: RentContractRecord): Contract {
   };
 }
 
+/** The same is sent again when the answer to it was lost. */
+function begunDraft(call: Asker, record: RentContractRecord) {
+  const { contracts } = call.world;
+  const sent = JSON.stringify(record);
+  const begun = contracts.find(({ agent, draft }) => agent === call.user && JSON.stringify(draft?.record) === sent);
+  const contract = begun ?? createDraft(call, record);
+  if (!begun) contracts.push(contract);
+  return contract;
+}
+
 const GENERATE = 2;
 
 /** Rental contracts as they are drafted on the phone, until they can be sent to their parties. */
@@ -124,14 +134,10 @@ export const rentalDraftingArea: Area = ({ get, post, world }) => {
 
   post<RentContractRecord>(BFF_API.ADD_RENT_CONTRACT, (call) => {
     const { contractId, operateType } = call.body.contractBase.baseInfo;
-    let contract: Contract;
+    const contract = contractId ? ownDraft(call, ({ id }) => id === String(contractId)) : begunDraft(call, call.body);
     if (contractId) {
-      contract = ownDraft(call, ({ id }) => id === String(contractId));
       Object.assign(contract, factsOfDraft(call.body));
       redraft(world, contract);
-    } else {
-      contract = createDraft(call, call.body);
-      world.contracts.push(contract);
     }
     const hadPaper = contractId && contract.draft?.paper !== 'none';
     const paper = Number(operateType) === GENERATE ? 'newest' : hadPaper ? 'older' : 'none';

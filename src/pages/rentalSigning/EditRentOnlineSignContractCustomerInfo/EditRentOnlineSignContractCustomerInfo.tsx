@@ -14,6 +14,7 @@ import { NavigationService } from '@/core/NavigationService';
 import type { ScreenProps } from '@/core/routes';
 import { BACKGROUND_COLOR, LINE_COLOR } from '@/core/ThemeTokens';
 import { rentOnlineSignApi } from '@/services/onlineSignService';
+import { refreshContractPages } from '../parts/refreshContractPages';
 import { type ContractMode, DRAFTING_STEPS } from '../parts/rentDraft';
 import { type ContractNames, useRentDraft } from '../parts/useRentDraft';
 import { type NewContract, newContract } from './newContract';
@@ -33,16 +34,15 @@ export default function EditRentOnlineSignContractCustomerInfo({ params }: Scree
   const isSimple = contractMode === 2;
   const contractTemplateCode = isSimple ? undefined : (params.contractTemplateCode ?? 'defaultContract');
   const [side, setSide] = useState(0);
-  const { load, names, change, save, isReady, isUnsaved, leave, question } = useRentDraft<Parties>({
+  const { load, names, change, submitContract, isReady, saveDisabled, leave, question } = useRentDraft<Parties>({
     contractNo,
     contractId,
     blank: () => newContract({ ...params, contractTemplateCode }, isSimple),
     withEdit: withParties,
+    complete: (draft) => ({ ...draft, contractBase: { ...draft.contractBase, contractTemplateCode } }),
     onSaved() {
       events.emit('refreshRentNotSignedContractList');
-      if (sourcePage !== 'RentContractList') return;
-      events.emit('RefreshContractList');
-      events.emit('RefreshContractDetail');
+      refreshContractPages(sourcePage);
     },
   });
   const parties = load.data && partiesOf(load.data);
@@ -59,8 +59,8 @@ export default function EditRentOnlineSignContractCustomerInfo({ params }: Scree
     rentOnlineSignApi.getOnlineSignedRendHouseInfo(houseCode).then(fill, () => undefined);
   }, []);
 
-  const saveParties = (goOn?: (saved: ContractNames) => void) =>
-    save(
+  const saveContract = (goOn?: (saved: ContractNames) => void) =>
+    submitContract(
       { cityType: load.data?.type ?? '', contractMode, ...(contractTemplateCode && { contractTemplateCode }) },
       goOn,
     );
@@ -71,7 +71,7 @@ export default function EditRentOnlineSignContractCustomerInfo({ params }: Scree
     );
   const nextStep = () => {
     if (fault) return Toast.show(fault);
-    return isUnsaved ? saveParties(openTerms) : openTerms(names);
+    return saveDisabled ? openTerms(names) : saveContract(openTerms);
   };
 
   return (
@@ -83,8 +83,8 @@ export default function EditRentOnlineSignContractCustomerInfo({ params }: Scree
           type="primary"
           line
           text="保存"
-          disabled={!isUnsaved || !isReady}
-          onPress={() => saveParties()}
+          disabled={saveDisabled}
+          onPress={() => saveContract()}
           style={styles.button}
         />
       }

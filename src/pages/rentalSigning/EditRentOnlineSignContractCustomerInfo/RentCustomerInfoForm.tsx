@@ -9,7 +9,7 @@ import { scaleSize } from '@/core/metrics';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import type { RentContractCustomer } from '@/services/onlineSignRecords';
 import type { ContractMode } from '../parts/rentDraft';
-import { type PartyField, partyFields } from './parties';
+import { partyFields } from './parties';
 
 interface Props {
   data: RentContractCustomer;
@@ -52,16 +52,15 @@ const LIKELY_AGE = 30;
 export function RentCustomerInfoForm({ data, mode, title, color, onChange, onDelete }: Props) {
   const { pick, pickDate } = usePickers();
 
-  const choose = async ({ name, choice }: PartyField) => {
-    if (choice === 'birthday') {
-      const value = data.birthday || dayjs().subtract(LIKELY_AGE, 'year').format('YYYY-MM-DD');
-      const day = await pickDate({ title: '选择出生日期', value, from: '1920', to: dayjs().format('YYYY-MM-DD') });
-      if (day) onChange({ birthday: dayjs(day).format('YYYY年MM月DD日') });
-    } else if (choice) {
-      const { title: pickerTitle, options } = pickerData[choice];
-      const chosen = await pick({ title: pickerTitle, data: options, selected: [data[name] ?? ''] });
-      if (chosen) onChange({ [name]: options[chosen.indexes[0]] });
-    }
+  const openBirthdaySheet = async () => {
+    const value = data.birthday || dayjs().subtract(LIKELY_AGE, 'year').format('YYYY-MM-DD');
+    const day = await pickDate({ title: '选择出生日期', value, from: '1920', to: dayjs().format('YYYY-MM-DD') });
+    if (day) onChange({ birthday: dayjs(day).format('YYYY年MM月DD日') });
+  };
+  const openSelectSheet = async (name: keyof typeof pickerData) => {
+    const { title: pickerTitle, options } = pickerData[name];
+    const chosen = await pick({ title: pickerTitle, data: options, selected: [data[name] ?? ''] });
+    if (chosen) onChange({ [name]: options[chosen.indexes[0]] });
   };
 
   return (
@@ -78,11 +77,15 @@ export function RentCustomerInfoForm({ data, mode, title, color, onChange, onDel
           />
         </View>
       )}
-      {partyFields[mode].map((field) => {
-        const { name, label, choice, maxLength, isOptional } = field;
+      {partyFields[mode].map(({ name, label, choice, maxLength, isOptional }) => {
         const row = { title: label, required: !isOptional, value: data[name] ?? '' };
         return choice ? (
-          <ChoiceRow key={name} {...row} isDate={choice === 'birthday'} onPress={() => choose(field)} />
+          <ChoiceRow
+            key={name}
+            {...row}
+            isDate={choice === 'birthday'}
+            onPress={() => (choice === 'birthday' ? openBirthdaySheet() : openSelectSheet(choice))}
+          />
         ) : (
           <InputRow
             key={name}

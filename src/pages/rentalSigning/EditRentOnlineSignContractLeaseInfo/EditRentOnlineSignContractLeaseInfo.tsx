@@ -11,6 +11,7 @@ import { events } from '@/core/events';
 import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import type { ScreenProps } from '@/core/routes';
+import { refreshContractPages } from '../parts/refreshContractPages';
 import { type BaseInfo, type ContractMode, DRAFTING_STEPS, type RentDraft, withBaseInfo } from '../parts/rentDraft';
 import { type ContractNames, useRentDraft } from '../parts/useRentDraft';
 import { BreachClauses } from './BreachClauses';
@@ -34,12 +35,15 @@ export default function EditRentOnlineSignContractLeaseInfo({ params }: ScreenPr
   const { contractNo, contractId, contractMode = 1, contractTemplateCode, sourcePage = '' } = params;
   const isSimple = contractMode === 2;
   const leader = useRef<SectionLeader>(null);
-  const { load, change, save, isReady, isUnsaved, leave, question } = useRentDraft<RentDraft>({
+  const { load, change, submitContract, isReady, saveDisabled, leave, question } = useRentDraft<RentDraft>({
     contractNo,
     contractId,
     withEdit: (_, edited) => edited,
     complete: withAmounts,
-    onSaved: () => events.emit('refreshRentOnlineSignContractCustomerInfo'),
+    onSaved() {
+      events.emit('refreshRentOnlineSignContractCustomerInfo');
+      refreshContractPages(sourcePage);
+    },
   });
   const draft = load.data;
   const fault = draft && faultOfTerms(draft, contractMode);
@@ -50,11 +54,12 @@ export default function EditRentOnlineSignContractLeaseInfo({ params }: ScreenPr
     changeBase: (baseInfo) => change((held) => withBaseInfo(held, baseInfo)),
   });
 
+  const saveContract = () => submitContract({ operateType: SAVE, contractMode });
   const openContract = (names: ContractNames) =>
     isSimple
       ? NavigationService.redirectPage({}, 'RentContractList', 'RootPage')
       : NavigationService.goPage({ ...names, sourcePage }, 'RentOnlineSignContractPreviewPdf');
-  const generate = () => {
+  const previewAndCreateContract = () => {
     if (!draft) return;
     if (fault) return Toast.show(fault);
     if (!isFeeEnough(draft.value)) {
@@ -62,7 +67,7 @@ export default function EditRentOnlineSignContractLeaseInfo({ params }: ScreenPr
       return leader.current?.lead(RENT_TAB);
     }
     const template: BaseInfo = !isSimple && contractTemplateCode ? { contractTemplateCode } : {};
-    return save({ operateType: GENERATE, contractMode, ...template }, openContract);
+    return submitContract({ operateType: GENERATE, contractMode, ...template }, openContract);
   };
 
   const sectionsOf = (held: RentDraft): DetailsSection[] => {
@@ -103,8 +108,8 @@ export default function EditRentOnlineSignContractLeaseInfo({ params }: ScreenPr
               type="primary"
               line
               text="保存"
-              disabled={!isUnsaved || !isReady}
-              onPress={() => save({ operateType: SAVE, contractMode })}
+              disabled={saveDisabled}
+              onPress={saveContract}
               style={styles.button}
             />
             <Button type="primary" line text="上一步" onPress={leave} style={styles.button} />
@@ -114,7 +119,7 @@ export default function EditRentOnlineSignContractLeaseInfo({ params }: ScreenPr
           text: isSimple ? '生成合同' : '预览/生成合同',
           isIncomplete: Boolean(fault),
           disabled: !isReady,
-          onPress: generate,
+          onPress: previewAndCreateContract,
         }}
       />
       {draft && <LeaseGuide />}

@@ -6,14 +6,19 @@ const KEY = 'isShowPreviewContractGuide';
 
 /** Points at the button that makes the contract, once for each user. */
 export function LeaseGuide() {
-  const [isShown, setShown] = useState(() => UserCache.get<boolean>(KEY) !== false);
+  const [featureHighlightVisible, setVisible] = useState(() => UserCache.get<boolean>(KEY) !== false);
   useEffect(() => () => UserCache.save(KEY, false), []);
-  if (!isShown) return null;
-  const close = () => {
+  if (!featureHighlightVisible) return null;
+  const closeFeatureHighlight = () => {
     UserCache.save(KEY, false);
-    setShown(false);
+    setVisible(false);
   };
   return (
-    <SigningGuide text={'填写完成后\n点击这里生成合同'} buttonText="预览/生成合同" roomBefore={1.1} onClose={close} />
+    <SigningGuide
+      text={'填写完成后\n点击这里生成合同'}
+      buttonText="预览/生成合同"
+      roomBefore={1.1}
+      onClose={closeFeatureHighlight}
+    />
   );
 }

@@ -53,7 +53,13 @@ export function LeaseRow({ name, draft, choices, onChange }: Props) {
         />
       );
     case 'deposit':
-      return <DepositRow {...row} value={draft.value} onPress={(key) => choices.chooseCount(key, field.title)} />;
+      return (
+        <DepositRow
+          {...row}
+          value={draft.value}
+          onPress={(key) => choices.openSelectDepositTypeSheet(key, field.title)}
+        />
+      );
     default:
       return (
         <ChoiceRow

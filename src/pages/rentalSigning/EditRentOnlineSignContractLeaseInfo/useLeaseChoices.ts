@@ -51,7 +51,7 @@ export function useLeaseChoices(draft: RentDraft | undefined, { changeValues, ch
   const districts = useLoad(() => rentOnlineSignApi.getCityId(cityCode), [cityCode], { isWaiting: !draft });
   const { value = {}, contractBase } = draft ?? {};
 
-  const chooseDistrict = async (kind: PickedField['kind'], title = '') => {
+  const openSelectAreaSheet = async (kind: PickedField['kind'], title = '') => {
     if (districts.status === 'failed') return districts.reload();
     const list = districts.data ?? [];
     const isAddress = kind === 'addressDistrict';
@@ -64,7 +64,7 @@ export function useLeaseChoices(draft: RentDraft | undefined, { changeValues, ch
     else changeBase({ area: district.area, areaId: district.id });
   };
 
-  const chooseTerm = async () => {
+  const openSelectLeaseDateSheet = async () => {
     const year = dayjs().year();
     const [from, to] = [String(year - 1), String(year + 21)];
     const start = await pickDate({ title: '起租日期', value: String(value.c3_1_1 ?? ''), from, to });
@@ -80,7 +80,7 @@ export function useLeaseChoices(draft: RentDraft | undefined, { changeValues, ch
     if (end) changeValues({ c3_1_2: stored(end) });
   };
 
-  const choosePayType = async (name: LeaseField, title?: string) => {
+  const openSelectPayTypeSheet = async (name: LeaseField, title?: string) => {
     const data = rentPayTypeArr.map(({ text }) => text);
     const held = rentPayTypeArr.find((type) => String(type.value) === value[name])?.text;
     const choice = await pick({ title, data, selected: [held ?? ''] });
@@ -89,9 +89,9 @@ export function useLeaseChoices(draft: RentDraft | undefined, { changeValues, ch
 
   return {
     choose(name: LeaseField, { kind, title, label }: PickedField) {
-      if (kind === 'term') return chooseTerm();
-      if (kind === 'payType') return choosePayType(name, title);
-      if (kind !== 'items') return chooseDistrict(kind, title);
+      if (kind === 'term') return openSelectLeaseDateSheet();
+      if (kind === 'payType') return openSelectPayTypeSheet(name, title);
+      if (kind !== 'items') return openSelectAreaSheet(kind, title);
       NavigationService.goPage(
         {
           title: label,
@@ -103,7 +103,7 @@ export function useLeaseChoices(draft: RentDraft | undefined, { changeValues, ch
       );
     },
 
-    async chooseCount(key: CountKey, title?: string) {
+    async openSelectDepositTypeSheet(key: CountKey, title?: string) {
       const choice = await pick({ title, data: counts, selected: [Number(value[key] ?? likelyCounts[key])] });
       if (choice) changeValues({ [key]: counts[choice.indexes[0]] });
     },

@@ -38,11 +38,11 @@ export function VerifyForm({ house, rules }: Props) {
   const templates = useContractTemplates();
   const [customerInfo, setCustomerInfo] = useState<TenantInfo>();
   const [agent, setAgent] = useState<PickedAgent>();
-  const [pickedMode, setMode] = useState<SigningRules['contractMode'][number]>();
-  const [pickedTemplate, setTemplate] = useState<ContractTemplate>();
+  const [onlineSignContractMode, setMode] = useState<SigningRules['contractMode'][number]>();
+  const [onlineSignContractTemplate, setTemplate] = useState<ContractTemplate>();
   const offered = templates.data ?? [];
-  const mode = pickedMode ?? onlyOne(contractMode);
-  const template = pickedTemplate ?? onlyOne(offered);
+  const mode = onlineSignContractMode ?? onlyOne(contractMode);
+  const template = onlineSignContractTemplate ?? onlyOne(offered);
   const needsAgent = contractSignMode === 2;
 
   const isReady = quiz.isPassed && customerInfo && (agent || !needsAgent) && mode && (template || mode.key === 2);

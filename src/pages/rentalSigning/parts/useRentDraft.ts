@@ -59,7 +59,7 @@ export function useRentDraft<Edit>({ contractNo = '', contractId = '', blank, wi
   };
 
   /** `goOn` is where the user wanted to go with it. */
-  const save = async (baseInfo: BaseInfo, goOn?: (names: ContractNames) => void) => {
+  const submitContract = async (baseInfo: BaseInfo, goOn?: (names: ContractNames) => void) => {
     if (!draft || !isReady) return;
     const sent = withBaseInfo(options.complete?.(draft) ?? draft, { ...names, ...baseInfo });
     const endLoading = surroundings.showLoading('正在保存');
@@ -85,9 +85,10 @@ export function useRentDraft<Edit>({ contractNo = '', contractId = '', blank, wi
     load: { ...load, data: load.status === 'failed' ? undefined : draft },
     names,
     change,
-    save,
+    submitContract,
     isReady,
-    isUnsaved,
+    /** Nothing waits to be saved, or not yet. */
+    saveDisabled: !isUnsaved || !isReady,
     leave,
     question,
   };
