@@ -36,7 +36,11 @@ test('a store manager sees what his store has earned, and the rows behind it', a
 
   await button(page, '二手').click();
   await button(page, '二手').click();
-  await expect.poll(async () => (await column(page, 2))[0]).toBe(Math.min(...(await column(page, 2))));
+  const smallestFirst = async () => {
+    const figures = await column(page, 2);
+    return figures.length === amounts.length && figures.every((figure, row) => !row || figure >= figures[row - 1]);
+  };
+  await expect.poll(smallestFirst).toBe(true);
   await button(page, '店组').click();
   await expect(page.getByText('一组', { exact: true }).locator('visible=true')).toBeVisible();
 });
