@@ -1,0 +1,199 @@
+import type { Page } from '@playwright/test';
+import { BFF_API } from '@/core/api';
+import { quizOf } from '../server/world/houseQuiz';
+import { HOUSE_STATUS } from '../server/world/houses';
+import { World } from '../server/world/world';
+import { expect, openScreen, test } from './app';
+
+const world = new World();
+const houseIn = (region: string) =>
+  world.housesOf('rent', region).find(({ status, isProtected }) => status === HOUSE_STATUS.onMarket && !isProtected)!;
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).locator('visible=true').last();
+const field = (page: Page, label: string) => page.getByLabel(label, { exact: true }).locator('visible=true');
+
+/** Opens the wheel of a row and takes one of its values. */
+async function choose(page: Page, row: string | RegExp, value?: string) {
+  await button(page, row).click();
+  await expect(page.getByText('确定', { exact: true })).toBeVisible();
+  if (value) await page.getByText(value, { exact: true }).locator('visible=true').last().click();
+  await page.getByText('确定', { exact: true }).click();
+  await expect(page.getByText('确定', { exact: true })).toBeHidden();
+}
+
+async function fill(page: Page, texts: Record<string, string>) {
+  for (const [label, text] of Object.entries(texts)) await field(page, label).fill(text);
+}
+
+async function enterParty(page: Page, side: string, name: string, phone: string) {
+  await page.getByRole('tab', { name: side }).click();
+  await expect(field(page, '姓名').nth(side === '出租方信息' ? 0 : 1)).toBeInViewport();
+  const nth = side === '出租方信息' ? 0 : 1;
+  const texts = {
+    姓名: name,
+    证件号码: '320508199203041234',
+    联系电话: phone,
+    电子邮箱: 'a@b.cn',
+    通讯地址: '星湖街1号',
+  };
+  for (const [label, text] of Object.entries(texts)) await field(page, label).nth(nth).fill(text);
+  for (const row of [/^性别/, /^出生日期/, /^证件名称/]) {
+    await page.getByRole('button', { name: row }).nth(nth).click();
+    await page.getByText('确定', { exact: true }).click();
+    await expect(page.getByText('确定', { exact: true })).toBeHidden();
+  }
+}
+
+const half = { 出租方支付居间代理费: '1000', 承租方支付居间代理费: '999.99' };
+
+test('an agent who knows the house drafts a lease in all its terms, reads it and sends it', async ({
+  openAs,
+  platform,
+}) => {
+  test.slow();
+  const house = houseIn('sz');
+  const page = await openAs('luyuan');
+  await openScreen(page, 'HouseDetail', { id: house.id, kind: 'RentList' });
+  await button(page, '更多').click();
+  await button(page, '在线签约').click();
+  await button(page, '创建新的合同').click();
+
+  const right = new Map(quizOf(house).map(({ desc, data }) => [desc, data.find(({ result }) => result)!.value]));
+  const subjects = page.getByRole('button', { name: /请选择$/ }).locator('visible=true');
+  await expect(subjects).toHaveCount(4);
+  while (await subjects.count()) {
+    const text = (await subjects.first().innerText()).split('\n')[0];
+    if (!right.has(text)) break;
+    await choose(page, new RegExp(`^${text}`), right.get(text));
+  }
+  await button(page, /^客源编号/).click();
+  await page
+    .getByText(/^客源编号：/)
+    .first()
+    .click();
+  await choose(page, /^合同模式/, '定制合同模式');
+  await choose(page, /^签约模版/, '合同（合租）');
+  await button(page, '下一步').click();
+
+  await button(page, '下一步(租约详情)').click();
+  await expect(page.getByText('请输入出租方姓名')).toBeVisible();
+  await enterParty(page, '出租方信息', '张建国', '13800000001');
+  await enterParty(page, '承租方信息', '李思敏', '13800000002');
+  await button(page, '返回').click();
+  await page.getByText('取消', { exact: true }).last().click();
+  await platform.fault({ path: BFF_API.ADD_RENT_CONTRACT, how: 'refuse' });
+  await button(page, '保存').click();
+  await expect(button(page, '保存')).toBeEnabled();
+  await button(page, '下一步(租约详情)').click();
+
+  await button(page, '关闭提示').click();
+  await choose(page, /^房屋行政区/, '姑苏区');
+  await choose(page, /^房屋所在区域/);
+  await fill(page, {
+    房屋地址: '星湖街1号1幢101室',
+    房屋面积: '89.5',
+    房屋所有权人: '张建国',
+    租赁用途: '居住',
+    居住人数: '2',
+    最多可居住人数: '4',
+    房屋交付条件: '打扫干净',
+    租金标准: '4000',
+    各期租金支付日期: '每月5日',
+    押金: '4000',
+    ...half,
+  });
+  await page.getByRole('radio', { name: '否' }).click();
+  await button(page, /^租赁日期/).click();
+  await page.getByText('确定', { exact: true }).click();
+  await expect(page.getByText('租赁截止日期')).toBeVisible();
+  await page.getByText('确定', { exact: true }).click();
+  for (const row of [/^租金支付方式/, /^出租方支付方式/, /^承租方支付方式/, '押', '付']) await choose(page, row);
+  await button(page, /^承租方承担费用项目/).click();
+  await page.getByRole('checkbox', { name: '水费' }).click();
+  await button(page, '保存').click();
+  await expect(page.getByText('水费')).toBeVisible();
+
+  await button(page, '预览/生成合同').click();
+  await expect(page.getByText('请输入提前退租告知天数')).toBeVisible();
+  for (const box of await page.getByLabel(/^请输入.*(天数|月数)$/).all()) await box.fill('1');
+  await button(page, '预览/生成合同').click();
+  await expect(page.getByText('租赁合同佣金和必须大于等于标准价的50%')).toBeVisible();
+  await fill(page, { 承租方支付居间代理费: '1000' });
+  await button(page, '预览/生成合同').click();
+  await expect(page.getByText('合同预览')).toBeVisible();
+
+  await button(page, '上一步').click();
+  await button(page, '上一步').click();
+  await expect(field(page, '姓名').nth(1)).toHaveValue('李思敏');
+  await button(page, '下一步(租约详情)').click();
+  await expect(field(page, '租金标准')).toHaveValue('4000');
+  await button(page, '预览/生成合同').click();
+  await button(page, '签章发送给客户').click();
+  await button(page, '发送').click();
+  await button(page, '签署进度').click();
+  await expect(page.getByText('在线签约未完成')).toBeVisible();
+  await button(page, '关闭提示').click();
+  await button(page, '知道了').click();
+
+  await button(page, '修改').click();
+  await expect(field(page, '姓名').first()).toHaveValue('张建国');
+  await field(page, '英文名').first().fill('Zhang');
+  await button(page, '保存').click();
+  await expect(page.getByText('操作成功')).toBeVisible();
+  await button(page, '返回').click();
+  await expect(page.getByText('选择合同')).toBeVisible();
+  await expect(page.getByText(/^ZL\d+$/).first()).toBeVisible();
+});
+
+test('in another city a lease is drafted for a colleague to sign', async ({ openAs, platform }) => {
+  test.slow();
+  const house = houseIn('wx');
+  await platform.setAccount('luyuan', { region: 'wx', brandId: '12', storeId: 'store-9' });
+  const page = await openAs('luyuan');
+  await openScreen(page, 'RentOnlineSignContractVerify', { houseId: house.id, houseCode: house.code });
+  await button(page, /^客源编号/).click();
+  await expect(page.getByText('请先选择经纪人')).toBeVisible();
+  await button(page, /^经纪人/).click();
+  await page.getByText('经纪人门店：蠡湖店').first().click();
+  await button(page, /^客源编号/).click();
+  await page
+    .getByText(/^客源编号：/)
+    .first()
+    .click();
+  await expect(page.getByText('定制合同模式')).toBeVisible();
+  await button(page, '下一步').click();
+  await enterParty(page, '出租方信息', '张建国', '13800000001');
+  await button(page, '保存').click();
+  await expect(page.getByText('操作成功')).toBeVisible();
+  await expect(button(page, '保存')).toBeDisabled();
+});
+
+test('a lease in the simple form ends in the list of contracts, and none is lost when it does not load', async ({
+  openAs,
+  platform,
+}) => {
+  test.slow();
+  const draft = world.contracts.find(
+    ({ kind, agent, steps }) => kind === 'rent' && agent.loginName === 'luyuan' && steps.length === 1,
+  )!;
+  const page = await openAs('luyuan');
+  await platform.fault({ path: BFF_API.GET_RENT_SIGNED_CONTRACT_DETAIL, how: 'refuse' });
+  await openScreen(page, 'EditRentOnlineSignContractCustomerInfo', {
+    houseId: draft.house.id,
+    houseCode: draft.house.code,
+    contractNo: draft.number,
+    contractId: draft.id,
+    contractMode: 2,
+  });
+  await expect(button(page, '下一步(租约详情)')).toBeDisabled();
+  await page.getByText('加载失败，点击重新加载').click();
+  await expect(field(page, '姓名').first()).toHaveValue(draft.parties[0].name);
+  await expect(field(page, '英文名')).toHaveCount(0);
+  await button(page, '下一步(租约详情)').click();
+  await button(page, '关闭提示').click();
+  await fill(page, { 房屋地址: '星湖街1号' });
+  await button(page, '生成合同').click();
+  await expect(page.getByRole('heading', { name: '租赁合同' })).toBeVisible();
+  await expect(page.getByText('在线签约')).toHaveCount(0);
+});
