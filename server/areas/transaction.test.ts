@@ -48,9 +48,9 @@ test('there are orders at every step, with and without a loan, and closed ones',
 test('an officer leads an order from step to step, and its contract goes with it', () => {
   const order = orderAt(7, true);
   expect(() => complete(order, 8, order.contract.agent)).toThrow('仅权证专员可以操作');
-  expect(() => complete(order, 9)).toThrow('该步骤已完成或尚未开始');
+  expect(() => complete(order, 9)).toThrow('该步骤已被处理或尚未开始');
   complete(order, 8);
-  expect(() => complete(order, 8)).toThrow('该步骤已完成或尚未开始');
+  expect(() => complete(order, 8)).toThrow('该步骤已被处理或尚未开始');
   call(DEFAULT_API.CHANGE_WARRANT_STATUS_V2_2_7, officer, { body: { warrantId: order.id, warrantStatus: 9 } });
   expect(statusOf(order.contract)).toBe(CONTRACT_STATUS.transferred);
   for (const step of [10, 11, 99]) complete(order, step);

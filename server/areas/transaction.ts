@@ -46,7 +46,8 @@ function completeStep(call: Call<StepOfOrder>) {
   const { warrantId, warrantStatus } = call.body;
   const order = openOrder(call, warrantId);
   const step = stepsSoFar(order).at(-1);
-  if (step === undefined || step !== Number(warrantStatus)) return fail('该步骤已完成或尚未开始，请刷新后重试');
+  if (step === undefined || step !== Number(warrantStatus))
+    return fail('该步骤已被处理或尚未开始，请重新打开交易单查看');
   const { transfer, closing } = WARRANT_STEP;
   if (step !== transfer && step !== closing) return void order.doneAt.set(step, Date.now());
   if (!isAllPaid(order.contract)) fail('佣金未收齐，暂不能操作');

@@ -109,13 +109,14 @@ function capitalOf({ contract, hasLoan }: TransactionOrder): WarrantCapital {
   };
 }
 
+const isFemale = (name: string) => /女士|阿姨|[兰婷敏丽娟慧颖妍怡洁雪琪萱娜琳燕瑶蕊悦雯]/.test(name);
+
 /** The number of a card as it is shown; the phone's digits make one up. */
 function partyRow({ name, phone }: ContractParty): WarrantParty {
-  const isMale = Number(phone.at(-1)) % 2 === 1;
   const year = 1962 + (Number(phone.slice(-3)) % 36);
   return {
     name,
-    sex: isMale ? '男' : '女',
+    sex: isFemale(name) ? '女' : '男',
     nationality: '中国',
     cardType: '居民身份证',
     cardValue: numberChange(`320501${year}0312${phone.slice(-4)}`),

@@ -7,6 +7,7 @@ import { PagedList } from '@/component/shared/lists/PagedList';
 import { SearchBar } from '@/component/shared/lists/SearchBar';
 import { useFocus } from '@/component/shared/lists/useFocus';
 import { usePagedList } from '@/component/shared/lists/usePagedList';
+import { useRoomBelow } from '@/component/shared/page/PageFooter';
 import { StatusBarSpacer } from '@/component/shared/page/StatusBarSpacer';
 import { WatermarkContainer } from '@/component/shared/page/WatermarkContainer';
 import { CaptionTabs } from '@/component/shared/tabs/CaptionTabs';
@@ -37,6 +38,7 @@ export default function SearchAccurate({ params: { typeIndex = 0 } }: ScreenProp
   const [typed, setTyped] = useState('');
   const [value, search] = useSettled(typed, PAUSE);
   const strip = useRef<ScrollView>(null);
+  const homeBar = useRoomBelow({}, false);
   const queryType = place + 1;
   const isFinal = typeIndex === 1;
 
@@ -73,7 +75,7 @@ export default function SearchAccurate({ params: { typeIndex = 0 } }: ScreenProp
   };
 
   return (
-    <WatermarkContainer style={styles.page}>
+    <WatermarkContainer style={[styles.page, { paddingBottom: homeBar }]}>
       <StatusBarSpacer />
       <ScrollView ref={strip} horizontal showsHorizontalScrollIndicator={false} style={styles.strip}>
         <CaptionTabs captions={types.map(({ label }) => label)} index={place} onChange={choose} style={styles.types} />

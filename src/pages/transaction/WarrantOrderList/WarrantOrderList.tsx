@@ -27,7 +27,7 @@ export default function WarrantOrderList({ params }: ScreenProps<{ entryType?: n
   const filter = { open: openFilter, onOpen: setOpenFilter };
   return (
     <Page
-      showLeftIcon={params?.entryType === 1}
+      showLeftIcon={params.entryType === 1}
       midView={<HeaderTabs tabs={tabs} index={typeIndex} onChange={showTab} />}
       rightIcon={Search}
       rightIconLabel="搜索"

@@ -9,7 +9,7 @@ import type { WarrantHouse, WarrantParty } from '@/services/warrantRecords';
 export type FactRow = [label: string, value?: string | number | null, lines?: number];
 
 /** What is known of something, line by line; "-" stands for the rest. */
-export const Facts = ({ rows }: { rows: FactRow[] }) => (
+const Facts = ({ rows }: { rows: FactRow[] }) => (
   <View>
     {rows.map(([label, value, lines]) => (
       <Cell key={label} title={`${label}:`} content={value || '-'} numberOfLines={lines} style={styles.row} />
