@@ -42,7 +42,7 @@ test('an agent collects the fee of a rental in parts, until its list offers that
 
   for (const payer of ['客户', '业主']) {
     await button(page, '继续收款').click();
-    await page.getByRole('radio', { name: payer }).click();
+    await expect(page.getByRole('radio', { name: payer, checked: true })).toBeVisible();
     await button(page, '生成收款码').click();
     await expect(code).toBeVisible();
     await platform.payFee(contractNo);

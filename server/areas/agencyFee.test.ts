@@ -61,4 +61,16 @@ test('a code is made only for a real amount, and for who may collect the fee', (
   expect(() => askForCode(contract, {}, stranger)).toThrow('权限');
   const draft = world.contracts.find((each) => each.agent === agent && each.kind === 'sale' && statusOf(each) === 1)!;
   expect(() => askForCode(draft, {})).toThrow('当前状态');
+  endContract(world, contract, 'terminated');
+  expect(() => askForCode(contract, {})).toThrow('当前状态');
+});
+
+test('without the right to collect fees an agent does so only where he is the one who signs', () => {
+  const contract = unpaid[3];
+  agent.authenticate = { ...agent.authenticate, contractModulescontractCharge: false };
+  contract.signMode = 1;
+  expect(() => askForCode(contract, {})).toThrow('权限');
+  contract.signMode = 2;
+  askForCode(contract, {});
+  expect(() => askForCode(contract, {}, stranger)).toThrow('权限');
 });

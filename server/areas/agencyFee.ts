@@ -19,8 +19,11 @@ const SCANNED = [1, 2];
 function chargedContract(call: Pick<Call, 'world' | 'user'>, id: unknown) {
   const { user } = call;
   const contract = contractNamed(call, id, 'sale', 'rent');
-  const isHis = contract.signMode === 1 || isSelf(contract, user) || user.role === 'SA';
-  if (!user.authenticate.contractModulescontractCharge || !isHis) fail('您没有收取该合同代理费的权限');
+  const mayCharge =
+    contract.signMode === 1
+      ? user.authenticate.contractModulescontractCharge
+      : isSelf(contract, user) || user.role === 'SA';
+  if (!mayCharge) fail('您没有收取该合同代理费的权限');
   if (!takesPayments(statusOf(contract), receivedOf(contract))) fail('该合同当前状态不能收取代理费');
   return contract;
 }

@@ -1,11 +1,12 @@
 import { CONTRACT_STATUS, type ContractStatus } from './contractStatus';
 
-const { drafted, inReview, approved, closed, invalid } = CONTRACT_STATUS;
-const notYetDue: ContractStatus[] = [drafted, inReview, approved, closed, invalid];
+const { drafted, inReview, approved, closed, invalid, terminated } = CONTRACT_STATUS;
+const over: ContractStatus[] = [closed, terminated];
+const notDue: ContractStatus[] = [...over, drafted, inReview, approved, invalid];
 
 /** Whether a contract still takes payments of its agency fee; one that has begun to be paid goes on. */
 export const takesPayments = (status: ContractStatus, received: number) =>
-  received > 0 ? status !== closed : !notYetDue.includes(status);
+  !(received > 0 ? over : notDue).includes(status);
 
 /** The first payment of a sale, unless less is owed. */
 const LEAST_FIRST = 800;

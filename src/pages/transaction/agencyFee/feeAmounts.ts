@@ -19,3 +19,7 @@ export const OWNER = 2;
 
 export const owedBy = ({ customerNoPayPrice, ownerNoPayPrice }: UncollectedAmounts, payRole: number) =>
   payRole === CUSTOMER ? customerNoPayPrice : ownerNoPayPrice;
+
+/** The customer pays first. */
+export const payerOf = ({ customerNoPayPrice, ownerNoPayPrice }: UncollectedAmounts) =>
+  customerNoPayPrice === 0 && ownerNoPayPrice > 0 ? OWNER : CUSTOMER;

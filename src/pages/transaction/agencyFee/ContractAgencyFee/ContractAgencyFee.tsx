@@ -10,7 +10,7 @@ import { useScreen } from '@/core/hooks/useScreen';
 import { NavigationService } from '@/core/NavigationService';
 import type { ScreenProps } from '@/core/routes';
 import { collectionApi } from '@/services/collectionService';
-import { CUSTOMER, loadFeeAmounts, OWNER, owedBy } from '../feeAmounts';
+import { CUSTOMER, loadFeeAmounts, OWNER, owedBy, payerOf } from '../feeAmounts';
 import { usePayTypes } from '../usePayTypes';
 import { FeeCard } from './FeeCard';
 
@@ -33,22 +33,23 @@ export default function ContractAgencyFee({ params }: ScreenProps<Params>) {
   const payTypes = useLoad(() => collectionApi.usablePaymentType(contractId), [contractId]);
   const { getPayType, isNamed } = usePayTypes();
 
-  const [payRole, setPayRole] = useState(CUSTOMER);
+  const [chosenPayer, setChosenPayer] = useState<number>();
   const [chosenType, setChosenType] = useState<number>();
   const [typed, setTyped] = useState<string>();
   const [remark, setRemark] = useState('');
   const usable = payTypes.data?.map(({ payType }) => payType) ?? [];
   const payType = chosenType ?? usable[0] ?? 1;
-  const owed = fee.data && owedBy(fee.data, payRole);
+  const payRole = chosenPayer ?? (fee.data && payerOf(fee.data));
+  const owed = fee.data && payRole && owedBy(fee.data, payRole);
   const amount = typed ?? (owed ? String(owed) : '');
   const isAllPaid = fee.data?.unpaid === 0;
 
-  const choosePayer = (role: number) => {
-    setPayRole(role);
+  const choosePayer = (role?: number) => {
+    setChosenPayer(role);
     setTyped(undefined);
   };
   useEvent('refreshContractEdit', () => {
-    choosePayer(CUSTOMER);
+    choosePayer();
     fee.reload();
   });
 
@@ -65,10 +66,11 @@ export default function ContractAgencyFee({ params }: ScreenProps<Params>) {
   const submit = async () => {
     try {
       const known = fee.status === 'ready' && fee.data ? fee.data : await loadFeeAmounts(contractId);
-      const price = Number(typed ?? owedBy(known, payRole));
+      const payer = payRole ?? payerOf(known);
+      const price = Number(typed ?? owedBy(known, payer));
       const refusal = refusalOfAmount(price, { isRental, ...known });
       if (refusal) return Toast.show(refusal);
-      const payment = { contractId, price, remark, payRole, payType };
+      const payment = { contractId, price, remark, payRole: payer, payType };
       await collectionApi.contractList(payment);
       if (!isOnTop()) return;
       wasCodeShown.current = true;
@@ -93,7 +95,7 @@ export default function ContractAgencyFee({ params }: ScreenProps<Params>) {
         <AnswerRow
           title="付款方"
           data={['客户', '业主']}
-          value={payRoles.indexOf(payRole)}
+          value={payRoles.indexOf(payRole ?? CUSTOMER)}
           onChange={(index) => choosePayer(payRoles[index])}
         />
         {isNamed(payType) && (

@@ -18,8 +18,13 @@ interface Params {
   HouseId?: string;
 }
 
-/** This one, and the one that asks for the amount. */
-const OWN_SCREENS = 2;
+const contractPages = ['LContractDetail', 'CustomerDealDetailTradeRent'];
+
+/** The screen from which the fee was collected: a contract, or a list of them. */
+function openerOfCollection() {
+  const { routes = [] } = NavigationService.navigation?.getState() ?? {};
+  return routes[routes.findLastIndex(({ name }) => name === 'ContractAgencyFee') - 1]?.name;
+}
 
 /** A payment has come; below lies the screen that asks for the next one. */
 export default function ContractPaySuccess({ params }: ScreenProps<Params>) {
@@ -27,9 +32,10 @@ export default function ContractPaySuccess({ params }: ScreenProps<Params>) {
   const { closeScreen } = useScreen();
 
   const showContract = () => {
-    // a collection that began in a list has no contract below it, and leaves none of its own screens there either
-    NavigationService.closeScreens(OWN_SCREENS);
-    NavigationService.goPage({ id: contractId, contractType: isRental ? '租赁' : '', HouseId }, 'LContractDetail');
+    const opener = openerOfCollection();
+    if (contractPages.includes(opener)) return NavigationService.goPage({}, opener);
+    const contract = { id: contractId, contractType: isRental ? '租赁' : '', HouseId };
+    NavigationService.redirectPage(contract, 'LContractDetail', opener);
   };
 
   return (
