@@ -13,6 +13,8 @@ interface Props {
   /** How the chosen days read on the bar. */
   rangeText: string;
   tapRule?: TapRule;
+  /** The last day that can be chosen. */
+  maxDate?: string;
   /** Of `presetUnits`; the one in force can be tapped too. */
   onPreset: (preset: number) => void;
   /** From "确定" on; empty after "重置". */
@@ -36,6 +38,7 @@ export function PeriodFilter({
   period: { preset, range },
   rangeText,
   tapRule,
+  maxDate,
   onPreset,
   onRange,
   onClear,
@@ -52,7 +55,6 @@ export function PeriodFilter({
     setOpenedOn(page);
     setOpen(undefined);
   }
-  const toggle = (panel: typeof open) => setOpen(open === panel ? undefined : panel);
 
   const openDays = () => {
     setOpen('days');
@@ -62,6 +64,10 @@ export function PeriodFilter({
     if (open !== 'days') return;
     setOpen(undefined);
     onClosed?.();
+  };
+  const toggleFilter = () => {
+    closeDays();
+    setOpen(open === 'filter' ? undefined : 'filter');
   };
   const select = (index: number) => {
     if (index === presetUnits.length) return open === 'days' ? closeDays() : openDays();
@@ -90,7 +96,7 @@ export function PeriodFilter({
               applied={filter.text}
               icon={filter.icon}
               isOpen={open === 'filter'}
-              onPress={() => toggle('filter')}
+              onPress={toggleFilter}
             />
           )
         }
@@ -105,6 +111,7 @@ export function PeriodFilter({
           isOpen={open === 'days'}
           onClose={closeDays}
           tapRule={tapRule}
+          maxDate={maxDate}
           value={range}
           onConfirm={onRange}
         />

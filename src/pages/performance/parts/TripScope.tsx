@@ -1,8 +1,9 @@
-import { type Dispatch, type ReactNode, type SetStateAction, useRef, useState } from 'react';
+import { type Dispatch, type ReactNode, type SetStateAction, useEffect, useRef, useState } from 'react';
 import type { Filter } from '@/component/shared/filters/FilterBar';
 import { PeriodFilter } from '@/component/shared/pickers/PeriodFilter';
 import { type Period, thisDay } from '@/component/shared/pickers/period';
 import { stretchRange } from '@/component/shared/pickers/range';
+import { useIsShown } from '@/core/hooks/useIsShown';
 import type { RoleLevelEntry } from '@/services/performanceRecords';
 import { LevelChips } from './LevelChips';
 import type { Scope } from './scope';
@@ -25,6 +26,11 @@ export function TripScope({ roleLevel, scope, setScope, joint, tabs, filter, chi
   const { preset, range } = scope.period;
   const isPicking = useRef(false);
   const [taps, setTaps] = useState(0);
+  const isShown = useIsShown();
+  useEffect(() => {
+    // The calendar closes with its page.
+    if (!isShown) isPicking.current = false;
+  }, [isShown]);
   const setPeriod = (period: Period) => setScope((present) => ({ ...present, period }));
 
   const selectLevel = (level: number) => {
