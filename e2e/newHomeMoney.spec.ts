@@ -55,7 +55,10 @@ test('an agent claims bonuses one by one and several at once, and follows them',
   await platform.fault({ path: DEFAULT_API.POST_APPLY_TAKE_LOOK_BONUS, how: 'delay', ms: 1500 });
   await single.first().click();
   await page.getByText('确认', { exact: true }).click();
-  await expect(single.first().click({ timeout: 500 })).rejects.toThrow();
+  // While the claim is under way a tap on the same place asks nothing.
+  const { x, y } = (await single.first().boundingBox()) ?? { x: 0, y: 0 };
+  await page.touchscreen.tap(x + 20, y + 10);
+  await expect(page.getByText('确认申请带看奖吗?')).toBeHidden();
   await expect(page.getByText('申请成功')).toBeVisible();
   await expect(single).toHaveCount(before - 1);
 
