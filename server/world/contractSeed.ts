@@ -57,6 +57,10 @@ const phaseOf = ({ status }: House): Phase | undefined =>
     status
   ];
 
+/** One of so many that are signed and not filed yet was signed this morning. */
+const TODAY_EVERY = 8;
+const isOfToday = (last: ContractStep, { id }: House) => last === 'signed' && Number(id) % TODAY_EVERY === 1;
+
 /** The steps up to the last one, in working hours since the house was listed; reviewers let nobody wait for long. */
 function stepsTo(kind: ContractKind, last: ContractStep, house: House, today: number): Contract['steps'] {
   const road: readonly ContractStep[] = ROADS[kind];
@@ -65,6 +69,9 @@ function stepsTo(kind: ContractKind, last: ContractStep, house: House, today: nu
   const waits = last === 'submitted' || (kind === 'rent' && last === 'filed');
   const from = Math.max(house.createdAt, today - (waits ? 6 : 90) * DAY);
   return taken.map((step, index) => {
+    if (step === last && isOfToday(last, house)) {
+      return { step, at: Math.max(today, Math.min(today + 9.5 * HOUR, Date.now() - HOUR)) };
+    }
     const day = dayjs(from + ((today - from) * (index + 1)) / (taken.length + 1)).startOf('day');
     const inOffice = day.valueOf() + (9 + index) * HOUR + ((Number(house.id) * 7 + index * 13) % 60) * MINUTE;
     return { step, at: Math.max(inOffice, house.createdAt + (index + 1) * 15 * MINUTE) };

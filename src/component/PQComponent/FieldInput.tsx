@@ -86,6 +86,7 @@ function EditableInput(props: EditableInputProps) {
     ...input
   } = props;
   const [isFocused, setIsFocused] = useState(false);
+  const offersClear = isClear && isFocused && Boolean(input.value);
   const handle = useRef<TextInput>(null);
   const focus = () => handle.current?.focus();
 
@@ -108,9 +109,9 @@ function EditableInput(props: EditableInputProps) {
           setIsFocused(false);
           blur?.();
         }}
-        style={[styles.text, styles.input, isClear && isFocused && styles.besideClear, inputStyle]}
+        style={[styles.text, styles.input, offersClear && styles.besideClear, inputStyle]}
       />
-      {isClear && isFocused && Boolean(input.value) && (
+      {offersClear && (
         <View style={styles.clear} {...keepFocus}>
           <Pressable
             onPress={() => {

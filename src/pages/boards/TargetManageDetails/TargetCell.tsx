@@ -50,7 +50,8 @@ const Entry = ({ placeholder, target, unit, onChange }: PartProps) => (
       inputStyle={styles.input}
       height={scaleSize(72)}
     />
-    <Text style={styles.unit}>{unit}</Text>
+    {/* The hint needs the whole width. */}
+    {Boolean(target) && <Text style={styles.unit}>{unit}</Text>}
   </View>
 );
 

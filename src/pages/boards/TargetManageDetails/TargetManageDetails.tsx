@@ -8,6 +8,7 @@ import { Page } from '@/component/shared/page/Page';
 import { AppStorage } from '@/core/AppStorage';
 import { events } from '@/core/events';
 import { useLoad } from '@/core/hooks/useLoad';
+import { useWholeScreen } from '@/core/hooks/useWholeScreen';
 import type { ScreenProps } from '@/core/routes';
 import { type StoreTargetRow, targetManageApi } from '@/services/targetManageService';
 import { CardScroll } from '../parts/CardScroll';
@@ -32,6 +33,7 @@ export default function TargetManageDetails({ params: { month: opening, storeId 
   const { targets, changes, change, restore, keep } = useTargets(record.data);
   const [canEdit] = useState(() => AppStorage.get('Role') !== 'SA');
   const [isEditing, setEditing] = useState(false);
+  useWholeScreen(isEditing);
   const { leave, dropFor, question } = useFormLeaving(changes);
 
   const showMonth = (next: TargetMonth) => {

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { PeriodFilter } from '@/component/shared/pickers/PeriodFilter';
 import { type Period, thisDay } from '@/component/shared/pickers/period';
+import { Utils } from '@/core/Utils';
 
 interface Props {
   period: Period;
@@ -15,8 +16,9 @@ export const BoardPeriod = ({ period, setPeriod, children }: Props) => (
   <PeriodFilter
     period={period}
     rangeText={period.range.join(' — ')}
+    maxDate={Utils.dateFormat1(Date.now())}
     onPreset={(preset) => setPeriod({ preset, range: [] })}
-    onRange={(range) => setPeriod(range.length ? { ...period, range } : thisDay)}
+    onRange={(range) => setPeriod(range.length ? { ...period, range } : { ...thisDay })}
     onClear={() => setPeriod(thisDay)}
   >
     {children}

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { PeriodFilter } from '@/component/shared/pickers/PeriodFilter';
 import type { Period } from '@/component/shared/pickers/period';
+import { Utils } from '@/core/Utils';
 
 export const thisMonth: Period = { preset: 2, range: [] };
 
@@ -26,10 +27,11 @@ export function ReportPeriod({ period, setPeriod, keepsPreset = false, page, chi
       page={page}
       period={period}
       rangeText={range.map((day) => day.replaceAll('-', '/')).join('—')}
+      maxDate={Utils.dateFormat1(Date.now())}
       onPreset={selectPreset}
       onRange={(days) => {
         if (days.length) setPeriod({ preset, range: days });
-        else setPeriod(keepsPreset && !range.length ? { ...period } : thisMonth);
+        else setPeriod({ ...(keepsPreset && !range.length ? period : thisMonth) });
       }}
     >
       {children}
