@@ -54,7 +54,7 @@ test('a regional manager goes from the reports of this month down to a single on
   await expect(page.getByText('提交报备')).toBeVisible();
 });
 
-test('days of one’s own stay in force from the totals to the stores', async ({ openAs }) => {
+test('days of one’s own stay in force for the stores, a search until it is cleared', async ({ openAs }) => {
   const page = await openAs('zhoumin');
   await openScreen(page, 'OperationReportPage');
   await button(page, '自定义').click();
@@ -70,6 +70,17 @@ test('days of one’s own stay in force from the totals to the stores', async ({
   await expect(button(page, `${first}—${last}`)).toBeVisible();
 
   await button(page, '门店明细').click();
+  const own = page.getByText('如择房产·湖东店', { exact: true });
+  await expect(own).toBeVisible();
+  await button(page, '搜索').last().click();
+  await page.getByPlaceholder(/^请输入门店名称/).fill('没有这家');
+  await page.keyboard.press('Enter');
+  await expect(own).toBeHidden();
+  await button(page, '搜索').last().click();
+  await button(page, '清空').click();
+  await expect(own).toBeVisible();
+  await button(page, '取消').click();
+
   await button(page, `${first} ${last}`).click();
   await button(page, '重置').last().click();
   await button(page, '确定').last().click();

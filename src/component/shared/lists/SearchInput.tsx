@@ -12,12 +12,14 @@ interface Props {
   onChangeText: (text: string) => void;
   /** The keyboard's search key. */
   onSubmit?: () => void;
+  /** The cross has emptied the field. */
+  onClear?: () => void;
   placeholder: string;
   style?: StyleProp<ViewStyle>;
 }
 
 /** The rounded search field at the head of a screen. */
-export const SearchInput = ({ ref, value, onChangeText, onSubmit, placeholder, style }: Props) => (
+export const SearchInput = ({ ref, value, onChangeText, onSubmit, onClear, placeholder, style }: Props) => (
   <View style={[styles.field, style]}>
     <Search size={scaleSize(32)} color={TEXT_COLOR.T_999} strokeWidth={1.75} />
     <TextInput
@@ -37,7 +39,10 @@ export const SearchInput = ({ ref, value, onChangeText, onSubmit, placeholder, s
         label="清空"
         size={32}
         color={TEXT_COLOR.TEXT_X_COLOR}
-        onPress={() => onChangeText('')}
+        onPress={() => {
+          onChangeText('');
+          onClear?.();
+        }}
       />
     )}
   </View>

@@ -13,6 +13,8 @@ interface Props {
   text: string;
   /** The search key; the list closes the layer. */
   onSearch: (text: string) => void;
+  /** The cross in the field, where it ends the search at once; the layer stays open. */
+  onClear?: () => void;
   /** "取消", the back key or a tap beside the field. Whether the list keeps what was typed is its own affair. */
   onCancel: (typed: string) => void;
   /** The back key or a tap beside the field, where they do something else than "取消". */
@@ -20,7 +22,7 @@ interface Props {
 }
 
 /** The search field over a list. */
-export function SearchLayer({ isOpen, placeholder, text, onSearch, onCancel, onDismiss }: Props) {
+export function SearchLayer({ isOpen, placeholder, text, onSearch, onClear, onCancel, onDismiss }: Props) {
   const input = useRef<TextInput>(null);
   const [typed, setTyped] = useState(text);
   const [wasOpen, setWasOpen] = useState(isOpen);
@@ -49,6 +51,7 @@ export function SearchLayer({ isOpen, placeholder, text, onSearch, onCancel, onD
               value={typed}
               onChangeText={setTyped}
               onSubmit={() => onSearch(typed.trim())}
+              onClear={onClear}
               placeholder={placeholder}
             />
             <Pressable style={styles.cancel} onPress={cancel} accessibilityRole="button">

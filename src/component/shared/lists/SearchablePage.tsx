@@ -8,12 +8,14 @@ interface Props extends PageProps {
   /** What the list is searched for; empty for all of it. */
   searchText: string;
   onSearch: (text: string) => void;
+  /** The cross in the field, where it ends the search at once. */
+  onClear?: () => void;
   /** The panels of the list's filters have to close. */
   onOpenSearch: () => void;
 }
 
 /** A page whose list is searched from its header; "取消" keeps the search that applies. */
-export function SearchablePage({ placeholder, searchText, onSearch, onOpenSearch, children, ...page }: Props) {
+export function SearchablePage({ placeholder, searchText, onSearch, onClear, onOpenSearch, children, ...page }: Props) {
   const [isSearching, setSearching] = useState(false);
   return (
     <Page
@@ -35,6 +37,7 @@ export function SearchablePage({ placeholder, searchText, onSearch, onOpenSearch
           setSearching(false);
           onSearch(text);
         }}
+        onClear={onClear}
         onCancel={() => setSearching(false)}
       />
     </Page>

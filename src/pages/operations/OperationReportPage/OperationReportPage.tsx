@@ -1,6 +1,7 @@
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { LoadFailed } from '@/component/shared/page/LoadFailed';
 import { Page } from '@/component/shared/page/Page';
+import { useNewLook } from '@/component/shared/page/useNewLook';
 import { pixelRatio, scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { BACKGROUND_COLOR, FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
@@ -16,6 +17,8 @@ export default function OperationReportPage() {
   const { period, days, choose } = useDays();
   const [startTime, endTime] = days;
   const { data, status, reload } = useTotals({ startTime, endTime, searchText: null }, [period]);
+  // The stores may have brought more meanwhile.
+  useNewLook(reload);
 
   const openStores = (sortIndex?: number) => {
     const selectDateIndex = period.range.length ? CUSTOM : period.preset;
@@ -37,7 +40,7 @@ export default function OperationReportPage() {
                   onPress={() => openStores(sortIndex)}
                   accessibilityRole="button"
                 >
-                  <Text style={styles.total}>{data?.[total] ?? '--'}</Text>
+                  <Text style={[styles.total, status === 'loading' && styles.outdated]}>{data?.[total] ?? '--'}</Text>
                   <Text style={styles.name}>{name}总数</Text>
                 </Pressable>
               ))}
@@ -74,5 +77,7 @@ const styles = StyleSheet.create({
     fontVariant: ['tabular-nums'],
     color: TEXT_COLOR.TITLE,
   },
+  /** Of another period, until the answer is there. */
+  outdated: { opacity: 0.3 },
   name: { fontSize: TEXT_FONTSIZE.TEXT_13_SIZE, color: TEXT_COLOR.T_999 },
 });

@@ -101,6 +101,7 @@ export default function SingleAgentDetails({ params: { item, storeInfo, days } }
         isOpen={isSearching}
         placeholder="请输入楼盘名称、楼盘地址"
         text={shown[`${name}SearchText`] ?? ''}
+        onClear={() => shown[`${name}SearchText`] && apply('SearchText', null)}
         onCancel={() => setSearching(false)}
         onSearch={(text) => {
           setSearching(false);

@@ -50,6 +50,10 @@ export function FiguresPage<Row>(props: Props<Row>) {
     totals.reload();
     return list.refresh();
   };
+  const loadNext = () => {
+    if (totals.status === 'failed') totals.reload();
+    return list.loadNext();
+  };
 
   return (
     <SearchablePage
@@ -57,6 +61,7 @@ export function FiguresPage<Row>(props: Props<Row>) {
       placeholder={placeholder}
       searchText={search.text}
       onSearch={(text) => setSearch({ text })}
+      onClear={() => search.text && setSearch({ text: '' })}
       onOpenSearch={() => setSearches(searches + 1)}
     >
       <DateTabFilter
@@ -71,9 +76,9 @@ export function FiguresPage<Row>(props: Props<Row>) {
         }}
       >
         {header}
-        <TotalsStrip totals={totals.data} />
+        <TotalsStrip totals={totals} />
         <PagedList
-          list={{ ...list, refresh }}
+          list={{ ...list, refresh, loadNext }}
           keyExtractor={keyOf}
           rowHeight={() => rowHeight}
           skeleton="estateOperationList"

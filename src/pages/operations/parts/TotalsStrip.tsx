@@ -1,16 +1,17 @@
 import { StyleSheet, Text, View } from 'react-native';
+import type { Load } from '@/core/hooks/useLoad';
 import { pixelRatio, scaleSize } from '@/core/metrics';
 import { BACKGROUND_COLOR, FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import type { OperationTotals } from '@/services/operationsRecords';
 import { orderKinds } from './orderKinds';
 
-/** What all rows of a list add up to. */
-export const TotalsStrip = ({ totals }: { totals?: OperationTotals }) => (
+/** What all rows of a list add up to; pale until the figures of another period are there. */
+export const TotalsStrip = ({ totals: { data, status } }: { totals: Load<OperationTotals> }) => (
   <View style={styles.strip}>
     {orderKinds.map(({ name, total }, index) => (
       <View key={name} style={[styles.cell, index > 0 && styles.parted]}>
         <Text style={styles.name}>{name}总数</Text>
-        <Text style={styles.total}>{totals?.[total] ?? '--'}</Text>
+        <Text style={[styles.total, status === 'loading' && styles.outdated]}>{data?.[total] ?? '--'}</Text>
       </View>
     ))}
   </View>
@@ -32,4 +33,5 @@ const styles = StyleSheet.create({
     fontVariant: ['tabular-nums'],
     color: TEXT_COLOR.TITLE,
   },
+  outdated: { opacity: 0.3 },
 });
