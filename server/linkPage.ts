@@ -4,7 +4,7 @@ import { follow, type Link } from './world/links';
 const escaped = (text: string) =>
   text.replaceAll('&', '&amp;').replaceAll('<', '&lt;').replaceAll('>', '&gt;').replaceAll('"', '&quot;');
 
-const pageOf = ({ title, lines, button, done, isUsed }: Link) => `<!doctype html>
+const pageOf = ({ title, lines, button, done, isUsed, isWithdrawn }: Link) => `<!doctype html>
 <html lang="zh-CN">
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">
@@ -16,12 +16,13 @@ const pageOf = ({ title, lines, button, done, isUsed }: Link) => `<!doctype html
   p { margin: 4px 0; color: #666; overflow-wrap: anywhere; }
   strong, button { display: block; margin-top: 24px; text-align: center; }
   strong { color: #3cb298; font-weight: 600; }
+  .withdrawn { color: #e64340; }
   button { width: 100%; height: 48px; border: 0; border-radius: 8px; background: #337de0; color: #fff; font-size: 16px; }
 </style>
 <main>
   <h1>${escaped(title)}</h1>
   ${lines.map((line) => `<p>${escaped(line)}</p>`).join('\n  ')}
-  ${isUsed ? `<strong>${escaped(done)}</strong>` : `<form method="post"><button>${escaped(button ?? '')}</button></form>`}
+  ${isUsed ? `<strong${isWithdrawn ? ' class="withdrawn"' : ''}>${escaped(done)}</strong>` : `<form method="post"><button>${escaped(button ?? '')}</button></form>`}
 </main>
 </html>`;
 

@@ -208,7 +208,7 @@ export function takeStep(contract: Contract, step: RoadStep, at = Date.now()) {
 
 /** What was sent or shown to the parties counts no longer. */
 function withdrawLinks({ links }: World, { signing, paymentCode }: Contract, why: string) {
-  if (paymentCode) links.withdraw(paymentCode.link, why);
+  if (paymentCode) links.withdraw(paymentCode.link, '该收款码已失效');
   if (!signing || signing.completedAt) return;
   for (const signature of signing.signatures) {
     signature.status = lineSignStatus.void;

@@ -13,6 +13,8 @@ interface LinkPage {
 
 export interface Link extends LinkPage {
   isUsed: boolean;
+  /** Used up without having done anything. */
+  isWithdrawn?: boolean;
 }
 
 /** Does what the page is for, unless that was done. */
@@ -43,6 +45,6 @@ export class Links {
   /** The page does nothing any more, unless it has done it already, and says why. */
   withdraw(path: string, why: string) {
     const link = this.at(path);
-    if (link && !link.isUsed) Object.assign(link, { isUsed: true, done: why });
+    if (link && !link.isUsed) Object.assign(link, { isUsed: true, isWithdrawn: true, done: why });
   }
 }
