@@ -18,7 +18,7 @@ function storesOf({ user, region }: Asker, storeId?: string) {
   return [store];
 }
 
-export const has = (text: string, ...fields: string[]) => fields.some((field) => field.includes(text));
+const has = (text: string, ...fields: string[]) => fields.some((field) => field.includes(text));
 
 const isStoreFound = (text: string, store: Store, asker: Asker) => {
   const { brandName, storeName, storeDistrictName, storeAddress, managerName, managerPhone } = storeFacts(store, asker);

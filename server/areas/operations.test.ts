@@ -57,6 +57,7 @@ test.each([
   ['the last quarter', { startTime: day(90), endTime: day(0) }],
   ['one day', { startTime: day(0), endTime: day(0) }],
   ['a project', { searchText: world.newHomeOrders[0].project.name, startTime: day(200), endTime: day(0) }],
+  ['an agent', { searchText: agent.name, startTime: day(200), endTime: day(0) }],
 ])('the figures of %s agree from the total to the single order', (_name, period) => {
   const all = stores(period);
   expect(Object.values(totals(period))).toEqual(sumOf(all));

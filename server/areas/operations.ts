@@ -12,7 +12,7 @@ import { need } from '../rights';
 import { isWithin, type NewHomeKind, newHomeCountsBy, newHomeParts, noCounts, spanOf } from '../world/newHomeCounts';
 import { foundPart } from './newHomeOrderCalls';
 import { followUpRow } from './newHomeReportRows';
-import { findOrders, has, hasAny, isShown, sorted } from './operationQueries';
+import { findOrders, hasAny, isShown, sorted } from './operationQueries';
 import {
   countsRow,
   dealRecord,
@@ -83,9 +83,8 @@ export const operationsArea: Area = ({ get, post }) => {
     post<Query<OperationOrderQuery>>(path, (call) => {
       const { agentId, storeId, searchText, startTime, endTime, status, ...paging } = call.body.queryVO ?? {};
       const span = spanOf(startTime, endTime);
-      const text = (searchText ?? '').trim();
-      const found = findOrders(call, { storeId })
-        .orders.filter(({ agent, project }) => agent.id === agentId && has(text, project.name, project.address))
+      const found = findOrders(call, { storeId, searchText })
+        .orders.filter(({ agent }) => agent.id === agentId)
         .flatMap((order) => newHomeParts(order, kind).map((part) => ({ order, part })))
         .filter(({ order, part }) => isWithin(span, part) && isShown(order, kind, statusOf(part), status))
         .sort((one, other) => other.part.at - one.part.at);

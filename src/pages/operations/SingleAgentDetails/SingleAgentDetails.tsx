@@ -24,13 +24,15 @@ interface Params {
   storeInfo: OperationStoreRow;
   /** Of the figures that the orders explain: the first and the last one. */
   days?: string[];
+  /** What the figures were searched for. */
+  searchText?: string;
 }
 
 const { agentDetailListChangePara, agentDetailListRefreshList, proofAgentDetailFilterIndex } = agentDetailActions;
 const names = orderKinds.map(({ name }) => name);
 
 /** The orders behind the figures of one agent. */
-export default function SingleAgentDetails({ params: { item, storeInfo, days } }: ScreenProps<Params>) {
+export default function SingleAgentDetails({ params: { item, storeInfo, days, searchText } }: ScreenProps<Params>) {
   const dispatch = useAppDispatch();
   const [tabIndex, setTabIndex] = useState(0);
   const [open, setOpen] = useState<string>();
@@ -38,7 +40,7 @@ export default function SingleAgentDetails({ params: { item, storeInfo, days } }
   const name = AGENT_LISTS[tabIndex];
   const shown = useAppSelector(({ agentDetails }) => agentDetails);
   const [range, status] = [shown[`${name}TimeShow`], shown[`${name}FilterShow`]];
-  useFreshLists(days);
+  useFreshLists(days, searchText);
 
   const apply = (field: AgentListField, value: unknown) => {
     dispatch(agentDetailListChangePara(field, value, tabIndex));
@@ -112,15 +114,15 @@ export default function SingleAgentDetails({ params: { item, storeInfo, days } }
   );
 }
 
-/** The lists begin with the days of the figures; the next agent finds nothing of this one. */
-function useFreshLists(days?: string[]) {
+/** The lists begin with the days and the search of the figures; the next agent finds nothing of this one. */
+function useFreshLists(days: string[] = [], searchText = '') {
   const dispatch = useAppDispatch();
   // Before the lists ask for their first pages, which they do in an effect.
   // biome-ignore lint/correctness/useExhaustiveDependencies: only what the screen opens with
   useLayoutEffect(() => {
-    if (!days) return;
     for (const tab of AGENT_LISTS.keys()) {
       dispatch(agentDetailListChangePara('Time', days, tab));
+      dispatch(agentDetailListChangePara('SearchText', searchText || null, tab));
       dispatch(proofAgentDetailFilterIndex(tab));
     }
   }, []);

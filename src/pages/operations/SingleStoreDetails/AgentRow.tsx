@@ -13,10 +13,11 @@ interface Props {
   storeInfo: OperationStoreRow;
   /** Of the figures, which the orders behind them keep to. */
   days: string[];
+  searchText: string;
 }
 
 /** What an agent has brought, with the way to the single orders. */
-export const AgentRow = ({ agent, storeInfo, days }: Props) => (
+export const AgentRow = ({ agent, storeInfo, days, searchText }: Props) => (
   <View style={styles.card}>
     <View style={styles.mark} />
     <LabelValueRow
@@ -28,7 +29,7 @@ export const AgentRow = ({ agent, storeInfo, days }: Props) => (
     <CountGrid counts={agent} color={TEXT_COLOR.THEME}>
       <Pressable
         style={({ pressed }) => [styles.link, pressed && styles.pressed]}
-        onPress={() => NavigationService.goPage({ item: agent, storeInfo, days }, 'SingleAgentDetails')}
+        onPress={() => NavigationService.goPage({ item: agent, storeInfo, days, searchText }, 'SingleAgentDetails')}
         accessibilityRole="button"
       >
         <Text style={styles.linkText}>查看明细</Text>

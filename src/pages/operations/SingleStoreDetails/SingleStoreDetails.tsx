@@ -19,7 +19,9 @@ export default function SingleStoreDetails({ params: { item } }: ScreenProps<{ i
       header={<AgentStoreHeader storeInfo={item} />}
       keyOf={({ agentId }) => agentId}
       rowHeight={AGENT_ROW}
-      renderItem={(agent) => <AgentRow agent={agent} storeInfo={item} days={chosen.days} />}
+      renderItem={(agent, searchText) => (
+        <AgentRow agent={agent} storeInfo={item} days={chosen.days} searchText={searchText} />
+      )}
     />
   );
 }

@@ -26,7 +26,7 @@ interface Props<Row> {
   keyOf: (row: Row) => string;
   /** Layout units. */
   rowHeight: number;
-  renderItem: (row: Row) => ReactElement;
+  renderItem: (row: Row, searchText: string) => ReactElement;
 }
 
 const SIZE = 10;
@@ -84,7 +84,7 @@ export function FiguresPage<Row>(props: Props<Row>) {
           skeleton="estateOperationList"
           failureText="加载失败, 点击重新加载"
           onEndReachedThreshold={0.1}
-          renderItem={renderItem}
+          renderItem={(row) => renderItem(row, search.text)}
         />
       </DateTabFilter>
     </SearchablePage>
