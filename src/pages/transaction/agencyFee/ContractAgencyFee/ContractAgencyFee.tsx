@@ -65,11 +65,15 @@ export default function ContractAgencyFee({ params }: ScreenProps<Params>) {
 
   const submit = async () => {
     try {
-      const known = fee.status === 'ready' && fee.data ? fee.data : await loadFeeAmounts(contractId);
+      // a code shown earlier may have been paid meanwhile
+      const known = await loadFeeAmounts(contractId);
       const payer = payRole ?? payerOf(known);
       const price = Number(typed ?? owedBy(known, payer));
       const refusal = refusalOfAmount(price, { isRental, ...known });
-      if (refusal) return Toast.show(refusal);
+      if (refusal) {
+        fee.reload();
+        return Toast.show(refusal);
+      }
       const payment = { contractId, price, remark, payRole: payer, payType };
       await collectionApi.contractList(payment);
       if (!isOnTop()) return;
