@@ -1,8 +1,14 @@
 import dayjs from 'dayjs';
 import { DEFAULT_API, MID_API } from '@/core/api';
 import type { PagedListReply } from '@/core/paging/pageLoader';
-import type { BoardScope, DoneFigures, HouseFigures, SurveyFigures } from '@/services/dataBoardService';
-import type { ColumnReply, CommissionReply, GmvReply, ScaleReport } from '@/services/performanceBoardService';
+import type {
+  BoardScope,
+  DoneFigures,
+  HouseFigures,
+  SubscriptionFigures,
+  SurveyFigures,
+} from '@/services/dataBoardService';
+import type { ColumnReply, CommissionReply, GmvReply, HotPlace, ScaleReport } from '@/services/performanceBoardService';
 import type { PerformanceFigures } from '@/services/performanceRecords';
 import type { ProfitFigures } from '@/services/profitBoardService';
 import type { StoreTargetRecord, StoreTargetRow } from '@/services/targetManageService';
@@ -60,6 +66,14 @@ test('every board names the amounts of the performance tables, and their parts a
     const { summaryRankList } = ask<ColumnReply>(DEFAULT_API.POST_COMMISSION_COLUMN_CHART, user, query);
     expect(sum(summaryRankList!.map(({ commissionStr }) => commissionStr))).toBeCloseTo(performance.commission);
   }
+});
+
+test('a new home counts once its subscription has passed, with its price', () => {
+  const { subscribeNum } = ask<SubscriptionFigures>(DEFAULT_API.DATA_BOARD_SUBSCRIBE, manager, month);
+  const places = ask<HotPlace[]>(DEFAULT_API.GET_NEW_HOTHOUSETOP, manager, query);
+  const target = { storeId: 'store-1', goalDate: thisMonth };
+  expect(sum(places.map(({ dealCount }) => dealCount))).toBe(subscribeNum);
+  expect(ask<StoreTargetRecord>(DEFAULT_API.GET_STORE_TARGET, manager, target).newHouseCount).toBe(subscribeNum);
 });
 
 test('the mean is that of the city, which those who look after surveys see as a whole', () => {

@@ -122,7 +122,7 @@ export const dataBoardArea: Area = ({ post, world }) => {
         'subscribeCommissionCityAveValue',
         amount('newHome.commission'),
       ],
-      ['subscribeNum', 'subscribeNumFromBefore', 'subscribeNumCityAveValue', count('newHome.subscriptions')],
+      ['subscribeNum', 'subscribeNumFromBefore', 'subscribeNumCityAveValue', count('newHome.signed')],
     ]);
   });
 

@@ -91,6 +91,10 @@ const areaScale = (tradeAreaId: string, stores: Growth, staff: Growth): AreaScal
   countGrownUser: staff.added - staff.gone,
 });
 
+/** How much has come and gone. */
+const movementOf = ({ countAddStore, countAddUser, countLeaveUser }: AreaScale) =>
+  countAddStore + countAddUser + countLeaveUser;
+
 /** How the network earns and grows, and what sells best. */
 export const performanceBoardArea: Area = ({ post }) => {
   const board = <Reply>(path: string, answer: (call: BoardCall) => Reply, options?: { host: 'configuration' }) =>
@@ -186,7 +190,7 @@ export const performanceBoardArea: Area = ({ post }) => {
       );
     const areas = [...seen]
       .map((id) => areaScale(id, growthIn(stores, id), growthIn(staff, id)))
-      .sort((one, other) => other.countUser - one.countUser);
+      .sort((one, other) => movementOf(other) - movementOf(one) || other.countUser - one.countUser);
     const { data, totalPages, page } = pageOf(areas, body);
     const days = trendDays(span);
     return {

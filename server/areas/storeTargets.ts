@@ -70,7 +70,7 @@ export const storeTargetsArea: Area = ({ get, post, world }) => {
       commissionPrice: commissionOf(sums) / 100,
       tradeCount: sums['trade.signed'],
       tradeCommissionPrice: sums['trade.commission'] / 100,
-      newHouseCount: sums['newHome.subscriptions'],
+      newHouseCount: sums['newHome.signed'],
       newHouseCommissionPrice: sums['newHome.commission'] / 100,
       rentCount: sums['rent.signed'],
       rentCommissionPrice: sums['rent.commission'] / 100,

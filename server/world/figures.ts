@@ -13,7 +13,7 @@ import type { World } from './world';
 const figures = {
   house: ['added', 'customers', 'looks', 'signed', 'maintained', 'entrusts', 'keys', 'surveys', 'vips', 'notes'],
   customer: ['added', 'followUps', 'looks'],
-  newHome: ['reports', 'looks', 'subscriptions'],
+  newHome: ['reports', 'looks', 'subscriptions', 'signed'],
   money: ['commission', 'gmv'],
 } as const;
 
@@ -99,10 +99,10 @@ function countDeals(world: World, count: Count) {
   const accountById = (id: string) => people.get(id);
   for (const deal of dealsOf(world)) {
     const { kind, at, agent, gmv, commission } = deal;
+    count(agent.id, `${kind}.signed`, at);
     count(agent.id, `${kind}.gmv`, at, inSteps(gmv));
     let rest = inSteps(commission);
     if (deal.kind !== 'newHome') {
-      count(agent.id, `${deal.kind}.signed`, at);
       for (const { role, person, rate } of commissionPartsOf(deal.contract, { accountById })) {
         if (role === 'agent') continue;
         const share = inSteps((commission * rate) / 100);
