@@ -30,6 +30,7 @@ import {
   contractRow,
   depositDetail,
   depositRow,
+  lacksMainBody,
   mainBodyRows,
   photoRows,
   receiptRows,
@@ -171,6 +172,8 @@ export const contractArea: Area = ({ get, post, world }) => {
       return held.get(uid) ?? { id: uid, type: CONTRACT_PHOTO.mainBody, by: call.user, at: Date.now() };
     });
     if (!pages.length) fail('请上传主体合同');
+    const filed = lacksMainBody(contract) && contract.steps.find(({ step }) => step === 'filed');
+    if (filed) filed.at = Date.now();
     contract.photos = [...pages, ...contract.photos.filter(({ type }) => type !== CONTRACT_PHOTO.mainBody)];
     takeStep(contract, 'filed');
     handInSplit(world, contract);

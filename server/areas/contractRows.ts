@@ -107,9 +107,18 @@ const businessOf = ({ kind }: Contract) => (kind === 'rent' ? '租赁' : '二手
 
 const mainBodyOf = ({ photos }: Contract) => photos.filter(({ type }) => type === CONTRACT_PHOTO.mainBody);
 
-/** Photos of its pages are taken once it is signed on paper, and until it has gone on. */
+/** The house was transferred before its agent had handed in what was signed on paper. */
+export const lacksMainBody = (contract: Contract) =>
+  contract.kind === 'sale' &&
+  !contract.signing &&
+  timeOfStep(contract, 'transferred') !== undefined &&
+  !mainBodyOf(contract).length;
+
+/** Photos of its pages are taken once it is signed on paper, and until it has gone on with them. */
 export const canTakeMainBody = (contract: Contract) =>
-  contract.kind === 'sale' && !contract.signing && statusOf(contract) === CONTRACT_STATUS.signed;
+  contract.kind === 'sale' &&
+  !contract.signing &&
+  (statusOf(contract) === CONTRACT_STATUS.signed || lacksMainBody(contract));
 
 export function contractDetail(contract: Contract, asker: Asker): ContractDetailRecord {
   const { id, number, kind, house, customer, agent, mode, signMode, price, photos } = contract;
@@ -174,13 +183,16 @@ export const mainBodyRows = (contract: Contract, asker: Asker): MainBodyPhoto[] 
 /** Codes of the steps that leave the road; all others are counted. */
 const failureCodes: Partial<Record<ContractStep, number>> = { terminated: -2, invalid: -1 };
 
-/** The steps reached, without gaps. */
-export const statusFlow = ({ kind, steps }: Contract): StatusFlowEntry[] =>
-  steps.map(({ step, at }, index) => ({
-    index: failureCodes[step] ?? (step === 'closed' ? ROADS[kind].length + 1 : index + 1),
-    time: dateTime(at),
-    isOk: true,
-  }));
+/** The steps reached; one of them may still be open. */
+export const statusFlow = (contract: Contract): StatusFlowEntry[] =>
+  contract.steps.map(({ step, at }, index) => {
+    const isOk = step !== 'filed' || !lacksMainBody(contract);
+    return {
+      index: failureCodes[step] ?? (step === 'closed' ? ROADS[contract.kind].length + 1 : index + 1),
+      time: isOk ? dateTime(at) : '',
+      isOk,
+    };
+  });
 
 export const photoRows = ({ photos }: Contract, asker: Asker): ContractPhotoRecord[] =>
   photos.map(({ id, type, by, at }) => ({

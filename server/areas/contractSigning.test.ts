@@ -1,9 +1,9 @@
 import { BFF_API, DEFAULT_API } from '@/core/api';
 import { CONTRACT_STATUS } from '@/core/contractStatus';
-import type { ContractDetailRecord, MainBodyPhoto } from '@/services/contractRecords';
+import type { ContractDetailRecord, MainBodyPhoto, StatusFlowEntry } from '@/services/contractRecords';
 import type { ContractSignatory, SignProgress } from '@/services/onlineSignRecords';
 import type { AreaTools, Call } from '../area';
-import { type Contract, endContract, redraft, statusOf } from '../world/contracts';
+import { type Contract, endContract, redraft, statusOf, takeStep } from '../world/contracts';
 import type { Account } from '../world/people';
 import { World } from '../world/world';
 import { contractArea } from './contract';
@@ -96,15 +96,17 @@ test('a rental that is changed after sending is a draft whose signatures are voi
   expect(open(contract.signing!.signatures[0].link).done).toBe('合同已无效');
 });
 
+const handInPages = ({ id }: Contract, uids: string[]) =>
+  call(BFF_API.UPLOAD_MAIN_BODY_CONTRACT, agent, { body: { contractId: id, photos: uids.map((uid) => ({ uid })) } });
+const page = () => world.upload({ name: 'page.png', type: 'image/png', bytes: Buffer.from('') });
+
 test('a contract on paper gets its signing time within its bounds, then its pages', () => {
   const contract = ownWith('sale', CONTRACT_STATUS.sealed, ({ steps }) => steps.at(-1)!.step === 'printed');
   const { id } = contract;
   const sealedAt = contract.steps.find(({ step }) => step === 'sealed')!.at;
   const sign = (user: Account, at: number) =>
     call(BFF_API.CHANGE_CONTRACT_STATUS, user, { body: { contractId: id, signTime: dateTime(at), orderStatus: 5 } });
-  const handIn = (uids: string[]) =>
-    call(BFF_API.UPLOAD_MAIN_BODY_CONTRACT, agent, { body: { contractId: id, photos: uids.map((uid) => ({ uid })) } });
-  const page = () => world.upload({ name: 'page.png', type: 'image/png', bytes: Buffer.from('') });
+  const handIn = (uids: string[]) => handInPages(contract, uids);
 
   expect(() => handIn([page()])).toThrow('该合同当前状态不能上传主体合同');
   expect(() => sign(manager, Date.now())).toThrow('仅合同的经纪人可以操作');
@@ -135,4 +137,17 @@ test('the stored pages of the seeded sales are as many as the contract has', () 
   for (const contract of filed) {
     expect(contract.photos.filter(({ type }) => type === 1).length).toBe(detail(contract).pdfPageNum);
   }
+});
+
+test('pages that were missing when the house was transferred can still be handed in', () => {
+  const contract = ownWith('sale', CONTRACT_STATUS.signed, ({ steps }) => steps.at(-1)!.step === 'signed');
+  const flow = () =>
+    call<StatusFlowEntry[]>(DEFAULT_API.CONTRACT_ORDERSTATUSFLOW, agent, { query: { id: contract.id } });
+  takeStep(contract, 'transferred');
+  expect(flow().map(({ isOk }) => isOk)).toEqual([true, true, true, true, true, true, false, true]);
+  expect(detail(contract).canUploadContract).toBe(true);
+  handInPages(contract, [page()]);
+  expect(flow().every(({ isOk }) => isOk)).toBe(true);
+  expect(detail(contract).canUploadContract).toBe(false);
+  expect(contract.split).toBeDefined();
 });

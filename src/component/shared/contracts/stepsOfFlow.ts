@@ -58,7 +58,7 @@ export function stepsOfFlow(flow: readonly StatusFlowEntry[], { isRental, isSimp
   }
   steps = steps.map((step, place) => {
     const entry = counted[place];
-    return entry ? { ...step, time: entry.time, isOk: entry.isOk } : step;
+    return entry ? { ...step, time: entry.time || step.time, isOk: entry.isOk } : step;
   });
   const gap = end ? steps.findIndex(({ isOk }) => !isOk) : -1;
   return { steps: steps.filter((_, place) => place !== gap), flow: counted };
