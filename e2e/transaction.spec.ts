@@ -13,7 +13,7 @@ async function search(page: Page, number: string) {
   await page.getByText(`编号：${number}`).click();
 }
 
-test('an officer leads a sold house to its closed order', async ({ openAs }) => {
+test('an officer leads a sold house to its closed order', async ({ openAs, platform }) => {
   test.slow();
   const page = await openAs('shikewei');
   await openTab(page, '权证');
@@ -54,7 +54,10 @@ test('an officer leads a sold house to its closed order', async ({ openAs }) => 
   await button(page, '取消').click();
   await expect(numbers(page).first()).not.toHaveText(number);
   await tab(page, '终结单').click();
+  for (const path of [DEFAULT_API.WARRANT_DETAIL_LIST, DEFAULT_API.GET_WARRANT_ORDER_FLOW_V2_2_7])
+    await platform.fault({ path, how: 'refuse' });
   await search(page, number);
+  await retry(page).click();
   await expect(button(page, '已结案')).toBeVisible();
 });
 

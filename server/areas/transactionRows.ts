@@ -191,7 +191,7 @@ const steps: Record<number, { title: string; done: string[] }> = {
   6: { title: '面签', done: ['买方与银行面签贷款合同'] },
   7: { title: '批贷', done: ['银行出具批贷通知书'] },
   8: { title: '放款', done: ['贷款划入监管账户'] },
-  9: { title: '过户', done: ['双方到不动产登记中心办理过户'] },
+  9: { title: '过户', done: ['到不动产登记中心办理过户'] },
   10: { title: '新证领取', done: ['领取买方新不动产权证'] },
   11: { title: '房款发放', done: ['监管账户向卖方发放房款'] },
   99: { title: '结案', done: ['核对款项与资料后结案'] },

@@ -36,7 +36,7 @@ const PAUSE = 300;
 export default function SearchAccurate({ params: { typeIndex = 0 } }: ScreenProps<{ typeIndex?: number }>) {
   const [place, setPlace] = useState(0);
   const [typed, setTyped] = useState('');
-  const [value, search] = useSettled(typed, PAUSE);
+  const [value, search] = useSettled(typed.trim(), PAUSE);
   const strip = useRef<ScrollView>(null);
   const homeBar = useRoomBelow({}, false);
   const queryType = place + 1;
@@ -69,9 +69,10 @@ export default function SearchAccurate({ params: { typeIndex = 0 } }: ScreenProp
     strip.current?.scrollTo({ x: next * TYPE, animated: true });
   };
   const submit = () => {
-    if (!typed) return Toast.show('请输入搜索关键字');
-    if (value === typed) list.refresh();
-    else search(typed);
+    const keyword = typed.trim();
+    if (!keyword) return Toast.show('请输入搜索关键字');
+    if (value === keyword) list.refresh();
+    else search(keyword);
   };
 
   return (

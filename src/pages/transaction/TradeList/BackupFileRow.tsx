@@ -13,7 +13,7 @@ const LONGEST_NAME = 10;
 export function BackupFileRow({ kind: { fileTypeDesc, fileUrl = [], createBy } }: { kind: BackupFileKind }) {
   const [isOpen, setOpen] = useState(false);
   if (!fileUrl.length) return null;
-  const Arrow = isOpen ? ChevronUp : ChevronDown;
+  const Arrow = isOpen ? ChevronDown : ChevronUp;
   return (
     <View style={styles.row}>
       <Pressable style={styles.head} onPress={() => setOpen(!isOpen)} accessibilityRole="button" aria-expanded={isOpen}>

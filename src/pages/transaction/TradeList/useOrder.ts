@@ -6,9 +6,11 @@ import { warrantApi } from '@/services/warrantService';
 export function useOrder(warrantId: string) {
   const detail = useLoad(() => warrantApi.warrantDetailList(warrantId), [warrantId]);
   const flow = useLoad(() => warrantApi.getWarrantOrderFlow(warrantId), [warrantId]);
-  const reload = () => Promise.all([detail.reload(), flow.reload()]);
+  const reload = async () => {
+    await Promise.all([detail.reload(), flow.reload()]);
+  };
   useEvent('refreshTransactionDetail', reload);
-  return { detail, state: flow.data?.list?.at(-1), reload };
+  return { detail: { ...detail, reload }, state: flow.data?.list?.at(-1), reload };
 }
 
 export type Order = ReturnType<typeof useOrder>;

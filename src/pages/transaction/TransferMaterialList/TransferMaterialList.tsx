@@ -5,6 +5,7 @@ import { Page } from '@/component/shared/page/Page';
 import { events } from '@/core/events';
 import { useLoad } from '@/core/hooks/useLoad';
 import { useScreen } from '@/core/hooks/useScreen';
+import { useWholeScreen } from '@/core/hooks/useWholeScreen';
 import type { ScreenProps } from '@/core/routes';
 import { warrantApi } from '@/services/warrantService';
 import { materialMode } from '../parts/materialMode';
@@ -30,6 +31,7 @@ export default function TransferMaterialList({ params }: ScreenProps<Params>) {
   const { buyerHtml = '', sellerHtml = '' } = record.data ?? {};
   const { buyer = buyerHtml, seller = sellerHtml } = typed;
   const isEditable = upLoadType === materialMode.submit || isModifying;
+  useWholeScreen(isEditable);
 
   const submitMaterial = async () => {
     if (!buyer) return Toast.show('请填写买卖方材料清单');

@@ -49,7 +49,7 @@ export function PartyFacts({ party, isJoint = false, isLinked = false, more = []
         content={tel || '-'}
         icon={hasNumber ? Phone : undefined}
         iconLabel={`拨打${name}`}
-        onIconPress={() => callNumber(realTel)}
+        onIconPress={() => callNumber(realTel, { confirmText: '确认' })}
         style={styles.row}
       />
       <Facts rows={more.map((label) => [label])} />
