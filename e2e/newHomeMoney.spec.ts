@@ -1,26 +1,26 @@
 import { DEFAULT_API } from '@/core/api';
-import { expect, openScreen, openTab, test } from './app';
+import { expect, openTab, test } from './app';
 
 test('a store owner finds a statement from the home page, checks its deals and confirms it once', async ({
   openAs,
   platform,
 }) => {
+  await platform.fault({ path: DEFAULT_API.GET_SHOPSETTLEMENT_DETAIL, how: 'refuse', message: '网络繁忙' });
+  await platform.fault({ path: DEFAULT_API.POST_SHOPSETTLEMENT_UPDATE, how: 'refuse', message: '稍后再试' });
   const page = await openAs('shenguoping');
   await page.getByText('门店结佣', { exact: true }).last().click();
   const cards = page.getByRole('button', { name: /本次总计可结/ });
   await expect(cards.nth(0)).toContainText('待确认');
   const number = (await cards.nth(0).innerText()).split('\n')[0];
   await cards.nth(0).click();
+  await page.getByText('加载失败，点击重新加载').click();
   await expect(page.getByText('订单明细')).toBeVisible();
 
-  await platform.fault({ path: DEFAULT_API.POST_SHOPSETTLEMENT_UPDATE, how: 'refuse', message: '网络繁忙' });
   const confirm = page.getByRole('button', { name: '确定' });
   await confirm.click();
-  await expect(page.getByText('网络繁忙')).toBeVisible();
-  await expect(confirm).toBeVisible();
+  await expect(page.getByText('稍后再试')).toBeVisible();
   await confirm.click();
   await expect(confirm).toBeHidden();
-  await expect(page.getByText('待开票').last()).toBeVisible();
   await page.getByRole('button', { name: '返回' }).last().click();
   await expect(cards.nth(0)).toContainText('待开票');
 
@@ -31,25 +31,18 @@ test('a store owner finds a statement from the home page, checks its deals and c
   await expect(cards).toHaveCount(1);
 });
 
-test('a statement that does not load offers to load again', async ({ openAs, platform }) => {
-  await platform.fault({ path: DEFAULT_API.GET_SHOPSETTLEMENT_DETAIL, how: 'refuse', message: '网络繁忙' });
-  const page = await openAs('shenguoping');
-  await openScreen(page, 'ShopReconciliationList');
-  await page
-    .getByRole('button', { name: /本次总计可结/ })
-    .first()
-    .click();
-  await page.getByText('加载失败，点击重新加载').click();
-  await expect(page.getByText('结佣单信息')).toBeVisible();
-});
-
-test('an agent claims bonuses one by one and several at once, and follows them', async ({ openAs, platform }) => {
-  const page = await openAs('luyuan');
-  await openTab(page, '房源');
-  await page.getByRole('tab', { name: '新房' }).click();
+test('an agent claims bonuses one by one and several at once, and follows them', async ({ openAs, platform, page }) => {
+  // The newest take-look was missed.
+  await page.route(`**${DEFAULT_API.POST_CEN_APPLY_PROJECT_LIST}`, async (route) => {
+    const response = await route.fetch();
+    const json = await response.json();
+    Object.assign(json.data.data[0] ?? {}, { surplusDay: -1, isApply: false });
+    await route.fulfill({ response, json });
+  });
+  await openAs('luyuan');
   await page.getByText('带看奖申请', { exact: true }).last().click();
+  await expect(page.getByText('已过期')).toBeVisible();
   const single = page.getByRole('button', { name: '申请', exact: true });
-  await expect(single.first()).toBeVisible();
   const before = await single.count();
 
   await platform.fault({ path: DEFAULT_API.POST_APPLY_TAKE_LOOK_BONUS, how: 'delay', ms: 1500 });
@@ -64,12 +57,16 @@ test('an agent claims bonuses one by one and several at once, and follows them',
 
   await page.getByRole('button', { name: '批量申请' }).click();
   const ticks = page.getByRole('checkbox');
-  await ticks.nth(0).click();
+  const all = page.getByRole('checkbox', { name: '全选' });
+  await all.click();
+  await expect(ticks.nth(1)).toBeChecked();
+  await expect(ticks.nth(0)).not.toBeChecked();
+  await all.click();
   await ticks.nth(1).click();
+  await ticks.nth(2).click();
   await page.getByRole('button', { name: '已选择2个带看' }).click();
   await page.getByRole('checkbox', { name: /BB/ }).first().click();
   await page.getByRole('button', { name: '确定' }).click();
-  await page.getByRole('button', { name: '已选择1个带看' }).waitFor();
 
   // What the list does not show now stays chosen, and is told as such.
   await page.getByRole('button', { name: '搜索' }).click();
@@ -77,9 +74,19 @@ test('an agent claims bonuses one by one and several at once, and follows them',
   await page.getByPlaceholder('请输入项目名称').press('Enter');
   await expect(ticks).toHaveCount(0);
   await expect(page.getByRole('button', { name: '已选择1个带看' })).toBeVisible();
+
+  // The claim arrives, its answer does not.
+  await page.route(
+    `**${DEFAULT_API.POST_APPLY_TAKE_LOOK_BONUS}`,
+    async (route) => {
+      await route.fetch();
+      await route.abort();
+    },
+    { times: 1 },
+  );
   await single.last().click();
   await page.getByText('确认', { exact: true }).click();
-  await expect(page.getByRole('checkbox', { name: '全选' })).toBeVisible();
+  await expect(all).toBeVisible();
 
   await page.getByRole('tab', { name: '已申请项目' }).click();
   const claimed = page.getByRole('button', { name: /申请时间/ });
@@ -90,7 +97,9 @@ test('an agent claims bonuses one by one and several at once, and follows them',
 
 test('a take-look opens from the bonus list with the progress of its report', async ({ openAs }) => {
   const page = await openAs('luyuan');
-  await openScreen(page, 'ProjectList');
+  await openTab(page, '房源');
+  await page.getByRole('tab', { name: '新房' }).click();
+  await page.getByText('带看奖申请', { exact: true }).last().click();
   await page
     .getByText(/^报备单号/)
     .first()

@@ -36,7 +36,7 @@ export const newHomeMoneyArea: Area = ({ get, post, world }) => {
   post<{ settlementId?: string; confirmStatus?: number }>(DEFAULT_API.POST_SHOPSETTLEMENT_UPDATE, (call) => {
     const statement = statementOf(call.body.settlementId, call);
     if (call.body.confirmStatus !== 13) fail('对账单状态有误');
-    if (statement.status !== 11) fail('该对账单已确认，请刷新后查看');
+    if (statement.status !== 11) fail('该对账单已确认过');
     statement.status = 13;
   });
 

@@ -10,7 +10,7 @@ import { BonusTab } from './BonusTab';
 import { ChosenTakeLooks } from './ChosenTakeLooks';
 import { ClaimedBonusCard } from './ClaimedBonusCard';
 import { SelectionButton } from './SelectionButton';
-import { selectItemFun } from './selection';
+import { isAmong, selectItemFun } from './selection';
 import { useBonusList } from './useBonusList';
 import { useClaim } from './useClaim';
 
@@ -25,13 +25,21 @@ export default function ProjectList() {
   const shown = tabIndex === 0 ? can : had;
 
   const [isChooseMore, setChooseMore] = useState(false);
-  const [selectArray, setSelectArray] = useState<readonly TakeLookBonusItem[]>([]);
+  const [selected, setSelectArray] = useState<readonly TakeLookBonusItem[]>([]);
+  /** Without those that turned out to be claimed already. */
+  const selectArray = selected.filter((row) => !isAmong(had.list.rows, row));
   const [isOverview, setOverview] = useState(false);
-  const claim = useClaim((claimed) => {
-    setSelectArray([]);
-    can.list.changeRows((rows) => rows.filter(({ takeLookId }) => !claimed.has(takeLookId)));
+  const reload = () => {
     can.list.refresh();
     had.list.refresh();
+  };
+  const claim = useClaim({
+    onClaimed(claimed) {
+      setSelectArray([]);
+      can.list.changeRows((rows) => rows.filter(({ takeLookId }) => !claimed.has(takeLookId)));
+      reload();
+    },
+    onFailed: reload,
   });
 
   const switchTab = (index: number) => {
@@ -48,7 +56,7 @@ export default function ProjectList() {
         footer: (
           <SelectionButton
             chosen={selectArray}
-            rows={can.list.rows}
+            rows={can.list.rows.filter(({ isApply }) => isApply)}
             onChange={setSelectArray}
             onOverview={() => setOverview(true)}
             onCancel={() => setChooseMore(false)}

@@ -10,7 +10,7 @@ import { isAllOf } from './selection';
 
 interface Props {
   chosen: readonly TakeLookBonusItem[];
-  /** Those that are loaded. */
+  /** Those that are loaded and can still be claimed: one that was missed would have all of them refused. */
   rows: readonly TakeLookBonusItem[];
   onChange: (chosen: readonly TakeLookBonusItem[]) => void;
   onOverview: () => void;

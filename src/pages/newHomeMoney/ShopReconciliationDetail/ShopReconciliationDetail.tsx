@@ -21,10 +21,10 @@ export default function ShopReconciliationDetail({ params: { id } }: ScreenProps
   const postSettlementUpdate = async () => {
     try {
       await ShopSettlementService.postSettlementUpdate({ settlementId: id, confirmStatus: 13 });
-      events.emit('refreshShopSettlement');
     } catch {
       // The answer may have been lost, or the statement been confirmed on another phone: what holds is loaded.
     }
+    events.emit('refreshShopSettlement');
     await load.reload();
   };
 
