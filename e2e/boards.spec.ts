@@ -28,8 +28,9 @@ test('the data board shows each category over a period of its own, and what fail
   await expect.poll(() => asked.length).toBe(4);
 
   await button(page, '自定义').first().click();
-  await shown(page, '2').first().click();
-  await shown(page, '1').first().click();
+  await button(page, '上个月').click();
+  await shown(page, '2').last().click();
+  await shown(page, '1').last().click();
   await button(page, '确定').click();
   await expect(shown(page, /^\d{4}-\d\d-01 — \d{4}-\d\d-02$/)).toBeVisible();
   await expect(shown(page, '较同期').first()).toBeVisible();
