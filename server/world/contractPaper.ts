@@ -63,7 +63,8 @@ const termsOf: Record<ContractKind, (price: string) => string[]> = {
 };
 
 function linesOf(contract: Contract) {
-  const { kind, number, parties, house, agent, price, draft } = contract;
+  const { kind, number, parties, house, price, draft } = contract;
+  const agent = contract.signer ?? contract.agent;
   const lease = draft && leaseLines(draft.record);
   const partyLine = ({ side, role, name }: ContractParty) =>
     `${sides[kind][side === 'owner' ? 0 : 1]}${role === 'agent' ? '代理人' : ''}：${name}`;

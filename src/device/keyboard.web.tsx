@@ -1,4 +1,4 @@
-import { type ReactNode, useSyncExternalStore } from 'react';
+import { type ReactNode, useEffect, useSyncExternalStore } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 /** A phone's browser lays its keyboard over the page; what is left to see is the visual viewport. */
@@ -22,7 +22,12 @@ const useCoveredHeight = () => useSyncExternalStore(subscribe, coveredHeight);
 
 /** Ends above the open keyboard. It must fill its screen from the top. */
 export function AboveKeyboard({ style, children }: { style?: StyleProp<ViewStyle>; children: ReactNode }) {
-  return <View style={[style, { paddingBottom: useCoveredHeight() }]}>{children}</View>;
+  const covered = useCoveredHeight();
+  // The browser has brought the input into sight while the page was still as long as before.
+  useEffect(() => {
+    if (covered) document.activeElement?.scrollIntoView({ block: 'nearest' });
+  }, [covered]);
+  return <View style={[style, { paddingBottom: covered }]}>{children}</View>;
 }
 
 export const useKeyboardOpen = () => useCoveredHeight() > 0;

@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import {
+  Platform,
   type StyleProp,
   StyleSheet,
   TextInput,
@@ -20,6 +21,9 @@ export interface TextAreaProps extends FormTitleProps, Omit<TextInputProps, 'sty
   textAreaViewStyle?: StyleProp<ViewStyle>;
   textAreaStyle?: StyleProp<TextStyle>;
 }
+
+/** In a browser an input of several lines grows only when told to. */
+export const growing = Platform.OS === 'web' && ({ fieldSizing: 'content' } as object);
 
 /** An input of several lines, beside its title if it has one. */
 export const TextArea = memo(function TextArea(props: TextAreaProps) {
@@ -51,7 +55,7 @@ export const TextArea = memo(function TextArea(props: TextAreaProps) {
               setText(next);
               onChangeText?.(next);
             }}
-            style={[styles.input, textAreaStyle]}
+            style={[styles.input, growing, textAreaStyle]}
           />
         </View>
       </View>

@@ -4,6 +4,7 @@ import Smile from 'lucide-react-native/icons/smile';
 import { Platform, Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
 import { Toast } from '@/component/PQComponent';
 import { Picture, type PictureSource } from '@/component/PQComponent/Picture';
+import { growing } from '@/component/PQComponent/TextArea';
 import { pixelRatio, scaleSize } from '@/core/metrics';
 import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { useBackKey } from '@/device/BackPressListener';
@@ -114,9 +115,6 @@ function Key({ label, icon, onPress }: { label: string; icon: PictureSource; onP
 
 const ROW = scaleSize(72);
 const LINE = scaleSize(40);
-
-/** In a browser an input of several lines grows only when told to. */
-const growing = Platform.OS === 'web' && ({ fieldSizing: 'content' } as object);
 
 /** A browser takes the focus away from the input before the tap arrives, and its keyboard would close and open. */
 const keepsFocus = Platform.OS === 'web' && { onMouseDown: (event: Event) => event.preventDefault() };

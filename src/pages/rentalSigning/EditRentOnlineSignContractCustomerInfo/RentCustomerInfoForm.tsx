@@ -1,6 +1,8 @@
 import dayjs from 'dayjs';
 import CircleMinus from 'lucide-react-native/icons/circle-minus';
+import { useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import type { FieldHandle } from '@/component/PQComponent/Field';
 import { IconButton } from '@/component/PQComponent/IconButton';
 import { ChoiceRow, InputRow } from '@/component/shared/forms/entryRows';
 import { FormCard } from '@/component/shared/forms/FormCard';
@@ -9,7 +11,7 @@ import { scaleSize } from '@/core/metrics';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import type { RentContractCustomer } from '@/services/onlineSignRecords';
 import type { ContractMode } from '../parts/rentDraft';
-import { partyFields } from './parties';
+import { type PartyField, partyFields } from './parties';
 
 interface Props {
   data: RentContractCustomer;
@@ -51,6 +53,8 @@ const LIKELY_AGE = 30;
 /** Who somebody of the contract is. */
 export function RentCustomerInfoForm({ data, mode, title, color, onChange, onDelete }: Props) {
   const { pick, pickDate } = usePickers();
+  const fields = partyFields[mode];
+  const inputs = useRef<Partial<Record<PartyField['name'], FieldHandle | null>>>({}).current;
 
   const openBirthdaySheet = async () => {
     const value = data.birthday || dayjs().subtract(LIKELY_AGE, 'year').format('YYYY-MM-DD');
@@ -62,6 +66,10 @@ export function RentCustomerInfoForm({ data, mode, title, color, onChange, onDel
     const chosen = await pick({ title: pickerTitle, data: options, selected: [data[name] ?? ''] });
     if (chosen) onChange({ [name]: options[chosen.indexes[0]] });
   };
+
+  const openSheet = (choice: keyof typeof pickerData | 'birthday') =>
+    choice === 'birthday' ? openBirthdaySheet() : openSelectSheet(choice);
+  const goTo = ({ name, choice }: PartyField) => (choice ? openSheet(choice) : inputs[name]?.textInputRefs[0]?.focus());
 
   return (
     <FormCard>
@@ -77,22 +85,24 @@ export function RentCustomerInfoForm({ data, mode, title, color, onChange, onDel
           />
         </View>
       )}
-      {partyFields[mode].map(({ name, label, choice, maxLength, isOptional }) => {
+      {fields.map((field, index) => {
+        const { name, label, choice, maxLength, isOptional } = field;
+        const next = fields.at(index + 1);
         const row = { title: label, required: !isOptional, value: data[name] ?? '' };
         return choice ? (
-          <ChoiceRow
-            key={name}
-            {...row}
-            isDate={choice === 'birthday'}
-            onPress={() => (choice === 'birthday' ? openBirthdaySheet() : openSelectSheet(choice))}
-          />
+          <ChoiceRow key={name} {...row} isDate={choice === 'birthday'} onPress={() => openSheet(choice)} />
         ) : (
           <InputRow
             key={name}
             {...row}
+            ref={(handle) => {
+              inputs[name] = handle;
+            }}
             accessibilityLabel={label}
             maxLength={maxLength}
             returnKeyType="next"
+            submitBehavior={next && !next.choice ? 'submit' : 'blurAndSubmit'}
+            onSubmitEditing={() => next && goTo(next)}
             onChangeText={(text) => onChange({ [name]: text })}
           />
         );

@@ -27,5 +27,5 @@ export const NoteField = ({ maxLength, ...field }: Props) => (
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'column', gap: scaleSize(8) },
-  area: { alignSelf: 'stretch', flex: 0, minHeight: scaleSize(100) },
+  area: { alignSelf: 'stretch', flexGrow: 0, flexShrink: 0, flexBasis: 'auto', minHeight: scaleSize(100) },
 });

@@ -47,9 +47,16 @@ test.each([
 
 test('amounts are written out, and what follows from them is the same everywhere', () => {
   const { value, contractBase } = withAmounts(
-    draftWith({ ...simple, c4_1: '1500.5', c4_2: 'old', c6_4: '', c12: '无' }),
+    draftWith({ ...simple, c1_2: '89.', c4_1: '1500.5', c4_2: 'old', c6_4: '', c12: '无.' }),
   );
-  expect(value).toMatchObject({ c4_2: '壹仟伍佰元伍角', c4_8: '零元整', c6_2: '壹仟元整', c6_5: '', c12: '无' });
+  expect(value).toMatchObject({
+    c4_2: '壹仟伍佰元伍角',
+    c4_8: '零元整',
+    c6_2: '壹仟元整',
+    c6_5: '',
+    c1_2: '89',
+    c12: '无.',
+  });
   expect(contractBase.expandInfo).toEqual({
     contractPrice: '1500.5',
     ownerPrice: '1000',

@@ -23,13 +23,15 @@ interface Params {
   notGuide?: boolean;
   /** Where the signing has begun. */
   sourcePage?: string;
+  /** It opens with the message that the contract was sent. */
+  isJustSent?: boolean;
 }
 
 /** A rental contract that was drafted on the phone: read, changed, sent and followed until it is signed. */
 export default function RentOnlineSignContractPreviewPdf({ params }: ScreenProps<Params>) {
-  const { contractId, contractNo, lookModel = 'preview', notGuide = false, sourcePage = '' } = params;
+  const { contractId, contractNo, lookModel = 'preview', notGuide = false, sourcePage = '', isJustSent } = params;
   const { closeScreen } = useScreen();
-  const contract = usePreviewedContract(contractId, true);
+  const contract = usePreviewedContract(contractId, true, isJustSent);
   const [guide, setGuide] = useState<'waits' | 'shown' | 'seen'>(notGuide ? 'seen' : 'waits');
   const { rentOnlineSign } = AppStorage.get<Authenticate>('Authenticate') ?? {};
 
@@ -50,7 +52,7 @@ export default function RentOnlineSignContractPreviewPdf({ params }: ScreenProps
       };
     }
     return {
-      footer: NavigationService.hasRoute(DRAFTING) && (
+      footer: record.isSelf === 1 && (
         <Button type="primary" line text="修改" onPress={() => change(record)} style={styles.button} />
       ),
       mainButton: record.signType === 1 ? undefined : { text: '签署进度', onPress: openProgress },

@@ -32,7 +32,7 @@ export default function SelectRentOnlineSignContractSignatory({ params }: Screen
     events.emit('refreshRentNotSignedContractList');
     if (!isOnTop()) return;
     NavigationService.redirectPage(
-      { contractId, contractNo, lookModel: 'progress', sourcePage },
+      { contractId, contractNo, lookModel: 'progress', sourcePage, isJustSent: true },
       'RentOnlineSignContractPreviewPdf',
       pageBelow(sourcePage),
     );

@@ -3,9 +3,9 @@ import { useLoad } from '@/core/hooks/useLoad';
 import { surroundings } from '@/core/surroundings';
 import { contractApi } from '@/services/contractService';
 
-/** The contract of a preview, which has nothing to show before it is there. */
-export function usePreviewedContract(contractId: string, isRental: boolean) {
-  const isThere = useRef(false);
+/** The contract of a preview, which has nothing to show before it is there; `isQuiet` leaves the last message in sight. */
+export function usePreviewedContract(contractId: string, isRental: boolean, isQuiet = false) {
+  const isThere = useRef(isQuiet);
   return useLoad(async () => {
     const endLoading = isThere.current ? undefined : surroundings.showLoading();
     try {
