@@ -86,6 +86,9 @@ test('a draft is its agent’s alone until there is a PDF, and can be sent then'
   expect([isListed(agent), isListed(manager)]).toEqual([true, true]);
   expect(contract).toMatchObject({ price: 299_990, fee: { owner: 100_000, customer: 50_050 } });
 
+  house.status = HOUSE_STATUS.signing;
+  expect(send).toThrow('该房源已有其他合同在签约或已成交');
+  house.status = HOUSE_STATUS.onMarket;
   send();
   expect(statusOf(contract)).toBe(CONTRACT_STATUS.sealed);
   save(agent, recordWith(named));

@@ -3,6 +3,7 @@ import { lineSignStatus, partyCodes } from '@/core/partyCodes';
 import { fail } from '../area';
 import { propertyAddressOf } from './contractPaper';
 import { type Contract, type ContractParty, type Signing, statusOf, takeStep } from './contracts';
+import { HOUSE_STATUS } from './houses';
 import type { Account } from './people';
 import type { World } from './world';
 
@@ -29,6 +30,10 @@ export function canBeSent(contract: Contract) {
   const isWritten = !contract.draft || contract.draft.paper === 'newest';
   return isWritten && statusOf(contract) === (contract.kind === 'sale' ? approved : drafted);
 }
+
+/** Several may draft a lease of one house; the first that is sent takes it. */
+const isLetElsewhere = ({ kind, house }: Contract) =>
+  kind === 'rent' && (house.status === HOUSE_STATUS.signing || house.status === HOUSE_STATUS.dealt);
 
 /** Asks everybody chosen for his signature, each on a page of his own. */
 export function requestSignatures(
@@ -60,6 +65,7 @@ export function requestSignatures(
 /** Seals a contract and sends it to its parties, and to those who speak for them where they were chosen. */
 export function sendContract(world: World, contract: Contract, chosen: number[], by: Account, origin: string) {
   if (!canBeSent(contract)) fail('该合同当前状态不能发送签署');
+  if (isLetElsewhere(contract)) fail('该房源已有其他合同在签约或已成交');
   const receivers = codedParties(contract).filter(({ party, code }) => party.role !== 'agent' || chosen.includes(code));
   const missing = receivers.find(({ party }) => !hasConsumerAccount(party.phone));
   if (missing) fail(`${missing.party.name}的手机号未匹配到找房app账号`);
