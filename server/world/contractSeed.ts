@@ -70,7 +70,8 @@ function stepsTo(kind: ContractKind, last: ContractStep, house: House, today: nu
   const from = Math.max(house.createdAt, today - (waits ? 6 : 90) * DAY);
   return taken.map((step, index) => {
     if (step === last && isOfToday(last, house)) {
-      return { step, at: Math.max(today, Math.min(today + 9.5 * HOUR, Date.now() - HOUR)) };
+      const latest = Math.min(today + 11 * HOUR, Date.now() - HOUR);
+      return { step, at: Math.max(today, latest - ((Number(house.id) * 7) % 90) * MINUTE) };
     }
     const day = dayjs(from + ((today - from) * (index + 1)) / (taken.length + 1)).startOf('day');
     const inOffice = day.valueOf() + (9 + index) * HOUR + ((Number(house.id) * 7 + index * 13) % 60) * MINUTE;
