@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test';
 import { BFF_API } from '@/core/api';
+import { CONTRACT_STATUS } from '@/core/contractStatus';
+import { statusOf } from '../server/world/contracts';
 import { quizOf } from '../server/world/houseQuiz';
 import { HOUSE_STATUS } from '../server/world/houses';
 import { World } from '../server/world/world';
@@ -131,6 +133,7 @@ test('an agent who knows the house drafts a lease in all its terms, reads it and
   await button(page, '预览/生成合同').click();
   await button(page, '签章发送给客户').click();
   await button(page, '发送').click();
+  await expect(page.getByText('发送成功')).toBeVisible();
   await button(page, '签署进度').click();
   await expect(page.getByText('在线签约未完成')).toBeVisible();
   await button(page, '关闭提示').click();
@@ -196,4 +199,23 @@ test('a lease in the simple form ends in the list of contracts, and none is lost
   await button(page, '生成合同').click();
   await expect(page.getByRole('heading', { name: '租赁合同' })).toBeVisible();
   await expect(page.getByText('在线签约')).toHaveCount(0);
+});
+
+test('a manager follows a lease that its agent has sent, and is not offered to change it', async ({ openAs }) => {
+  const sent = world.contracts.find(
+    (contract) =>
+      contract.kind === 'rent' &&
+      contract.agent.loginName === 'luyuan' &&
+      contract.signing &&
+      statusOf(contract) === CONTRACT_STATUS.sealed,
+  )!;
+  const page = await openAs('zhoumin');
+  await openScreen(page, 'RentOnlineSignContractPreviewPdf', {
+    contractId: sent.id,
+    contractNo: sent.number,
+    lookModel: 'progress',
+    notGuide: true,
+  });
+  await expect(button(page, '签署进度')).toBeVisible();
+  await expect(button(page, '修改')).toHaveCount(0);
 });
