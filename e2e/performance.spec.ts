@@ -5,6 +5,16 @@ import { expect, openScreen, test } from './app';
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).locator('visible=true');
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).locator('visible=true');
 
+/** Of the month that the calendar shows. */
+const day = (page: Page, name: string) =>
+  page.getByRole('button', { name: new RegExp(`^\\d{4}-\\d\\d-${name}$`) }).locator('visible=true');
+
+/** Closes a panel that drops from the top. */
+const outside = async (page: Page) => {
+  const { width, height } = page.viewportSize()!;
+  await page.mouse.click(width / 2, height - 20);
+};
+
 /** The column's figures as they stand from top to bottom. */
 const column = async (page: Page, place: number) =>
   page
@@ -29,6 +39,10 @@ test('a store manager sees what his store has earned, and the rows behind it', a
 
   await button(page, '详情').click();
   await button(page, '本月').click();
+  await button(page, '自定义').click();
+  await expect(button(page, '确定')).toBeVisible();
+  await outside(page);
+  await expect(button(page, '本月')).toHaveAttribute('aria-selected', 'true');
   await expect(page.getByText('陆远', { exact: true }).locator('visible=true')).toBeVisible();
   const amounts = await column(page, 1);
   expect(amounts.reduce((sum, amount) => sum + amount, 0)).toBeCloseTo(total);
@@ -59,21 +73,26 @@ test('trips of chosen days count from "确定" on, and a calendar closed without
   await expect.poll(() => asked.length).toBe(2);
 
   await button(page, '自定义').click();
-  await page.getByText('1', { exact: true }).locator('visible=true').first().click();
-  await button(page, '自定义').click();
+  await day(page, '01').click();
+  await outside(page);
   await expect.poll(() => asked.length).toBe(3);
   expect(JSON.parse(asked[2])).toMatchObject({ timeType: 1 });
 
   await button(page, '自定义').click();
-  await page.getByText('1', { exact: true }).locator('visible=true').first().click();
-  await page.getByText('2', { exact: true }).locator('visible=true').first().click();
+  await day(page, '01').click();
+  await day(page, '02').click();
   await button(page, '确定').click();
   await expect(page.getByText(/^\d{4}-\d\d-01至\d{4}-\d\d-02$/)).toBeVisible();
   await expect.poll(() => asked.length).toBe(4);
   expect(JSON.parse(asked[3])).toMatchObject({ timeType: 0, endTime: expect.stringMatching(/-02 00:00:00$/) });
 
   await button(page, '行程详情').click();
+  await button(page, '自定义').click();
+  await day(page, '01').click();
+  await button(page, '确定').click();
+  await expect(page.getByText(/^\d{4}-\d\d-01$/)).toBeVisible();
   await tab(page, '数据').click();
+  await expect(button(page, '今日')).toHaveAttribute('aria-selected', 'true');
   await button(page, '二手').click();
   await button(page, '新房').click();
   await expect(button(page, '报单')).toBeVisible();

@@ -21,9 +21,12 @@ export interface FigureRow {
   sums: Sums;
 }
 
+const peopleAt = ({ world, user, region }: Asker, level: number) =>
+  level === LEVEL.self ? [user] : peopleSeenBy(world, user, region);
+
 /** What all those did whose figures the user may see; it is the sum of the rows at every level. */
-export const totalsOf = ({ world, user, region }: Asker, span: Span) =>
-  sumOf(world, peopleSeenBy(world, user, region), span);
+export const totalsOf = (asker: Asker, span: Span, level: number = LEVEL.agent) =>
+  sumOf(asker.world, peopleAt(asker, level), span);
 
 /** Who leads a store belongs to none of its groups. */
 function groupOf({ groupId, groupName, storeId }: Account, user: Account) {
@@ -36,12 +39,13 @@ function partNamed(person: Account, level: number, user: Account) {
   return level === LEVEL.group ? groupOf(person, user) : person;
 }
 
-export function figureRows({ world, user, region }: Asker, level: number, span: Span): FigureRow[] {
+export function figureRows(asker: Asker, level: number, span: Span): FigureRow[] {
+  const { world, user } = asker;
   const isAllowed = level <= LEVEL.agent || reportLevelsOf(user).some(({ queryType }) => queryType === level);
   if (!isAllowed) fail('暂无权限');
   const parts = new Map<string, Part>();
   const partOf = new Map<string, Part>();
-  for (const person of peopleSeenBy(world, user, region)) {
+  for (const person of peopleAt(asker, level)) {
     const { id, name } = partNamed(person, level, user);
     const part = parts.get(id) ?? { name, isPresent: false };
     part.isPresent ||= person.employment === 'working';

@@ -71,6 +71,9 @@ test('agents see their own figures, managers those of their store, and nobody a 
   expect(names(table(agent, 1))).toEqual([agent.name]);
   expect(names(table(manager, 1))).toContain(agent.name);
   expect(names(table(manager, 1))).not.toContain(stranger.name);
+  const ownLooks = (queryType: number) =>
+    call<HouseTrips>(DEFAULT_API.HOME_NEW_STAT_TRADE_TOTAL, manager, { ...month, queryType }).take;
+  expect(ownLooks(1)).toBeLessThan(ownLooks(2));
   expect(() => table(manager, 3)).toThrow('暂无权限');
   expect(() => table(agent, 2)).toThrow('暂无权限');
 });

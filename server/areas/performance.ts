@@ -85,11 +85,11 @@ export const performanceArea: Area = ({ get, post }) => {
 
   /** The totals and the rows of one kind of trips. */
   function trips<Trips extends object>(total: string, list: string, tripsOf: (sums: Sums) => Trips) {
-    post<TripQuery>(total, (call) => tripsOf(totalsOf(call, spanOf(call.body))));
+    post<TripQuery>(total, (call) => tripsOf(totalsOf(call, spanOf(call.body), call.body.queryType)));
     post<TripQuery>(list, (call) => {
       const { queryType, col, sc } = call.body;
       const rows = figureRows(call, queryType, spanOf(call.body)).map(({ name, sums }) => ({
-        info: queryType > LEVEL.agent ? { groupName: name } : { userName: name },
+        info: queryType === LEVEL.agent ? { userName: name } : { groupName: name },
         ...tripsOf(sums),
       }));
       return pageOf(sorted(rows, col, sc), call.body);
@@ -101,7 +101,7 @@ export const performanceArea: Area = ({ get, post }) => {
 
   post<NewHomeTripQuery>(DEFAULT_API.HOME_NEW_STAT_NEWS_TOTAL, (call): NewHomeTrips => {
     const { reportNum, takeLookNum, subscribeNum } = newHomeTripsOf(
-      totalsOf(call, daysBetween(call.body.startDate, call.body.endDate)),
+      totalsOf(call, daysBetween(call.body.startDate, call.body.endDate), call.body.queryType + 2),
     );
     return { totalReportNum: reportNum, totalTakeLookNum: takeLookNum, totalSubscribeNum: subscribeNum };
   });

@@ -10,7 +10,7 @@ const medals = ['#E8A317', '#8E9AAB', '#C07A45'];
 export const RankMark = ({ place, text = String(place) }: { place: number; text?: string }) =>
   medals[place - 1] ? (
     <View style={styles.mark} accessibilityLabel={`第${place}名`}>
-      <Medal size={SIDE} color={medals[place - 1]} strokeWidth={2} />
+      <Medal size={SIDE} color={medals[place - 1]} fill={`${medals[place - 1]}33`} strokeWidth={2} />
     </View>
   ) : (
     <View style={[styles.mark, styles.badge]} accessibilityLabel={`第${place}名`}>

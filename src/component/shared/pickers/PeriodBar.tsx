@@ -33,20 +33,28 @@ export function PeriodBar({
 }: Props) {
   const custom = presets.length;
   const hasTwoLines = customText.includes('\n');
+  /** Both days in one line need all the room beside a filter. */
+  const isCrowded = Boolean(right) && customText !== '' && !hasTwoLines;
   return (
     <View style={styles.bar}>
       {presets.map((text, index) => (
-        <Item key={text} text={text} isActive={selected === index && !isCalendarOpen} onPress={() => onSelect(index)} />
+        <Item
+          key={text}
+          text={text}
+          isActive={selected === index && !isCalendarOpen}
+          isNarrow={isCrowded}
+          onPress={() => onSelect(index)}
+        />
       ))}
       {customText === '' ? (
         <Item text="自定义" isActive={selected === custom || isCalendarOpen} onPress={() => onSelect(custom)} />
       ) : (
-        <View style={styles.chip}>
+        <View style={[styles.chip, isCrowded && styles.narrowChip]}>
           <Pressable accessibilityRole="button" style={styles.chipText} onPress={() => onSelect(custom)}>
             <Text
               numberOfLines={hasTwoLines ? 2 : 1}
               ellipsizeMode="middle"
-              style={[styles.days, hasTwoLines && styles.twoLines]}
+              style={[styles.days, hasTwoLines && styles.twoLines, isCrowded && styles.smallDays]}
             >
               {customText}
             </Text>
@@ -61,9 +69,21 @@ export function PeriodBar({
   );
 }
 
-function Item({ text, isActive, onPress }: { text: string; isActive: boolean; onPress: () => void }) {
+interface ItemProps {
+  text: string;
+  isActive: boolean;
+  isNarrow?: boolean;
+  onPress: () => void;
+}
+
+function Item({ text, isActive, isNarrow, onPress }: ItemProps) {
   return (
-    <Pressable accessibilityRole="button" aria-selected={isActive} style={styles.item} onPress={onPress}>
+    <Pressable
+      accessibilityRole="button"
+      aria-selected={isActive}
+      style={[styles.item, isNarrow && styles.narrowItem]}
+      onPress={onPress}
+    >
       <Text style={[styles.text, isActive && styles.active]}>{text}</Text>
     </Pressable>
   );
@@ -80,6 +100,7 @@ const styles = StyleSheet.create({
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
   },
   item: { alignSelf: 'stretch', justifyContent: 'center', paddingHorizontal: scaleSize(24) },
+  narrowItem: { paddingHorizontal: scaleSize(14) },
   text: { fontSize: setSpText(28), color: TEXT_COLOR.SUBTITLE },
   active: { color: TEXT_COLOR.THEME, fontWeight: FONT_WEIGHT },
   chip: {
@@ -93,7 +114,9 @@ const styles = StyleSheet.create({
     borderRadius: scaleSize(28),
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_BLUE_I_COLOR,
   },
+  narrowChip: { paddingHorizontal: scaleSize(16) },
   chipText: { flexShrink: 1, height: '100%', justifyContent: 'center' },
   days: { fontSize: setSpText(24), color: TEXT_COLOR.THEME },
+  smallDays: { fontSize: setSpText(22) },
   twoLines: { fontSize: setSpText(20), lineHeight: scaleSize(24) },
 });

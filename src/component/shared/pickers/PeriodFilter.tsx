@@ -21,6 +21,8 @@ interface Props {
   onRange: (range: DayRange) => void;
   /** Adds a cross to the chosen days. */
   onClear?: () => void;
+  /** A tap on "自定义" does not close the open calendar. */
+  staysOpen?: boolean;
   /** The calendar has opened. */
   onOpened?: () => void;
   /** It has closed, confirmed or not. */
@@ -42,6 +44,7 @@ export function PeriodFilter({
   onPreset,
   onRange,
   onClear,
+  staysOpen = false,
   onOpened,
   onClosed,
   filter,
@@ -70,7 +73,11 @@ export function PeriodFilter({
     setOpen(open === 'filter' ? undefined : 'filter');
   };
   const select = (index: number) => {
-    if (index === presetUnits.length) return open === 'days' ? closeDays() : openDays();
+    if (index === presetUnits.length) {
+      if (open !== 'days') openDays();
+      else if (!staysOpen) closeDays();
+      return;
+    }
     setOpen(undefined);
     onPreset(index);
   };

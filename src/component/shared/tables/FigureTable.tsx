@@ -158,7 +158,7 @@ const styles = StyleSheet.create({
     gap: scaleSize(4),
     paddingHorizontal: scaleSize(8),
   },
-  alignedTitle: { justifyContent: 'flex-end', paddingRight: scaleSize(20) },
+  alignedTitle: { justifyContent: 'flex-end', paddingLeft: 0, paddingRight: scaleSize(20) },
   titleText: { flexShrink: 1, fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.T_333, textAlign: 'center' },
   open: { flex: 1, justifyContent: 'center' },
   figure: {

@@ -75,7 +75,7 @@ function Rankings({ tabs, type }: { tabs: RankTab[]; type?: RankKey }) {
         onScroll={({ nativeEvent }) => setScrolled(nativeEvent.contentOffset.y > 10)}
       >
         <View ref={page} collapsable={false} style={styles.page}>
-          <RankBanner tabs={tabs} index={index} onChange={showTab} />
+          <RankBanner tabs={tabs} index={index} period={periods[index]} onChange={showTab} />
           <PeriodBar
             presets={presetNames}
             selected={range.length ? presetNames.length : preset}
@@ -104,7 +104,7 @@ function Rankings({ tabs, type }: { tabs: RankTab[]; type?: RankKey }) {
               isOpen={isOpen}
               onClose={() => setOpen(false)}
               value={range}
-              onConfirm={(days) => setPeriod(days.length ? { preset, range: days } : thisMonth)}
+              onConfirm={(days) => setPeriod(days.length ? { preset, range: days } : { ...thisMonth })}
             />
           </View>
         </View>

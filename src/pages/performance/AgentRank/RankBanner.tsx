@@ -2,19 +2,22 @@ import Trophy from 'lucide-react-native/icons/trophy';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Picture } from '@/component/PQComponent/Picture';
 import { RemoteImageBackground } from '@/component/shared/photos/RemoteImageBackground';
+import type { Period } from '@/component/shared/pickers/period';
 import { scaleSize, setSpText } from '@/core/metrics';
 import { FONT_WEIGHT, TEXT_FONTSIZE } from '@/core/ThemeTokens';
-import type { RankTab } from './rankTabs';
+import { dateTextFormat, daysOf, type RankTab } from './rankTabs';
 
 interface Props {
   tabs: RankTab[];
   index: number;
+  period: Period;
   onChange: (index: number) => void;
 }
 
 /** What is ranked, with the way to the other ranking. */
-export function RankBanner({ tabs, index, onChange }: Props) {
+export function RankBanner({ tabs, index, period, onChange }: Props) {
   const { name, color, image } = tabs[index];
+  const days = dateTextFormat([...new Set(daysOf(period))]);
   return (
     <View style={{ backgroundColor: color }}>
       <RemoteImageBackground url={image || undefined} imageStyle={styles.banner}>
@@ -22,7 +25,7 @@ export function RankBanner({ tabs, index, onChange }: Props) {
           <>
             <View>
               <Text style={styles.title}>{`${name}荣誉榜`}</Text>
-              <Text style={styles.hint}>全城业绩前十名</Text>
+              <Text style={styles.hint}>{`全城业绩前十 · ${days}`}</Text>
             </View>
             <Picture source={Trophy} style={styles.trophy} color="rgba(255,255,255,0.9)" />
           </>

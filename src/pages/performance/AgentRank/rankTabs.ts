@@ -53,16 +53,14 @@ export const presetNames = presets.map(({ name }) => name);
 
 export const thisMonth: Period = { preset: 2, range: [] };
 
-export function daysOf({ preset, range }: Period) {
-  const [startTime, endTime = startTime] = range.length ? range : presets[preset].days();
-  return { startTime, endTime };
-}
+export const daysOf = ({ preset, range }: Period) => (range.length ? range : presets[preset].days());
 
 export const dateTextFormat = (range: Period['range']) => range.map((day) => day.replaceAll('-', '.')).join('-');
 
 /** The best ten of the city; who has earned nothing has no place. */
 export async function loadRanking({ getRows }: RankTab, period: Period) {
   const cityCode = AppStorage.get<string>('regionCode') ?? '';
-  const rows = await getRows({ cityCode, num: 10, ...daysOf(period) });
+  const [startTime, endTime = startTime] = daysOf(period);
+  const rows = await getRows({ cityCode, num: 10, startTime, endTime });
   return (rows ?? []).filter(({ totalAc }) => totalAc > 0);
 }

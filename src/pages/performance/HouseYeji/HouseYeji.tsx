@@ -5,7 +5,6 @@ import { FigureTable, type TableColumn } from '@/component/shared/tables/FigureT
 import { useWholeScreen } from '@/core/hooks/useWholeScreen';
 import type { ScreenProps } from '@/core/routes';
 import type { RoleLevelEntry } from '@/services/performanceRecords';
-import { KindTabs } from '../parts/KindTabs';
 import { levelName } from '../parts/levelName';
 import { firstScope } from '../parts/scope';
 import { TripScope } from '../parts/TripScope';
@@ -32,7 +31,7 @@ export default function HouseYeji({ params: { roleLevel = [], title } }: ScreenP
   const list = usePagedList((page) => getXingChen({ scope, condition, columns, sort, page }), [scope, view]);
 
   const tableColumns: TableColumn<TripRow>[] = [
-    { title: levelName(scope.level), cell: ({ name }) => name, width: 204 },
+    { title: levelName(scope.level), cell: ({ name }) => name, width: 236 },
     ...Object.keys(columns).map((column, index) => ({
       title: column,
       cell: ({ figures }: TripRow) => figures[index],
@@ -47,8 +46,7 @@ export default function HouseYeji({ params: { roleLevel = [], title } }: ScreenP
         roleLevel={roleLevel}
         scope={scope}
         setScope={setScope}
-        joint="至"
-        tabs={<KindTabs kinds={kinds} index={kind} onChange={(next) => next !== kind && setView(viewOf(next))} />}
+        kind={{ kinds, index: kind, onChange: (next) => setView(viewOf(next)) }}
         filter={{
           label: condition,
           panel: (panel) => (

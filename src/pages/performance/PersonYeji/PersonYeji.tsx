@@ -1,16 +1,16 @@
 import { useState } from 'react';
 import { usePagedList } from '@/component/shared/lists/usePagedList';
 import { Page } from '@/component/shared/page/Page';
+import { stretchRange } from '@/component/shared/pickers/range';
 import { FigureTable, type TableColumn } from '@/component/shared/tables/FigureTable';
 import { useWholeScreen } from '@/core/hooks/useWholeScreen';
 import type { ScreenProps } from '@/core/routes';
 import { fixTwo } from '@/core/utils/money';
 import { homeApi } from '@/services/homeService';
 import type { PerformanceFigures, PerformanceRow, RoleLevelEntry } from '@/services/performanceRecords';
-import { KindTabs } from '../parts/KindTabs';
 import { levelName } from '../parts/levelName';
+import { PerformanceScope } from '../parts/PerformanceScope';
 import { firstScope, LEVEL, performanceScope } from '../parts/scope';
-import { TripScope } from '../parts/TripScope';
 
 interface Params {
   roleLevel?: RoleLevelEntry[];
@@ -50,7 +50,7 @@ export default function PersonYeji({ params: { roleLevel = [], title } }: Screen
 
   const nameField = ({ [LEVEL.store]: 'storeName', [LEVEL.group]: 'groupName' } as const)[scope.level] ?? 'userName';
   const columns: TableColumn<PerformanceRow>[] = [
-    { title: levelName(scope.level), cell: (row) => row[nameField] || '-', width: 204 },
+    { title: levelName(scope.level), cell: (row) => row[nameField] || '-', width: 236 },
     ...Object.entries(fields).map(([column, field]) => ({
       title: column,
       cell: (row: PerformanceRow) => fixTwo(row[field]),
@@ -61,12 +61,13 @@ export default function PersonYeji({ params: { roleLevel = [], title } }: Screen
 
   return (
     <Page title={title}>
-      <TripScope
+      <PerformanceScope
         roleLevel={roleLevel}
         scope={scope}
         setScope={setScope}
-        joint=" 至 "
-        tabs={<KindTabs kinds={kinds} index={kind} onChange={setKind} />}
+        rangeText={[...new Set(scope.period.range)].join(' 至 ')}
+        tapRule={stretchRange}
+        kind={{ kinds, index: kind, onChange: setKind }}
       >
         <FigureTable
           list={list}
@@ -76,7 +77,7 @@ export default function PersonYeji({ params: { roleLevel = [], title } }: Screen
           onSort={setSort}
           keyExtractor={(_row, index) => String(index)}
         />
-      </TripScope>
+      </PerformanceScope>
     </Page>
   );
 }

@@ -5,6 +5,7 @@ import { type Period, thisDay } from '@/component/shared/pickers/period';
 import { stretchRange } from '@/component/shared/pickers/range';
 import { useIsShown } from '@/core/hooks/useIsShown';
 import type { RoleLevelEntry } from '@/services/performanceRecords';
+import { type KindChoice, KindTabs } from './KindTabs';
 import { LevelChips } from './LevelChips';
 import type { Scope } from './scope';
 
@@ -12,17 +13,15 @@ interface Props {
   roleLevel: RoleLevelEntry[];
   scope: Scope;
   setScope: Dispatch<SetStateAction<Scope>>;
-  /** Between the first and the last day. */
-  joint: string;
-  /** Between the levels and the days. */
-  tabs?: ReactNode;
+  /** Between the levels and the days; another kind begins with today in place of chosen days. */
+  kind?: KindChoice;
   /** At the right end of the days. */
   filter?: Filter;
   children: ReactNode;
 }
 
 /** Levels and days above trips and tables. A calendar that closes without days leaves today. */
-export function TripScope({ roleLevel, scope, setScope, joint, tabs, filter, children }: Props) {
+export function TripScope({ roleLevel, scope, setScope, kind, filter, children }: Props) {
   const { preset, range } = scope.period;
   const isPicking = useRef(false);
   const [taps, setTaps] = useState(0);
@@ -38,6 +37,12 @@ export function TripScope({ roleLevel, scope, setScope, joint, tabs, filter, chi
     setScope({ level, period: isPicking.current && !range.length ? thisDay : scope.period });
     isPicking.current = false;
   };
+  const selectKind = (next: number) => {
+    setTaps(taps + 1);
+    kind?.onChange(next);
+    if (isPicking.current || range.length) setPeriod(thisDay);
+    isPicking.current = false;
+  };
   const selectPreset = (next: number) => {
     isPicking.current = false;
     if (range.length || next !== preset) setPeriod({ preset: next, range: [] });
@@ -50,12 +55,13 @@ export function TripScope({ roleLevel, scope, setScope, joint, tabs, filter, chi
   return (
     <>
       <LevelChips roleLevel={roleLevel} selected={scope.level} onSelect={selectLevel} />
-      {tabs}
+      {kind && <KindTabs {...kind} onChange={selectKind} />}
       <PeriodFilter
         page={taps}
         period={scope.period}
-        rangeText={[...new Set(range)].join(joint)}
+        rangeText={[...new Set(range)].join('至')}
         tapRule={stretchRange}
+        staysOpen
         onPreset={selectPreset}
         onRange={(days) => setPeriod({ preset, range: days })}
         onOpened={() => {

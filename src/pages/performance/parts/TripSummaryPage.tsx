@@ -22,7 +22,7 @@ export function TripSummaryPage({ roleLevel, standsAlone = false }: Props) {
   }, [scope]);
 
   return (
-    <TripScope roleLevel={roleLevel} scope={scope} setScope={setScope} joint="至">
+    <TripScope roleLevel={roleLevel} scope={scope} setScope={setScope}>
       <SummaryBoard
         load={load}
         totals={(sums) => [
