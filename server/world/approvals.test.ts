@@ -57,6 +57,16 @@ test('steps come one after another; copies go out once the last approval is ther
   ]);
 });
 
+test('the applicant reads in his messages how it ended, and not before', () => {
+  const newest = () => world.messages(agent.id)[0];
+  const before = newest();
+  const task = askForTag([[manager], [owner]]);
+  approvals.decide(task, manager, pass);
+  expect(newest()).toBe(before);
+  approvals.decide(task, owner, { passed: false, reason: '照片不清' });
+  expect(newest()).toMatchObject({ content: '您提交的“标签”被驳回，原因：照片不清。', house, isRead: false });
+});
+
 test('a rejection ends the task, changes nothing, and its reason leads the log', () => {
   const task = askForTag([[manager], [owner]]);
   approvals.decide(task, manager, { passed: false, reason: '未满五年', pictures: ['/img/1'] });

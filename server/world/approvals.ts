@@ -1,6 +1,7 @@
 import { fail } from '../area';
 import type { ApprovalType } from './approvalTypes';
 import type { Account } from './people';
+import { messageOfEnd } from './systemMessages';
 import type { World } from './world';
 
 /** People by name, or whoever has one of the roles: in the applicant's store, or in the office. */
@@ -156,6 +157,7 @@ export class Approvals {
     this.heldBy(task, by);
     task.kind.check?.(task.about, decision);
     this.finishStep(task, decision, by);
+    if (!waitingStep(task)) this.world.messages(task.applicant.id).unshift(messageOfEnd(task, decision));
   }
 
   /** Others take the waiting step over; so does only who holds it. */

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import type { MessageTypeEnumItem } from '@/services/systemEnums';
+import type { Approval, Decision } from './approvals';
 import { HOUSE_STATUS, type House, type HouseKind } from './houses';
 import type { Project } from './projects';
 import type { World } from './world';
@@ -25,12 +26,10 @@ export interface StoredMessage extends Notice {
 
 /** Which screen the house number in a message opens, by the message's title. */
 export const messageTypes: MessageTypeEnumItem[] = [
-  ...['房源调价提醒', '实勘完成', '房源被关注', '钥匙借出提醒', '带看反馈提醒', '合同待签字', '佣金到账'].map(
-    (name) => ({
-      name,
-      router: 'HouseDetail',
-    }),
-  ),
+  ...[
+    ...['房源调价提醒', '实勘完成', '房源被关注', '钥匙借出提醒', '带看反馈提醒', '合同待签字', '佣金到账'],
+    ...['审批通过提醒', '审批驳回提醒'],
+  ].map((name) => ({ name, router: 'HouseDetail' })),
   ...['房源掉落资料盘', '举证驳回'].map((name) => ({ name, router: 'DiskDataDetail' })),
   ...['新房价格更新', '新房报备成功'].map((name) => ({ name, router: 'NewHouseDetail' })),
 ];
@@ -162,6 +161,18 @@ export const createMessages = (world: World, userId: string): StoredMessage[] =>
       })),
     )
     .sort((one, other) => other.createTime.localeCompare(one.createTime));
+
+/** Tells the applicant how his task has ended. */
+export const messageOfEnd = ({ id, about, content }: Approval, { passed, reason }: Decision): StoredMessage => ({
+  id: `end-of-${id}`,
+  typeId: '1',
+  type: '系统消息',
+  title: passed ? '审批通过提醒' : '审批驳回提醒',
+  content: `您提交的“${content}”${passed ? '已通过审批' : `被驳回${reason ? `，原因：${reason}` : ''}`}。`,
+  house: (about as { house?: House }).house,
+  createTime: dayjs().format('YYYY-MM-DD HH:mm'),
+  isRead: false,
+});
 
 /** The house of a message as its text names it; `houseType` is 0 for a house for sale. */
 const subjectOf = ({ house, subject }: Notice) =>

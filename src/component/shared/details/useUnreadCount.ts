@@ -1,6 +1,6 @@
 import { useCallback, useEffect } from 'react';
+import { useNewLook } from '@/component/shared/page/useNewLook';
 import { useEvent } from '@/core/events';
-import { onForeground } from '@/device/foreground';
 import { messageCategoryActions } from '@/store/actions/messageCategoryActions';
 import { useAppDispatch, useAppSelector } from '@/store/appStore';
 
@@ -14,7 +14,7 @@ export function useUnreadCount() {
   }, [dispatch]);
 
   useEffect(reload, [reload]);
-  useEffect(() => onForeground(reload), [reload]);
+  useNewLook(reload);
   useEvent('ChangeUnreadNum', (known) => {
     if (known !== undefined) dispatch(saveUnreadCount(known));
     reload();

@@ -43,12 +43,16 @@ export function ApprovalCenterList({ keyword }: { keyword: string }) {
     events.emit('ChangeApprovalCenterNum');
     return list.refresh();
   };
+  const showTab = (index: number) => {
+    events.emit('ChangeApprovalCenterNum');
+    setTab(index);
+  };
   useEvent('refreshApprovalCenter', refresh);
   useEvent('messageCenterHideModal', () => setOpenPanel(undefined));
 
   return (
     <FilterBar
-      left={<CaptionTabs captions={TABS.map(({ label }) => label)} index={tab} onChange={setTab} />}
+      left={<CaptionTabs captions={TABS.map(({ label }) => label)} index={tab} onChange={showTab} />}
       open={openPanel}
       onOpen={setOpenPanel}
       filters={[

@@ -1,10 +1,9 @@
-import { useEffect } from 'react';
 import { PagedList } from '@/component/shared/lists/PagedList';
-import { useEvent } from '@/core/events';
+import { useNewLook } from '@/component/shared/page/useNewLook';
+import { events, useEvent } from '@/core/events';
 import { useLoad } from '@/core/hooks/useLoad';
 import { NavigationService } from '@/core/NavigationService';
 import { RefreshState } from '@/core/paging/RefreshState';
-import { onForeground } from '@/device/foreground';
 import { messageCenterApi } from '@/services/messageService';
 import { categoryTitle } from '../categoryTitle';
 import { CategoryRow } from './CategoryRow';
@@ -24,7 +23,8 @@ export function MessageNotificationList() {
   const { data: messageList, status, reload } = useLoad(getMessageNotification, []);
   useEvent('ChangeUnreadNum', reload);
   useEvent('refreshMessageNotification', reload);
-  useEffect(() => onForeground(reload), [reload]);
+  // The counts of the tabs too: messages come meanwhile.
+  useNewLook(() => events.emit('ChangeUnreadNum'));
 
   const rows = messageList ?? [];
   const isEmpty = status === 'ready' && !rows.length;
