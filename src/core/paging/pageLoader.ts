@@ -33,7 +33,7 @@ export interface PagedSource<Row, Parameters> {
   onFail: () => void;
 }
 
-function stateAfter({ totalRecords, totalPages, page }: PagedListReply<unknown>) {
+export function stateAfter({ totalRecords, totalPages, page }: PagedListReply<unknown>) {
   if (totalRecords === 0) return RefreshState.EmptyData;
   return totalPages <= page ? RefreshState.NoMoreData : RefreshState.Idle;
 }

@@ -1,9 +1,11 @@
+import type { ReportRow } from '@/services/newHomeReportRecords';
 import { newHomeReportApi } from '@/services/newHomeReportService';
 import { appStore } from '../appStore';
 import { reportTabActions } from './reportTabActions';
 
 const { dispatch, getState } = appStore;
-const { reportChangePara, refreshReportList, refreshSubscribeList, reportResetState } = reportTabActions;
+const { reportChangePara, refreshReportList, refreshSubscribeList, renewReportRows, reportResetState } =
+  reportTabActions;
 const reply = { data: [], totalRecords: 0, totalPages: 0, page: 1 };
 const reports = jest.spyOn(newHomeReportApi, 'getReportList');
 const subscriptions = jest.spyOn(newHomeReportApi, 'getSubscriptionList');
@@ -30,4 +32,25 @@ test('each list has filters of its own, and a reset takes them all off', async (
   );
   dispatch(reportResetState());
   expect(getState().reportTab).toMatchObject({ takeLookTimeUsedSubscribe: [], statusUsedReport: [], tabIndex: 0 });
+});
+
+test('rows are renewed where they stand, unless the list has been loaded anew meanwhile', async () => {
+  const rows = (status: number) => Array.from({ length: 20 }, (_, id) => ({ id: String(id), status }) as ReportRow);
+  const page = (data: ReportRow[]) => ({ data, totalRecords: 25, totalPages: 2, page: 1 });
+  const states = () => getState().reportTab.listDataReport.map(({ status }) => status);
+  reports.mockResolvedValue(page(rows(0)));
+  await dispatch(refreshReportList());
+
+  reports.mockResolvedValue(page(rows(1)));
+  const renewed = dispatch(renewReportRows('Report'));
+  expect(states()).toHaveLength(20);
+  await renewed;
+  expect(reports).toHaveBeenLastCalledWith(expect.objectContaining({ page: 1, size: 20 }));
+  expect(states()).toEqual(rows(1).map(({ status }) => status));
+
+  reports.mockResolvedValueOnce(page(rows(2)));
+  const late = dispatch(renewReportRows('Report'));
+  dispatch(reportResetState());
+  await late;
+  expect(states()).toEqual([]);
 });

@@ -8,8 +8,7 @@ import { takeLookStage } from '../parts/stage';
 import { StoredList } from './StoredList';
 
 /** While a take-look waits or has passed, that one is opened; no other is entered. */
-const isTakeLook = ({ status, takeLookStatus }: ReportRow) =>
-  status === 1 && takeLookStatus !== 0 && takeLookStatus !== 1;
+const isTakeLook = ({ takeLookStatus }: ReportRow) => takeLookStatus !== 0 && takeLookStatus !== 1;
 
 export function ReportList() {
   const rows = useAppSelector(({ reportTab }) => reportTab.listDataReport);

@@ -3,6 +3,7 @@ import { ChoicesPanel } from '@/component/shared/filters/ChoicePanel';
 import { FilterBar } from '@/component/shared/filters/FilterBar';
 import { PagedList } from '@/component/shared/lists/PagedList';
 import { cardHeight } from '@/component/shared/newHomes/OrderCard';
+import { useNewLook } from '@/component/shared/page/useNewLook';
 import { WatermarkContainer } from '@/component/shared/page/WatermarkContainer';
 import { DateRangePanel } from '@/component/shared/pickers/DateRangePanel';
 import { useEvent } from '@/core/events';
@@ -14,7 +15,7 @@ import { reportLists } from './reportLists';
 
 const DAYS = '日期筛选';
 const STATUSES = '筛选';
-const { reportChangePara, switchReportModalView, closeAllReportModal } = reportTabActions;
+const { renewReportRows, reportChangePara, switchReportModalView, closeAllReportModal } = reportTabActions;
 
 interface Props<Row> {
   name: ReportList;
@@ -37,6 +38,7 @@ export function StoredList<Row extends { id: string }>({ name, rows, lines, rend
   );
   const reload = () => dispatch(refresh());
   useEvent(event, reload);
+  useNewLook(() => dispatch(renewReportRows(name)));
   useFirstLoad(refreshState === RefreshState.Idle && !rows.length, reload);
 
   const showPanel = (label: string | undefined) => {
