@@ -71,12 +71,9 @@ export function useLeaseChoices(draft: RentDraft | undefined, { changeValues, ch
     if (!start) return;
     changeValues({ c3_1_1: stored(start) });
     const aYearLater = dayjs(start).add(1, 'year').subtract(1, 'day').format('YYYY-MM-DD');
-    const end = await pickDate({
-      title: '租赁截止日期',
-      value: String(value.c3_1_2 ?? '') || aYearLater,
-      from: start,
-      to,
-    });
+    const held = String(value.c3_1_2 ?? '');
+    const likely = held > stored(start) ? held : aYearLater;
+    const end = await pickDate({ title: '租赁截止日期', value: likely, from: start, to });
     if (end) changeValues({ c3_1_2: stored(end) });
   };
 
