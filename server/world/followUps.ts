@@ -98,13 +98,14 @@ export class FollowUps {
     const store = people.filter(({ storeId, role }) => storeId === house.community.storeId && role === 'A');
     const present = store.filter(({ employment }) => employment === 'working');
     const past = store.filter(({ employment }) => employment !== 'joining');
-    const days = Math.max(1, Math.floor((today - house.createdAt) / DAY));
-    return Array.from({ length: present.length ? random.int(0, 5) : 0 }, (_, index) => {
-      const age = random.int(0, Math.min(days, 40));
+    const days = Math.floor((today - house.createdAt) / DAY);
+    if (days < 0 || !present.length) return [];
+    return Array.from({ length: random.int(0, 5) }, (_, index) => {
+      const age = random.int(0, Math.min(Math.max(1, days), 40));
       return {
         id: `${house.id}-${index + 1}`,
         author: random.pick(age > 20 ? past : present),
-        writtenAt: today - age * DAY - random.int(180, 900) * 60_000,
+        writtenAt: Math.max(house.createdAt, today - age * DAY - random.int(180, 900) * 60_000),
         content: notes[house.kind][(Number(house.id) + index) % notes[house.kind].length],
         isTop: false,
         isValid: !random.chance(0.08),
