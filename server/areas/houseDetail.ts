@@ -95,9 +95,9 @@ export const houseDetailArea: Area = (tools) => {
     }),
   );
   get(DEFAULT_API.HOUSE_PRIVACY_PHONE, (call) => {
-    const { ownerPhone } = ownerFor(call);
-    world.ownerLooks.add(call.user, 'phone');
-    return { cellPhone: privacyNumber(ownerPhone) };
+    const house = ownerFor(call);
+    world.ownerLooks.call(call.user, house);
+    return { cellPhone: privacyNumber(house.ownerPhone) };
   });
 
   post(DEFAULT_API.HOUSE_STATUS, (call) => {

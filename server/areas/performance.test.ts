@@ -89,10 +89,11 @@ test('ranking and table name the same amounts', () => {
   expect(ranking.map(({ totalAc }) => totalAc / 10_000)).toEqual(rows.map(({ commission }) => commission));
 });
 
-test('what is signed or noted today counts today at once', () => {
+test('what is signed, noted or talked about today counts today at once', () => {
   const today = { timeType: 1 };
   const customers = () => call<CustomerTrips>(DEFAULT_API.HOME_NEW_STAT_CUSTOM_TOTAL, agent, today);
-  const before = { gmv: total(agent, today).tradeGmv, follow: customers().follow };
+  const calls = () => call<HouseTrips>(DEFAULT_API.HOME_NEW_STAT_TRADE_TOTAL, agent, today).telFollow;
+  const before = { gmv: total(agent, today).tradeGmv, follow: customers().follow, calls: calls() };
   const contract = world.contracts.find(
     ({ kind, steps, agent: by }) => kind === 'sale' && by === agent && steps.at(-1)?.step === 'sealed',
   )!;
@@ -100,6 +101,8 @@ test('what is signed or noted today counts today at once', () => {
   contract.customer.followUps.unshift({ at: Date.now(), authorId: agent.id, text: '已签约' });
   expect(total(agent, today).tradeGmv - before.gmv).toBeCloseTo(contract.price / 1_000_000);
   expect(customers().follow - before.follow).toBe(1);
+  world.ownerLooks.call(agent, contract.house);
+  expect(calls() - before.calls).toBe(1);
 });
 
 const days = ({ from, to }: ReturnType<typeof spanOf>) => [from, to - 1].map((at) => dayjs(at).format('MM-DD'));

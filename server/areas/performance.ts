@@ -43,7 +43,7 @@ const houseTripsOf =
     keyCount: sums[`${kind}.keys`],
     survey: sums[`${kind}.surveys`],
     vip: sums[`${kind}.vips`],
-    telFollow: sums[`${kind}.notes`],
+    telFollow: sums[`${kind}.calls`],
   });
 
 const customerTripsOf = (sums: Sums): CustomerTrips => ({

@@ -2,16 +2,17 @@ import { commissionPartsOf } from './commission';
 import { type Contract, feeOf, hasFailed, timeOfStep } from './contracts';
 import type { Span } from './figurePeriods';
 import { paperState } from './housePapers';
-import type { HouseKind } from './houses';
+import { DAY, type HouseKind } from './houses';
 import { newHomeParts } from './newHomeCounts';
 import type { NewHomeOrder, NewHomeSubscription } from './newHomeOrders';
 import type { Account } from './people';
+import { seeded } from './random';
 import { isDropped, isOver } from './surveys';
 import type { World } from './world';
 
 /** What is counted of somebody's work, day by day; commission is his share and GMV what his customers paid, both in cents. */
 const figures = {
-  house: ['added', 'customers', 'looks', 'signed', 'maintained', 'entrusts', 'keys', 'surveys', 'vips', 'notes'],
+  house: ['added', 'customers', 'looks', 'signed', 'maintained', 'entrusts', 'keys', 'surveys', 'vips', 'calls'],
   customer: ['added', 'followUps', 'looks'],
   newHome: ['reports', 'looks', 'subscriptions', 'signed'],
   money: ['commission', 'gmv'],
@@ -114,7 +115,7 @@ function countDeals(world: World, count: Count) {
   }
 }
 
-function countHouses({ houses, followUps, maintainApplications, surveys }: World, count: Count) {
+function countHouses({ houses, maintainApplications, surveys }: World, count: Count) {
   const takenOver = new Map(maintainApplications.passed.map((one) => [one.house, one]));
   for (const house of houses.values()) {
     const { kind, roles, createdAt } = house;
@@ -122,13 +123,26 @@ function countHouses({ houses, followUps, maintainApplications, surveys }: World
     const taken = takenOver.get(house);
     const takenAt = taken?.applicant.id === roles.maintainer ? taken?.checkedAt : undefined;
     count(roles.maintainer, `${kind}.maintained`, takenAt ?? createdAt);
-    for (const { isValid, author, writtenAt } of followUps.writtenAbout(house)) {
-      if (isValid) count(author.id, `${kind}.notes`, writtenAt);
-    }
   }
   for (const order of surveys.all) {
     const isDone = isOver(order) && !isDropped(order);
     if (isDone) count(order.booker.id, `${order.house.kind}.surveys`, order.startsAt);
+  }
+}
+
+const DAYS_WITH_CALLS = 60;
+
+/** Agents call owners every day; of the days before today there are no records, so those calls are drawn. */
+function countCalls({ staff, today, ownerLooks }: World, count: Count) {
+  for (const { caller, house, at } of ownerLooks.calls) count(caller.id, `${house.kind}.calls`, at);
+  for (const { id, role, userCode } of staff) {
+    if (role !== 'A') continue;
+    const random = seeded(Number(userCode));
+    for (let day = 1; day <= DAYS_WITH_CALLS; day += 1) {
+      const at = today - day * DAY;
+      count(id, 'trade.calls', at, random.int(0, 3));
+      count(id, 'rent.calls', at, random.int(0, 2));
+    }
   }
 }
 
@@ -173,7 +187,7 @@ function countNewHomes({ newHomeOrders }: World, count: Count) {
 }
 
 const earnings = [countDeals, countNewHomes];
-const everything = [...earnings, countHouses, countPapers, countCustomers];
+const everything = [...earnings, countHouses, countCalls, countPapers, countCustomers];
 
 /**
  * The sums of a period by the part that each person's work belongs to; where there is none, it counts nowhere. Counted
