@@ -58,11 +58,6 @@ export class FollowUps {
 
   constructor(private readonly world: World) {}
 
-  /** As they were written. */
-  writtenAbout(house: House): readonly FollowUp[] {
-    return this.stored(house);
-  }
-
   /** The pinned ones first, then the newest. */
   of(house: House) {
     return [...this.stored(house)].sort(
