@@ -24,7 +24,6 @@ import {
   ROADS,
   statusOf,
   timeOfStep,
-  unpaidOf,
 } from '../world/contracts';
 import { regionOf } from '../world/regions';
 import { templateCodeOf } from '../world/rentalDrafts';
@@ -78,7 +77,7 @@ export function contractRow(contract: Contract, asker: Asker): ContractListRow {
     orderContractId: id,
     contractSignMode: signMode,
     isSelf: isAgentOf(contract, asker.user) ? 1 : 0,
-    surplusCommission: yuan(unpaidOf(contract)),
+    surplusCommission: yuan(feeOf(contract)),
     refId: customer.refId,
     houseCode: house.code,
     houseAddress: addressOf(contract),
