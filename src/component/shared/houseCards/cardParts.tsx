@@ -64,7 +64,7 @@ export const Chip = ({
       styles.chip,
       isLarge && styles.largeChip,
       { color, backgroundColor: background },
-      hasBorder && { borderWidth: pixelRatio(2), borderColor: color },
+      hasBorder && { boxShadow: `inset 0 0 0 ${pixelRatio(2)}px ${color}` },
     ]}
     numberOfLines={1}
   >

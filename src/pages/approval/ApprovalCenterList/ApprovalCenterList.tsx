@@ -1,15 +1,18 @@
 import SlidersHorizontal from 'lucide-react-native/icons/sliders-horizontal';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { FilterBar } from '@/component/shared/filters/FilterBar';
 import { NothingFound } from '@/component/shared/lists/NothingFound';
 import { PagedList } from '@/component/shared/lists/PagedList';
 import { usePagedList } from '@/component/shared/lists/usePagedList';
+import { useNewLook } from '@/component/shared/page/useNewLook';
 import { CaptionTabs } from '@/component/shared/tabs/CaptionTabs';
 import { events, useEvent } from '@/core/events';
 import { useLoad } from '@/core/hooks/useLoad';
 import { approvalApi } from '@/services/approvalService';
 import { type ApprovalFilter, ApprovalFilterPanel, NO_FILTER } from './ApprovalFilterPanel';
 import { ApprovalTaskRow } from './ApprovalTaskRow';
+
+const SIZE = 10;
 
 const TABS = [
   { label: '待处理', taskStatus: 1 },
@@ -26,19 +29,25 @@ export function ApprovalCenterList({ keyword }: { keyword: string }) {
   const types = useLoad(() => approvalApi.getApprovalTypeList({}), []);
 
   const { type = null, days } = filter;
-  const list = usePagedList(
-    (page) =>
-      approvalApi.postApprovalCenterList({
-        page,
-        size: 10,
-        taskStatus: TABS[tab].taskStatus,
-        keyword,
-        beginTime: days[0] ?? '',
-        endTime: days.at(-1) ?? '',
-        type,
-      }),
-    [tab, keyword, filter],
-  );
+  const load = (page: number, size = SIZE) =>
+    approvalApi.postApprovalCenterList({
+      page,
+      size,
+      taskStatus: TABS[tab].taskStatus,
+      keyword,
+      beginTime: days[0] ?? '',
+      endTime: days.at(-1) ?? '',
+      type,
+    });
+  const list = usePagedList((page) => load(page), [tab, keyword, filter]);
+  const shownVersion = useRef(list.version);
+  shownVersion.current = list.version;
+  // Others decide meanwhile; the user keeps his place.
+  useNewLook(async () => {
+    const pages = Math.ceil(list.rows.length / SIZE) || 1;
+    const reply = await load(1, pages * SIZE).catch(() => undefined);
+    if (reply && shownVersion.current === list.version) list.changeRows(() => reply.data ?? []);
+  });
   const refresh = () => {
     events.emit('ChangeApprovalCenterNum');
     return list.refresh();
