@@ -218,4 +218,5 @@ test('a manager follows a lease that its agent has sent, and is not offered to c
   });
   await expect(button(page, '签署进度')).toBeVisible();
   await expect(button(page, '修改')).toHaveCount(0);
+  await expect(button(page, '确认签署完成')).toHaveCount(0);
 });

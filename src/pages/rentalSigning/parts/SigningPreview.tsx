@@ -37,7 +37,7 @@ export function SigningPreview(props: Props) {
   const [isProgressShown, setProgressShown] = useState(false);
   const [, run] = useBusy();
   useWholeScreen();
-  const canComplete = data && isBeingSigned(data) && data.contractStatus === CONTRACT_STATUS.sealed;
+  const canComplete = data?.isSelf === 1 && isBeingSigned(data) && data.contractStatus === CONTRACT_STATUS.sealed;
 
   const complete = () =>
     run(async () => {
