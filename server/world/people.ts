@@ -193,7 +193,7 @@ const daysAgo = (days: number) => dayjs().subtract(days, 'day').format('YYYY-MM-
 /** The account of somebody who is number `index` on the books. */
 export function hire({ person, post, groupId, groupName, employment }: Hired, index: number): Account {
   const [name, loginName] = person.split(' ');
-  const daysHere = (index * 53) % 2200;
+  const daysHere = (index * 53 + 700) % 2200;
   return {
     id: `10000000-0000-4000-8000-${String(index + 1).padStart(12, '0')}`,
     publicId: `20000000-0000-4000-8000-${String(index + 1).padStart(12, '0')}`,
