@@ -157,7 +157,6 @@ export class Approvals {
     this.heldBy(task, by);
     task.kind.check?.(task.about, decision);
     this.finishStep(task, decision, by);
-    if (!waitingStep(task)) this.world.messages(task.applicant.id).unshift(messageOfEnd(task, decision));
   }
 
   /** Others take the waiting step over; so does only who holds it. */
@@ -176,8 +175,9 @@ export class Approvals {
     return step && canDecide(task, user) ? step : fail(hasReached(task, user) ? '该审批已被处理' : '暂无权限');
   }
 
-  /** Ends the waiting step; without `by` the system has decided. */
-  finishStep(task: Approval, decision: Decision, by?: Account, at = Date.now()) {
+  /** Ends the waiting step; without `by` the system has decided. What ended in the `past` sends no message any more. */
+  finishStep(task: Approval, decision: Decision, by?: Account, past?: number) {
+    const at = past ?? Date.now();
     const step = waitingStep(task) ?? fail('该审批已被处理');
     const { passed, reason, pictures } = decision;
     const users = new Set([...this.usersOf(task, step), ...(by ? [by] : [])]);
@@ -186,6 +186,8 @@ export class Approvals {
     for (let next = waitingStep(task); next?.isCopy; next = waitingStep(task)) {
       next.end = { users: this.usersOf(task, next), at, passed: true };
     }
-    if (!waitingStep(task)) task.kind.ended(task.about, decision, task);
+    if (waitingStep(task)) return;
+    task.kind.ended(task.about, decision, task);
+    if (by && past === undefined) this.world.messages(task.applicant.id).unshift(messageOfEnd(task, decision));
   }
 }
