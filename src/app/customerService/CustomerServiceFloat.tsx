@@ -14,7 +14,6 @@ import { config } from '@/core/config';
 import { useBusy } from '@/core/hooks/useBusy';
 import { useLoad } from '@/core/hooks/useLoad';
 import { _deviceWidth, scaleSize } from '@/core/metrics';
-import { NavigationService } from '@/core/NavigationService';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { baseApi } from '@/services/baseService';
 import { useAppDispatch, useAppSelector } from '@/store/appStore';
@@ -64,14 +63,12 @@ export default function CustomerServiceFloat() {
     <Aside distance={ASIDE} isHeld={isExtend} style={[styles.place, { left: _deviceWidth() * 0.86 }]}>
       {isExtend ? (
         <View style={styles.card}>
-          {NavigationService.hasRoute('IMDetail') && (
-            <Entry
-              icon={MessageCircle}
-              text="在线"
-              disabled={isOpening}
-              onPress={() => run(openChat).catch(() => undefined)}
-            />
-          )}
+          <Entry
+            icon={MessageCircle}
+            text="在线"
+            disabled={isOpening}
+            onPress={() => run(openChat).catch(() => undefined)}
+          />
           <Entry icon={Phone} text="电话" onPress={() => setPhoneDialog(true)} />
           {service?.cusQrCode && <Entry icon={QrCode} text="微信" onPress={() => setQrCodeModal(true)} />}
         </View>

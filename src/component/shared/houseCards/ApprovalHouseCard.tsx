@@ -35,7 +35,7 @@ export function ApprovalHouseCard({ house, houseId, isForRent, isInvalid = false
 
   return (
     <TitledCard title="详情">
-      <PressableCard style={styles.house} disabled={!NavigationService.hasRoute('HouseDetail')} onPress={open}>
+      <PressableCard style={styles.house} onPress={open}>
         <HousePicture uri={photoAddress(house.photo, config.IMAGE_XSMALL)} style={styles.picture} />
         <View style={styles.texts}>
           <Text style={styles.name} numberOfLines={1}>

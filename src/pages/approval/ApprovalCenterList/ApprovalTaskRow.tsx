@@ -11,7 +11,7 @@ import { ApprovalDetailRouter } from './ApprovalDetailRouter';
 
 function open({ taskId, type }: ApprovalTask) {
   const route = ApprovalDetailRouter.jumpDetailPage(type);
-  if (!route || !NavigationService.hasRoute(route)) return Toast.show('无相关页面');
+  if (!route) return Toast.show('无相关页面');
   NavigationService.goPage({ taskId, type }, route);
 }
 

@@ -31,7 +31,7 @@ export const DataBoardCard = ({ title, isQuestionMark = false, dataList, moreDat
       {dataList.map((cell) => (
         <Cell key={cell.name} {...cell} />
       ))}
-      {moreDataLink && NavigationService.hasRoute(moreDataLink.route) && (
+      {moreDataLink && (
         <Pressable
           style={[styles.cell, styles.more]}
           onPress={() => NavigationService.goPage(moreDataLink.params, moreDataLink.route)}

@@ -17,8 +17,6 @@ interface Props {
 
 interface Entry {
   text: string;
-  /** The screen that it opens, which may not exist yet. */
-  route?: string;
   open: (props: Props) => void;
   look?: Pick<ButtonProps, 'line' | 'textStyle'>;
 }
@@ -40,16 +38,14 @@ const entries: Record<ContractAction, Entry> = {
     open: ({ contract, fwStatus }) => openBackupFiles(contract, { fwStatus }),
   },
   review: { text: '审核', open: (props) => openReview(props.contract, props) },
-  collect: { text: '收代理费', route: 'ContractAgencyFee', open: collect },
+  collect: { text: '收代理费', open: collect },
   collectRest: {
     text: '继续收款',
-    route: 'ContractAgencyFee',
     open: collect,
     look: { line: true, textStyle: { color: TEXT_COLOR.TEXT_E64340_COLOR } },
   },
   receipts: {
     text: '查看收款记录',
-    route: 'ContractFeeLook',
     open: ({ contract: { contractId } }) => NavigationService.goPage({ contractId }, 'ContractFeeLook'),
   },
   signing: { text: '签署进度', open: ({ onSigning }) => onSigning() },
@@ -64,12 +60,11 @@ export const openBackupFiles = (contract: ContractDetailRecord, more: { fwStatus
 
 /** What can be done with a contract, side by side. */
 export const ActionBar = (props: Props) =>
-  props.actions
-    .map((action) => entries[action])
-    .filter(({ route }) => !route || NavigationService.hasRoute(route))
-    .map(({ text, open, look }) => (
+  props.actions.map((action) => {
+    const { text, open, look } = entries[action];
+    return (
       <Button
-        key={text}
+        key={action}
         type="primary"
         text={text}
         onPress={() => open(props)}
@@ -77,7 +72,8 @@ export const ActionBar = (props: Props) =>
         style={styles.button}
         textStyle={[props.actions.length > 3 ? styles.smallText : styles.text, look?.textStyle]}
       />
-    ));
+    );
+  });
 
 const styles = StyleSheet.create({
   button: { flex: 1, width: 'auto', borderRadius: scaleSize(16) },

@@ -19,7 +19,7 @@ interface Props {
 const OWN = 100;
 const LINKAGE = 101;
 
-const { hasRoute, goPage } = NavigationService;
+const { goPage } = NavigationService;
 
 /** What can be done with a customer as a whole. */
 export function CustomerActionBar({ params, detail }: Props) {
@@ -41,23 +41,19 @@ export function CustomerActionBar({ params, detail }: Props) {
         isOff={!detail || detail.noShow}
         onPress={() => detail && goPage({ id, mainData: detail }, 'EditCustomBaseInfor')}
       />
-      {hasRoute('CustomerWuxiao') && (
-        <Action
-          icon={UserRoundX}
-          text="无效客源"
-          isOff={!refId || refId === LINKAGE || detail?.noShow}
-          onPress={() => goPage({ referer, ...params }, 'CustomerWuxiao')}
-        />
-      )}
-      {hasRoute('applyCustomerFeedback') && (
-        <Action
-          icon={MessageSquareText}
-          text="客户反馈"
-          isOff={!detail?.isClickFeedBack}
-          onPress={() => goPage({ id }, 'applyCustomerFeedback')}
-        />
-      )}
-      {hasRoute('CustomerBindPartners') && detail?.custom.isPartner === 0 && refId === OWN && (
+      <Action
+        icon={UserRoundX}
+        text="无效客源"
+        isOff={!refId || refId === LINKAGE || detail?.noShow}
+        onPress={() => goPage({ referer, ...params }, 'CustomerWuxiao')}
+      />
+      <Action
+        icon={MessageSquareText}
+        text="客户反馈"
+        isOff={!detail?.isClickFeedBack}
+        onPress={() => goPage({ id }, 'applyCustomerFeedback')}
+      />
+      {detail?.custom.isPartner === 0 && refId === OWN && (
         <Action icon={Handshake} text="绑定合作人" isGrey={isPartnerAsked} onPress={bindPartner} />
       )}
     </View>

@@ -20,7 +20,7 @@ export function CustomerAnalysisSummary({ customId, name, load }: Props) {
   const customerScoreData = data && scoreRecord(data, name);
   const openAll = () => NavigationService.goPage({ customerScoreData, customId }, 'CustomerAnalysis');
   return (
-    <TitledCard title="客源分析" onMore={NavigationService.hasRoute('CustomerAnalysis') ? openAll : undefined}>
+    <TitledCard title="客源分析" onMore={openAll}>
       {!data && status === 'failed' ? (
         <View style={styles.failed}>
           <LoadedPart load={load}>{() => null}</LoadedPart>

@@ -32,7 +32,7 @@ export function CustomerBaseInfoSection({ id, mainData }: Props) {
   const openAll = () => NavigationService.goPage({ id }, 'CustomerBaseDetail');
 
   return (
-    <TitledCard title="基本信息" onMore={NavigationService.hasRoute('CustomerBaseDetail') ? openAll : undefined}>
+    <TitledCard title="基本信息" onMore={openAll}>
       {deals.length > 0 && <HouseTypeLabel labelList={['成交', ...deals]} />}
       <View style={styles.tiles}>
         <Tile title="姓名" value={custom.name}>

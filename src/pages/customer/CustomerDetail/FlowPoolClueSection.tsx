@@ -53,7 +53,7 @@ export const FlowPoolClueSection = memo(function FlowPoolClueSection({
             : nothing
         }
       />
-      {Boolean(llcRemark) && NavigationService.hasRoute('FlowPoolCustomerClue') && (
+      {Boolean(llcRemark) && (
         <View style={styles.more}>
           <MoreLink text="查看更多信息" onPress={openAll} />
         </View>

@@ -22,7 +22,7 @@ interface Props {
 export function CustomerTabHeader({ tabIndex, onShow }: Props) {
   const dispatch = useAppDispatch();
   const [rights] = useState(() => AppStorage.get<Authenticate>('Authenticate'));
-  const canAdd = tabIndex === 0 && rights?.customerAdd && NavigationService.hasRoute('EditCustomBaseInfor');
+  const canAdd = tabIndex === 0 && rights?.customerAdd;
   const { hideCustomerModal } = customerListActions;
 
   const add = () => {

@@ -11,7 +11,7 @@ import { customerApi } from '@/services/customerService';
 export function InvitationsButton({ isShown }: { isShown: boolean }) {
   const { data: customerPartnerNotReadNum, reload } = useLoad(customerApi.getNotReadNum, []);
   useEvent('refreshInviteCustomerNotReadNumListener', reload);
-  if (!isShown || !NavigationService.hasRoute('CustomerInviteList')) return null;
+  if (!isShown) return null;
   return (
     <Pressable
       style={styles.button}

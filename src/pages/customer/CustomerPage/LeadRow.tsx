@@ -66,16 +66,14 @@ export function LeadRow({ lead, onCall, onDeadline }: Props) {
       </Text>
       <DividerLine />
       <View style={styles.buttons}>
-        {NavigationService.hasRoute('CustomerMemoList') && (
-          <Button
-            text={isOver ? '查看备注' : '写备注'}
-            line
-            size="small"
-            style={styles.button}
-            textStyle={styles.buttonText}
-            onPress={() => NavigationService.goPage({ id: sourceId, customerDetail: lead }, 'CustomerMemoList')}
-          />
-        )}
+        <Button
+          text={isOver ? '查看备注' : '写备注'}
+          line
+          size="small"
+          style={styles.button}
+          textStyle={styles.buttonText}
+          onPress={() => NavigationService.goPage({ id: sourceId, customerDetail: lead }, 'CustomerMemoList')}
+        />
         <Button
           text="打电话"
           type="primary"

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/component/PQComponent/Button';
 import { scaleSize, setSpText } from '@/core/metrics';
-import { NavigationService } from '@/core/NavigationService';
 
 interface Props {
   onWrite: () => void;
@@ -11,9 +10,7 @@ interface Props {
 /** What an agent does with a customer without opening him. */
 export const RowButtons = ({ onWrite, onCall }: Props) => (
   <View style={styles.buttons}>
-    {NavigationService.hasRoute('CustomerGenjin') && (
-      <Button text="写跟进" line size="small" style={styles.button} textStyle={styles.text} onPress={onWrite} />
-    )}
+    <Button text="写跟进" line size="small" style={styles.button} textStyle={styles.text} onPress={onWrite} />
     <Button
       text="打电话"
       type="primary"

@@ -35,7 +35,6 @@ export function CustomerDealCard({ item, dealHouseType, type }: Props) {
   const isFull = type !== 0;
   const status = contractStatusNames[contractStatus];
   const color = colors[contractStatus] ?? '#3CB298';
-  const canOpen = contractStatus !== drafted && NavigationService.hasRoute('CustomerDealDetailTradeRent');
 
   const open = () =>
     NavigationService.goPage(
@@ -51,7 +50,7 @@ export function CustomerDealCard({ item, dealHouseType, type }: Props) {
   return (
     <ContractRowCard
       height={isFull ? FULL_DEAL_CARD : 278}
-      onPress={canOpen ? open : undefined}
+      onPress={contractStatus === drafted ? undefined : open}
       title={{ text: item.houseName }}
       status={{ text: status, color }}
       lines={[

@@ -27,12 +27,7 @@ export function CustomerSubscriptionCard({ item, type }: Props) {
     NavigationService.goPage({ add: false, edit: false, rEdit: false, data: item }, 'CustomerDealDetailNew');
 
   return (
-    <PressableCard
-      holdsButton
-      style={styles.card}
-      disabled={!NavigationService.hasRoute('CustomerDealDetailNew')}
-      onPress={open}
-    >
+    <PressableCard holdsButton style={styles.card} onPress={open}>
       <View style={styles.head}>
         <Text style={styles.name} numberOfLines={1}>
           {item.estateName}

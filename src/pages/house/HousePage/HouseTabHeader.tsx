@@ -21,8 +21,7 @@ interface Props {
 const ICON = { size: scaleSize(44), color: TEXT_COLOR.TITLE, strokeWidth: 1.75 };
 
 const canAdd = (tabIndex: number, rights: Authenticate) =>
-  NavigationService.hasRoute('AddNewHouse') &&
-  ((tabIndex === 0 && rights.houseModulespreownedHouseAdd) || (tabIndex === 1 && rights.houseModulesrentHouseAdd));
+  (tabIndex === 0 && rights.houseModulespreownedHouseAdd) || (tabIndex === 1 && rights.houseModulesrentHouseAdd);
 
 export const HouseTabHeader = ({ tabs, tabIndex, rights, onShow, onSearch }: Props) => (
   <View style={styles.header}>

@@ -37,7 +37,7 @@ import { useHouseWork } from './useHouseWork';
 import type { useOwner } from './useOwner';
 
 interface Entry extends MoreEntry {
-  /** The screen it opens; without it there is no entry. */
+  /** A screen that does not exist yet; until then there is no entry. */
   route?: string;
 }
 
@@ -59,7 +59,6 @@ export function useMoreEntries(house: House, owner: ReturnType<typeof useOwner>,
     name: '在线签约',
     icon: FilePenLine,
     tone: 'orange',
-    route: 'RentNotSignedContractList',
     isDisabled: status !== ON_MARKET,
     onPress: settled(async () => {
       const listData = await rentOnlineSignApi.getNotSignedContractList(id);
@@ -71,7 +70,6 @@ export function useMoreEntries(house: House, owner: ReturnType<typeof useOwner>,
     name: '销控图',
     icon: Grid3x3,
     tone: 'sky',
-    route: 'SalesControlChart',
     onPress: () =>
       NavigationService.goPage({ estateId: basis?.estateId, estateName: basis?.estateName }, 'SalesControlChart'),
   };
@@ -81,7 +79,6 @@ export function useMoreEntries(house: House, owner: ReturnType<typeof useOwner>,
       name: '重点维护',
       icon: ClipboardList,
       tone: 'amber',
-      route: 'WeihuEdit',
       isDisabled: !isForSale && !isMaintainer,
       onPress: settled(() => goWeiHuPage(house)),
     },
@@ -90,7 +87,6 @@ export function useMoreEntries(house: House, owner: ReturnType<typeof useOwner>,
       name: '基础信息',
       icon: FilePen,
       tone: 'sky',
-      route: 'HouseBaseInfoEdit',
       isDisabled: house.baseInformaButton,
       onPress: () => NavigationService.goPage({ Id: id, selectIndex: isForSale }, 'HouseBaseInfoEdit'),
     },
@@ -115,7 +111,6 @@ export function useMoreEntries(house: House, owner: ReturnType<typeof useOwner>,
       name: '上传证件',
       icon: FileBadge,
       tone: 'green',
-      route: 'CertificateDetail',
       onPress: () => goZhengJianPage(house),
     },
     {
@@ -180,7 +175,6 @@ export function useMoreEntries(house: House, owner: ReturnType<typeof useOwner>,
       name: '举报房源',
       icon: Flag,
       tone: 'pink',
-      route: 'HouseTipOff',
       onPress: () => NavigationService.goPage({ houseId: id, detailKind: isForSale }, 'HouseTipOff'),
     },
     {

@@ -29,7 +29,6 @@ interface Props {
 
 /** Deals are public in this region alone. */
 const REGION_WITH_DEALS = 'sz';
-const COMMUNITY_PAGE = 'ExpertVillageDetail';
 const DEALS = 5;
 
 /** The community of a house: where it is, its schools, and what its homes were sold for. */
@@ -44,14 +43,10 @@ export function CommunityCard({ isForSale, load, hasFollowEstate, hasSchools = t
   const { data: schools = [] } = useLoad(() => houseApi.getSchoolDistrictInfo(estateId), [estateId], {
     isWaiting: isWaiting || !isForSale || !hasSchools,
   });
-  const showCommunity = () => NavigationService.goPage({ estateId }, COMMUNITY_PAGE, BURIED_API.RENTDETAIL_XQXX);
+  const showCommunity = () => NavigationService.goPage({ estateId }, 'ExpertVillageDetail', BURIED_API.RENTDETAIL_XQXX);
 
   return (
-    <LoadedCard
-      title="小区信息"
-      load={load}
-      onMore={!showsDeals && estateId && NavigationService.hasRoute(COMMUNITY_PAGE) ? showCommunity : undefined}
-    >
+    <LoadedCard title="小区信息" load={load} onMore={!showsDeals && estateId ? showCommunity : undefined}>
       {({ estateName, county, tradeName }) => (
         <>
           <View style={styles.line}>

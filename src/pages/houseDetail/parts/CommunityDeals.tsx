@@ -19,9 +19,6 @@ interface Props {
 export function CommunityDeals({ estateId, dealRecordInfo, dealtList = [] }: Props) {
   const { price, mom, estateName = '-' } = dealRecordInfo ?? {};
   const change = dealChange(mom);
-  const hasDetails = NavigationService.hasRoute('ExpertVillageDetail');
-  const hasDeals = NavigationService.hasRoute('TransactionDataDetail');
-  const hasHistory = NavigationService.hasRoute('SameCommunityTransactionl');
   const explain = () => NavigationService.pushPage({ estateId }, 'ExpertVillageDetail', BURIED_API.PERDETAIL_XQJD);
   const showDeals = () =>
     NavigationService.pushPage({ estateId, estateName }, 'TransactionDataDetail', BURIED_API.PERDETAIL_PQCJ);
@@ -40,15 +37,13 @@ export function CommunityDeals({ estateId, dealRecordInfo, dealtList = [] }: Pro
         <Picture source={change.icon} color={change.color} style={styles.trend} />
       </View>
       <Text style={styles.caption}>成交均价</Text>
-      {(hasDetails || hasDeals) && (
-        <View style={styles.buttons}>
-          {hasDetails && <Button type="primary" line text="小区解读" onPress={explain} style={styles.button} />}
-          {hasDeals && <Button type="primary" line text="Pelqo成交" onPress={showDeals} style={styles.button} />}
-        </View>
-      )}
+      <View style={styles.buttons}>
+        <Button type="primary" line text="小区解读" onPress={explain} style={styles.button} />
+        <Button type="primary" line text="Pelqo成交" onPress={showDeals} style={styles.button} />
+      </View>
       <View style={styles.header}>
         <Text style={styles.title}>同小区成交</Text>
-        {dealtList.length > 0 && hasHistory && <MoreLink text="更多成交" onPress={showHistory} />}
+        {dealtList.length > 0 && <MoreLink text="更多成交" onPress={showHistory} />}
       </View>
       {dealtList.map((deal, index) => (
         <View key={index} style={styles.deal}>

@@ -44,13 +44,7 @@ export function FactGrid({ houseId, isForSale, record, onMinimumPrice }: Props) 
         <Fact label="装修" value={returnmfitment(record.decoration)} />
         <Fact label="挂牌" value={createTime?.slice(0, 10)} />
         <Fact label="维护人" value={record.maintainerName} />
-        {isForSale && (
-          <Fact
-            label="评分"
-            value={`${score ?? 0}分·${houseScoreBadge(score)}`}
-            onPress={NavigationService.hasRoute('HousingRating') ? rate : undefined}
-          />
-        )}
+        {isForSale && <Fact label="评分" value={`${score ?? 0}分·${houseScoreBadge(score)}`} onPress={rate} />}
         {isHouseMinimumPrice && <Fact label="底价" value="查看" onPress={onMinimumPrice} />}
         {onMinimumPrice && Boolean(record.addressLink) && (
           <Fact label="房源码" value="查看" onPress={() => setShowsCode(true)} />

@@ -1,13 +1,11 @@
 import Images from 'lucide-react-native/icons/images';
 import { useMemo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { ImagePreview } from '@/component/PQComponent';
 import { AlbumCarousel } from '@/component/shared/photos/AlbumCarousel';
-import { type AlbumGroup, allPictures } from '@/component/shared/photos/albumGroups';
+import type { AlbumGroup } from '@/component/shared/photos/albumGroups';
 import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
-import { watermark } from '@/core/watermark';
 import type { HouseSurveyImages } from '@/services/houseRecords';
 import { albumOf, videoBehind } from './albumOf';
 
@@ -33,19 +31,9 @@ export function HouseAlbum({ houseId, isForSale, survey, surveyStatus }: Props) 
       return NavigationService.goPage({ houseVideoList: album.videos, currentIndex }, 'HouseVideoWatch');
     }
     if (group.type === 'vr') return group.vrUrl && NavigationService.goPage({ vrUrl: group.vrUrl }, 'VrLink');
-    if (NavigationService.hasRoute('ImageWatch')) {
-      const detailKind = isForSale ? 1 : 0;
-      const places = { data: [], indexI: 0, indexII: 0 };
-      return NavigationService.goPage(
-        { detailKind, issale: true, houseId, ...places, title: '楼盘相册' },
-        'ImageWatch',
-      );
-    }
-    const pictures = allPictures(album.groups.filter(({ type }) => type === 'image'));
-    ImagePreview.show({
-      images: pictures.map((address) => address + watermark.default.l),
-      index: pictures.indexOf(picture),
-    });
+    const detailKind = isForSale ? 1 : 0;
+    const places = { data: [], indexI: 0, indexII: 0 };
+    NavigationService.goPage({ detailKind, issale: true, houseId, ...places, title: '楼盘相册' }, 'ImageWatch');
   };
 
   return (

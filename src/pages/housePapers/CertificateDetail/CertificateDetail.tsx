@@ -16,7 +16,7 @@ import { NavigationService } from '@/core/NavigationService';
 import type { ScreenProps } from '@/core/routes';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { entrustApi } from '@/services/entrustService';
-import { openPaper, REPORT, reportPaper } from './openPaper';
+import { openPaper, reportPaper } from './openPaper';
 import { PaperLine } from './PaperLine';
 import { PromotionVideos } from './PromotionVideos';
 import { type HubParams, mayAddVideo, paperRows } from './paperRows';
@@ -55,7 +55,6 @@ export default function CertificateDetail({ params }: ScreenProps<HubParams>) {
               {paperRows({
                 params,
                 userId,
-                mayReport: NavigationService.hasRoute(REPORT),
                 papers,
                 survey,
                 showsVip: Boolean(rights.isPreOwnedHouseVipDelegation),

@@ -40,7 +40,6 @@ export function openPaper({ kind, add }: PaperRow, { params: { id, type, estateI
 }
 
 /** The screen on which a paper is reported. */
-export const REPORT = 'CertificateReport';
 
 export const reportPaper = ({ kind }: PaperRow, { id, type }: HubParams) =>
-  goPage({ certificateType: kind, houseId: id, houseType: type === 'preOwned' ? 0 : 1 }, REPORT);
+  goPage({ certificateType: kind, houseId: id, houseType: type === 'preOwned' ? 0 : 1 }, 'CertificateReport');

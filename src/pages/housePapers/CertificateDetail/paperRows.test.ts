@@ -21,7 +21,7 @@ const house: HubParams = {
 const young = { ...house, currentTime: '2026-03-08 09:00:00' };
 
 const rowsOf = (params: HubParams, papers: Partial<HouseCertificateData> = {}, survey?: SurveyInfoState) =>
-  paperRows({ params, userId: 'me', mayReport: true, papers: { ...noPapers, ...papers }, survey, showsVip: true });
+  paperRows({ params, userId: 'me', papers: { ...noPapers, ...papers }, survey, showsVip: true });
 const rowOf = (title: string, ...given: Parameters<typeof rowsOf>) =>
   rowsOf(...given).find((row) => row.title === title);
 

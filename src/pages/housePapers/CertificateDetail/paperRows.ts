@@ -78,8 +78,6 @@ export const isOnline = ({ delegateType, hasUpload, perSignStatus }: WrittenEntr
 interface Asked {
   params: HubParams;
   userId: string;
-  /** There is a screen to report papers on. */
-  mayReport: boolean;
 }
 
 interface Kind {
@@ -95,11 +93,11 @@ interface Kind {
   isFree?: boolean;
 }
 
-function rowOf(paper: CertificateState, { params, userId, mayReport }: Asked, kind: Kind): PaperRow {
+function rowOf(paper: CertificateState, { params, userId }: Asked, kind: Kind): PaperRow {
   const { isUploaded, mark, canBeReported = isUploaded, role = UPLOADER, foreignRole = role } = kind;
   const isHeldByOther = paper.hasUpload && paper.delegateUserId !== userId;
   const isClosed = !kind.isFree && !paper.hasUpload && isLocked(params);
-  const canReport = mayReport && isHeldByOther && canBeReported && Boolean(paper.reportTag);
+  const canReport = isHeldByOther && canBeReported && Boolean(paper.reportTag);
   return {
     kind: kind.kind,
     title: kind.title,

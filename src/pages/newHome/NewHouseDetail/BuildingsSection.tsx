@@ -36,14 +36,12 @@ export function BuildingsSection({ detailData, houseId }: Props) {
           <BuildingRow key={index} building={building} hasPresale={hasPresale} />
         ))}
       </View>
-      {NavigationService.hasRoute('BuildingInformation') && (
-        <Button
-          text="查看更多"
-          onPress={() => NavigationService.goPage({ houseId, detailData }, 'BuildingInformation')}
-          style={styles.more}
-          textStyle={styles.moreText}
-        />
-      )}
+      <Button
+        text="查看更多"
+        onPress={() => NavigationService.goPage({ houseId, detailData }, 'BuildingInformation')}
+        style={styles.more}
+        textStyle={styles.moreText}
+      />
     </TitledCard>
   );
 }

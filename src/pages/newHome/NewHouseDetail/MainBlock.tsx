@@ -49,10 +49,8 @@ export const MainBlock = ({ record, onLevel }: Props) => (
       <Text style={styles.addressText}>{record.newHouseAddress || '暂无数据'}</Text>
     </View>
     <View style={styles.entries}>
-      {NavigationService.hasRoute('NewHouseDetailInfo') && (
-        <Entry text="详细信息" onPress={() => NavigationService.goPage({ data: record }, 'NewHouseDetailInfo')} />
-      )}
-      {Boolean(record.noteUrl) && NavigationService.hasRoute('NewHouseNote') && (
+      <Entry text="详细信息" onPress={() => NavigationService.goPage({ data: record }, 'NewHouseDetailInfo')} />
+      {Boolean(record.noteUrl) && (
         <Entry
           text="楼盘笔记"
           onPress={() => NavigationService.goPage({ detailData: record }, 'NewHouseNote', BURIED_API.NEWDETAIL_LPBJ)}

@@ -77,7 +77,7 @@ function Project({ id, isOpenShop = true, isEnterFromIM = false, whichPage = 0 }
   };
 
   const partner = firstToAsk(record?.contactFields);
-  const mayReport = record?.isAllowReport && AppStorage.get('Role') === 'A' && NavigationService.hasRoute('ReportAdd');
+  const mayReport = record?.isAllowReport && AppStorage.get('Role') === 'A';
   return (
     <>
       <DetailsPage

@@ -44,7 +44,7 @@ export function SurveyHouseCard({ order, cover }: Props) {
 
   return (
     <TitledCard title="房源信息">
-      <PressableCard style={styles.house} disabled={!NavigationService.hasRoute('HouseDetail')} onPress={open}>
+      <PressableCard style={styles.house} onPress={open}>
         <HousePicture uri={cover && cover + config.IMAGE_SMALL} style={styles.picture} />
         <View style={styles.texts}>
           <Text style={styles.name} numberOfLines={1}>
