@@ -1,8 +1,9 @@
 import { DEFAULT_API } from '@/core/api';
 import type { MaintainAuditRecord } from '@/services/maintainerService';
-import { type Area, fail, pageOf } from '../area';
+import { type Area, fail, type Paged, pageOf } from '../area';
 import { decidesOn, type MaintainApplication } from '../world/maintainApplications';
 import { storeOf } from '../world/stores';
+import { messageOfEnd } from '../world/systemMessages';
 import { auditedHouse, codeAskedFor } from './auditRows';
 import { dateTime } from './houseRows';
 import { surveyAuditArea } from './surveyAudit';
@@ -33,7 +34,7 @@ export const houseAuditArea: Area = (tools) => {
   surveyAuditArea(tools);
   const { maintainApplications } = world;
 
-  post<{ type: number; status: number | null; houseCode: string | null }>(
+  post<Paged & { type: number; status: number | null; houseCode: string | null }>(
     DEFAULT_API.POST_MAINTAIN_AUDIT_LIST,
     ({ body, user }) => {
       const kind = Number(body.type) === 1 ? 'rent' : 'trade';
@@ -43,8 +44,7 @@ export const houseAuditArea: Area = (tools) => {
           ({ house, status }) =>
             house.kind === kind && (body.status ?? status) === status && house.code.includes(codeAskedFor(body)),
         );
-      const page = pageOf(found, body as object);
-      return { ...page, data: page.data.map(rowOf) };
+      return pageOf(found, body, rowOf);
     },
   );
 
@@ -54,5 +54,9 @@ export const houseAuditArea: Area = (tools) => {
     const isPassed = body.status === 1;
     if (!isPassed && !body.rejectReason) fail('请输入驳回原因');
     maintainApplications.decide(application, isPassed, body.rejectReason);
+    const { id, house, applicant } = application;
+    const content = `${house.community.name}（${house.code}）维护人申请`;
+    const decision = { passed: isPassed, reason: body.rejectReason };
+    world.messages(applicant.id).unshift(messageOfEnd({ id, about: { house }, content }, decision));
   });
 };

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import type { MessageTypeEnumItem } from '@/services/systemEnums';
-import type { Approval, Decision } from './approvals';
+import type { Decision } from './approvals';
 import { HOUSE_STATUS, type House, type HouseKind } from './houses';
 import type { Project } from './projects';
 import type { World } from './world';
@@ -162,8 +162,14 @@ export const createMessages = (world: World, userId: string): StoredMessage[] =>
     )
     .sort((one, other) => other.createTime.localeCompare(one.createTime));
 
-/** Tells the applicant how his task has ended. */
-export const messageOfEnd = ({ id, about, content }: Approval, { passed, reason }: Decision): StoredMessage => ({
+interface Application {
+  id: string;
+  content: string;
+  about: unknown;
+}
+
+/** Tells who has applied for something how it was decided. */
+export const messageOfEnd = ({ id, about, content }: Application, { passed, reason }: Decision): StoredMessage => ({
   id: `end-of-${id}`,
   typeId: '1',
   type: '系统消息',
