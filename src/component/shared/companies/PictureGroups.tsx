@@ -3,7 +3,7 @@ import { scaleSize } from '@/core/metrics';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { DividerLine } from '../details/DividerLine';
 import { PhotoBlock } from '../photos/PhotoBlock';
-import type { PictureGroup } from './pictureGroups';
+import type { PictureGroup } from './picturesByKind';
 
 interface Props {
   groups: PictureGroup[];

@@ -3,7 +3,7 @@ import { scaleSize, setSpText } from '@/core/metrics';
 import { FONT_WEIGHT, TEXT_COLOR } from '@/core/ThemeTokens';
 import type { NewHouseListItem } from '@/services/houseRows';
 import { Chip, Facts, PriceLine } from './cardParts';
-import { type ProjectChip, projectChips, roomsAndArea } from './projectTexts';
+import { type ProjectChip, projectChips, roomsAndArea } from './projectChips';
 
 const LOOKS: Record<ProjectChip['look'], { color: string; background: string }> = {
   blue: { color: '#FFFFFF', background: TEXT_COLOR.THEME },

@@ -8,7 +8,7 @@ import {
 import { ApprovalProgressFlow } from '@/component/shared/approval/ApprovalProgressFlow';
 import { AccountCard } from '@/component/shared/companies/AccountCard';
 import { PictureGroups } from '@/component/shared/companies/PictureGroups';
-import { pictureGroups } from '@/component/shared/companies/pictureGroups';
+import { picturesByKind } from '@/component/shared/companies/picturesByKind';
 import { CaptionTabs } from '@/component/shared/tabs/CaptionTabs';
 import { scaleSize } from '@/core/metrics';
 import type { ScreenProps } from '@/core/routes';
@@ -47,7 +47,7 @@ function Company({ company, parts }: { company: CompanyRecord; parts: ApprovalPa
   const accounts = [...(company.accountVOList ?? [])].sort(
     (one, other) => Number(other.isDefault ?? 0) - Number(one.isDefault ?? 0),
   );
-  const groups = pictureGroups(company.pictureMap, certificateTypeEnum);
+  const groups = picturesByKind(company.pictureMap, certificateTypeEnum);
   const tabs = [
     { title: '公司信息', content: <CompanyFacts company={company} /> },
     ...(accounts.length

@@ -1,7 +1,7 @@
 import { ApprovalDetailPage, type ApprovalDetailParams } from '@/component/shared/approval/ApprovalDetailPage';
 import { FactGroup } from '@/component/shared/approval/FactGroup';
 import { PictureGroups } from '@/component/shared/companies/PictureGroups';
-import { pictureGroups } from '@/component/shared/companies/pictureGroups';
+import { picturesByKind } from '@/component/shared/companies/picturesByKind';
 import { TitledCard } from '@/component/shared/details/TitledCard';
 import type { ScreenProps } from '@/core/routes';
 import { approvalApi } from '@/services/approvalService';
@@ -28,7 +28,7 @@ export default function ApprovalStoreDetail({ params: { taskId } }: ScreenProps<
       taskId={taskId}
       getRecord={() => getRecord(taskId)}
       below={({ store }) => {
-        const groups = pictureGroups(store.pictureMap, attachmentEnum);
+        const groups = picturesByKind(store.pictureMap, attachmentEnum);
         return (
           <>
             <TitledCard title="公司信息">

@@ -8,7 +8,7 @@ import { WARRANT_STEP } from '@/core/warrantSteps';
 import type { WarrantInfo } from '@/services/warrantRecords';
 import { warrantApi } from '@/services/warrantService';
 import { openAssignment } from '../parts/assignment';
-import type { OrderAction } from './orderActions';
+import type { OrderAction } from './offeredActions';
 import type { Order } from './useOrder';
 
 interface Props {

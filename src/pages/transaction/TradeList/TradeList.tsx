@@ -7,7 +7,7 @@ import { BACKGROUND_COLOR } from '@/core/ThemeTokens';
 import type { WarrantInfo as Order } from '@/services/warrantRecords';
 import { BackupFileList } from './BackupFileList';
 import { OrderActions } from './OrderActions';
-import { orderActions } from './orderActions';
+import { offeredActions } from './offeredActions';
 import { TransactionDetailTab } from './TransactionDetailTab';
 import { TransactionProgress } from './TransactionProgress';
 import { useOrder } from './useOrder';
@@ -33,7 +33,7 @@ function OpenOrder({ WarrantInfo: row, typeIndex, isAvailable = false }: Params)
   const [tabIndex, setTabIndex] = useState(0);
   const order = useOrder(row.warrantId);
   const info = order.detail.data?.warrantInfo ?? row;
-  const actions = orderActions({ info, state: order.state, isAvailable });
+  const actions = offeredActions({ info, state: order.state, isAvailable });
 
   const showTab = (index: number) => {
     if (index === 0 && tabIndex !== 0) order.reload();

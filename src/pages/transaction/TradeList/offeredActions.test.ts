@@ -1,6 +1,6 @@
 import { AppStorage } from '@/core/AppStorage';
 import type { WarrantInfo } from '@/services/warrantRecords';
-import { orderActions } from './orderActions';
+import { offeredActions } from './offeredActions';
 
 interface Case {
   status?: number;
@@ -16,7 +16,7 @@ function offered({ status, isShow = false, isAllPay = 'YES', contractStatus = 5,
   AppStorage.save('Authenticate', { assign: role === 'QZ' });
   const info = { isAllPay, contractStatus, warrantStatus: 3, allocationFlag: 1 } as WarrantInfo;
   const state = status === undefined ? undefined : { status, isShow };
-  return orderActions({ info, state, isAvailable: true }).map(({ text, isEnabled }) =>
+  return offeredActions({ info, state, isAvailable: true }).map(({ text, isEnabled }) =>
     isEnabled ? text : `(${text})`,
   );
 }

@@ -1,5 +1,5 @@
 import type { NewHouseListItem } from '@/services/houseRows';
-import { projectChips, roomsAndArea } from './projectTexts';
+import { projectChips, roomsAndArea } from './projectChips';
 
 const tagList = ['VR房', '近地铁', '现房', '低密'].map((tagName) => ({ tagName }));
 const project = (fields: Partial<NewHouseListItem>) => ({ id: '1', newHouseName: '', tagList, ...fields });

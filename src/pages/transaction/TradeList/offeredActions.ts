@@ -29,7 +29,7 @@ function completionOf({ info, state }: Situation): OrderAction[] {
 }
 
 /** What the user can do with an order. */
-export function orderActions(situation: Situation): OrderAction[] {
+export function offeredActions(situation: Situation): OrderAction[] {
   const { info, state, isAvailable } = situation;
   const assignment = state?.status === closing ? undefined : assignmentOf(info, isAvailable);
   return [...completionOf(situation), ...(assignment ? [{ text: assignment, isEnabled: true, assigns: true }] : [])];

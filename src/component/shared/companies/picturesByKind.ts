@@ -8,7 +8,7 @@ export interface PictureGroup {
 }
 
 /** What there is of each kind, in the order given; kinds without a picture are left out. */
-export const pictureGroups = (
+export const picturesByKind = (
   pictureMap: PictureMap | null | undefined,
   kinds: readonly { key: number; title: string }[],
 ): PictureGroup[] =>
