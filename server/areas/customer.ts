@@ -1,7 +1,8 @@
 import { DEFAULT_API } from '@/core/api';
+import { ORIGIN } from '@/core/customerOrigins';
 import type { FollowUpRecord } from '@/services/customerRecords';
 import type { BusinessListQuery, CustomerListQuery, PoolListQuery, SourceListQuery } from '@/services/customerRows';
-import { type Area, type Call, fail, pageOf } from '../area';
+import { type Area, type Call, fail, type Paged, pageOf } from '../area';
 import { need } from '../rights';
 import { findCustomers, fitsKind, isFound } from '../world/customerQueries';
 import {
@@ -12,25 +13,15 @@ import {
   maintainedCustomer,
   markInvalid,
   type Note,
-  ORIGIN,
   ownCustomer,
   privacyNumber,
   worksFor,
   writeMemo,
 } from '../world/customers';
+import { newMessage } from '../world/systemMessages';
 import { customerDetail } from './customerRecord';
 import { allocatedRow, customerRow, leadRow, sourceRow, undistributedRow } from './customerRows';
 import { dateTime } from './houseRows';
-
-interface Paged {
-  page?: number;
-  size?: number;
-}
-
-const rowsOf = <T, R>({ data, ...page }: ReturnType<typeof pageOf<T>>, row: (record: T) => R) => ({
-  ...page,
-  data: data.map(row),
-});
 
 /** The customer tab and the customer's page. */
 export const customerArea: Area = ({ get, post, world }) => {
@@ -46,7 +37,7 @@ export const customerArea: Area = ({ get, post, world }) => {
     const found = findCustomers(customersOf(call), world, query).filter((customer) =>
       isFound(customer, searchText, [customer.maintainerId, customer.partner?.id].map(nameOf)),
     );
-    return rowsOf(pageOf(found, call.body), (customer) => customerRow(customer, call));
+    return pageOf(found, call.body, (customer) => customerRow(customer, call));
   });
 
   post<SourceListQuery>(DEFAULT_API.CUSTOMER_SOURCE_LIST, (call) => {
@@ -57,7 +48,7 @@ export const customerArea: Area = ({ get, post, world }) => {
       requirementType,
       isDeal,
     }).filter((customer) => isFound(customer, searchText, [customer.linkagePartner?.name]));
-    return rowsOf(pageOf(found, call.body), (customer) => sourceRow(customer, call));
+    return pageOf(found, call.body, (customer) => sourceRow(customer, call));
   });
 
   const leadsOf = ({ user }: Pick<Call, 'user'>) => leads.filter(({ partner }) => partner.agentId === user.id);
@@ -73,7 +64,7 @@ export const customerArea: Area = ({ get, post, world }) => {
         (!endDate || day <= endDate.slice(0, 10))
       );
     });
-    return rowsOf(pageOf(found, call.body), leadRow);
+    return pageOf(found, call.body, leadRow);
   });
 
   const ownLead = (sourceId: unknown, call: Pick<Call, 'user'>) =>
@@ -84,7 +75,7 @@ export const customerArea: Area = ({ get, post, world }) => {
   }));
 
   const notesOf = <Row>(notes: Note[], paged: Paged, row: (note: Note, author: string) => Row) =>
-    rowsOf(pageOf(notes, paged), (note) => row(note, nameOf(note.authorId) ?? ''));
+    pageOf(notes, paged, (note) => row(note, nameOf(note.authorId) ?? ''));
 
   post<Paged & { id: string }>(DEFAULT_API.CUSTOMER_MEMO_LIST, (call) =>
     notesOf(ownLead(call.body.id, call).memos, call.body, ({ at, text }, createBy) => ({
@@ -136,9 +127,9 @@ export const customerArea: Area = ({ get, post, world }) => {
     need(call.user, 'tabbercustomer');
     const { searchText, status, customerWishes } = call.body;
     const isAllocated = Number(status) === 2;
-    const ofStore = customerPool.filter(
-      ({ storeId, allocation }) => storeId === call.user.storeId && Boolean(allocation) === isAllocated,
-    );
+    const ofStore = customerPool
+      .filter(({ storeId, allocation }) => storeId === call.user.storeId && Boolean(allocation) === isAllocated)
+      .sort((one, other) => (other.allocation?.at ?? 0) - (one.allocation?.at ?? 0));
     const found = ofStore.filter(({ customerId }) => {
       const customer = customerIn(world, customerId);
       return (
@@ -148,10 +139,9 @@ export const customerArea: Area = ({ get, post, world }) => {
         (!customerWishes || customer.wishes === Number(customerWishes))
       );
     });
-    const page = pageOf(found, call.body);
     return isAllocated
-      ? rowsOf(page, (entry) => allocatedRow(entry, call))
-      : rowsOf(page, (entry) => undistributedRow(entry, call));
+      ? pageOf(found, call.body, (entry) => allocatedRow(entry, call))
+      : pageOf(found, call.body, (entry) => undistributedRow(entry, call));
   });
 
   const agentsOf = (storeId: string) =>
@@ -163,9 +153,13 @@ export const customerArea: Area = ({ get, post, world }) => {
   });
   post<{ agentId: string; shareId: string }>(DEFAULT_API.CUSTOMER_POOL_DISTRIBUTE, ({ body, user }) => {
     need(user, 'tabbercustomer');
-    const entry = customerPool.find(({ id, storeId }) => id === body.shareId && storeId === user.storeId);
-    const agent = agentsOf(user.storeId).find(({ id }) => id === body.agentId);
-    allocate(world, entry ?? fail('客源不存在'), agent ?? fail('经纪人不在本门店'), user);
+    const entry =
+      customerPool.find(({ id, storeId }) => id === body.shareId && storeId === user.storeId) ?? fail('客源不存在');
+    const agent = agentsOf(user.storeId).find(({ id }) => id === body.agentId) ?? fail('经纪人不在本门店');
+    allocate(world, entry, agent, user);
+    if (agent === user) return;
+    const content = `${user.name}把客户${customerIn(world, entry.customerId)?.name}分配给了您，请尽快联系。`;
+    world.messages(agent.id).unshift(newMessage('客源', { id: `share-${entry.id}`, title: '新客源分配', content }));
   });
 
   get(

@@ -1,4 +1,5 @@
 import { codeOfChoice, keysOfLabels } from '@/core/customerFilters/choices';
+import { ORIGIN } from '@/core/customerOrigins';
 import { maintenance } from '@/core/utils/houseTables';
 import type {
   CustomerInput,
@@ -13,7 +14,6 @@ import {
   type Customer,
   type Demands,
   type NewHomeDemand,
-  ORIGIN,
   type Range,
   type RentDemand,
   type TradeDemand,

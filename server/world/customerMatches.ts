@@ -1,4 +1,5 @@
-import { type AnyDemand, type Customer, ORIGIN, type Range } from './customers';
+import { ORIGIN } from '@/core/customerOrigins';
+import type { AnyDemand, Customer, Range } from './customers';
 import { HOUSE_STATUS, type House } from './houses';
 import type { Project } from './projects';
 import { placeOf } from './regions';

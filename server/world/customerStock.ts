@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { ORIGIN } from '@/core/customerOrigins';
 import { maintenance } from '@/core/utils/houseTables';
 import type { CityArea, TradeArea } from './city';
 import {
@@ -9,7 +10,6 @@ import {
   type Lead,
   type LinkagePartner,
   type Note,
-  ORIGIN,
   POOL_STATUS,
   type PoolEntry,
   type Range,

@@ -1,9 +1,7 @@
+import { ORIGIN } from '@/core/customerOrigins';
 import type { MoreInformation, TakeLookResult } from '@/services/customerRecords';
 import { fail } from '../area';
 import type { Account } from './people';
-
-/** Where a customer comes from. */
-export const ORIGIN = { own: 100, linkage: 101, recommended: 102, newMedia: 106 } as const;
 
 export type Range = [from: number, to: number];
 

@@ -1,4 +1,5 @@
-import { type Customer, ORIGIN } from './customers';
+import { ORIGIN } from '@/core/customerOrigins';
+import type { Customer } from './customers';
 import { DAY } from './houses';
 import {
   addStep,

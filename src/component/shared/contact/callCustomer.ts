@@ -1,4 +1,5 @@
 import { Toast } from '@/component/PQComponent';
+import { isByLinkage } from '@/core/customerOrigins';
 import { codesOf } from '@/core/utils/labels';
 import { customerApi } from '@/services/customerService';
 import { Loading } from '../overlays/Loading';
@@ -11,14 +12,12 @@ interface Callable {
   refId?: number | string | null;
 }
 
-const BY_LINKAGE = 101;
-
 /** Asks whether to call, through a number that stands for the customer's own. */
 export async function callCustomer({ id, tel, refId }: Callable, { confirmText = '确认' } = {}) {
   const [phone] = codesOf(tel);
   if (!phone) return Toast.show('号码不存在');
   const { getCustomerVirtualNum, getCustomerVirtualNumQYLD } = customerApi;
-  const ask = Number(refId) === BY_LINKAGE ? getCustomerVirtualNumQYLD : getCustomerVirtualNum;
+  const ask = isByLinkage(refId) ? getCustomerVirtualNumQYLD : getCustomerVirtualNum;
   const number = await Loading.during(ask({ id, phone })).catch(() => null);
   if (number === null) return;
   if (!number) return Toast.show('未获取到隐私号');

@@ -2,11 +2,13 @@ import Phone from 'lucide-react-native/icons/phone';
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Cell } from '@/component/PQComponent/Cell';
+import { isByLinkage } from '@/core/customerOrigins';
 import { scaleSize } from '@/core/metrics';
-import { PublicStyles, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import type { ExamineDetail } from '@/services/commissionExamineService';
 import { callNumber } from '../contact/callNumber';
 import { DividerLine } from '../details/DividerLine';
+import { LinkageBadge } from '../details/LinkageBadge';
 import { ReviewStamp } from '../details/ReviewStamp';
 import { ContractHead } from './ContractHead';
 
@@ -23,8 +25,6 @@ interface Props {
   children?: ReactNode;
 }
 
-const LINKAGE = 101;
-
 /** What a contract is about: its number, both parties, the price and the house. */
 export function ContractCard({ contract, review, children }: Props) {
   const { estateName, contractAddress, refId } = contract;
@@ -38,11 +38,7 @@ export function ContractCard({ contract, review, children }: Props) {
           contentComponent={
             <View style={styles.estate}>
               <Text style={styles.value}>{estateName || NO_DATA}</Text>
-              {Number(refId) === LINKAGE && (
-                <View style={PublicStyles.qyldView}>
-                  <Text style={PublicStyles.qyldText}>全员联动</Text>
-                </View>
-              )}
+              {isByLinkage(refId) && <LinkageBadge />}
             </View>
           }
         />

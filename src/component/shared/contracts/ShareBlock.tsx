@@ -1,14 +1,15 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { StyleSheet, Text, View } from 'react-native';
 import { PressableCard } from '@/component/PQComponent/PressableCard';
+import { isByLinkage } from '@/core/customerOrigins';
 import { pixelRatio, scaleSize, setSpText } from '@/core/metrics';
-import { FONT_WEIGHT, LINE_COLOR, PublicStyles, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import type { CommissionShare } from '@/services/commissionExamineService';
 import { Avatar } from '../contact/Avatar';
 import { DividerLine } from '../details/DividerLine';
+import { LinkageBadge } from '../details/LinkageBadge';
 
 const PARTNER = 1;
-const LINKAGE = 101;
 const NO_DATA = '暂无数据';
 
 interface Props {
@@ -29,11 +30,7 @@ export function ShareBlock({ share, onPress }: Props) {
       <View style={styles.head}>
         <View style={styles.mark} />
         <Text style={styles.role}>{roleDesc}</Text>
-        {role === PARTNER && refId === LINKAGE && (
-          <View style={PublicStyles.qyldView}>
-            <Text style={PublicStyles.qyldText}>全员联动</Text>
-          </View>
-        )}
+        {role === PARTNER && isByLinkage(refId) && <LinkageBadge />}
       </View>
       <DividerLine />
       <View style={styles.person}>

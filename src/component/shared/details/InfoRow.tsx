@@ -1,7 +1,8 @@
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { deviceWidth, scaleSize } from '@/core/metrics';
-import { PublicStyles, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { LinkageBadge } from './LinkageBadge';
 
 type Value = string | number | null | undefined;
 
@@ -32,11 +33,7 @@ export const InfoRow = memo(function InfoRow(props: Props) {
         <Text style={[styles.value, !hasQyldTag && styles.stretched, contentsStyle]} numberOfLines={numberofLine}>
           {content ? content[0] : 'content'}
         </Text>
-        {hasQyldTag && (
-          <View style={[PublicStyles.qyldView, styles.tag]}>
-            <Text style={PublicStyles.qyldText}>全员联动</Text>
-          </View>
-        )}
+        {hasQyldTag && <LinkageBadge style={styles.tag} />}
       </View>
       {title?.length === 2 && (
         <View style={[styles.pair, styles.half, addStyle]}>

@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { EmptyStates } from '@/component/shared/lists/EmptyStates';
 import { LoadedRecord } from '@/component/shared/page/LoadedRecord';
 import { Page } from '@/component/shared/page/Page';
+import { isRecommended } from '@/core/customerOrigins';
 import { useEvent } from '@/core/events';
 import { useLoad } from '@/core/hooks/useLoad';
 import { scaleSize } from '@/core/metrics';
@@ -10,14 +11,12 @@ import type { ScreenProps } from '@/core/routes';
 import { customerApi } from '@/services/customerService';
 import { BaseInformation } from './BaseInformation';
 
-const RECOMMENDED = 102;
-
 /** Who the customer is, in full. */
 export default function CustomerBaseDetail({ params: { id } }: ScreenProps<{ id: string }>) {
   const load = useLoad(() => customerApi.getCustomerDetail(id, true), [id]);
   const { data: mainData, reload } = load;
   useEvent('refreshCustomerDetail', reload);
-  const canEdit = mainData && !mainData.noShow && Number(mainData.refId) !== RECOMMENDED;
+  const canEdit = mainData && !mainData.noShow && !isRecommended(mainData.refId);
   const edit = () => mainData && NavigationService.goPage({ id, mainData }, 'EditCustomBaseInfor');
 
   return (

@@ -5,6 +5,7 @@ import UserRoundX from 'lucide-react-native/icons/user-round-x';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Picture, type PictureSource } from '@/component/PQComponent/Picture';
 import { Toast } from '@/component/PQComponent/Toast';
+import { ORIGIN } from '@/core/customerOrigins';
 import { pixelRatio, scaleSize, setSpText } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { LINE_COLOR, TEXT_COLOR } from '@/core/ThemeTokens';
@@ -15,9 +16,6 @@ interface Props {
   /** Until it is there, every button is off. */
   detail?: CustomerDetailRecord | null;
 }
-
-const OWN = 100;
-const LINKAGE = 101;
 
 const { goPage } = NavigationService;
 
@@ -44,7 +42,7 @@ export function CustomerActionBar({ params, detail }: Props) {
       <Action
         icon={UserRoundX}
         text="无效客源"
-        isOff={!refId || refId === LINKAGE || detail?.noShow}
+        isOff={!refId || refId === ORIGIN.linkage || detail?.noShow}
         onPress={() => goPage({ referer, ...params }, 'CustomerWuxiao')}
       />
       <Action
@@ -53,7 +51,7 @@ export function CustomerActionBar({ params, detail }: Props) {
         isOff={!detail?.isClickFeedBack}
         onPress={() => goPage({ id }, 'applyCustomerFeedback')}
       />
-      {detail?.custom.isPartner === 0 && refId === OWN && (
+      {detail?.custom.isPartner === 0 && refId === ORIGIN.own && (
         <Action icon={Handshake} text="绑定合作人" isGrey={isPartnerAsked} onPress={bindPartner} />
       )}
     </View>

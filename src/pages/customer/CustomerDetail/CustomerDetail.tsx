@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { EmptyStates } from '@/component/shared/lists/EmptyStates';
 import { LoadedRecord } from '@/component/shared/page/LoadedRecord';
 import { Page } from '@/component/shared/page/Page';
+import { isRecommended } from '@/core/customerOrigins';
 import { useScreen } from '@/core/hooks/useScreen';
 import { Device, scaleSize } from '@/core/metrics';
 import type { ScreenProps } from '@/core/routes';
@@ -61,7 +62,7 @@ function CustomerOnPage({ params }: { params: Params }) {
           record ? (
             <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.sections}>
               <CustomerBaseInfoSection id={id} mainData={record} />
-              {Number(record.refId) === RECOMMENDED && (
+              {isRecommended(record.refId) && (
                 <FlowPoolClueSection
                   customerId={id}
                   custom={record.custom}
@@ -81,8 +82,6 @@ function CustomerOnPage({ params }: { params: Params }) {
     </Page>
   );
 }
-
-const RECOMMENDED = 102;
 
 const styles = StyleSheet.create({
   sections: { gap: scaleSize(16), paddingTop: scaleSize(16) },

@@ -1,11 +1,10 @@
+import { isRecommended } from '@/core/customerOrigins';
 import { useEvent } from '@/core/events';
 import { useLoad } from '@/core/hooks/useLoad';
 import { contractListApi, rentContractApi } from '@/services/contractService';
 import { customerApi } from '@/services/customerService';
 import { customerStatisticsApi } from '@/services/customerStatisticsService';
 import { newHomeReportApi } from '@/services/newHomeReportService';
-
-const RECOMMENDED = 102;
 
 /** How many purchases, rentals and new homes the page shows. */
 export const DEALS_SHOWN = [2, 2, 1];
@@ -40,7 +39,7 @@ export function useCustomer(id: string) {
       then,
     ),
     wantedHouses: useLoad(() => customerApi.llcFollowHouseList({ customerId: id, page: 1, size: 5 }), [id], {
-      isWaiting: Number(detail.data?.refId) !== RECOMMENDED,
+      isWaiting: !isRecommended(detail.data?.refId),
     }),
   };
 

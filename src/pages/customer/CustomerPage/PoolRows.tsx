@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Button } from '@/component/PQComponent/Button';
 import { PressableCard } from '@/component/PQComponent/PressableCard';
 import { DividerLine } from '@/component/shared/details/DividerLine';
+import { ORIGIN } from '@/core/customerOrigins';
 import { pixelRatio, scaleSize } from '@/core/metrics';
 import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import type { AllocatedRow as Allocated, UndistributedRow as Undistributed } from '@/services/customerRows';
@@ -25,7 +26,7 @@ const llcChannelEnum: Record<number, { label: string; color: string } | undefine
 
 /** New media without a channel are the network's own. */
 const channelOf = ({ refId, llcChannel }: Pick<Allocated, 'refId' | 'llcChannel'>) =>
-  llcChannelEnum[llcChannel ?? (Number(refId) === 106 ? 4 : 0)];
+  llcChannelEnum[llcChannel ?? (Number(refId) === ORIGIN.newMedia ? 4 : 0)];
 
 const NOTHING = '暂无数据';
 

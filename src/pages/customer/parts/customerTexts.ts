@@ -1,13 +1,12 @@
+import { isByLinkage } from '@/core/customerOrigins';
 import { returnBrandType } from '@/core/utils/newHomeDictionaries';
 import type { CustomerDetailRecord } from '@/services/customerRecords';
-
-const LINKAGE = 101;
 
 /** "138****5678": what is left of a number for those who need not dial it. */
 export const maskedPhone = (phone: string) => `${phone.slice(0, 3)}****${phone.slice(7)}`;
 
 /** Through whom the customer has come to the network. */
 export function sourceText({ refId, custom: { source } }: CustomerDetailRecord) {
-  if (Number(refId) === LINKAGE) return '全员联动';
+  if (isByLinkage(refId)) return '全员联动';
   return source ? returnBrandType(Number(source)) : '';
 }

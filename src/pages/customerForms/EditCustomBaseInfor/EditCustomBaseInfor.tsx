@@ -13,6 +13,7 @@ import { useFormLeaving } from '@/component/shared/forms/useFormLeaving';
 import { ConfirmModal } from '@/component/shared/overlays/ConfirmModal';
 import { Loading } from '@/component/shared/overlays/Loading';
 import { Page } from '@/component/shared/page/Page';
+import { isByLinkage } from '@/core/customerOrigins';
 import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { MULSELECTLIST } from '@/core/pickerDictionaries';
@@ -29,7 +30,6 @@ interface Params extends Origin {
 
 type Option = (typeof MULSELECTLIST)['customerLevel'][number];
 
-const LINKAGE = 101;
 const chips = { fieldNames: { text: 'value', valueName: 'key' }, hasControlled: true } as const;
 
 /** The first step to a customer: who he is. The demands follow, and save him. */
@@ -66,7 +66,7 @@ export default function EditCustomBaseInfor({ params }: ScreenProps<Params>) {
           Require
           placeholder="请输入姓名"
           maxLength={10}
-          editable={Number(mainData?.refId) !== LINKAGE}
+          editable={!isByLinkage(mainData?.refId)}
           defaultValue={form.name}
           onChange={(name) => change({ name })}
         />

@@ -1,3 +1,4 @@
+import { isByLinkage } from '@/core/customerOrigins';
 import type { HouseCertificateData } from '@/services/entrustRecords';
 import type { HouseRoleData, RoleKind, RolePerson } from '@/services/houseRecords';
 import { employmentMark } from './noteMarks';
@@ -14,7 +15,6 @@ const kinds: Record<RoleKind, { paper?: 'keyDelegate' | 'delegate' | 'vipDelegat
   videoUser: {},
 };
 
-const LINKAGE = 101;
 const SURVEY_DEPARTMENT = 210;
 const [WAITING, REVIEWED, PASSED] = [0, 1, 1];
 const [TO_JOIN, LEFT] = [0, 2];
@@ -53,7 +53,7 @@ export function personRows({ people: { assistDiscover, ...people }, papers, user
     const hasPassed = examinationStatus === REVIEWED && examinationResult === PASSED;
     if (needed.paper && !isWaiting && !hasPassed) return [];
 
-    const isPartner = refId === LINKAGE && kind === 'discover';
+    const isPartner = isByLinkage(refId) && kind === 'discover';
     const isDepartment = kind === 'survey' && person.roleCode === SURVEY_DEPARTMENT;
     const isPerson = !isPartner && !isDepartment;
     const partner = isPartner && String(assistDiscover?.agentBId) === userId ? assistDiscover : undefined;

@@ -3,6 +3,7 @@ import { Button } from '@/component/PQComponent/Button';
 import { Cell } from '@/component/PQComponent/Cell';
 import { PressableCard } from '@/component/PQComponent/PressableCard';
 import { PersonLine } from '@/component/shared/contact/PersonLine';
+import { isByLinkage } from '@/core/customerOrigins';
 import { pixelRatio, scaleSize, setSpText } from '@/core/metrics';
 import { BACKGROUND_COLOR, FONT_WEIGHT, LINE_COLOR, TEXT_COLOR } from '@/core/ThemeTokens';
 import type { WarrantInfo } from '@/services/warrantRecords';
@@ -15,9 +16,6 @@ interface Props {
   isAssignable: boolean;
   onPress: () => void;
 }
-
-/** Of the all-staff linkage programme. */
-const LINKAGE = 101;
 
 /** An order in a list: whose house goes to whom, and who leads it. */
 export function OrderRow({ order, isFinal, isAssignable, onPress }: Props) {
@@ -35,7 +33,7 @@ export function OrderRow({ order, isFinal, isAssignable, onPress }: Props) {
           </Text>
         </View>
         <View style={styles.line}>
-          <Party side="买方" name={order.buyer} isLinked={Number(order.refId) === LINKAGE} />
+          <Party side="买方" name={order.buyer} isLinked={isByLinkage(order.refId)} />
           <Party side="卖方" name={order.saler} />
         </View>
         <View>

@@ -2,8 +2,10 @@ import Phone from 'lucide-react-native/icons/phone';
 import { StyleSheet, Text, View } from 'react-native';
 import { Cell } from '@/component/PQComponent/Cell';
 import { callNumber } from '@/component/shared/contact/callNumber';
+import { LinkageBadge } from '@/component/shared/details/LinkageBadge';
+import { isByLinkage } from '@/core/customerOrigins';
 import { scaleSize } from '@/core/metrics';
-import { PublicStyles, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import type { WarrantHouse, WarrantParty } from '@/services/warrantRecords';
 
 export type FactRow = [label: string, value?: string | number | null, lines?: number];
@@ -57,14 +59,12 @@ export function PartyFacts({ party, isJoint = false, isLinked = false, more = []
   );
 }
 
-const LINKAGE = 101;
-
 /** A house by its number, and whether it belongs to the all-staff linkage programme. */
 export const HouseFacts = ({ house, rows }: { house?: WarrantHouse; rows: FactRow[] }) => (
   <View>
     <Cell
       title="房源编号:"
-      contentComponent={<Marked text={house?.houseCode} isLinked={Number(house?.refId) === LINKAGE} />}
+      contentComponent={<Marked text={house?.houseCode} isLinked={isByLinkage(house?.refId)} />}
       style={styles.row}
     />
     <Facts rows={rows} />
@@ -76,11 +76,7 @@ const Marked = ({ text, isLinked }: { text?: string; isLinked: boolean }) => (
     <Text style={styles.value} numberOfLines={1}>
       {text || '-'}
     </Text>
-    {isLinked && (
-      <View style={PublicStyles.qyldView}>
-        <Text style={PublicStyles.qyldText}>全员联动</Text>
-      </View>
-    )}
+    {isLinked && <LinkageBadge />}
   </View>
 );
 

@@ -3,6 +3,7 @@ import { Toast } from '@/component/PQComponent/Toast';
 import { LoadedCard } from '@/component/shared/details/LoadedCard';
 import { EmptyStates } from '@/component/shared/lists/EmptyStates';
 import { AppStorage } from '@/core/AppStorage';
+import { isByLinkage, ORIGIN } from '@/core/customerOrigins';
 import { events } from '@/core/events';
 import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
@@ -22,15 +23,12 @@ interface Props {
 
 const EMPTY = scaleSize(500);
 
-const OWN = 100;
-const LINKAGE = 101;
-
 /** His agent and the partner record what he was shown; their colleagues only read it. */
 const mayRecord = ({ maintainId, customPartner = [] }: CustomerDetailRecord) =>
   [maintainId, ...customPartner.map((partner) => partner.id)].includes(AppStorage.get<string>('Id') ?? '');
 
 function askToInvalidate(lookId: string, refId: number) {
-  const send = refId === OWN ? customerApi.deleteLookFollowUp : customerApi.deleteLookFollowUpQYLD;
+  const send = refId === ORIGIN.own ? customerApi.deleteLookFollowUp : customerApi.deleteLookFollowUpQYLD;
   const invalidate = async () => {
     try {
       await send(lookId, true);
@@ -57,7 +55,7 @@ export function TakeLookTab({ id, mainData, load }: Props) {
     id,
     isTradeDetail: kinds.includes('1'),
     isRentDetail: kinds.includes('2'),
-    ifQYLD: Number(refId) === LINKAGE,
+    ifQYLD: isByLinkage(refId),
   };
   const isReadOnly = !mayRecord(mainData);
   const isShown = !isReadOnly && (customer.isTradeDetail || customer.isRentDetail);
