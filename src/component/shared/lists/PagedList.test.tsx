@@ -30,10 +30,12 @@ function EstateRow({ estate }: { estate: Estate }) {
 }
 
 let takeOut: (id: string) => void;
+let renew: () => void;
 
 function EstateList({ keyword }: { keyword: string }) {
   const list = usePagedList((page) => load(keyword, page), [keyword]);
   takeOut = (sold) => act(() => list.changeRows((rows) => rows.filter(({ id }) => id !== sold)));
+  renew = () => act(() => void list.renew());
   return <PagedList list={list} skeleton="companyList" renderItem={(estate) => <EstateRow estate={estate} />} />;
 }
 
@@ -114,4 +116,25 @@ test('a row taken out leaves no hole where the next page begins', async () => {
   await asked[2].answer(['d', 'e']);
   expect(askedFor()).toEqual(['xy1', 'xy2', 'xy2']);
   expect(screen.getAllByText(/^[a-e]$/).map((row) => row.props.children)).toEqual(['b', 'c', 'd', 'e']);
+});
+
+test('rows are renewed on all their pages at once, and stay as they are when that fails', async () => {
+  render(<EstateList keyword="k" />);
+  await asked[0].answer(['a']);
+  reachEnd();
+  await asked[1].answer(['b']);
+
+  renew();
+  expect(isLoading()).toBe(false);
+  await asked[2].answer(['new', 'a']);
+  screen.getByText('b');
+  await asked[3].answer(['c']);
+  expect(screen.queryByText('b')).toBeNull();
+  for (const id of ['new', 'a', 'c']) screen.getByText(id);
+  expect(askedFor()).toEqual(['k1', 'k2', 'k1', 'k2']);
+
+  renew();
+  await asked[4].fail();
+  screen.getByText('new');
+  screen.getByText('已加载全部数据');
 });

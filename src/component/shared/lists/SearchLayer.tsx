@@ -1,6 +1,7 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { Pressable, StyleSheet, Text, type TextInput, View } from 'react-native';
 import { PQModalBox } from '@/component/PQComponent/PQModalBox';
+import { usePending } from '@/core/hooks/usePending';
 import { scaleSize, setSpText } from '@/core/metrics';
 import { TEXT_COLOR } from '@/core/ThemeTokens';
 import { StatusBarSpacer } from '../page/StatusBarSpacer';
@@ -24,12 +25,7 @@ interface Props {
 /** The search field over a list. */
 export function SearchLayer({ isOpen, placeholder, text, onSearch, onClear, onCancel, onDismiss }: Props) {
   const input = useRef<TextInput>(null);
-  const [typed, setTyped] = useState(text);
-  const [wasOpen, setWasOpen] = useState(isOpen);
-  if (wasOpen !== isOpen) {
-    setWasOpen(isOpen);
-    if (isOpen) setTyped(text);
-  }
+  const [typed, setTyped] = usePending(isOpen, text);
   const cancel = () => onCancel(typed.trim());
   const dismiss = onDismiss ?? cancel;
 

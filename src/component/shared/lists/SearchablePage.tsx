@@ -1,5 +1,6 @@
 import Search from 'lucide-react-native/icons/search';
 import { useState } from 'react';
+import { FilterChips } from '../houseFilters/FilterChips';
 import { Page, type PageProps } from '../page/Page';
 import { SearchLayer } from './SearchLayer';
 
@@ -14,7 +15,7 @@ interface Props extends PageProps {
   onOpenSearch: () => void;
 }
 
-/** A page whose list is searched from its header; "取消" keeps the search that applies. */
+/** A page whose list is searched from its header and says what for; "取消" keeps the search that applies. */
 export function SearchablePage({ placeholder, searchText, onSearch, onClear, onOpenSearch, children, ...page }: Props) {
   const [isSearching, setSearching] = useState(false);
   return (
@@ -28,6 +29,10 @@ export function SearchablePage({ placeholder, searchText, onSearch, onClear, onO
       }}
       {...page}
     >
+      <FilterChips
+        chips={searchText ? [{ key: 'searchText', value: searchText }] : []}
+        onRemove={() => (onClear ? onClear() : onSearch(''))}
+      />
       {children}
       <SearchLayer
         isOpen={isSearching}

@@ -1,7 +1,13 @@
 import { type DependencyList, useEffect, useMemo, useRef, useState } from 'react';
 import type { Waiting } from '@/core/hooks/useLoad';
-import { type PagedListReply, type PagedRows, type PagedSource, pageLoader } from '@/core/paging/pageLoader';
-import { RefreshState } from '@/core/paging/RefreshState';
+import {
+  type PagedListReply,
+  type PagedRows,
+  type PagedSource,
+  pageLoader,
+  stateAfter,
+} from '@/core/paging/pageLoader';
+import { isLoading, RefreshState } from '@/core/paging/RefreshState';
 
 /** What `PagedList` shows, be it from a screen's own `usePagedList` or from a slice. */
 export interface PagedListSource<Row> {
@@ -19,6 +25,8 @@ export interface ChangeablePagedList<Row> extends PagedListSource<Row> {
   totalRecords: number;
   /** Changes a row, adds or takes out one, without loading: `changeRows((rows) => rows.filter(({ id }) => id !== sold))`. */
   changeRows: (change: (rows: Row[]) => Row[]) => void;
+  /** Brings the rows up to date where they stand, for somebody who comes back to them: `useNewLook(list.renew)`. */
+  renew: () => Promise<void>;
 }
 
 interface Held<Row> extends PagedRows<Row> {
@@ -100,6 +108,17 @@ export function usePagedList<Row>(
           refreshState: isNoLongerEmpty ? RefreshState.NoMoreData : refreshState,
         });
         if (!rows.length && refreshState === RefreshState.Idle) loader.refresh(source);
+      },
+      async renew() {
+        const before = held.current;
+        if (isLoading(before.refreshState) || before.refreshState === RefreshState.Failure) return;
+        const pages = Array.from({ length: before.page }, (_, index) => newestLoad.current(index + 1));
+        const replies = await Promise.all(pages).catch(() => []);
+        const last = replies.at(-1);
+        if (!last || held.current !== before) return;
+        Object.assign(own, { isChanged: false, takenOut: 0 });
+        const rows = withoutRepeated(replies.flatMap(({ data }) => data ?? []));
+        change({ rows, refreshState: stateAfter(last), totalRecords: last.totalRecords });
       },
     };
     // biome-ignore lint/correctness/useExhaustiveDependencies: the caller names what the list depends on

@@ -1,5 +1,6 @@
 import { Toast } from '@/component/PQComponent/Toast';
 import { stepsOfFlow } from '@/component/shared/contracts/stepsOfFlow';
+import { useNewLook } from '@/component/shared/page/useNewLook';
 import { useEvent } from '@/core/events';
 import { type Load, useLoad } from '@/core/hooks/useLoad';
 import { useScreen } from '@/core/hooks/useScreen';
@@ -53,6 +54,7 @@ export function useContract({ id, isRental, ignoresMode }: Options) {
   };
   useEvent('RefreshContractDetail', reload);
   useEvent('RefreshPreOwnedContractDetail', reload);
+  useNewLook(reload);
 
   const isSimple = contractMode === 2 && !ignoresMode;
   return {

@@ -1,5 +1,6 @@
 import { PagedList } from '@/component/shared/lists/PagedList';
 import { usePagedList } from '@/component/shared/lists/usePagedList';
+import { useNewLook } from '@/component/shared/page/useNewLook';
 import { AppStorage } from '@/core/AppStorage';
 import type { Authenticate } from '@/core/api/Authenticate';
 import { useEvent } from '@/core/events';
@@ -47,6 +48,7 @@ export function ContractList({ lists, rights, searchText, day, filter }: Props) 
     { isWaiting: !useIsShown() },
   );
   useEvent('RefreshContractList', list.refresh);
+  useNewLook(list.renew);
 
   const opens = NavigationService.hasRoute('LContractDetail');
   return (

@@ -1,5 +1,6 @@
 import { PagedList } from '@/component/shared/lists/PagedList';
 import { usePagedList } from '@/component/shared/lists/usePagedList';
+import { useNewLook } from '@/component/shared/page/useNewLook';
 import type { Authenticate } from '@/core/api/Authenticate';
 import { useEvent } from '@/core/events';
 import { useIsShown } from '@/core/hooks/useIsShown';
@@ -35,6 +36,7 @@ export function ReviewList({ lists, rights, isPending, searchText, day }: Props)
   );
   useEvent('RefreshContractList', list.refresh);
   useEvent('refreshApprovalCenter', list.refresh);
+  useNewLook(list.renew);
 
   const { text, right, open } = lists.review;
   const opens = NavigationService.hasRoute('LContractDetail');

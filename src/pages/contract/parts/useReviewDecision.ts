@@ -1,9 +1,9 @@
-import { useEffect, useRef } from 'react';
 import { Toast } from '@/component/PQComponent/Toast';
 import { AppStorage } from '@/core/AppStorage';
 import type { Authenticate } from '@/core/api/Authenticate';
 import { events } from '@/core/events';
 import { useBusy } from '@/core/hooks/useBusy';
+import { useIsOpen } from '@/core/hooks/useIsOpen';
 import { NavigationService } from '@/core/NavigationService';
 import type { ContractReviewDecision } from '@/services/contractRecords';
 import { contractReviewApi } from '@/services/contractService';
@@ -18,13 +18,7 @@ function backToContracts(business?: string | null) {
 /** Passes a contract or sends it back, one tap at a time, and returns to where the reviewer works. */
 export function useReviewDecision(business?: string | null) {
   const [, run] = useBusy();
-  const isOpen = useRef(true);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
+  const isOpen = useIsOpen();
 
   return (decision: ContractReviewDecision) =>
     run(async () => {
@@ -37,7 +31,7 @@ export function useReviewDecision(business?: string | null) {
       }
       events.emit('RefreshContractList', {});
       events.emit('refreshApprovalCenter');
-      if (isOpen.current) backToContracts(business);
+      if (isOpen()) backToContracts(business);
       Toast.show(decision.isPass === 1 ? '已通过' : '已驳回');
     });
 }

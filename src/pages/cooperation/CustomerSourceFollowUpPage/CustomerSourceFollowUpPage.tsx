@@ -41,7 +41,7 @@ export default function CustomerSourceFollowUpPage() {
     [days, followStatus, searchText],
   );
   useEvent('refreshCustomerSourceFollowUpList', list.refresh);
-  useNewLook(() => list.rows.length <= SIZE && list.refresh()); // further down, the user would lose his place
+  useNewLook(list.renew);
 
   const closeSearch = (typed: string) => {
     setSearching(false);

@@ -46,7 +46,7 @@ export function TmallOrderList({ estate }: Props) {
     },
     [days, status, estate],
   );
-  useNewLook(() => list.rows.length <= SIZE && list.refresh()); // further down, the user would lose his place
+  useNewLook(list.renew);
 
   const call = (relationId: string) =>
     run(async () => {

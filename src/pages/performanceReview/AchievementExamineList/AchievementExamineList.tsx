@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { ChoicePanel } from '@/component/shared/filters/ChoicePanel';
 import { FilterBar } from '@/component/shared/filters/FilterBar';
-import { FilterChips } from '@/component/shared/houseFilters/FilterChips';
 import { PagedList } from '@/component/shared/lists/PagedList';
 import { SearchablePage } from '@/component/shared/lists/SearchablePage';
 import { usePagedList } from '@/component/shared/lists/usePagedList';
@@ -96,10 +95,6 @@ export default function AchievementExamineList() {
           },
         ]}
       >
-        <FilterChips
-          chips={searchText ? [{ key: 'searchText', value: searchText }] : []}
-          onRemove={() => setSearchText('')}
-        />
         <PagedList
           list={list}
           skeleton="examineList"

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { FilterBar } from '@/component/shared/filters/FilterBar';
 import { usePagedList } from '@/component/shared/lists/usePagedList';
+import { useNewLook } from '@/component/shared/page/useNewLook';
 import type { DayRange } from '@/component/shared/pickers/range';
 import { useEvent } from '@/core/events';
 import { WARRANT_LIST } from '@/core/warrantSteps';
@@ -37,6 +38,7 @@ export function FinalOrders(filterBar: Props) {
     [closingDays, creationDays],
   );
   useEvent('refreshWarrantList', list.refresh);
+  useNewLook(list.renew);
 
   return (
     <FilterBar

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { ChoicePanel } from '@/component/shared/filters/ChoicePanel';
 import { type Filter, FilterBar } from '@/component/shared/filters/FilterBar';
 import { usePagedList } from '@/component/shared/lists/usePagedList';
+import { useNewLook } from '@/component/shared/page/useNewLook';
 import type { DayRange } from '@/component/shared/pickers/range';
 import { CaptionTabs } from '@/component/shared/tabs/CaptionTabs';
 import { AppStorage } from '@/core/AppStorage';
@@ -84,6 +85,7 @@ export function InProgressOrders(filterBar: Props) {
     [escrowDays, signingDays, product, payState, statusIndex],
   );
   useEvent('refreshWarrantList', list.refresh);
+  useNewLook(list.renew);
 
   return (
     <FilterBar
