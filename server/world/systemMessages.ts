@@ -168,17 +168,25 @@ interface Application {
   about: unknown;
 }
 
-/** Tells who has applied for something how it was decided. */
-export const messageOfEnd = ({ id, about, content }: Application, { passed, reason }: Decision): StoredMessage => ({
-  id: `end-of-${id}`,
-  typeId: '1',
-  type: '系统消息',
-  title: passed ? '审批通过提醒' : '审批驳回提醒',
-  content: `您提交的“${content}”${passed ? '已通过审批' : `被驳回${reason ? `，原因：${reason}` : ''}`}。`,
-  house: (about as { house?: House }).house,
+const typeIds = { 系统消息: '1', 客源: '3' };
+
+/** A message that comes during the day. */
+export const newMessage = (type: keyof typeof typeIds, message: Notice & { id: string }): StoredMessage => ({
+  ...message,
+  type,
+  typeId: typeIds[type],
   createTime: dayjs().format('YYYY-MM-DD HH:mm'),
   isRead: false,
 });
+
+/** Tells who has applied for something how it was decided. */
+export const messageOfEnd = ({ id, about, content }: Application, { passed, reason }: Decision) =>
+  newMessage('系统消息', {
+    id: `end-of-${id}`,
+    title: passed ? '审批通过提醒' : '审批驳回提醒',
+    content: `您提交的“${content}”${passed ? '已通过审批' : `被驳回${reason ? `，原因：${reason}` : ''}`}。`,
+    house: (about as { house?: House }).house,
+  });
 
 /** The house of a message as its text names it; `houseType` is 0 for a house for sale. */
 const subjectOf = ({ house, subject }: Notice) =>
