@@ -21,3 +21,10 @@ test('every area finds its routes and paths in the common tables: no two share a
   const { path: _path, ...tables } = api;
   expect(lost('src/core/api', /Paths\.ts$/, Object.values(tables))).toEqual([]);
 });
+
+test('no two files of a folder differ only in capitals, which some computers do not tell apart', () => {
+  const files = readdirSync('src', { recursive: true, encoding: 'utf8' }).filter((file) => /\.tsx?$/.test(file));
+  const modules = [...new Set(files.map((file) => file.replace(/(\.(web|ios|native))?\.tsx?$/, '')))];
+  const lowered = modules.map((name) => name.toLowerCase());
+  expect(modules.filter((name, index) => lowered.indexOf(name.toLowerCase()) !== index)).toEqual([]);
+});

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 
 /**
  * One tap at a time: while a routine runs, further calls are ignored.
@@ -7,13 +7,6 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 export function useBusy() {
   const [busy, setBusy] = useState(false);
   const running = useRef(false);
-  const mounted = useRef(true);
-  useEffect(() => {
-    mounted.current = true;
-    return () => {
-      mounted.current = false;
-    };
-  }, []);
 
   const run = useCallback(async (routine: () => Promise<unknown>) => {
     if (running.current) return;
@@ -23,7 +16,7 @@ export function useBusy() {
       await routine();
     } finally {
       running.current = false;
-      if (mounted.current) setBusy(false);
+      setBusy(false);
     }
   }, []);
 

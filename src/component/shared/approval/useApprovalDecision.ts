@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import { Toast } from '@/component/PQComponent/Toast';
 import { AppStorage } from '@/core/AppStorage';
 import { events } from '@/core/events';
+import { useIsOpen } from '@/core/hooks/useIsOpen';
 import { useScreen } from '@/core/hooks/useScreen';
 import { isRefusedDuplicate } from '@/core/http/request';
 import { surroundings } from '@/core/surroundings';
@@ -16,15 +17,9 @@ const READING_TIME = 500;
  */
 export function useApprovalDecision(taskId: string) {
   const { leaveAfter } = useScreen();
-  const isOpen = useRef(true);
+  const isOpen = useIsOpen();
   const endLoading = useRef<() => void>(undefined);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-      endLoading.current?.();
-    };
-  }, []);
+  useEffect(() => () => endLoading.current?.(), []);
 
   return async (decision: Omit<ApprovalDecision, 'userId' | 'taskId'>, leave: () => unknown = backToApprovals) => {
     const word = decision.pass ? '审核' : '驳回';
@@ -36,13 +31,13 @@ export function useApprovalDecision(taskId: string) {
       const { errorMsg } = error as { errorMsg?: string };
       // Somebody else may have decided meanwhile.
       if (errorMsg) events.emit('refreshApprovalCenter');
-      if (!isOpen.current || isRefusedDuplicate(error)) return;
+      if (!isOpen() || isRefusedDuplicate(error)) return;
       if (errorMsg) Toast.show(errorMsg);
       else Toast.fail(`${word}失败`);
       return;
     }
     events.emit('refreshApprovalCenter');
-    if (!isOpen.current) return;
+    if (!isOpen()) return;
     await new Promise<void>((resolve) =>
       leaveAfter(READING_TIME, async () => {
         await leave();

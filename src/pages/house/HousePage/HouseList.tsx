@@ -1,4 +1,4 @@
-import { memo, useCallback, useEffect, useRef, useState } from 'react';
+import { memo, useCallback, useRef, useState } from 'react';
 import type { VirtualListHandle } from '@/component/PQComponent/PQBigList/virtualListProps';
 import { PreOwnedHouseCell, RentHouseCell } from '@/component/shared/houseCards/HouseCell';
 import { computeHouseItemHeight } from '@/component/shared/houseCards/houseItems';
@@ -10,6 +10,7 @@ import { setPointParams } from '@/core/analytics';
 import type { Authenticate } from '@/core/api/Authenticate';
 import { BURIED_API } from '@/core/BURIED_API';
 import { useEvent } from '@/core/events';
+import { useLoad } from '@/core/hooks/useLoad';
 import { paraAt, resAt } from '@/core/houseKinds';
 import { scaleSize } from '@/core/metrics';
 import type { HouseListItem } from '@/services/houseRows';
@@ -38,7 +39,7 @@ export const HouseList = memo(function HouseList({ tabIndex, rights, showHouseAd
   const source = useHouseListSource<HouseListItem>(tabIndex);
   const list = useRef<VirtualListHandle>(null);
   const [isFarDown, setFarDown] = useState(false);
-  const { labels, loadLabels } = useFeatureLabels(tabIndex);
+  const labels = useLoad(() => houseApi.getFeatureLabelList(tabIndex), [tabIndex]);
   const appTheme = useAppSelector((state) => state.app.appTheme);
   const label = useAppSelector(({ houseList }) => houseList[`${paraAt(tabIndex)}FeatureLabel`]);
   const estateId = useAppSelector(({ houseList }) => houseList[`${paraAt(tabIndex)}EstateID`]);
@@ -88,7 +89,7 @@ export const HouseList = memo(function HouseList({ tabIndex, rights, showHouseAd
             ...source,
             refresh: () => {
               loadEstate();
-              loadLabels();
+              labels.reload();
               return source.refresh();
             },
           }}
@@ -101,7 +102,7 @@ export const HouseList = memo(function HouseList({ tabIndex, rights, showHouseAd
               <EstateHeader tabIndex={tabIndex} />
             ) : (
               <>
-                <FeatureLabels labels={labels} chosen={label} onChoose={chooseFeatureLabel} />
+                <FeatureLabels labels={labels.data?.data ?? []} chosen={label} onChoose={chooseFeatureLabel} />
                 <HouseButtonGrid houseType={tabIndex} Authenticate={rights} appTheme={appTheme} />
               </>
             )
@@ -122,23 +123,3 @@ export const HouseList = memo(function HouseList({ tabIndex, rights, showHouseAd
     </WatermarkContainer>
   );
 });
-
-/** A failed load leaves the labels as they were. */
-function useFeatureLabels(tabIndex: number) {
-  const [labels, setLabels] = useState<FeatureLabel[]>([]);
-  const isOpen = useRef(true);
-  const loadLabels = useCallback(() => {
-    houseApi.getFeatureLabelList(tabIndex).then(
-      (reply) => isOpen.current && setLabels(reply?.data ?? []),
-      () => {},
-    );
-  }, [tabIndex]);
-  useEffect(() => {
-    isOpen.current = true;
-    loadLabels();
-    return () => {
-      isOpen.current = false;
-    };
-  }, [loadLabels]);
-  return { labels, loadLabels };
-}

@@ -22,7 +22,6 @@ function centerIn(text: string | null) {
 export function useMapPlaces() {
   const { closeScreen } = useScreen();
   const [myPositionCoordinate, setMyPosition] = useState<Coordinate>();
-  const isOpen = useRef(true);
   const question = useRef<DialogHandle>(null);
   const hasCenter = useRef(false);
 
@@ -63,16 +62,12 @@ export function useMapPlaces() {
         });
       checkMultiplePermission(permissions.locationInUse, refused, granted, refused);
     });
-    if (place && isOpen.current) setMyPosition(place);
+    if (place) setMyPosition(place);
     return place;
   }, [locationPermissionsFail]);
 
   useEffect(() => {
-    isOpen.current = true;
     locate();
-    return () => {
-      isOpen.current = false;
-    };
   }, [locate]);
 
   return { myPositionCoordinate, cityCoordinate, hasFailed: status !== 'loading', reload, locate, positionQuestion };

@@ -1,9 +1,10 @@
 import Trash2 from 'lucide-react-native/icons/trash-2';
 import X from 'lucide-react-native/icons/x';
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Toast } from '@/component/PQComponent/Toast';
 import { useBusy } from '@/core/hooks/useBusy';
+import { useIsOpen } from '@/core/hooks/useIsOpen';
 import { useScreen } from '@/core/hooks/useScreen';
 import { useWholeScreen } from '@/core/hooks/useWholeScreen';
 import { surroundings } from '@/core/surroundings';
@@ -147,17 +148,6 @@ export function PhotoCamera<Reply extends object>(props: Props<Reply>) {
       />
     </View>
   );
-}
-
-function useIsOpen() {
-  const isOpen = useRef(true);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
-  return () => isOpen.current;
 }
 
 const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: '#FFFFFF' } });
