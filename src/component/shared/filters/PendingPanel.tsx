@@ -1,6 +1,7 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { PQModalBox, type PQModalBoxProps } from '@/component/PQComponent/PQModalBox';
 import { Toast } from '@/component/PQComponent/Toast';
+import { usePending } from '@/core/hooks/usePending';
 import type { FilterPanelProps } from './FilterBar';
 
 type BoxProps = Pick<
@@ -26,12 +27,7 @@ interface Props<T> extends PendingPanelProps<T> {
 
 /** What is chosen in the open panel counts only from "确定" on; closed in any other way, the panel forgets it. */
 export function PendingPanel<T>({ value, onConfirm, onClose, empty, refusalOf, over, children, ...panel }: Props<T>) {
-  const [pending, setPending] = useState(value);
-  const [wasOpen, setWasOpen] = useState(panel.isOpen);
-  if (wasOpen !== panel.isOpen) {
-    setWasOpen(panel.isOpen);
-    if (panel.isOpen) setPending(value);
-  }
+  const [pending, setPending] = usePending(panel.isOpen, value);
 
   return (
     <>

@@ -1,8 +1,8 @@
-import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { PQModalBox } from '@/component/PQComponent/PQModalBox';
 import { DividerLine } from '@/component/shared/details/DividerLine';
 import { ChosenMark } from '@/component/shared/forms/ChosenMark';
+import { usePending } from '@/core/hooks/usePending';
 import { scaleSize, windowSize } from '@/core/metrics';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import type { TakeLookBonusItem } from '@/services/takeLookBonusService';
@@ -18,12 +18,7 @@ interface Props {
 
 /** The chosen take-looks by name, also those that the list does not show now; what is freed here counts from "确定" on. */
 export function ChosenTakeLooks({ isOpen, chosen, onConfirm, onClose }: Props) {
-  const [selectModalArray, setSelectModalArray] = useState(chosen);
-  const [wasOpen, setWasOpen] = useState(isOpen);
-  if (wasOpen !== isOpen) {
-    setWasOpen(isOpen);
-    if (isOpen) setSelectModalArray(chosen);
-  }
+  const [selectModalArray, setSelectModalArray] = usePending(isOpen, chosen);
   const confirm = () => {
     onConfirm(selectModalArray);
     onClose();

@@ -1,7 +1,7 @@
-import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Button } from '@/component/PQComponent/Button';
 import { TitledSheet } from '@/component/shared/overlays/TitledSheet';
+import { usePending } from '@/core/hooks/usePending';
 import { scaleSize, windowSize } from '@/core/metrics';
 import { isAmong, type ReportEstate, toggled } from '../parts/reportEstate';
 import { EstateRow } from './EstateRow';
@@ -16,13 +16,7 @@ interface Props {
 
 /** The chosen projects together; what is taken off here counts from "确定" on. */
 export function ChosenEstates({ isOpen, chosen, onConfirm, onClose, onExplain }: Props) {
-  const [pending, setPending] = useState(chosen);
-  const [wasOpen, setWasOpen] = useState(isOpen);
-  if (wasOpen !== isOpen) {
-    setWasOpen(isOpen);
-    if (isOpen) setPending(chosen);
-  }
-
+  const [pending, setPending] = usePending(isOpen, chosen);
   return (
     <TitledSheet isOpen={isOpen} title="已选新房" onClose={onClose}>
       <ScrollView style={styles.rows}>
