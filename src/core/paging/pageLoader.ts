@@ -15,6 +15,14 @@ export interface PagedListReply<Row> {
   page: number;
 }
 
+/** A list that comes as a whole. */
+export const onlyPage = <Row>(data: Row[]): PagedListReply<Row> => ({
+  data,
+  totalRecords: data.length,
+  totalPages: 1,
+  page: 1,
+});
+
 export interface PagedRows<Row> {
   /** The page last asked for. */
   page: number;

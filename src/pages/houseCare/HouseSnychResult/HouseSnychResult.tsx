@@ -3,6 +3,7 @@ import { EmptyStates } from '@/component/shared/lists/EmptyStates';
 import { PagedList } from '@/component/shared/lists/PagedList';
 import { usePagedList } from '@/component/shared/lists/usePagedList';
 import { Page } from '@/component/shared/page/Page';
+import { onlyPage } from '@/core/paging/pageLoader';
 import type { ScreenProps } from '@/core/routes';
 import { houseApi } from '@/services/houseService';
 import type { HouseSyncRecord } from '@/services/houseUpkeepService';
@@ -27,8 +28,7 @@ export default function HouseSnychResult({ params: { houseId, houseType } }: Scr
     const asked = question.current;
     question.current = undefined;
     if (asked) await houseApi.getHouseSnychResult({ ...asked, houseId, businessType }, true);
-    const data = (await houseApi.getHouseSnychThirdRecordList(houseId, businessType)) ?? [];
-    return { data, totalRecords: data.length, totalPages: 1, page: 1 };
+    return onlyPage((await houseApi.getHouseSnychThirdRecordList(houseId, businessType)) ?? []);
   }, [houseId, businessType]);
 
   const ask = (queryType: 1 | 2, thirdType: number | null = null) => {

@@ -6,6 +6,7 @@ import { PagedList } from '@/component/shared/lists/PagedList';
 import { usePagedList } from '@/component/shared/lists/usePagedList';
 import { Page } from '@/component/shared/page/Page';
 import { pixelRatio, scaleSize } from '@/core/metrics';
+import { onlyPage } from '@/core/paging/pageLoader';
 import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { StepTrail } from './StepTrail';
 
@@ -27,10 +28,7 @@ interface Props {
 /** One step down to a door: a list of which one is taken. */
 export function AddressStep({ title, chosen, load, current, onChoose }: Props) {
   const [taken, setTaken] = useState<AddressRow>();
-  const list = usePagedList(async () => {
-    const data = await load();
-    return { data, totalRecords: data.length, totalPages: 1, page: 1 };
-  }, []);
+  const list = usePagedList(async () => onlyPage(await load()), []);
 
   const choose = (row: AddressRow) => {
     setTaken(row);

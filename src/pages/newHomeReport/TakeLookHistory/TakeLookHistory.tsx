@@ -3,6 +3,7 @@ import { PagedList } from '@/component/shared/lists/PagedList';
 import { usePagedList } from '@/component/shared/lists/usePagedList';
 import { Page } from '@/component/shared/page/Page';
 import { pixelRatio, scaleSize } from '@/core/metrics';
+import { onlyPage } from '@/core/paging/pageLoader';
 import type { ScreenProps } from '@/core/routes';
 import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { newHomeReportApi } from '@/services/newHomeReportService';
@@ -10,10 +11,7 @@ import type { TakeLookTime } from '@/services/newHomeTakeLookRecords';
 
 /** How often a customer has been at the project, the newest visit first. */
 export default function TakeLookHistory({ params: { id } }: ScreenProps<{ id: string }>) {
-  const list = usePagedList(async () => {
-    const data = await newHomeReportApi.getNewTakeTime(id);
-    return { data, totalRecords: data.length, totalPages: 1, page: 1 };
-  }, [id]);
+  const list = usePagedList(async () => onlyPage(await newHomeReportApi.getNewTakeTime(id)), [id]);
   return (
     <Page title="历史带看时间" style={styles.page}>
       <PagedList

@@ -4,19 +4,18 @@ import { TimelineRow } from '@/component/shared/lists/TimelineRow';
 import { usePagedList } from '@/component/shared/lists/usePagedList';
 import { AppStorage } from '@/core/AppStorage';
 import { useIsShown } from '@/core/hooks/useIsShown';
+import { onlyPage } from '@/core/paging/pageLoader';
 import { OperationsService } from '@/services/operationsService';
 import { callQuestion } from '../parts/CallPhoneButton';
-
-/** The log comes as a whole. */
-async function loadLog(reportId: string) {
-  const { data } = await OperationsService.getOperationStewardProjectLog(reportId);
-  return { data, totalRecords: data.length, totalPages: 1, page: 1 };
-}
 
 /** Everything that was done with the report behind an order. */
 export function ProjectLog({ reportId }: { reportId: string }) {
   const [userId] = useState(() => AppStorage.get<string>('Id'));
-  const list = usePagedList(() => loadLog(reportId), [reportId], { isWaiting: !useIsShown() });
+  const list = usePagedList(
+    async () => onlyPage((await OperationsService.getOperationStewardProjectLog(reportId)).data),
+    [reportId],
+    { isWaiting: !useIsShown() },
+  );
   return (
     <PagedList
       list={list}

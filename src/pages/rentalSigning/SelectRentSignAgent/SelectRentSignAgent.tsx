@@ -3,6 +3,7 @@ import { usePagedList } from '@/component/shared/lists/usePagedList';
 import { Page } from '@/component/shared/page/Page';
 import { useScreen } from '@/core/hooks/useScreen';
 import { scaleSize } from '@/core/metrics';
+import { onlyPage } from '@/core/paging/pageLoader';
 import type { ScreenProps } from '@/core/routes';
 import type { SigningAgent } from '@/services/onlineSignRecords';
 import { rentOnlineSignApi } from '@/services/onlineSignService';
@@ -19,10 +20,7 @@ const ROW_HEIGHT = scaleSize(161);
 /** Picks the agent who signs a new contract. */
 export default function SelectRentSignAgent({ params: { selectdAgent, CallBack } }: ScreenProps<Params>) {
   const { closeScreen } = useScreen();
-  const list = usePagedList(async () => {
-    const data = await rentOnlineSignApi.getRentSignAgentList();
-    return { data, totalRecords: data.length, totalPages: 1, page: 1 };
-  }, []);
+  const list = usePagedList(async () => onlyPage(await rentOnlineSignApi.getRentSignAgentList()), []);
   const choose = (agent: SigningAgent) => {
     CallBack?.(pickedAgentOf(agent));
     closeScreen();

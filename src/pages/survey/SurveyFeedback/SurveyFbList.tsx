@@ -5,15 +5,13 @@ import { usePagedList } from '@/component/shared/lists/usePagedList';
 import { Page } from '@/component/shared/page/Page';
 import { useEvent } from '@/core/events';
 import { NavigationService } from '@/core/NavigationService';
+import { onlyPage } from '@/core/paging/pageLoader';
 import type { ScreenProps } from '@/core/routes';
 import { surveyApi } from '@/services/surveyService';
 
 /** What was said about the survey of a house; the photographers' administrator can add to it. */
 export default function SurveyFbList({ params: { id, role } }: ScreenProps<{ id: string; role: string }>) {
-  const list = usePagedList(async () => {
-    const data = await surveyApi.surveyFeedBackList(id);
-    return { data, totalRecords: data.length, totalPages: 1, page: 1 };
-  }, [id]);
+  const list = usePagedList(async () => onlyPage(await surveyApi.surveyFeedBackList(id)), [id]);
   useEvent('refreshSurveyDetail', list.refresh);
 
   return (

@@ -5,6 +5,7 @@ import { usePagedList } from '@/component/shared/lists/usePagedList';
 import { Page } from '@/component/shared/page/Page';
 import { config } from '@/core/config';
 import { scaleSize } from '@/core/metrics';
+import { onlyPage } from '@/core/paging/pageLoader';
 import type { ScreenProps } from '@/core/routes';
 import { BACKGROUND_COLOR, FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { contractCollectionApi } from '@/services/contractService';
@@ -17,8 +18,7 @@ export default function ContractFeeLook({ params: { contractId } }: ScreenProps<
   const { getPayType } = usePayTypes();
   const list = usePagedList(async () => {
     contractCollectionApi.totalReceipts(contractId).then(setReceived, () => undefined);
-    const data = await contractCollectionApi.contractCollectionRecord(contractId);
-    return { data, totalRecords: data.length, totalPages: 1, page: 1 };
+    return onlyPage(await contractCollectionApi.contractCollectionRecord(contractId));
   }, [contractId]);
 
   return (
