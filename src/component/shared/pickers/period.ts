@@ -10,6 +10,7 @@ export interface Period {
 }
 
 export const thisDay: Period = { preset: 0, range: [] };
+export const thisMonth: Period = { preset: 2, range: [] };
 
 export const presetUnits = ['day', 'week', 'month'] as const;
 

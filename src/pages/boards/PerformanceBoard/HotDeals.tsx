@@ -1,12 +1,13 @@
 import { type ReactNode, useState } from 'react';
 import { LoadFailed } from '@/component/shared/page/LoadFailed';
 import { Page } from '@/component/shared/page/Page';
+import { thisMonth } from '@/component/shared/pickers/period';
 import { useLoad } from '@/core/hooks/useLoad';
 import { NavigationService } from '@/core/NavigationService';
 import { whileLoading } from '@/core/whileLoading';
 import { performanceBoardApi } from '@/services/performanceBoardService';
 import { CardScroll } from '../parts/CardScroll';
-import { ReportPeriod, thisMonth } from '../parts/ReportPeriod';
+import { ReportPeriod } from '../parts/ReportPeriod';
 import { queryOf } from '../parts/scope';
 import { HotCard } from './HotCard';
 

@@ -1,10 +1,11 @@
 import { type ReactNode, useState } from 'react';
 import { Page } from '@/component/shared/page/Page';
+import { thisMonth } from '@/component/shared/pickers/period';
 import { HeaderTabs } from '@/component/shared/tabs/HeaderTabs';
 import { SwipePager } from '@/component/shared/tabs/SwipePager';
 import { useLoad } from '@/core/hooks/useLoad';
 import { performanceBoardApi } from '@/services/performanceBoardService';
-import { ReportPeriod, thisMonth } from '../parts/ReportPeriod';
+import { ReportPeriod } from '../parts/ReportPeriod';
 import { queryOf } from '../parts/scope';
 import { AmountsPage } from './AmountsPage';
 import { drawnAtOnce } from './drawnAtOnce';

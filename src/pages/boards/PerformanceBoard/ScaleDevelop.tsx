@@ -1,11 +1,12 @@
 import { type ReactNode, useState } from 'react';
 import { LoadFailed } from '@/component/shared/page/LoadFailed';
 import { Page } from '@/component/shared/page/Page';
+import { thisMonth } from '@/component/shared/pickers/period';
 import { useLoad } from '@/core/hooks/useLoad';
 import { whileLoading } from '@/core/whileLoading';
 import { performanceBoardApi, type ScaleReport } from '@/services/performanceBoardService';
 import { CardScroll } from '../parts/CardScroll';
-import { ReportPeriod, thisMonth } from '../parts/ReportPeriod';
+import { ReportPeriod } from '../parts/ReportPeriod';
 import { queryOf } from '../parts/scope';
 import { AreaTable } from './AreaTable';
 import { StaffCard } from './StaffCard';

@@ -6,7 +6,7 @@ import { Picture } from '@/component/PQComponent/Picture';
 import { SkeletonScreen } from '@/component/PQComponent/skeleton/SkeletonScreen';
 import { LoadFailed } from '@/component/shared/page/LoadFailed';
 import { Page } from '@/component/shared/page/Page';
-import type { Period } from '@/component/shared/pickers/period';
+import { thisMonth } from '@/component/shared/pickers/period';
 import { type Load, useLoad } from '@/core/hooks/useLoad';
 import { pixelRatio, scaleSize } from '@/core/metrics';
 import { FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
@@ -18,7 +18,7 @@ import { FeeCard } from './FeeCard';
 
 /** What fees the deals of a period bring, and what has come in of them. */
 export default function ProfitBoard() {
-  const [period, setPeriod] = useState<Period>({ preset: 2, range: [] });
+  const [period, setPeriod] = useState(thisMonth);
   const rows = useLoad(() => profitBoardApi.getProfitBoardDetail(scopeOf(period)), [period]);
   return (
     <Page title="收益看板">

@@ -1,9 +1,7 @@
 import type { ReactNode } from 'react';
 import { PeriodFilter } from '@/component/shared/pickers/PeriodFilter';
-import type { Period } from '@/component/shared/pickers/period';
+import { type Period, thisMonth } from '@/component/shared/pickers/period';
 import { Utils } from '@/core/Utils';
-
-export const thisMonth: Period = { preset: 2, range: [] };
 
 interface Props {
   period: Period;

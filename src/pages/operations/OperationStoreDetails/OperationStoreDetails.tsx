@@ -1,7 +1,6 @@
-import { daysOf, type Period } from '@/component/shared/pickers/period';
+import { daysOf, type Period, thisMonth } from '@/component/shared/pickers/period';
 import type { ScreenProps } from '@/core/routes';
 import { OperationsService } from '@/services/operationsService';
-import { thisMonth } from '../parts/DateTabFilter';
 import { FiguresPage } from '../parts/FiguresPage';
 import { useDays } from '../parts/useDays';
 import { STORE_ROW, StoreRow } from './StoreRow';

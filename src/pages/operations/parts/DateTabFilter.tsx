@@ -1,9 +1,7 @@
 import type { ReactNode } from 'react';
 import type { Filter } from '@/component/shared/filters/FilterBar';
 import { PeriodFilter } from '@/component/shared/pickers/PeriodFilter';
-import type { Period } from '@/component/shared/pickers/period';
-
-export const thisMonth: Period = { preset: 2, range: [] };
+import { type Period, thisMonth } from '@/component/shared/pickers/period';
 
 interface Props {
   period: Period;

@@ -1,6 +1,5 @@
 import { useState } from 'react';
-import { daysOf, type Period } from '@/component/shared/pickers/period';
-import { thisMonth } from './DateTabFilter';
+import { daysOf, type Period, thisMonth } from '@/component/shared/pickers/period';
 
 interface Chosen {
   period: Period;

@@ -5,7 +5,7 @@ import { Page } from '@/component/shared/page/Page';
 import { headerH } from '@/component/shared/page/StatusBarSpacer';
 import { DateRangePanel } from '@/component/shared/pickers/DateRangePanel';
 import { PeriodBar } from '@/component/shared/pickers/PeriodBar';
-import type { Period } from '@/component/shared/pickers/period';
+import { type Period, thisMonth } from '@/component/shared/pickers/period';
 import { useViewSharing } from '@/component/shared/sharing/useViewSharing';
 import { SwipePager } from '@/component/shared/tabs/SwipePager';
 import { useWholeScreen } from '@/core/hooks/useWholeScreen';
@@ -15,7 +15,7 @@ import { useAppSelector } from '@/store/appStore';
 import { RankBanner } from './RankBanner';
 import { RankHeader } from './RankHeader';
 import { RankList } from './RankList';
-import { dateTextFormat, presetNames, type RankKey, type RankTab, rankTabsOf, thisMonth } from './rankTabs';
+import { dateTextFormat, presetNames, type RankKey, type RankTab, rankTabsOf } from './rankTabs';
 
 /** The city's honour list: the ten best stores and agents. */
 export default function AgentRank({ params: { type } }: ScreenProps<{ type?: RankKey }>) {

@@ -51,8 +51,6 @@ const presets = [
 ];
 export const presetNames = presets.map(({ name }) => name);
 
-export const thisMonth: Period = { preset: 2, range: [] };
-
 export const daysOf = ({ preset, range }: Period) => (range.length ? range : presets[preset].days());
 
 export const dateTextFormat = (range: Period['range']) => range.map((day) => day.replaceAll('-', '.')).join('-');
