@@ -1,8 +1,7 @@
-import Copy from 'lucide-react-native/icons/copy';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { ContactButton } from '@/component/shared/contact/ContactButton';
+import { CopyButton } from '@/component/shared/contact/CopyButton';
 import { callNumber } from '@/component/shared/contact/callNumber';
-import { copyText } from '@/component/shared/contact/copyText';
 import { InfoRow } from '@/component/shared/details/InfoRow';
 import { pixelRatio, scaleSize } from '@/core/metrics';
 import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
@@ -44,14 +43,7 @@ const AgentPhone = ({ phone }: { phone?: string }) => (
     {phone && (
       <>
         <Text style={styles.phoneNumber}>{phone}</Text>
-        <Pressable
-          onPress={() => copyText(phone)}
-          hitSlop={12}
-          accessibilityRole="button"
-          accessibilityLabel="复制成交电话"
-        >
-          <Copy size={scaleSize(30)} color={TEXT_COLOR.THEME} strokeWidth={1.75} />
-        </Pressable>
+        <CopyButton text={phone} name="成交电话" />
       </>
     )}
   </View>

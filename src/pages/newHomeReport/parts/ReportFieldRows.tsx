@@ -1,9 +1,9 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
-import Copy from 'lucide-react-native/icons/copy';
 import Phone from 'lucide-react-native/icons/phone';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { IconButton } from '@/component/PQComponent/IconButton';
+import { CopyButton } from '@/component/shared/contact/CopyButton';
 import { callNumber } from '@/component/shared/contact/callNumber';
-import { copyText } from '@/component/shared/contact/copyText';
 import { pixelRatio, scaleSize } from '@/core/metrics';
 import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { NO_VALUE, type ReportDetailField } from './reportFields';
@@ -31,15 +31,15 @@ export const ReportFieldRows = ({ fields, onCall = call }: Props) =>
             <Text style={styles.label}>{fieldName}：</Text>
             <Text style={contentColor !== undefined && { color: contentColor }}>{fieldValue || NO_VALUE}</Text>
           </Text>
-          {showCopyIcon && fieldValue && (
-            <IconButton
-              icon={Copy}
-              label={`复制${fieldName}`}
-              onPress={() => copyText(field.copiedValue ?? fieldValue)}
-            />
-          )}
+          {showCopyIcon && fieldValue && <CopyButton text={field.copiedValue ?? fieldValue} name={fieldName} />}
           {showPhoneIcon && fieldValue && (
-            <IconButton icon={Phone} label={`拨打${fieldName}`} onPress={() => onCall(field)} />
+            <IconButton
+              icon={Phone}
+              label={`拨打${fieldName}`}
+              size={30}
+              color={TEXT_COLOR.THEME}
+              onPress={() => onCall(field)}
+            />
           )}
           {opensPerson && <Text style={styles.tag}>{fieldName.slice(0, -2)}</Text>}
           {onPress && <ChevronRight size={scaleSize(32)} color={TEXT_COLOR.T_999} strokeWidth={1.75} />}
@@ -47,12 +47,6 @@ export const ReportFieldRows = ({ fields, onCall = call }: Props) =>
       </View>
     );
   });
-
-const IconButton = ({ icon: Icon, label, onPress }: { icon: typeof Copy; label: string; onPress: () => void }) => (
-  <Pressable onPress={onPress} hitSlop={10} accessibilityRole="button" accessibilityLabel={label}>
-    <Icon size={scaleSize(30)} color={TEXT_COLOR.THEME} strokeWidth={1.75} />
-  </Pressable>
-);
 
 const styles = StyleSheet.create({
   line: { height: pixelRatio(1), marginTop: scaleSize(24), backgroundColor: LINE_COLOR.LINE_EEEEEE },

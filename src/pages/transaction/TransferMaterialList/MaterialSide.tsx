@@ -1,6 +1,5 @@
-import Copy from 'lucide-react-native/icons/copy';
-import { Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
-import { copyText } from '@/component/shared/contact/copyText';
+import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { CopyButton } from '@/component/shared/contact/CopyButton';
 import { scaleSize, setSpText, windowSize } from '@/core/metrics';
 import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { phoneNumberAnonymous } from '@/core/utils/text';
@@ -28,14 +27,7 @@ export const MaterialSide = ({ label, person, text, isEditable, onChange, hasFoc
       {person && (
         <Text style={styles.person}>{`${shortName(person.name)}  ${phoneNumberAnonymous(person.phone)}`}</Text>
       )}
-      <Pressable
-        onPress={() => copyText(text)}
-        hitSlop={10}
-        accessibilityRole="button"
-        accessibilityLabel={`复制${label}材料清单`}
-      >
-        <Copy size={scaleSize(32)} color={TEXT_COLOR.THEME} strokeWidth={1.75} />
-      </Pressable>
+      <CopyButton text={text} name={`${label}材料清单`} />
     </View>
     {isEditable ? (
       <>
