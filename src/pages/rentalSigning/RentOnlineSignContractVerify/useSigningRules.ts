@@ -10,7 +10,7 @@ interface Mode {
 }
 
 const customMade: Mode = { key: 1, name: '定制合同模式' };
-const simpl: Mode = { key: 2, name: '简约合同模式' };
+const simple: Mode = { key: 2, name: '简约合同模式' };
 
 async function loadRules() {
   const config = await systemApi.getUserConfigList(AppStorage.get<string>('region') ?? 'sz');
@@ -18,7 +18,7 @@ async function loadRules() {
   const needsAgent = configContractSignModeDto !== undefined && !configContractSignModeDto.available;
   return {
     isVerification: Boolean(configHouseInformationDto?.rentAvailable),
-    contractMode: configRentContractSimpleModeDto?.available ? [customMade, simpl] : [customMade],
+    contractMode: configRentContractSimpleModeDto?.available ? [customMade, simple] : [customMade],
     contractSignMode: needsAgent ? (2 as const) : (1 as const),
   };
 }
