@@ -67,16 +67,27 @@ export class RawReply<Body = unknown> {
   constructor(readonly body: Body) {}
 }
 
-/** The envelope of the older services. */
-export const olderReply = <Data>(Data: Data) => new RawReply({ Success: true, Msg: '', Data });
+interface Page<Row> {
+  data: Row[];
+  totalRecords: number;
+  totalPages: number;
+  page: number;
+}
 
-/** A page of a list, as every list service answers. */
-export function pageOf<T>(rows: T[], { page = 1, size = 10 }: { page?: unknown; size?: unknown }) {
+export interface Paged {
+  page?: number;
+  size?: number;
+}
+
+/** A page of a list, as every list service answers; only what stands on it is made into rows. */
+export function pageOf<Row>(rows: Row[], paged: Paged): Page<Row>;
+export function pageOf<Found, Row>(found: Found[], paged: Paged, rowOf: (one: Found) => Row): Page<Row>;
+export function pageOf(found: unknown[], { page, size }: Paged, rowOf = (one: unknown) => one): Page<unknown> {
   const [number, length] = [Math.max(1, Number(page) || 1), Math.max(1, Number(size) || 10)];
   return {
-    data: rows.slice((number - 1) * length, number * length),
-    totalRecords: rows.length,
-    totalPages: Math.ceil(rows.length / length),
+    data: found.slice((number - 1) * length, number * length).map((one) => rowOf(one)),
+    totalRecords: found.length,
+    totalPages: Math.ceil(found.length / length),
     page: number,
   };
 }

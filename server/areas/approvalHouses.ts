@@ -12,7 +12,7 @@ import type {
   ReportedCall,
   VoiceVerificationRecord,
 } from '@/services/approvalRecords';
-import { type Area, type Call, pageOf } from '../area';
+import { type Area, type Call, type Paged, pageOf } from '../area';
 import type { Approval } from '../world/approvals';
 import {
   houseTags,
@@ -111,7 +111,7 @@ export const approvalHousesArea: Area = ({ get, post, world }) => {
     };
   });
 
-  post<{ informId: string }>(DEFAULT_API.POST_HOUSE_REPORT_VOICE_LIST, (call) => {
+  post<Paged & { informId: string }>(DEFAULT_API.POST_HOUSE_REPORT_VOICE_LIST, (call) => {
     const { calls } = approvals.readOf(tipOffs, call.body.informId, call.user).about;
     const rows = calls.map(
       (one, index): ReportedCall => ({
@@ -121,7 +121,7 @@ export const approvalHousesArea: Area = ({ get, post, world }) => {
         callTime: dateTime(one.at),
       }),
     );
-    return pageOf(rows, call.body as object);
+    return pageOf(rows, call.body);
   });
 
   get(DEFAULT_API.GET_HOUSE_VERIFY_DETAIL, (call): VoiceVerificationRecord => {

@@ -8,7 +8,7 @@ import type {
   EstateDeal,
   PriceTrendSeries,
 } from '@/services/houseEstateService';
-import { type Area, fail, pageOf } from '../area';
+import { type Area, fail, type Paged, pageOf } from '../area';
 import { need } from '../rights';
 import { COMMUNITIES_OF_EXPERT } from '../world/communityExperts';
 import { dealAreas, dealCycle, marketFigures, priceTrend, weeklyChange } from '../world/communityMarket';
@@ -51,8 +51,7 @@ export const communityArea: Area = ({ get, post, world }) => {
         (!body.tradeAreaId || tradeArea.id === String(body.tradeAreaId)) &&
         (!body.isMyEstate || world.communityExperts.isExpert(user, community)),
     );
-    const page = pageOf(found, body);
-    return { ...page, data: page.data.map(({ community }) => communityRow(community, call)) };
+    return pageOf(found, body, ({ community }) => communityRow(community, call));
   });
 
   get(BFF_API.GET_COMMUNITY_SAVE, ({ query, user }) => {
@@ -64,14 +63,13 @@ export const communityArea: Area = ({ get, post, world }) => {
     world.communityExperts.giveUp(user, communityOf(query.estateExpertId));
   });
 
-  post<{ estateId: string; tabIndex?: number; page?: number; size?: number }>(BFF_API.POST_DEAL_LIST, ({ body }) => {
+  post<Paged & { estateId: string; tabIndex?: number }>(BFF_API.POST_DEAL_LIST, ({ body }) => {
     const community = communityOf(body.estateId);
     const { tabIndex } = body;
     const deals = dealsOf(world, community).filter(
       ({ brandId }) => tabIndex === undefined || Boolean(brandId) === (Number(tabIndex) === 0),
     );
-    const page = pageOf(deals, body);
-    return { ...page, data: page.data.map((deal) => dealRow(deal, community.name)) };
+    return pageOf(deals, body, (deal) => dealRow(deal, community.name));
   });
   get(BFF_API.GET_DEAL_RECORD_DETAIL, ({ id }): DealSummary => {
     const community = communityOf(id);

@@ -98,8 +98,7 @@ export const contractArea: Area = ({ get, post, world }) => {
         isBetween(timeOfStep(contract, 'created'), startTime, endTime) &&
         fitsText(contract, anyWhere),
     );
-    const page = pageOf(found, call.body);
-    return { ...page, data: page.data.map((contract) => contractRow(contract, call)) };
+    return pageOf(found, call.body, (contract) => contractRow(contract, call));
   };
   post(DEFAULT_API.CONTRACT_LIST, list('sale'));
   post(DEFAULT_API.CONTRACT_RENT_LIST, list('rent'));
@@ -117,8 +116,7 @@ export const contractArea: Area = ({ get, post, world }) => {
           fitsText(task.about.contract, anyWhere),
       )
       .sort((one, other) => timeOf(other) - timeOf(one));
-    const page = pageOf(found, { page: pageIndex, size: pageSize });
-    return { ...page, data: page.data.map((task) => reviewRow(task, call)) };
+    return pageOf(found, { page: pageIndex, size: pageSize }, (task) => reviewRow(task, call));
   };
   post(DEFAULT_API.CONTRACT_LEGAL, reviews(saleReviews));
   post(DEFAULT_API.CONTRACT_RENT_LEGAL, reviews(rentalPaperReviews));
@@ -187,8 +185,7 @@ export const contractArea: Area = ({ get, post, world }) => {
         isBetween(timeOfStep(contract, 'created'), createTime, createTime) &&
         fitsText(contract, anyWhere),
     );
-    const page = pageOf(found, call.body);
-    return { ...page, data: page.data.map((contract) => depositRow(contract, call)) };
+    return pageOf(found, call.body, (contract) => depositRow(contract, call));
   });
   get(DEFAULT_API.GET_DEPOSIT_CONTRACT_DETAIL, (call) =>
     depositDetail(contractNamed(call, call.query.advanceContractId, 'deposit'), call),

@@ -2,7 +2,7 @@ import { DEFAULT_API } from '@/core/api';
 import { phoneNumberAnonymous } from '@/core/utils/text';
 import type { CustomerInvitation, PartnerCandidate } from '@/services/customerRecords';
 import type { PushedCustomer, PushedCustomerQuery, PushedFollowUp } from '@/services/pushedCustomerService';
-import { type Area, type Call, fail, pageOf } from '../area';
+import { type Area, type Call, fail, type Paged, pageOf } from '../area';
 import { customerIn, type Invitation, maintainedCustomer, privacyNumber } from '../world/customers';
 import { answerInvitation, invitationStatus, invitePartner } from '../world/invitations';
 import type { Account } from '../world/people';
@@ -47,13 +47,12 @@ export const cooperationArea: Area = (tools) => {
     };
   };
 
-  post<{ type: number }>(DEFAULT_API.CUSTOMER_PARTNER_LIST, (call) => {
+  post<Paged & { type: number }>(DEFAULT_API.CUSTOMER_PARTNER_LIST, (call) => {
     const { user, body } = call;
     const found = customerInvitations
       .filter(({ inviterId, inviteeId }) => (body.type === SENT ? inviterId : inviteeId) === user.id)
       .sort((one, other) => other.sentAt - one.sentAt);
-    const page = pageOf(found, body as object);
-    return { ...page, data: page.data.map((invitation) => invitationRow(invitation, call as Call<never>)) };
+    return pageOf(found, body, (invitation) => invitationRow(invitation, call as Call<never>));
   });
   post(DEFAULT_API.CUSTOMER_PARTNER_RECEIVED, ({ user }) => {
     for (const invitation of customerInvitations) if (invitation.inviteeId === user.id) invitation.isSeen = true;
@@ -67,19 +66,21 @@ export const cooperationArea: Area = (tools) => {
   const timesOf = ({ id }: Account) =>
     customerInvitations.filter(({ inviteeId, status }) => inviteeId === id && status === 1).length;
 
-  post<{ name?: string }>(DEFAULT_API.CUSTOMER_PARTNER_COLLEAGUES, ({ user, body }) => {
+  post<Paged & { name?: string }>(DEFAULT_API.CUSTOMER_PARTNER_COLLEAGUES, ({ user, body }) => {
     const name = (body.name ?? '').trim();
     const found = colleaguesOf(user).filter((person) => `${person.name} ${person.userCode}`.includes(name));
-    const page = pageOf(found, body as object);
-    const row = (person: Account): PartnerCandidate => ({
-      id: person.id,
-      name: person.name,
-      onePhotoId: person.photoId,
-      photoId: person.photoId,
-      partnerNum: timesOf(person),
-      userCode: person.userCode,
-    });
-    return { ...page, data: page.data.map(row) };
+    return pageOf(
+      found,
+      body,
+      (person): PartnerCandidate => ({
+        id: person.id,
+        name: person.name,
+        onePhotoId: person.photoId,
+        photoId: person.photoId,
+        partnerNum: timesOf(person),
+        userCode: person.userCode,
+      }),
+    );
   });
   post<{ customId: string; partnerId: string; partnerRate: number }>(
     DEFAULT_API.CUSTOMER_PARTNER_INVITE,

@@ -1,5 +1,5 @@
 import { DEFAULT_API } from '@/core/api';
-import { type Area, type Call, fail, pageOf } from '../area';
+import { type Area, type Call, fail, type Paged, pageOf } from '../area';
 import { need } from '../rights';
 import { type BankQuery, claim, findBanked } from '../world/dataBank';
 import type { HouseKind } from '../world/houses';
@@ -12,10 +12,12 @@ const RIGHT = 'homeModulesfunctionButtonListinformationDisk';
 export const dataBankArea: Area = ({ get, post, world }) => {
   const storeOf = (id: string) => world.accountById(id)?.storeId ?? '';
 
-  const listOf = (kind: HouseKind) => (call: Call<BankQuery & { page?: number; size?: number }>) => {
+  const listOf = (kind: HouseKind) => (call: Call<BankQuery & Paged>) => {
     need(call.user, RIGHT);
-    const { data, ...page } = pageOf(findBanked(world.dataBank, kind, call.body, call, storeOf), call.body);
-    return { ...page, data: data.map((house) => ({ ...houseRow(house, call), houseId: house.id })) };
+    return pageOf(findBanked(world.dataBank, kind, call.body, call, storeOf), call.body, (house) => ({
+      ...houseRow(house, call),
+      houseId: house.id,
+    }));
   };
   post(DEFAULT_API.DATAPLATE_LIST, listOf('trade'));
   post(DEFAULT_API.DATAPLATE_RENT_LIST, listOf('rent'));

@@ -1,7 +1,7 @@
 import { randomBytes } from 'node:crypto';
 import { BFF_API, DEFAULT_API } from '@/core/api';
 import type { Configurations } from '@/services/baseService';
-import { type Area, type Call, fail, pageOf } from '../area';
+import { type Area, type Call, fail, type Paged, pageOf } from '../area';
 import type { Position } from '../world/city';
 import { configuration } from '../world/configuration';
 import { addressAt, findPlaces } from '../world/places';
@@ -76,7 +76,7 @@ export const dictionariesArea: Area = ({ get, post }) => {
 
   get(DEFAULT_API.GET_BRAND_LIST, () => brands.map(idAndName));
 
-  post<{ name?: string; page?: number; size?: number }>(DEFAULT_API.GET_BRAND_LIST_PAGE, ({ body }) =>
+  post<Paged & { name?: string }>(DEFAULT_API.GET_BRAND_LIST_PAGE, ({ body }) =>
     pageOf(brands.filter(({ name }) => name.includes(body.name ?? '')).map(idAndName), body),
   );
 

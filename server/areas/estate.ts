@@ -1,5 +1,5 @@
 import { DEFAULT_API } from '@/core/api';
-import { type Area, fail, pageOf } from '../area';
+import { type Area, fail, type Paged, pageOf } from '../area';
 import { doorsOf } from '../world/communities';
 import { findCommunities } from '../world/houseQueries';
 import type { World } from '../world/world';
@@ -23,45 +23,35 @@ const floorNumbers = (floors: number) => Array.from({ length: floors }, (_, inde
 export const estateArea: Area = ({ get, post }) => {
   get(DEFAULT_API.HOUSE_ESTATE_Details, (call) => communityDetails(communityOf(call.world, call.id), call));
 
-  post<{ estateName?: string; page?: number; size?: number }>(
-    DEFAULT_API.HOUSE_SEARCH_ESTATE_NAME,
-    ({ body, world, region }) => {
-      const page = pageOf(findCommunities(world, region, body.estateName ?? ''), body);
-      return {
-        ...page,
-        data: page.data.map(({ community, tradeHouseNum, rentHouseNum }) => ({
-          id: community.id,
-          name: community.name,
-          countryName: community.area.name,
-          tradeName: community.tradeArea.name,
-          tradeAveragePrice: community.tradeAveragePrice,
-          rentAveragePrice: community.rentAveragePrice,
-          tradeHouseNum,
-          rentHouseNum,
-        })),
-      };
-    },
-  );
+  post<Paged & { estateName?: string }>(DEFAULT_API.HOUSE_SEARCH_ESTATE_NAME, ({ body, world, region }) => {
+    return pageOf(
+      findCommunities(world, region, body.estateName ?? ''),
+      body,
+      ({ community, tradeHouseNum, rentHouseNum }) => ({
+        id: community.id,
+        name: community.name,
+        countryName: community.area.name,
+        tradeName: community.tradeArea.name,
+        tradeAveragePrice: community.tradeAveragePrice,
+        rentAveragePrice: community.rentAveragePrice,
+        tradeHouseNum,
+        rentHouseNum,
+      }),
+    );
+  });
 
-  post<{ name?: string; page?: number; size?: number }>(
-    DEFAULT_API.POST_ESTATE_LIST,
-    ({ body: { name = '', ...paging }, world, region }) => {
-      const text = name.trim();
-      const found = findCommunities(world, region, '').filter(({ community }) =>
-        [community.name, community.area.name, community.tradeArea.name].some((each) => each.includes(text)),
-      );
-      const page = pageOf(found, paging);
-      return {
-        ...page,
-        data: page.data.map(({ community }) => ({
-          id: community.id,
-          name: community.name,
-          county: community.area.name,
-          tradeName: community.tradeArea.name,
-        })),
-      };
-    },
-  );
+  post<Paged & { name?: string }>(DEFAULT_API.POST_ESTATE_LIST, ({ body: { name = '', ...paging }, world, region }) => {
+    const text = name.trim();
+    const found = findCommunities(world, region, '').filter(({ community }) =>
+      [community.name, community.area.name, community.tradeArea.name].some((each) => each.includes(text)),
+    );
+    return pageOf(found, paging, ({ community }) => ({
+      id: community.id,
+      name: community.name,
+      county: community.area.name,
+      tradeName: community.tradeArea.name,
+    }));
+  });
 
   post<{ estateId: string; roomCount?: string }>(DEFAULT_API.GET_HOUSETYPE, (call) => {
     const { id } = communityOf(call.world, call.body.estateId);

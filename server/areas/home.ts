@@ -1,15 +1,10 @@
 import { BFF_API, C_BFF_API, DEFAULT_API } from '@/core/api';
 import type { QualificationRecord } from '@/services/qualificationService';
-import { type Area, pageOf } from '../area';
+import { type Area, type Paged, pageOf } from '../area';
 import { need } from '../rights';
 import { applicationsOf, applicationTypes } from '../world/homeApplications';
 import { bannersFor, headlines, quotationOf, shortVideosOf } from '../world/homeContents';
 import { agentRanking, storeRanking } from '../world/homeRankings';
-
-interface Paged {
-  page?: number;
-  size?: number;
-}
 
 interface Period {
   num: number;

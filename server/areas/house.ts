@@ -1,5 +1,5 @@
 import { BFF_API, DEFAULT_API } from '@/core/api';
-import { type Area, type Call, fail, pageOf } from '../area';
+import { type Area, type Call, fail, type Paged, pageOf } from '../area';
 import { need } from '../rights';
 import { featureLabels, houseRoles } from '../world/houseFilters';
 import {
@@ -18,11 +18,6 @@ import { regionOf } from '../world/regions';
 import { storeOf } from '../world/stores';
 import { houseRow, projectRow } from './houseRows';
 
-interface Paged {
-  page?: number;
-  size?: number;
-}
-
 interface Keyword extends Paged {
   searchText?: string;
   houseType?: HouseKind;
@@ -40,17 +35,12 @@ const askerOf = ({ user, world, region }: Pick<Call, 'user' | 'world' | 'region'
   region,
 });
 
-const rowsOf = <T, R>({ data, ...page }: ReturnType<typeof pageOf<T>>, row: (record: T) => R) => ({
-  ...page,
-  data: data.map(row),
-});
-
 /** The house lists, their searches and the map. */
 export const houseArea: Area = ({ get, post }) => {
   const listOf = (kind: HouseKind) => (call: Call<HouseQuery & Paged>) => {
     need(call.user, rightOf[kind]);
     const houses = findHouses(call.world, kind, call.body, askerOf(call));
-    return rowsOf(pageOf(houses, call.body), (house) => houseRow(house, call));
+    return pageOf(houses, call.body, (house) => houseRow(house, call));
   };
   post(DEFAULT_API.PREOWNED_LIST, listOf('trade'));
   post(DEFAULT_API.RENT_LIST, listOf('rent'));
@@ -58,7 +48,7 @@ export const houseArea: Area = ({ get, post }) => {
   post<ProjectQuery & Paged>(DEFAULT_API.NEW_ES_LIST, (call) => {
     need(call.user, rightOf.new);
     const projects = findProjects(call.world, call.body, askerOf(call));
-    return rowsOf(pageOf(projects, call.body), (project) => projectRow(project, call));
+    return pageOf(projects, call.body, (project) => projectRow(project, call));
   });
 
   post<HouseQuery & ProjectQuery & MapQuery>(DEFAULT_API.MAP_HOUSE, (call) => {
@@ -72,7 +62,7 @@ export const houseArea: Area = ({ get, post }) => {
 
   post<Keyword>(DEFAULT_API.HOUSE_SEARCH_KEYWORD_ESTATE, ({ body, world, region }) => {
     const found = findCommunities(world, region, body.searchText ?? '');
-    return rowsOf(pageOf(found, body), ({ community, tradeHouseNum, rentHouseNum }) => ({
+    return pageOf(found, body, ({ community, tradeHouseNum, rentHouseNum }) => ({
       id: community.id,
       name: community.name,
       countyName: community.area.name,
@@ -86,7 +76,7 @@ export const houseArea: Area = ({ get, post }) => {
     const found = world.staff.filter(
       (person) => storeOf(person.storeId)?.region === region && person.name.includes(body.searchText ?? ''),
     );
-    return rowsOf(pageOf(found, body), ({ id, name, storeId }) => ({
+    return pageOf(found, body, ({ id, name, storeId }) => ({
       name,
       storeName: storeOf(storeId)?.name ?? '',
       description: `维护${houses.filter((house) => house.roles.maintainer === id).length}套`,
@@ -99,7 +89,7 @@ export const houseArea: Area = ({ get, post }) => {
     const found = world
       .housesOf(body.houseType ?? 'trade', region)
       .filter(({ code, community }) => code.includes(text) || community.name.includes(text));
-    return rowsOf(pageOf(found, body), ({ community, code, kind, price }) => ({
+    return pageOf(found, body, ({ community, code, kind, price }) => ({
       name: community.name,
       houseCode: code,
       description: kind === 'trade' ? `${price}万` : `${price}元/月`,

@@ -3,7 +3,7 @@ import { planFaults } from '@/core/planFaults';
 import { houseLabel } from '@/core/utils/houseTags';
 import type { HouseSyncRecord, HouseTag, ProblemFeedback } from '@/services/houseUpkeepService';
 import type { InterviewRecord } from '@/services/interviewService';
-import { type Area, fail, pageOf } from '../area';
+import { type Area, fail, type Paged, pageOf } from '../area';
 import { portals } from '../world/configuration';
 import { planCorrections } from '../world/houseApprovals';
 import { askForTags, labelsFor } from '../world/houseLabels';
@@ -50,20 +50,18 @@ export const houseCareArea: Area = (tools) => {
     ownHouse(call).registration = undefined;
   });
 
-  post<{ houseId: string; type: number }>(DEFAULT_API.HOUSE_LABEL_LIST, ({ body }) => {
+  post<Paged & { houseId: string; type: number }>(DEFAULT_API.HOUSE_LABEL_LIST, ({ body }) => {
     const labels = labelsFor(houseOf(body.houseId, body.type), world);
-    const page = pageOf(labels, body as object);
-    return {
-      ...page,
-      data: page.data.map(
-        ({ tag, conditions }): HouseTag => ({
-          id: String(tag),
-          title: String(houseLabel([tag])[0]),
-          isTagAble: conditions.every(({ isMet }) => isMet),
-          ableTypeCondList: conditions.map(({ name, isMet }) => ({ typeName: name, isTagAble: isMet })),
-        }),
-      ),
-    };
+    return pageOf(
+      labels,
+      body,
+      ({ tag, conditions }): HouseTag => ({
+        id: String(tag),
+        title: String(houseLabel([tag])[0]),
+        isTagAble: conditions.every(({ isMet }) => isMet),
+        ableTypeCondList: conditions.map(({ name, isMet }) => ({ typeName: name, isTagAble: isMet })),
+      }),
+    );
   });
   post<{ houseId: string; type: number; tagIds: string[]; remark: string }>(DEFAULT_API.HOUSE_LABEL_SAVE, (call) => {
     const { houseId, type, tagIds, remark } = call.body;
@@ -119,19 +117,17 @@ export const houseCareArea: Area = (tools) => {
       return { id: world.interviews.begin(interviewed(body.houseId), user, place).id, region };
     },
   );
-  post<{ houseId: string }>(DEFAULT_API.GET_INITIATE_INTERVIEW_LOG, ({ body }) => {
-    const page = pageOf(world.interviews.of(interviewed(body.houseId)), body as object);
-    return {
-      ...page,
-      data: page.data.map(
-        ({ id, agent, end }): InterviewRecord => ({
-          id,
-          agentName: agent.name,
-          createTime: dateTime(end?.at),
-          score: end?.score ?? 0,
-          content: end?.text ?? '',
-        }),
-      ),
-    };
-  });
+  post<Paged & { houseId: string }>(DEFAULT_API.GET_INITIATE_INTERVIEW_LOG, ({ body }) =>
+    pageOf(
+      world.interviews.of(interviewed(body.houseId)),
+      body,
+      ({ id, agent, end }): InterviewRecord => ({
+        id,
+        agentName: agent.name,
+        createTime: dateTime(end?.at),
+        score: end?.score ?? 0,
+        content: end?.text ?? '',
+      }),
+    ),
+  );
 };

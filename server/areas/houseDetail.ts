@@ -133,21 +133,19 @@ export const houseDetailArea: Area = (tools) => {
 
   post(DEFAULT_API.HOUSE_PRICE_HISTORY, (call) => {
     const house = houseNamed(call, call.body.houseId);
-    const page = pageOf(house.priceChanges ?? [], call.body);
-    return {
-      ...page,
-      data: page.data.map(
-        ({ number, from, to, by, at }): PriceChange => ({
-          id: number,
-          fromPrice: from,
-          toPrice: to,
-          diffPrice: Number((to - from).toFixed(2)),
-          updateBy: by.name,
-          code: number,
-          time: dateTime(at),
-        }),
-      ),
-    };
+    return pageOf(
+      house.priceChanges ?? [],
+      call.body,
+      ({ number, from, to, by, at }): PriceChange => ({
+        id: number,
+        fromPrice: from,
+        toPrice: to,
+        diffPrice: Number((to - from).toFixed(2)),
+        updateBy: by.name,
+        code: number,
+        time: dateTime(at),
+      }),
+    );
   });
 
   post<{ houseId?: string }>(DEFAULT_API.POST_IS_APPLYAUTH, ({ body }) => {

@@ -1,6 +1,6 @@
 import { DEFAULT_API } from '@/core/api';
 import type { FollowUpEntry } from '@/services/houseRecords';
-import { type Area, type Call, fail, pageOf } from '../area';
+import { type Area, type Call, fail, type Paged, pageOf } from '../area';
 import { type FollowUp, followUpTemplates } from '../world/followUps';
 import { isMaintainer } from '../world/houseRights';
 import { employmentCodes } from '../world/people';
@@ -43,9 +43,8 @@ function textOf({ content = '', remark = '', type }: Written) {
 export const houseFollowUpsArea: Area = ({ get, post, world }) => {
   get(DEFAULT_API.HOUSE_FOLLOW_UP_TEMPLATES, ({ id }) => followUpTemplates[id === '2' ? 'rent' : 'trade']);
 
-  post<{ houseId?: string; page?: number; size?: number }>(DEFAULT_API.HOUSE_FOLLOW_UP_LIST, (call) => {
-    const page = pageOf(world.followUps.of(houseNamed(call, call.body.houseId)), call.body);
-    return { ...page, data: page.data.map(entryOf) };
+  post<Paged & { houseId?: string }>(DEFAULT_API.HOUSE_FOLLOW_UP_LIST, (call) => {
+    return pageOf(world.followUps.of(houseNamed(call, call.body.houseId)), call.body, entryOf);
   });
 
   post(DEFAULT_API.HOUSE_FOLLOW_UP, (call: Call<Written>) => {

@@ -16,7 +16,7 @@ import type {
   VIPEntrust,
   WrittenEntrust,
 } from '@/services/entrustRecords';
-import { type Area, type Call, fail, pageOf } from '../area';
+import { type Area, type Call, fail, type Paged, pageOf } from '../area';
 import { type HousePaper, type PaperKind, type PropertyFacts, paperReviews } from '../world/housePapers';
 import { PROOF_WAY, proveByPaper } from '../world/houseProofs';
 import type { House, HouseKind } from '../world/houses';
@@ -97,16 +97,13 @@ export const housePapersArea: Area = (tools) => {
     if (world.houseSwitches.house_key_store && !isKnown) fail('请选择该小区可存放钥匙的门店');
     file(house, 'key', call, voucher);
   });
-  const storeRow = ({ id, name }: { id: string; name: string }) => ({ storeId: id, storeName: name });
-  post<{ estateId: string; storeName?: string }>(DEFAULT_API.KEY_ENTRUST_ESTATE_STORES, ({ body }) => {
+  post<Paged & { estateId: string; storeName?: string }>(DEFAULT_API.KEY_ENTRUST_ESTATE_STORES, ({ body }) => {
     const found = storesNear(body.estateId).filter(({ name }) => name.includes(body.storeName ?? ''));
-    const page = pageOf(found, body as object);
-    return { ...page, data: page.data.map((store): KeyStore => storeRow(store)) };
+    return pageOf(found, body, ({ id, name }): KeyStore => ({ storeId: id, storeName: name }));
   });
-  post<{ name?: string }>(DEFAULT_API.KEY_ENTRUST_STORES, ({ body, region }) => {
+  post<Paged & { name?: string }>(DEFAULT_API.KEY_ENTRUST_STORES, ({ body, region }) => {
     const found = stores.filter((store) => store.region === region && store.name.includes(body.name ?? ''));
-    const page = pageOf(found, body as object);
-    return { ...page, data: page.data.map(({ id, name }): KeyStore => ({ id, name })) };
+    return pageOf(found, body, ({ id, name }): KeyStore => ({ id, name }));
   });
 
   get(DEFAULT_API.VIP_ENTRUST, (call): Filed<VIPEntrust> => {

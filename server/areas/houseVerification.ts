@@ -6,7 +6,7 @@ import type {
   VerifyWays,
   VoiceProof,
 } from '@/services/houseVerificationService';
-import { type Area, type Call, fail, pageOf } from '../area';
+import { type Area, type Call, fail, type Paged, pageOf } from '../area';
 import { type Approval, canDecide } from '../world/approvals';
 import { privacyNumber } from '../world/customers';
 import { handInCall, voiceProofs } from '../world/houseApprovals';
@@ -74,7 +74,7 @@ export const houseVerificationArea: Area = ({ get, post, world }) => {
     return proofState(house) === 'open' ? house : fail('该任务当前无需举证');
   };
 
-  post<{ taskStatus?: number[]; examinStatus?: number }>(DEFAULT_API.HOUSE_VERIFY_LIST, ({ body, user }) => {
+  post<Paged & { taskStatus?: number[]; examinStatus?: number }>(DEFAULT_API.HOUSE_VERIFY_LIST, ({ body, user }) => {
     const own = [...houses.values()].filter((house) => isMaintainedBy(house, user)).sort(byUrgency);
     const rows = own.flatMap((house) => taskRow(house) ?? []);
     const { taskStatus, examinStatus } = body;
@@ -83,7 +83,7 @@ export const houseVerificationArea: Area = ({ get, post, world }) => {
         (taskStatus?.includes(row.taskStatus) ?? true) &&
         (examinStatus === undefined || examinStatus === row.examinStatus),
     );
-    return pageOf(found, body as object);
+    return pageOf(found, body);
   });
 
   get(DEFAULT_API.GET_OBTAIN_LIST_VERIFICATION, ({ id, user }): VerifiedHouse => {
@@ -108,12 +108,13 @@ export const houseVerificationArea: Area = ({ get, post, world }) => {
     }),
   );
 
-  post<{ houseVerifyId: string }>(DEFAULT_API.HOUSE_VERIFY_REJECTEDREASONS, ({ body, user }) => {
+  post<Paged & { houseVerifyId: string }>(DEFAULT_API.HOUSE_VERIFY_REJECTEDREASONS, ({ body, user }) => {
     const { rejections } = proofOf(ownTask(body.houseVerifyId, user));
-    const rows = rejections.map(
+    return pageOf(
+      rejections,
+      body,
       ({ at, way, remark }): VerifyRejectReason => ({ createTime: dateTime(at), verifyWay: way, remark }),
     );
-    return pageOf(rows, body as object);
   });
 
   post<{ houseId: string }>(DEFAULT_API.POST_PHONE_NUMBER, ({ body, user }) => openTask(body.houseId, user).ownerPhone);

@@ -72,8 +72,7 @@ export const keysArea: Area = ({ post, world }) => {
     const found = lentOf(keys.ofKind(kind), body)
       .filter(({ key: { house } }) => house.community.name.includes(text) || house.code.includes(text))
       .sort((one, other) => (other.loan?.takenAt ?? 0) - (one.loan?.takenAt ?? 0));
-    const page = pageOf(found, body);
-    return { ...page, data: page.data.map((lent) => keyRecord(lent, call as Call)) };
+    return pageOf(found, body, (lent) => keyRecord(lent, call as Call));
   };
   post(BFF_API.POST_KEY_TRADE_LIST, list('trade'));
   post(BFF_API.POST_KEY_RENT_LIST, list('rent'));

@@ -1,5 +1,5 @@
 import { DEFAULT_API } from '@/core/api';
-import { type Area, pageOf, RawReply } from '../area';
+import { type Area, type Paged, pageOf, RawReply } from '../area';
 import { cityMap } from '../map/cityMap';
 import { need } from '../rights';
 import { distance } from '../world/city';
@@ -10,12 +10,10 @@ import type { World } from '../world/world';
 
 const MAINTENANCE = 'houseModulesfunctionButtonListMaintenanceDisk';
 
-interface StoreQuery {
+interface StoreQuery extends Paged {
   storeId?: string;
   /** 0 for sale, 1 for rent. */
   type: number;
-  page?: number;
-  size?: number;
 }
 
 const kindOf = ({ type }: StoreQuery): HouseKind => (Number(type) === 1 ? 'rent' : 'trade');
@@ -52,17 +50,13 @@ export const mapArea: Area = ({ get, post, world }) => {
   post<StoreQuery>(DEFAULT_API.POST_MAINTENANCE_MAPLIST, ({ body, user }) => {
     need(user, MAINTENANCE);
     const store = stores.find(({ id }) => id === (body.storeId || user.storeId));
-    const { data, ...page } = pageOf(store ? maintainedBy(world, store, kindOf(body)) : [], body);
-    return {
-      ...page,
-      data: data.map(({ community, metres }) => ({
-        estateId: community.id,
-        estateName: community.name,
-        latitude: community.latitude,
-        longitude: community.longitude,
-        distanceStr: distanceText(metres),
-        storeId: community.storeId,
-      })),
-    };
+    return pageOf(store ? maintainedBy(world, store, kindOf(body)) : [], body, ({ community, metres }) => ({
+      estateId: community.id,
+      estateName: community.name,
+      latitude: community.latitude,
+      longitude: community.longitude,
+      distanceStr: distanceText(metres),
+      storeId: community.storeId,
+    }));
   });
 };

@@ -1,13 +1,8 @@
 import { DEFAULT_API } from '@/core/api';
 import type { LetterBox, PrivateLetter, PrivateLetterDetail } from '@/services/privateLetterService';
-import { type Area, fail, pageOf } from '../area';
+import { type Area, fail, type Paged, pageOf } from '../area';
 import type { Account } from '../world/people';
 import type { StoredLetter } from '../world/privateLetters';
-
-interface Paged {
-  page?: number;
-  size?: number;
-}
 
 /** A letter's state by who has read it: its sender looks at all receivers, a receiver at himself. */
 function stateOf(

@@ -1,7 +1,7 @@
 import { DEFAULT_API } from '@/core/api';
 import type { ProjectDynamic, SellingPointRecord } from '@/services/newHomeRecords';
 import type { TakeLookBonusRule } from '@/services/newHomeService';
-import { type Area, type Call, fail, pageOf } from '../area';
+import { type Area, type Call, fail, type Paged, pageOf } from '../area';
 import { need } from '../rights';
 import { DAY } from '../world/houses';
 import type { ProjectNews, SellingPoints } from '../world/projectTexts';
@@ -13,9 +13,7 @@ interface Followed {
   newHouseId: string;
 }
 
-interface NewsRequest extends Followed {
-  page?: number;
-  size?: number;
+interface NewsRequest extends Followed, Paged {
   dynamicType?: number | string | null;
 }
 
@@ -79,8 +77,7 @@ export const newHomeArea: Area = ({ get, post, world }) => {
     const { body } = call;
     const { news: all } = world.projectDetails(shown(body.newHouseId));
     const wanted = all.filter(({ kind }) => !body.dynamicType || kind === Number(body.dynamicType));
-    const page = pageOf(wanted, body);
-    return { ...page, data: page.data.map((news) => newsRow(news, call)) };
+    return pageOf(wanted, body, (news) => newsRow(news, call));
   });
 
   post<Followed>(DEFAULT_API.NEW_HOUSE_FOLLOW, ({ body, user }) => {
@@ -112,10 +109,9 @@ export const newHomeArea: Area = ({ get, post, world }) => {
   });
 
   /** Those that hold, or will. */
-  post<{ houseId: string; page?: number; size?: number }>(DEFAULT_API.POST_TAKE_LOOK_BONUS_INFO, ({ body, user }) => {
+  post<Paged & { houseId: string }>(DEFAULT_API.POST_TAKE_LOOK_BONUS_INFO, ({ body, user }) => {
     need(user, 'homeModulesfunctionButtonTakeLookBonus');
     const rules = bonusRulesOf(known(body.houseId), world).filter(({ until }) => until + DAY > Date.now());
-    const page = pageOf(rules, body);
-    return { ...page, data: page.data.map(bonusRuleRow) };
+    return pageOf(rules, body, bonusRuleRow);
   });
 };

@@ -29,8 +29,7 @@ export const newHomeMoneyArea: Area = ({ get, post, world }) => {
     const found = statementsOf(call)
       .filter(({ no, status }) => no.includes(settlementNo.trim()) && (!auditStatus || status === auditStatus))
       .filter((statement) => linesOf(statement).some(({ sale }) => isBetween(sale.at, startSellTime, endSellTime)));
-    const page = pageOf(found, call.body);
-    return { ...page, data: page.data.map(settlementRow) };
+    return pageOf(found, call.body, settlementRow);
   });
   get(DEFAULT_API.GET_SHOPSETTLEMENT_DETAIL, (call) => settlementDetail(statementOf(call.query.settlementId, call)));
   post<{ settlementId?: string; confirmStatus?: number }>(DEFAULT_API.POST_SHOPSETTLEMENT_UPDATE, (call) => {
@@ -51,11 +50,11 @@ export const newHomeMoneyArea: Area = ({ get, post, world }) => {
     order.project.name.includes(newHouseName?.trim() ?? '') &&
     isBetween(takeLook.at, takeLookTimeStart, takeLookTimeEnd);
   const bonusPage = (parts: Part[], { body }: Call<BonusQuery>) => {
-    const page = pageOf(
+    return pageOf(
       parts.filter((part) => isWanted(part, body)),
       body,
+      ({ order, takeLook }) => bonusRow(order, takeLook, world),
     );
-    return { ...page, data: page.data.map(({ order, takeLook }) => bonusRow(order, takeLook, world)) };
   };
 
   post<BonusQuery>(DEFAULT_API.POST_CEN_APPLY_PROJECT_LIST, (call) =>

@@ -1,6 +1,6 @@
 import { BFF_API, DEFAULT_API } from '@/core/api';
 import type { NewReportRequest, ReportConfigEntry, ReportListQuery } from '@/services/newHomeReportRecords';
-import { type Area, type Call, fail, pageOf } from '../area';
+import { type Area, type Call, fail, type Paged, pageOf } from '../area';
 import { need } from '../rights';
 import { addStep, decide, liveSubscription, makeInvalid, type NewHomeOrder } from '../world/newHomeOrders';
 import type { Account } from '../world/people';
@@ -19,11 +19,6 @@ import {
   subscriptionRow,
   takeLookRow,
 } from './newHomeReportRows';
-
-interface Paged {
-  page?: number;
-  size?: number;
-}
 
 type Query = Partial<ReportListQuery> & { reportNum?: string; customId?: string };
 
@@ -54,8 +49,7 @@ export const newHomeReportArea: Area = ({ get, post, world }) => {
           (!status?.length || status.includes(part.status)) && isBetween(part.at, createTimeStart, createTimeEnd),
       )
       .sort((one, other) => other.part.at - one.part.at);
-    const page = pageOf(found, call.body);
-    return { ...page, data: page.data.map(({ order, part }) => rowOf(order, part, call)) };
+    return pageOf(found, call.body, ({ order, part }) => rowOf(order, part, call));
   }
 
   post<Query>(DEFAULT_API.NEW_REPORT_LIST, (call) =>
@@ -78,8 +72,7 @@ export const newHomeReportArea: Area = ({ get, post, world }) => {
       const isOffered = order.agent.id === call.user.id && !liveSubscription(order) && isFound(order, text, call.user);
       return takeLook && isOffered ? [{ order, takeLook }] : [];
     });
-    const page = pageOf(own, call.body);
-    return { ...page, data: page.data.map(selfReportRow) };
+    return pageOf(own, call.body, selfReportRow);
   });
 
   get(DEFAULT_API.NEW_REPORT_DETAIL, (call) => reportDetail(orderOf(call.id, call), call));
@@ -94,11 +87,11 @@ export const newHomeReportArea: Area = ({ get, post, world }) => {
     // On the page of a subscription, what became of others does not count.
     const others = call.body.subscribeId ? subscriptions.filter(({ id }) => id !== call.body.subscribeId) : [];
     const shown = steps.filter(({ subscriptionNo }) => others.every(({ no }) => no !== subscriptionNo));
-    const page = pageOf(
+    return pageOf(
       shown.toSorted((one, other) => other.at - one.at),
       call.body,
+      stepRow,
     );
-    return { ...page, data: page.data.map(stepRow) };
   });
 
   const hasFields = ({ brandId }: Account) => brandId === BRAND_WITH_FIELDS;
@@ -155,8 +148,9 @@ export const newHomeReportArea: Area = ({ get, post, world }) => {
     return orderOf(id, call);
   };
   post<Paged & { reportId: string }>(DEFAULT_API.GET_HOUSE_REPORT_FOLLOW_UP_LIST, (call) => {
-    const page = pageOf(followed(call.body.reportId, call).followUps.toReversed(), call.body);
-    return { ...page, data: page.data.map((followUp) => followUpRow(followUp, call)) };
+    return pageOf(followed(call.body.reportId, call).followUps.toReversed(), call.body, (followUp) =>
+      followUpRow(followUp, call),
+    );
   });
   post<{ reportId: string; content?: string }>(DEFAULT_API.ADD_HOUSE_REPORT_FOLLOW_UP, (call) => {
     const order = followed(call.body.reportId, call);

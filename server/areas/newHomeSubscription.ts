@@ -5,7 +5,7 @@ import type {
   SubscriptionPass,
   SubscriptionRequest,
 } from '@/services/newHomeTakeLookRecords';
-import { type Area, type Call, fail, pageOf } from '../area';
+import { type Area, type Call, fail, type Paged, pageOf } from '../area';
 import { addStep, decideSubscription, enterSubscription, liveSubscription, makeInvalid } from '../world/newHomeOrders';
 import { decides, momentOf, needOwn, partOf, photosOf, type Review, reasonOf } from './newHomeOrderCalls';
 import { followUpRow } from './newHomeReportRows';
@@ -101,8 +101,9 @@ export const newHomeSubscriptionArea: Area = ({ get, post }) => {
     addStep(order, { by: call.user, action: '修改成交佣金与公司收入', subscriptionNo: part.no });
   });
 
-  post<{ sourceId: string; page?: number; size?: number }>(BFF_API.POST_CUSTOMER_SUBSCRIBE, (call) => {
-    const page = pageOf(subscriptionOf(call.body.sourceId, call).part.notes.toReversed(), call.body);
-    return { ...page, data: page.data.map((note) => followUpRow(note, call)) };
+  post<Paged & { sourceId: string }>(BFF_API.POST_CUSTOMER_SUBSCRIBE, (call) => {
+    return pageOf(subscriptionOf(call.body.sourceId, call).part.notes.toReversed(), call.body, (note) =>
+      followUpRow(note, call),
+    );
   });
 };

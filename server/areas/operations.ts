@@ -7,7 +7,7 @@ import type {
   OperationStoreRow,
   OperationTotals,
 } from '@/services/operationsRecords';
-import { type Area, type Call, fail, pageOf } from '../area';
+import { type Area, type Call, fail, type Paged, pageOf } from '../area';
 import { need } from '../rights';
 import { isWithin, type NewHomeKind, newHomeCountsBy, newHomeParts, noCounts, spanOf } from '../world/newHomeCounts';
 import { foundPart } from './newHomeOrderCalls';
@@ -51,9 +51,14 @@ export const operationsArea: Area = ({ get, post }) => {
     const rows = led
       .map((store) => ({ store, ...countsRow(counts.get(store.id) ?? noCounts()) }))
       .filter(({ store, ...row }) => named.has(store.id) || hasAny(row));
-    const page = pageOf(sorted(rows, queryVO.orderByVO), queryVO);
-    const data = page.data.map(({ store, ...row }): OperationStoreRow => ({ ...storeFacts(store, call), ...row }));
-    return { ...page, data };
+    return pageOf(
+      sorted(rows, queryVO.orderByVO),
+      queryVO,
+      ({ store, ...row }): OperationStoreRow => ({
+        ...storeFacts(store, call),
+        ...row,
+      }),
+    );
   });
 
   /** Who works in the store, and who has left it after he brought something. */
@@ -88,8 +93,7 @@ export const operationsArea: Area = ({ get, post }) => {
         .flatMap((order) => newHomeParts(order, kind).map((part) => ({ order, part })))
         .filter(({ order, part }) => isWithin(span, part) && isShown(order, kind, statusOf(part), status))
         .sort((one, other) => other.part.at - one.part.at);
-      const page = pageOf(found, paging);
-      return { ...page, data: page.data.map(({ order, part }) => orderRow(kind, order, part, call)) };
+      return pageOf(found, paging, ({ order, part }) => orderRow(kind, order, part, call));
     });
   }
   ordersOfKind(DEFAULT_API.POST_NEW_HOUSE_OPERATION_REPORT_DATA, 'report');
@@ -128,12 +132,8 @@ export const operationsArea: Area = ({ get, post }) => {
   });
 
   /** The notes that the page of the subscription shows too. */
-  post<{ sourceId: string; page?: number; size?: number }>(
-    DEFAULT_API.POST_NEW_HOUSE_OPERATION_BTZ_WORKFLOW_FOLLOWUO,
-    (call) => {
-      const { notes } = found('subscription', call.body.sourceId, call).part;
-      const page = pageOf(notes.toReversed(), call.body);
-      return { ...page, data: page.data.map((note) => followUpRow(note, call)) };
-    },
-  );
+  post<Paged & { sourceId: string }>(DEFAULT_API.POST_NEW_HOUSE_OPERATION_BTZ_WORKFLOW_FOLLOWUO, (call) => {
+    const { notes } = found('subscription', call.body.sourceId, call).part;
+    return pageOf(notes.toReversed(), call.body, (note) => followUpRow(note, call));
+  });
 };

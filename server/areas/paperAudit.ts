@@ -14,7 +14,7 @@ import type {
   VipEntrustDetail,
   WrittenEntrustDetail,
 } from '@/services/certificateAuditService';
-import { type Area, type Call, fail, pageOf } from '../area';
+import { type Area, type Call, fail, type Paged, pageOf } from '../area';
 import { type Approval, judges } from '../world/approvals';
 import { type HousePaper, type PaperKind, paperReviews, paperState } from '../world/housePapers';
 import type { House } from '../world/houses';
@@ -158,13 +158,13 @@ export const paperAuditArea: Area = ({ get, post, world }) => {
     approvals.decide(task as Approval, user, { passed, reason });
   });
 
-  post<{ status: number }>(DEFAULT_API.HOUSE_CERTIFICATE_ACCUSATION_LIST, (call) => {
+  post<Paged & { status: number }>(DEFAULT_API.HOUSE_CERTIFICATE_ACCUSATION_LIST, (call) => {
     const rows = approvals
       .ofKind(paperReports)
       .filter((task) => task.about.paper.kind !== 'survey' && judges(task as Approval, call.user))
       .map((task) => accusationOf(task, call))
       .filter(({ status }) => status === call.body.status);
-    return pageOf(rows, call.body as object);
+    return pageOf(rows, call.body);
   });
 
   post<AccusationDecision>(DEFAULT_API.HOUSE_CERTIFICATE_ACCUSATION_AUDIT_APPROVED, ({ body, user }) => {

@@ -140,8 +140,7 @@ export const recordedHousesArea: Area = ({ get, post, world }) => {
   };
 
   post<PreInputListRequest>(DEFAULT_API.GET_HOUSEPREINPUT_LIST, ({ user, body }) => {
-    const page = pageOf(found(recordedHouses.ofStore(user.storeId), body), body);
-    return { ...page, data: page.data.map(rowOf) };
+    return pageOf(found(recordedHouses.ofStore(user.storeId), body), body, rowOf);
   });
   get(DEFAULT_API.GET_HOUSEPREINPUT_DETAIL, (call) => rowOf(storesRecord(call, call.id)));
 

@@ -178,8 +178,7 @@ export const rentalDraftingArea: Area = ({ get, post, world }) => {
       ({ isInvalid, maintainerId, name, no, phones }) =>
         !isInvalid && maintainerId === broker.id && [name, no, ...phones].some((text) => text.includes(wanted)),
     );
-    const page = pageOf(found, call.body);
-    return { ...page, data: page.data.map(tenantRow) };
+    return pageOf(found, call.body, tenantRow);
   });
   get(BFF_API.GET_CHECK_COMPANY_CERT_AUTH_STATUS, ({ id }) => isCertified(id));
 };

@@ -40,13 +40,11 @@ export const storeTargetsArea: Area = ({ get, post, world }) => {
     const { name = '', ...query } = call.body;
     const month = monthOf(query.goalDate);
     const found = storesOf(call).filter((store) => `${store.name} ${store.districtName}`.includes(name));
-    const page = pageOf(found, query);
-    const data = page.data.map((store) => ({
+    return pageOf(found, query, (store) => ({
       storeId: store.id,
       storeName: store.name,
       goalDate: storeTargets.of(store, month) ? month : '',
     }));
-    return { ...page, data };
   });
 
   get(DEFAULT_API.GET_STORE_TARGET, (call): StoreTargetRecord => {

@@ -59,11 +59,6 @@ export const surveyArea: Area = ({ get, post, world }) => {
       .filter((order) => fits(order, filter) && isConcerned(order, user, world))
       .sort((one, other) => other.startsAt - one.startsAt);
 
-  const rowsOf = (orders: SurveyOrder[], paging: { page?: unknown; size?: unknown }) => {
-    const page = pageOf(orders, paging);
-    return { ...page, data: page.data.map(claimRow) };
-  };
-
   const orderNamed = ({ user }: Pick<Call, 'user'>, id: unknown) => {
     const order = surveys.all.find((one) => one.id === String(id));
     return order && isConcerned(order, user, world) ? order : fail('订单不存在');
@@ -80,7 +75,7 @@ export const surveyArea: Area = ({ get, post, world }) => {
       const ofDay = ordersFor({ user }, { ...body, statuses: claimStatusList }).filter((order) =>
         isBetween(order, searchDay, searchDay),
       );
-      return rowsOf(ofDay.reverse(), body);
+      return pageOf(ofDay.reverse(), body, claimRow);
     },
   );
 
@@ -101,7 +96,7 @@ export const surveyArea: Area = ({ get, post, world }) => {
     const orders = ordersFor({ user }, { ...body, statuses: claimStatusList }).filter(
       (order) => (!orderTime || isBetween(order, orderTime, orderTime)) && isAt(order, body),
     );
-    return rowsOf(orders, body);
+    return pageOf(orders, body, claimRow);
   };
   post(DEFAULT_API.SURVEY_RESERVE_LIST_V2_3, list);
   post(DEFAULT_API.SURVEY_RESERVE_LIST, list);
@@ -169,21 +164,19 @@ export const surveyArea: Area = ({ get, post, world }) => {
 
   post(DEFAULT_API.SURVEY_USER_LIST, ({ region, body }) => {
     const found = world.staff.filter((person) => person.role === 'SK' && person.region === region);
-    const page = pageOf(found, body);
-    return {
-      ...page,
-      data: page.data.map(
-        (person): Photographer => ({
-          surveyUserId: person.id,
-          name: person.name,
-          departmentName: person.groupName,
-          userPhone: person.phone,
-          companyId: '',
-          brandId: person.brandId,
-          functionType: 1,
-        }),
-      ),
-    };
+    return pageOf(
+      found,
+      body,
+      (person): Photographer => ({
+        surveyUserId: person.id,
+        name: person.name,
+        departmentName: person.groupName,
+        userPhone: person.phone,
+        companyId: '',
+        brandId: person.brandId,
+        functionType: 1,
+      }),
+    );
   });
   get(DEFAULT_API.SURVEY_TIME_QUANTUM, ({ id }) => slotRows(photographerNamed(id), world));
 
@@ -253,6 +246,6 @@ export const surveyArea: Area = ({ get, post, world }) => {
     const orders = ordersFor({ user }, { surveyType, statuses: claimStatus }).filter(
       (order) => order.photographer.id === surveyUserId && isBetween(order, searchDayStart, searchDayEnd),
     );
-    return rowsOf(orders, body);
+    return pageOf(orders, body, claimRow);
   });
 };

@@ -1,16 +1,11 @@
 import { DEFAULT_API } from '@/core/api';
 import type { PagedListReply } from '@/core/paging/pageLoader';
 import type { MessageCategoryItem, SystemMessage } from '@/services/messageService';
-import { type Area, fail, pageOf } from '../area';
+import { type Area, fail, type Paged, pageOf } from '../area';
 import { pastRankings } from '../world/messages';
 import { findMessages, type StoredMessage, shownMessage } from '../world/systemMessages';
 
 type Messages = PagedListReply<SystemMessage>;
-
-interface Paged {
-  page?: number;
-  size?: number;
-}
 
 const unreadOf = (messages: StoredMessage[]) => messages.filter(({ isRead }) => !isRead).length;
 

@@ -71,8 +71,7 @@ export const takeLookArea: Area = ({ get, post, world }) => {
     const looks = world.takeLooks
       .filter(({ customerId, isInvalid }) => customerId === customer?.id && !isInvalid)
       .sort((one, other) => other.from - one.from);
-    const { data, ...page } = pageOf(looks, call.body);
-    return { ...page, data: data.map((look) => takeLookRow(look, call)) };
+    return pageOf(looks, call.body, (look) => takeLookRow(look, call));
   });
 
   /** On the house's page the invalid ones stay, marked as such. */
@@ -83,19 +82,15 @@ export const takeLookArea: Area = ({ get, post, world }) => {
         return shown ? [{ look, shown }] : [];
       })
       .sort((one, other) => other.look.from - one.look.from);
-    const { data, ...page } = pageOf(looks, body);
-    return {
-      ...page,
-      data: data.map(({ look, shown }) => ({
-        id: look.id,
-        name: nameOf(look.agentId),
-        onePhotoId: world.accountById(look.agentId)?.photoId,
-        createTime: minute(look.to),
-        takeLookUserStatus: employmentCodes[world.accountById(look.agentId)?.employment ?? 'gone'],
-        isValid: !look.isInvalid,
-        feedback: shown.feedback,
-      })),
-    };
+    return pageOf(looks, body, ({ look, shown }) => ({
+      id: look.id,
+      name: nameOf(look.agentId),
+      onePhotoId: world.accountById(look.agentId)?.photoId,
+      createTime: minute(look.to),
+      takeLookUserStatus: employmentCodes[world.accountById(look.agentId)?.employment ?? 'gone'],
+      isValid: !look.isInvalid,
+      feedback: shown.feedback,
+    }));
   });
 
   post<PagedListRequest & TakeLookHouseQuery>(DEFAULT_API.CUSTOMER_TAKE_LOOK_HOUSES, (call) => {
@@ -110,9 +105,9 @@ export const takeLookArea: Area = ({ get, post, world }) => {
           isWithin(price, query.housePriceStart, query.housePriceEnd) &&
           isWithin(area, query.houseAreaStart, query.houseAreaEnd) &&
           isWithin(rooms, query.houseRoomStart, query.houseRoomEnd),
-      );
-    const { data, ...page } = pageOf(found, query);
-    return { ...page, data: data.map((house) => houseRow(house, call)) };
+      )
+      .sort((one, other) => other.createdAt - one.createdAt);
+    return pageOf(found, query, (house) => houseRow(house, call));
   });
 
   function shownHouses({ houseResource, takeLookResultInput, takeLookType }: TakeLookInput): ShownHouse[] {

@@ -2,7 +2,7 @@ import { DEFAULT_API } from '@/core/api';
 import { tipOffReasonList } from '@/core/tipOffReasons';
 import type { TipOff as TipOffInput } from '@/services/houseUpkeepService';
 import type { TipOffDecision, TipOffRecord, TipOffRow } from '@/services/tipOffExamineService';
-import { type Area, type Call, fail, pageOf } from '../area';
+import { type Area, type Call, fail, type Paged, pageOf } from '../area';
 import type { Approval } from '../world/approvals';
 import { type TipOff, tipOffs } from '../world/houseApprovals';
 import type { HouseKind } from '../world/houses';
@@ -51,14 +51,14 @@ export const tipOffsArea: Area = ({ post, world }) => {
     });
   });
 
-  post<{ status: number | null }>(DEFAULT_API.POST_HOUSE_TIP_OFF_EXAMINE_LIST, (call) => {
+  post<Paged & { status: number | null }>(DEFAULT_API.POST_HOUSE_TIP_OFF_EXAMINE_LIST, (call) => {
     const { body, user } = call;
     const found = approvals
       .ofKind(tipOffs)
       .filter((task) => isAuditOf(task as Approval, user))
       .map((task) => rowOf(task, call))
       .filter(({ status }) => (body.status ?? status) === status);
-    return pageOf(found, body as object);
+    return pageOf(found, body);
   });
 
   const reportAt = (id: string, user: Account, kind: HouseKind) => {

@@ -96,8 +96,7 @@ export const transactionArea: Area = ({ get, post, world }) => {
           fits(order, body),
       )
       .sort((one, other) => signedAt(other) - signedAt(one));
-    const page = pageOf(found, body);
-    return { ...page, data: page.data.map(warrantInfo) };
+    return pageOf(found, body, warrantInfo);
   });
   get(DEFAULT_API.WARRANT_DETAIL_LIST, (call) => warrantDetail(orderNamed(call, call.query.id)));
 

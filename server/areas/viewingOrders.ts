@@ -48,8 +48,7 @@ export const viewingOrdersArea: Area = ({ get, post, world }) => {
         (!estateId || order.house.community.id === estateId)
       );
     });
-    const page = pageOf(found, call.body);
-    return { ...page, data: page.data.map((order) => row(order, call as Call<never>)) };
+    return pageOf(found, call.body, (order) => row(order, call as Call<never>));
   });
   post<{ relationId: string }>(BFF_API.POST_CLUE_CLUE_MOBILE, (call) => {
     const order = orderNamed(call, call.body.relationId);
