@@ -3,10 +3,10 @@ import { config } from '@/core/config';
 
 /** The signed-in user, as the chat shows him. */
 export function ownUser() {
-  const photoId = AppStorage.get<string>('PhotoId');
+  const photoId = AppStorage.get('PhotoId');
   return {
-    _id: AppStorage.get<string>('publicId') ?? '',
-    name: AppStorage.get<string>('Name') ?? '',
+    _id: AppStorage.get('publicId') ?? '',
+    name: AppStorage.get('Name') ?? '',
     avatar: photoId ? `${config.getDomain()?.IMG}${photoId}` : '',
   };
 }

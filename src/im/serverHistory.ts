@@ -38,7 +38,7 @@ export async function loadServerPage(
   { lastMessageId, until, isSilent }: { lastMessageId: string; until?: number; isSilent: boolean },
 ) {
   const { conversationId, conversationType } = session;
-  const token = AppStorage.get<string>('imToken') ?? '';
+  const token = AppStorage.get('imToken') ?? '';
   const records = await imService.getHistoryMessageList({ token, conversationId, page: 0, lastMessageId }, isSilent);
   if (records === FAILED) throw new Error('the history could not be loaded');
   const last = records.at(-1);

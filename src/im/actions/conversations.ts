@@ -191,7 +191,7 @@ export const updateImConversationTopStatus =
   async (dispatch, getState) => {
     const { conversationId } = record;
     const top = record.top ? 0 : PINNED;
-    const token = AppStorage.get<string>('imToken') ?? '';
+    const token = AppStorage.get('imToken') ?? '';
     const reply = await imService.setConversionTopOrCancleTop({ conversationId, token }, top === PINNED);
     if (reply === FAILED) return FAILED;
 
@@ -205,7 +205,7 @@ export const updateImConversationTopStatus =
 export const deleteImConversation =
   ({ conversationId }: ConversationRecord): AsyncAction =>
   async (dispatch) => {
-    const token = AppStorage.get<string>('imToken') ?? '';
+    const token = AppStorage.get('imToken') ?? '';
     if ((await imService.deleteConversion({ conversationId, token })) === FAILED) return;
     await dispatch(dropConversation(conversationId));
   };

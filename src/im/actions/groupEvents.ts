@@ -44,7 +44,7 @@ function leaveScreensOf(conversationId: string) {
 export const dealGroupMsg =
   ({ members, status }: ImGroupFunBody, sender: string, conversationId: string): AsyncAction<Promise<boolean>> =>
   async (dispatch) => {
-    const own = AppStorage.get<string>('publicId') ?? '';
+    const own = AppStorage.get('publicId') ?? '';
     if (status !== GROUP_FUN_TEXT_TYPE.kickMemberFromGroup || !members.some(({ account }) => account === own))
       return true;
     if (!(await isRemoved(own, sender, conversationId))) return true;

@@ -1,6 +1,5 @@
 import { AppStorage } from '@/core/AppStorage';
 import { actionTypes } from '@/core/actionTypes';
-import type { Authenticate } from '@/core/api/Authenticate';
 import { DeviceInfo } from '@/core/DeviceInfo';
 import { events } from '@/core/events';
 import { accountService } from '@/services/accountService';
@@ -98,7 +97,7 @@ let registering: { user: string | null; ended: Promise<void> } | undefined;
 export const registerIMServer =
   (avatar: string, name: string): AsyncAction =>
   (dispatch) => {
-    const user = AppStorage.get<string>('publicId');
+    const user = AppStorage.get('publicId');
     if (registering?.user === user) return registering.ended;
     const ended = dispatch(register(avatar, name)).finally(() => {
       if (registering?.ended !== ended) return;
@@ -120,8 +119,8 @@ let stopListening = () => {};
 
 /** Opens the user's messages and signs him in to the chat, unless that has happened already. */
 export const startChat = (): AsyncAction => async (dispatch) => {
-  const userId = AppStorage.get<string>('publicId');
-  const mayChat = AppStorage.get<Authenticate>('Authenticate')?.messageIM;
+  const userId = AppStorage.get('publicId');
+  const mayChat = AppStorage.get('Authenticate')?.messageIM;
   if (!userId || !AppStorage.get('Token') || !mayChat || isLive(Im())) return;
   stopListening();
   stopListening = events.on('SignedOut', () => {

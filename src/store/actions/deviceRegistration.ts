@@ -1,7 +1,7 @@
 import { AppStorage } from '@/core/AppStorage';
 import { DeviceInfo } from '@/core/DeviceInfo';
 
-const stored = (key: string) => AppStorage.get<string>(key) ?? '';
+const stored = (key: string) => String(AppStorage.get(key) ?? '');
 
 /** What the push service is told about this phone, by the names it knows. */
 export async function deviceRegistration(isFirstAfterSignIn: boolean) {

@@ -309,7 +309,7 @@ const proofAreaIndex =
 
 /** The ranges of roles that the user may choose among. */
 const getHouseUnionStatus = (): AsyncAction => async (dispatch) => {
-  const isInGroup = AppStorage.get<Authenticate>('Authenticate')?.Thisgroup;
+  const isInGroup = AppStorage.get('Authenticate')?.Thisgroup;
   const hasUnion = await houseApi.getHouseUnionStatus('house_union');
   const hasMaintained = await houseApi.getHouseUnionStatus('store_maintain_estate');
   const value = [

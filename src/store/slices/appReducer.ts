@@ -64,16 +64,13 @@ const initial: AppState = {
 };
 
 export const appReducer = sliceReducer<AppState, AppAction>(initial, {
-  SET_APP_THEME: (_, { appTheme }) => ({ appTheme }),
-  UPDATE_SKIN_RESOURCE: (_, { skinResource }) => ({ skinResource }),
-  UPDATE_RANK_ROLE_DATA: (_, { rankRoleArr }) => ({ rankRoleArr }),
-  UPDATE_IS_LOGIN_SWIPER: (_, { isLoginSwiper }) => ({ isLoginSwiper }),
-  UPDATE_IS_ACTIVITY_SWIPER: (_, { isActivitySwiper }) => ({ isActivitySwiper }),
-  UPDATE_IS_CUSTOMER_SERVICE: (_, { isCustomerService }) => ({ isCustomerService }),
-  UPDATE_USER_AUTHENTICATE: (_, { authenticate }) => ({ authenticate }),
-  GET_HOUSE_ROLE_LIST: (_, { preOwnedHouseRoleList, rentHouseRoleList }) => ({
-    preOwnedHouseRoleList,
-    rentHouseRoleList,
-  }),
-  GET_HOUSE_LIST_FILTER_ENUM: (_, { HouseFilterEnum }) => ({ HouseFilterEnum }),
+  SET_APP_THEME: 'fields',
+  UPDATE_SKIN_RESOURCE: 'fields',
+  UPDATE_RANK_ROLE_DATA: 'fields',
+  UPDATE_IS_LOGIN_SWIPER: 'fields',
+  UPDATE_IS_ACTIVITY_SWIPER: 'fields',
+  UPDATE_IS_CUSTOMER_SERVICE: 'fields',
+  UPDATE_USER_AUTHENTICATE: 'fields',
+  GET_HOUSE_ROLE_LIST: 'fields',
+  GET_HOUSE_LIST_FILTER_ENUM: 'fields',
 });

@@ -44,14 +44,14 @@ const initial: CompanyState = {
 
 /** The wizard that brings a company into the network. */
 export const companyReducer = sliceReducer<CompanyState, CompanyAction>(initial, {
-  COMPANY_UPDATE_ID: (_, { companyId }) => ({ companyId }),
-  COMPANY_UPDATE_ACCOUNTDATA: (_, { addAccountArr }) => ({ addAccountArr }),
-  COMPANY_UPDATE_INFO: (_, { addCompanyInfo }) => ({ addCompanyInfo }),
-  COMPANY_UPDATE_RELEVANT: (_, { addCompanyRelevant }) => ({ addCompanyRelevant }),
-  COMPANY_UPDATE_CERTIFICATEINFO: (_, { addCertificateInfo }) => ({ addCertificateInfo }),
-  COMPANY_UPDATE_INFO_NEXTBTNSTATUS: (_, { info_NextBtnStatus }) => ({ info_NextBtnStatus }),
-  COMPANY_UPDATE_PERSON_NEXTBTNSTATUS: (_, { person_NextBtnStatus }) => ({ person_NextBtnStatus }),
-  COMPANY_UPDATE_ACCOUNT_NEXTBTNSTATUS: (_, { account_NextBtnStatus }) => ({ account_NextBtnStatus }),
-  COMPANY_UPDATE_COMMIT_NEXTBTNSTATUS: (_, { commit_NextBtnStatus }) => ({ commit_NextBtnStatus }),
+  COMPANY_UPDATE_ID: 'fields',
+  COMPANY_UPDATE_ACCOUNTDATA: 'fields',
+  COMPANY_UPDATE_INFO: 'fields',
+  COMPANY_UPDATE_RELEVANT: 'fields',
+  COMPANY_UPDATE_CERTIFICATEINFO: 'fields',
+  COMPANY_UPDATE_INFO_NEXTBTNSTATUS: 'fields',
+  COMPANY_UPDATE_PERSON_NEXTBTNSTATUS: 'fields',
+  COMPANY_UPDATE_ACCOUNT_NEXTBTNSTATUS: 'fields',
+  COMPANY_UPDATE_COMMIT_NEXTBTNSTATUS: 'fields',
   COMPANY_RESET_DATA: 'initial',
 });

@@ -37,6 +37,6 @@ const initial: HomeState = {
 };
 
 export const homeReducer = sliceReducer<HomeState, HomeAction>(initial, {
-  SAVE_USER_APPLICATION_BUTTON: (_, { type: _type, ...buttons }) => buttons,
-  SAVE_USER_SECONDARY_BUTTON: (_, { userCustomButton, secondaryButton }) => ({ userCustomButton, secondaryButton }),
+  SAVE_USER_APPLICATION_BUTTON: 'fields',
+  SAVE_USER_SECONDARY_BUTTON: 'fields',
 });

@@ -422,9 +422,9 @@ export const houseListReducer = sliceReducer<HouseListState, HouseListAction>(in
   }),
   HOUSE_SEARCH_GET_FAIL: (_, { listLoading }) => ({ accurateSearchListLoading: listLoading }),
   METRO_LINE_AND_SITE_DATA: (_, { paraType, lineOrSiteData }) => ({ [`${paraType}Data`]: lineOrSiteData }),
-  REGION_SAVE_CITY_AREA: (_, { cityArea }) => ({ cityArea }),
-  REGION_SAVE_CITY_AREA_TRADE: (_, { cityAreaTrade }) => ({ cityAreaTrade }),
-  REGION_SAVE_TRADE_AREA: (_, { tradeArea }) => ({ tradeArea }),
+  REGION_SAVE_CITY_AREA: 'fields',
+  REGION_SAVE_CITY_AREA_TRADE: 'fields',
+  REGION_SAVE_TRADE_AREA: 'fields',
   REGION_SHOW_USER_LOCATION: (_, { countryId, countryName }) => ({
     userCountryId: countryId,
     userCountryName: countryName,

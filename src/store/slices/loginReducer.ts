@@ -20,10 +20,7 @@ export type LoginAction =
 export const loginReducer = sliceReducer<LoginState, LoginAction>(
   { isShowVerifyCode: false, receiveVerifyCodeOfPhone: undefined, firstLogin: true },
   {
-    UPDATE_LOGIN_IS_SHOW_VERIFY_CODE: (_, { isShowVerifyCode, receiveVerifyCodeOfPhone }) => ({
-      isShowVerifyCode,
-      receiveVerifyCodeOfPhone,
-    }),
-    UPDATE_FIRST_LOGIN: (_, { firstLogin }) => ({ firstLogin }),
+    UPDATE_LOGIN_IS_SHOW_VERIFY_CODE: 'fields',
+    UPDATE_FIRST_LOGIN: 'fields',
   },
 );

@@ -33,8 +33,8 @@ const initial: MessageCategoryState = {
 };
 
 export const messageCategoryReducer = sliceReducer<MessageCategoryState, MessageCategoryAction>(initial, {
-  MESSAG_LIST_SWITCH_TAB: (_, { tabViewIndex }) => ({ tabViewIndex }),
-  SAVE_UNREAD_COUNT: (_, { unreadCount }) => ({ unreadCount }),
+  MESSAG_LIST_SWITCH_TAB: 'fields',
+  SAVE_UNREAD_COUNT: 'fields',
   USER_LOGOUT: () => ({ unreadCount: 0 }),
   APPROVAL_CENTER_SELECTED_PERSON_LIST: (
     slice,

@@ -134,7 +134,7 @@ const writeTo =
 
 /** The report tab: customers reported to projects, their take-looks and subscriptions. */
 export const reportTabReducer = sliceReducer<ReportTabState, ReportTabAction>(initial, {
-  REPORT_SWITCH_TAB: (_, { tabIndex }) => ({ tabIndex }),
+  REPORT_SWITCH_TAB: 'fields',
   REPORT_CHANGE_PARA: (_, { paraType, paraName, paraValue }) => ({ [paraName + paraType]: paraValue }),
   REPORT_SWITCH_MODAL: (_, { modalName, visible }) => ({ [modalName]: visible }),
   REPORT_CLOSE_ALL_MODAL: () => panelsClosed,
