@@ -28,7 +28,7 @@ type Params = Record<string, unknown>;
 
 /** The city as the mini-programs want it. */
 export function cityOfMiniProgram() {
-  const cityCode = AppStorage.get<string>('regionCode') ?? 320500;
+  const cityCode = AppStorage.get('regionCode') ?? 320500;
   return { cityCode, cityData: { cityCode } };
 }
 
@@ -75,7 +75,7 @@ export const AppLinkRouter = {
   openHtml5({ appName, path: address }: LinkItem) {
     const domain = config.getDomain();
     if (appName === '年度账单') {
-      const user = { userId: AppStorage.get<string>('Id'), region: AppStorage.get<string>('region') };
+      const user = { userId: AppStorage.get('Id'), region: AppStorage.get('region') };
       NavigationService.goPage({ url: path(`${domain?.H5_C}/yearbill/web-mobile/index.html`, user) }, 'PQNWebView');
     } else if (appName === '房贷计算') {
       NavigationService.goPage({ title: '房贷计算器', url: domain?.calculator }, 'WebViewH5');
@@ -90,7 +90,7 @@ export const AppLinkRouter = {
     } else if (name === 'quotation-mini') {
       NavigationService.openUniApp(name, { params, extraPros: cityOfMiniProgram() });
     } else if (name === 'tools-mini') {
-      const brokerId = AppStorage.get<string>('Id');
+      const brokerId = AppStorage.get('Id');
       NavigationService.openUniApp(name, { params: { path: path('pages/questionnaire/questionnaire', { brokerId }) } });
     } else {
       NavigationService.openUniApp(name, { params });

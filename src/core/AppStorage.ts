@@ -1,4 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import type { StoredValues } from './storedValues';
+
+type ValueOf<Key extends string> = Key extends keyof StoredValues ? StoredValues[Key] : unknown;
 
 const mirror = new Map<string, string>();
 
@@ -18,17 +21,17 @@ export const AppStorage = {
     }
   },
 
-  get<T>(key: string): T | null {
+  get<Key extends string>(key: Key): ValueOf<Key> | null {
     const text = mirror.get(key);
     if (!text) return null;
     try {
-      return JSON.parse(text) as T;
+      return JSON.parse(text);
     } catch {
       return null;
     }
   },
 
-  save(key: string, value: unknown) {
+  save<Key extends string>(key: Key, value: ValueOf<Key>) {
     const text = JSON.stringify(value ?? null);
     if (mirror.get(key) === text) return;
     mirror.set(key, text);

@@ -1,4 +1,3 @@
-import type { MiniAppPackage } from '@/services/baseService';
 import { AppStorage } from './AppStorage';
 import { setPointParams } from './analytics';
 import { events } from './events';
@@ -108,7 +107,7 @@ export const NavigationService = {
 
   /** Opens a packaged mini-program; a name that the server does not offer opens nothing. */
   openUniApp(name = '', { params, extraPros, BuriedPoints }: MiniProgramOptions = {}) {
-    const offered = AppStorage.get<MiniAppPackage>('MiniAppPackage')?.[name];
+    const offered = AppStorage.get('MiniAppPackage')?.[name];
     if (!offered || isLatched()) return;
     surroundings.openMiniProgram(offered.appId, {
       ...params,

@@ -1,9 +1,7 @@
 import { AppStorage } from './AppStorage';
 
-type UserRecords = Record<string, Record<string, unknown>>;
-
 const cacheKey = 'vaveUserCache';
-const readAll = () => AppStorage.get<UserRecords>(cacheKey) ?? {};
+const readAll = () => AppStorage.get(cacheKey) ?? {};
 const userId = () => String(AppStorage.get('Id'));
 
 /** Values kept per user: they survive a sign-out and are there again when the same user returns. */

@@ -42,7 +42,7 @@ export const config = {
   DEFAULT_REGION,
   /** The addresses of a region; without one those of the signed-in user's region. */
   getDomain(region?: string | null): Domain | undefined {
-    const record = regions[region || AppStorage.get<string>('region') || DEFAULT_REGION];
+    const record = regions[region || AppStorage.get('region') || DEFAULT_REGION];
     return record && toDomain(record);
   },
   getCommonDomain: () => absolute(settings.commonDomain),

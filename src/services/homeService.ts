@@ -101,7 +101,7 @@ export const homeApi = {
     request<PagedListReply<HomeVideo>>({
       url: DEFAULT_API.GET_PQ_VIDEO_LIST,
       params,
-      headers: { cityCode: AppStorage.get<string>('regionCode') ?? '' },
+      headers: { cityCode: AppStorage.get('regionCode') ?? '' },
     }),
 
   getCategirizeShortVideo: (params?: VideoCategoryRequest) =>

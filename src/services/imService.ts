@@ -61,7 +61,7 @@ const accountSource = 'ZF_AGENT';
 
 type Conversation = { conversationId: string };
 
-const chatToken = () => ({ token: AppStorage.get<string>('imToken') ?? '' });
+const chatToken = () => ({ token: AppStorage.get('imToken') ?? '' });
 
 /** The answer for a user who has signed out meanwhile counts as none: it must not reach the next one's messages. */
 async function ask<T>(options: Omit<RequestOptions, 'method' | 'baseUrl'>): Promise<T | Failed> {

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { useUnreadCount } from '@/component/shared/details/useUnreadCount';
 import { AppStorage } from '@/core/AppStorage';
 import { setPointParams } from '@/core/analytics';
-import type { Authenticate } from '@/core/api/Authenticate';
 import type { TabNavigation } from '@/core/routes';
 import { useAppSelector } from '@/store/appStore';
 import type { SkinResource } from '@/store/slices/appReducer';
@@ -15,7 +14,7 @@ import { useRealNameNotice } from './useRealNameNotice';
 
 /** Which tabs there are follows from the rights the user signed in with. */
 export function MainTabs({ isGated }: { isGated: boolean }) {
-  const [tabs] = useState(() => getTabPage(AppStorage.get<Authenticate>('Authenticate') ?? {}));
+  const [tabs] = useState(() => getTabPage(AppStorage.get('Authenticate') ?? {}));
   const [first] = useState(() => firstTab(tabs).name);
   const [chosen, setChosen] = useState(first);
   /** The tabs that have been opened, with what they were opened with. */

@@ -55,7 +55,7 @@ export function usePermissionCheck() {
         if (!isCurrent()) return;
         const refusal = refusalOf(reply);
         if (!refusal) {
-          const stored = AppStorage.get<Authenticate>('Authenticate') ?? {};
+          const stored = AppStorage.get('Authenticate') ?? {};
           if (!areSameRights(reply, stored)) {
             Toast.show('权限变更，请重新登录');
             NavigationService.resetToLoginPage();

@@ -17,7 +17,7 @@ export const MiniProgramHost = {
   isExistUniMP(appId: string, options: Parameters<Surroundings['openMiniProgram']>[1]) {
     Toast.loading();
     const handed = { ...options, extraPros: JSON.stringify(options.extraPros) };
-    const openOptions = { token: AppStorage.get<string>('Token'), ...handed };
+    const openOptions = { token: AppStorage.get('Token'), ...handed };
     runtime.isExistUniMP(appId, handed, (isInstalled) => {
       if (!isInstalled) MiniProgramHost.downLoadAndOpenUniMP(appId, openOptions);
       else if (config.APP_ENV === 'prod') MiniProgramHost.openUniMP(appId, openOptions);

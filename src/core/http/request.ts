@@ -43,8 +43,8 @@ function headersOf({ headers = {}, noToken }: RequestOptions, token: string | nu
     Brand: `V${DeviceInfo.brand}`,
     SystemName: `V${DeviceInfo.systemName}`,
     SystemVersion: `V${DeviceInfo.systemVersion}`,
-    region: AppStorage.get<string>('region') ?? '',
-    regionCode: AppStorage.get<string>('regionCode') ?? '',
+    region: AppStorage.get('region') ?? '',
+    regionCode: AppStorage.get('regionCode') ?? '',
     RequestSource: 'vave_app',
     ...(token && !noToken ? { Authorization: `Bearer ${token}` } : {}),
     ...headers,
@@ -80,7 +80,7 @@ const codeOf = (reply: ReplyEnvelope) => ('code' in reply ? Number(reply.code) :
 export async function request<T>(options: RequestOptions): Promise<T> {
   const method = (options.method ?? 'get').toLowerCase();
   const hasBody = method === 'post' || method === 'put';
-  const token = AppStorage.get<string>('UserToken');
+  const token = AppStorage.get('UserToken');
   const headers = headersOf(options, token);
   const baseURL = baseOf(options, headers.region);
 

@@ -15,7 +15,7 @@ export const onSessionExpired = (leave: () => void) => {
  * asked with has to be the stored one, now and when the message has been read.
  */
 export function expireSession(askedWithToken: string | null, message: string) {
-  const isCurrent = () => AppStorage.get<string>('UserToken') === askedWithToken;
+  const isCurrent = () => AppStorage.get('UserToken') === askedWithToken;
   if (sessionExpiry.resetLoginState || !isCurrent()) return;
   sessionExpiry.resetLoginState = true;
   surroundings.showError(message);

@@ -25,7 +25,7 @@ export function useApprovalDecision(taskId: string) {
     const word = decision.pass ? '审核' : '驳回';
     endLoading.current = surroundings.showLoading(`${word}中...`);
     try {
-      await approvalApi.postExamineApproval({ userId: AppStorage.get<string>('Id') ?? '', taskId, ...decision });
+      await approvalApi.postExamineApproval({ userId: AppStorage.get('Id') ?? '', taskId, ...decision });
     } catch (error) {
       endLoading.current();
       const { errorMsg } = error as { errorMsg?: string };

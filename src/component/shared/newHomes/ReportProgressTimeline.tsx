@@ -16,7 +16,7 @@ const SIZE = 10;
 
 /** Everything that was done with a report, the newest first. */
 export function ReportProgressTimeline({ reportId, subscribeId }: Props) {
-  const [userId] = useState(() => AppStorage.get<string>('Id'));
+  const [userId] = useState(() => AppStorage.get('Id'));
   const list = usePagedList(
     (page) => newHomeReportApi.getReportProgressList({ reportId, subscribeId, page, size: SIZE }),
     [reportId, subscribeId],

@@ -29,7 +29,7 @@ export function WatermarkContainer({
   children,
   ...tiles
 }: Props) {
-  const [text] = useState(() => watermark ?? AppStorage.get<string>('userCode'));
+  const [text] = useState(() => watermark ?? AppStorage.get('userCode'));
   const layer = typeof text === 'string' && text !== '' && <Watermark text={text} {...tiles} />;
   return (
     <View style={[styles.container, style]}>

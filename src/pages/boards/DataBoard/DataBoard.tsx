@@ -5,7 +5,6 @@ import { Page } from '@/component/shared/page/Page';
 import { CaptionTabs } from '@/component/shared/tabs/CaptionTabs';
 import { SwipePager } from '@/component/shared/tabs/SwipePager';
 import { AppStorage } from '@/core/AppStorage';
-import type { Authenticate } from '@/core/api/Authenticate';
 import { scaleSize } from '@/core/metrics';
 import { dataBoardApi } from '@/services/dataBoardService';
 import { CategoryPage } from './CategoryPage';
@@ -17,7 +16,7 @@ const categories = [
 ] as const;
 
 function initDataCategory() {
-  const authenticate = AppStorage.get<Authenticate>('Authenticate') ?? {};
+  const authenticate = AppStorage.get('Authenticate') ?? {};
   return categories.filter(({ flag }) => authenticate[flag] === true);
 }
 

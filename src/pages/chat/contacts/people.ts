@@ -8,7 +8,7 @@ export const LARGEST_GROUP = 50;
 
 export const ownMember = (): ImGroupMember => {
   const { _id: account, name, avatar } = ownUser();
-  return { account, name, avatar, extras: AppStorage.get<string>('GroupName') ?? '', groupOwner: true };
+  return { account, name, avatar, extras: AppStorage.get('GroupName') ?? '', groupOwner: true };
 };
 
 /** A colleague of the address book, as the groups know him. */

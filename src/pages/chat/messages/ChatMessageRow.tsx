@@ -52,7 +52,7 @@ const GroupNotice = ({ notice }: { notice: GroupNoticeItem }) => (
 
 /** Something that a person has sent: own messages stand on the right. */
 function Said({ item, isGroup, renderAvatar, onPhone }: Omit<Props, 'older'>) {
-  const currentId = AppStorage.get<string>('publicId') ?? '';
+  const currentId = AppStorage.get('publicId') ?? '';
   const isOwn = item.user._id === currentId;
   return (
     <View style={[styles.row, isOwn && styles.ownRow]}>

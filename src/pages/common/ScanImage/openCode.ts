@@ -1,6 +1,5 @@
 import { Toast } from '@/component/PQComponent';
 import { AppStorage } from '@/core/AppStorage';
-import type { Authenticate } from '@/core/api/Authenticate';
 import { NavigationService } from '@/core/NavigationService';
 import type { KeyQRPayload } from '@/services/keyService';
 
@@ -16,7 +15,7 @@ function payloadOf(text: string): Partial<KeyQRPayload> {
 /** Goes on to what a scanned code stands for; `closeScanner` leaves the scanner. */
 export function openCode(text: string, closeScanner: () => void) {
   const payload = payloadOf(text);
-  const mayTakeKeys = AppStorage.get<Authenticate>('Authenticate')?.homeModulesfunctionButtonListkeyManagement;
+  const mayTakeKeys = AppStorage.get('Authenticate')?.homeModulesfunctionButtonListkeyManagement;
 
   if (mayTakeKeys && payload.QRCodeType === 'borrowStoreKey' && payload.storeId) {
     return NavigationService.replacePage({ storeId: payload.storeId }, 'KeyManagementLendding');

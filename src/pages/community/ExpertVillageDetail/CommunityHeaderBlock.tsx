@@ -6,7 +6,6 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Button } from '@/component/PQComponent/Button';
 import { PressableCard } from '@/component/PQComponent/PressableCard';
 import { AppStorage } from '@/core/AppStorage';
-import type { Authenticate } from '@/core/api/Authenticate';
 import { pixelRatio, scaleSize, setSpText } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { BACKGROUND_COLOR, FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
@@ -42,7 +41,7 @@ export const CommunityHeaderBlock = ({ estateDetailList: estate }: Props) => (
 
 function MonthCard({ estateDetailList }: Props) {
   const { id, name, month, houseAvgPrice, theSale, rentSale, dealCount } = estateDetailList;
-  const authenticate = AppStorage.get<Authenticate>('Authenticate') ?? {};
+  const authenticate = AppStorage.get('Authenticate') ?? {};
   const cardList = [
     { name: '在售', value: theSale },
     { name: '在租', value: rentSale },

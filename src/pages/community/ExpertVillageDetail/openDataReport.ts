@@ -7,7 +7,7 @@ const SOURCE = '100000013';
 
 /** All figures of a community, in the mini-program for quotations. */
 export function openDataReport({ areaCode, communityCode }: EstateDetails) {
-  const cityCode = AppStorage.get<string>('regionCode') ?? '';
+  const cityCode = AppStorage.get('regionCode') ?? '';
   NavigationService.openUniApp('quotation-mini', {
     params: { path: path('pages/index/index', { cityCode, areaCode, communityCode, refid: SOURCE }) },
     extraPros: { cityCode, cityData: { cityCode } },

@@ -46,7 +46,7 @@ export const RegionPanel = ({ isOpen, onClose, value, onPick }: Props) => (
 
 function Columns({ value, onPick }: Pick<Props, 'value' | 'onPick'>) {
   const [district, setDistrict] = useState(value.district);
-  const districts = useLoad(() => baseApi.getCityArea(AppStorage.get<string>('regionCode') ?? ''), []);
+  const districts = useLoad(() => baseApi.getCityArea(AppStorage.get('regionCode') ?? ''), []);
   const tradeAreas = useLoad(async () => (district.id ? baseApi.getTradeArea(district.id) : []), [district.id]);
   return (
     <PickColumns>

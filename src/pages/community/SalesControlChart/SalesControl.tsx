@@ -7,7 +7,6 @@ import { EmptyStates } from '@/component/shared/lists/EmptyStates';
 import { LoadedRecord } from '@/component/shared/page/LoadedRecord';
 import { useRoomBelow } from '@/component/shared/page/PageFooter';
 import { AppStorage } from '@/core/AppStorage';
-import type { Authenticate } from '@/core/api/Authenticate';
 import { useLoad } from '@/core/hooks/useLoad';
 import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
@@ -27,7 +26,7 @@ interface Props {
 
 /** The chart of one unit, with the brand and building it is for. */
 export function SalesControl({ estateId, estateName, choices }: Props) {
-  const authenticate = AppStorage.get<Authenticate>('Authenticate') ?? {};
+  const authenticate = AppStorage.get('Authenticate') ?? {};
   const roomBelow = useRoomBelow({}, true);
   const canSelectBrand = Boolean(authenticate.houseModuleSalesControlChartSelectBrand);
   const [blockData, setBlockData] = useState(choices.blockData);

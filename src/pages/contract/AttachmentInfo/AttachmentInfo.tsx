@@ -4,7 +4,6 @@ import { BackupFiles } from '@/component/shared/contracts/BackupFiles';
 import { LoadedRecord } from '@/component/shared/page/LoadedRecord';
 import { Page } from '@/component/shared/page/Page';
 import { AppStorage } from '@/core/AppStorage';
-import type { Authenticate } from '@/core/api/Authenticate';
 import { useLoad } from '@/core/hooks/useLoad';
 import { NavigationService } from '@/core/NavigationService';
 import type { ScreenProps } from '@/core/routes';
@@ -31,7 +30,7 @@ export default function AttachmentInfo({ params }: ScreenProps<Params>) {
   const photos = useLoad(() => warrantApi.loadSubjectContract(contractId), [contractId]);
   const decide = useReviewDecision(Business);
 
-  const rights = AppStorage.get<Authenticate>('Authenticate') ?? {};
+  const rights = AppStorage.get('Authenticate') ?? {};
   const isWaiting = Boolean(params.fwStatus) && params.fwStatus !== 'Processed';
   const mayDecide = rights.contractModulescontractAudit && rights.contractModulescontractReject;
 

@@ -3,7 +3,6 @@ import { ApprovalActionBar } from '@/component/shared/approval/ApprovalActionBar
 import { PdfView } from '@/component/shared/media/PdfView';
 import { Page } from '@/component/shared/page/Page';
 import { AppStorage } from '@/core/AppStorage';
-import type { Authenticate } from '@/core/api/Authenticate';
 import { useScreen } from '@/core/hooks/useScreen';
 import { NavigationService } from '@/core/NavigationService';
 import type { ScreenProps } from '@/core/routes';
@@ -29,7 +28,7 @@ export default function PreviewContract({ params }: ScreenProps<Params>) {
   const { closeScreen } = useScreen();
   const decide = useReviewDecision(Business);
   const [readUrl, setReadUrl] = useState('');
-  const rights = AppStorage.get<Authenticate>('Authenticate') ?? {};
+  const rights = AppStorage.get('Authenticate') ?? {};
   const isWaiting = Boolean(fwStatus) && fwStatus !== 'Processed' && !contractType;
   const mayDecide = rights.contractModulescontractAuditPreowned && rights.contractModulescontractReject;
 

@@ -1,13 +1,12 @@
 import { RejectForm } from '@/component/shared/forms/RejectForm';
 import { AppStorage } from '@/core/AppStorage';
-import type { Authenticate } from '@/core/api/Authenticate';
 import type { ScreenProps } from '@/core/routes';
 import { useReviewDecision } from '../parts/useReviewDecision';
 
 /** Why a contract, or its papers, go back to the agent. */
 export default function RejectInformation({ params }: ScreenProps<{ id: string; Business?: string | null }>) {
   const decide = useReviewDecision(params.Business);
-  const { tabbercontract } = AppStorage.get<Authenticate>('Authenticate') ?? {};
+  const { tabbercontract } = AppStorage.get('Authenticate') ?? {};
   return (
     <RejectForm
       title="驳回信息"

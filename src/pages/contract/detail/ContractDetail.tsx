@@ -13,7 +13,6 @@ import { useRoomBelow } from '@/component/shared/page/PageFooter';
 import { CaptionTabs } from '@/component/shared/tabs/CaptionTabs';
 import { TabPages } from '@/component/shared/tabs/TabPages';
 import { AppStorage } from '@/core/AppStorage';
-import type { Authenticate } from '@/core/api/Authenticate';
 import { events } from '@/core/events';
 import { useScreen } from '@/core/hooks/useScreen';
 import { scaleSize } from '@/core/metrics';
@@ -58,8 +57,8 @@ export function ContractDetail({ params, isOfCustomer = false }: { params: Contr
 
   const cards = [styles.cards, { paddingBottom: useRoomBelow({ footer: true }, true) }];
 
-  const rights = AppStorage.get<Authenticate>('Authenticate') ?? {};
-  const roleNum = AppStorage.get<string>('RoleNum') ?? '';
+  const rights = AppStorage.get('Authenticate') ?? {};
+  const roleNum = AppStorage.get('RoleNum') ?? '';
 
   const actionsOf = (record: ContractDetailRecord): ContractAction[] => {
     const { isSimple, cancel, receipts, isActionKnown } = loads;

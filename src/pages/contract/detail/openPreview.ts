@@ -1,5 +1,4 @@
 import { AppStorage } from '@/core/AppStorage';
-import type { Authenticate } from '@/core/api/Authenticate';
 import { isBeingSigned } from '@/core/contractStatus';
 import { NavigationService } from '@/core/NavigationService';
 import type { ContractDetailRecord } from '@/services/contractRecords';
@@ -16,7 +15,7 @@ export function openPreview(contract: ContractDetailRecord, opener: Opener) {
     const lookModel = isBeingSigned(contract) ? 'progress' : 'preview';
     return NavigationService.goPage({ contractId, lookModel }, 'PreOwnedOnlineSignContractPreviewPdf');
   }
-  const { htContract } = AppStorage.get<Authenticate>('Authenticate') ?? {};
+  const { htContract } = AppStorage.get('Authenticate') ?? {};
   if (!htContract) return openReview(contract, opener);
   NavigationService.goPage(
     { notGuide: true, lookModel: 'progress', contractId, contractNo, sourcePage: 'RentContractList' },

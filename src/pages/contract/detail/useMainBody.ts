@@ -53,7 +53,7 @@ export function useMainBody(contractId: string, isRental: boolean) {
   const handIn = (onStored: () => void) =>
     run(async () => {
       if (!pages) return;
-      const userId = AppStorage.get<string>('Id') ?? '';
+      const userId = AppStorage.get('Id') ?? '';
       const endLoading = surroundings.showLoading();
       try {
         await contractApi.uploadMainBodyContract({

@@ -71,7 +71,7 @@ export function ContractList({ lists, rights, searchText, day, filter }: Props) 
 function feeButton(row: ContractListRow, { contractModulescontractCharge }: Authenticate) {
   const collector = {
     mayCharge: Boolean(contractModulescontractCharge),
-    roleNum: AppStorage.get<string>('RoleNum') ?? '',
+    roleNum: AppStorage.get('RoleNum') ?? '',
   };
   const isOffered = NavigationService.hasRoute('ContractAgencyFee') && isContractAgencyFee(row, collector);
   return isOffered ? { text: '收代理费', onPress: () => openAgencyFee(row) } : undefined;

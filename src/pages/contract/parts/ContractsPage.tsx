@@ -7,7 +7,6 @@ import { HeaderTabs } from '@/component/shared/tabs/HeaderTabs';
 import { SwipePager } from '@/component/shared/tabs/SwipePager';
 import { TabPages } from '@/component/shared/tabs/TabPages';
 import { AppStorage } from '@/core/AppStorage';
-import type { Authenticate } from '@/core/api/Authenticate';
 import { ContractFilterPanel } from './ContractFilterPanel';
 import { type ContractFilter, ContractList } from './ContractList';
 import type { ContractLists } from './contractLists';
@@ -25,7 +24,7 @@ interface Props {
 
 /** Contracts, and for those who may decide about them first what waits for their review. */
 export function ContractsPage({ lists, isTab = false }: Props) {
-  const [rights] = useState(() => AppStorage.get<Authenticate>('Authenticate') ?? {});
+  const [rights] = useState(() => AppStorage.get('Authenticate') ?? {});
   const [contentIndex, setContentIndex] = useState(0);
   const [reviewIndex, setReviewIndex] = useState(0);
   const [days, setDays] = useState(everyDay);

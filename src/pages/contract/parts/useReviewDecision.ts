@@ -1,6 +1,5 @@
 import { Toast } from '@/component/PQComponent/Toast';
 import { AppStorage } from '@/core/AppStorage';
-import type { Authenticate } from '@/core/api/Authenticate';
 import { events } from '@/core/events';
 import { useBusy } from '@/core/hooks/useBusy';
 import { useIsOpen } from '@/core/hooks/useIsOpen';
@@ -10,7 +9,7 @@ import { contractReviewApi } from '@/services/contractService';
 
 /** The reviewer's tab, or the list of such contracts. */
 function backToContracts(business?: string | null) {
-  const { tabbercontract } = AppStorage.get<Authenticate>('Authenticate') ?? {};
+  const { tabbercontract } = AppStorage.get('Authenticate') ?? {};
   const list = business === '二手买卖' ? 'LContractList' : 'RentContractList';
   NavigationService.goPage({}, tabbercontract ? 'RootPage' : list);
 }

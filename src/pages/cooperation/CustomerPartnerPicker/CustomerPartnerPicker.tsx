@@ -32,7 +32,7 @@ export default function CustomerPartnerPicker({
     else setName(searchText.trim());
   };
   const choose = (agent: PartnerCandidate) => {
-    if (agent.id === AppStorage.get<string>('Id')) return Toast.show('不能绑定自己为合作人');
+    if (agent.id === AppStorage.get('Id')) return Toast.show('不能绑定自己为合作人');
     chooseAgent?.(agent);
     closeScreen();
   };

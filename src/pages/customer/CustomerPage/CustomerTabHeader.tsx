@@ -4,7 +4,6 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { HeaderTabs } from '@/component/shared/tabs/HeaderTabs';
 import { AppStorage } from '@/core/AppStorage';
-import type { Authenticate } from '@/core/api/Authenticate';
 import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { TEXT_COLOR } from '@/core/ThemeTokens';
@@ -21,7 +20,7 @@ interface Props {
 
 export function CustomerTabHeader({ tabIndex, onShow }: Props) {
   const dispatch = useAppDispatch();
-  const [rights] = useState(() => AppStorage.get<Authenticate>('Authenticate'));
+  const [rights] = useState(() => AppStorage.get('Authenticate'));
   const canAdd = tabIndex === 0 && rights?.customerAdd;
   const { hideCustomerModal } = customerListActions;
 

@@ -94,7 +94,7 @@ function Form({ isLocated, ...params }: Params & { isLocated: boolean }) {
     if (choice) change({ [field]: String(choice.values[0]) });
   };
   const pickCompanion = async () => {
-    const agents = await customerApi.getAgentUserList(AppStorage.get<string>('StoreId') ?? '');
+    const agents = await customerApi.getAgentUserList(AppStorage.get('StoreId') ?? '');
     const colleagues = (agents ?? []).filter((agent) => agent.id !== AppStorage.get('Id'));
     if (!colleagues.length) return void Toast.show('暂无可选同事');
     const choice = await pick({

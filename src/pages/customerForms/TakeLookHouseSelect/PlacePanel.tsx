@@ -25,7 +25,7 @@ const ROW = 80;
 /** The trade areas of a district; the district alone changes nothing. */
 export function PlacePanel({ isOpen, onClose, value, onPick }: Props) {
   const [areaId, setAreaId] = useState('');
-  const areas = useLoad(() => baseApi.getCityArea(AppStorage.get<string>('regionCode') ?? '320500'), []);
+  const areas = useLoad(() => baseApi.getCityArea(AppStorage.get('regionCode') ?? '320500'), []);
   const tradeAreas = useLoad(async () => (areaId ? baseApi.getTradeArea(areaId) : [ANYWHERE]), [areaId]);
 
   return (

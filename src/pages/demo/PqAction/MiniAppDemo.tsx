@@ -7,7 +7,7 @@ import { NavigationService } from '@/core/NavigationService';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 
 function openCollege() {
-  const read = (key: string) => AppStorage.get<string>(key) ?? '';
+  const read = (key: string) => AppStorage.get(key) ?? '';
   const cityData = { cityCode: read('regionCode'), cityName: read('regionString'), city: read('region') };
   const extraPros = { ...cityData, cityData };
   NavigationService.openUniApp('college-mini', { params: { path: 'pages/home/index' }, extraPros });

@@ -5,7 +5,6 @@ import { NormalHeader } from '@/component/shared/lists/NormalHeader';
 import { type SpringScrollHandle, SpringScrollView } from '@/component/shared/lists/SpringScrollView';
 import { RemoteImageBackground } from '@/component/shared/photos/RemoteImageBackground';
 import { AppStorage } from '@/core/AppStorage';
-import type { Authenticate } from '@/core/api/Authenticate';
 import type { Load } from '@/core/hooks/useLoad';
 import { deviceWidth, scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
@@ -31,7 +30,7 @@ import { useTabMoves } from './useTabMoves';
 import { CATEGORY_BAR_HEIGHT, VideoCategoryBar } from './VideoCategoryBar';
 
 export default function HomePage({ navigation }: TabProps) {
-  const [authenticate] = useState(() => AppStorage.get<Authenticate>('Authenticate') ?? {});
+  const [authenticate] = useState(() => AppStorage.get('Authenticate') ?? {});
   const [modalVisible] = useState(wantsHonours);
   const { appTheme, skinResource } = useAppSelector((state) => state.app);
   const { primaryButton, secondaryButton } = useAppSelector((state) => state.home);

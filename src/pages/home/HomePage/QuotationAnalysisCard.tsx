@@ -23,7 +23,7 @@ export function QuotationAnalysisCard({ quotation, isCare }: { quotation: Quotat
         <Text style={[styles.title, isCare && styles.largeTitle]}>{isCare ? '行情' : 'Pelqo行情'}</Text>
         <Picture source={MapPin} style={styles.pin} color={TEXT_COLOR.THEME} />
         <Text style={[styles.city, isCare && styles.largeSmall]} numberOfLines={1}>
-          {AppStorage.get<string>('regionString') ?? '苏州'}
+          {AppStorage.get('regionString') ?? '苏州'}
         </Text>
       </View>
       <View style={styles.blocks}>

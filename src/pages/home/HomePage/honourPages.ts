@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { AppStorage } from '@/core/AppStorage';
-import type { Authenticate, Permission } from '@/core/api/Authenticate';
+import type { Permission } from '@/core/api/Authenticate';
 import { weekOfYear } from '@/core/utils/weekOfYear';
 import { type RankingRow, rankingApi } from '@/services/rankingService';
 
@@ -26,10 +26,10 @@ export type RankingPage = Pick<(typeof kinds)[number], 'key' | 'bgHeard' | 'bgBo
 
 /** The rankings of this month that the user may see and that have rows. */
 export async function loadRankingPages(): Promise<RankingPage[]> {
-  const rights = AppStorage.get<Authenticate>('Authenticate') ?? {};
+  const rights = AppStorage.get('Authenticate') ?? {};
   const today = dayjs();
   const period = {
-    cityCode: AppStorage.get<string>('regionCode') ?? '',
+    cityCode: AppStorage.get('regionCode') ?? '',
     num: 3,
     startTime: today.startOf('month').format('YYYY-MM-DD'),
     endTime: today.format('YYYY-MM-DD'),
@@ -45,6 +45,6 @@ export async function loadRankingPages(): Promise<RankingPage[]> {
 
 /** False in a week for which the user has asked not to be reminded. */
 export function wantsHonours() {
-  const answer = AppStorage.get<{ weeks: string; show: boolean }>('ModalShow7Days');
+  const answer = AppStorage.get('ModalShow7Days');
   return !answer || answer.show || answer.weeks !== String(weekOfYear());
 }

@@ -1,6 +1,5 @@
 import { AppLinkRouter, cityOfMiniProgram } from '@/core/AppLinkRouter';
 import { AppStorage } from '@/core/AppStorage';
-import type { Authenticate } from '@/core/api/Authenticate';
 import { path } from '@/core/api/path';
 import { NavigationService } from '@/core/NavigationService';
 import { surroundings } from '@/core/surroundings';
@@ -15,12 +14,12 @@ export function onPressBanner({ linkType, link, params }: BannerItem) {
 
 function openWeb(link: string) {
   if (link === 'LuckyCharm') {
-    if (AppStorage.get<Authenticate>('Authenticate')?.luckyCharmActivity) NavigationService.goPage({}, 'LuckyCharm');
+    if (AppStorage.get('Authenticate')?.luckyCharmActivity) NavigationService.goPage({}, 'LuckyCharm');
   } else if (!link.startsWith('https')) {
     return;
   } else if (link.includes('bill')) {
     if (AppStorage.get('Role') !== 'A') return;
-    const user = { userId: AppStorage.get<string>('Id'), region: AppStorage.get<string>('region') };
+    const user = { userId: AppStorage.get('Id'), region: AppStorage.get('region') };
     NavigationService.goPage({ title: '年度账单', url: path(link, user) }, 'AnnualBillWebView');
   } else {
     NavigationService.goPage({ url: link }, 'WebViewH5');

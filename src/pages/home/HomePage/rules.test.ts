@@ -58,7 +58,7 @@ test.each([
   [{ weeks: String(weekOfYear()), show: true }, true],
   [{ weeks: '0', show: false }, true],
 ])('after the answer %j the honours are wanted: %s', (answer, isWanted) => {
-  AppStorage.save('ModalShow7Days', answer);
+  if (answer) AppStorage.save('ModalShow7Days', answer);
   expect(wantsHonours()).toBe(isWanted);
 });
 

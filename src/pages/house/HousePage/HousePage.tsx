@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { StatusBarSpacer } from '@/component/shared/page/StatusBarSpacer';
 import { SwipePager } from '@/component/shared/tabs/SwipePager';
 import { AppStorage } from '@/core/AppStorage';
-import type { Authenticate } from '@/core/api/Authenticate';
 import { useEvent } from '@/core/events';
 import { useLoad } from '@/core/hooks/useLoad';
 import { BACKGROUND_COLOR } from '@/core/ThemeTokens';
@@ -21,7 +20,7 @@ import { useHouseSearch } from './useHouseSearch';
 /** The houses tab: second-hand, rental and new homes side by side. */
 export default function HousePage() {
   const dispatch = useAppDispatch();
-  const [rights] = useState(() => AppStorage.get<Authenticate>('Authenticate') ?? ({} as Authenticate));
+  const [rights] = useState(() => AppStorage.get('Authenticate') ?? {});
   const [tabs] = useState(() => permittedTabs(rights));
   const [panel, setPanel] = useState<string>();
   const showHouseAddress = useAddressSwitch();

@@ -29,7 +29,7 @@ const codeText = ({ id, region }: { id: string; region: string }) =>
     identifying: 'PQZF',
     source: 'PQGJAPP',
     type: 'action_returnVisit',
-    data: { id, region, cityCode: AppStorage.get<string>('regionCode') ?? '' },
+    data: { id, region, cityCode: AppStorage.get('regionCode') ?? '' },
   });
 
 /** The code that the owner scans when the agent meets him. */

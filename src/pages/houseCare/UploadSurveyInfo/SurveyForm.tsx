@@ -103,7 +103,7 @@ export function SurveyForm({ params, isChange, tree, least, most, ...saved }: Pr
     events.emit('refreshHouseListListen');
     events.emit('refreshWeihuDetail');
     if (!isChange) return;
-    const [applyUserId, applyUserName] = ['Id', 'Name'].map((key) => AppStorage.get<string>(key) ?? '');
+    const [applyUserId, applyUserName] = (['Id', 'Name'] as const).map((key) => AppStorage.get(key) ?? '');
     houseApi.updateSurveyInfoMarkLog({ applyUserId, applyUserName, businessType, fromType: 1, houseId });
   };
 

@@ -24,7 +24,7 @@ export default function GenjinDetail({ params: { id, personDic, type, whichPage 
   const list = usePagedList((page) => houseApi.getHouseFollowUps({ houseId: id, page, size: 10 }, isForSale), [id]);
   useEvent('refreshWeihuDetail', list.refresh);
 
-  const userId = AppStorage.get<string>('Id');
+  const userId = AppStorage.get('Id');
   const ismaintainer = Boolean(userId) && personDic?.maintainerId === userId;
   const write = () => NavigationService.goPage({ id, type, ismaintainer }, 'Genjin');
 

@@ -4,7 +4,6 @@ import { followControl } from '@/component/shared/details/followControl';
 import { SurroundingsCard } from '@/component/shared/houseCards/SurroundingsCard';
 import { EmptyStates } from '@/component/shared/lists/EmptyStates';
 import { AppStorage } from '@/core/AppStorage';
-import type { Authenticate } from '@/core/api/Authenticate';
 import { useLoad } from '@/core/hooks/useLoad';
 import { NavigationService } from '@/core/NavigationService';
 import type { ScreenProps } from '@/core/routes';
@@ -44,7 +43,7 @@ function HousePage(params: HouseParams) {
   const { id, codes, record } = house;
   const { isForSale, kindWord } = codes;
   const { data: settings } = useLoad(() => baseApi.getConfigByKeys(['house_show_address']), []);
-  const { onlineShop } = AppStorage.get<Authenticate>('Authenticate') ?? {};
+  const { onlineShop } = AppStorage.get('Authenticate') ?? {};
 
   const { isFollowed, toggle } = useFollow(house);
   const joinShop = useJoinShop(house);

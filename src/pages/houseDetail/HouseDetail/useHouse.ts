@@ -71,8 +71,8 @@ export function useHouse({ id, kind, fromMessage, isQy, isEnterFromIM }: HousePa
   });
 
   const failedGate: Load<HouseDetailRecord> = { data: undefined, status: 'failed', reload: gate.reload };
-  const userId = AppStorage.get<string>('Id') ?? '';
-  const role = AppStorage.get<string>('Role') ?? '';
+  const userId = AppStorage.get('Id') ?? '';
+  const role = AppStorage.get('Role') ?? '';
   return {
     id: houseId,
     codes,
@@ -87,7 +87,7 @@ export function useHouse({ id, kind, fromMessage, isQy, isEnterFromIM }: HousePa
     basis: basis.data,
     /** For the community's card, which can load it again. */
     estate: basis,
-    user: { id: userId, name: AppStorage.get<string>('Name') ?? '', role },
+    user: { id: userId, name: AppStorage.get('Name') ?? '', role },
     ...relationTo(record.data, userId, role),
   };
 }

@@ -23,7 +23,6 @@ import UserRoundCheck from 'lucide-react-native/icons/user-round-check';
 import Video from 'lucide-react-native/icons/video';
 import { AppStorage } from '@/core/AppStorage';
 import { setPointParams } from '@/core/analytics';
-import type { Authenticate } from '@/core/api/Authenticate';
 import { BURIED_API } from '@/core/BURIED_API';
 import { NavigationService } from '@/core/NavigationService';
 import { rentOnlineSignApi } from '@/services/onlineSignService';
@@ -54,7 +53,7 @@ export function useMoreEntries(house: House, owner: ReturnType<typeof useOwner>,
   const changePriceDisable = house.changePriceButton || status !== ON_MARKET;
   const settled = (routine: () => Promise<unknown>) => () => void routine().catch(() => undefined);
 
-  const { rentOnlineSign, houseModuleSalesControlChart } = AppStorage.get<Authenticate>('Authenticate') ?? {};
+  const { rentOnlineSign, houseModuleSalesControlChart } = AppStorage.get('Authenticate') ?? {};
   const signing: Entry = {
     name: '在线签约',
     icon: FilePenLine,

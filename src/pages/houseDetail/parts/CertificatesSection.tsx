@@ -6,7 +6,6 @@ import { Tooltip } from '@/component/shared/overlays/Tooltip';
 import { EntrustBadge } from '@/component/shared/papers/EntrustBadge';
 import { paperRoles } from '@/component/shared/papers/paperRoles';
 import { AppStorage } from '@/core/AppStorage';
-import type { Authenticate } from '@/core/api/Authenticate';
 import { useEvent } from '@/core/events';
 import { useLoad } from '@/core/hooks/useLoad';
 import { pixelRatio, scaleSize } from '@/core/metrics';
@@ -32,7 +31,7 @@ export function CertificatesSection({ houseId, isForSale, onMore }: Props) {
   const survey = useLoad(() => entrustApi.getSurveyInfoState(houseId, isForSale), []);
   useEvent('refreshCertificateDetail', () => void certificates.reload());
   useEvent('refreshCertificateSurveyInfo', () => void survey.reload());
-  const showsVip = isForSale && Boolean(AppStorage.get<Authenticate>('Authenticate')?.isPreOwnedHouseVipDelegation);
+  const showsVip = isForSale && Boolean(AppStorage.get('Authenticate')?.isPreOwnedHouseVipDelegation);
 
   return (
     <LoadedCard title="证件" load={certificates} onMore={onMore}>

@@ -34,7 +34,7 @@ const DEALS = 5;
 /** The community of a house: where it is, its schools, and what its homes were sold for. */
 export function CommunityCard({ isForSale, load, hasFollowEstate, hasSchools = true, canFollow = true }: Props) {
   const estateId = load.data?.estateId ?? '';
-  const showsDeals = isForSale && AppStorage.get<string>('region') === REGION_WITH_DEALS;
+  const showsDeals = isForSale && AppStorage.get('region') === REGION_WITH_DEALS;
   const isWaiting = !estateId;
   const { data: dealRecordInfo } = useLoad(() => houseApi.getDealRecordInfo(estateId), [estateId], { isWaiting });
   const { data: deals } = useLoad(() => houseApi.getDealtList({ estateId, page: 1, size: DEALS }), [estateId], {

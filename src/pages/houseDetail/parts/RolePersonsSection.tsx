@@ -8,7 +8,6 @@ import { QualificationBadge } from '@/component/shared/contact/QualificationBadg
 import { LoadedCard } from '@/component/shared/details/LoadedCard';
 import { SoftIcon } from '@/component/shared/details/SoftIcon';
 import { AppStorage } from '@/core/AppStorage';
-import type { Authenticate } from '@/core/api/Authenticate';
 import { useEvent } from '@/core/events';
 import { useLoad } from '@/core/hooks/useLoad';
 import { scaleSize } from '@/core/metrics';
@@ -38,8 +37,8 @@ export function RolePersonsSection({ houseId, isForSale, refId, onChat }: Props)
   }, []);
   useEvent('refreshWeihuDetail', () => void load.reload());
   useEvent('refreshCertificateDetail', () => void load.reload());
-  const userId = AppStorage.get<string>('Id') ?? '';
-  const mayChat = Boolean(onChat && AppStorage.get<Authenticate>('Authenticate')?.messageIM);
+  const userId = AppStorage.get('Id') ?? '';
+  const mayChat = Boolean(onChat && AppStorage.get('Authenticate')?.messageIM);
 
   return (
     <LoadedCard title="角色人" load={load}>

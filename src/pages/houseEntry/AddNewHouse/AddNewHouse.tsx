@@ -5,7 +5,6 @@ import { useFormLeaving } from '@/component/shared/forms/useFormLeaving';
 import { ConfirmModal } from '@/component/shared/overlays/ConfirmModal';
 import { Page } from '@/component/shared/page/Page';
 import { AppStorage } from '@/core/AppStorage';
-import type { Authenticate } from '@/core/api/Authenticate';
 import { useEvent } from '@/core/events';
 import { NavigationService } from '@/core/NavigationService';
 import type { ScreenProps } from '@/core/routes';
@@ -38,7 +37,7 @@ export default function AddNewHouse({ params }: ScreenProps<Params>) {
   useEvent('detailInformation', setDetailInformation);
 
   const chooseKind = (kind: number) => {
-    const rights = AppStorage.get<Authenticate>('Authenticate');
+    const rights = AppStorage.get('Authenticate');
     if (rights?.[RIGHTS[kind]]) setSelectIndex(kind);
     else Toast.show('暂无权限');
   };

@@ -28,7 +28,7 @@ const NEEDS_PROOF = 3;
 export default function PrerecordHouseDetail({ params: { houseId } }: ScreenProps<Params>) {
   const detail = useLoad(() => prerecordHouseApi.getHousepreinputDetail(houseId), [houseId]);
   const record = detail.data;
-  const canProve = record?.mergeResult === NEEDS_PROOF && record.createId === AppStorage.get<string>('Id');
+  const canProve = record?.mergeResult === NEEDS_PROOF && record.createId === AppStorage.get('Id');
 
   return (
     <Page

@@ -12,7 +12,6 @@ import { Page } from '@/component/shared/page/Page';
 import { HeaderTabs } from '@/component/shared/tabs/HeaderTabs';
 import { TabPages } from '@/component/shared/tabs/TabPages';
 import { AppStorage } from '@/core/AppStorage';
-import type { Authenticate } from '@/core/api/Authenticate';
 import { events, useEvent } from '@/core/events';
 import { useLoad } from '@/core/hooks/useLoad';
 import type { FilterFields } from '@/core/houseFilters/sections';
@@ -81,7 +80,7 @@ export default function PrerecordHouseList() {
     const timer = setTimeout(() => events.emit('refreshPrerecordHouseList'), MERGE_LOOK);
     return () => clearTimeout(timer);
   }, [summary]);
-  const { prerecordAddHouse } = AppStorage.get<Authenticate>('Authenticate') ?? {};
+  const { prerecordAddHouse } = AppStorage.get('Authenticate') ?? {};
   const canAdd = prerecordAddHouse && summary?.mergeStatus === 0;
 
   return (

@@ -24,7 +24,7 @@ interface Props {
 /** One of the two lists. Who recorded a house may change it until it is merged. */
 export function RecordedHouses({ tab, list }: Props) {
   const openRow = useOpenRow();
-  const userId = AppStorage.get<string>('Id');
+  const userId = AppStorage.get('Id');
 
   const deteleAction = async ({ id }: HousePreInput) => {
     await prerecordHouseApi.getHousepreinputDelete(id);

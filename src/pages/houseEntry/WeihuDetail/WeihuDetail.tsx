@@ -34,7 +34,7 @@ export default function WeihuDetail({ params }: ScreenProps<Params>) {
   useEvent('refreshWeihuDetailEdit', (changed) => void (changed.id === id && weihu.reload()));
 
   const weihuData = weihu.data;
-  const hasEdit = weihuData && mayEdit(params, weihuData, AppStorage.get<string>('Id') ?? '');
+  const hasEdit = weihuData && mayEdit(params, weihuData, AppStorage.get('Id') ?? '');
 
   return (
     <Page

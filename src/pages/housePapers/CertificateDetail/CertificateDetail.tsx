@@ -39,8 +39,8 @@ export default function CertificateDetail({ params }: ScreenProps<HubParams>) {
   // owners sign and managers decide meanwhile
   useNewLook(load.reload);
 
-  const rights = AppStorage.get<Record<string, boolean | undefined>>('Authenticate') ?? {};
-  const userId = AppStorage.get<string>('Id') ?? '';
+  const rights = AppStorage.get('Authenticate') ?? {};
+  const userId = AppStorage.get('Id') ?? '';
   const mayFilm = Boolean(rights.uploadHousePopularizeVideo) && NavigationService.hasRoute(UPLOAD_VIDEO);
   const addVideo = () => NavigationService.goPage({ houseId: id, houseType: type }, UPLOAD_VIDEO);
 

@@ -6,7 +6,6 @@ import { Page } from '@/component/shared/page/Page';
 import { HeaderTabs } from '@/component/shared/tabs/HeaderTabs';
 import { TabPages } from '@/component/shared/tabs/TabPages';
 import { AppStorage } from '@/core/AppStorage';
-import type { Authenticate } from '@/core/api/Authenticate';
 import { useEvent } from '@/core/events';
 import { useScreen } from '@/core/hooks/useScreen';
 import { KEY_STATUS, type KeyStatus } from '@/core/keyStatus';
@@ -25,9 +24,9 @@ import { useKeyReturns } from './useKeyReturns';
 export default function KeyManagement() {
   const { closeScreen } = useScreen();
   const [{ userId, storeId, mayAudit }] = useState(() => ({
-    userId: AppStorage.get<string>('Id') ?? '',
-    storeId: AppStorage.get<string>('StoreId') ?? '',
-    mayAudit: Boolean(AppStorage.get<Authenticate>('Authenticate')?.keyManagementExamine),
+    userId: AppStorage.get('Id') ?? '',
+    storeId: AppStorage.get('StoreId') ?? '',
+    mayAudit: Boolean(AppStorage.get('Authenticate')?.keyManagementExamine),
   }));
   const [tabIndex, setTabIndex] = useState(0);
   const [queries, setQueries] = useState<KeyQuery[]>(() =>

@@ -5,7 +5,6 @@ import { Dialog } from '@/component/PQComponent/Dialog';
 import { LoadFailed } from '@/component/shared/page/LoadFailed';
 import { Page } from '@/component/shared/page/Page';
 import { AppStorage } from '@/core/AppStorage';
-import type { Authenticate } from '@/core/api/Authenticate';
 import { config } from '@/core/config';
 import { paraAt, resAt } from '@/core/houseKinds';
 import { scaleSize, setSpText } from '@/core/metrics';
@@ -42,7 +41,7 @@ const STATION_ZOOM = 15;
 export default function FindHouseOnMap() {
   const dispatch = useAppDispatch();
   const houseMap = useAppSelector((state) => state.houseMap);
-  const [kinds] = useState(() => permittedKinds(AppStorage.get<Authenticate>('Authenticate') ?? {}));
+  const [kinds] = useState(() => permittedKinds(AppStorage.get('Authenticate') ?? {}));
   const [selectedHouseType, setSelectedHouseType] = useState<MapKind>(kinds[0]?.index ?? 0);
   const [panel, setPanel] = useState<Panel>();
   const [currentMarker, setCurrentMarker] = useState<PlacedMarker>();

@@ -11,7 +11,7 @@ export function useWeChatShare() {
   return ({ id, title, category }: { id: string; title: string; category: number }) => {
     const domain = config.getDomain();
     if (!domain) return;
-    const query = { region: AppStorage.get<string>('region'), userId: AppStorage.get<string>('Id'), noticeId: id };
+    const query = { region: AppStorage.get('region'), userId: AppStorage.get('Id'), noticeId: id };
     const card = {
       title: `${categoryNameOf(category)}-${title}`,
       description: '',

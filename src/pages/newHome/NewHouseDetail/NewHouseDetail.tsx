@@ -8,7 +8,6 @@ import { EmptyStates } from '@/component/shared/lists/EmptyStates';
 import { type ProjectLevelHandle, ProjectLevelModal } from '@/component/shared/overlays/ProjectLevelModal';
 import { AppStorage } from '@/core/AppStorage';
 import { setPointParams } from '@/core/analytics';
-import type { Authenticate } from '@/core/api/Authenticate';
 import { BURIED_API } from '@/core/BURIED_API';
 import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
@@ -54,7 +53,7 @@ export default function NewHouseDetail({ params }: ScreenProps<Params>) {
 }
 
 function Project({ id, isOpenShop = true, isEnterFromIM = false, whichPage = 0 }: Params<string>) {
-  const mayHaveShop = Boolean(AppStorage.get<Authenticate>('Authenticate')?.onlineShop);
+  const mayHaveShop = Boolean(AppStorage.get('Authenticate')?.onlineShop);
   const { project, isInvalid, dynamics, sellingPoints } = useProject(id, isEnterFromIM);
   const record = project.data;
   const { isFollowed, onPressFollowHouse } = useFollow(id, record?.attentionStatus);

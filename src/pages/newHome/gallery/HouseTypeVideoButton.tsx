@@ -4,7 +4,6 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, Text } from 'react-native';
 import { Toast } from '@/component/PQComponent';
 import { AppStorage } from '@/core/AppStorage';
-import type { Authenticate } from '@/core/api/Authenticate';
 import { events } from '@/core/events';
 import { useBusy } from '@/core/hooks/useBusy';
 import { scaleSize } from '@/core/metrics';
@@ -27,7 +26,7 @@ interface OwnedVideo {
   userId?: string | number;
 }
 
-const rights = () => AppStorage.get<Authenticate>('Authenticate') ?? {};
+const rights = () => AppStorage.get('Authenticate') ?? {};
 
 const mayDelete = ({ userId }: OwnedVideo) =>
   Boolean(rights().newHouseDeleteVideo) || String(userId) === String(AppStorage.get('Id'));

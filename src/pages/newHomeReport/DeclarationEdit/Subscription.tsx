@@ -28,7 +28,7 @@ const WAITING = 0;
 
 /** A subscription as it stands; the staff decides it and sets what is earned. */
 export function Subscription({ id, rEdit }: Props) {
-  const [role] = useState(() => AppStorage.get<string>('Role') ?? '');
+  const [role] = useState(() => AppStorage.get('Role') ?? '');
   const [asked, setAsked] = useState<'invalidate' | 'pass'>();
   const [typed, setTyped] = useState<Partial<Amounts>>({});
   const { closeScreen } = useScreen();

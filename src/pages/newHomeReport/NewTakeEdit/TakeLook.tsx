@@ -17,7 +17,7 @@ import { useTakeLook } from './useTakeLook';
 
 /** A take-look as it stands, with what its agent or the staff of the project can do about it. */
 export function TakeLook({ id }: { id: string }) {
-  const [role] = useState(() => AppStorage.get<string>('Role') ?? '');
+  const [role] = useState(() => AppStorage.get('Role') ?? '');
   const [asked, setAsked] = useState<'invalidate' | 'pass'>();
   const { closeScreen } = useScreen();
   const load = useTakeLook(id);

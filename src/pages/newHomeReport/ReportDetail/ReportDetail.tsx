@@ -31,7 +31,7 @@ export default function ReportDetail({ params }: ScreenProps<Params>) {
 }
 
 function Report({ id, edit = false, isTakeLook = false }: Params) {
-  const [role] = useState(() => AppStorage.get<string>('Role') ?? '');
+  const [role] = useState(() => AppStorage.get('Role') ?? '');
   const [isInvalidating, setInvalidating] = useState(false);
   const { closeScreen } = useScreen();
   const load = useReport(id);

@@ -32,7 +32,7 @@ export function ReportTabs({ showLeftIcon = true }: { showLeftIcon?: boolean }) 
   const dispatch = useAppDispatch();
   const tabIndex = useAppSelector(({ reportTab }) => reportTab.tabIndex);
   const [isSearching, setSearching] = useState(false);
-  const [role] = useState(() => AppStorage.get<string>('Role'));
+  const [role] = useState(() => AppStorage.get('Role'));
   useFreshLists();
 
   const showTab = (index: number) => {

@@ -1,7 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { CaptionedPager } from '@/component/shared/tabs/CaptionedPager';
 import { AppStorage } from '@/core/AppStorage';
-import type { Authenticate } from '@/core/api/Authenticate';
 import { FollowUpLogsList } from '../followUps/FollowUpLogsList';
 
 interface Props {
@@ -13,7 +12,7 @@ interface Props {
 
 /** The tabs of a report, take-look or subscription. */
 export function RecordPages({ pages, reportId }: Props) {
-  const [rights] = useState(() => AppStorage.get<Authenticate>('Authenticate'));
+  const [rights] = useState(() => AppStorage.get('Authenticate'));
   const shown = Object.entries(pages).map(([key, content]) => ({ key, content }));
   if (reportId && rights?.reportModulesFunctionReportFollowUpTabPage)
     shown.push({ key: '客源跟进', content: <FollowUpLogsList reportId={reportId} /> });

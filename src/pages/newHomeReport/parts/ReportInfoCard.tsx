@@ -16,7 +16,7 @@ interface Props {
 
 /** The facts of a report, for a card on the pages of what followed it. */
 export function ReportInfoCard({ reportId, changeReportName, phoneCallFn = askToCall, customerPhoneCallFn }: Props) {
-  const [role] = useState(() => AppStorage.get<string>('Role') ?? '');
+  const [role] = useState(() => AppStorage.get('Role') ?? '');
   const { data } = useReport(reportId);
   return (
     data?.configured && (

@@ -10,7 +10,7 @@ import { callQuestion } from '../parts/CallPhoneButton';
 
 /** Everything that was done with the report behind an order. */
 export function ProjectLog({ reportId }: { reportId: string }) {
-  const [userId] = useState(() => AppStorage.get<string>('Id'));
+  const [userId] = useState(() => AppStorage.get('Id'));
   const list = usePagedList(
     async () => onlyPage((await OperationsService.getOperationStewardProjectLog(reportId)).data),
     [reportId],

@@ -1,7 +1,6 @@
 import dayjs from 'dayjs';
 import type { Period } from '@/component/shared/pickers/period';
 import { AppStorage } from '@/core/AppStorage';
-import type { Authenticate } from '@/core/api/Authenticate';
 import { dateFormat1, timeTypeToStartTime } from '@/core/utils/dates';
 import { rankingApi } from '@/services/rankingService';
 import type { SkinResource } from '@/store/slices/appReducer';
@@ -31,7 +30,7 @@ const textOf = (value: SkinResource[string]) => (typeof value === 'string' ? val
 
 /** Those that the user may see, in the colours of the server's skin. */
 export function rankTabsOf(skinResource: SkinResource) {
-  const rights = AppStorage.get<Authenticate>('Authenticate') ?? {};
+  const rights = AppStorage.get('Authenticate') ?? {};
   return tabs
     .filter(({ right }) => rights[right])
     .map(({ skin, color, ...tab }) => ({
@@ -57,7 +56,7 @@ export const dateTextFormat = (range: Period['range']) => range.map((day) => day
 
 /** The best ten of the city; who has earned nothing has no place. */
 export async function loadRanking({ getRows }: RankTab, period: Period) {
-  const cityCode = AppStorage.get<string>('regionCode') ?? '';
+  const cityCode = AppStorage.get('regionCode') ?? '';
   const [startTime, endTime = startTime] = daysOf(period);
   const rows = await getRows({ cityCode, num: 10, startTime, endTime });
   return (rows ?? []).filter(({ totalAc }) => totalAc > 0);

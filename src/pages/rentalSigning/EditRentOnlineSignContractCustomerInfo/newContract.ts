@@ -22,7 +22,7 @@ const RENTAL = { businessType: 1, contractType: 2, operateType: 1 };
 
 /** A rental contract of which only house and tenant are known. */
 export function newContract({ contractTemplateCode, agentInfo, ...params }: NewContract, isSimple: boolean): RentDraft {
-  const cityCode = params.code ?? AppStorage.get<string>('regionCode') ?? '';
+  const cityCode = params.code ?? AppStorage.get('regionCode') ?? '';
   const tenant = isSimple ? { name: params.customerName ?? '', sex: params.customerSex ?? '' } : {};
   return {
     type: cityCode,

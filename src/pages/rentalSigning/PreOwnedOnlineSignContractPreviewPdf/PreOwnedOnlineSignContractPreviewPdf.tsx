@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Button } from '@/component/PQComponent/Button';
 import { AppStorage } from '@/core/AppStorage';
-import type { Authenticate } from '@/core/api/Authenticate';
 import { CONTRACT_STATUS, isBeingSigned } from '@/core/contractStatus';
 import { events } from '@/core/events';
 import { scaleSize } from '@/core/metrics';
@@ -23,7 +22,7 @@ export default function PreOwnedOnlineSignContractPreviewPdf({ params }: ScreenP
   const { contractId } = params;
   const contract = usePreviewedContract(contractId, false);
   const [lookModel, setLookModel] = useState(params.lookModel ?? 'preview');
-  const { preOwnedOnlineSign } = AppStorage.get<Authenticate>('Authenticate') ?? {};
+  const { preOwnedOnlineSign } = AppStorage.get('Authenticate') ?? {};
 
   const choose = ({ contractNo }: ContractDetailRecord) => {
     const callbakcFromPage = (sent: { lookModel: LookModel }) => {

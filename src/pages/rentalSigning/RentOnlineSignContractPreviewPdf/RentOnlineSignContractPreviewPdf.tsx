@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Button } from '@/component/PQComponent/Button';
 import { AppStorage } from '@/core/AppStorage';
-import type { Authenticate } from '@/core/api/Authenticate';
 import { isBeforeSigned } from '@/core/contractStatus';
 import { events } from '@/core/events';
 import { useScreen } from '@/core/hooks/useScreen';
@@ -33,7 +32,7 @@ export default function RentOnlineSignContractPreviewPdf({ params }: ScreenProps
   const { closeScreen } = useScreen();
   const contract = usePreviewedContract(contractId, true, isJustSent);
   const [guide, setGuide] = useState<'waits' | 'shown' | 'seen'>(notGuide ? 'seen' : 'waits');
-  const { rentOnlineSign } = AppStorage.get<Authenticate>('Authenticate') ?? {};
+  const { rentOnlineSign } = AppStorage.get('Authenticate') ?? {};
 
   const change = ({ houseId, houseNo, customerId, contractTemplateCode }: ContractDetailRecord) =>
     NavigationService.replacePage(

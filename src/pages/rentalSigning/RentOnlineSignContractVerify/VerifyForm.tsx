@@ -74,7 +74,7 @@ export function VerifyForm({ house, rules }: Props) {
 
   const goOn = async () => {
     const { agentStoreName, agentPhone, ...agentInfo } = agent ?? {};
-    const companyId = needsAgent ? agent?.traderCompanyId : AppStorage.get<string>('CompanyId');
+    const companyId = needsAgent ? agent?.traderCompanyId : AppStorage.get('CompanyId');
     try {
       const isCertified = companyId && (await rentOnlineSignApi.getRentSignRealNameAuth(companyId));
       if (!isCertified) return Toast.show('请先联系公司负责人进行实名认证或者授权');

@@ -13,7 +13,7 @@ const customMade: Mode = { key: 1, name: '定制合同模式' };
 const simple: Mode = { key: 2, name: '简约合同模式' };
 
 async function loadRules() {
-  const config = await systemApi.getUserConfigList(AppStorage.get<string>('region') ?? 'sz');
+  const config = await systemApi.getUserConfigList(AppStorage.get('region') ?? 'sz');
   const { configHouseInformationDto, configRentContractSimpleModeDto, configContractSignModeDto } = config ?? {};
   const needsAgent = configContractSignModeDto !== undefined && !configContractSignModeDto.available;
   return {
@@ -32,5 +32,5 @@ export const useSigningRules = () => useLoad(loadRules, []);
 export const useContractTemplates = () =>
   useLoad(async () => {
     const templates = await baseApi.getSystemEnum({ type: 'contractTemplate' });
-    return templates?.[AppStorage.get<string>('regionCode') ?? ''] ?? [];
+    return templates?.[AppStorage.get('regionCode') ?? ''] ?? [];
   }, []);

@@ -32,7 +32,7 @@ export default function SelectTouristSource({ params }: ScreenProps<Params>) {
   const { closeScreen } = useScreen();
   const [keywords, setKeywords] = useState('');
   const [asked, ask] = useSettled(keywords.trim());
-  const brokerId = (contractSignMode === 2 ? agentId : AppStorage.get<string>('Id')) ?? '';
+  const brokerId = (contractSignMode === 2 ? agentId : AppStorage.get('Id')) ?? '';
   const list = usePagedList(
     (page) => rentOnlineSignApi.getRentOnlineSignCustomerList({ page, size: 10, serchCondition: asked, brokerId }),
     [asked],

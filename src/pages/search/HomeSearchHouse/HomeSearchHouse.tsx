@@ -8,7 +8,6 @@ import { WatermarkContainer } from '@/component/shared/page/WatermarkContainer';
 import { CaptionTabs } from '@/component/shared/tabs/CaptionTabs';
 import { SwipePager } from '@/component/shared/tabs/SwipePager';
 import { AppStorage } from '@/core/AppStorage';
-import type { Authenticate } from '@/core/api/Authenticate';
 import { useScreen } from '@/core/hooks/useScreen';
 import { scaleSize, setSpText } from '@/core/metrics';
 import { TEXT_COLOR } from '@/core/ThemeTokens';
@@ -22,7 +21,7 @@ import { nameOf, type Suggestion } from './suggestions';
 /** The house search of the home page: what one types, searched for before, or is asked for most. */
 export default function HomeSearchHouse() {
   const { closeScreen } = useScreen();
-  const [tabs] = useState(() => permittedKinds(AppStorage.get<Authenticate>('Authenticate')));
+  const [tabs] = useState(() => permittedKinds(AppStorage.get('Authenticate')));
   const [position, setPosition] = useState(0);
   const field = useFocus();
   const [keywords, setKeywords] = useState('');

@@ -1,15 +1,12 @@
 import { AppStorage } from '@/core/AppStorage';
+import type { SearchedText } from '@/core/storedValues';
 
 /** Kept over a sign-out: what was searched for on this phone, by house kind. */
 const KEY = 'SearchKeyWordsCache';
 const KEPT = 10;
 
-/** An entry is the text itself, or a record that an earlier version stored. */
-type Entry = string | { keyWord: string };
-type History = Record<number, Entry[] | undefined>;
-
-const textOf = (entry: Entry) => (typeof entry === 'string' ? entry : entry.keyWord);
-const readAll = () => AppStorage.get<History>(KEY) ?? {};
+const textOf = (entry: SearchedText) => (typeof entry === 'string' ? entry : entry.keyWord);
+const readAll = () => AppStorage.get(KEY) ?? {};
 
 export const searchHistory = {
   of: (kind: number) => (readAll()[kind] ?? []).map(textOf),

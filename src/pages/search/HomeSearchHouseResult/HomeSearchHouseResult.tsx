@@ -7,7 +7,6 @@ import { WatermarkContainer } from '@/component/shared/page/WatermarkContainer';
 import { CaptionTabs } from '@/component/shared/tabs/CaptionTabs';
 import { SwipePager } from '@/component/shared/tabs/SwipePager';
 import { AppStorage } from '@/core/AppStorage';
-import type { Authenticate } from '@/core/api/Authenticate';
 import { useScreen } from '@/core/hooks/useScreen';
 import { scaleSize, setSpText } from '@/core/metrics';
 import type { ScreenProps } from '@/core/routes';
@@ -24,7 +23,7 @@ import { useSearchWords } from './useSearchWords';
 export default function HomeSearchHouseResult({ params }: ScreenProps<ResultParams>) {
   const { closeScreen } = useScreen();
   const isReady = useSearch(params);
-  const [rights] = useState(() => AppStorage.get<Authenticate>('Authenticate'));
+  const [rights] = useState(() => AppStorage.get('Authenticate'));
   const [tabs] = useState(() => permittedKinds(rights));
   const [position, setPosition] = useState(() =>
     Math.max(

@@ -16,9 +16,9 @@ export interface PresentRole {
 }
 
 export const readPresentRole = (): PresentRole => ({
-  cityCode: AppStorage.get<string>('regionCode') ?? '',
-  roleCode: AppStorage.get<string>('RoleNum') ?? '',
-  brandId: AppStorage.get<string>('brandId'),
+  cityCode: AppStorage.get('regionCode') ?? '',
+  roleCode: AppStorage.get('RoleNum') ?? '',
+  brandId: AppStorage.get('brandId'),
 });
 
 export const isPresentRole = (present: PresentRole, city: UserCity | undefined, role: UserRole) =>

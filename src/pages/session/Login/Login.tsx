@@ -31,7 +31,7 @@ export default function Login() {
   const dispatch = useAppDispatch();
   const { isShowVerifyCode, receiveVerifyCodeOfPhone } = useAppSelector((state) => state.login);
   const skin = useAppSelector((state) => state.app.skinResource);
-  const [loginName, setLoginName] = useState(() => AppStorage.get<string>('loginName') ?? '');
+  const [loginName, setLoginName] = useState(() => AppStorage.get('loginName') ?? '');
   const [password, setPassword] = useState(() => credentialStore.read() ?? '');
   const [passwordHide, setPasswordHide] = useState(true);
   const [verifyCode, setVerifyCode] = useState('');
@@ -74,7 +74,7 @@ export default function Login() {
       password: desEcb(`${password}-${s}`, config.LOGIN_KEY),
       s,
       scope: 3 as const,
-      deviceInfo: { uuid: AppStorage.get<string>('userRandomSign') ?? '', uniqueId: DeviceInfo.uniqueId },
+      deviceInfo: { uuid: AppStorage.get('userRandomSign') ?? '', uniqueId: DeviceInfo.uniqueId },
       ...(isShowVerifyCode && { smsCode: verifyCode }),
     };
     await dispatch(getLoginCity(request, password));

@@ -27,7 +27,7 @@ import { useOrderSteps } from './useOrderSteps';
 export default function SurveyDetail({
   params: { id, role },
 }: ScreenProps<{ id: string; role: string; tabIndex?: number }>) {
-  const [roleNum] = useState(() => AppStorage.get<string>('RoleNum') ?? '');
+  const [roleNum] = useState(() => AppStorage.get('RoleNum') ?? '');
   const order = useLoad(() => surveyApi.surveyDetail(id), [id]);
   useEvent('refreshSurveyDetail', order.reload);
   const bar = useOrderSteps(order.data, role);

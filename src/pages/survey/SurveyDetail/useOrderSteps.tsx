@@ -43,8 +43,8 @@ export function useOrderSteps(order: SurveyClaimDetail | undefined, role: string
       () => surveyApi.surveyGiveUpOrGiveSK({ surveyClaimId, giveUpType }, role),
       '退单成功',
       () => {
-        const applyUserId = AppStorage.get<string>('Id') ?? '';
-        const applyUserName = AppStorage.get<string>('Name') ?? '';
+        const applyUserId = AppStorage.get('Id') ?? '';
+        const applyUserName = AppStorage.get('Name') ?? '';
         surveyApi.surveyChargebackMarkLog({ applyUserId, applyUserName, houseId, fromType: 1 }).catch(() => undefined);
         closeScreen();
       },

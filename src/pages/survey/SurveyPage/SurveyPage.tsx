@@ -19,7 +19,7 @@ import { useAgenda } from './useAgenda';
 
 /** A photographer's day, photos and VR tours apart; his administrator sees everybody's. */
 export default function SurveyPage() {
-  const [isAdministrator] = useState(() => AppStorage.get<string>('Role') === 'SKM');
+  const [isAdministrator] = useState(() => AppStorage.get('Role') === 'SKM');
   const [tabIndex, setTabIndex] = useState(0);
   const [isSearching, setSearching] = useState(false);
   const [openFilter, setOpenFilter] = useState<string>();

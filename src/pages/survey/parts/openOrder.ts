@@ -4,4 +4,4 @@ import type { SurveyClaim, SurveyType } from '@/services/surveyService';
 
 /** What a user may do with an order depends on his role. */
 export const openOrder = ({ surveyClaimId: id }: SurveyClaim, tabIndex?: SurveyType) =>
-  NavigationService.goPage({ id, role: AppStorage.get<string>('Role') ?? '', tabIndex }, 'SurveyDetail');
+  NavigationService.goPage({ id, role: AppStorage.get('Role') ?? '', tabIndex }, 'SurveyDetail');

@@ -60,7 +60,7 @@ export function InProgressOrders(filterBar: Props) {
   const [product, setProduct] = useState(ALL);
   const [payState, setPayState] = useState(ALL);
   const [statusIndex, setStatusIndex] = useState(0);
-  const configuration = useLoad(() => systemApi.getUserConfigList(AppStorage.get<string>('region') ?? ''), []);
+  const configuration = useLoad(() => systemApi.getUserConfigList(AppStorage.get('region') ?? ''), []);
   const isAvailable = configuration.data?.configWarrantAllocationDto?.available ?? false;
 
   const list = usePagedList(

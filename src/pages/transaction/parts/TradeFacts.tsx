@@ -7,7 +7,6 @@ import type { DialogHandle } from '@/component/PQComponent/Dialog';
 import { copyText } from '@/component/shared/contact/copyText';
 import { ReviewStamp } from '@/component/shared/details/ReviewStamp';
 import { AppStorage } from '@/core/AppStorage';
-import type { Authenticate } from '@/core/api/Authenticate';
 import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { TEXT_COLOR } from '@/core/ThemeTokens';
@@ -29,7 +28,7 @@ const RENTAL = 2;
 /** Numbers, dates and appraisal of an order. */
 export function TradeFacts({ info, houseId, typeIndex }: Props) {
   const appraisal = useRef<DialogHandle>(null);
-  const rights = AppStorage.get<Authenticate>('Authenticate') ?? {};
+  const rights = AppStorage.get('Authenticate') ?? {};
   const { warrantNo, contractNo, houseAppraisal } = info ?? {};
   const isOpen = typeIndex === 0 && info?.warrantStatus !== WARRANT_STEP.closing;
   const mayAppraise = Boolean(rights.evaluationofproperty) && isOpen;

@@ -1,5 +1,4 @@
 import { AppStorage } from '@/core/AppStorage';
-import type { Authenticate } from '@/core/api/Authenticate';
 import { NavigationService } from '@/core/NavigationService';
 import { WARRANT_STEP } from '@/core/warrantSteps';
 import type { WarrantInfo } from '@/services/warrantRecords';
@@ -8,7 +7,7 @@ type Order = Pick<WarrantInfo, 'warrantStatus' | 'allocationFlag'>;
 
 /** The button that gives an order to an officer, if the user may do that; `isAvailable` tells whether his city does it here. */
 export function assignmentOf({ warrantStatus, allocationFlag }: Order, isAvailable: boolean) {
-  const rights = AppStorage.get<Authenticate>('Authenticate') ?? {};
+  const rights = AppStorage.get('Authenticate') ?? {};
   if (!rights.assign || !isAvailable || warrantStatus === WARRANT_STEP.closing) return undefined;
   return allocationFlag === 1 ? '修改分派' : '分派';
 }

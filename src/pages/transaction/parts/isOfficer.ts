@@ -1,4 +1,4 @@
 import { AppStorage } from '@/core/AppStorage';
 
 /** The user leads transfers. */
-export const isOfficer = () => AppStorage.get<string>('Role') === 'QZ';
+export const isOfficer = () => AppStorage.get('Role') === 'QZ';

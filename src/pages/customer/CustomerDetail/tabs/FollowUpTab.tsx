@@ -15,7 +15,7 @@ export function FollowUpTab({ id, load }: { id: string; load: CustomerLoads['fol
   const openAll = () => NavigationService.goPage({ id }, 'CustomerFollowList');
   const hasSome = Boolean(load.data?.data?.length);
   // Who has the tab of contracts writes from the whole list.
-  const writesHere = !AppStorage.get<Record<string, boolean>>('Authenticate')?.tabbercontract;
+  const writesHere = !AppStorage.get('Authenticate')?.tabbercontract;
 
   return (
     <LoadedCard

@@ -25,7 +25,7 @@ const EMPTY = scaleSize(500);
 
 /** His agent and the partner record what he was shown; their colleagues only read it. */
 const mayRecord = ({ maintainId, customPartner = [] }: CustomerDetailRecord) =>
-  [maintainId, ...customPartner.map((partner) => partner.id)].includes(AppStorage.get<string>('Id') ?? '');
+  [maintainId, ...customPartner.map((partner) => partner.id)].includes(AppStorage.get('Id') ?? '');
 
 function askToInvalidate(lookId: string, refId: number) {
   const send = refId === ORIGIN.own ? customerApi.deleteLookFollowUp : customerApi.deleteLookFollowUpQYLD;

@@ -43,10 +43,10 @@ export function ProjectPoster({ cardData, appletCodeImage, ref }: Props) {
         </Text>
       </View>
       <View style={styles.agent}>
-        <Avatar onePhotoId={AppStorage.get<string>('PhotoId')} style={styles.photo} />
+        <Avatar onePhotoId={AppStorage.get('PhotoId')} style={styles.photo} />
         <View style={styles.agentTexts}>
-          <Text style={styles.agentName}>{AppStorage.get<string>('Name')}</Text>
-          <Text style={styles.phone}>{AppStorage.get<string>('CellPhone')}</Text>
+          <Text style={styles.agentName}>{AppStorage.get('Name')}</Text>
+          <Text style={styles.phone}>{AppStorage.get('CellPhone')}</Text>
         </View>
         {appletCodeImage && (
           <View style={styles.codeBox}>
