@@ -9,6 +9,7 @@ import { NavigationService } from '@/core/NavigationService';
 import type { ScreenProps } from '@/core/routes';
 import type { ContractDetailRecord } from '@/services/contractRecords';
 import { preOwnedOnlineSignApi } from '@/services/onlineSignService';
+import { refreshDeal } from '../parts/refreshContractPages';
 import { type LookModel, SigningPreview } from '../parts/SigningPreview';
 import { usePreviewedContract } from '../parts/usePreviewedContract';
 
@@ -55,7 +56,7 @@ export default function PreOwnedOnlineSignContractPreviewPdf({ params }: ScreenP
       confirmComplete={() => preOwnedOnlineSignApi.confirmSignComplete(contractId)}
       onCompleted={() => {
         events.emit('RefreshPreOwnedContractDetail');
-        events.emit('RefreshContractList');
+        refreshDeal();
       }}
     />
   );

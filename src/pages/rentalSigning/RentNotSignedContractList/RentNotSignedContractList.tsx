@@ -1,3 +1,4 @@
+import { EmptyStates } from '@/component/shared/lists/EmptyStates';
 import { PagedList } from '@/component/shared/lists/PagedList';
 import { Page } from '@/component/shared/page/Page';
 import { useEvent } from '@/core/events';
@@ -46,7 +47,7 @@ export default function RentNotSignedContractList({ params }: ScreenProps<Params
         rowHeight={() => CARD_HEIGHT}
         contentStyle={{ paddingTop: scaleSize(16) }}
         failureText="加载失败, 点击重新加载"
-        empty={null}
+        empty={<EmptyStates Type="emptyData" StatesText="暂无待签署的合同" _Flex />}
         renderItem={(contract) => (
           <DraftCard
             contract={contract}

@@ -10,6 +10,7 @@ import { NavigationService } from '@/core/NavigationService';
 import type { ScreenProps } from '@/core/routes';
 import type { ContractDetailRecord } from '@/services/contractRecords';
 import { rentOnlineSignApi } from '@/services/onlineSignService';
+import { refreshDeal } from '../parts/refreshContractPages';
 import { SigningGuide } from '../parts/SigningGuide';
 import { type LookModel, SigningPreview } from '../parts/SigningPreview';
 import { usePreviewedContract } from '../parts/usePreviewedContract';
@@ -67,7 +68,7 @@ export default function RentOnlineSignContractPreviewPdf({ params }: ScreenProps
         barOf={barOf}
         confirmComplete={() => rentOnlineSignApi.confirmSignComplete(contractId, true)}
         onCompleted={() => {
-          events.emit('RefreshContractList');
+          refreshDeal();
           events.emit('RefreshContractDetail');
         }}
         onProgressOpened={() => guide === 'waits' && setGuide('shown')}

@@ -2,6 +2,7 @@ import { events } from '@/core/events';
 import { useScreen } from '@/core/hooks/useScreen';
 import type { ScreenProps } from '@/core/routes';
 import { preOwnedOnlineSignApi } from '@/services/onlineSignService';
+import { refreshDeal } from '../parts/refreshContractPages';
 import { SignatoryChooser } from '../parts/SignatoryChooser';
 
 interface Params {
@@ -19,7 +20,7 @@ export default function SelectPreOwnedOnlineSignContractSignatory({ params }: Sc
   const sent = () => {
     callbakcFromPage?.({ lookModel: 'progress' });
     events.emit('RefreshPreOwnedContractDetail');
-    events.emit('RefreshContractList');
+    refreshDeal();
     closeScreen();
   };
   return (

@@ -3,6 +3,7 @@ import { useScreen } from '@/core/hooks/useScreen';
 import { NavigationService } from '@/core/NavigationService';
 import type { ScreenProps } from '@/core/routes';
 import { rentOnlineSignApi } from '@/services/onlineSignService';
+import { refreshDeal } from '../parts/refreshContractPages';
 import { SignatoryChooser } from '../parts/SignatoryChooser';
 
 interface Params {
@@ -27,7 +28,7 @@ export default function SelectRentOnlineSignContractSignatory({ params }: Screen
   const { isOnTop } = useScreen();
 
   const sent = () => {
-    events.emit('RefreshContractList');
+    refreshDeal();
     events.emit('RefreshContractDetail');
     events.emit('refreshRentNotSignedContractList');
     if (!isOnTop()) return;

@@ -6,3 +6,12 @@ export function refreshContractPages(sourcePage: string) {
   events.emit('RefreshContractList');
   events.emit('RefreshContractDetail');
 }
+
+/** A contract was sent or signed: its house and customer have gone with it, in their lists and on their pages. */
+export function refreshDeal() {
+  events.emit('RefreshContractList');
+  events.emit('refreshHouseDetail');
+  events.emit('refreshHouseListListen');
+  events.emit('refreshCustomerDetail');
+  events.emit('refreshCustomerList');
+}
