@@ -1,4 +1,5 @@
 import { actionTypes } from '@/core/actionTypes';
+import type { RefreshState } from '@/core/paging/RefreshState';
 import { slicePaging } from '@/core/paging/slicePaging';
 import type { OperationAgentRow, OperationOrder } from '@/services/operationsRecords';
 import { OperationsService } from '@/services/operationsService';
@@ -67,12 +68,7 @@ const paging = slicePaging<RootState, { tab: number; agent: Agent }, OperationOr
   }),
 });
 
-type Loading = Extract<
-  AgentDetailsAction,
-  { type: typeof actionTypes.AGENT_DETAILS_PROOF_POST_DATA_START_LOAD }
->['listLoading'];
-
-const start = (tab: number, page: number, listLoading: Loading): AgentDetailsAction => ({
+const start = (tab: number, page: number, listLoading: RefreshState): AgentDetailsAction => ({
   type: actionTypes.AGENT_DETAILS_PROOF_POST_DATA_START_LOAD,
   tabString: AGENT_LISTS[tab],
   page,

@@ -32,6 +32,7 @@ import {
   withNoCityArea,
 } from '../regions';
 import type { RootState } from '../rootReducer';
+import { commonHouseLists } from '../slices/appReducer';
 import {
   type HouseListAction,
   type HouseListState,
@@ -55,11 +56,11 @@ const writeAll = (tabString: string, fields: object): HouseListAction => ({
   fields,
 });
 
+const sectionsOf = (tabIndex: number) => houseTabFilters[HOUSE_KINDS.indexOf(kindAt(tabIndex))];
+
 /** Every choice that the panels and chips of the house tab know. */
 export const houseTabLists = ({ app, houseList }: Pick<RootState, 'app' | 'houseList'>): FilterLists => ({
-  ...app.HouseFilterEnum,
-  preOwnedHouseRoleList: { value: app.preOwnedHouseRoleList.map((role) => ({ ...role })) },
-  rentHouseRoleList: { value: app.rentHouseRoleList.map((role) => ({ ...role })) },
+  ...commonHouseLists(app),
   roleHouseRangeData: houseList.roleHouseRangeData,
   newSourceLabelData: houseList.newSourceLabelData,
   newEstateLevel: houseList.newEstateLevel,
@@ -171,7 +172,7 @@ const houseSearchChangePara =
 const houseListResetFilter =
   (tabIndex: number): AsyncAction<void> =>
   (dispatch) => {
-    dispatch(proofAction(tabIndex, nothingPicked(houseTabFilters[HOUSE_KINDS.indexOf(kindAt(tabIndex))])));
+    dispatch(proofAction(tabIndex, nothingPicked(sectionsOf(tabIndex))));
   };
 
 const proofAction = (tabIndex: number, picks: Record<string, unknown>): HouseListAction => ({
@@ -184,7 +185,7 @@ const proofAction = (tabIndex: number, picks: Record<string, unknown>): HouseLis
 const proofFilterIndex =
   (tabIndex: number): AsyncAction<void> =>
   (dispatch, getState) => {
-    const sections = houseTabFilters[HOUSE_KINDS.indexOf(kindAt(tabIndex))];
+    const sections = sectionsOf(tabIndex);
     const fields = fieldsUnder(paraAt(tabIndex), getState().houseList);
     dispatch(proofAction(tabIndex, picksOf(sections, fields, houseTabLists(getState()))));
   };
@@ -193,7 +194,7 @@ const proofFilterIndex =
 const applyHouseListFilter =
   (tabIndex: number): AsyncAction<void> =>
   (dispatch, getState) => {
-    const sections = houseTabFilters[HOUSE_KINDS.indexOf(kindAt(tabIndex))];
+    const sections = sectionsOf(tabIndex);
     const fields = fieldsUnder(paraAt(tabIndex), getState().houseList);
     dispatch(writeAll(paraAt(tabIndex), appliedOf(sections, fields, houseTabLists(getState()))));
   };
@@ -218,7 +219,7 @@ const NO_SEARCH = {
 const resetSearchFilter =
   (tabIndex: number, then?: Then): AsyncAction<void> =>
   (dispatch) => {
-    const sections = houseTabFilters[HOUSE_KINDS.indexOf(kindAt(tabIndex))];
+    const sections = sectionsOf(tabIndex);
     dispatch(writeAll(paraAt(tabIndex), { ...NO_SEARCH, ...appliedOf(sections, {}, {}) }));
     then?.();
   };

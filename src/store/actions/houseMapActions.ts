@@ -10,6 +10,7 @@ import { houseApi } from '@/services/houseService';
 import type { AsyncAction } from '../appStore';
 import { areaWith, cityAreasOf, withNoCityArea } from '../regions';
 import type { RootState } from '../rootReducer';
+import { commonHouseLists } from '../slices/appReducer';
 import type { HouseMapAction, HouseMapState, MapMetroLine, MapPlace } from '../slices/houseMapReducer';
 
 type Id = string | number;
@@ -18,9 +19,7 @@ const sectionsOf = (kind: number) => mapFilters[HOUSE_KINDS.indexOf(kindAt(kind)
 
 /** Every choice that the map's filter panels know. */
 export const mapLists = ({ app, houseList }: Pick<RootState, 'app' | 'houseList'>): FilterLists => ({
-  ...app.HouseFilterEnum,
-  preOwnedHouseRoleList: { value: app.preOwnedHouseRoleList.map((role) => ({ ...role })) },
-  rentHouseRoleList: { value: app.rentHouseRoleList.map((role) => ({ ...role })) },
+  ...commonHouseLists(app),
   newSourceLabelData: houseList.newSourceLabelData,
   newEstateLevel: houseList.newEstateLevel,
 });

@@ -3,20 +3,21 @@ import { chipsOf, type FilterTag } from '@/core/houseFilters/chips';
 import { searchHouseQuery, searchNewHouseQuery } from '@/core/houseFilters/listQuery';
 import { appliedOf, picksOf } from '@/core/houseFilters/picks';
 import { type FilterGroup, type FilterLists, searchFilters } from '@/core/houseFilters/sections';
-import { fieldsUnder, type ParaPrefix, type ResPrefix } from '@/core/houseKinds';
+import { fieldsUnder, HOUSE_KINDS, type ParaPrefix, paraAt, type ResPrefix, resAt } from '@/core/houseKinds';
 import { slicePaging } from '@/core/paging/slicePaging';
 import { houseApi } from '@/services/houseService';
 import type { AsyncAction } from '../appStore';
 import type { RootState } from '../rootReducer';
-import type { AppState } from '../slices/appReducer';
+import { type AppState, commonHouseLists } from '../slices/appReducer';
 import type { SearchHouseAction, SearchHouseState } from '../slices/searchHouseReducer';
 
 /** Here 1 is second-hand, 2 rental, 3 new homes. */
-const PARA = ['', 'preOwnedPara', 'rentPara', 'newPara'] as const;
-const RES = ['', 'preOwnedRes', 'rentRes', 'newRes'] as const;
+const paraOf = (kind: number) => paraAt(kind - 1);
+const resOf = (kind: number) => resAt(kind - 1);
+const isKind = (kind: number) => kind - 1 in HOUSE_KINDS;
 
-export const getParaString = (kind = 1): ParaPrefix | '' => PARA[kind] ?? '';
-export const getResString = (kind = 1): ResPrefix | '' => RES[kind] ?? '';
+export const getParaString = (kind = 1): ParaPrefix | '' => (isKind(kind) ? paraOf(kind) : '');
+export const getResString = (kind = 1): ResPrefix | '' => (isKind(kind) ? resOf(kind) : '');
 
 const sectionsOf = (kind: number) => searchFilters[kind - 1] ?? [];
 
@@ -24,16 +25,14 @@ const groupOf = (list: FilterGroup | []) => (Array.isArray(list) ? undefined : l
 
 /** Every choice that the panels and chips of the results know. */
 export const searchLists = (searchHouse: SearchHouseState, app: AppState): FilterLists => ({
-  ...app.HouseFilterEnum,
-  preOwnedHouseRoleList: { value: app.preOwnedHouseRoleList.map((role) => ({ ...role })) },
-  rentHouseRoleList: { value: app.rentHouseRoleList.map((role) => ({ ...role })) },
+  ...commonHouseLists(app),
   newSourceLabelData: groupOf(searchHouse.newPara_LabelData),
   newEstateLevel: groupOf(searchHouse.newParaEstateLevelList),
 });
 
 const paging = slicePaging<RootState, number, object, { kind: number; query: object }>({
   read({ searchHouse }, kind) {
-    const [para, res] = [PARA[kind] as ParaPrefix, RES[kind] as ResPrefix];
+    const [para, res] = [paraOf(kind), resOf(kind)];
     return {
       page: searchHouse[`${para}PageIndex`],
       rows: searchHouse[`${res}ListData`],
@@ -41,36 +40,36 @@ const paging = slicePaging<RootState, number, object, { kind: number; query: obj
     };
   },
   parameters({ searchHouse }, kind) {
-    const fields = fieldsUnder(PARA[kind] as ParaPrefix, searchHouse);
+    const fields = fieldsUnder(paraOf(kind), searchHouse);
     const { searchText } = searchHouse;
     return {
       kind,
       query: kind === 3 ? searchNewHouseQuery(fields, searchText) : searchHouseQuery(fields, searchText, kind as 1 | 2),
     };
   },
-  request: ({ kind, query }, page) => houseApi.getESHouseList({ ...query, page }, RES[kind] as ResPrefix),
+  request: ({ kind, query }, page) => houseApi.getESHouseList({ ...query, page }, resOf(kind)),
   startRefresh: (kind, { page, listLoading }): SearchHouseAction => ({
     type: actionTypes.SEARCH_HOUSE_LIST_START_REFRESH,
-    paraString: PARA[kind] as ParaPrefix,
-    resString: RES[kind] as ResPrefix,
+    paraString: paraOf(kind),
+    resString: resOf(kind),
     listLoading,
     pageIndex: page,
   }),
   startLoad: (kind, { page, listLoading }): SearchHouseAction => ({
     type: actionTypes.SEARCH_HOUSE_LIST_START_LOAD,
-    paraString: PARA[kind] as ParaPrefix,
-    resString: RES[kind] as ResPrefix,
+    paraString: paraOf(kind),
+    resString: resOf(kind),
     listLoading,
     pageIndex: page,
   }),
   success: (kind, loaded): SearchHouseAction => ({
     type: actionTypes.SEARCH_HOUSE_LIST_GET_SUCCESS,
-    resString: RES[kind] as ResPrefix,
+    resString: resOf(kind),
     ...loaded,
   }),
   fail: (kind, listLoading): SearchHouseAction => ({
     type: actionTypes.SEARCH_HOUSE_LIST_GET_FAIL,
-    resString: RES[kind] as ResPrefix,
+    resString: resOf(kind),
     listLoading,
   }),
 });

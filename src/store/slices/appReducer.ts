@@ -74,3 +74,14 @@ export const appReducer = sliceReducer<AppState, AppAction>(initial, {
   GET_HOUSE_ROLE_LIST: 'fields',
   GET_HOUSE_LIST_FILTER_ENUM: 'fields',
 });
+
+/** The choices that the house tab, the map and the keyword search have in common. */
+export const commonHouseLists = ({
+  HouseFilterEnum,
+  preOwnedHouseRoleList,
+  rentHouseRoleList,
+}: AppState): FilterLists => ({
+  ...HouseFilterEnum,
+  preOwnedHouseRoleList: { value: preOwnedHouseRoleList.map((role) => ({ ...role })) },
+  rentHouseRoleList: { value: rentHouseRoleList.map((role) => ({ ...role })) },
+});
