@@ -7,7 +7,7 @@ import { FormInputRow } from '@/component/shared/forms/FormInputRow';
 import { FormSelectRow } from '@/component/shared/forms/FormSelectRow';
 import { useFormLeaving } from '@/component/shared/forms/useFormLeaving';
 import { ConfirmModal } from '@/component/shared/overlays/ConfirmModal';
-import { LoadedRecord } from '@/component/shared/page/LoadedRecord';
+import { LoadedPage } from '@/component/shared/page/LoadedPage';
 import { Page } from '@/component/shared/page/Page';
 import { usePickers } from '@/component/shared/pickers/usePickers';
 import { AppStorage } from '@/core/AppStorage';
@@ -49,13 +49,10 @@ interface Params {
 /** Records which houses a customer was shown. */
 export default function CustomerLook({ params }: ScreenProps<Params>) {
   const isLocated = useLoad(async () => Boolean(await customerApi.getCustomerConfigLocation()), []);
-  if (isLocated.data !== undefined) return <Form {...params} isLocated={isLocated.data} />;
   return (
-    <Page title="录带看">
-      <LoadedRecord load={isLocated} skeleton="noImgdetails">
-        {() => null}
-      </LoadedRecord>
-    </Page>
+    <LoadedPage title="录带看" load={isLocated} skeleton="noImgdetails">
+      {(asked) => <Form {...params} isLocated={asked} />}
+    </LoadedPage>
   );
 }
 

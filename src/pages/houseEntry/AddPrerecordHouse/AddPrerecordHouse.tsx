@@ -1,6 +1,5 @@
 import { useState } from 'react';
-import { LoadedRecord } from '@/component/shared/page/LoadedRecord';
-import { Page } from '@/component/shared/page/Page';
+import { LoadedPage } from '@/component/shared/page/LoadedPage';
 import { useLoad } from '@/core/hooks/useLoad';
 import type { ScreenProps } from '@/core/routes';
 import { prerecordHouseApi } from '@/services/prerecordHouseService';
@@ -21,12 +20,9 @@ export default function AddPrerecordHouse({ params }: ScreenProps<Params>) {
     isWaiting: !prerecordHouseId,
   });
   if (!prerecordHouseId) return <RecordedSteps opened={emptyRecorded(houseType)} />;
-  if (stored.data) return <RecordedSteps id={prerecordHouseId} opened={recordedFormOf(stored.data)} />;
   return (
-    <Page title="编辑房源">
-      <LoadedRecord load={stored} skeleton="details">
-        {() => null}
-      </LoadedRecord>
-    </Page>
+    <LoadedPage title="编辑房源" load={stored} skeleton="details">
+      {(record) => <RecordedSteps id={prerecordHouseId} opened={recordedFormOf(record)} />}
+    </LoadedPage>
   );
 }

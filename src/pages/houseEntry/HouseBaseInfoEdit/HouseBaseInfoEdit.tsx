@@ -1,5 +1,4 @@
-import { LoadedRecord } from '@/component/shared/page/LoadedRecord';
-import { Page } from '@/component/shared/page/Page';
+import { LoadedPage } from '@/component/shared/page/LoadedPage';
 import { useLoad } from '@/core/hooks/useLoad';
 import type { ScreenProps } from '@/core/routes';
 import { houseApi } from '@/services/houseService';
@@ -14,12 +13,9 @@ interface Params {
 /** Owner, layout and price of a house on the market; the form opens over its record alone. */
 export default function HouseBaseInfoEdit({ params: { Id, selectIndex } }: ScreenProps<Params>) {
   const base = useLoad(() => houseApi.getHouseBaseDetail(Id, selectIndex), [Id, selectIndex]);
-  if (base.data) return <BaseInfoForm houseId={Id} isForSale={selectIndex} stored={base.data} />;
   return (
-    <Page title="基础信息">
-      <LoadedRecord load={base} skeleton="details">
-        {() => null}
-      </LoadedRecord>
-    </Page>
+    <LoadedPage title="基础信息" load={base} skeleton="details">
+      {(stored) => <BaseInfoForm houseId={Id} isForSale={selectIndex} stored={stored} />}
+    </LoadedPage>
   );
 }

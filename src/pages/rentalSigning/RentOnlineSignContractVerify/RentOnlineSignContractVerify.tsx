@@ -1,5 +1,4 @@
-import { LoadedRecord } from '@/component/shared/page/LoadedRecord';
-import { Page } from '@/component/shared/page/Page';
+import { LoadedPage } from '@/component/shared/page/LoadedPage';
 import type { ScreenProps } from '@/core/routes';
 import { useSigningRules } from './useSigningRules';
 import { type SignedHouse, VerifyForm } from './VerifyForm';
@@ -7,12 +6,9 @@ import { type SignedHouse, VerifyForm } from './VerifyForm';
 /** Begins a rental contract, in the way of the user's city. */
 export default function RentOnlineSignContractVerify({ params }: ScreenProps<SignedHouse>) {
   const rules = useSigningRules();
-  if (rules.data) return <VerifyForm house={params} rules={rules.data} />;
   return (
-    <Page title="创建合同">
-      <LoadedRecord load={rules} skeleton="singleLine">
-        {() => null}
-      </LoadedRecord>
-    </Page>
+    <LoadedPage title="创建合同" load={rules} skeleton="singleLine">
+      {(known) => <VerifyForm house={params} rules={known} />}
+    </LoadedPage>
   );
 }
