@@ -1,7 +1,7 @@
 import { groupNickFlag } from '@/im/groupNotices';
 import type { LatestMessageEntry } from '@/im/imReducer';
 
-export interface PreviewLine {
+interface PreviewLine {
   /** Whether the other side has read the own message that came last. */
   readMark?: '[已读]' | '[未读]';
   prefix: string;

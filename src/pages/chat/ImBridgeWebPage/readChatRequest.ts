@@ -1,6 +1,6 @@
 import type { HouseShareInfo, ImPeer } from '@/im/actions/opening';
 
-export type ChatRequest =
+type ChatRequest =
   | { kind: 'chat'; peer: ImPeer; house?: HouseShareInfo }
   | { kind: 'group'; group: { conversationId: string } | { name: string; avatar: string; memberAccounts: string[] } };
 

@@ -16,7 +16,7 @@ export function timeStampOf({ createdAt }: Pick<ChatItem, 'createdAt'>, older?: 
 export const isReadByPartner = ({ hasRead }: Pick<ChatItem, 'hasRead'>) =>
   hasRead === true || hasRead === READ_STATUS.hasRead;
 
-export interface NoticePart {
+interface NoticePart {
   text: string;
   isName: boolean;
 }

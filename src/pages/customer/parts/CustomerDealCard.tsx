@@ -75,6 +75,6 @@ export function CustomerDealCard({ item, dealHouseType, type }: Props) {
 }
 
 /** Design units. */
-export const FULL_DEAL_CARD = 326;
+const FULL_DEAL_CARD = 326;
 
 const styles = StyleSheet.create({ stamp: { position: 'absolute', right: scaleSize(120), top: scaleSize(60) } });

@@ -70,7 +70,7 @@ const HEAD = 64;
 const PADDING = 20;
 
 /** Design units. */
-export const SUBSCRIPTION_CARD = HEAD + 8 * LINE + 2 * PADDING;
+const SUBSCRIPTION_CARD = HEAD + 8 * LINE + 2 * PADDING;
 
 const styles = StyleSheet.create({
   card: {

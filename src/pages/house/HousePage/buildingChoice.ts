@@ -14,7 +14,7 @@ const BELOW: (keyof AddressChoice)[][] = [
   [],
 ];
 
-export interface StepOption {
+interface StepOption {
   id: string | number;
   text: string;
 }

@@ -48,7 +48,7 @@ const LOOKS = {
   new_house_take_look_bonus: { Icon: Gift, ...rose },
 } satisfies Record<string, Look>;
 
-export interface GridButton {
+interface GridButton {
   name: string;
   icon: Look;
   onPress: () => void;

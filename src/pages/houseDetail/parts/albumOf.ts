@@ -6,7 +6,7 @@ interface Video {
   videoUrl?: string;
 }
 
-export interface HouseAlbumData {
+interface HouseAlbumData {
   /** Those without pictures are there as well. */
   groups: (AlbumGroup & { vrUrl?: string })[];
   videos: Video[];

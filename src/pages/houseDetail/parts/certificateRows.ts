@@ -12,7 +12,7 @@ export interface Note {
   color: string;
 }
 
-export interface CertificateRow {
+interface CertificateRow {
   title: string;
   isUploaded: boolean;
   /** Who plays the part that the paper gives; only of a paper that is there. */

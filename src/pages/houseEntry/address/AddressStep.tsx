@@ -10,7 +10,7 @@ import { onlyPage } from '@/core/paging/pageLoader';
 import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { StepTrail } from './StepTrail';
 
-export interface AddressRow {
+interface AddressRow {
   id: string;
   text: string;
 }

@@ -60,7 +60,7 @@ const surveyMarks: (Mark | undefined)[] = [
 const UPLOADER = '当前上传人：';
 
 /** Whether the first days of the house, in which only its own people file papers, keep the user out. */
-export function isLocked(params: HubParams) {
+function isLocked(params: HubParams) {
   const { createTime, currentTime, limitDay = 7, isMaintainer, isDiscover, otherDiscoverUploadTag } = params;
   const [created, now] = [createTime, currentTime].map((time) => new Date((time ?? '').replace(' ', 'T')).getTime());
   const isOpen = isMaintainer || isDiscover || Boolean(otherDiscoverUploadTag);

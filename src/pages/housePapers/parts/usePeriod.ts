@@ -7,7 +7,7 @@ import { baseApi } from '@/services/baseService';
 const USUAL = 90;
 
 /** How many days an entrust may last; where nobody has said so, or nobody answers, 90. */
-export function useLongestTerm() {
+function useLongestTerm() {
   const { data } = useLoad(async () => {
     const key = 'certificate_other_role_upload_certificate';
     return (await baseApi.getConfigByKeys([key]))[key].otherRoleUploadCertificateTime;

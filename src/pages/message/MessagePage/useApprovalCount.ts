@@ -4,7 +4,7 @@ import { useLoad } from '@/core/hooks/useLoad';
 import { messageCenterApi } from '@/services/messageService';
 
 /** The state of approvals that wait for the user. */
-export const PENDING = 1;
+const PENDING = 1;
 
 const getApprovalCenterNum = async () =>
   (await messageCenterApi.postApprovalCenterList({ page: 1, size: 1, taskStatus: PENDING })).totalRecords;

@@ -5,7 +5,7 @@ import { checkIsEmptyString } from '@/core/utils/text';
 import type { SystemMessage } from '@/services/messageService';
 
 /** The house that a message is about. */
-export interface MessageSubject {
+interface MessageSubject {
   /** As the text names it; empty when there is none. */
   houseNo: string;
   houseId?: string | number;
@@ -14,7 +14,7 @@ export interface MessageSubject {
 }
 
 /** A page of the anchor home, or of the approval mini-program. */
-export interface MessageJumpLink {
+interface MessageJumpLink {
   pageName: 'DAVIR' | 'PQOA';
   para: Parameters<typeof urlEncode>[0];
 }

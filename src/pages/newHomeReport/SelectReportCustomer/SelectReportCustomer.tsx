@@ -16,7 +16,7 @@ import { CustomerAvatar } from '../parts/CustomerAvatar';
 import { PickerSearch } from '../parts/PickerSearch';
 import { useKeyword } from '../parts/useKeyword';
 
-export type PickedCustomer = Pick<CustomerRow, 'id' | 'name' | 'tel' | 'sex' | 'requirementType'>;
+type PickedCustomer = Pick<CustomerRow, 'id' | 'name' | 'tel' | 'sex' | 'requirementType'>;
 
 interface Params {
   selectCustomer: (customer: PickedCustomer) => void;

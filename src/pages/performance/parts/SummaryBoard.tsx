@@ -8,7 +8,7 @@ import type { Load } from '@/core/hooks/useLoad';
 import { pixelRatio, scaleSize } from '@/core/metrics';
 import { BACKGROUND_COLOR, FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 
-export type SummaryCell = [label: string, figure: string | number];
+type SummaryCell = [label: string, figure: string | number];
 type Pair = [SummaryCell, SummaryCell];
 
 interface Props<Reply> {

@@ -3,7 +3,7 @@ import type { WheelValue } from '@/component/PQComponent/wheel/wheelData';
 type Names = Record<string, string>;
 
 /** China's administrative divisions, each level a record of code to name. */
-export interface Divisions {
+interface Divisions {
   province_list: Names;
   city_list: Names;
   county_list: Names;

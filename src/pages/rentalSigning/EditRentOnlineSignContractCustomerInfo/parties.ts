@@ -1,7 +1,7 @@
 import type { RentContractCustomer } from '@/services/onlineSignRecords';
 import type { ContractMode, RentDraft } from '../parts/rentDraft';
 
-export const PARTY_LISTS = ['lessorInfos', 'lessorAgentInfos', 'tenantryInfo', 'tenantryAgentInfo'] as const;
+const PARTY_LISTS = ['lessorInfos', 'lessorAgentInfos', 'tenantryInfo', 'tenantryAgentInfo'] as const;
 export type PartyList = (typeof PARTY_LISTS)[number];
 export type Parties = Record<PartyList, RentContractCustomer[]>;
 

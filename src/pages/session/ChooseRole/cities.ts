@@ -1,6 +1,6 @@
 import type { UserCity } from '@/services/accountService';
 
-export interface CityGroup {
+interface CityGroup {
   /** A capital letter; "#" for cities that came without a spelling. */
   groupName: string;
   data: UserCity[];

@@ -9,7 +9,7 @@ type BrandId = string | null | undefined;
 /** The server says "no brand" in three ways. */
 export const isSameBrand = (one: BrandId, other: BrandId) => (one || '') === (other || '');
 
-export interface PresentRole {
+interface PresentRole {
   cityCode: string;
   roleCode: string;
   brandId: BrandId;

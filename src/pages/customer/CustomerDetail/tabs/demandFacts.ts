@@ -2,7 +2,7 @@ import { newHomeForm, tradeForm } from '@/component/shared/demands/demandForms';
 import type { CustomerDetailRecord, NewHomeDemand, RentDemand, TradeDemand } from '@/services/customerRecords';
 
 /** One or two facts in a line. */
-export type FactLine = [label: string, value?: string][];
+type FactLine = [label: string, value?: string][];
 
 /** "3室-3室" is 3室. */
 function roomsText(bounds: readonly string[]) {

@@ -11,7 +11,7 @@ export interface DemandTab {
   viewHeight: number;
 }
 
-export const hasDemand = (demand?: object | null) => Boolean(demand && Object.keys(demand).length);
+const hasDemand = (demand?: object | null) => Boolean(demand && Object.keys(demand).length);
 
 const WITHOUT_HOUSES = 781;
 
