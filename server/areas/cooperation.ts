@@ -9,7 +9,6 @@ import type { Account } from '../world/people';
 import { type CustomerPush, isOfStream, notePushed } from '../world/pushedCustomers';
 import { storeOf } from '../world/stores';
 import { dateTime, fileAt } from './houseRows';
-import { viewingOrdersArea } from './viewingOrders';
 
 const SENT = 1;
 const roleNames = ['', '主播', '副播', '运营'];
@@ -17,10 +16,8 @@ const roleNames = ['', '主播', '副播', '运营'];
 const dayOf = (moment: number) => dateTime(moment).slice(0, 10);
 
 /** Partners, pushed customers and viewing orders. */
-export const cooperationArea: Area = (tools) => {
-  const { post, world } = tools;
+export const cooperationArea: Area = ({ post, world }) => {
   const { customerInvitations, pushedCustomers } = world;
-  viewingOrdersArea(tools);
 
   const invitationRow = (invitation: Invitation, call: Call<never>): CustomerInvitation => {
     const customer = customerIn(world, invitation.customerId);
@@ -68,7 +65,9 @@ export const cooperationArea: Area = (tools) => {
 
   post<Paged & { name?: string }>(DEFAULT_API.CUSTOMER_PARTNER_COLLEAGUES, ({ user, body }) => {
     const name = (body.name ?? '').trim();
-    const found = colleaguesOf(user).filter((person) => `${person.name} ${person.userCode}`.includes(name));
+    const found = colleaguesOf(user).filter(
+      (person) => person !== user && `${person.name} ${person.userCode}`.includes(name),
+    );
     return pageOf(
       found,
       body,
