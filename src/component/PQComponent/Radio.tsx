@@ -1,4 +1,5 @@
-import { memo, type ReactNode } from 'react';
+import Check from 'lucide-react-native/icons/check';
+import { memo } from 'react';
 import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { scaleSize } from '@/core/metrics';
 import { Divider } from './Divider';
@@ -72,20 +73,18 @@ interface MarkProps {
   color?: string;
 }
 
-const Ring = ({ size = 0, color, children }: MarkProps & { children?: ReactNode }) => (
-  <View style={[styles.ring, { width: size, height: size, borderRadius: size / 2, borderColor: color }]}>
-    {children}
+const Ring = ({ size = 0, color }: MarkProps) => (
+  <View style={[styles.ring, { width: size, height: size, borderRadius: size / 2, borderColor: color }]} />
+);
+
+const Tick = ({ size = 0, color }: MarkProps) => (
+  <View style={[styles.tick, { width: size, height: size, borderRadius: size / 2, backgroundColor: color }]}>
+    <Check size={size * 0.7} color={VIEW_COLOR.WHITE} strokeWidth={3} />
   </View>
 );
 
-const Dot = ({ size = 0, color }: MarkProps) => (
-  <Ring size={size} color={color}>
-    <View style={{ width: size / 2, height: size / 2, borderRadius: size / 4, backgroundColor: color }} />
-  </Ring>
-);
-
 function markOf(props: RadioProps, isChosen: boolean, editable: boolean) {
-  const { checkedIcon = Dot, disableCheckedIcon = Dot, notCheckedIcon = Ring } = props;
+  const { checkedIcon = Tick, disableCheckedIcon = Tick, notCheckedIcon = Ring } = props;
   if (!isChosen) return { source: notCheckedIcon, color: TEXT_COLOR.T_CCC };
   return editable
     ? { source: checkedIcon, color: TEXT_COLOR.THEME }
@@ -113,6 +112,7 @@ const styles = StyleSheet.create({
   },
   option: { flexDirection: 'row', alignItems: 'center', marginRight: SPACE[48] },
   icon: { width: scaleSize(48), height: scaleSize(48), padding: scaleSize(6), marginRight: SPACE[16] },
-  ring: { alignItems: 'center', justifyContent: 'center', borderWidth: 1.5 },
+  ring: { borderWidth: 1.5 },
+  tick: { alignItems: 'center', justifyContent: 'center' },
   text: { fontSize: FONT_SIZE.PX_28, lineHeight: FONT_SIZE.PX_28 * 1.5, color: TEXT_COLOR.TITLE },
 });

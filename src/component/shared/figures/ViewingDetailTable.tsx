@@ -13,10 +13,15 @@ interface Props {
   formatter?: string;
 }
 
+const HEIGHT = 220;
+
+/** Below the ring a label has its line beside it, so that half of it would lie on a slice. */
+const clearOfRing = ({ labelRect }: { labelRect: { y: number } }) => (labelRect.y > HEIGHT * 0.6 ? { dy: 10 } : {});
+
 /** Shares of a whole as a ring, each labelled outside it. */
 export const ViewingDetailTable = ({ data, formatter = '{b}\n{d}%' }: Props) => (
   <Chart
-    height={220}
+    height={HEIGHT}
     option={{
       series: {
         type: 'pie',
@@ -26,6 +31,7 @@ export const ViewingDetailTable = ({ data, formatter = '{b}\n{d}%' }: Props) => 
         clockwise: false,
         emphasis: { scale: false },
         label: { color: '#888888', fontSize: 12, width: 200, overflow: 'break', formatter },
+        labelLayout: clearOfRing,
         labelLine: { length: data.length === 1 ? 15 : 1, length2: 15, lineStyle: { color: '#D0D1D2' } },
         data: data.map(({ value, name, color }) => ({ value, name, itemStyle: { color } })),
       },

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { SPACE } from '@/component/PQComponent/KitThemeConstants';
 import { Radio } from '@/component/PQComponent/Radio';
 import { scaleSize } from '@/core/metrics';
 import { TEXT_COLOR } from '@/core/ThemeTokens';
@@ -28,5 +29,6 @@ export const AnswersRow = ({ title, required, answers, chosen, onChoose }: Props
 
 const styles = StyleSheet.create({
   column: { width: scaleSize(214) },
-  title: { fontWeight: '600', color: TEXT_COLOR.TEXT_VVI_COLOR },
+  /** The mark stands right behind it, as in the rows around. */
+  title: { marginRight: -SPACE[8], fontWeight: '600', color: TEXT_COLOR.TEXT_VVI_COLOR },
 });

@@ -70,6 +70,9 @@ function HouseCell({ item, cellHeight, showHouseAddress, appTheme, onPressItem, 
   const hasVideoStrip = !isElderly && Boolean(item.houseVideoList?.length);
   const visited = item.visited && styles.visited;
   const large = isElderly && styles.largeText;
+  const address =
+    showHouseAddress &&
+    doorText(item.locationBuildingNumber, item.locationBuildingCell, item.floor, item.locationDoorplate);
   const open = () => {
     onPressItem(item);
     NavigationService.goPage({ id: item.id, kind }, 'HouseDetail');
@@ -101,9 +104,9 @@ function HouseCell({ item, cellHeight, showHouseAddress, appTheme, onPressItem, 
               </Text>
               <ScoreBadge score={item.score} isLarge={isElderly} />
             </View>
-            {showHouseAddress && (
+            {Boolean(address) && (
               <Text style={[styles.address, large, visited]} numberOfLines={1}>
-                {doorText(item.locationBuildingNumber, item.locationBuildingCell, item.floor, item.locationDoorplate)}
+                {address}
               </Text>
             )}
             <Facts

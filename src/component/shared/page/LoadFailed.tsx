@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet } from 'react-native';
+import { scaleSize } from '@/core/metrics';
 import { EmptyStates } from '../lists/EmptyStates';
 
 /** In place of a record that did not come. It stands below the header, so that the way back is free. */
@@ -8,4 +9,5 @@ export const LoadFailed = ({ onRetry }: { onRetry: () => unknown }) => (
   </Pressable>
 );
 
-const styles = StyleSheet.create({ page: { flex: 1 } });
+/** In a page that scrolls there is no room to fill. */
+const styles = StyleSheet.create({ page: { flex: 1, minHeight: scaleSize(800) } });

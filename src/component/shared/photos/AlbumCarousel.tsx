@@ -99,7 +99,7 @@ function SlideMark({ type }: { type: AlbumGroup['type'] }) {
 const HEIGHT = deviceWidth * 0.75;
 const MARK = scaleSize(128);
 const EDGE = scaleSize(24);
-const TAB_HEIGHT = scaleSize(40);
+const TAB_HEIGHT = scaleSize(48);
 
 const styles = StyleSheet.create({
   album: { width: deviceWidth, height: HEIGHT, backgroundColor: '#F1F2F4' },
@@ -123,7 +123,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     borderRadius: TAB_HEIGHT / 2,
     overflow: 'hidden',
-    backgroundColor: 'rgba(255,255,255,0.7)',
+    backgroundColor: 'rgba(0,0,0,0.5)',
   },
   tab: {
     width: scaleSize(104),
@@ -132,9 +132,9 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: TAB_HEIGHT / 2,
   },
-  currentTab: { backgroundColor: TEXT_COLOR.THEME },
-  tabText: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.T_666 },
-  currentText: { color: '#FFFFFF' },
+  currentTab: { backgroundColor: '#FFFFFF' },
+  tabText: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: '#FFFFFF' },
+  currentText: { color: TEXT_COLOR.TITLE },
   counter: {
     position: 'absolute',
     right: EDGE,

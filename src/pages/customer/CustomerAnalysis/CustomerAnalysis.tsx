@@ -26,6 +26,7 @@ export default function CustomerAnalysis({ params: { customId, customerScoreData
         index={index}
         onChange={setIndex}
         style={styles.tabs}
+        isFitted
       />
       <SwipePager
         index={index}

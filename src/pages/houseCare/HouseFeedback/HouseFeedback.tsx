@@ -63,7 +63,7 @@ export default function HouseFeedback({ params }: ScreenProps<Params>) {
         </FormCard>
       )}
       <FormCard title="纠错类型">
-        <View accessibilityRole="radiogroup">
+        <View style={styles.faults} accessibilityRole="radiogroup">
           {planFaults.map((name, code) => (
             <Pressable
               key={name}
@@ -97,6 +97,7 @@ export default function HouseFeedback({ params }: ScreenProps<Params>) {
 
 const styles = StyleSheet.create({
   photos: { paddingVertical: scaleSize(16) },
+  faults: { paddingBottom: scaleSize(16) },
   row: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(16), minHeight: scaleSize(80) },
   text: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TITLE },
 });

@@ -1,5 +1,4 @@
 import { useRef } from 'react';
-import { EmptyStates } from '@/component/shared/lists/EmptyStates';
 import { PagedList } from '@/component/shared/lists/PagedList';
 import { usePagedList } from '@/component/shared/lists/usePagedList';
 import { Page } from '@/component/shared/page/Page';
@@ -44,7 +43,6 @@ export default function HouseSnychResult({ params: { houseId, houseType } }: Scr
         keyExtractor={({ platformType }) => String(platformType)}
         rowHeight={() => CARD_HEIGHT}
         failureText="加载失败, 点击重新加载"
-        empty={<EmptyStates Type="emptyData" StatesText="" _Flex />}
         renderItem={(record) => <PortalCard record={record} onAsk={() => ask(ONE, record.platformType ?? null)} />}
       />
     </Page>

@@ -32,14 +32,14 @@ const statusNames = ['有效', '已成交', '暂缓', '签约中'];
 export function TopCard({ house, record, showsDoor, showsFeedback, onMinimumPrice }: Props) {
   const { isForSale } = house.codes;
   const status = statusNames[house.status ?? -1];
+  const door = showsDoor && doorText(record.buildNum, record.cell, record.floor, record.doorplate);
   return (
     <View style={styles.card}>
       <View style={styles.line}>
-        <Text style={styles.title}>
-          {[record.name, showsDoor && doorText(record.buildNum, record.cell, record.floor, record.doorplate)]
-            .filter(Boolean)
-            .join(' ')}
-        </Text>
+        <View style={styles.names}>
+          <Text style={styles.title}>{record.name}</Text>
+          {Boolean(door) && <Text style={styles.title}>{door}</Text>}
+        </View>
         {status && <Text style={[styles.status, house.status !== 0 && styles.otherStatus]}>{status}</Text>}
         {showsFeedback && <Feedback house={house} record={record} />}
       </View>
@@ -124,8 +124,9 @@ const styles = StyleSheet.create({
     backgroundColor: '#FFFFFF',
   },
   line: { flexDirection: 'row', alignItems: 'flex-start', gap: scaleSize(16) },
+  /** A long address goes to a line of its own as a whole. */
+  names: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: scaleSize(12) },
   title: {
-    flex: 1,
     fontSize: setSpText(40),
     lineHeight: scaleSize(52),
     fontWeight: FONT_WEIGHT,

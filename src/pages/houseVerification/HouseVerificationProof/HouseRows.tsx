@@ -3,8 +3,8 @@ import { copyText } from '@/component/shared/contact/copyText';
 import { InputRow } from '@/component/shared/forms/entryRows';
 import type { VerifiedHouse } from '@/services/houseVerificationService';
 
-const addressOf = ({ houseName = '', block = '', cell = '', floor = '', doorplate = '' }: VerifiedHouse) =>
-  `${houseName}-${block}-${cell}-${floor}层-${doorplate}`;
+const addressOf = ({ houseName, block = '', cell = '', floor = '', doorplate = '' }: VerifiedHouse) =>
+  houseName ? `${houseName}-${block}-${cell}-${floor}层-${doorplate}` : '-';
 
 /** Which house is to be proven. */
 export function HouseRows({ house = {} }: { house?: VerifiedHouse }) {

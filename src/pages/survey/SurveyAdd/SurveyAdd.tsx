@@ -2,9 +2,9 @@ import Phone from 'lucide-react-native/icons/phone';
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { Dialog, Toast } from '@/component/PQComponent';
-import { Radio } from '@/component/PQComponent/Radio';
 import { TextArea } from '@/component/PQComponent/TextArea';
 import { callNumber } from '@/component/shared/contact/callNumber';
+import { AnswersRow } from '@/component/shared/forms/AnswersRow';
 import { FormCard } from '@/component/shared/forms/FormCard';
 import { FormSelectRow } from '@/component/shared/forms/FormSelectRow';
 import { Loading } from '@/component/shared/overlays/Loading';
@@ -116,7 +116,13 @@ export default function SurveyAdd({ params }: ScreenProps<Params>) {
       </FormCard>
       {!isFirstTime && (
         <FormCard>
-          <Radio title="实勘类型" required data={types.map(({ text }) => text)} value={type} onChange={setType} />
+          <AnswersRow
+            title="实勘类型"
+            required
+            answers={types.map(({ text }) => text)}
+            chosen={type}
+            onChoose={setType}
+          />
           <FormSelectRow
             Title="摄影师"
             Require
