@@ -15,16 +15,15 @@ export function diskEntries(
   ask: ReturnType<typeof useQuestion>['ask'],
 ): MoreEntry[] {
   const { floor, locationTotalFloor } = house.record ?? {};
-  const settled = (routine: () => Promise<unknown>) => () => void routine().catch(() => undefined);
   return [
     { name: '填写跟进', icon: SquarePen, tone: 'blue', onPress: () => goGenJinPage(house, 0) },
-    { name: '物业地址', icon: MapPin, tone: 'orange', onPress: settled(showAddress), opensModal: true },
+    { name: '物业地址', icon: MapPin, tone: 'orange', onPress: showAddress, opensModal: true },
     {
       name: '查看楼层',
       icon: Layers,
       tone: 'violet',
       isDisabled: !floor && !locationTotalFloor,
-      onPress: settled(() => showFloor(house, ask)),
+      onPress: () => showFloor(house, ask),
       opensModal: true,
     },
     { name: '调价记录', icon: ChartColumn, tone: 'amber', onPress: () => goPriceRecords(house, true) },

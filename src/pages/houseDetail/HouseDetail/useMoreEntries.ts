@@ -51,7 +51,6 @@ export function useMoreEntries(house: House, owner: ReturnType<typeof useOwner>,
   const survey = useHouseSurvey(house);
   const sync = useHouseSync(house);
   const changePriceDisable = house.changePriceButton || status !== ON_MARKET;
-  const settled = (routine: () => Promise<unknown>) => () => void routine().catch(() => undefined);
 
   const { rentOnlineSign, houseModuleSalesControlChart } = AppStorage.get('Authenticate') ?? {};
   const signing: Entry = {
@@ -59,10 +58,10 @@ export function useMoreEntries(house: House, owner: ReturnType<typeof useOwner>,
     icon: FilePenLine,
     tone: 'orange',
     isDisabled: status !== ON_MARKET,
-    onPress: settled(async () => {
+    async onPress() {
       const listData = await rentOnlineSignApi.getNotSignedContractList(id);
       NavigationService.goPage({ houseId: id, houseCode: record.number, listData }, 'RentNotSignedContractList');
-    }),
+    },
   };
 
   const salesChart: Entry = {
@@ -79,7 +78,7 @@ export function useMoreEntries(house: House, owner: ReturnType<typeof useOwner>,
       icon: ClipboardList,
       tone: 'amber',
       isDisabled: !isForSale && !isMaintainer,
-      onPress: settled(() => goWeiHuPage(house)),
+      onPress: () => goWeiHuPage(house),
     },
     { name: '填写跟进', icon: SquarePen, tone: 'blue', onPress: () => goGenJinPage(house, whichPage) },
     {
@@ -160,14 +159,14 @@ export function useMoreEntries(house: House, owner: ReturnType<typeof useOwner>,
       icon: Handshake,
       tone: 'green',
       isDisabled: house.houseDetailButton,
-      onPress: settled(changes.exitSaleAction),
+      onPress: changes.exitSaleAction,
     },
     {
       name: '成为维护人',
       icon: UserRoundCheck,
       tone: 'blue',
       isDisabled: isMaintainer,
-      onPress: settled(work.becomeMainerClick),
+      onPress: work.becomeMainerClick,
       opensModal: true,
     },
     {
@@ -187,8 +186,8 @@ export function useMoreEntries(house: House, owner: ReturnType<typeof useOwner>,
     ...(houseModuleSalesControlChart ? [salesChart] : []),
     ...(isForSale || !rentOnlineSign ? [] : [signing]),
     { name: '同步房源', icon: Share2, tone: 'green', onPress: sync.open, opensModal: true },
-    { name: '物业地址', icon: MapPin, tone: 'orange', onPress: settled(owner.showAddress), opensModal: true },
-    { name: '查看楼层', icon: Layers, tone: 'violet', onPress: settled(work.showFloor), opensModal: true },
+    { name: '物业地址', icon: MapPin, tone: 'orange', onPress: owner.showAddress, opensModal: true },
+    { name: '查看楼层', icon: Layers, tone: 'violet', onPress: work.showFloor, opensModal: true },
     {
       name: '调价记录',
       icon: ChartColumn,

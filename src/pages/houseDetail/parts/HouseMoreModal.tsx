@@ -11,6 +11,7 @@ export interface MoreEntry {
   icon: PictureSource;
   tone: Tone;
   isDisabled?: boolean;
+  /** Whoever fails in it has told so. */
   onPress: () => unknown;
   /** Opens something above the page, which waits until the panel has gone. */
   opensModal?: boolean;
@@ -22,18 +23,22 @@ interface Props {
   onClose: () => void;
 }
 
+const start = async ({ onPress }: MoreEntry) => {
+  await onPress();
+};
+
 /** What else can be done with a house. */
 export function HouseMoreModal({ isOpen, entries, onClose }: Props) {
   const deferred = useRef<MoreEntry>(undefined);
 
   const press = (entry: MoreEntry) => {
     if (entry.opensModal) deferred.current = entry;
-    else entry.onPress();
+    else start(entry).catch(() => undefined);
     onClose();
   };
   const closed = () => {
     onClose();
-    deferred.current?.onPress();
+    if (deferred.current) start(deferred.current).catch(() => undefined);
     deferred.current = undefined;
   };
 
