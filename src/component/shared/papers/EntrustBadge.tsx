@@ -1,10 +1,9 @@
 import { StyleSheet, Text } from 'react-native';
-import { delegateTypeEnum, nameOf } from '@/core/entrustDictionaries';
+import { delegateTypeEnum, nameOf, SIGNED_ON_PAPER } from '@/core/entrustDictionaries';
 import { scaleSize } from '@/core/metrics';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import type { WrittenEntrustState } from '@/services/entrustRecords';
 
-const SIGNED_ON_PAPER = 1;
 const REVIEWED = 1;
 const FIDELITY = 1;
 

@@ -1,3 +1,4 @@
+import { isPassed, isPending } from '@/component/shared/papers/paperState';
 import { TEXT_COLOR } from '@/core/ThemeTokens';
 import { splitStrings } from '@/core/utils/dates';
 import type {
@@ -20,7 +21,6 @@ interface CertificateRow {
 }
 
 const WAITING = 0;
-const REVIEWED = 1;
 const PASSED = 1;
 
 const review = (text: string): Note => ({ text, color: TEXT_COLOR.TEXT_FF6010_COLOR });
@@ -28,11 +28,6 @@ const registered = ({ signDate }: CertificateState): Note => ({
   text: `登记日期：${splitStrings(signDate)}`,
   color: TEXT_COLOR.TEXT_VVIII_COLOR,
 });
-
-const isPending = ({ hasUpload, examinationStatus }: CertificateState) =>
-  hasUpload === true && examinationStatus === WAITING;
-const isApproved = ({ hasUpload, examinationStatus, examinationResult }: CertificateState) =>
-  hasUpload === true && examinationStatus === REVIEWED && examinationResult === PASSED;
 
 function row(
   title: string,
@@ -50,7 +45,7 @@ const reviewedRow = (title: string, caption: string, paper: CertificateState) =>
     title,
     caption,
     paper,
-    isPending(paper) || isApproved(paper),
+    isPending(paper) || isPassed(paper),
     isPending(paper) ? review('待审核') : registered(paper),
   );
 

@@ -1,3 +1,4 @@
+import { isPassed, isPending } from '@/component/shared/papers/paperState';
 import { isByLinkage } from '@/core/customerOrigins';
 import type { HouseCertificateData } from '@/services/entrustRecords';
 import type { HouseRoleData, RoleKind, RolePerson } from '@/services/houseRecords';
@@ -16,7 +17,6 @@ const kinds: Record<RoleKind, { paper?: 'keyDelegate' | 'delegate' | 'vipDelegat
 };
 
 const SURVEY_DEPARTMENT = 210;
-const [WAITING, REVIEWED, PASSED] = [0, 1, 1];
 const [TO_JOIN, LEFT] = [0, 2];
 
 export interface PersonRow {
@@ -48,10 +48,9 @@ export function personRows({ people: { assistDiscover, ...people }, papers, user
   return Object.entries(people).flatMap(([kind, person]): PersonRow[] => {
     const needed = kinds[kind as RoleKind];
     if (!needed || !person?.userName || !person.isCompute) return [];
-    const { examinationStatus, examinationResult } = (needed.paper && papers[needed.paper]) ?? {};
-    const isWaiting = examinationStatus === WAITING;
-    const hasPassed = examinationStatus === REVIEWED && examinationResult === PASSED;
-    if (needed.paper && !isWaiting && !hasPassed) return [];
+    const paper = needed.paper && papers[needed.paper];
+    const isWaiting = paper !== undefined && isPending(paper);
+    if (needed.paper && !isWaiting && !(paper && isPassed(paper))) return [];
 
     const isPartner = isByLinkage(refId) && kind === 'discover';
     const isDepartment = kind === 'survey' && person.roleCode === SURVEY_DEPARTMENT;

@@ -1,3 +1,4 @@
+import { isPassed, isPending } from '@/component/shared/papers/paperState';
 import { CERTIFICATE_KIND, isInProtection, SIGNED_ON_PAPER, SIGNED_ONLINE } from '@/core/entrustDictionaries';
 import type {
   CertificateState,
@@ -66,10 +67,6 @@ function isLocked(params: HubParams) {
   const isOpen = isMaintainer || isDiscover || Boolean(otherDiscoverUploadTag);
   return !isOpen && isInProtection(created, now, limitDay);
 }
-
-const isPending = ({ hasUpload, examinationStatus }: CertificateState) => hasUpload && examinationStatus === 0;
-const isPassed = ({ hasUpload, examinationStatus, examinationResult }: CertificateState) =>
-  hasUpload && examinationStatus === 1 && examinationResult === 1;
 
 /** An online agreement that is signed or waits for it. */
 export const isOnline = ({ delegateType, hasUpload, perSignStatus }: WrittenEntrustState) =>
