@@ -1,5 +1,5 @@
 import { AppStorage } from '@/core/AppStorage';
-import { config } from '@/core/config';
+import { photoAddress } from '@/core/watermark';
 
 /** The signed-in user, as the chat shows him. */
 export function ownUser() {
@@ -7,6 +7,6 @@ export function ownUser() {
   return {
     _id: AppStorage.get('publicId') ?? '',
     name: AppStorage.get('Name') ?? '',
-    avatar: photoId ? `${config.getDomain()?.IMG}${photoId}` : '',
+    avatar: photoAddress(photoId, ''),
   };
 }

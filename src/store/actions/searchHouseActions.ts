@@ -16,8 +16,8 @@ const paraOf = (kind: number) => paraAt(kind - 1);
 const resOf = (kind: number) => resAt(kind - 1);
 const isKind = (kind: number) => kind - 1 in HOUSE_KINDS;
 
-export const getParaString = (kind = 1): ParaPrefix | '' => (isKind(kind) ? paraOf(kind) : '');
-export const getResString = (kind = 1): ResPrefix | '' => (isKind(kind) ? resOf(kind) : '');
+const getParaString = (kind = 1): ParaPrefix | '' => (isKind(kind) ? paraOf(kind) : '');
+const getResString = (kind = 1): ResPrefix | '' => (isKind(kind) ? resOf(kind) : '');
 
 const sectionsOf = (kind: number) => searchFilters[kind - 1] ?? [];
 

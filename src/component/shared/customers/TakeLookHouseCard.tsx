@@ -3,9 +3,9 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Facts } from '@/component/shared/houseCards/cardParts';
 import { HousePicture } from '@/component/shared/houseCards/HousePicture';
-import { config } from '@/core/config';
 import { scaleSize, setSpText } from '@/core/metrics';
 import { FONT_WEIGHT, TEXT_COLOR } from '@/core/ThemeTokens';
+import { photoAddress } from '@/core/watermark';
 import type { TakeLookHouse } from '@/services/customerRecords';
 
 interface Props {
@@ -17,17 +17,12 @@ interface Props {
 
 const NOTHING = '暂无数据';
 
-function pictureOf({ houseImgId, houseImgUrl }: TakeLookHouse) {
-  const address = houseImgId ? `${config.getDomain()?.IMG ?? ''}${houseImgId}` : houseImgUrl;
-  return address ? address + config.IMAGE_SMALL : '';
-}
-
 const counted = (count: number | undefined, unit: string) => `${count ?? NOTHING}${unit}`;
 
 /** A house as take-looks show it. */
 export const TakeLookHouseCard = ({ house, isForSale, right }: Props) => (
   <View style={styles.card}>
-    <HousePicture uri={pictureOf(house)} style={styles.picture} />
+    <HousePicture uri={photoAddress(house.houseImgId || house.houseImgUrl)} style={styles.picture} />
     <View style={styles.lines}>
       <Text style={styles.name} numberOfLines={2}>
         {house.houseName || NOTHING}

@@ -30,6 +30,10 @@ function Frame({ picture, children, below, height, onPress }: FrameProps) {
   );
 }
 
+/** A house whose proof period runs has a line more. */
+export const foundCardHeight = (item: Parameters<typeof isProofRunning>[0]) =>
+  scaleSize(isProofRunning(item) ? 302 : 260);
+
 interface HouseProps {
   item: HouseListItem;
   forSale: boolean;

@@ -1,24 +1,18 @@
 import { config } from '@/core/config';
 import { scaleSize } from '@/core/metrics';
-import { watermark } from '@/core/watermark';
+import { photoAddress, watermark } from '@/core/watermark';
 import type { HouseListItem, NewHouseListItem } from '@/services/houseRows';
-import { FoundHouseCard, FoundProjectCard } from './FoundHouseCard';
+import { FoundHouseCard, FoundProjectCard, foundCardHeight } from './FoundHouseCard';
 import { openHouseForRent, openHouseForSale } from './foundHouse';
-import { hasLabel, isProofRunning, LABEL } from './houseItems';
+import { hasLabel, LABEL } from './houseItems';
 import { openProject } from './NewHouseCell';
-
-const picture = (id: string | undefined, style: string) => (id ? `${config.getDomain()?.IMG}${id}${style}` : '');
 
 const renderPreOwnedItem = (item: HouseListItem, height: number) => (
   <FoundHouseCard
     item={item}
     height={height}
     forSale
-    pictureUri={
-      hasLabel(item, LABEL.vr) && item.imgUrl
-        ? item.imgUrl + config.IMAGE_COMMON
-        : picture(item.livingRoomImgId, config.IMAGE_COMMON)
-    }
+    pictureUri={photoAddress((hasLabel(item, LABEL.vr) && item.imgUrl) || item.livingRoomImgId, config.IMAGE_COMMON)}
     onPress={() => openHouseForSale(item)}
   />
 );
@@ -28,7 +22,7 @@ const renderRentItem = (item: HouseListItem, height: number) => (
     item={item}
     height={height}
     forSale={false}
-    pictureUri={picture(item.livingRoomImgId, config.IMAGE_COMMON)}
+    pictureUri={photoAddress(item.livingRoomImgId, config.IMAGE_COMMON)}
     onPress={() => openHouseForRent(item)}
   />
 );
@@ -38,7 +32,7 @@ const renderNewItem = (item: NewHouseListItem, height: number) => (
     item={item}
     hasGrade={false}
     height={height}
-    pictureUri={picture(item.firstImg, watermark.ruze.m)}
+    pictureUri={photoAddress(item.firstImg, watermark.ruze.m)}
     onPress={() => openProject(item)}
   />
 );
@@ -49,11 +43,8 @@ interface Props {
   showType: number;
 }
 
-/** A house whose proof period runs has a line more. */
-export const mapSheetItemHeight = (item: HouseListItem | NewHouseListItem, showType: number) => {
-  if (showType !== 0 && showType !== 1) return scaleSize(281);
-  return scaleSize(isProofRunning(item) ? 302 : 260);
-};
+export const mapSheetItemHeight = (item: HouseListItem | NewHouseListItem, showType: number) =>
+  showType === 0 || showType === 1 ? foundCardHeight(item) : scaleSize(281);
 
 /** A house or project in the sheet over the map. */
 export function MapHouseSheetItem({ item, showType }: Props) {

@@ -5,19 +5,13 @@ import { DividerLine } from '@/component/shared/details/DividerLine';
 import { DropButton } from '@/component/shared/filters/DropButton';
 import { FilterChips } from '@/component/shared/houseFilters/FilterChips';
 import { FilterSections } from '@/component/shared/houseFilters/FilterSections';
-import { SORT_ROW, SortOptions } from '@/component/shared/houseFilters/SortOptions';
+import { SortMenu } from '@/component/shared/houseFilters/SortMenu';
 import { type FieldChanges, type FilterTag, withoutChip } from '@/core/houseFilters/chips';
 import { searchFilters } from '@/core/houseFilters/sections';
-import { fieldsUnder, type ParaPrefix, type ResPrefix } from '@/core/houseKinds';
+import { fieldsUnder, paraAt, resAt } from '@/core/houseKinds';
 import { scaleSize, setSpText, windowSize } from '@/core/metrics';
 import { TEXT_COLOR } from '@/core/ThemeTokens';
-import {
-  getFilterTags,
-  getParaString,
-  getResString,
-  searchHouseActions,
-  searchLists,
-} from '@/store/actions/searchHouseActions';
+import { getFilterTags, searchHouseActions, searchLists } from '@/store/actions/searchHouseActions';
 import { useAppDispatch, useAppSelector } from '@/store/appStore';
 import type { CityArea } from '@/store/slices/houseListReducer';
 import type { HouseKindNumber } from '../HomeSearchHouse/suggestions';
@@ -57,7 +51,7 @@ const PLACE: Record<string, FieldChanges | undefined> = {
 export function ResultBar({ kind, districts, isInGroup, onOpen, onChange, children }: Props) {
   const dispatch = useAppDispatch();
   const [panel, setPanel] = useState<'region' | 'sort' | 'filter'>();
-  const [para, res] = [getParaString(kind) as ParaPrefix, getResString(kind) as ResPrefix];
+  const [para, res] = [paraAt(kind - 1), resAt(kind - 1)];
   const searchHouse = useAppSelector((state) => state.searchHouse);
   const app = useAppSelector((state) => state.app);
   const fields: Record<string, unknown> = fieldsUnder(para, searchHouse);
@@ -97,20 +91,6 @@ export function ResultBar({ kind, districts, isInGroup, onOpen, onChange, childr
     setPanel(undefined);
   };
 
-  /** Taps on one option run through ascending, descending and unsorted. */
-  const changeSort = (key: string | undefined) => {
-    if (key !== sortType)
-      return apply([
-        ['OrderByOrder', 'asc'],
-        ['OrderByType', key],
-      ]);
-    if (order === 'asc') return apply([['OrderByOrder', 'desc']]);
-    apply([
-      ['OrderByOrder', ''],
-      ['OrderByType', undefined],
-    ]);
-  };
-
   /** For new homes this takes the sort off too, which the list has to follow. */
   const reset = () => {
     dispatch(searchHouseActions.searchHouseResetFilter(kind));
@@ -148,11 +128,18 @@ export function ResultBar({ kind, districts, isInGroup, onOpen, onChange, childr
           style={{ height: scaleSize(600) }}
           contentView={<ResultRegion districts={districts} fields={fields} write={write} apply={apply} />}
         />
-        <PQModalBox
+        <SortMenu
           isOpen={panel === 'sort'}
-          onClosed={closeOf('sort')}
-          style={{ height: scaleSize(SORT_ROW * sorts.length) }}
-          contentView={<SortOptions options={sorts} type={sortType} order={order} onPick={changeSort} />}
+          onClose={closeOf('sort')}
+          options={sorts}
+          sort={{ type: sortType, order }}
+          firstOrder="asc"
+          onSort={(next) =>
+            apply([
+              ['OrderByOrder', next.order ?? ''],
+              ['OrderByType', next.type],
+            ])
+          }
         />
         <PQModalBox
           isOpen={panel === 'filter'}

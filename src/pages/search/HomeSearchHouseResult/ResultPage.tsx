@@ -1,20 +1,20 @@
 import { memo, useEffect, useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { VirtualListHandle } from '@/component/PQComponent/PQBigList/virtualListProps';
+import { foundCardHeight } from '@/component/shared/houseCards/FoundHouseCard';
 import {
   PreciseSearchNewHouseCell,
   PreciseSearchPreOwnedCell,
   PreciseSearchRentCell,
-  preciseCellHeight,
 } from '@/component/shared/houseCards/PreciseSearchCells';
 import { EstateCard } from '@/component/shared/houseFilters/EstateCard';
 import { FeatureLabels } from '@/component/shared/houseFilters/FeatureLabels';
 import { PagedList } from '@/component/shared/lists/PagedList';
 import { useLoad } from '@/core/hooks/useLoad';
-import type { ParaPrefix, ResPrefix } from '@/core/houseKinds';
+import { resAt } from '@/core/houseKinds';
 import type { HouseListItem, NewHouseListItem } from '@/services/houseRows';
 import { type FeatureLabel, houseApi } from '@/services/houseService';
-import { getParaString, getResString, searchHouseActions } from '@/store/actions/searchHouseActions';
+import { searchHouseActions } from '@/store/actions/searchHouseActions';
 import { useAppDispatch, useAppSelector } from '@/store/appStore';
 import type { CityArea } from '@/store/slices/houseListReducer';
 import type { HouseKindNumber } from '../HomeSearchHouse/suggestions';
@@ -33,7 +33,7 @@ interface Props {
 /** The results of one house kind. */
 export const ResultPage = memo(function ResultPage({ kind, estate, districts, loadMissing, isInGroup }: Props) {
   const dispatch = useAppDispatch();
-  const res = getResString(kind) as ResPrefix;
+  const res = resAt(kind - 1);
   const rows = useAppSelector(({ searchHouse }) => searchHouse[`${res}ListData`]) as HouseListItem[];
   const refreshState = useAppSelector(({ searchHouse }) => searchHouse[`${res}ListLoading`]);
   const loads = useMemo(
@@ -59,7 +59,7 @@ export const ResultPage = memo(function ResultPage({ kind, estate, districts, lo
         <PagedList
           ref={list}
           list={{ rows, refreshState, ...loads }}
-          rowHeight={preciseCellHeight}
+          rowHeight={foundCardHeight}
           skeleton="list"
           onEndReachedThreshold={0.5}
           header={kind !== 3 && estate && <ResultEstate kind={kind} {...estate} />}
@@ -93,7 +93,7 @@ function Labels({ kind, onChange }: { kind: 1 | 2; onChange: () => void }) {
   const dispatch = useAppDispatch();
   const { data } = useLoad(() => houseApi.getFeatureLabelList(kind - 1), [kind]);
   const chosen = useAppSelector(
-    ({ searchHouse }) => searchHouse[`${getParaString(kind) as Exclude<ParaPrefix, 'newPara'>}FeatureLabel`],
+    ({ searchHouse }) => searchHouse[`${kind === 1 ? 'preOwnedPara' : 'rentPara'}FeatureLabel`],
   );
 
   const choose = (label: FeatureLabel) =>
