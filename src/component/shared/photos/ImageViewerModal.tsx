@@ -5,10 +5,9 @@ import { PicturePosition } from '@/component/PQComponent/PicturePosition';
 import { savePicture } from '@/component/PQComponent/savePicture';
 import { config } from '@/core/config';
 import { useBackKey } from '@/device/BackPressListener';
-import { checkMultiplePermission, permissions } from '@/device/permissions';
-import { openAppSettings } from '@/device/systemPermissions';
 import { ConfirmModal } from '../overlays/ConfirmModal';
 import { SaveImageSheet } from './SaveImageSheet';
+import { useAlbumAccess } from './useAlbumAccess';
 
 const PictureGallery = lazy(() => import('@/component/PQComponent/PictureGallery'));
 
@@ -55,7 +54,7 @@ function Viewer({ selectImage = [], initindex = 0, urlKind, isHiddenIndicator, c
   const canSave = props.saveToLocalByLongPress ?? false;
   const [index, setIndex] = useState(initindex);
   const [isShowSavePhotoView, setShowSavePhotoView] = useState(false);
-  const [showPermissionDialog, setPermissionDialog] = useState(false);
+  const { withAlbum, question } = useAlbumAccess();
   useBackKey(() => {
     close();
     return true;
@@ -64,14 +63,9 @@ function Viewer({ selectImage = [], initindex = 0, urlKind, isHiddenIndicator, c
   const base = urlKind === 'AllUrl' ? '' : (config.getDomain()?.IMG ?? '');
   const images = selectImage.map((entry) => base + entry);
 
-  const checkPermission = () => {
+  const save = () => {
     setShowSavePhotoView(false);
-    checkMultiplePermission(
-      permissions.savePhotos,
-      '请开启相册存储权限',
-      () => savePicture(images[index]),
-      () => setTimeout(() => setPermissionDialog(true), 300),
-    );
+    withAlbum(() => savePicture(images[index]));
   };
 
   return (
@@ -92,16 +86,10 @@ function Viewer({ selectImage = [], initindex = 0, urlKind, isHiddenIndicator, c
       )}
       <SaveImageSheet
         modalVisible={isShowSavePhotoView}
-        saveBtnClick={checkPermission}
+        saveBtnClick={save}
         cancelBtnClick={() => setShowSavePhotoView(false)}
       />
-      <ConfirmModal
-        modalVisible={showPermissionDialog}
-        type="confirm"
-        content="请前往设置中打开相册存储权限"
-        rightBtnClick={openAppSettings}
-        onClose={() => setPermissionDialog(false)}
-      />
+      <ConfirmModal {...question} />
     </View>
   );
 }

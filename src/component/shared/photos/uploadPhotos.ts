@@ -84,7 +84,7 @@ export function photoUploads({ imageArray = [], limitNum = 1, isBackImageId = fa
     const textOf = (number: number) => (photos.length > 1 ? `正在上传第${number}张` : '正在上传...');
     const uploaded = await uploadBatch({
       photos,
-      upload: async ({ url }) => uploadApi(await uploadForm(url), {}),
+      upload,
       textOf,
     });
     if (uploaded) add(uploaded);
