@@ -5,5 +5,3 @@ export function addBackKeyHandler(handler: () => boolean): () => void {
   const subscription = BackHandler.addEventListener('hardwareBackPress', handler);
   return () => subscription.remove();
 }
-
-export const leaveApp = () => BackHandler.exitApp();

@@ -12,7 +12,7 @@ function listen() {
   window.addEventListener('popstate', () => {
     const taken = [...handlers].reverse().some((handler) => handler());
     if (taken) arm();
-    else leaveApp();
+    else window.history.back();
   });
 }
 
@@ -25,5 +25,3 @@ export function addBackKeyHandler(handler: () => boolean): () => void {
     if (index >= 0) handlers.splice(index, 1);
   };
 }
-
-export const leaveApp = () => window.history.back();

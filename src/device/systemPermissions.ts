@@ -59,7 +59,6 @@ function toStatus({ granted, canAskAgain, accessPrivileges }: Answer): Permissio
 export const checkPermission = async (name: SystemPermission) => toStatus(await questions[name].check());
 export const requestPermission = async (name: SystemPermission) => toStatus(await questions[name].request());
 
-/** The app's own page, where a refused permission can be given. */
-/** Whether the app's page in the system's settings can be opened. */
+/** Whether the app's own page in the system's settings can be opened, where a refused permission can be given. */
 export const hasAppSettings = true;
 export const openAppSettings = () => Linking.openSettings();

@@ -3,14 +3,14 @@ import { Pressable, type StyleProp, StyleSheet, Text, type TextStyle, type ViewS
 import { scaleSize } from '@/core/metrics';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 
-export interface CountDown {
+export interface CountDownHandle {
   startCountDown(): void;
   /** Gives the button back at once, as it was at first. */
   resetCountDown(): void;
 }
 
 interface Props {
-  ref?: Ref<CountDown>;
+  ref?: Ref<CountDownHandle>;
   /** A button shown anew under the same id takes its running count-down up again. */
   id?: string;
   beginText?: string;

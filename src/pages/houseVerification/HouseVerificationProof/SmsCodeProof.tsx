@@ -1,7 +1,7 @@
 import Info from 'lucide-react-native/icons/info';
 import { useRef } from 'react';
 import { StyleSheet, Text, TextInput, View } from 'react-native';
-import { type CountDown, CountDownButton } from '@/component/shared/details/CountDownButton';
+import { CountDownButton, type CountDownHandle } from '@/component/shared/details/CountDownButton';
 import { DividerLine } from '@/component/shared/details/DividerLine';
 import { InputRow } from '@/component/shared/forms/entryRows';
 import { Tooltip } from '@/component/shared/overlays/Tooltip';
@@ -17,7 +17,7 @@ const warningText = '验证码会发到业主手机，请向业主获取';
 /** The owner reads out the code that was sent to him. */
 export function SmsCodeProof({ form }: { form: ProofForm }) {
   const { verifyInfoId, businessType, ownerPhone = '', code, setCode } = form;
-  const countDown = useRef<CountDown>(null);
+  const countDown = useRef<CountDownHandle>(null);
   const [, run] = useBusy();
 
   const send = async () => {

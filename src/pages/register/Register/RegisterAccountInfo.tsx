@@ -1,7 +1,7 @@
 import { useId, useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Toast } from '@/component/PQComponent';
-import { type CountDown, CountDownButton } from '@/component/shared/details/CountDownButton';
+import { CountDownButton, type CountDownHandle } from '@/component/shared/details/CountDownButton';
 import { InputRow } from '@/component/shared/forms/entryRows';
 import { FormCard } from '@/component/shared/forms/FormCard';
 import type { ReplyEnvelope } from '@/core/http/RequestOptions';
@@ -27,7 +27,7 @@ interface Props extends Pick<RegisterForm, 'role' | 'sageDetails' | 'storeDetail
 /** Proves the phone, and takes up what the platform holds for it. */
 export function RegisterAccountInfo({ frame, role, region, sageDetails, storeDetails, ...wizard }: Props) {
   const { phone, verifyCode } = sageDetails;
-  const countDown = useRef<CountDown>(null);
+  const countDown = useRef<CountDownHandle>(null);
   const countDownId = useId();
 
   const changePhone = (text: string) => {

@@ -2,7 +2,7 @@ import { type ReactNode, useId, useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Button } from '@/component/PQComponent';
 import { Toast } from '@/component/PQComponent/Toast';
-import { type CountDown, CountDownButton } from '@/component/shared/details/CountDownButton';
+import { CountDownButton, type CountDownHandle } from '@/component/shared/details/CountDownButton';
 import { Loading } from '@/component/shared/overlays/Loading';
 import { Page } from '@/component/shared/page/Page';
 import { useBusy } from '@/core/hooks/useBusy';
@@ -44,7 +44,7 @@ export default function FindPassword({ params: { loginName = '', callback } }: S
   const [verCode, setVerCode] = useState('');
   const [password, setPassword] = useState('');
   const [passwordHide, setPasswordHide] = useState(true);
-  const countDown = useRef<CountDown>(null);
+  const countDown = useRef<CountDownHandle>(null);
   const countDownId = useId();
   const phone = withoutBlanks(phoneNum);
 

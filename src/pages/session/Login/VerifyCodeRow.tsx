@@ -1,7 +1,7 @@
 import { useId, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { Toast } from '@/component/PQComponent/Toast';
-import { type CountDown, CountDownButton } from '@/component/shared/details/CountDownButton';
+import { CountDownButton, type CountDownHandle } from '@/component/shared/details/CountDownButton';
 import { useBusy } from '@/core/hooks/useBusy';
 import { baseApi } from '@/services/baseService';
 import { LineInput } from './LineInput';
@@ -15,7 +15,7 @@ interface Props {
 
 export function VerifyCodeRow({ phone, value, onChangeText, onSubmit }: Props) {
   const id = useId();
-  const countDown = useRef<CountDown>(null);
+  const countDown = useRef<CountDownHandle>(null);
   const [, run] = useBusy();
 
   const sendVerifyCode = async () => {
