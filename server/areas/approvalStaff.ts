@@ -49,7 +49,7 @@ export function staffRecord({ person, application }: StaffChange, origin: string
     onePhotoId: person.photoId,
     imgId: person.photoId,
     name: person.name,
-    itCode: person.loginName,
+    itCode: person.phone,
     storeCode: store?.code,
     storeName: store?.name,
     ogzStoreGroupCode: person.groupId.split('-')[2],

@@ -14,7 +14,7 @@ interface Props {
 }
 
 /** What somebody says against a paper. */
-export const AccusationCard = ({ title, reason, time, photos, words: { colon, none } }: Props) => (
+export const AccusationCard = ({ title, reason, time, photos, words: { colon } }: Props) => (
   <TitledCard title={title}>
     <View>
       <FactGroup
@@ -23,7 +23,7 @@ export const AccusationCard = ({ title, reason, time, photos, words: { colon, no
           [`举报时间${colon}`, time || '-'],
         ]}
       />
-      <LabelledPhotos label={`举报附件${colon}`} photos={photos} none={none} />
+      <LabelledPhotos label={`举报附件${colon}`} photos={photos} />
     </View>
   </TitledCard>
 );

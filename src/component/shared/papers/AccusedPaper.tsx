@@ -24,7 +24,7 @@ export const AccusedPaper = ({ accusation: { houseId, houseType }, parts, words 
         {file ? (
           <SignedFile houseId={houseId} isSale={houseType === 0} {...file} />
         ) : (
-          <LabelledPhotos label={words.photos + words.colon} photos={photos} none={words.none} />
+          <LabelledPhotos label={words.photos + words.colon} photos={photos} />
         )}
       </View>
     </Fragment>

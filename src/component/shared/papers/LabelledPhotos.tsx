@@ -6,13 +6,11 @@ interface Props {
   label: string;
   /** Addresses. */
   photos: string[];
-  /** Beside the label when there are no photos. */
-  none: string;
 }
 
-export const LabelledPhotos = ({ label, photos, none }: Props) => (
+export const LabelledPhotos = ({ label, photos }: Props) => (
   <View>
-    <Cell title={label} content={photos.length ? '' : none} />
+    <Cell title={label} content={photos.length ? '' : '-'} />
     <PhotoBlock photos={photos} />
   </View>
 );

@@ -19,7 +19,7 @@ export interface PaperWords {
   colon: string;
   vip: string;
   photos: string;
-  /** In place of money or photos that are not there. */
+  /** In place of money that is not there. */
   none: string;
 }
 
@@ -62,14 +62,14 @@ export const keyRows = (paper: Filed<KeyEntrust>): AccusedRow[] => [
     : ['钥匙把数', given(paper.keyCount)],
   ['存放店面', given(paper.shopSpace)],
   ['上传人店面', given(paper.uploadShopSpace)],
-  ['证件备注', given(paper.remark)],
+  ['证件备注', filled(paper.remark)],
 ];
 
 export const writtenRows = ({ createTimeText, ...paper }: Filed<WrittenEntrust>): AccusedRow[] => [
   ...filing({ ...paper, createTime: createTimeText }, '书面委托协议'),
   ['协议编号', filled(paper.no)],
   ['委托日期', period(paper)],
-  ['证件备注', given(paper.remark)],
+  ['证件备注', filled(paper.remark)],
 ];
 
 /** The paper counts in 元, its audit in 万元. */
@@ -85,7 +85,7 @@ export const contractRows = (paper: Filed<HouseContract>): AccusedRow[] => [
   ['建筑面积', `${given(paper.bulidingArea)}m²`],
   ['套内面积', `${given(paper.roomArea)}m²`],
   ['是否共有', filled(paper.isShare)],
-  ['证件备注', given(paper.remark)],
+  ['证件备注', filled(paper.remark)],
 ];
 
 /** "2" is owned by several, "1" by one. */

@@ -44,7 +44,7 @@ export function ReviewedPhotos({ cells, planUrl, rooms }: Props) {
       ))}
       {planUrl && (
         <View style={styles.entry}>
-          <Photo address={planUrl} badge="户型图" onPress={open} />
+          <Photo address={planUrl} badge="户型图" isWhole onPress={open} />
         </View>
       )}
     </>
@@ -54,16 +54,22 @@ export function ReviewedPhotos({ cells, planUrl, rooms }: Props) {
 interface PhotoProps {
   address: string;
   badge?: string;
+  /** Nothing of it is cut off. */
+  isWhole?: boolean;
   onPress: (address: string) => void;
 }
 
-const Photo = ({ address, badge, onPress }: PhotoProps) => (
+const Photo = ({ address, badge, isWhole, onPress }: PhotoProps) => (
   <Pressable
     onPress={() => onPress(address)}
     accessibilityRole="button"
     accessibilityLabel={`查看${badge ?? '房间图'}`}
   >
-    <NetworkPicture uri={address && address + watermark.default.l} style={styles.photo} />
+    <NetworkPicture
+      uri={address && address + watermark.default.l}
+      isWhole={isWhole}
+      style={[styles.photo, isWhole && styles.whole]}
+    />
     {badge && <Text style={styles.badge}>{badge}</Text>}
   </Pressable>
 );
@@ -76,6 +82,7 @@ const styles = StyleSheet.create({
     borderColor: LINE_COLOR.LINE_EEEEEE,
   },
   photo: { width: '100%', aspectRatio: 2, borderRadius: scaleSize(12), backgroundColor: '#F1F2F4' },
+  whole: { backgroundColor: '#FFFFFF' },
   badge: {
     position: 'absolute',
     top: 0,

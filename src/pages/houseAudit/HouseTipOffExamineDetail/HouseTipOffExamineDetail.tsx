@@ -81,7 +81,7 @@ function Report({ tipOff, isForSale }: { tipOff: TipOffRecord; isForSale: boolea
           ...(tipOff.remark ? ([['驳回原因:', tipOff.remark]] as const) : []),
         ]}
       />
-      {uploadFileList?.length > 0 && <LabelledPhotos label="举报附件:" photos={uploadFileList} none="" />}
+      {uploadFileList?.length > 0 && <LabelledPhotos label="举报附件:" photos={uploadFileList} />}
     </TitledCard>
   );
 }

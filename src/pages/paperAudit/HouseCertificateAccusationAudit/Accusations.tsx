@@ -34,7 +34,7 @@ export function Accusations({ status }: { status: number }) {
           photo={row.imgUrl}
           name={row.estateName}
           rooms={`${row.rooms ?? 0}室${row.parlor ?? 0}厅${row.bathroom ?? 0}卫${row.kitchen ?? 0}厨`}
-          area={`${row.area ?? '-'}㎡`}
+          area={`${row.area ?? '-'}m²`}
           price={String(row.salePrice ?? '-')}
           priceUnit={row.houseType === 0 ? '万元' : '元/月'}
           time={row.createTime}
