@@ -22,17 +22,18 @@ interface Props<Step> {
 
 /** How far a contract has come, step by step. */
 export const ContractSteps = <Step extends ContractStep>({ steps, linksOf, hasTimeBelow = false }: Props<Step>) => (
-  <View>
+  <View style={styles.steps}>
     {steps.map((step, index) => {
+      const isLast = index === steps.length - 1;
       const { name, time, isOk, isFailure } = step;
       const reached = isOk ? TEXT_COLOR.TITLE : TEXT_COLOR.T_CCC;
       const color = isFailure ? TEXT_COLOR.TEXT_RED_VIII_COLOR : reached;
       const when = <Text style={[styles.time, { color: isOk && !isFailure ? TEXT_COLOR.T_999 : color }]}>{time}</Text>;
       return (
-        <View key={name} style={styles.step}>
+        <View key={name} style={[styles.step, !isLast && styles.joined]}>
           <View style={styles.side}>
             <StepIcon {...step} />
-            {index < steps.length - 1 && <View style={styles.line} />}
+            {!isLast && <View style={styles.line} />}
           </View>
           <View style={styles.texts}>
             <View style={styles.head}>
@@ -67,7 +68,9 @@ const DOT = scaleSize(16);
 const FIRST_LINE = scaleSize(40);
 
 const styles = StyleSheet.create({
-  step: { flexDirection: 'row', gap: scaleSize(20), minHeight: scaleSize(116) },
+  steps: { paddingTop: scaleSize(12) },
+  step: { flexDirection: 'row', gap: scaleSize(20) },
+  joined: { minHeight: scaleSize(116) },
   side: { width: ICON, alignItems: 'center', paddingTop: (FIRST_LINE - ICON) / 2 },
   icon: {
     width: ICON,

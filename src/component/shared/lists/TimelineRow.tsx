@@ -53,34 +53,36 @@ export function TimelineRow({
       <View style={styles.entry}>
         <View style={styles.dot} />
         <View style={[styles.content, isLast && styles.lastContent]}>
-          <View style={styles.first}>
-            {Boolean(time && timeFormat) && <Text style={styles.time}>{DateUtils._format(time, timeFormat)}</Text>}
-            <Text style={styles.name} numberOfLines={1}>
-              {row.name}
-            </Text>
-            {Boolean(row.role) && <Text style={[styles.mark, styles.role]}>{row.role}</Text>}
-            {marks.map(
-              (mark) =>
-                mark && (
-                  <Text key={mark} style={styles.mark}>
-                    {mark}
-                  </Text>
-                ),
-            )}
-            {row.beside}
+          <View style={styles.words}>
+            <View style={styles.first}>
+              {Boolean(time && timeFormat) && <Text style={styles.time}>{DateUtils._format(time, timeFormat)}</Text>}
+              <Text style={styles.name} numberOfLines={1}>
+                {row.name}
+              </Text>
+              {Boolean(row.role) && <Text style={[styles.mark, styles.role]}>{row.role}</Text>}
+              {marks.map(
+                (mark) =>
+                  mark && (
+                    <Text key={mark} style={styles.mark}>
+                      {mark}
+                    </Text>
+                  ),
+              )}
+              {row.beside}
+            </View>
+            {Boolean(row.text) && <Text style={styles.text}>{row.text}</Text>}
+            {row.children}
           </View>
-          {Boolean(row.text) && <Text style={styles.text}>{row.text}</Text>}
-          {row.children}
+          {Boolean(row.phone) && (
+            <IconButton
+              icon={Phone}
+              label={`拨打${row.phone}`}
+              size={32}
+              color={TEXT_COLOR.THEME}
+              onPress={() => callNumber(row.phone, row.question)}
+            />
+          )}
         </View>
-        {Boolean(row.phone) && (
-          <IconButton
-            icon={Phone}
-            label={`拨打${row.phone}`}
-            size={32}
-            color={TEXT_COLOR.THEME}
-            onPress={() => callNumber(row.phone, row.question)}
-          />
-        )}
       </View>
     </View>
   );
@@ -123,12 +125,14 @@ const styles = StyleSheet.create({
   dot: { width: DOT, height: DOT, marginTop: DOT_TOP, borderRadius: DOT / 2, backgroundColor: TEXT_COLOR.THEME },
   content: {
     flex: 1,
-    gap: scaleSize(8),
+    flexDirection: 'row',
+    gap: scaleSize(20),
     paddingBottom: scaleSize(20),
     borderBottomWidth: pixelRatio(1),
     borderColor: LINE_COLOR.LINE_EEEEEE,
   },
   lastContent: { borderBottomWidth: 0 },
+  words: { flex: 1, gap: scaleSize(8) },
   first: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(12), minHeight: FIRST },
   time: { fontSize: TEXT_FONTSIZE.TEXT_13_SIZE, color: TEXT_COLOR.T_999 },
   name: { flexShrink: 1, fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, fontWeight: FONT_WEIGHT, color: TEXT_COLOR.TITLE },

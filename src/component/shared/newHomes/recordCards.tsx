@@ -63,12 +63,6 @@ export const recordStyles = StyleSheet.create({
   page: { gap: scaleSize(20), padding: scaleSize(24), paddingBottom: scaleSize(240) },
   /** A card among those of a form. */
   inForm: { marginTop: scaleSize(20), marginHorizontal: scaleSize(24) },
-  remark: {
-    marginTop: scaleSize(24),
-    fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
-    lineHeight: scaleSize(40),
-    color: TEXT_COLOR.T_666,
-  },
 });
 
 const styles = StyleSheet.create({

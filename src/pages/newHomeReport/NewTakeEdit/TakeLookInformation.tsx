@@ -1,4 +1,4 @@
-import { ScrollView, Text } from 'react-native';
+import { ScrollView } from 'react-native';
 import { PaperPictures } from '@/component/shared/newHomes/PaperPictures';
 import { Decision, outcomeOf, RecordCard, recordStyles, StatusLine } from '@/component/shared/newHomes/recordCards';
 import { NavigationService } from '@/core/NavigationService';
@@ -38,7 +38,9 @@ export function TakeLookInformation({ takeLook, revisits, subscriptions, role }:
       />
       <RecordCard title="报备信息">
         <ReportInfoCard reportId={takeLook.reportId} />
-        {status === 1 && subscribeTime && <Text style={recordStyles.remark}>认购时间:{subscribeTime}</Text>}
+        {status === 1 && subscribeTime && (
+          <ReportFieldRows fields={[{ fieldName: '认购时间', fieldValue: subscribeTime }]} />
+        )}
         <Decision record={takeLook} outcome={outcomeOf(status)} />
       </RecordCard>
       <RecordCard title="带看信息">

@@ -21,6 +21,16 @@ interface Props {
 export function OrderRow({ order, isFinal, isAssignable, onPress }: Props) {
   const { contractPayStatusDesc, storeName, groupName, warrantUserName } = order;
   const assignment = assignmentOf(order, isAssignable);
+  const assign = assignment && (
+    <Button
+      line
+      type="primary"
+      size="small"
+      text={assignment}
+      onPress={() => openAssignment(order)}
+      style={styles.button}
+    />
+  );
   return (
     <PressableCard holdsButton onPress={onPress} style={styles.place}>
       <View style={styles.card}>
@@ -47,24 +57,18 @@ export function OrderRow({ order, isFinal, isAssignable, onPress }: Props) {
           name={`经纪人：${order.createBy}`}
           phone={order.phone}
           style={styles.person}
-        />
+        >
+          {!warrantUserName && assign}
+        </PersonLine>
         {Boolean(warrantUserName) && (
           <PersonLine
             photo={order.warrantUserAvatar}
             name={`权证专员：${warrantUserName}`}
             phone={order.warrantUserPhone}
             style={styles.person}
-          />
-        )}
-        {assignment && (
-          <Button
-            line
-            type="primary"
-            size="small"
-            text={assignment}
-            onPress={() => openAssignment(order)}
-            style={styles.button}
-          />
+          >
+            {assign}
+          </PersonLine>
         )}
       </View>
     </PressableCard>
@@ -107,5 +111,5 @@ const styles = StyleSheet.create({
   fact: { marginVertical: scaleSize(2) },
   number: { color: TEXT_COLOR.TEXT_425987_COLOR },
   person: { paddingTop: scaleSize(16), borderTopWidth: pixelRatio(1), borderColor: LINE_COLOR.LINE_EEEEEE },
-  button: { alignSelf: 'flex-end', width: 'auto', paddingHorizontal: scaleSize(28) },
+  button: { width: 'auto', paddingHorizontal: scaleSize(28) },
 });

@@ -76,15 +76,16 @@ export default function ImCreateGroup({ params }: ScreenProps<Params>) {
 }
 
 const styles = StyleSheet.create({
-  body: { flexGrow: 1 },
+  body: { flexGrow: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
     paddingHorizontal: scaleSize(32),
-    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
+    borderBottomWidth: scaleSize(24),
+    borderColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR,
   },
-  picture: { height: scaleSize(112), marginBottom: scaleSize(24), justifyContent: 'space-between' },
-  name: { height: scaleSize(96), marginBottom: scaleSize(24) },
+  picture: { height: scaleSize(136), justifyContent: 'space-between' },
+  name: { height: scaleSize(120) },
   label: {
     width: scaleSize(92),
     fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
@@ -92,11 +93,7 @@ const styles = StyleSheet.create({
     color: TEXT_COLOR.TITLE,
   },
   input: { flex: 1, height: '100%' },
-  members: {
-    flexGrow: 1,
-    paddingBottom: scaleSize(48),
-    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
-  },
+  members: { paddingBottom: scaleSize(48) },
   count: {
     height: scaleSize(106),
     lineHeight: scaleSize(106),
