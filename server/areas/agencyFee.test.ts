@@ -1,6 +1,6 @@
 import { DEFAULT_API } from '@/core/api';
 import type { CollectionRequest } from '@/services/collectionService';
-import type { AreaTools, Call } from '../area';
+import { answersOf } from '../answersOf';
 import { type Contract, endContract, isAllPaid, receivedOf, statusOf, unpaidBy } from '../world/contracts';
 import { follow } from '../world/links';
 import type { Account } from '../world/people';
@@ -10,13 +10,11 @@ import { agencyFeeArea } from './agencyFee';
 const world = new World();
 const [agent, stranger] = ['luyuan', 'zhuwenjie'].map((name) => world.account(name)!);
 
-const routes = new Map<string, (call: Call) => unknown>();
-const register = (path: string, handler: unknown) => void routes.set(path, handler as (call: Call) => unknown);
-agencyFeeArea({ get: register, post: register, put: register, world } as AreaTools);
+const answer = answersOf(world, agencyFeeArea);
 
 const askForCode = (contract: Contract, more: Partial<CollectionRequest>, user: Account = agent) => {
   const body = { contractId: contract.id, price: 1000, remark: '', payRole: 1, payType: 1, ...more };
-  return routes.get(DEFAULT_API.POST_CONTRACT)!({ world, user, origin: 'http://platform', body } as unknown as Call);
+  return answer(DEFAULT_API.POST_CONTRACT, { user, body });
 };
 const pay = (link: string) => follow(world.links.at(link)!);
 

@@ -12,27 +12,27 @@ import type { ColumnReply, CommissionReply, GmvReply, HotPlace, ScaleReport } fr
 import type { PerformanceFigures } from '@/services/performanceRecords';
 import type { ProfitFigures } from '@/services/profitBoardService';
 import type { StoreTargetRecord, StoreTargetRow } from '@/services/targetManageService';
-import type { AreaTools, Call } from '../area';
+import { answersOf } from '../answersOf';
 import { askToLeave } from '../world/staffChanges';
 import { stores } from '../world/stores';
 import { World } from '../world/world';
-import { boardsArea } from './boards';
+import { dataBoardArea } from './dataBoard';
 import { performanceArea } from './performance';
+import { performanceBoardArea } from './performanceBoard';
+import { profitBoardArea } from './profitBoard';
+import { storeTargetsArea } from './storeTargets';
 
 const world = new World();
-const routes = new Map<string, (call: Call) => unknown>();
-const register = (path: string, handler: unknown) => void routes.set(path, handler as (call: Call) => unknown);
-for (const area of [boardsArea, performanceArea]) {
-  area({ get: register, post: register, put: register, world } as AreaTools);
-}
+const answer = answersOf(
+  world,
+  dataBoardArea,
+  profitBoardArea,
+  storeTargetsArea,
+  performanceBoardArea,
+  performanceArea,
+);
 const ask = <T>(path: string, loginName: string, sent: object) =>
-  routes.get(path)!({
-    world,
-    user: world.account(loginName),
-    body: sent,
-    query: sent,
-    region: 'sz',
-  } as unknown as Call) as T;
+  answer<T>(path, { user: world.account(loginName), body: sent, query: sent });
 
 const office = 'penglixin';
 const manager = 'zhoumin';

@@ -2,7 +2,8 @@ import { BFF_API, DEFAULT_API } from '@/core/api';
 import type { ExpertCommunityItem, SalesControlChartData } from '@/services/communityRecords';
 import type { EstateDetails } from '@/services/estateService';
 import type { DealSummary, EstateDeal } from '@/services/houseEstateService';
-import type { AreaTools, Call } from '../area';
+import { answersOf } from '../answersOf';
+import type { Call } from '../area';
 import { HOUSE_STATUS, type HouseKind } from '../world/houses';
 import type { Account } from '../world/people';
 import { World } from '../world/world';
@@ -14,13 +15,9 @@ const world = new World();
 const [luyuan, colleague, stranger, photographer] = ['luyuan', 'xujianing', 'jiangxin', 'zouyi'].map(
   (name) => world.account(name)!,
 );
-const routes = new Map<string, (call: Call) => unknown>();
-const register = (path: string, handler: unknown) => void routes.set(path, handler as (call: Call) => unknown);
-const tools = { get: register, post: register, put: register, world } as AreaTools;
-for (const area of [communityArea, estateArea, houseArea]) area(tools);
+const answer = answersOf(world, communityArea, estateArea, houseArea);
 
-const ask = <T>(path: string, user: Account, call: Partial<Call>) =>
-  routes.get(path)!({ world, user, origin: 'http://platform', region: 'sz', query: {}, ...call } as Call) as T;
+const ask = <T>(path: string, user: Account, call: Partial<Call>) => answer<T>(path, { user, ...call });
 const list = (user: Account, body: object) =>
   ask<{ data: ExpertCommunityItem[] }>(DEFAULT_API.GET_COMMUNITY_LIST, user, { body: { size: 1000, ...body } }).data;
 const mine = (user: Account) => list(user, { isMyEstate: true }).map(({ id }) => id);

@@ -2,7 +2,7 @@ import { DEFAULT_API } from '@/core/api';
 import { CONTRACT_STATUS } from '@/core/contractStatus';
 import type { PagedListReply } from '@/core/paging/pageLoader';
 import type { ContractDetailRecord, ContractListRow, ContractReviewRow } from '@/services/contractRecords';
-import type { AreaTools, Call } from '../area';
+import { answersOf } from '../answersOf';
 import { canDecide } from '../world/approvals';
 import {
   type Contract,
@@ -23,19 +23,9 @@ const [agent, manager, stranger, reviewer] = ['luyuan', 'zhoumin', 'zhuwenjie', 
   (name) => world.account(name)!,
 );
 
-const routes = new Map<string, (call: Call) => unknown>();
-const register = (path: string, handler: unknown) => void routes.set(path, handler as (call: Call) => unknown);
-contractArea({ get: register, post: register, put: register, world } as AreaTools);
+const answer = answersOf(world, contractArea);
 
-const call = <T>(path: string, user: Account, more: object) =>
-  routes.get(path)!({
-    world,
-    user,
-    origin: 'http://platform',
-    region: 'sz',
-    query: {},
-    ...more,
-  } as unknown as Call) as T;
+const call = <T>(path: string, user: Account, more: object) => answer<T>(path, { user, ...more });
 const list = <Row>(path: string, user: Account, body: object) =>
   call<PagedListReply<Row>>(path, user, { body: { page: 1, size: 1000, pageIndex: 1, pageSize: 1000, ...body } }).data!;
 const detail = (contract: Contract, user: Account) =>

@@ -2,7 +2,7 @@ import { BFF_API, DEFAULT_API } from '@/core/api';
 import { CONTRACT_STATUS } from '@/core/contractStatus';
 import type { ContractDetailRecord, MainBodyPhoto, StatusFlowEntry } from '@/services/contractRecords';
 import type { ContractSignatory, SignProgress } from '@/services/onlineSignRecords';
-import type { AreaTools, Call } from '../area';
+import { answersOf } from '../answersOf';
 import { type Contract, endContract, redraft, statusOf, takeStep } from '../world/contracts';
 import type { Account } from '../world/people';
 import { World } from '../world/world';
@@ -13,13 +13,8 @@ import { rentalSigningArea } from './rentalSigning';
 const world = new World();
 const [agent, manager] = ['luyuan', 'zhoumin'].map((name) => world.account(name)!);
 
-const routes = new Map<string, (call: Call) => unknown>();
-const register = (path: string, handler: unknown) => void routes.set(path, handler as (call: Call) => unknown);
-for (const area of [contractArea, rentalSigningArea]) {
-  area({ get: register, post: register, put: register, world } as AreaTools);
-}
-const call = <T>(path: string, user: Account, more: object) =>
-  routes.get(path)!({ world, user, origin: 'http://platform', query: {}, body: {}, ...more } as unknown as Call) as T;
+const answer = answersOf(world, contractArea, rentalSigningArea);
+const call = <T>(path: string, user: Account, more: object) => answer<T>(path, { user, ...more });
 
 const ownWith = (kind: Contract['kind'], status: number, isWanted: (contract: Contract) => boolean = () => true) =>
   world.contracts.find(

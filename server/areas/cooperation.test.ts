@@ -3,22 +3,20 @@ import type { PagedListReply } from '@/core/paging/pageLoader';
 import type { TakeLookOrder } from '@/services/clueOrderService';
 import type { CustomerInvitation } from '@/services/customerRecords';
 import type { PushedCustomer } from '@/services/pushedCustomerService';
-import type { AreaTools, Call } from '../area';
+import { answersOf } from '../answersOf';
 import { worksFor } from '../world/customers';
 import type { Account } from '../world/people';
 import { World } from '../world/world';
 import { cooperationArea } from './cooperation';
+import { viewingOrdersArea } from './viewingOrders';
 
 const world = new World();
 const [agent, colleague, stranger, anchor] = ['luyuan', 'xujianing', 'jiangxin', 'suxiaoman'].map(
   (name) => world.account(name)!,
 );
-const routes = new Map<string, (call: Call) => unknown>();
-const register = (path: string, handler: unknown) => void routes.set(path, handler as (call: Call) => unknown);
-cooperationArea({ get: register, post: register, put: register, world } as AreaTools);
+const answer = answersOf(world, viewingOrdersArea, cooperationArea);
 
-const ask = <T>(path: string, user: Account, body: object = {}, id = '') =>
-  routes.get(path)!({ world, user, id, ids: [id], body, query: {}, origin: '', region: 'sz' } as unknown as Call) as T;
+const ask = <T>(path: string, user: Account, body: object = {}, id = '') => answer<T>(path, { user, ids: [id], body });
 const rowsOf = <T>(path: string, user: Account, query: object = {}) =>
   ask<PagedListReply<T>>(path, user, { page: 1, size: 100, ...query }).data ?? [];
 

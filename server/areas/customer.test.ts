@@ -1,6 +1,6 @@
 import { DEFAULT_API } from '@/core/api';
 import type { AllocatedRow, CustomerRow, LeadRow, UndistributedRow } from '@/services/customerRows';
-import type { AreaTools, Call } from '../area';
+import { answersOf } from '../answersOf';
 import { World } from '../world/world';
 import { customerArea } from './customer';
 
@@ -8,12 +8,10 @@ const world = new World();
 const agent = world.account('luyuan')!;
 const manager = world.account('zhoumin')!;
 const colleague = world.account('xujianing')!;
-const routes = new Map<string, (call: Call) => unknown>();
-const register = (path: string, handler: unknown) => void routes.set(path, handler as (call: Call) => unknown);
-customerArea({ get: register, post: register, put: register, world } as AreaTools);
+const answer = answersOf(world, customerArea);
 
 const ask = <T>(path: string, body: object, user = agent, id = '') =>
-  routes.get(path)!({ world, user, body, id, query: body, region: 'sz' } as unknown as Call) as T;
+  answer<T>(path, { user, body, ids: [id], query: body });
 const list = <Row>(path: string, body: object, user = agent) =>
   ask<{ data: Row[]; totalRecords: number }>(path, { size: 500, ...body }, user);
 const own = (query: object) => list<CustomerRow>(DEFAULT_API.CUSTOMER_LIST, query).totalRecords;

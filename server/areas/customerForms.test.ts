@@ -10,7 +10,7 @@ import type {
 } from '@/services/customerRecords';
 import type { CustomerRow } from '@/services/customerRows';
 import type { TakeLookRow } from '@/services/houseDetailService';
-import type { AreaTools, Call } from '../area';
+import { answersOf } from '../answersOf';
 import { World } from '../world/world';
 import { customerArea } from './customer';
 import { customerFormsArea } from './customerForms';
@@ -18,13 +18,10 @@ import { takeLookArea } from './takeLooks';
 
 const world = new World();
 const agent = world.account('luyuan')!;
-const routes = new Map<string, (call: Call) => unknown>();
-const register = (path: string, handler: unknown) => void routes.set(path, handler as (call: Call) => unknown);
-const tools = { get: register, post: register, put: register, world } as AreaTools;
-for (const area of [customerArea, customerFormsArea, takeLookArea]) area(tools);
+const answer = answersOf(world, customerArea, customerFormsArea, takeLookArea);
 
 const ask = <T>(path: string, body: object, user = agent, id = '') =>
-  routes.get(path)!({ world, user, body, id, query: body, region: 'sz', origin: '' } as unknown as Call) as T;
+  answer<T>(path, { user, body, ids: [id], query: body });
 const rows = <Row>(path: string, body: object, user = agent) =>
   ask<{ data: Row[] }>(path, { size: 500, ...body }, user).data;
 const detail = (id: string) => ask<CustomerDetailRecord>(DEFAULT_API.CUSTOMER_DETAIL, {}, agent, id);

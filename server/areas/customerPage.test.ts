@@ -1,7 +1,7 @@
 import { DEFAULT_API } from '@/core/api';
 import type { CustomerDetailRecord, RecommendData } from '@/services/customerRecords';
 import type { CustomerScore, ViewingDetails, ViewingStatistics } from '@/services/customerStatisticsService';
-import type { AreaTools, Call } from '../area';
+import { answersOf } from '../answersOf';
 import { endContract } from '../world/contracts';
 import type { Customer } from '../world/customers';
 import { HOUSE_STATUS } from '../world/houses';
@@ -12,13 +12,10 @@ import { takeLookArea } from './takeLooks';
 
 const world = new World();
 const agent = world.account('luyuan')!;
-const routes = new Map<string, (call: Call) => unknown>();
-const register = (path: string, handler: unknown) => void routes.set(path, handler as (call: Call) => unknown);
-const tools = { get: register, post: register, put: register, world } as AreaTools;
-for (const area of [customerArea, customerPageArea, takeLookArea]) area(tools);
+const answer = answersOf(world, customerArea, customerPageArea, takeLookArea);
 
 const ask = <T>(path: string, body: object, id = '', user = agent) =>
-  routes.get(path)!({ world, user, body, id, query: body, region: 'sz', origin: '' } as unknown as Call) as T;
+  answer<T>(path, { user, body, ids: [id], query: body });
 const detail = ({ id }: Customer) => ask<CustomerDetailRecord>(DEFAULT_API.CUSTOMER_DETAIL, {}, id);
 const score = ({ id }: Customer) => ask<CustomerScore>(DEFAULT_API.GET_CUSTOM_SCORE, {}, id);
 const recommended = ({ id }: Customer) => ask<RecommendData>(DEFAULT_API.CUSTOMER_RECOMMENDED_HOUSES, {}, id).houseList;

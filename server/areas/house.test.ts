@@ -1,23 +1,13 @@
 import { DEFAULT_API } from '@/core/api';
-import type { AreaTools, Call } from '../area';
+import { answersOf } from '../answersOf';
 import { World } from '../world/world';
 import { houseArea } from './house';
 
 const world = new World();
 const user = world.account('luyuan')!;
-const routes = new Map<string, (call: Call) => unknown>();
-const register = (path: string, handler: unknown) => void routes.set(path, handler as (call: Call) => unknown);
-houseArea({ get: register, post: register, put: register, world } as AreaTools);
+const answer = answersOf(world, houseArea);
 
-const ask = <T>(path: string, body: object, asker = user) =>
-  routes.get(path)!({
-    world,
-    user: asker,
-    body,
-    query: {},
-    origin: 'http://platform',
-    region: 'sz',
-  } as unknown as Call) as T;
+const ask = <T>(path: string, body: object, asker = user) => answer<T>(path, { user: asker, body });
 const total = (query: object) => ask<{ totalRecords: number }>(DEFAULT_API.PREOWNED_LIST, query).totalRecords;
 
 test('following a community changes what the filter for followed communities finds', () => {

@@ -2,21 +2,21 @@ import { DEFAULT_API } from '@/core/api';
 import type { PagedListReply } from '@/core/paging/pageLoader';
 import type { SurveyAuditDetail, SurveyAuditRow } from '@/services/surveyExamineService';
 import type { TipOffRecord, TipOffRow } from '@/services/tipOffExamineService';
-import type { AreaTools, Call } from '../area';
+import { answersOf } from '../answersOf';
 import { shownSurvey, uploadSurvey } from '../world/surveyUploads';
 import { World } from '../world/world';
 import { houseAuditArea } from './houseAudit';
+import { surveyAuditArea } from './surveyAudit';
+import { tipOffsArea } from './tipOffs';
 
 const world = new World();
 const [agent, manager, owner, stranger] = ['luyuan', 'zhoumin', 'shenguoping', 'jiangxin'].map(
   (name) => world.account(name)!,
 );
-const routes = new Map<string, (call: Call) => unknown>();
-const register = (path: string, handler: unknown) => void routes.set(path, handler as (call: Call) => unknown);
-houseAuditArea({ get: register, post: register, put: register, world } as AreaTools);
+const answer = answersOf(world, surveyAuditArea, tipOffsArea, houseAuditArea);
 
 const ask = <T>(path: string, user: typeof agent, body: object = {}, ...ids: string[]) =>
-  routes.get(path)!({ world, user, ids, id: ids[0], body, query: {}, origin: 'http://platform' } as never) as T;
+  answer<T>(path, { user, ids, body });
 
 const ownHouse = world
   .housesOf('trade')

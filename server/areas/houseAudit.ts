@@ -6,8 +6,6 @@ import { storeOf } from '../world/stores';
 import { messageOfEnd } from '../world/systemMessages';
 import { auditedHouse, codeAskedFor } from './auditRows';
 import { dateTime } from './houseRows';
-import { surveyAuditArea } from './surveyAudit';
-import { tipOffsArea } from './tipOffs';
 
 const rowOf = (application: MaintainApplication): MaintainAuditRecord => {
   const { house, applicant } = application;
@@ -28,10 +26,7 @@ const rowOf = (application: MaintainApplication): MaintainAuditRecord => {
 };
 
 /** Audits of wrong listings, maintainers and survey photos. */
-export const houseAuditArea: Area = (tools) => {
-  const { post, world } = tools;
-  tipOffsArea(tools);
-  surveyAuditArea(tools);
+export const houseAuditArea: Area = ({ post, world }) => {
   const { maintainApplications } = world;
 
   post<Paged & { type: number; status: number | null; houseCode: string | null }>(

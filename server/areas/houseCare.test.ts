@@ -2,7 +2,7 @@ import { DEFAULT_API } from '@/core/api';
 import type { HouseDetailRecord, SurveyCell, TradeHouseSurvey } from '@/services/houseRecords';
 import type { HouseSyncRecord, HouseTag } from '@/services/houseUpkeepService';
 import type { MaintainAuditRecord } from '@/services/maintainerService';
-import type { AreaTools, Call } from '../area';
+import { answersOf } from '../answersOf';
 import { type Approval, waitingStep } from '../world/approvals';
 import { HOUSE_TAG, type House, type HouseKind } from '../world/houses';
 import type { Account } from '../world/people';
@@ -12,22 +12,17 @@ import { houseCareArea } from './houseCare';
 import { houseDetailArea } from './houseDetail';
 import { housePapersArea } from './housePapers';
 import { houseRow } from './houseRows';
+import { houseSurveyArea } from './houseSurvey';
+import { surveyAuditArea } from './surveyAudit';
 
 const world = new World();
 const [agent, colleague, manager, stranger] = ['luyuan', 'xujianing', 'zhoumin', 'jiangxin'].map(
   (name) => world.account(name)!,
 );
-const routes = new Map<string, (call: Call) => unknown>();
-const register = (method: string) => (path: string, handler: unknown) =>
-  void routes.set(`${method} ${path}`, handler as (call: Call) => unknown);
-const tools = { get: register('get'), post: register('post'), put: register('put'), world } as AreaTools;
-for (const area of [houseCareArea, houseDetailArea, houseAuditArea, housePapersArea]) area(tools);
+const answer = answersOf(world, houseCareArea, houseSurveyArea, houseDetailArea, houseAuditArea, surveyAuditArea, housePapersArea);
 
-const callBy = (user: Account, ids: string[] = [], body: object = {}) =>
-  ({ world, user, ids, id: ids[0], body, query: {}, origin: 'http://platform', region: 'sz' }) as unknown as Call;
-const get = <T>(path: string, user: Account, ...ids: string[]) => routes.get(`get ${path}`)!(callBy(user, ids)) as T;
-const post = <T>(path: string, user: Account, body: object, ...ids: string[]) =>
-  routes.get(`post ${path}`)!(callBy(user, ids, body)) as T;
+const get = <T>(path: string, user: Account, ...ids: string[]) => answer<T>(path, { user, ids });
+const post = <T>(path: string, user: Account, body: object, ...ids: string[]) => answer<T>(path, { user, ids, body });
 
 const taken = new Set<House>();
 /** Another house of the agent's at each call. */
@@ -62,7 +57,7 @@ const upload = (house: House, user = agent, photos = cells(8)) => {
   return post(DEFAULT_API.HOUSE_SURVEY_UPDATE, user, { houseId: house.id, cells: photos, houseTypeImgUrl }, house.kind);
 };
 const edited = (house: House) => get<TradeHouseSurvey>(DEFAULT_API.HOUSE_SURVEY_PICTURES, agent, house.kind, house.id);
-const listPicture = (house: House) => houseRow(house, callBy(agent)).livingRoomImgId;
+const listPicture = (house: House) => houseRow(house, { world, user: agent, origin: '' }).livingRoomImgId;
 
 test('new photos show everywhere once they were passed, with the title picture first; the tour and the plan stay', () => {
   const house = ownHouse();
@@ -122,7 +117,7 @@ test('tags need what they stand for, wait for the manager, and then show on the 
   ask(HOUSE_TAG.parking);
   expect(() => ask(HOUSE_TAG.parking)).toThrow('正在审核中');
   decide(25, true);
-  expect(houseRow(house, callBy(agent)).tags).toEqual([HOUSE_TAG.parking]);
+  expect(houseRow(house, { world, user: agent, origin: '' }).tags).toEqual([HOUSE_TAG.parking]);
 });
 
 test('the house of somebody else is applied for; its manager decides, and other applications lapse', () => {

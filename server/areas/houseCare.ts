@@ -12,15 +12,12 @@ import { paperKindOf, reportPaper } from '../world/paperReports';
 import { mayReport } from './housePaperRows';
 import { houseNamed, ownHouse } from './houseRecord';
 import { dateTime } from './houseRows';
-import { houseSurveyArea } from './houseSurvey';
 
 /** Houses that a request names by 0 for a sale and 1 for a rent. */
 const kindOf = (businessType: unknown) => (Number(businessType) === 1 ? 'rent' : 'trade');
 
 /** Photos, tags, codes, portals and corrections of a house. */
-export const houseCareArea: Area = (tools) => {
-  const { get, post, world } = tools;
-  houseSurveyArea(tools);
+export const houseCareArea: Area = ({ get, post, world }) => {
   const houseOf = (id: unknown, businessType: unknown) => houseNamed({ world, ids: [kindOf(businessType)] }, id);
 
   post<ProblemFeedback>(DEFAULT_API.HOUSE_FEEDBACK, ({ body, user }) => {

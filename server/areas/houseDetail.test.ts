@@ -1,27 +1,25 @@
 import { BFF_API, DEFAULT_API } from '@/core/api';
 import type { HouseDetailRecord, MaintainerContact, OwnerAddress } from '@/services/houseRecords';
 import type { HouseListItem } from '@/services/houseRows';
-import type { AreaTools, Call } from '../area';
+import { answersOf } from '../answersOf';
 import { withdrawals } from '../world/houseApprovals';
 import type { House } from '../world/houses';
 import type { Account } from '../world/people';
 import { World } from '../world/world';
 import { houseDetailArea } from './houseDetail';
+import { houseEstateArea } from './houseEstate';
+import { houseFollowUpsArea } from './houseFollowUps';
+import { housePeopleArea } from './housePeople';
 import { houseRow } from './houseRows';
 
 const world = new World();
 const [luyuan, colleague, stranger, admin] = ['luyuan', 'xujianing', 'jiangxin', 'yezhiqiu'].map(
   (name) => world.account(name)!,
 );
-const routes = new Map<string, (call: Call) => unknown>();
-const register = (method: string) => (path: string, handler: unknown) =>
-  void routes.set(`${method} ${path}`, handler as (call: Call) => unknown);
-houseDetailArea({ get: register('get'), post: register('post'), put: register('put'), world } as AreaTools);
+const answer = answersOf(world, houseDetailArea, houseFollowUpsArea, housePeopleArea, houseEstateArea);
 
-const call = (user: Account, ids: string[], body: object = {}) =>
-  ({ world, user, ids, id: ids[0], body, query: {}, origin: 'http://platform', region: 'sz' }) as unknown as Call;
-const get = <T>(path: string, user: Account, ...ids: string[]) => routes.get(`get ${path}`)!(call(user, ids)) as T;
-const post = (path: string, user: Account, body: object) => routes.get(`post ${path}`)!(call(user, ['trade'], body));
+const get = <T>(path: string, user: Account, ...ids: string[]) => answer<T>(path, { user, ids });
+const post = (path: string, user: Account, body: object) => answer(path, { user, ids: ['trade'], body });
 
 const ownHouses = world.housesOf('trade').filter(({ roles, status }) => roles.maintainer === luyuan.id && !status);
 const own = (fits: (house: House) => boolean = () => true) => ownHouses.find((house) => !house.bank && fits(house))!;
@@ -31,7 +29,7 @@ test('a protected house shows where it is to its own people alone, on its page a
   house.isProtected = true;
   const seenBy = (user: Account) => {
     const record = get<HouseDetailRecord>(DEFAULT_API.HOUSE_DETAILS, user, 'trade', house.id);
-    const row: HouseListItem = houseRow(house, call(user, []));
+    const row: HouseListItem = houseRow(house, { world, user, origin: '' });
     return [
       record.protectPermissionTag,
       record.buildNum,

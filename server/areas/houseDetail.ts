@@ -10,9 +10,6 @@ import { changePrice } from '../world/housePrices';
 import { mayReachOwner, maySeeProtected, PROTECTED } from '../world/houseRights';
 import type { HouseKind } from '../world/houses';
 import { storeOf } from '../world/stores';
-import { houseEstateArea } from './houseEstate';
-import { houseFollowUpsArea } from './houseFollowUps';
-import { housePeopleArea } from './housePeople';
 import { basisOf, houseNamed, houseRecord, ownHouse, surveyOf } from './houseRecord';
 import { dateTime, unitOf } from './houseRows';
 import { keepMarkLogs } from './markLogs';
@@ -25,9 +22,6 @@ const withdrawalNames: Record<HouseKind, Partial<Record<BankStatus, string>>> = 
 /** A house's own page: every role may open it, from lists, orders and tasks. */
 export const houseDetailArea: Area = (tools) => {
   const { get, post, world } = tools;
-  houseFollowUpsArea(tools);
-  housePeopleArea(tools);
-  houseEstateArea(tools);
 
   get(DEFAULT_API.HOUSE_DETAILS, (call) => {
     const house = world.houses.get(call.ids[1]);

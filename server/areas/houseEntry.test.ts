@@ -1,22 +1,19 @@
 import { DEFAULT_API } from '@/core/api';
 import type { KeyMaintenanceRecord, NewHouseInput } from '@/services/houseEntryRecords';
 import type { HouseBaseDetail } from '@/services/houseUpkeepService';
-import type { AreaTools, Call } from '../area';
+import { answersOf } from '../answersOf';
 import { HOUSE_TAG, type HouseKind } from '../world/houses';
 import { World } from '../world/world';
 import { houseArea } from './house';
 import { houseEntryArea } from './houseEntry';
+import { houseInformationArea } from './houseInformation';
 
 const world = new World();
 const agent = world.account('luyuan')!;
 const other = world.staff.find((person) => person.role === 'A' && person !== agent)!;
-const routes = new Map<string, (call: Call) => unknown>();
-const register = (path: string, handler: unknown) => void routes.set(path, handler as (call: Call) => unknown);
-const tools = { get: register, post: register, put: register, world } as AreaTools;
-for (const area of [houseArea, houseEntryArea]) area(tools);
+const answer = answersOf(world, houseInformationArea, houseArea, houseEntryArea);
 
-const ask = <T>(path: string, ids: string[], body: object = {}, user = agent) =>
-  routes.get(path)!({ world, user, body, ids, id: ids[0], region: 'sz', origin: '' } as unknown as Call) as T;
+const ask = <T>(path: string, ids: string[], body: object = {}, user = agent) => answer<T>(path, { user, body, ids });
 
 const [community] = [...world.communities.values()];
 const freeDoor = (kind: HouseKind) => {

@@ -6,9 +6,7 @@ import { need } from '../rights';
 import { doorNamed, enterHouse, houseAt } from '../world/houseEntries';
 import { isPrice } from '../world/housePrices';
 import type { HouseKind } from '../world/houses';
-import { houseInformationArea } from './houseInformation';
 import { pictureIdOf } from './houseRows';
-import { recordedHousesArea } from './recordedHouses';
 
 const rightOf = { trade: 'houseModulespreownedHouseAdd', rent: 'houseModulesrentHouseAdd' } as const;
 
@@ -16,11 +14,7 @@ const kindOf = ({ ids: [kind] }: Pick<Call, 'ids'>): HouseKind =>
   kind === 'trade' || kind === 'rent' ? kind : fail('房源类型不存在');
 
 /** New houses, and houses recorded in advance. */
-export const houseEntryArea: Area = (tools) => {
-  const { post, world } = tools;
-  houseInformationArea(tools);
-  recordedHousesArea(tools);
-
+export const houseEntryArea: Area = ({ post, world }) => {
   const placeOf = ({ estateId, locationId }: HouseDoor) => {
     const community = world.communities.get(String(estateId)) ?? fail('小区不存在');
     return { community, door: doorNamed(community, String(locationId)) ?? fail('请选择具体地址') };

@@ -1,6 +1,6 @@
 import { DEFAULT_API } from '@/core/api';
 import type { HouseCertificateData, Signatory, SurveyInfoDetail, SurveyInfoTask } from '@/services/entrustRecords';
-import type { AreaTools, Call } from '../area';
+import { answersOf } from '../answersOf';
 import { serveLink } from '../linkPage';
 import { waitingStep } from '../world/approvals';
 import { paperReviews } from '../world/housePapers';
@@ -8,21 +8,19 @@ import { DAY, type House } from '../world/houses';
 import type { Account } from '../world/people';
 import { World } from '../world/world';
 import { housePapersArea } from './housePapers';
+import { writtenEntrustArea } from './writtenEntrust';
 
 const world = new World();
 const [luyuan, colleague, manager, stranger, auditor] = ['luyuan', 'xujianing', 'zhoumin', 'jiangxin', 'xionghui'].map(
   (name) => world.account(name)!,
 );
-const routes = new Map<string, (call: Call) => unknown>();
-const register = (method: string) => (path: string, handler: unknown) =>
-  void routes.set(`${method} ${path}`, handler as (call: Call) => unknown);
-housePapersArea({ get: register('get'), post: register('post'), put: register('put'), world } as AreaTools);
+const answer = answersOf(world, writtenEntrustArea, housePapersArea);
 
-const ask = <T>(route: string, user: Account, ids: string[], body: object = {}, query = {}) =>
-  routes.get(route)!({ world, user, ids, id: ids[0], body, query, origin: 'http://platform' } as unknown as Call) as T;
+const ask = <T>(route: string, user: Account, ids: string[], body?: object, query = {}) =>
+  answer<T>(route, { user, ids, body, query });
 
 const papersSeenBy = (user: Account, house: House) =>
-  ask<HouseCertificateData>(`get ${DEFAULT_API.HOUSE_PAPERS}`, user, [house.kind, house.id]);
+  ask<HouseCertificateData>(DEFAULT_API.HOUSE_PAPERS, user, [house.kind, house.id]);
 
 /** A house of luyuan's without any paper. */
 function emptyHouse(change: Partial<House> = {}) {
@@ -39,8 +37,7 @@ const certificate = (house: House) => ({
   identityInfoInputVO: { houseId: house.id, sellerName: '王先生', uploadImageIds: 'c' },
 });
 const certificateRoute = DEFAULT_API.CERTIFICATE_AND_IDENTITY;
-const fileCertificate = (user: Account, house: House) =>
-  ask(`post ${certificateRoute}`, user, ['trade'], certificate(house));
+const fileCertificate = (user: Account, house: House) => ask(certificateRoute, user, ['trade'], certificate(house));
 
 test('whoever files a paper holds it at once, a rejection takes the part back, and others learn no more than that', () => {
   const house = emptyHouse();
@@ -51,7 +48,7 @@ test('whoever files a paper holds it at once, a rejection takes the part back, a
     delegateUserId: colleague.id,
   });
   const read = (user: Account) =>
-    ask<{ noShow: number; roomInputVO?: object }>(`get ${certificateRoute}`, user, ['trade', house.id]);
+    ask<{ noShow: number; roomInputVO?: object }>(certificateRoute, user, ['trade', house.id]);
   expect(read(stranger)).toEqual({ noShow: 1 });
   expect(read(colleague)).toMatchObject({ noShow: 0, roomInputVO: { isShare: '2', uploadImageIds: 'a,b' } });
   for (const user of [luyuan, manager, auditor]) expect(read(user)).toHaveProperty('roomInputVO.startTime', '2015-3-5');
@@ -67,7 +64,7 @@ test('whoever files a paper holds it at once, a rejection takes the part back, a
 test('in the first days only its own people file the papers of a house, but for tax bill and purchase contract', () => {
   const house = emptyHouse({ createdAt: Date.now() - 6 * DAY });
   expect(() => fileCertificate(stranger, house)).toThrow('7天内');
-  ask(`post ${DEFAULT_API.DEED_TAX}`, stranger, ['trade'], { houseId: house.id, uploadImageIds: 'a' });
+  ask(DEFAULT_API.DEED_TAX, stranger, ['trade'], { houseId: house.id, uploadImageIds: 'a' });
   expect(papersSeenBy(luyuan, house).deedTax.delegateUserId).toBe(stranger.id);
 
   house.createdAt -= 2 * DAY;
@@ -80,13 +77,13 @@ test('an agreement is signed by a contact of the house, through the newest link 
   const house = emptyHouse();
   const record = { houseId: house.id, houseType: 1, delegateName: house.ownerName, housePrice: 300 };
   const send = (delegateSignPhone = '', operateType = 1) =>
-    ask(`post ${DEFAULT_API.WRITTEN_ENTRUST_ONLINE}`, luyuan, [], {
+    ask(DEFAULT_API.WRITTEN_ENTRUST_ONLINE, luyuan, [], {
       ...record,
       delegateSignName: house.ownerName,
       delegateSignPhone,
       operateType,
     });
-  const [{ phone }] = ask<Signatory[]>(`get ${DEFAULT_API.WRITTEN_ENTRUST_SIGNATORIES}`, stranger, [], {}, record);
+  const [{ phone }] = ask<Signatory[]>(DEFAULT_API.WRITTEN_ENTRUST_SIGNATORIES, stranger, [], undefined, record);
   const open = () => {
     const link = world.links.get(world.sms.sent.at(-1)!.link!.split('/').pop()!)!;
     return () => serveLink(link, { req: {}, writeHead: () => {}, end: () => {} } as never);
@@ -111,14 +108,14 @@ test('survey information that was sent again leaves one task, which shows the ne
   const house = emptyHouse();
   const info = { houseId: house.id, propertyNature: 1, accessWay: 1, propertyNum: 1, negotiate: 1, attachment: '' };
   for (const title of ['first', 'second']) {
-    ask(`post ${DEFAULT_API.SURVEY_INFO}`, luyuan, ['trade'], { ...info, title });
+    ask(DEFAULT_API.SURVEY_INFO, luyuan, ['trade'], { ...info, title });
   }
   const tasks = world.approvals.ofKind(paperReviews).filter(({ about }) => about.paper.house === house);
   const [task] = tasks.filter(waitingStep);
   expect([tasks.length, task.type, tasks.filter(waitingStep).length]).toEqual([2, 8, 1]);
-  const audit = ask<SurveyInfoTask>(`get ${DEFAULT_API.PREOWNED_TRADE_HOUSE_SURVEY_INFO_EXAMINE}`, manager, [task.id])
+  const audit = ask<SurveyInfoTask>(DEFAULT_API.PREOWNED_TRADE_HOUSE_SURVEY_INFO_EXAMINE, manager, [task.id])
     .tradeHousePictureSurveyAuditVO!;
-  const route = `get ${DEFAULT_API.PREOWNED_HOUSE_SURVEY_INFO_EXAMINE_DETAIL}`;
+  const route = DEFAULT_API.PREOWNED_HOUSE_SURVEY_INFO_EXAMINE_DETAIL;
   expect(ask<SurveyInfoDetail>(route, manager, [audit.id]).title).toBe('second');
   expect(() => ask(route, stranger, [audit.id])).toThrow('暂无权限');
 });

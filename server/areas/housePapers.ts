@@ -27,7 +27,6 @@ import { houseNamed } from './houseRecord';
 import { dateTime, fileAt } from './houseRows';
 import { keepMarkLogs } from './markLogs';
 import { starsFor, writtenPaper } from './reviewedPapers';
-import { writtenEntrustArea } from './writtenEntrust';
 
 type Photos = { uploadImageIds?: string | null };
 
@@ -42,7 +41,6 @@ function checkPhotos({ uploadImageIds }: Photos = {}, most = MOST_PHOTOS) {
 export const housePapersArea: Area = (tools) => {
   const { get, post, world } = tools;
   const { housePapers, approvals } = world;
-  writtenEntrustArea(tools);
 
   get(DEFAULT_API.HOUSE_PAPERS, (call) => certificatesOf(houseNamed(call), call));
   get(DEFAULT_API.HOUSE_PAPERS_SURVEY_INFO, (call) => surveyInfoState(houseNamed(call), call));

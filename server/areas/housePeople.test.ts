@@ -1,7 +1,7 @@
 import { DEFAULT_API } from '@/core/api';
 import type { HouseCertificateData } from '@/services/entrustRecords';
 import type { HouseRoleData } from '@/services/houseRecords';
-import type { AreaTools, Call } from '../area';
+import { answersOf } from '../answersOf';
 import { World } from '../world/world';
 import { dataBankArea } from './dataBank';
 import { certificatesOf } from './housePaperRows';
@@ -9,12 +9,9 @@ import { housePeopleArea } from './housePeople';
 
 const world = new World();
 const [luyuan, colleague] = ['luyuan', 'jiangxin'].map((name) => world.account(name)!);
-const routes = new Map<string, (call: Call) => unknown>();
-const register = (path: string, handler: unknown) => void routes.set(path, handler as (call: Call) => unknown);
-const tools = { get: register, post: register, put: register, world } as AreaTools;
-for (const area of [housePeopleArea, dataBankArea]) area(tools);
+const answer = answersOf(world, housePeopleArea, dataBankArea);
 const ask = <T>(path: string, { ids = [] as string[], body = {}, user = luyuan }) =>
-  routes.get(path)!({ world, user, ids, id: ids[0], body, origin: '', region: 'sz' } as unknown as Call) as T;
+  answer<T>(path, { user, ids, body });
 
 test('whoever holds a paper plays its part, and the other way round', () => {
   const parts = { keyOwner: 'keyDelegate', delegater: 'delegate', vipDelegater: 'vipDelegate' } as const;

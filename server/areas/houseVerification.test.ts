@@ -1,7 +1,7 @@
 import { DEFAULT_API } from '@/core/api';
 import type { PagedListReply } from '@/core/paging/pageLoader';
 import type { VerificationTask, VoiceProof } from '@/services/houseVerificationService';
-import type { AreaTools, Call } from '../area';
+import { answersOf } from '../answersOf';
 import { isBanked } from '../world/dataBank';
 import { dropUnproven } from '../world/houseProofs';
 import { HOUSE_STATUS, type House } from '../world/houses';
@@ -9,21 +9,15 @@ import type { Account } from '../world/people';
 import { World } from '../world/world';
 import { housePapersArea } from './housePapers';
 import { houseVerificationArea } from './houseVerification';
+import { writtenEntrustArea } from './writtenEntrust';
 
 const world = new World();
 const [luyuan, colleague, manager, elsewhere] = ['luyuan', 'xujianing', 'zhoumin', 'jiangxin'].map(
   (name) => world.account(name)!,
 );
-const routes = new Map<string, (call: Call) => unknown>();
-const register = (path: string, handler: unknown) => void routes.set(path, handler as (call: Call) => unknown);
-houseVerificationArea({ get: register, post: register, put: register, world } as AreaTools);
-const papers = new Map<string, (call: Call) => unknown>();
-const keep = (path: string, handler: unknown) => void papers.set(path, handler as (call: Call) => unknown);
-housePapersArea({ get: () => {}, post: keep, put: keep, world } as unknown as AreaTools);
+const answer = answersOf(world, writtenEntrustArea, houseVerificationArea, housePapersArea);
 
-const callOf = (user: Account, body: object, ids: string[] = []) =>
-  ({ world, user, body, ids, id: ids[0], query: {}, origin: 'http://platform' }) as unknown as Call;
-const ask = <T>(path: string, user: Account, body: object = {}) => routes.get(path)!(callOf(user, body)) as T;
+const ask = <T>(path: string, user: Account, body: object = {}) => answer<T>(path, { user, body });
 
 const tabs = {
   open: { taskStatus: [0], examinStatus: 0 },
@@ -104,9 +98,11 @@ test('the owner is called once; a refused call opens the task again, with the re
 test('an agreement is the proof of its house, until it is judged or replaced', () => {
   const house = houseToProve();
   const file = () =>
-    papers.get(DEFAULT_API.WRITTEN_ENTRUST)!(
-      callOf(luyuan, { houseId: house.id, no: '1', exchangeMoney: '3000000', uploadImageIds: 'a' }, ['trade']),
-    );
+    answer(DEFAULT_API.WRITTEN_ENTRUST, {
+      user: luyuan,
+      ids: ['trade'],
+      body: { houseId: house.id, no: '1', exchangeMoney: '3000000', uploadImageIds: 'a' },
+    });
   const judge = (passed: boolean) =>
     world.approvals.decide(world.housePapers.of(house, 'entrust')!.review!, manager, { passed, reason: '缺少签名' });
   file();

@@ -8,7 +8,6 @@ import { approvalContractsArea } from './approvalContracts';
 import { approvalHousesArea } from './approvalHouses';
 import { approvalPapersArea } from './approvalPapers';
 import { approvalPlacesArea } from './approvalPlaces';
-import { boardsArea } from './boards';
 import { communityArea } from './community';
 import { contractArea } from './contract';
 import { cooperationArea } from './cooperation';
@@ -16,6 +15,7 @@ import { customerArea } from './customer';
 import { customerFormsArea } from './customerForms';
 import { customerPageArea } from './customerPage';
 import { dataBankArea } from './dataBank';
+import { dataBoardArea } from './dataBoard';
 import { dictionariesArea } from './dictionaries';
 import { estateArea } from './estate';
 import { homeArea } from './home';
@@ -24,7 +24,12 @@ import { houseAuditArea } from './houseAudit';
 import { houseCareArea } from './houseCare';
 import { houseDetailArea } from './houseDetail';
 import { houseEntryArea } from './houseEntry';
+import { houseEstateArea } from './houseEstate';
+import { houseFollowUpsArea } from './houseFollowUps';
+import { houseInformationArea } from './houseInformation';
 import { housePapersArea } from './housePapers';
+import { housePeopleArea } from './housePeople';
+import { houseSurveyArea } from './houseSurvey';
 import { houseVerificationArea } from './houseVerification';
 import { imArea } from './im';
 import { keysArea } from './keys';
@@ -38,19 +43,27 @@ import { newHomeTakeLookArea } from './newHomeTakeLook';
 import { operationsArea } from './operations';
 import { paperAuditArea } from './paperAudit';
 import { performanceArea } from './performance';
+import { performanceBoardArea } from './performanceBoard';
 import { performanceReviewArea } from './performanceReview';
 import { personalCenterArea } from './personalCenter';
+import { profitBoardArea } from './profitBoard';
+import { recordedHousesArea } from './recordedHouses';
 import { registerArea } from './register';
 import { rentalDraftingArea } from './rentalDrafting';
 import { rentalSigningArea } from './rentalSigning';
 import { sessionArea } from './session';
 import { shellArea } from './shell';
+import { storeTargetsArea } from './storeTargets';
 import { surveyArea } from './survey';
+import { surveyAuditArea } from './surveyAudit';
 import { systemArea } from './system';
 import { systemMessagesArea } from './systemMessages';
 import { takeLookArea } from './takeLooks';
+import { tipOffsArea } from './tipOffs';
 import { transactionArea } from './transaction';
+import { viewingOrdersArea } from './viewingOrders';
 import { webShopArea } from './webShop';
+import { writtenEntrustArea } from './writtenEntrust';
 
 export const areas = (sessions: Sessions, chatSessions: Sessions): Area[] => [
   systemArea,
@@ -69,6 +82,9 @@ export const areas = (sessions: Sessions, chatSessions: Sessions): Area[] => [
   personalCenterArea,
   imArea(chatSessions),
   houseDetailArea,
+  houseEstateArea,
+  housePeopleArea,
+  houseFollowUpsArea,
   customerArea,
   customerPageArea,
   approvalArea,
@@ -83,25 +99,35 @@ export const areas = (sessions: Sessions, chatSessions: Sessions): Area[] => [
   customerFormsArea,
   takeLookArea,
   housePapersArea,
+  writtenEntrustArea,
   contractArea,
   agencyFeeArea,
   newHomeReportArea,
   newHomeTakeLookArea,
   newHomeSubscriptionArea,
   houseCareArea,
+  houseSurveyArea,
   houseEntryArea,
+  recordedHousesArea,
+  houseInformationArea,
   performanceReviewArea,
   houseAuditArea,
+  surveyAuditArea,
+  tipOffsArea,
   houseVerificationArea,
   paperAuditArea,
   transactionArea,
   rentalDraftingArea,
   rentalSigningArea,
   cooperationArea,
+  viewingOrdersArea,
   communityArea,
   operationsArea,
   newHomeMoneyArea,
   performanceArea,
-  boardsArea,
+  dataBoardArea,
+  profitBoardArea,
+  storeTargetsArea,
+  performanceBoardArea,
   webShopArea,
 ];

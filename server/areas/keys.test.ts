@@ -1,7 +1,7 @@
 import { BFF_API } from '@/core/api';
 import { KEY_STATUS } from '@/core/keyStatus';
 import type { KeyRecord } from '@/services/keyService';
-import type { AreaTools, Call } from '../area';
+import { answersOf } from '../answersOf';
 import { canDecide } from '../world/approvals';
 import { keyReturns } from '../world/keys';
 import type { Account } from '../world/people';
@@ -12,12 +12,9 @@ const world = new World();
 const [luyuan, colleague, manager, stranger] = ['luyuan', 'xujianing', 'zhoumin', 'jiangxin'].map(
   (name) => world.account(name)!,
 );
-const routes = new Map<string, (call: Call) => unknown>();
-const register = (path: string, handler: unknown) => void routes.set(path, handler as (call: Call) => unknown);
-keysArea({ get: register, post: register, put: register, world } as AreaTools);
+const answer = answersOf(world, keysArea);
 
-const ask = <T>(path: string, user: Account, body: object) =>
-  routes.get(path)!({ world, user, body, origin: 'http://platform', region: 'sz' } as unknown as Call) as T;
+const ask = <T>(path: string, user: Account, body: object) => answer<T>(path, { user, body });
 const list = (user: Account, body: object) =>
   ask<{ data: KeyRecord[]; totalRecords: number }>(BFF_API.POST_KEY_TRADE_LIST, user, { size: 1000, ...body });
 const idsOf = (user: Account, body: object) => list(user, body).data.map(({ id }) => id);

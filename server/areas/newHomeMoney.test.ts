@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { DEFAULT_API } from '@/core/api';
 import type { SettlementQuery, ShopSettlement } from '@/services/shopSettlementService';
 import type { HadApplyQuery, TakeLookBonusDetail, TakeLookBonusItem } from '@/services/takeLookBonusService';
-import type { AreaTools, Call } from '../area';
+import { answersOf } from '../answersOf';
 import { World } from '../world/world';
 import { newHomeMoneyArea } from './newHomeMoney';
 
@@ -10,12 +10,10 @@ const world = new World();
 const person = (name: string) => world.account(name)!;
 const owner = person('shenguoping');
 const agent = person('luyuan');
-const routes = new Map<string, (call: Call) => unknown>();
-const register = (path: string, handler: unknown) => void routes.set(path, handler as (call: Call) => unknown);
-newHomeMoneyArea({ get: register, post: register, put: register, world } as AreaTools);
+const answer = answersOf(world, newHomeMoneyArea);
 
 const ask = <T>(path: string, body: object, user = agent, id = '') =>
-  routes.get(path)!({ world, user, body, id, query: body, region: 'sz', origin: 'http://x' } as unknown as Call) as T;
+  answer<T>(path, { user, body, ids: [id], query: body });
 const day = (moment: number) => dayjs(moment).format('YYYY-MM-DD');
 
 describe('commission statements', () => {

@@ -9,7 +9,7 @@ import type {
   TakeLookDetail,
   TakeLookTime,
 } from '@/services/newHomeTakeLookRecords';
-import type { AreaTools, Call } from '../area';
+import { answersOf } from '../answersOf';
 import { liveTakeLook } from '../world/newHomeOrders';
 import { World } from '../world/world';
 import { newHomeReportArea } from './newHomeReport';
@@ -21,14 +21,11 @@ const person = (name: string) => world.account(name)!;
 const agent = person('luyuan');
 const onSite = person('qiuyating');
 const developer = person('liangxiaofeng');
-const routes = new Map<string, (call: Call) => unknown>();
-const register = (path: string, handler: unknown) => void routes.set(path, handler as (call: Call) => unknown);
-const tools = { get: register, post: register, put: register, world } as AreaTools;
-for (const area of [newHomeReportArea, newHomeTakeLookArea, newHomeSubscriptionArea]) area(tools);
+const answer = answersOf(world, newHomeReportArea, newHomeTakeLookArea, newHomeSubscriptionArea);
 
 const origin = 'http://platform';
 const ask = <T>(path: string, body: object, user = agent, id = '') =>
-  routes.get(path)!({ world, user, body, id, query: body, region: 'sz', origin } as unknown as Call) as T;
+  answer<T>(path, { user, body, ids: [id], query: body, origin });
 const own = world.newHomeOrders.filter((order) => order.agent === agent);
 const photo = `${origin}/img/upload-1`;
 const takeLookOf = (id: string, user = agent) => ask<TakeLookDetail>(DEFAULT_API.NEW_TAKE_DETAIL_V2, {}, user, id);

@@ -8,7 +8,7 @@ import type {
   OperationTotals,
   ProjectLogRecord,
 } from '@/services/operationsRecords';
-import type { AreaTools, Call } from '../area';
+import { answersOf } from '../answersOf';
 import { World } from '../world/world';
 import { operationsArea } from './operations';
 
@@ -17,14 +17,12 @@ const person = (name: string) => world.account(name)!;
 const director = world.staff.find(({ role, region }) => role === 'SJL' && region === 'sz')!;
 const manager = person('zhoumin');
 const agent = person('luyuan');
-const routes = new Map<string, (call: Call) => unknown>();
-const register = (path: string, handler: unknown) => void routes.set(path, handler as (call: Call) => unknown);
-operationsArea({ get: register, post: register, put: register, world } as AreaTools);
+const answer = answersOf(world, operationsArea);
 
 const call = <T>(
   path: string,
   { body = {}, query = {}, user = director }: { body?: object; query?: object; user?: unknown },
-) => routes.get(path)!({ world, user, body, query, region: 'sz', origin: '' } as unknown as Call) as T;
+) => answer<T>(path, { user, body, query });
 const ask = <T>(path: string, queryVO: object = {}, user = director) =>
   call<T>(path, { body: { queryVO: { size: 5000, ...queryVO } }, user });
 const totals = (queryVO?: object, user?: typeof director) =>

@@ -9,7 +9,7 @@ import type {
   PerformanceRow,
 } from '@/services/performanceRecords';
 import type { RankingRow } from '@/services/rankingService';
-import type { AreaTools, Call } from '../area';
+import { answersOf } from '../answersOf';
 import { takeStep } from '../world/contracts';
 import { spanBefore, spanOf } from '../world/figurePeriods';
 import type { Account } from '../world/people';
@@ -22,13 +22,8 @@ const [office, manager, agent, stranger] = ['penglixin', 'zhoumin', 'luyuan', 'z
   (name) => world.account(name) as Account,
 );
 
-const routes = new Map<string, (call: Call) => unknown>();
-const register = (path: string, handler: unknown) => void routes.set(path, handler as (call: Call) => unknown);
-for (const area of [performanceArea, homeArea]) {
-  area({ get: register, post: register, put: register, world } as AreaTools);
-}
-const call = <T>(path: string, user: Account, body: object) =>
-  routes.get(path)!({ world, user, body, region: 'sz' } as unknown as Call) as T;
+const answer = answersOf(world, performanceArea, homeArea);
+const call = <T>(path: string, user: Account, body: object) => answer<T>(path, { user, body });
 
 const month = { timeType: 3, page: 1, size: 1000 };
 const total = (user: Account, days: object = month) => call<PerformanceFigures>(MID_API.HOME_COMMISSON_NEW, user, days);

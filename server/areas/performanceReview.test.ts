@@ -1,7 +1,7 @@
 import { DEFAULT_API } from '@/core/api';
 import type { PagedListReply } from '@/core/paging/pageLoader';
 import type { CommissionShare, ExamineDetail, ExamineLogEntry, ExamineRow } from '@/services/commissionExamineService';
-import type { AreaTools, Call } from '../area';
+import { answersOf } from '../answersOf';
 import { canDecide } from '../world/approvals';
 import { handInSplit } from '../world/contractReviews';
 import { endContract, takeStep } from '../world/contracts';
@@ -12,12 +12,9 @@ import { performanceReviewArea } from './performanceReview';
 const world = new World();
 const [manager, agent] = ['fumingyuan', 'luyuan'].map((name) => world.account(name)!);
 
-const routes = new Map<string, (call: Call) => unknown>();
-const register = (path: string, handler: unknown) => void routes.set(path, handler as (call: Call) => unknown);
-performanceReviewArea({ get: register, post: register, put: register, world } as AreaTools);
+const answer = answersOf(world, performanceReviewArea);
 
-const call = <T>(path: string, user: Account, body: object, query = {}) =>
-  routes.get(path)!({ world, user, body, query, origin: 'http://platform', region: 'sz' } as unknown as Call) as T;
+const call = <T>(path: string, user: Account, body: object, query = {}) => answer<T>(path, { user, body, query });
 const list = (user: Account, filter: object) =>
   call<PagedListReply<ExamineRow>>(DEFAULT_API.POST_EXAMINE_LIST, user, { page: 1, size: 5, ...filter });
 const about = <T>(path: string, { contractId }: ExamineRow) => call<T>(path, manager, {}, { contractId });

@@ -1,6 +1,6 @@
 import { DEFAULT_API } from '@/core/api';
 import type { HousePreInput, HousePreInputForm, MergeSummary } from '@/services/prerecordHouseService';
-import type { AreaTools, Call } from '../area';
+import { answersOf } from '../answersOf';
 import { houseAt } from '../world/houseEntries';
 import type { Account } from '../world/people';
 import { World } from '../world/world';
@@ -10,12 +10,10 @@ const world = new World();
 const agent = world.account('luyuan')!;
 const colleague = world.staff.find((person) => person.storeId === agent.storeId && person !== agent)!;
 const stranger = world.staff.find(({ storeId, role }) => role === 'A' && storeId !== agent.storeId)!;
-const routes = new Map<string, (call: Call) => unknown>();
-const register = (path: string, handler: unknown) => void routes.set(path, handler as (call: Call) => unknown);
-recordedHousesArea({ get: register, post: register, put: register, world } as AreaTools);
+const answer = answersOf(world, recordedHousesArea);
 
 const ask = <T>(path: string, body: object = {}, user: Account = agent, id = '') =>
-  routes.get(path)!({ world, user, body, id, ids: [id] } as unknown as Call) as T;
+  answer<T>(path, { user, body, ids: [id] });
 const rows = (user = agent, query: object = {}) =>
   ask<{ data: HousePreInput[] }>(DEFAULT_API.GET_HOUSEPREINPUT_LIST, { type: 1, size: 100, ...query }, user).data;
 const detail = (id: string) => ask<HousePreInput>(DEFAULT_API.GET_HOUSEPREINPUT_DETAIL, {}, agent, id);

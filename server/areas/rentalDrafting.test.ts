@@ -9,7 +9,7 @@ import type {
   SigningAgent,
   TenantCandidate,
 } from '@/services/onlineSignRecords';
-import type { AreaTools, Call } from '../area';
+import { answersOf } from '../answersOf';
 import { statusOf } from '../world/contracts';
 import { HOUSE_STATUS } from '../world/houses';
 import type { Account } from '../world/people';
@@ -21,21 +21,8 @@ import { rentalSigningArea } from './rentalSigning';
 const world = new World();
 const [agent, manager, stranger] = ['luyuan', 'zhoumin', 'gaozixuan'].map((name) => world.account(name)!);
 
-const routes = new Map<string, (call: Call) => unknown>();
-const register = (path: string, handler: unknown) => void routes.set(path, handler as (call: Call) => unknown);
-for (const area of [contractArea, rentalDraftingArea, rentalSigningArea]) {
-  area({ get: register, post: register, put: register, world } as AreaTools);
-}
-const call = <T>(path: string, user: Account, more: object) =>
-  routes.get(path)!({
-    world,
-    user,
-    region: user.region,
-    origin: 'http://platform',
-    query: {},
-    body: {},
-    ...more,
-  } as unknown as Call) as T;
+const answer = answersOf(world, contractArea, rentalDraftingArea, rentalSigningArea);
+const call = <T>(path: string, user: Account, more: object) => answer<T>(path, { user, region: user.region, ...more });
 
 const houseIn = (region: string) =>
   world.housesOf('rent', region).find(({ status, isProtected }) => status === HOUSE_STATUS.onMarket && !isProtected)!;

@@ -7,7 +7,7 @@ import type {
   SurveyFigures,
   SurveySlots,
 } from '@/services/surveyService';
-import type { AreaTools, Call } from '../area';
+import { answersOf } from '../answersOf';
 import { dropIntoBank } from '../world/dataBank';
 import { HOUSE_TAG } from '../world/houses';
 import type { Account } from '../world/people';
@@ -26,12 +26,9 @@ const [agent, other, manager, photographer, rival, administrator] = [
   'kangjing',
 ].map((name) => world.account(name)!);
 
-const routes = new Map<string, (call: Call) => unknown>();
-const register = (path: string, handler: unknown) => void routes.set(path, handler as (call: Call) => unknown);
-surveyArea({ get: register, post: register, put: register, world } as AreaTools);
+const answer = answersOf(world, surveyArea);
 
-const call = <T>(path: string, user: Account, more: object) =>
-  routes.get(path)!({ world, user, origin: 'http://platform', region: 'sz', ...more } as unknown as Call) as T;
+const call = <T>(path: string, user: Account, more: object) => answer<T>(path, { user, ...more });
 const read = <T>(path: string, user: Account, id: string) => call<T>(path, user, { id, ids: [id] });
 const send = <T>(path: string, user: Account, body: object) => call<T>(path, user, { body });
 

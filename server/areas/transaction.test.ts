@@ -2,7 +2,7 @@ import { BFF_API, DEFAULT_API } from '@/core/api';
 import { CONTRACT_STATUS } from '@/core/contractStatus';
 import type { PagedListReply } from '@/core/paging/pageLoader';
 import type { WarrantDetail, WarrantFlow, WarrantInfo, WarrantMaterial, WarrantStep } from '@/services/warrantRecords';
-import type { AreaTools, Call } from '../area';
+import { answersOf } from '../answersOf';
 import { endContract, isAllPaid, statusOf, takeStep } from '../world/contracts';
 import type { Account } from '../world/people';
 import { lastStepDone, stateOfOrder, type TransactionOrder } from '../world/transactionOrders';
@@ -12,12 +12,9 @@ import { transactionArea } from './transaction';
 const world = new World();
 const [officer, agent, stranger] = ['shikewei', 'luyuan', 'zhuwenjie'].map((name) => world.account(name)!);
 
-const routes = new Map<string, (call: Call) => unknown>();
-const register = (path: string, handler: unknown) => void routes.set(path, handler as (call: Call) => unknown);
-transactionArea({ get: register, post: register, put: register, world } as AreaTools);
+const answer = answersOf(world, transactionArea);
 
-const call = <T = void>(path: string, user: Account, more: object) =>
-  routes.get(path)!({ world, user, origin: 'http://platform', region: 'sz', query: {}, ...more } as Call) as T;
+const call = <T = void>(path: string, user: Account, more: object) => answer<T>(path, { user, ...more });
 const list = (user: Account, body: object) =>
   call<PagedListReply<WarrantInfo>>(DEFAULT_API.WARRANT_LIST, user, { body: { page: 1, size: 1000, ...body } }).data!;
 const about = <T>(path: string, { id }: TransactionOrder, user = officer) => call<T>(path, user, { query: { id } });
