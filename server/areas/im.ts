@@ -1,7 +1,7 @@
 import sharp from 'sharp';
 import { DEFAULT_API, IM_API } from '@/core/api';
 import { LONGEST_GROUP_NAME, SHORTEST_GROUP_NAME } from '@/im/groupName';
-import type { ConversationRecord } from '@/im/imDatabase';
+import type { ConversationRecord } from '@/im/imTables';
 import { CONVERSATION_TYPE } from '@/im/messageTypes';
 import { lastMessageOf, prefixOf } from '@/im/previews';
 import type { ContactUser } from '@/services/imService';

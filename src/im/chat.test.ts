@@ -10,15 +10,14 @@ import { handleReadReceipt } from './actions/receipts';
 import { handlePubAck } from './actions/sending';
 import { imActions } from './imActions';
 import {
-  type ConversationRecord,
   createImTable,
   getContactRow,
   getDataFromTable,
-  IM_MESSAGE_TABLE_NAME,
   initDB,
   insertLargeGroupContactMembersToDb,
   insertNewContacts,
 } from './imDatabase';
+import { type ConversationRecord, IM_MESSAGE_TABLE_NAME } from './imTables';
 import { encodeChatMessage } from './messageFrames';
 import { CONVERSATION_TYPE, type DecodedChatMessage, GROUP_FUN_TYPE, TEXT_TYPE } from './messageTypes';
 

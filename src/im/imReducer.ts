@@ -1,7 +1,7 @@
 import type { actionTypes as types } from '@/core/actionTypes';
 import { sliceReducer } from '@/core/sliceReducer';
 import type { ChatItem, OaCardItem } from './chatItem';
-import type { ConversationRecord } from './imDatabase';
+import type { ConversationRecord } from './imTables';
 
 /** Progress of a sign-in to the chat. Its end is followed by idle at once: watch the store, not what is drawn. */
 export const IMLOGIN_LOAD = 0;

@@ -1,5 +1,5 @@
 import { type ChatItem, generateIMMsg } from './chatItem';
-import type { ImMessageRow } from './imDatabase';
+import type { ImMessageRow } from './imTables';
 import { type ChatContent, IMAGE_TYPE, type MessageBodies, TEXT_TYPE } from './messageTypes';
 
 type RowFacts = Omit<

@@ -1,6 +1,6 @@
 import { groupNickFlag, noticeText } from './groupNotices';
-import type { ConversationRecord } from './imDatabase';
 import type { LatestMessageEntry } from './imReducer';
+import type { ConversationRecord } from './imTables';
 import {
   type ChatContent,
   CUSTOMER_SERVICE_NOTICE_TYPE,

@@ -6,15 +6,14 @@ import { inTurn } from './conversationQueue';
 import {
   clearedUntil,
   getMsgFromDbByConversationType,
-  type ImMessageRow,
   insertLargeNumsToDbByConversationType,
   knownMessageIds,
-  MESSAGE_FLAG,
   unacknowledgedIds,
   updateImDBMsgId,
   updateLargeMsgReadStatusToDb,
 } from './imDatabase';
 import type { SessionInfo } from './imReducer';
+import { type ImMessageRow, MESSAGE_FLAG } from './imTables';
 import { itemOfRow, messageRow } from './messageRows';
 import { type DecodedChatMessage, isChatMessage } from './messageTypes';
 import { ReadStatusInstance } from './ReadStatusInstance';

@@ -3,7 +3,7 @@ import { DEFAULT_API, IM_API } from '@/core/api';
 import { config } from '@/core/config';
 import type { ReplyEnvelope, RequestOptions } from '@/core/http/RequestOptions';
 import { request } from '@/core/http/request';
-import type { ConversationRecord } from '@/im/imDatabase';
+import type { ConversationRecord } from '@/im/imTables';
 import type { ConversationType, ImGroupMember, ImImageBody } from '@/im/messageTypes';
 
 /** What a request of the message server resolves with when it failed; the user has read why. */

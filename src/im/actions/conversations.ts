@@ -3,13 +3,11 @@ import { actionTypes } from '@/core/actionTypes';
 import { type ConversationInfoReply, FAILED, imService } from '@/services/imService';
 import type { AsyncAction } from '@/store/appStore';
 import {
-  type ConversationRecord,
   deleteContactListFromDbByData,
   deleteDataFromTable,
   deleteMessagesFromDbByData,
   getContactRow,
   IM_CLEAR_SQL,
-  IM_CONTACTLIST_TABLE_NAME,
   insertNewContacts,
   runCustomSQL,
   selectDataFromTable,
@@ -21,6 +19,7 @@ import {
   updateUnreadNum,
 } from '../imDatabase';
 import type { ImAction, ImState, LatestMessageEntry } from '../imReducer';
+import { type ConversationRecord, IM_CONTACTLIST_TABLE_NAME } from '../imTables';
 import type { ConversationType } from '../messageTypes';
 import { previewOf } from '../previews';
 

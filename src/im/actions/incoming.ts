@@ -1,15 +1,8 @@
 import type { AsyncAction } from '@/store/appStore';
 import { generateIMMsg, READ_STATUS } from '../chatItem';
 import { inTurn } from '../conversationQueue';
-import {
-  type ConversationRecord,
-  getContactRow,
-  hasNewerMessage,
-  knownMessageIds,
-  MESSAGE_FLAG,
-  storeMessage,
-  updateContact,
-} from '../imDatabase';
+import { getContactRow, hasNewerMessage, knownMessageIds, storeMessage, updateContact } from '../imDatabase';
+import { type ConversationRecord, MESSAGE_FLAG } from '../imTables';
 import { messageRow } from '../messageRows';
 import {
   type DecodedChatMessage,

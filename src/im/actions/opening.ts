@@ -5,15 +5,14 @@ import { isEmptyObject } from '@/core/utils/text';
 import { FAILED, imService } from '@/services/imService';
 import type { AsyncAction } from '@/store/appStore';
 import {
-  type ConversationRecord,
   deleteDataFromTable,
   getContactRow,
   hasMessages,
-  IM_CONTACTLIST_TABLE_NAME,
   updateDraftToContactTable,
   updateUnreadNum,
 } from '../imDatabase';
 import type { ImAction, SessionInfo } from '../imReducer';
+import { type ConversationRecord, IM_CONTACTLIST_TABLE_NAME } from '../imTables';
 import { moveConversationToFront, reloadListAfterDelete, reloadSessionList, updateLatestDraft } from './conversations';
 import { updateIMInputText } from './sending';
 

@@ -2,14 +2,9 @@ import { actionTypes } from '@/core/actionTypes';
 import type { AsyncAction } from '@/store/appStore';
 import { READ_STATUS } from '../chatItem';
 import { IM_CONNECTED_STATUS, Im, type ImClient } from '../Im';
-import {
-  getContactRow,
-  getDataFromTable,
-  IM_MESSAGE_TABLE_NAME,
-  updateContact,
-  updateLargeMsgReadStatusToDb,
-} from '../imDatabase';
+import { getContactRow, getDataFromTable, updateContact, updateLargeMsgReadStatusToDb } from '../imDatabase';
 import type { ImAction } from '../imReducer';
+import { IM_MESSAGE_TABLE_NAME } from '../imTables';
 import { READ_ACK_TYPE, type ReadReceipt } from '../messageTypes';
 import { ReadStatusInstance } from '../ReadStatusInstance';
 import { updateLatestMessage } from './conversations';

@@ -5,16 +5,9 @@ import type { AsyncAction } from '@/store/appStore';
 import { type ChatItem, generateIMMsg, type PictureItem, READ_STATUS } from '../chatItem';
 import { inTurn } from '../conversationQueue';
 import { Im } from '../Im';
-import {
-  getDataFromTable,
-  hasNewerMessage,
-  MESSAGE_FLAG,
-  messageTableOf,
-  storeMessage,
-  updateContact,
-  updateImDBMsgId,
-} from '../imDatabase';
+import { getDataFromTable, hasNewerMessage, storeMessage, updateContact, updateImDBMsgId } from '../imDatabase';
 import type { ImAction, SessionInfo } from '../imReducer';
+import { MESSAGE_FLAG, messageTableOf } from '../imTables';
 import { contentOfRow, itemOfRow, messageRow } from '../messageRows';
 import {
   type ChatContent,

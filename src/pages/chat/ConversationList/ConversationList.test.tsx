@@ -3,8 +3,8 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { actionTypes } from '@/core/actionTypes';
 import { imActions } from '@/im/imActions';
-import type { ConversationRecord } from '@/im/imDatabase';
 import type { ImAction } from '@/im/imReducer';
+import type { ConversationRecord } from '@/im/imTables';
 import { appStore } from '@/store/appStore';
 import { ConversationList } from './ConversationList';
 

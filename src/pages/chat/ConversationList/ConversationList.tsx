@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { VirtualList } from '@/component/PQComponent/PQBigList/VirtualList';
 import { EmptyStates } from '@/component/shared/lists/EmptyStates';
 import { useOpenRow } from '@/component/shared/lists/useOpenRow';
-import type { ConversationRecord } from '@/im/imDatabase';
+import type { ConversationRecord } from '@/im/imTables';
 import { useAppSelector } from '@/store/appStore';
 import { ImLoginStatusBar } from '../login/ImLoginStatusBar';
 import { CONVERSATION_HEIGHT } from './ConversationCell';

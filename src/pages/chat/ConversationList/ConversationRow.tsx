@@ -4,7 +4,7 @@ import { DELETE_COLOR, SwipeRow } from '@/component/shared/lists/SwipeRow';
 import type { OpenRow } from '@/component/shared/lists/useOpenRow';
 import { useBusy } from '@/core/hooks/useBusy';
 import { imActions } from '@/im/imActions';
-import type { ConversationRecord } from '@/im/imDatabase';
+import type { ConversationRecord } from '@/im/imTables';
 import { appStore, useAppDispatch } from '@/store/appStore';
 import { ConversationCell } from './ConversationCell';
 
