@@ -3,6 +3,7 @@ import { type Call, fail } from '../area';
 import { need } from '../rights';
 import type { NewHomeOrder } from '../world/newHomeOrders';
 import type { Account } from '../world/people';
+import { newMessage } from '../world/systemMessages';
 import { pictureIdOf } from './houseRows';
 
 type Asker = Pick<Call, 'world' | 'user'>;
@@ -63,6 +64,22 @@ export function verdictOf(review: Review) {
 /** Only the staff of the projects decides; what was bought is for others than who was there. */
 export function decides({ role }: Account, roles = ['R', 'BD']) {
   if (!roles.includes(role)) fail('暂无权限');
+}
+
+/** Tells the agent what has become of his report, or of what followed it. */
+export function tellAgent(
+  { world }: Asker,
+  { project, customer, agent }: NewHomeOrder,
+  { id, name, reason }: { id: string; name: '报备' | '带看' | '认购'; reason?: string },
+) {
+  const isPassed = reason === undefined;
+  const message = newMessage('客源', {
+    id: `new-home-${id}`,
+    title: `新房${name}${isPassed ? '成功' : '驳回'}`,
+    content: `您为客户${customer.name}提交的${project.name}${name}${isPassed ? '已通过' : `被驳回，原因：${reason}`}。`,
+    subject: { houseNo: project.name, houseId: project.id },
+  });
+  world.messages(agent.id).unshift(message);
 }
 
 /** Whether it was on one of these days, each of which counts in full, whatever time stands behind it. */

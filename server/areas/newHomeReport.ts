@@ -5,7 +5,16 @@ import { need } from '../rights';
 import { addStep, decide, liveSubscription, makeInvalid, type NewHomeOrder } from '../world/newHomeOrders';
 import type { Account } from '../world/people';
 import { reportFieldsOf } from '../world/reportFields';
-import { decides, isBetween, mayUseOrders, orderOf, ordersOf, type Review, verdictOf } from './newHomeOrderCalls';
+import {
+  decides,
+  isBetween,
+  mayUseOrders,
+  orderOf,
+  ordersOf,
+  type Review,
+  tellAgent,
+  verdictOf,
+} from './newHomeOrderCalls';
 import { reportCustomer } from './newHomeReportInput';
 import {
   followUpRow,
@@ -141,6 +150,7 @@ export const newHomeReportArea: Area = ({ get, post, world }) => {
     const order = orderOf(call.body.id, call);
     const reason = verdictOf(call.body);
     decide(order, order, { by: call.user, name: '报备', reason });
+    tellAgent(call, order, { id: order.id, name: '报备', reason });
   });
 
   const followed = (id: string, call: Pick<Call, 'world' | 'user'>) => {

@@ -7,7 +7,7 @@ import type {
 } from '@/services/newHomeTakeLookRecords';
 import { type Area, type Call, fail, type Paged, pageOf } from '../area';
 import { addStep, decideSubscription, enterSubscription, liveSubscription, makeInvalid } from '../world/newHomeOrders';
-import { decides, momentOf, needOwn, partOf, photosOf, type Review, reasonOf } from './newHomeOrderCalls';
+import { decides, momentOf, needOwn, partOf, photosOf, type Review, reasonOf, tellAgent } from './newHomeOrderCalls';
 import { followUpRow } from './newHomeReportRows';
 import { mayTakeBack, subscriptionDetail } from './newHomeTakeLookRows';
 
@@ -83,12 +83,15 @@ export const newHomeSubscriptionArea: Area = ({ get, post }) => {
     const companyIncome = income(call.body.companyIncome, '公司收入');
     decideSubscription(order, part, { by: call.user });
     Object.assign(part, { commission, companyIncome });
+    tellAgent(call, order, { id: part.id, name: '认购' });
   });
 
   post<Review>(DEFAULT_API.DECLARATION_BACK, (call) => {
     decides(call.user, ['BD', 'XF']);
     const { order, part } = subscriptionOf(call.body.id, call);
-    decideSubscription(order, part, { by: call.user, reason: reasonOf(call.body) });
+    const reason = reasonOf(call.body);
+    decideSubscription(order, part, { by: call.user, reason });
+    tellAgent(call, order, { id: part.id, name: '认购', reason });
   });
 
   post<Partial<SubscriptionAmounts>>(DEFAULT_API.DECLARATION_EDIT_BY_R, (call) => {

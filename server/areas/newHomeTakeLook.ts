@@ -2,7 +2,17 @@ import { DEFAULT_API } from '@/core/api';
 import type { NewTakeRequest, TakeLookAgainRequest } from '@/services/newHomeTakeLookRecords';
 import { type Area, type Call, fail } from '../area';
 import { decide, enterRevisit, enterTakeLook, liveTakeLook, makeInvalid } from '../world/newHomeOrders';
-import { decides, momentOf, needOwn, orderOf, partOf, photosOf, type Review, verdictOf } from './newHomeOrderCalls';
+import {
+  decides,
+  momentOf,
+  needOwn,
+  orderOf,
+  partOf,
+  photosOf,
+  type Review,
+  tellAgent,
+  verdictOf,
+} from './newHomeOrderCalls';
 import { mayTakeBack, revisitDetail, revisitRow, takeLookDetail, visitTimes } from './newHomeTakeLookRows';
 
 type Asker = Pick<Call, 'world' | 'user'>;
@@ -39,7 +49,9 @@ export const newHomeTakeLookArea: Area = ({ get, post }) => {
   post<Review>(DEFAULT_API.NEW_TAKE_REVIEW, (call) => {
     decides(call.user);
     const { order, part } = takeLookOf(call.body.id, call);
-    decide(order, part, { by: call.user, name: '带看', reason: verdictOf(call.body) });
+    const reason = verdictOf(call.body);
+    decide(order, part, { by: call.user, name: '带看', reason });
+    tellAgent(call, order, { id: part.id, name: '带看', reason });
   });
 
   post<{ takeLookInfoId: string }>(DEFAULT_API.NEW_TAKE_LOOK_AGAIN_LIST, (call) => {

@@ -31,21 +31,29 @@ export const messageTypes: MessageTypeEnumItem[] = [
     ...['审批通过提醒', '审批驳回提醒'],
   ].map((name) => ({ name, router: 'HouseDetail' })),
   ...['房源掉落资料盘', '举证驳回'].map((name) => ({ name, router: 'DiskDataDetail' })),
-  ...['新房价格更新', '新房报备成功'].map((name) => ({ name, router: 'NewHouseDetail' })),
+  ...[
+    ...['新房价格更新', '新房报备成功', '新房带看成功', '新房认购成功'],
+    ...['新房报备驳回', '新房带看驳回', '新房认购驳回'],
+  ].map((name) => ({ name, router: 'NewHouseDetail' })),
 ];
 
 const nameOf = ({ community, rooms, parlors }: House) => `${community.name}${rooms}室${parlors}厅`;
 const priceOf = ({ kind, price }: House) => (kind === 'trade' ? `${price}万` : `${price}元/月`);
 
+const namedHouse = (house: House) => `${house.code}（${nameOf(house)}）`;
+
+const surveyDone = (house: House): Notice => ({
+  title: '实勘完成',
+  content: `房源${namedHouse(house)}的实勘已完成，照片已上传，现在就可以分享给客户。`,
+  house,
+  pictureId: house.pictureIds[0],
+});
+
 function aboutHouse(house: House, index: number): Notice {
-  const named = `${house.code}（${nameOf(house)}）`;
+  const named = namedHouse(house);
   const notices: Notice[] = [
     { title: '房源调价提醒', content: `您维护的房源${named}已调价，现价${priceOf(house)}，请及时告知意向客户。` },
-    {
-      title: '实勘完成',
-      content: `房源${named}的实勘已完成，照片已上传，现在就可以分享给客户。`,
-      pictureId: house.pictureIds[0],
-    },
+    surveyDone(house),
     { title: '房源被关注', content: `本周有${5 + index}位同事关注了您的房源${named}，保持跟进有助于更快成交。` },
     {
       title: '钥匙借出提醒',
@@ -115,7 +123,7 @@ function noticesFor(world: World, userId: string): [type: string, notices: Notic
         { title: '带看反馈提醒', content: `昨天带看的房源${first.code}还没有填写客户反馈。`, house: first },
         {
           title: '新房报备成功',
-          content: `您为客户王女士提交的${project.name}报备已通过，有效期30天。`,
+          content: `您为客户王女士提交的${project.name}报备已通过，请在报备保护期内带客户到访。`,
           subject: { houseNo: project.name, houseId: project.id },
         },
         { title: '客户即将掉公', content: '客户陈先生将在3天后进入公客池，写一条跟进即可保留。' },
@@ -168,7 +176,7 @@ interface Application {
   about: unknown;
 }
 
-const typeIds = { 系统消息: '1', 客源: '3' };
+const typeIds = { 系统消息: '1', 房源: '2', 客源: '3' };
 
 /** A message that comes during the day. */
 export const newMessage = (type: keyof typeof typeIds, message: Notice & { id: string }): StoredMessage => ({
@@ -187,6 +195,9 @@ export const messageOfEnd = ({ id, about, content }: Application, { passed, reas
     content: `您提交的“${content}”${passed ? '已通过审批' : `被驳回${reason ? `，原因：${reason}` : ''}`}。`,
     house: (about as { house?: House }).house,
   });
+
+export const messageOfSurvey = (orderId: string, house: House) =>
+  newMessage('房源', { id: `done-${orderId}`, ...surveyDone(house) });
 
 /** The house of a message as its text names it; `houseType` is 0 for a house for sale. */
 const subjectOf = ({ house, subject }: Notice) =>
