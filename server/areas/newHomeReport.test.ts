@@ -6,7 +6,7 @@ import type {
   ReportProgressRecord,
   ReportRow,
 } from '@/services/newHomeReportRecords';
-import type { AreaTools, Call } from '../area';
+import { answersOf } from '../answersOf';
 import { enterSubscription } from '../world/newHomeOrders';
 import { World } from '../world/world';
 import { newHomeReportArea } from './newHomeReport';
@@ -15,12 +15,10 @@ const world = new World();
 const person = (name: string) => world.account(name)!;
 const agent = person('luyuan');
 const staff = person('qiuyating');
-const routes = new Map<string, (call: Call) => unknown>();
-const register = (path: string, handler: unknown) => void routes.set(path, handler as (call: Call) => unknown);
-newHomeReportArea({ get: register, post: register, put: register, world } as AreaTools);
+const answer = answersOf(world, newHomeReportArea);
 
 const ask = <T>(path: string, body: object, user = agent, id = '') =>
-  routes.get(path)!({ world, user, body, id, query: body, region: 'sz', origin: '' } as unknown as Call) as T;
+  answer<T>(path, { user, body, ids: [id], query: body });
 const list = (body: object = {}, user = agent) =>
   ask<{ data: ReportRow[]; totalRecords: number }>(DEFAULT_API.NEW_REPORT_LIST, { size: 5000, ...body }, user);
 const detail = (id: string, user = agent) => ask<ReportDetailRecord>(DEFAULT_API.GET_REPORT_DETAIL_THIRD, {}, user, id);
@@ -122,6 +120,7 @@ test('records, numbers and decisions are for those they concern', () => {
   expect(detail(id)).toMatchObject({ status: 2, checkRemark: '号码不对', ableEditor: false });
   const { data } = ask<{ data: ReportProgressRecord[] }>(DEFAULT_API.REPORT_PROGRESS_V2, { reportId: id });
   expect(data[0]).toMatchObject({ userName: staff.name, action: '报备驳回：号码不对' });
+  expect(world.messages(agent.id)[0]).toMatchObject({ title: '新房报备驳回', isRead: false });
 });
 
 test('the progress of a subscription leaves out what became of others', () => {
