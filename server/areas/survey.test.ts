@@ -95,6 +95,7 @@ test('a tour goes its way step by step, taken by its own photographer, and the h
   expect(detail().vrUrl).toContain('/h5/tour');
   expect(house.tags).toContain(HOUSE_TAG.vr);
   expect(surveys.isBookable(house)).toBe(true);
+  expect(world.messages(agent.id)[0]).toMatchObject({ title: '实勘完成', house });
 });
 
 test('a time is changed once, also to one that overlaps nothing but the order itself', () => {

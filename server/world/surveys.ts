@@ -4,6 +4,8 @@ import { fail } from '../area';
 import type { BankStatus } from './dataBank';
 import { DAY, HOUSE_STATUS, HOUSE_TAG, type House, roomPictures } from './houses';
 import type { Account } from './people';
+import { messageOfSurvey } from './systemMessages';
+import type { World } from './world';
 
 /** When a photographer is at a house. */
 export interface Slot {
@@ -66,6 +68,8 @@ export class Surveys {
   private readonly orders: SurveyOrder[] = [];
   private readonly openOf = new Map<House, SurveyOrder>();
   private readonly feedback = new Map<string, Feedback[]>();
+
+  constructor(private readonly world: World) {}
 
   get all(): readonly SurveyOrder[] {
     for (const order of this.openOf.values()) this.settle(order);
@@ -146,15 +150,16 @@ export class Surveys {
     this.openOf.delete(order.house);
   }
 
-  /** The house has new pictures, or its tour. */
+  /** The house has new pictures, or its tour, and whoever has asked for them hears of it. */
   finish(order: SurveyOrder) {
-    const { house, photographer, type } = order;
+    const { house, photographer, booker, type } = order;
     order.status = done;
     this.openOf.delete(house);
     if (type === 0 || !house.pictureIds.length) house.roles.survey = photographer.id;
     if (!house.pictureIds.length) house.pictureIds = roomPictures(house.id, PICTURES);
     house.floorPlanId ??= `plan-${house.id}`;
     if (type === 1 && !house.tags.includes(HOUSE_TAG.vr)) house.tags.push(HOUSE_TAG.vr);
+    this.world.messages(booker.id).unshift(messageOfSurvey(order.id, house));
   }
 
   /** Does at once what the photographer waits for. */

@@ -68,7 +68,7 @@ export class World {
   readonly followUps = new FollowUps(this);
   readonly ownerLooks = new OwnerLooks();
   readonly housePapers = new HousePapers(this);
-  readonly surveys = new Surveys();
+  readonly surveys = new Surveys(this);
   readonly interviews = new Interviews();
   readonly maintainApplications = new MaintainApplications();
   readonly communityExperts = new CommunityExperts();
