@@ -5,7 +5,7 @@ import { CheckBox } from '@/component/PQComponent/CheckBox';
 import { PQModalBox } from '@/component/PQComponent/PQModalBox';
 import { DividerLine } from '@/component/shared/details/DividerLine';
 import { DropButton } from '@/component/shared/filters/DropButton';
-import { SORT_ROW, SortOptions } from '@/component/shared/houseFilters/SortOptions';
+import { SortMenu } from '@/component/shared/houseFilters/SortMenu';
 import { SearchLayer } from '@/component/shared/lists/SearchLayer';
 import { Page } from '@/component/shared/page/Page';
 import { CaptionTabs } from '@/component/shared/tabs/CaptionTabs';
@@ -19,7 +19,6 @@ import {
   houseStatuses,
   houseTypes,
   pools,
-  sortedBy,
   sortName,
   sortOptions,
 } from './diskFilters';
@@ -123,18 +122,13 @@ export default function DiskDataList() {
             ),
           }))}
         />
-        <PQModalBox
+        <SortMenu
           isOpen={panel === 'sort'}
-          onClosed={closeOf('sort')}
-          style={{ height: scaleSize(SORT_ROW * sortOptions.length) }}
-          contentView={
-            <SortOptions
-              options={sortOptions}
-              type={query.orderByType}
-              order={query.orderByOrder ?? ''}
-              onPick={(key) => apply(sortedBy(query, key))}
-            />
-          }
+          onClose={closeOf('sort')}
+          options={sortOptions}
+          sort={{ type: query.orderByType, order: query.orderByOrder }}
+          firstOrder="asc"
+          onSort={({ type, order }) => apply({ ...query, orderByType: type, orderByOrder: order })}
         />
         <PQModalBox
           isOpen={panel === 'filter'}

@@ -37,15 +37,6 @@ export interface DiskQuery {
   houseStatus?: number;
 }
 
-/** Taps on one sort run through ascending, descending and unsorted. */
-export function sortedBy(query: DiskQuery, key: string | undefined): DiskQuery {
-  const order =
-    key === undefined
-      ? undefined
-      : ({ none: 'asc', asc: 'desc', desc: undefined } as const)[query.orderByOrder ?? 'none'];
-  return { ...query, orderByType: order && key, orderByOrder: order };
-}
-
 export function diskRequest(pool: DiskDataType, query: DiskQuery, page: number): DataDiskRequest {
   const { searchText, orderByType, orderByOrder, houseStatus } = query;
   return {

@@ -2,11 +2,10 @@ import ListFilter from 'lucide-react-native/icons/list-filter';
 import Search from 'lucide-react-native/icons/search';
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
-import { PQModalBox } from '@/component/PQComponent/PQModalBox';
 import { NoticeBar } from '@/component/shared/details/NoticeBar';
 import { FilterBar } from '@/component/shared/filters/FilterBar';
 import { FilterChips } from '@/component/shared/houseFilters/FilterChips';
-import { SORT_ROW, SortOptions } from '@/component/shared/houseFilters/SortOptions';
+import { SortMenu } from '@/component/shared/houseFilters/SortMenu';
 import { usePagedList } from '@/component/shared/lists/usePagedList';
 import { Page } from '@/component/shared/page/Page';
 import { HeaderTabs } from '@/component/shared/tabs/HeaderTabs';
@@ -29,7 +28,6 @@ import {
   houseStatusData,
   recordedRequest,
   recordedTabs,
-  sortedBy,
   tagsOf,
   unfiltered,
   withoutTag,
@@ -107,22 +105,16 @@ export default function PrerecordHouseList() {
           {
             label: '排序',
             text: returnOrderType(String(fields.OrderByType ?? ''), String(fields.OrderByOrder ?? '')),
-            panel: ({ isOpen, onClose }) => (
-              <PQModalBox
-                isOpen={isOpen}
-                onClosed={onClose}
-                style={{ height: scaleSize(SORT_ROW * tab.sorts.length) }}
-                contentView={
-                  <SortOptions
-                    options={tab.sorts}
-                    type={String(fields.OrderByType ?? '')}
-                    order={String(fields.OrderByOrder ?? '')}
-                    onPick={(key) => {
-                      apply(sortedBy(fields, key));
-                      onClose();
-                    }}
-                  />
-                }
+            panel: (panel) => (
+              <SortMenu
+                {...panel}
+                options={tab.sorts}
+                sort={{ type: String(fields.OrderByType ?? ''), order: String(fields.OrderByOrder ?? '') }}
+                firstOrder="desc"
+                onSort={({ type = '', order = 'desc' }) => {
+                  apply({ ...fields, OrderByType: type, OrderByOrder: order });
+                  panel.onClose();
+                }}
               />
             ),
           },

@@ -94,13 +94,6 @@ export const withoutTag = ({ sections }: Tab, fields: FilterFields, tag: FilterT
   ...Object.fromEntries(withoutChip(tag, fields, sections)),
 });
 
-/** Taps on one sort run through descending, ascending and unsorted. */
-export function sortedBy(fields: FilterFields, key: string | undefined): FilterFields {
-  const isSame = key === fields.OrderByType;
-  const isOver = !key || (isSame && fields.OrderByOrder === 'asc');
-  return { ...fields, OrderByType: isOver ? '' : key, OrderByOrder: isSame && !isOver ? 'asc' : 'desc' };
-}
-
 export function recordedRequest({ type }: Tab, fields: FilterFields, page: number): PreInputListRequest {
   const number = (field: string) => (fields[field] ?? null) as number | null;
   const bound = (field: string) => (fields[`${field}Filter`] ?? null) as string | null;
