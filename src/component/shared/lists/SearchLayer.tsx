@@ -1,11 +1,9 @@
 import { useRef } from 'react';
-import { Pressable, StyleSheet, Text, type TextInput, View } from 'react-native';
+import type { TextInput } from 'react-native';
 import { PQModalBox } from '@/component/PQComponent/PQModalBox';
 import { usePending } from '@/core/hooks/usePending';
-import { scaleSize, setSpText } from '@/core/metrics';
-import { TEXT_COLOR } from '@/core/ThemeTokens';
 import { StatusBarSpacer } from '../page/StatusBarSpacer';
-import { SearchInput } from './SearchInput';
+import { SearchBar } from './SearchBar';
 
 interface Props {
   isOpen: boolean;
@@ -41,27 +39,17 @@ export function SearchLayer({ isOpen, placeholder, text, onSearch, onClear, onCa
       contentView={
         <>
           <StatusBarSpacer />
-          <View style={styles.bar}>
-            <SearchInput
-              ref={input}
-              value={typed}
-              onChangeText={setTyped}
-              onSubmit={() => onSearch(typed.trim())}
-              onClear={onClear}
-              placeholder={placeholder}
-            />
-            <Pressable style={styles.cancel} onPress={cancel} accessibilityRole="button">
-              <Text style={styles.cancelText}>取消</Text>
-            </Pressable>
-          </View>
+          <SearchBar
+            ref={input}
+            value={typed}
+            onChangeText={setTyped}
+            onSubmit={() => onSearch(typed.trim())}
+            onClear={onClear}
+            onCancel={cancel}
+            placeholder={placeholder}
+          />
         </>
       }
     />
   );
 }
-
-const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', alignItems: 'center', height: scaleSize(104), paddingLeft: scaleSize(24) },
-  cancel: { height: '100%', justifyContent: 'center', paddingHorizontal: scaleSize(24) },
-  cancelText: { fontSize: setSpText(28), color: TEXT_COLOR.TITLE },
-});
