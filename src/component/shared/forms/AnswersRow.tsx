@@ -24,10 +24,15 @@ export const AnswersRow = ({ title, required, answers, chosen, onChoose }: Props
     border={false}
     titleStyle={styles.column}
     titleTextStyle={styles.title}
+    radioViewStyle={styles.answers}
+    radioItemStyle={styles.answer}
   />
 );
 
 const styles = StyleSheet.create({
+  /** Two of four characters just find room side by side. */
+  answers: { columnGap: scaleSize(40) },
+  answer: { marginRight: 0 },
   column: { width: scaleSize(214) },
   /** The mark stands right behind it, as in the rows around. */
   title: { marginRight: -SPACE[8], fontWeight: '600', color: TEXT_COLOR.TEXT_VVI_COLOR },

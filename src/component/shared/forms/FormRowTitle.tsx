@@ -50,5 +50,5 @@ const styles = StyleSheet.create({
     fontWeight: '600',
     color: TEXT_COLOR.TEXT_VVI_COLOR,
   },
-  mark: { fontWeight: '400', color: 'red' },
+  mark: { fontWeight: '400', color: TEXT_COLOR.TEXT_E64340_COLOR },
 });

@@ -86,5 +86,5 @@ export default function SelectMoreView({ params }: ScreenProps<Params>) {
 const styles = StyleSheet.create({
   chips: { padding: scaleSize(32), backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   title: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, fontWeight: '600', color: TEXT_COLOR.TITLE },
-  mark: { fontWeight: '400', color: 'red' },
+  mark: { fontWeight: '400', color: TEXT_COLOR.TEXT_E64340_COLOR },
 });

@@ -70,6 +70,7 @@ function Scores({ score }: { score: CustomerScoreRecord }) {
           onChange={setIndex}
           style={styles.items}
           captionStyle={styles.itemLabel}
+          isFitted
         />
         <View style={styles.item}>
           <View style={styles.line}>

@@ -38,6 +38,8 @@ export const CustomerScoreRadar = ({ radarData, name = '' }: Props) => (
         radar: {
           indicator: axes.map((axis) => ({ name: axis, max: 5 })),
           axisName: { color: '#888888' },
+          // The usual 15 would cut the names on a narrow phone.
+          axisNameGap: 8,
           splitNumber: 5,
           splitLine: { lineStyle: { color: '#E6E6E6' } },
           axisLine: { lineStyle: { color: '#E6E6E6', type: 'dashed' } },

@@ -162,6 +162,6 @@ const ChipsTitle = ({ title }: { title: string }) => (
 const styles = StyleSheet.create({
   chipsTitle: { paddingTop: scaleSize(24) },
   title: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, fontWeight: '600', color: TEXT_COLOR.TEXT_VVI_COLOR },
-  mark: { fontWeight: '400', color: 'red' },
+  mark: { fontWeight: '400', color: TEXT_COLOR.TEXT_E64340_COLOR },
   chips: { paddingBottom: scaleSize(24) },
 });

@@ -12,7 +12,7 @@ import type { VerificationTask } from '@/services/houseVerificationService';
 import { areaText, priceUnit, roomsText } from '../parts/houseTexts';
 
 /** Layout units. */
-export const TASK_ROW = scaleSize(378);
+export const TASK_ROW = scaleSize(398);
 
 const open = { text: '待举证', color: '#FF6010', hint: '' };
 const inReview = { text: '审核中', color: TEXT_COLOR.THEME, hint: '举证已提交，请等待审核' };
@@ -96,7 +96,7 @@ const styles = StyleSheet.create({
   },
   house: { flexDirection: 'row', gap: scaleSize(24) },
   picture: { width: PICTURE, height: PICTURE, borderRadius: scaleSize(16) },
-  texts: { flex: 1, height: PICTURE, justifyContent: 'space-between' },
+  texts: { flex: 1, height: PICTURE + scaleSize(24), justifyContent: 'space-between' },
   line: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(16) },
   name: { flex: 1, fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, fontWeight: FONT_WEIGHT, color: TEXT_COLOR.TITLE },
   state: { fontSize: TEXT_FONTSIZE.TEXT_13_SIZE },

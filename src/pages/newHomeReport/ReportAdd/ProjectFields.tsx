@@ -40,6 +40,6 @@ export const ProjectFields = ({ entries, onType }: Props) =>
 const styles = StyleSheet.create({
   field: { paddingVertical: scaleSize(20) },
   name: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, fontWeight: '600', color: TEXT_COLOR.TEXT_VVI_COLOR },
-  mark: { fontWeight: '400', color: 'red' },
+  mark: { fontWeight: '400', color: TEXT_COLOR.TEXT_E64340_COLOR },
   area: { minHeight: scaleSize(88) },
 });
