@@ -50,7 +50,6 @@ export function ContractList({ lists, rights, searchText, day, filter }: Props) 
   useEvent('RefreshContractList', list.refresh);
   useNewLook(list.renew);
 
-  const opens = NavigationService.hasRoute('LContractDetail');
   return (
     <PagedList
       list={list}
@@ -60,7 +59,7 @@ export function ContractList({ lists, rights, searchText, day, filter }: Props) 
       renderItem={(row) => (
         <ContractRow
           row={row}
-          onPress={opens ? () => openContract(row, lists.isRental) : undefined}
+          onPress={() => openContract(row, lists.isRental)}
           button={lists.contractButton === 'fee' ? feeButton(row, rights) : previewButton(row, rights)}
         />
       )}
@@ -73,8 +72,7 @@ function feeButton(row: ContractListRow, { contractModulescontractCharge }: Auth
     mayCharge: Boolean(contractModulescontractCharge),
     roleNum: AppStorage.get('RoleNum') ?? '',
   };
-  const isOffered = NavigationService.hasRoute('ContractAgencyFee') && isContractAgencyFee(row, collector);
-  return isOffered ? { text: '收代理费', onPress: () => openAgencyFee(row) } : undefined;
+  return isContractAgencyFee(row, collector) ? { text: '收代理费', onPress: () => openAgencyFee(row) } : undefined;
 }
 
 function previewButton({ contractId, contractUrl, isAllPay }: ContractListRow, rights: Authenticate) {

@@ -7,7 +7,7 @@ import { drafterOf, feeMark, isPast, statusColor } from './rowTexts';
 
 interface Props {
   row: ContractListRow;
-  onPress?: () => void;
+  onPress: () => void;
   button?: { text: string; onPress: () => void };
 }
 

@@ -5,7 +5,6 @@ import type { Authenticate } from '@/core/api/Authenticate';
 import { useEvent } from '@/core/events';
 import { useIsShown } from '@/core/hooks/useIsShown';
 import { scaleSize } from '@/core/metrics';
-import { NavigationService } from '@/core/NavigationService';
 import type { ContractLists } from './contractLists';
 import { openContract } from './openContract';
 import { PENDING_ROW, PendingRow, PROCESSED_ROW, ProcessedRow } from './ReviewRow';
@@ -39,7 +38,6 @@ export function ReviewList({ lists, rights, isPending, searchText, day }: Props)
   useNewLook(list.renew);
 
   const { text, right, open } = lists.review;
-  const opens = NavigationService.hasRoute('LContractDetail');
   return (
     <PagedList
       list={list}
@@ -48,9 +46,7 @@ export function ReviewList({ lists, rights, isPending, searchText, day }: Props)
       rowHeight={() => scaleSize(isPending ? PENDING_ROW : PROCESSED_ROW)}
       onEndReachedThreshold={0.1}
       renderItem={(row) => {
-        const onPress = opens
-          ? () => openContract(row, lists.isRental, isPending ? 'Pending' : 'Processed')
-          : undefined;
+        const onPress = () => openContract(row, lists.isRental, isPending ? 'Pending' : 'Processed');
         if (!isPending) return <ProcessedRow row={row} onPress={onPress} />;
         return (
           <PendingRow

@@ -9,7 +9,7 @@ import { drafterOf, feeMark } from './rowTexts';
 
 interface PendingProps {
   row: ContractReviewRow;
-  onPress?: () => void;
+  onPress: () => void;
   /** For those who may decide. */
   review?: { text: string; onPress: () => void };
 }
