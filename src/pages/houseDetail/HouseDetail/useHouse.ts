@@ -63,7 +63,10 @@ export function useHouse({ id, kind, fromMessage, isQy, isEnterFromIM }: HousePa
     for (const part of [record, followUps, survey]) void part.reload();
   });
   useEvent('refreshWeihuDetailEdit', (changed) => void (isHidden || changed.id !== houseId || record.reload()));
-  useEvent('refreshHouseDetail', () => void (isHidden || record.reload()));
+  useEvent('refreshHouseDetail', () => {
+    if (isHidden) return;
+    for (const part of [record, status]) void part.reload();
+  });
   useEvent('changeHouseBelongShop', () => void (isHidden || record.reload()));
   useEvent('refreshSurveyImgDetail', () => {
     if (isHidden) return;
