@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 import { version } from './version.json';
 
-export interface DeviceFacts {
+interface DeviceFacts {
   version: string;
   brand: string;
   systemName: string;

@@ -5,7 +5,7 @@ import { onSessionExpired } from './http/sessionExpiry';
 import { surroundings } from './surroundings';
 import { UserCache } from './UserCache';
 
-export type RouteParams = object;
+type RouteParams = object;
 
 type RouteTable = typeof import('@/app/routeTable').routeTable;
 

@@ -3,7 +3,7 @@ import settings from '../../settings.json';
 import { AppStorage } from './AppStorage';
 import { apiPrefixes } from './apiPrefixes';
 
-export interface Domain {
+interface Domain {
   API: string;
   BFF_API: string;
   commonApi: string;

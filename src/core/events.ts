@@ -3,7 +3,7 @@ import type { PictureItem } from '@/im/chatItem';
 import type { DoorAddress } from '@/services/estateService';
 
 /** What travels over the event bus: event name to payload. Every area adds its own events here. */
-export interface AppEvents {
+interface AppEvents {
   /** The session has ended on this phone: whatever runs for it stops now. */
   SignedOut: undefined;
   ConsentAgreement: undefined;

@@ -7,7 +7,7 @@ export interface Coordinate {
 }
 
 /** Without a zoom the camera keeps the one it has. */
-export interface CameraMove {
+interface CameraMove {
   target: Coordinate;
   zoom?: number;
   /** Milliseconds. */

@@ -8,7 +8,7 @@ const wave = (value: number, ...parts: [height: number, frequency: number][]) =>
   parts.reduce((sum, [height, frequency]) => sum + (height * Math.sin(value * frequency * Math.PI) * 2) / 3, 0);
 
 /** Satellites count places otherwise than maps here do: some hundred metres lie between the two. */
-export function toMapPlace({ latitude, longitude }: Coordinate): Coordinate {
+function toMapPlace({ latitude, longitude }: Coordinate): Coordinate {
   const [x, y] = [longitude - 105, latitude - 35];
   const common = wave(x, [20, 6], [20, 2]);
   const north =

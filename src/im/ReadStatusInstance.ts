@@ -2,7 +2,7 @@ import { type ChatItem, READ_STATUS } from './chatItem';
 import { getCurConversationAllUnreadMsg, updateLargeMsgReadStatusToDb } from './imDatabase';
 
 /** Who has read what in the open one-to-one conversation. */
-export interface ReadStatusTracker {
+interface ReadStatusTracker {
   conversationId: string;
   /** Own messages that wait for the other side's receipt: server id to local id. */
   msgObj: Map<string, string>;

@@ -56,10 +56,9 @@ export type PictureItem = ChatItemFacts & {
   height: number;
   pending: boolean;
 };
-export type HouseCardItem = ChatItemFacts & ImHouseCard & { msgType: typeof HOUSE_CARD_TYPE };
+type HouseCardItem = ChatItemFacts & ImHouseCard & { msgType: typeof HOUSE_CARD_TYPE };
 export type OaCardItem = ChatItemFacts & ImOaCard & { msgType: typeof OA_CARD_TYPE };
-export type ServiceNoticeItem = ChatItemFacts &
-  CustomerServiceNotice & { msgType: typeof CUSTOMER_SERVICE_NOTICE_TYPE };
+type ServiceNoticeItem = ChatItemFacts & CustomerServiceNotice & { msgType: typeof CUSTOMER_SERVICE_NOTICE_TYPE };
 export type GroupNoticeItem = ChatItemFacts & ImGroupFunBody & { msgType: typeof GROUP_FUN_TYPE; pending: boolean };
 
 /** One message as a chat shows it; texts and pictures carry no `msgType`. */

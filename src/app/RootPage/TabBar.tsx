@@ -6,7 +6,7 @@ import { _deviceWidth, pixelRatio, scaleSize } from '@/core/metrics';
 import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import type { Tab } from '../tabTable';
 
-export interface ShownTab extends Tab {
+interface ShownTab extends Tab {
   /** Addresses of the server's pictures for the chosen and the other state. */
   pictures?: { chosen?: string; other?: string };
   badge?: number;

@@ -20,7 +20,7 @@ export function refusalOf(reply: Authenticate | null): GateKind | undefined {
   return reply.tabbermine ? 100 : 300;
 }
 
-export function areSameRights(one: Authenticate, other: Authenticate) {
+function areSameRights(one: Authenticate, other: Authenticate) {
   const flags = Object.keys({ ...one, ...other }) as (keyof Authenticate)[];
   return flags.every((flag) => flag in one && flag in other && one[flag] === other[flag]);
 }

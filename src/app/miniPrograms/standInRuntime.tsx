@@ -4,7 +4,7 @@ import type { MiniProgramRuntime } from '@/device/miniProgramRuntime';
 import { MiniProgramPage } from './MiniProgramPage';
 
 /** What a package says of itself. */
-export interface MiniProgramPackage {
+interface MiniProgramPackage {
   id: string;
   name: string;
   version: string;

@@ -31,7 +31,7 @@ export interface PositionSection {
 }
 
 /** A room count chosen from presets; both ends of the preset are applied. */
-export interface RoomSection {
+interface RoomSection {
   type: 'rooms';
   list: string;
   pick: 'RoomIndex';
@@ -48,7 +48,7 @@ export interface TagsSection {
 }
 
 /** A project's grade: the panel holds the grade's id itself. */
-export interface LevelSection {
+interface LevelSection {
   type: 'level';
   list: string;
   pick: 'EstateLevelIndex';
@@ -130,7 +130,7 @@ const newHome: FilterSection[] = [
 ];
 
 /** The filter panels of second-hand houses, rental houses and new homes, each from top to bottom. */
-export type FilterPanels = readonly [FilterSection[], FilterSection[], FilterSection[]];
+type FilterPanels = readonly [FilterSection[], FilterSection[], FilterSection[]];
 
 export const houseTabFilters: FilterPanels = [
   [

@@ -14,8 +14,6 @@ const SESSION_EXPIRED = -401;
 /** These conversations are judged by their caller, whatever code the server gives them. */
 const ANSWERED_WHOLE = '/conversation/private/create';
 
-export const isCancelled = axios.isCancel;
-
 export const isExpiredSession = (error: unknown) => (error as ReplyEnvelope | undefined)?.code === SESSION_EXPIRED;
 
 /** A refused duplicate: the first call is still under way and will bring the result. */

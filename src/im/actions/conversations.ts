@@ -56,7 +56,7 @@ const sortSessionLists = (records: ConversationRecord[]) =>
   }));
 
 /** Puts a record first in its list, wherever it stood. */
-export const putFirst = (record: ConversationRecord) =>
+const putFirst = (record: ConversationRecord) =>
   changeLists(({ sessionTopList, sessionUnTopList }) => {
     const top = without(sessionTopList, record.conversationId);
     const others = without(sessionUnTopList, record.conversationId);

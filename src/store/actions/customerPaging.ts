@@ -20,7 +20,7 @@ type Query<Whole> = Omit<Whole, 'page'>;
 
 /** 0 those who wait for an agent, else those who were handed to one. */
 export const poolParaOf = (half: number): PoolPara => (half === 0 ? 'undistributedPara' : 'allocatedPara');
-export const poolResOf = (half: number): PoolRes => (half === 0 ? 'undistributedRes' : 'allocatedRes');
+const poolResOf = (half: number): PoolRes => (half === 0 ? 'undistributedRes' : 'allocatedRes');
 
 const own = slicePaging<RootState, void, CustomerRow, Query<CustomerListQuery>>({
   read: ({ customerList }) => ({

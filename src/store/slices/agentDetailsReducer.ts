@@ -6,7 +6,7 @@ import type { OperationOrder } from '@/services/operationsRecords';
 
 /** An agent's reports, take-looks, subscriptions, draft online signings and completed sales, by tab. */
 export const AGENT_LISTS = ['report', 'takeLook', 'subscription', 'initials', 'selling'] as const;
-export type AgentList = (typeof AGENT_LISTS)[number];
+type AgentList = (typeof AGENT_LISTS)[number];
 
 const list = {
   Number: 0,
@@ -22,7 +22,7 @@ const list = {
 };
 
 export type AgentListField = keyof typeof list;
-export type AgentDetailsState = Prefixed<AgentList, typeof list>;
+type AgentDetailsState = Prefixed<AgentList, typeof list>;
 
 export const initialAgentList = list;
 

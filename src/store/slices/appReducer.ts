@@ -15,7 +15,7 @@ export interface SkinResource {
   [field: string]: string | boolean | undefined;
 }
 
-export interface HouseRoleOption {
+interface HouseRoleOption {
   name: string;
   roleName: string;
   value: number;

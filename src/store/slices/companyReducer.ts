@@ -4,7 +4,7 @@ import { sliceReducer } from '@/core/sliceReducer';
 /** 1 when a step of the wizard is complete. */
 type StepStatus = 0 | 1;
 
-export interface CompanyState {
+interface CompanyState {
   companyId: string;
   addAccountArr: object[];
   addCompanyInfo: object;
@@ -18,7 +18,7 @@ export interface CompanyState {
 
 type Writes<Type extends string, Field extends keyof CompanyState> = { type: Type } & Pick<CompanyState, Field>;
 
-export type CompanyAction =
+type CompanyAction =
   | Writes<typeof types.COMPANY_UPDATE_ID, 'companyId'>
   | Writes<typeof types.COMPANY_UPDATE_ACCOUNTDATA, 'addAccountArr'>
   | Writes<typeof types.COMPANY_UPDATE_INFO, 'addCompanyInfo'>

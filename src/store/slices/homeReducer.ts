@@ -3,11 +3,11 @@ import type { actionTypes as types } from '@/core/actionTypes';
 import { sliceReducer } from '@/core/sliceReducer';
 import type { ApplicationType } from '@/services/homeService';
 
-export interface ApplicationGroup extends ApplicationType {
+interface ApplicationGroup extends ApplicationType {
   children: LinkItem[];
 }
 
-export interface HomeState {
+interface HomeState {
   iconList: unknown[];
   homeIconList: unknown[];
   /** The five fixed ones at the top. */

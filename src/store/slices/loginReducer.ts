@@ -1,7 +1,7 @@
 import type { actionTypes as types } from '@/core/actionTypes';
 import { sliceReducer } from '@/core/sliceReducer';
 
-export interface LoginState {
+interface LoginState {
   /** The sign-in form asks for an SMS code as well. */
   isShowVerifyCode: boolean;
   receiveVerifyCodeOfPhone: string | undefined;

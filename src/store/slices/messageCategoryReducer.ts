@@ -2,7 +2,7 @@ import type { actionTypes as types } from '@/core/actionTypes';
 import { sliceReducer } from '@/core/sliceReducer';
 import type { ApprovalPerson, ApprovalStepUser } from '@/services/approvalService';
 
-export interface MessageCategoryState {
+interface MessageCategoryState {
   /** The tab shown in the message centre. */
   tabViewIndex: number;
   /** Of system messages. */

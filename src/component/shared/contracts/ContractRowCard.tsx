@@ -5,7 +5,7 @@ import { pixelRatio, scaleSize, setSpText } from '@/core/metrics';
 import { BACKGROUND_COLOR, FONT_WEIGHT, LINE_COLOR, TEXT_COLOR } from '@/core/ThemeTokens';
 import { PersonLine } from '../contact/PersonLine';
 
-export interface RowText {
+interface RowText {
   text?: string | null;
   color?: string;
   /** The record counts no longer. */

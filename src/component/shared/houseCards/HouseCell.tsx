@@ -13,7 +13,7 @@ import { doorText, floorText, hasLabel, isProofRunning, LABEL, priceTrend } from
 import { ScoreBadge } from './ScoreBadge';
 import { VideoStrip } from './VideoStrip';
 
-export interface HouseCellProps {
+interface HouseCellProps {
   item: HouseListItem;
   /** Layout units, worked out by the list. */
   cellHeight: number;

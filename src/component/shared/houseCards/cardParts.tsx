@@ -72,7 +72,7 @@ export const Chip = ({
   </Text>
 );
 
-export function TrendMark({ trend }: { trend: number }) {
+function TrendMark({ trend }: { trend: number }) {
   if (trend === 0) return null;
   const Icon = trend < 0 ? TrendingDown : TrendingUp;
   return (

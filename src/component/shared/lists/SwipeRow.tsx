@@ -6,7 +6,7 @@ import { scaleSize } from '@/core/metrics';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import type { OpenRow } from './useOpenRow';
 
-export interface SwipeAction {
+interface SwipeAction {
   text: string;
   /** Of its ground; by default blue. */
   color?: string;

@@ -1,5 +1,5 @@
 /** What a header or footer of the springy scroll view is told about the pull at its end. */
-export interface EdgeStatuses {
+interface EdgeStatuses {
   drawn: string;
   enough: string;
   cancel: string;

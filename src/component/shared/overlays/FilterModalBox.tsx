@@ -1,6 +1,6 @@
 import { PQModalBox, type PQModalBoxProps } from '@/component/PQComponent/PQModalBox';
 
-export interface FilterModalBoxProps extends Omit<PQModalBoxProps, 'confirmType' | 'confirmText' | 'hasReset'> {
+interface FilterModalBoxProps extends Omit<PQModalBoxProps, 'confirmType' | 'confirmText' | 'hasReset'> {
   sureButtonColor?: PQModalBoxProps['confirmType'];
 }
 

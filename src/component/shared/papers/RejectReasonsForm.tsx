@@ -15,7 +15,7 @@ import { Page } from '../page/Page';
 /** The entry that lets somebody write a reason of his own. */
 const OTHER = '-1';
 
-export interface RejectReasons {
+interface RejectReasons {
   /** In the order in which they were tapped. */
   ids: string[];
   /** In the order of the list. */

@@ -8,7 +8,7 @@ type OnConfirm<Key> = (key: Key, values: WheelValue[], indexes: number[]) => voi
 type OnCancel<Key> = (key: Key, data: WheelData, selected: Values | undefined) => void;
 type OnSelect<Key> = (key: Key, values: WheelValue[]) => void;
 
-export interface PickerOptions<Key> {
+interface PickerOptions<Key> {
   data?: WheelData;
   defaultValues?: Values;
   pickerTitle?: string;

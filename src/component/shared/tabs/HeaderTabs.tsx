@@ -3,7 +3,7 @@ import { UnreadBadge } from '@/component/shared/details/UnreadBadge';
 import { Device, scaleSize, setSpText } from '@/core/metrics';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 
-export interface HeaderTab {
+interface HeaderTab {
   title: string;
   /** What is new there. */
   count?: number;
