@@ -70,8 +70,9 @@ test('a row of the pool is handed out once, to an agent of the store, and comes 
   hand(colleague.id);
   expect(() => hand(agent.id)).toThrow('已分配');
 
-  const allocated = half<AllocatedRow>(2).find(({ id }) => id === row.id)!;
-  expect(allocated).toMatchObject({ status: 2, agentName: colleague.name, assignerName: manager.name });
+  const [allocated] = half<AllocatedRow>(2);
+  expect(world.messages(colleague.id)[0].content).toContain(allocated.name);
+  expect(allocated).toMatchObject({ id: row.id, status: 2, agentName: colleague.name, assignerName: manager.name });
   const isListed = () =>
     list<CustomerRow>(DEFAULT_API.CUSTOMER_LIST, {}, colleague).data.some(({ id }) => id === allocated.customId);
   expect(isListed()).toBe(true);
