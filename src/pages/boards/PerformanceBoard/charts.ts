@@ -65,7 +65,7 @@ export function areaChart(points: ChartPoint[]): ChartOption {
     },
     yAxis: { type: 'value', splitNumber: 3, axisLabel: { formatter: '{value}' } },
     series: [
-      { ...ACHIEVED, type: 'bar', barWidth: '40%', data: achieved.map(({ value }) => value) },
+      { ...ACHIEVED, type: 'bar', barWidth: '40%', barMaxWidth: 48, data: achieved.map(({ value }) => value) },
       {
         ...GOAL,
         type: 'line',
