@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { DividerLine } from '@/component/shared/details/DividerLine';
-import { SearchInput } from '@/component/shared/lists/SearchInput';
+import { SearchBar } from '@/component/shared/lists/SearchBar';
 import { useFocus } from '@/component/shared/lists/useFocus';
 import { StatusBarSpacer } from '@/component/shared/page/StatusBarSpacer';
 import { WatermarkContainer } from '@/component/shared/page/WatermarkContainer';
@@ -9,9 +9,7 @@ import { CaptionTabs } from '@/component/shared/tabs/CaptionTabs';
 import { SwipePager } from '@/component/shared/tabs/SwipePager';
 import { setPointParams } from '@/core/analytics';
 import { useScreen } from '@/core/hooks/useScreen';
-import { scaleSize, setSpText } from '@/core/metrics';
 import type { ScreenProps } from '@/core/routes';
-import { TEXT_COLOR } from '@/core/ThemeTokens';
 import type { FoundEstate } from '@/services/houseService';
 import { houseListActions, searchPointOf } from '@/store/actions/houseListActions';
 import { useAppDispatch } from '@/store/appStore';
@@ -71,18 +69,13 @@ export default function HouseListSearch({ params }: ScreenProps<Params>) {
   return (
     <View style={styles.page}>
       <StatusBarSpacer />
-      <View style={styles.header}>
-        <SearchInput
-          ref={input}
-          value={keywords}
-          onChangeText={setKeywords}
-          onSubmit={() => (isLive ? searchNow() : apply('SearchText', keywords))}
-          placeholder={PLACEHOLDERS[tabIndex]}
-        />
-        <Pressable onPress={closeScreen} hitSlop={8} accessibilityRole="button">
-          <Text style={styles.cancel}>取消</Text>
-        </Pressable>
-      </View>
+      <SearchBar
+        ref={input}
+        value={keywords}
+        onChangeText={setKeywords}
+        onSubmit={() => (isLive ? searchNow() : apply('SearchText', keywords))}
+        placeholder={PLACEHOLDERS[tabIndex]}
+      />
       <DividerLine />
       <WatermarkContainer>
         {isLive && (
@@ -111,14 +104,4 @@ export default function HouseListSearch({ params }: ScreenProps<Params>) {
   );
 }
 
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#FFFFFF' },
-  header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: scaleSize(24),
-    paddingHorizontal: scaleSize(32),
-    paddingVertical: scaleSize(14),
-  },
-  cancel: { fontSize: setSpText(28), color: TEXT_COLOR.T_666 },
-});
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: '#FFFFFF' } });

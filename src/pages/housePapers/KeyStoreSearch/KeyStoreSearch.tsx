@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { DividerLine } from '@/component/shared/details/DividerLine';
 import { HighlightedText } from '@/component/shared/details/HighlightedText';
 import { PagedList } from '@/component/shared/lists/PagedList';
-import { SearchInput } from '@/component/shared/lists/SearchInput';
+import { SearchBar } from '@/component/shared/lists/SearchBar';
 import { usePagedList } from '@/component/shared/lists/usePagedList';
 import { StatusBarSpacer } from '@/component/shared/page/StatusBarSpacer';
 import { WatermarkContainer } from '@/component/shared/page/WatermarkContainer';
@@ -55,18 +55,12 @@ export default function KeyStoreSearch({ params }: ScreenProps<Params>) {
   return (
     <View style={styles.page}>
       <StatusBarSpacer />
-      <View style={styles.bar}>
-        <SearchInput
-          value={typed}
-          onChangeText={setTyped}
-          onSubmit={() => search(typed.trim())}
-          placeholder="请输入门店名称"
-          style={styles.input}
-        />
-        <Pressable onPress={closeScreen} hitSlop={10} accessibilityRole="button">
-          <Text style={styles.cancel}>取消</Text>
-        </Pressable>
-      </View>
+      <SearchBar
+        value={typed}
+        onChangeText={setTyped}
+        onSubmit={() => search(typed.trim())}
+        placeholder="请输入门店名称"
+      />
       <WatermarkContainer>
         <PagedList
           list={list}
@@ -87,15 +81,6 @@ export default function KeyStoreSearch({ params }: ScreenProps<Params>) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#FFFFFF' },
-  bar: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: scaleSize(24),
-    paddingHorizontal: scaleSize(32),
-    paddingVertical: scaleSize(16),
-  },
-  input: { flex: 1 },
-  cancel: { fontSize: TEXT_FONTSIZE.TEXT_15_SIZE, color: TEXT_COLOR.THEME },
   row: { height: scaleSize(96), justifyContent: 'center', paddingHorizontal: scaleSize(32) },
   name: { fontSize: TEXT_FONTSIZE.TEXT_15_SIZE, color: TEXT_COLOR.TITLE },
 });

@@ -1,8 +1,9 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { Keyboard, StyleSheet, Text, View } from 'react-native';
 import { PressableCard } from '@/component/PQComponent/PressableCard';
 import { HouseTypeLabel } from '@/component/shared/houseCards/HouseTypeLabel';
 import { EmptyStates } from '@/component/shared/lists/EmptyStates';
 import { PagedList } from '@/component/shared/lists/PagedList';
+import { SearchBar } from '@/component/shared/lists/SearchBar';
 import { usePagedList } from '@/component/shared/lists/usePagedList';
 import { Page } from '@/component/shared/page/Page';
 import { useScreen } from '@/core/hooks/useScreen';
@@ -13,7 +14,6 @@ import { codesOf } from '@/core/utils/labels';
 import type { CustomerRow } from '@/services/customerRows';
 import { customerApi } from '@/services/customerService';
 import { CustomerAvatar } from '../parts/CustomerAvatar';
-import { PickerSearch } from '../parts/PickerSearch';
 import { useKeyword } from '../parts/useKeyword';
 
 type PickedCustomer = Pick<CustomerRow, 'id' | 'name' | 'tel' | 'sex' | 'requirementType'>;
@@ -56,7 +56,7 @@ export default function SelectReportCustomer({ params: { selectCustomer } }: Scr
 
   return (
     <Page title="客源姓名">
-      <PickerSearch {...field} placeholder="请输入客源姓名、电话" />
+      <SearchBar {...field} onCancel={Keyboard.dismiss} placeholder="请输入客源姓名、电话" />
       <PagedList
         list={list}
         skeleton="singleImgeLine"

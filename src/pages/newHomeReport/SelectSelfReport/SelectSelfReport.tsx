@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { Keyboard, StyleSheet, Text, View } from 'react-native';
 import { PressableCard } from '@/component/PQComponent/PressableCard';
 import { DividerLine } from '@/component/shared/details/DividerLine';
 import { ChosenMark } from '@/component/shared/forms/ChosenMark';
 import { PagedList } from '@/component/shared/lists/PagedList';
+import { SearchBar } from '@/component/shared/lists/SearchBar';
 import { usePagedList } from '@/component/shared/lists/usePagedList';
 import { Page } from '@/component/shared/page/Page';
 import { useScreen } from '@/core/hooks/useScreen';
@@ -14,7 +15,6 @@ import { codesOf } from '@/core/utils/labels';
 import type { SelfReportItem } from '@/services/newHomeReportRecords';
 import { newHomeReportApi } from '@/services/newHomeReportService';
 import { CustomerAvatar } from '../parts/CustomerAvatar';
-import { PickerSearch } from '../parts/PickerSearch';
 
 interface Params {
   selectedReport: (report: SelfReportItem) => void;
@@ -37,7 +37,8 @@ export default function SelectSelfReport({ params: { selectedReport, selectedRep
 
   return (
     <Page title="报备信息">
-      <PickerSearch
+      <SearchBar
+        onCancel={Keyboard.dismiss}
         value={searchText}
         onChangeText={setSearchText}
         onSubmit={() => setAsked({ searchText: searchText.trim() })}

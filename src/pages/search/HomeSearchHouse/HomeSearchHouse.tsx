@@ -1,16 +1,13 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { DividerLine } from '@/component/shared/details/DividerLine';
-import { SearchInput } from '@/component/shared/lists/SearchInput';
+import { SearchBar } from '@/component/shared/lists/SearchBar';
 import { useFocus } from '@/component/shared/lists/useFocus';
 import { StatusBarSpacer } from '@/component/shared/page/StatusBarSpacer';
 import { WatermarkContainer } from '@/component/shared/page/WatermarkContainer';
 import { CaptionTabs } from '@/component/shared/tabs/CaptionTabs';
 import { SwipePager } from '@/component/shared/tabs/SwipePager';
 import { AppStorage } from '@/core/AppStorage';
-import { useScreen } from '@/core/hooks/useScreen';
-import { scaleSize, setSpText } from '@/core/metrics';
-import { TEXT_COLOR } from '@/core/ThemeTokens';
 import { permittedKinds } from '../houseKindTabs';
 import { openResults } from '../openResults';
 import { HistoryAndHot } from './HistoryAndHot';
@@ -20,7 +17,6 @@ import { nameOf, type Suggestion } from './suggestions';
 
 /** The house search of the home page: what one types, searched for before, or is asked for most. */
 export default function HomeSearchHouse() {
-  const { closeScreen } = useScreen();
   const [tabs] = useState(() => permittedKinds(AppStorage.get('Authenticate')));
   const [position, setPosition] = useState(0);
   const field = useFocus();
@@ -40,18 +36,13 @@ export default function HomeSearchHouse() {
     <View style={styles.page}>
       <StatusBarSpacer />
       <CaptionTabs captions={tabs.map(({ caption }) => caption)} index={position} onChange={setPosition} />
-      <View style={styles.search}>
-        <SearchInput
-          ref={field}
-          value={keywords}
-          onChangeText={setKeywords}
-          onSubmit={() => searchFor(keywords)}
-          placeholder="搜索小区名称/楼盘名称"
-        />
-        <Pressable onPress={closeScreen} hitSlop={8} accessibilityRole="button">
-          <Text style={styles.cancel}>取消</Text>
-        </Pressable>
-      </View>
+      <SearchBar
+        ref={field}
+        value={keywords}
+        onChangeText={setKeywords}
+        onSubmit={() => searchFor(keywords)}
+        placeholder="搜索小区名称/楼盘名称"
+      />
       <DividerLine />
       <WatermarkContainer>
         <SwipePager
@@ -76,14 +67,4 @@ export default function HomeSearchHouse() {
   );
 }
 
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#FFFFFF' },
-  search: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: scaleSize(24),
-    paddingHorizontal: scaleSize(32),
-    paddingBottom: scaleSize(16),
-  },
-  cancel: { fontSize: setSpText(28), color: TEXT_COLOR.T_666 },
-});
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: '#FFFFFF' } });
