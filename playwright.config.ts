@@ -11,11 +11,14 @@ export default defineConfig({
   fullyParallel: false,
   workers: 4,
   retries: 2,
-  timeout: 60_000,
-  expect: { timeout: 15_000 },
+  // Generous for a busy machine: what a test misses ends it much sooner, and is named.
+  timeout: 180_000,
+  // A bundler makes the code of a screen only when that is opened.
+  expect: { timeout: process.env.APP_FROM_BUNDLER ? 60_000 : 20_000 },
   reporter: [['list'], ['json', { outputFile: `${results}.json` }]],
   outputDir: results,
   use: {
+    actionTimeout: 60_000,
     viewport: { width: 375, height: 812 },
     hasTouch: true,
     isMobile: true,

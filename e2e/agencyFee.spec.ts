@@ -1,15 +1,10 @@
-import type { Page } from '@playwright/test';
 import { DEFAULT_API } from '@/core/api';
-import { expect, openScreen, test } from './app';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).locator('visible=true');
-const text = (page: Page, wanted: string | RegExp) => page.getByText(wanted, { exact: true }).locator('visible=true');
+import { button, expect, openScreen, test, text } from './app';
 
 test('an agent collects the fee of a rental in parts, until its list offers that no more', async ({
   openAs,
   platform,
 }) => {
-  test.slow();
   const page = await openAs('luyuan');
   await openScreen(page, 'RentContractList');
   const offers = button(page, '收代理费');

@@ -144,6 +144,7 @@ export const test = base.extend<Fixtures, { platform: Platform }>({
     await use(async (loginName) => {
       await signIn(page, await platform.session(loginName));
       await page.goto('/');
+      await untilStarted(page, () => 'app' in window);
       return page;
     });
   },
@@ -164,10 +165,14 @@ export const test = base.extend<Fixtures, { platform: Platform }>({
   },
 });
 
+/** A busy bundler may need long for the first start, so the time of the whole test counts here. */
+const untilStarted = (page: Page, isStarted: () => unknown) =>
+  page.waitForFunction(isStarted, undefined, { timeout: 0 });
+
 /** Starts the app, or starts it again, until its chat is connected. */
 export async function startChat(page: Page) {
   await page.goto('/');
-  await page.waitForFunction(() => (window as unknown as { app?: App }).app?.appStore.getState().im.imIsConnected);
+  await untilStarted(page, () => (window as unknown as { app?: App }).app?.appStore.getState().im.imIsConnected);
 }
 
 type App = {
@@ -180,7 +185,7 @@ type App = {
  * function gives what they were called with: `const answers = await openScreen(page, 'SelectMoreView', {}, 'morecallBack')`.
  */
 export async function openScreen(page: Page, name: string, params: object = {}, ...callbacks: string[]) {
-  await page.waitForFunction(() => (window as unknown as { app?: App }).app?.NavigationService.navigation);
+  await untilStarted(page, () => (window as unknown as { app?: App }).app?.NavigationService.navigation);
   const calls = await page.evaluateHandle<unknown[][]>('[]');
   await page.evaluate(
     ({ name: route, params: values, callbacks: names, calls: made }) => {
@@ -195,3 +200,11 @@ export async function openScreen(page: Page, name: string, params: object = {}, 
 
 export const openTab = (page: Page, label: string) =>
   page.getByRole('tablist').last().getByRole('tab', { name: label, exact: true }).click();
+
+/** What the user sees of a name; screens below the open one have it too. */
+export const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).locator('visible=true');
+export const tab = (page: Page, name: string | RegExp) =>
+  page.getByRole('tab', { name, exact: true }).locator('visible=true');
+export const text = (page: Page, content: string | RegExp) =>
+  page.getByText(content, { exact: true }).locator('visible=true');

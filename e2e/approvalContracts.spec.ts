@@ -1,10 +1,6 @@
 import type { Page } from '@playwright/test';
 import { DEFAULT_API } from '@/core/api';
-import { expect, openScreen, test } from './app';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).locator('visible=true');
-const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).locator('visible=true');
-const text = (page: Page, name: string | RegExp) => page.getByText(name, { exact: true }).locator('visible=true');
+import { button, expect, openScreen, tab, test, text } from './app';
 
 /** In the message centre, what waits for that person. */
 async function openWaiting(page: Page) {
@@ -29,9 +25,6 @@ async function reject(page: Page, reason: string) {
   await page.getByPlaceholder('请输入驳回原因').fill(reason);
   await button(page, '提交').click();
 }
-
-/** Each road opens several screens for the first time. */
-test.slow();
 
 test('the head of the expansion admits a company and sends a store back', async ({ openAs }) => {
   const page = await openAs('mengqinghua');

@@ -1,10 +1,8 @@
 import type { Page } from '@playwright/test';
 import { DEFAULT_API } from '@/core/api';
-import { expect, openScreen, test } from './app';
+import { button, expect, openScreen, tab, test } from './app';
 
 const shown = (page: Page, text: string | RegExp) => page.getByText(text, { exact: true }).locator('visible=true');
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).locator('visible=true');
-const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).locator('visible=true');
 const back = (page: Page) => page.getByLabel('返回').locator('visible=true').click();
 
 test('the data board shows each category over a period of its own, and what failed loads again', async ({

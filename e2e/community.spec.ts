@@ -1,17 +1,13 @@
 import type { Page } from '@playwright/test';
 import { BFF_API, DEFAULT_API } from '@/core/api';
-import { expect, openScreen, test } from './app';
+import { button, expect, openScreen, test, text } from './app';
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).locator('visible=true');
-const text = (page: Page, name: string | RegExp) => page.getByText(name, { exact: true }).locator('visible=true');
 const back = (page: Page) => button(page, '返回').click();
 
 test('an agent claims communities up to his quota, and everybody sees him as their expert', async ({
   openPhone,
   platform,
 }) => {
-  test.slow();
   const { page } = await openPhone('luyuan');
   await button(page, '小区专家').first().click();
   await page.getByPlaceholder('搜索小区名称').fill('清漪新村');
@@ -54,7 +50,6 @@ test('an agent claims communities up to his quota, and everybody sees him as the
 });
 
 test('a community tells its market, its houses and the state of every door', async ({ openAs, platform }) => {
-  test.slow();
   const page = await openAs('luyuan');
   await openScreen(page, 'TransactionDataDetail', { estateId: '1001', estateName: '百合花园' });
   const period = (name: string) => page.getByRole('tab', { name }).first();

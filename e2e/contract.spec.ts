@@ -1,16 +1,13 @@
 import type { Page } from '@playwright/test';
 import { DEFAULT_API } from '@/core/api';
-import { expect, openScreen, openTab, test } from './app';
+import { button, expect, openScreen, openTab, tab, test } from './app';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).locator('visible=true');
-const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).locator('visible=true');
 const numbers = (page: Page) => page.getByText(/^合同编号 /).locator('visible=true');
 
 test('a reviewer sends a sale back with a reason, and passes the papers of a rental once he has seen them', async ({
   openAs,
   platform,
 }) => {
-  test.slow();
   const page = await openAs('xionghui');
   await openTab(page, '合同');
   const refused = await numbers(page).first().innerText();
@@ -52,7 +49,7 @@ test('an agent finds his contracts by state and text, and reads what a deposit h
   await button(page, '确定').click();
   const drafts = page.getByText('起草中', { exact: true }).locator('visible=true');
   await expect(drafts.first()).toBeVisible();
-  await expect(drafts).toHaveCount(await numbers(page).count());
+  await expect.poll(async () => (await numbers(page).count()) - (await drafts.count())).toBe(0);
   const wanted = await numbers(page).last().innerText();
   await button(page, '搜索').click();
   await page.getByPlaceholder(/^合同编号/).fill(wanted.replace('合同编号 ', ''));

@@ -1,10 +1,7 @@
 import type { Page } from '@playwright/test';
 import { BFF_API } from '@/core/api';
 import { World } from '../server/world/world';
-import { expect, openScreen, test } from './app';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).locator('visible=true');
-const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).locator('visible=true');
+import { button, expect, openScreen, tab, test } from './app';
 
 const sales = new World().contracts.filter(({ kind, agent }) => kind === 'sale' && agent.loginName === 'luyuan');
 const saleAt = (step: string) => sales.find(({ steps, signing }) => steps.at(-1)?.step === step && !signing)?.id;
@@ -19,7 +16,6 @@ async function addPages(page: Page, count: number) {
 }
 
 test('a sale on paper gets its signing time, then its pages, of which none is lost', async ({ openAs, platform }) => {
-  test.slow();
   const page = await openAs('luyuan');
   await openScreen(page, 'LContractDetail', { id: saleAt('printed') });
   await expect(page.getByText(/^(\d+)元（待收\1元）$/)).toBeVisible();
@@ -50,7 +46,6 @@ test('a sale on paper gets its signing time, then its pages, of which none is lo
 });
 
 test('a sale is sent to its parties, signed on their phones and completed', async ({ openAs, platform }) => {
-  test.slow();
   const page = await openAs('luyuan');
   await openScreen(page, 'LContractDetail', { id: saleAt('approved') });
   await button(page, '预览合同').click();

@@ -5,7 +5,6 @@ const press = (page: Page, name: string) =>
   page.getByRole('button', { name, exact: true }).locator('visible=true').last().click();
 
 test('an agent asks a colleague to work for his customer too, who accepts', async ({ openPhone }) => {
-  test.slow();
   const { page: agent } = await openPhone('luyuan');
   const { page: colleague } = await openPhone('xujianing');
   await openScreen(agent, 'CustomerDetail', { id: '800001' });

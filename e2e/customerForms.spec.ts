@@ -27,7 +27,6 @@ async function choose(page: Page, title: string | RegExp, value?: string) {
 }
 
 test('an agent enters a customer, steps back to correct his name, and finds him in the list', async ({ openAs }) => {
-  test.slow();
   const page = await openAs('luyuan');
   await openTab(page, '客源');
   await page.getByRole('button', { name: /新增|添加/ }).click();

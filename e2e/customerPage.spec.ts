@@ -32,6 +32,7 @@ test('an agent notes what he did with a customer, deletes a demand, and gives hi
 
   await tap(page, '需求详情');
   const demands = page.getByRole('tab', { name: /二手住宅|租赁住宅|新房不限/ });
+  await demands.first().waitFor();
   const before = await demands.count();
   await button(page, '删除').click();
   await tap(page, '确定');

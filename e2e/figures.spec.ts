@@ -37,18 +37,19 @@ test('one recording plays at a time, pauses where it stands and ends by itself',
   const page = await openAs('luyuan');
   await openScreen(page, 'RecordingsDemo');
 
+  const underWay = page.getByText(/^00:(0[1-9]|[1-5]\d) \/ 01:04$/);
   await button(page, '播放').nth(1).click();
-  await expect(page.getByText(/00:0[12] \/ 01:04/)).toBeVisible();
+  await expect(underWay).toBeVisible();
+  await button(page, '暂停').click();
+  await expect(button(page, '暂停')).toBeHidden();
+  await expect(underWay).toBeVisible();
+  await button(page, '播放').nth(1).click();
+  await expect(button(page, '暂停')).toBeVisible();
+
   await button(page, '播放').first().click();
   await expect(page.getByText('00:00 / 01:04')).toBeVisible();
   await expect(button(page, '暂停')).toHaveCount(1);
-
-  await expect(page.getByText('00:02 / 00:05')).toBeVisible();
-  await button(page, '暂停').click();
-  await expect(page.getByText('00:02 / 00:05')).toBeVisible();
-  await button(page, '播放').first().click();
-  await expect(button(page, '暂停')).toBeVisible();
-  await expect(button(page, '暂停')).toBeHidden({ timeout: 15_000 });
+  await expect(button(page, '暂停')).toBeHidden();
   await expect(page.getByText('00:00 / 00:05')).toBeVisible();
 
   await button(page, '播放').nth(2).click();

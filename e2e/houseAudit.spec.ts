@@ -1,8 +1,7 @@
 import type { Page } from '@playwright/test';
 import { DEFAULT_API } from '@/core/api';
-import { expect, openScreen, test } from './app';
+import { button, expect, openScreen, test } from './app';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).locator('visible=true');
 const press = (page: Page, name: string) => button(page, name).last().click();
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).locator('visible=true').click();
 const shown = (page: Page, text: string | RegExp) => page.getByText(text, { exact: true }).locator('visible=true');
@@ -16,7 +15,6 @@ test('an agent reports a wrong listing, and his manager takes the house off the 
   openPhone,
   platform,
 }) => {
-  test.slow();
   const page = await openAs('luyuan');
   await press(page, '二手房');
   await shown(page, /^\d+万$/)
@@ -58,7 +56,6 @@ test('an agent reports a wrong listing, and his manager takes the house off the 
 });
 
 test('a manager decides who looks after a house, and the agent reads why not', async ({ openAs, openPhone }) => {
-  test.slow();
   const page = await openAs('zhoumin');
   await openScreen(page, 'MaintainAuditList');
   const codes = shown(page, /^SZ\d+$/);

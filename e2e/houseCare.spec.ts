@@ -32,7 +32,6 @@ test('an agent changes photos and price of a house, and everybody sees them once
   openAs,
   platform,
 }) => {
-  test.slow();
   const page = await openAs('luyuan');
   const house = await ownHouse(page, await platform.session('luyuan'));
   await openScreen(page, 'HouseDetail', { id: house.id, kind: 'PreOwnedList' });
@@ -75,7 +74,6 @@ test('tags, code, portals and a wrong floor plan are seen to from the page of th
   openAs,
   platform,
 }) => {
-  test.slow();
   const page = await openAs('luyuan');
   const house = await ownHouse(page, await platform.session('luyuan'));
   await openScreen(page, 'HouseDetail', { id: house.id, kind: 'PreOwnedList' });
@@ -108,7 +106,6 @@ test('tags, code, portals and a wrong floor plan are seen to from the page of th
 });
 
 test('the owner confirms a meeting through the code that his agent shows', async ({ openAs, platform, context }) => {
-  test.slow();
   await context.grantPermissions(['geolocation']);
   await context.setGeolocation({ latitude: 31.3, longitude: 120.62 });
   const page = await openAs('luyuan');

@@ -18,7 +18,6 @@ test('the maintainer looks up the address, notes what was said, changes the pric
   openAs,
   platform,
 }) => {
-  test.slow();
   const page = await openAs('luyuan');
   await openTab(page, '房源');
   await page.locator('[data-row]').filter({ hasText: '元/m²' }).first().click();
@@ -63,7 +62,6 @@ test('a colleague of another store is sent to the maintainer, and another house 
   openPhone,
   platform,
 }) => {
-  test.slow();
   const session = await platform.session('luyuan');
   const { page } = await openPhone('jiangxin');
   const house = await houseOf(page, session, { roleType: '1' });

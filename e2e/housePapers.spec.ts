@@ -24,7 +24,6 @@ test('the owner signs on his phone what an agent has entered, and everybody sees
   openPhone,
   platform,
 }) => {
-  test.slow();
   const { page } = await openPhone('luyuan');
   await openScreen(page, 'CertificateDetail', house);
   await button(page, /^书面委托协议.*未上传/).click();

@@ -1,10 +1,9 @@
 import type { Page } from '@playwright/test';
-import { expect, openScreen, test } from './app';
+import { button, expect, openScreen, test } from './app';
 
 /** Its maintainer is the user; it has been shown, and has papers, tour and score. */
 const HOUSE = '200076';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).locator('visible=true');
 const title = (page: Page, name: string) => page.getByRole('heading', { name, exact: true }).locator('visible=true');
 const back = (page: Page) => button(page, '返回').click();
 
@@ -12,7 +11,6 @@ const back = (page: Page) => button(page, '返回').click();
 const card = (page: Page, name: string) => title(page, name).locator('xpath=../..');
 
 test('a house leads to all that is known of it', async ({ openAs, platform }) => {
-  test.slow();
   const page = await openAs('luyuan');
   await platform.fault({ path: `/house/basis/trade/${HOUSE}`, how: 'refuse' });
   await openScreen(page, 'HouseDetail', { id: HOUSE, kind: 'PreOwnedList' });
@@ -65,7 +63,6 @@ test('a house leads to all that is known of it', async ({ openAs, platform }) =>
 });
 
 test('an agent takes a house back from the data bank', async ({ openAs }) => {
-  test.slow();
   const page = await openAs('luyuan');
   await openScreen(page, 'DiskDataList');
   const house = page.locator('[data-row]').first();

@@ -19,7 +19,6 @@ test('a call that the manager refuses opens the task again, and the agent reads 
   openPhone,
   platform,
 }) => {
-  test.slow();
   const agent = await openAs('luyuan');
   await openScreen(agent, 'HouseverificationList');
   const prove = agent.getByRole('button', { name: '去举证' });
@@ -52,7 +51,6 @@ test('a call that the manager refuses opens the task again, and the agent reads 
 });
 
 test('the code that the owner reads out ends the task', async ({ openAs, platform }) => {
-  test.slow();
   const page = await openAs('luyuan');
   await openScreen(page, 'HouseverificationList');
   const prove = page.getByRole('button', { name: '去举证' });

@@ -26,7 +26,6 @@ async function drawnCode(page: Page, name: string, caption: string) {
 }
 
 test('a colleague takes over a key by code and hands it back, and the manager confirms', async ({ openPhone }) => {
-  test.slow();
   const { page: lender } = await openPhone('luyuan');
   await openScreen(lender, 'KeyManagement');
   await expect(codes(lender).first()).toBeVisible();

@@ -35,7 +35,6 @@ async function openCard(page: Page, list: List, number: string) {
 }
 
 test('an agent writes down a visit and a purchase, and the staff of the project passes both', async ({ openPhone }) => {
-  test.slow();
   const { page: agent } = await openPhone('luyuan');
   await openScreen(agent, 'ReportTab');
   const number = (await cardsOf(agent, '报备').first().innerText()).split('\n')[0].replace('报备单号：', '');

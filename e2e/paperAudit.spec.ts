@@ -1,8 +1,7 @@
 import type { Page } from '@playwright/test';
 import { DEFAULT_API } from '@/core/api';
-import { expect, openScreen, test } from './app';
+import { button, expect, openScreen, test } from './app';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).locator('visible=true');
 const press = (page: Page, name: string) => button(page, name).last().click();
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).last().click();
 const shown = (page: Page, text: string) => page.getByText(text, { exact: true }).locator('visible=true');

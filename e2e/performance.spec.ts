@@ -1,9 +1,6 @@
 import type { Page } from '@playwright/test';
 import { DEFAULT_API, MID_API } from '@/core/api';
-import { expect, openScreen, test } from './app';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).locator('visible=true');
-const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).locator('visible=true');
+import { button, expect, openScreen, tab, test } from './app';
 
 /** Of the month that the calendar shows. */
 const day = (page: Page, name: string) =>

@@ -1,16 +1,13 @@
 import type { Page } from '@playwright/test';
 import { DEFAULT_API } from '@/core/api';
-import { expect, openScreen, test } from './app';
+import { button, expect, openScreen, tab, test } from './app';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).locator('visible=true');
-const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).locator('visible=true');
 const numbers = (page: Page) => page.getByText(/^(买卖|租赁)合同：/).locator('visible=true');
 
 test('the regional manager passes one split, sends another back, and finds a third among his approvals', async ({
   openAs,
   platform,
 }) => {
-  test.slow();
   const page = await openAs('fumingyuan');
   await openScreen(page, 'AchievementExamineList');
   await button(page, '业务类型').click();

@@ -53,7 +53,6 @@ test('an agent who knows the house drafts a lease in all its terms, reads it and
   openAs,
   platform,
 }) => {
-  test.slow();
   const house = houseIn('sz');
   const page = await openAs('luyuan');
   await openScreen(page, 'HouseDetail', { id: house.id, kind: 'RentList' });
@@ -150,7 +149,6 @@ test('an agent who knows the house drafts a lease in all its terms, reads it and
 });
 
 test('in another city a lease is drafted for a colleague to sign', async ({ openAs, platform }) => {
-  test.slow();
   const house = houseIn('wx');
   await platform.setAccount('luyuan', { region: 'wx', brandId: '12', storeId: 'store-9' });
   const page = await openAs('luyuan');
@@ -176,7 +174,6 @@ test('a lease in the simple form ends in the list of contracts, and none is lost
   openAs,
   platform,
 }) => {
-  test.slow();
   const draft = world.contracts.find(
     ({ kind, agent, steps }) => kind === 'rent' && agent.loginName === 'luyuan' && steps.length === 1,
   )!;

@@ -15,7 +15,6 @@ test('an agent books a photographer, who takes the steps of the day until the ho
   openPhone,
   platform,
 }) => {
-  test.slow();
   const { page: agent } = await openPhone('luyuan');
   const { Token } = await platform.session('luyuan');
   const bookable = async () => {

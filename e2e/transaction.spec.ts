@@ -1,9 +1,7 @@
 import type { Page } from '@playwright/test';
 import { DEFAULT_API } from '@/core/api';
-import { expect, openTab, test } from './app';
+import { button, expect, openTab, tab, test } from './app';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).locator('visible=true');
-const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).locator('visible=true');
 const numbers = (page: Page) => page.getByText(/^JY\d+$/).locator('visible=true');
 const retry = (page: Page) => page.getByText('加载失败，点击重新加载').locator('visible=true');
 
@@ -14,7 +12,6 @@ async function search(page: Page, number: string) {
 }
 
 test('an officer leads a sold house to its closed order', async ({ openAs, platform }) => {
-  test.slow();
   const page = await openAs('shikewei');
   await openTab(page, '权证');
   await button(page, '佣金状态').click();
