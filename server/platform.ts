@@ -14,7 +14,7 @@ import { dropUnproven } from './world/houseProofs';
 import { regionOf } from './world/regions';
 import { World } from './world/world';
 
-export interface PlatformOptions {
+interface PlatformOptions {
   sessionKey: string;
   /** Serves the app itself: an exported bundle or the bundler. */
   serveApp: (request: IncomingMessage, response: ServerResponse) => void | Promise<void>;

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import type {
   ApprovalDetailRecord,
   ApprovalProgressStep,
@@ -9,8 +8,7 @@ import type { Call } from '../area';
 import { type Approval, canDecide, waitingStep } from '../world/approvals';
 import { approvalTypes } from '../world/approvalTypes';
 import type { Account } from '../world/people';
-
-const timeOf = (moment: number) => dayjs(moment).format('YYYY-MM-DD HH:mm:ss');
+import { dateTime } from './houseRows';
 
 function statusOf(task: Approval) {
   if (waitingStep(task)) return { statusValue: '待审核', statusColor: '#FF6010' };
@@ -27,7 +25,7 @@ export const taskRow = (task: Approval, user: Account): ApprovalTask => ({
   content: task.content,
   ...statusOf(task),
   processUser: task.applicant.name,
-  processTime: timeOf(task.createdAt),
+  processTime: dateTime(task.createdAt),
   canExamine: canDecide(task, user),
 });
 
@@ -36,7 +34,7 @@ export const detailHead = (task: Approval, user: Account): ApprovalDetailRecord 
   ...statusOf(task),
   canExamine: canDecide(task, user),
   nodeList: task.log.map(({ at, by, action, reason = '', pictures = [] }) => ({
-    processTime: timeOf(at),
+    processTime: dateTime(at),
     processUserName: by?.name ?? '系统',
     content: action,
     reason,
@@ -60,7 +58,7 @@ export function progressOf(task: Approval, { world, origin }: Pick<Call, 'world'
       taskType: 'BEGIN_USER',
       status: 2,
       approval: null,
-      approvalTime: timeOf(task.createdAt),
+      approvalTime: dateTime(task.createdAt),
       userList: [userOf(task.applicant)],
     },
     ...task.steps.map((step): ApprovalProgressStep => {
@@ -69,7 +67,7 @@ export function progressOf(task: Approval, { world, origin }: Pick<Call, 'world'
         taskType: isCopy ? 'CC' : 'APPROVAL',
         status: end ? 2 : step === waiting ? 3 : 1,
         approval: isCopy ? null : codeOf(end?.passed),
-        approvalTime: end && timeOf(end.at),
+        approvalTime: end && dateTime(end.at),
         userList: world.approvals
           .usersOf(task, step)
           .map((user) => userOf(user, user === end?.by ? codeOf(end.passed) : null)),

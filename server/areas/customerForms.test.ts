@@ -14,11 +14,11 @@ import { answersOf } from '../answersOf';
 import { World } from '../world/world';
 import { customerArea } from './customer';
 import { customerFormsArea } from './customerForms';
-import { takeLookArea } from './takeLooks';
+import { takeLooksArea } from './takeLooks';
 
 const world = new World();
 const agent = world.account('luyuan')!;
-const answer = answersOf(world, customerArea, customerFormsArea, takeLookArea);
+const answer = answersOf(world, customerArea, customerFormsArea, takeLooksArea);
 
 const ask = <T>(path: string, body: object, user = agent, id = '') =>
   answer<T>(path, { user, body, ids: [id], query: body });

@@ -8,11 +8,11 @@ import { HOUSE_STATUS } from '../world/houses';
 import { World } from '../world/world';
 import { customerArea } from './customer';
 import { customerPageArea } from './customerPage';
-import { takeLookArea } from './takeLooks';
+import { takeLooksArea } from './takeLooks';
 
 const world = new World();
 const agent = world.account('luyuan')!;
-const answer = answersOf(world, customerArea, customerPageArea, takeLookArea);
+const answer = answersOf(world, customerArea, customerPageArea, takeLooksArea);
 
 const ask = <T>(path: string, body: object, id = '', user = agent) =>
   answer<T>(path, { user, body, ids: [id], query: body });

@@ -16,7 +16,7 @@ interface Part {
   isPresent: boolean;
 }
 
-export interface FigureRow {
+interface FigureRow {
   name: string;
   sums: Sums;
 }

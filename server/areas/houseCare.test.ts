@@ -19,7 +19,15 @@ const world = new World();
 const [agent, colleague, manager, stranger] = ['luyuan', 'xujianing', 'zhoumin', 'jiangxin'].map(
   (name) => world.account(name)!,
 );
-const answer = answersOf(world, houseCareArea, houseSurveyArea, houseDetailArea, houseAuditArea, surveyAuditArea, housePapersArea);
+const answer = answersOf(
+  world,
+  houseCareArea,
+  houseSurveyArea,
+  houseDetailArea,
+  houseAuditArea,
+  surveyAuditArea,
+  housePapersArea,
+);
 
 const get = <T>(path: string, user: Account, ...ids: string[]) => answer<T>(path, { user, ids });
 const post = <T>(path: string, user: Account, body: object, ...ids: string[]) => answer<T>(path, { user, ids, body });

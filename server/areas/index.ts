@@ -58,7 +58,7 @@ import { surveyArea } from './survey';
 import { surveyAuditArea } from './surveyAudit';
 import { systemArea } from './system';
 import { systemMessagesArea } from './systemMessages';
-import { takeLookArea } from './takeLooks';
+import { takeLooksArea } from './takeLooks';
 import { tipOffsArea } from './tipOffs';
 import { transactionArea } from './transaction';
 import { viewingOrdersArea } from './viewingOrders';
@@ -97,7 +97,7 @@ export const areas = (sessions: Sessions, chatSessions: Sessions): Area[] => [
   keysArea,
   surveyArea,
   customerFormsArea,
-  takeLookArea,
+  takeLooksArea,
   housePapersArea,
   writtenEntrustArea,
   contractArea,

@@ -25,7 +25,7 @@ const answer = answersOf(world, newHomeReportArea, newHomeTakeLookArea, newHomeS
 
 const origin = 'http://platform';
 const ask = <T>(path: string, body: object, user = agent, id = '') =>
-  answer<T>(path, { user, body, ids: [id], query: body, origin });
+  answer<T>(path, { user, body, ids: [id], query: body });
 const own = world.newHomeOrders.filter((order) => order.agent === agent);
 const photo = `${origin}/img/upload-1`;
 const takeLookOf = (id: string, user = agent) => ask<TakeLookDetail>(DEFAULT_API.NEW_TAKE_DETAIL_V2, {}, user, id);

@@ -32,7 +32,7 @@ export const mayTakeBack = ({ agent }: NewHomeOrder, { status }: { status: numbe
   agent.id === user.id && status === 0;
 
 /** The customer has been there, so he may come again or buy. */
-export const maySubscribe = (order: NewHomeOrder, { status }: NewHomeTakeLook, { user }: Pick<Call, 'user'>) =>
+const maySubscribe = (order: NewHomeOrder, { status }: NewHomeTakeLook, { user }: Pick<Call, 'user'>) =>
   order.agent.id === user.id && status === 1 && !liveSubscription(order);
 
 export function takeLookDetail(order: NewHomeOrder, takeLook: NewHomeTakeLook, asker: Asker): TakeLookDetail {

@@ -9,6 +9,7 @@ import type {
   ProjectLogRecord,
 } from '@/services/operationsRecords';
 import { answersOf } from '../answersOf';
+import type { Account } from '../world/people';
 import { World } from '../world/world';
 import { operationsArea } from './operations';
 
@@ -21,7 +22,7 @@ const answer = answersOf(world, operationsArea);
 
 const call = <T>(
   path: string,
-  { body = {}, query = {}, user = director }: { body?: object; query?: object; user?: unknown },
+  { body = {}, query = {}, user = director }: { body?: object; query?: object; user?: Account },
 ) => answer<T>(path, { user, body, query });
 const ask = <T>(path: string, queryVO: object = {}, user = director) =>
   call<T>(path, { body: { queryVO: { size: 5000, ...queryVO } }, user });

@@ -21,7 +21,7 @@ const isWithin = (value: number, from: FilterCode, to: FilterCode) =>
   value >= (Number(from) || 0) && value <= (Number(to) || Number.POSITIVE_INFINITY);
 
 /** What an agent has shown to his customers. */
-export const takeLookArea: Area = ({ get, post, world }) => {
+export const takeLooksArea: Area = ({ get, post, world }) => {
   const nameOf = (id = '') => world.accountById(id)?.name ?? '';
 
   const houseRow = (house: House, call: Pick<Call, 'origin'>): TakeLookHouse => ({

@@ -46,7 +46,7 @@ type Asker = Pick<Call, 'origin'>;
 /** Both are known by this code. */
 const LINKAGE = 101;
 
-export const warrantTypeOf = ({ hasLoan }: TransactionOrder) => (hasLoan ? 2 : WITHOUT_LOAN);
+const warrantTypeOf = ({ hasLoan }: TransactionOrder) => (hasLoan ? 2 : WITHOUT_LOAN);
 const payState = ({ contract }: TransactionOrder) => (isAllPaid(contract) ? 'YES' : 'NO');
 
 export function warrantInfo(order: TransactionOrder): WarrantInfo {

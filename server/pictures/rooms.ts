@@ -16,7 +16,7 @@ import {
 } from './shapes';
 
 /** The rooms of a home in the order in which its pictures are numbered. */
-export const ROOMS = ['living', 'bedroom', 'kitchen', 'bathroom', 'dining', 'study', 'balcony', 'nursery'] as const;
+const ROOMS = ['living', 'bedroom', 'kitchen', 'bathroom', 'dining', 'study', 'balcony', 'nursery'] as const;
 type Room = (typeof ROOMS)[number];
 
 /** One home keeps its walls, wood and colours through all its rooms. */

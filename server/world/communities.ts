@@ -3,7 +3,7 @@ import { type Random, seeded } from './random';
 import { placeOf, regionOf, regions } from './regions';
 import { type Store, stores } from './stores';
 
-export interface Unit {
+interface Unit {
   id: string;
   unit: string;
 }
@@ -18,7 +18,7 @@ export interface Building {
   units: Unit[];
 }
 
-export interface NearStation {
+interface NearStation {
   subwayLineName: string;
   subwaySiteName: string;
   distance: number;

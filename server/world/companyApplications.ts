@@ -8,7 +8,7 @@ import type { World } from './world';
 /** The numbers of the pictures' kinds, as those who look at them group them. */
 type Pictures = Partial<Record<number, string[]>>;
 
-export interface CompanyAccount {
+interface CompanyAccount {
   /** 0 Alipay, 1 WeChat, 2 of a company, 3 of a person. */
   type: number;
   isDefault: boolean;
@@ -36,7 +36,7 @@ export interface CompanyApplication {
 }
 
 /** A store that it wants to open. */
-export interface StoreApplication {
+interface StoreApplication {
   id: string;
   company: CompanyApplication;
   name: string;

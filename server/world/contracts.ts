@@ -51,7 +51,7 @@ export interface ContractParty {
   phone: string;
 }
 
-export interface Receipt {
+interface Receipt {
   id: string;
   at: number;
   /** In cents, as all money of a contract. */
@@ -68,7 +68,7 @@ export interface PaymentCode extends Omit<Receipt, 'id' | 'at'> {
   link: string;
 }
 
-export interface ContractPhoto {
+interface ContractPhoto {
   id: string;
   type: ContractPhotoType;
   by: Account;
@@ -76,7 +76,7 @@ export interface ContractPhoto {
 }
 
 /** What was sent to the phone of one party. */
-export interface Signature {
+interface Signature {
   party: ContractParty;
   status: (typeof lineSignStatus)[keyof typeof lineSignStatus];
   at?: number;
@@ -93,7 +93,7 @@ export interface Signing {
 }
 
 /** A rental as it was entered on the phone. */
-export interface RentalDraft {
+interface RentalDraft {
   record: RentContractRecord;
   /** Whether its PDF was made, and of the terms as they are now; before that it is nobody else's business. */
   paper: 'none' | 'older' | 'newest';

@@ -7,7 +7,7 @@ export interface Span {
 }
 
 /** As requests name a period: the boards of trips by numbers, the others by words. Any other names a range of days. */
-export interface PeriodQuery {
+interface PeriodQuery {
   timeType?: number | string;
   startTime?: string | null;
   endTime?: string | null;

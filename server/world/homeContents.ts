@@ -82,7 +82,7 @@ const shortVideos: Record<string, [title: string, film: number][]> = {
   装修设计: [['小户型收纳，多出一个衣帽间', 2]],
 };
 
-export interface ShortVideo extends HomeVideo {
+interface ShortVideo extends HomeVideo {
   type: string;
   videoUrl: string;
   publishId: string;

@@ -16,7 +16,7 @@ import type { Account } from './people';
 import type { World } from './world';
 
 /** The owner signs on his phone, through the newest link he was sent. */
-export interface OnlineAgreement {
+interface OnlineAgreement {
   record: OnlineEntrustment;
   isSigned: boolean;
   link?: string;

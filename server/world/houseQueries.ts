@@ -235,7 +235,7 @@ export interface MapQuery {
   geoPointDTOList?: Position[];
 }
 
-export interface MapMarker extends Position {
+interface MapMarker extends Position {
   id: string;
   name: string;
   num: number;

@@ -5,7 +5,7 @@ import { DAY, HOUSE_STATUS, type House } from './houses';
 import type { Account } from './people';
 
 /** A meeting of a house's agent with its owner; the owner's app completes it. */
-export interface Interview {
+interface Interview {
   id: string;
   house: House;
   agent: Account;

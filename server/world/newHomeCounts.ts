@@ -28,7 +28,7 @@ export const newHomeParts = <Kind extends NewHomeKind>(order: NewHomeOrder, kind
   partsOf[kind](order);
 
 /** Moments of a period, both included. */
-export interface Span {
+interface Span {
   from: number;
   until: number;
 }

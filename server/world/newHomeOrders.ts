@@ -133,7 +133,7 @@ export function addStep(order: NewHomeOrder, { at = Date.now(), ...step }: StepO
   order.steps.push({ id: `${order.id}-${order.steps.length + 1}`, at, ...step });
 }
 
-export interface NewReport {
+interface NewReport {
   project: Project;
   customer: Customer;
   agent: Account;

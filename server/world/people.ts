@@ -59,7 +59,7 @@ export interface Account extends PostFacts {
   passwordVersion: number;
 }
 
-export const PASSWORD = 'Vuva2026';
+const PASSWORD = 'Vuva2026';
 
 const everyday = '陆远 luyuan';
 
@@ -132,7 +132,7 @@ export function takePost(account: Account, post: Post) {
   Object.assign(account, factsOf(post));
 }
 
-export interface Hired {
+interface Hired {
   person: string;
   post: Post;
   groupId: string;

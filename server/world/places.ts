@@ -3,7 +3,7 @@ import { regionOf } from './regions';
 import { stores } from './stores';
 import type { World } from './world';
 
-export interface Place extends Position {
+interface Place extends Position {
   district: string;
   name: string;
   address: string;

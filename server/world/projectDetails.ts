@@ -26,7 +26,7 @@ export interface StaffMember {
   person: Account;
 }
 
-export interface ModelVideo {
+interface ModelVideo {
   id: string;
   /** Nothing while it is being compressed. */
   fileId?: string;

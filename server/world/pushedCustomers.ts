@@ -5,13 +5,13 @@ import { seeded } from './random';
 import type { World } from './world';
 
 /** What somebody is in a live stream. */
-export const STREAM_ROLE = { anchor: 1, second: 2, operator: 3 } as const;
+const STREAM_ROLE = { anchor: 1, second: 2, operator: 3 } as const;
 type StreamRole = (typeof STREAM_ROLE)[keyof typeof STREAM_ROLE];
 
 const NOTE = 1;
 const CALL = 3;
 
-export interface PushedNote {
+interface PushedNote {
   at: number;
   author: Account;
   kind: typeof NOTE | typeof CALL;

@@ -1,5 +1,5 @@
 /** The newest version of the app that can be had. */
-export interface Release {
+interface Release {
   version: string;
   memo: string;
   /** Cannot be declined. */

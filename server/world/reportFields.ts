@@ -1,7 +1,7 @@
 import type { Project } from './projects';
 
 /** What a project wants to know of a customer who is reported to it. */
-export interface ReportField {
+interface ReportField {
   code: string;
   name: string;
   required: boolean;

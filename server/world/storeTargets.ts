@@ -4,7 +4,7 @@ import { seeded } from './random';
 import type { Store } from './stores';
 
 /** What a store has set itself for a month: numbers of deals, and commissions in 万元. */
-export interface Target {
+interface Target {
   tradeOrderCount: number;
   tradeCommission: number;
   newOrderCount: number;

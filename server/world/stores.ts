@@ -1,6 +1,6 @@
 import { regionOf } from './regions';
 
-export interface Brand {
+interface Brand {
   id: string;
   name: string;
   /** The set of watermarks its pictures carry. */

@@ -8,7 +8,7 @@ import type { HouseKind } from './houses';
 const PHOTOS = ['certificate', 'name', 'block', 'unit', 'floor', 'door'] as const;
 
 /** The address of a house as an agent knows it, who has not found it among the known ones. */
-export interface UnknownAddress {
+interface UnknownAddress {
   id: string;
   kind: HouseKind;
   /** He wants to enter the house too. */
