@@ -135,15 +135,16 @@ test('the staff of a project passes one report and sends the next one back with 
   await cards.nth(0).click();
   await page.getByRole('button', { name: '通过' }).click();
   await expect(page.getByText('审核完成')).toBeVisible();
-  await expect(page.getByText(passed)).toBeHidden();
+  await expect(cards.nth(0)).toContainText(refused);
+  await expect(cards.filter({ hasText: passed })).toHaveCount(0);
 
-  await page.getByText(refused).click();
+  await cards.nth(0).click();
   await page.getByRole('button', { name: '驳回' }).click();
   await page.getByPlaceholder('请输入驳回原因').fill('客户电话不一致');
   await page.getByRole('button', { name: '保存' }).click();
-  await expect(page.getByText(refused)).toBeHidden();
   await openTab(page, '报备');
   await expect(cards.nth(0)).toContainText('待审核');
+  await expect(cards.filter({ hasText: refused })).toHaveCount(0);
 });
 
 test('an agent finds a report by its number and reads why it was sent back', async ({ openAs }) => {
