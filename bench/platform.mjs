@@ -5,7 +5,8 @@ export async function startPlatform(folder) {
   const platform = spawn(process.execPath, ['--import', 'tsx', 'server/main.ts', '--port', '0', '--app', folder], {
     stdio: ['ignore', 'pipe', 'inherit'],
   });
-  const origin = await new Promise((resolve) => {
+  const origin = await new Promise((resolve, reject) => {
+    platform.on('exit', () => reject(new Error('The platform did not start.')));
     platform.stdout.on('data', (text) => {
       const address = /listening on (\S+)/.exec(String(text));
       if (address) resolve(address[1]);
