@@ -54,6 +54,7 @@ test('staff get the card of a project that an agent asks about; the card of a wi
   await startChat(page);
   await openScreen(page, 'NewHouseDetail', { id: '3001' });
   await page.getByRole('button', { name: '咨询', exact: true }).click();
+  await expect(page.getByRole('button', { name: '发送链接' })).toBeVisible();
   await expect(page.getByText('云溪壹品').last()).toBeVisible();
 
   await openScreen(page, 'NewHouseDetail', { id: '3007', isEnterFromIM: true });
