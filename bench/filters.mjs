@@ -1,7 +1,4 @@
-import { median, signIn } from './platform.mjs';
-
-const ROUNDS = 10;
-const GOAL = 300;
+import { answerTime, openPhone, tenTimes } from './platform.mjs';
 
 /** From the tap on "确定" in a tab's filter panel until a row of the new list is in the page. */
 async function filterOnce(page, choice) {
@@ -29,18 +26,13 @@ async function filterOnce(page, choice) {
   return time;
 }
 
-async function measureFilter({ browser, origin }, { tab, choice, name }) {
-  const context = await browser.newContext({ viewport: { width: 375, height: 812 } });
-  await signIn(context, origin, 'luyuan');
-  const page = await context.newPage();
-  await page.goto(origin);
+async function measureFilter(place, { tab, choice, name }) {
+  const { context, page } = await openPhone(place, 'luyuan');
   await page.getByRole('tab', { name: tab, exact: true }).last().click();
   await page.waitForSelector('[data-row]');
-  const times = [];
-  for (let round = 0; round < ROUNDS; round += 1) times.push(await filterOnce(page, choice));
+  const times = await tenTimes(() => filterOnce(page, choice));
   await context.close();
-  const value = Math.round(median(times));
-  return [{ name, value, unit: 'ms', goal: `at most ${GOAL}`, ok: value <= GOAL }];
+  return [answerTime(name, times)];
 }
 
 export const measureHouseFilter = (place) =>

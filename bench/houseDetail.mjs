@@ -1,9 +1,7 @@
 import { FRAMES_GOAL, fling, plainTextList } from './list.mjs';
-import { median, signIn } from './platform.mjs';
+import { answerTime, median, openPhone, tenTimes } from './platform.mjs';
 import { openCard } from './project.mjs';
 
-const ROUNDS = 10;
-const GOAL = 300;
 const SCROLLS = 3;
 
 /** The element that scrolls around the page's notes. */
@@ -17,15 +15,11 @@ const scrollerOf = (page) =>
     return element;
   });
 
-export async function measureHouseDetail({ browser, origin }) {
-  const context = await browser.newContext({ viewport: { width: 375, height: 812 } });
-  await signIn(context, origin, 'luyuan');
-  const page = await context.newPage();
-  await page.goto(origin);
+export async function measureHouseDetail(place) {
+  const { context, page } = await openPhone(place, 'luyuan');
   await page.getByRole('tab', { name: '房源', exact: true }).last().click();
   await page.waitForSelector('[data-row]');
-  const times = [];
-  for (let round = 0; round < ROUNDS; round += 1) times.push(await openCard(page, round, '房源编号：'));
+  const times = await tenTimes((round) => openCard(page, round, '房源编号：'));
 
   await page.locator('[data-row]').filter({ hasText: '元/m²' }).first().click();
   await page.getByText('房源编号：').waitFor();
@@ -42,9 +36,9 @@ export async function measureHouseDetail({ browser, origin }) {
   }
   await context.close();
 
-  const [value, frames] = [Math.round(median(times)), Math.round(median(shares))];
+  const frames = Math.round(median(shares));
   return [
-    { name: "A house's page after the tap", value, unit: 'ms', goal: `at most ${GOAL}`, ok: value <= GOAL },
+    answerTime("A house's page after the tap", times),
     {
       name: "Frames while scrolling a house's page",
       value: frames,

@@ -1,7 +1,4 @@
-import { median, signIn } from './platform.mjs';
-
-const ROUNDS = 10;
-const GOAL = 300;
+import { answerTime, openPhone, tenTimes } from './platform.mjs';
 
 /** Milliseconds from the tap until the total shows another amount. */
 async function tapUntilChanged(page, target) {
@@ -23,21 +20,17 @@ async function tapUntilChanged(page, target) {
 }
 
 /** What a regional manager waits for when he asks for another period. */
-export async function measurePerformance({ browser, origin }) {
-  const context = await browser.newContext({ viewport: { width: 375, height: 812 } });
-  await signIn(context, origin, 'fumingyuan');
-  const page = await context.newPage();
-  await page.goto(origin);
+export async function measurePerformance(place) {
+  const { context, page } = await openPhone(place, 'fumingyuan');
   await page.waitForFunction(() => window.app?.NavigationService.navigation);
   await page.evaluate(() => window.app.NavigationService.pushPage({}, 'AchievementReportForm'));
   await page.getByLabel(/^总业绩/).waitFor();
-  const times = [];
-  for (let round = 0; round < ROUNDS; round += 1) {
+  const times = await tenTimes(async (round) => {
     const period = page.getByRole('button', { name: round % 2 ? '本周' : '本月', exact: true }).first();
-    times.push(await tapUntilChanged(page, period));
+    const time = await tapUntilChanged(page, period);
     await page.waitForTimeout(400);
-  }
+    return time;
+  });
   await context.close();
-  const value = Math.round(median(times));
-  return [{ name: 'Performance of another period', value, unit: 'ms', goal: `at most ${GOAL}`, ok: value <= GOAL }];
+  return [answerTime('Performance of another period', times)];
 }

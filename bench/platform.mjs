@@ -26,7 +26,32 @@ export async function signIn(context, origin, loginName) {
   );
 }
 
+/** The app on a phone where that person is signed in. */
+export async function openPhone({ browser, origin }, loginName) {
+  const context = await browser.newContext({ viewport: { width: 375, height: 812 } });
+  await signIn(context, origin, loginName);
+  const page = await context.newPage();
+  await page.goto(origin);
+  return { context, page };
+}
+
 export const median = (values) => [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)];
+
+const ROUNDS = 10;
+const ANSWER_GOAL = 300;
+
+/** The times of ten rounds, one after the other. */
+export async function tenTimes(measureRound) {
+  const times = [];
+  for (let round = 0; round < ROUNDS; round += 1) times.push(await measureRound(round));
+  return times;
+}
+
+/** How long the user waits for the answer to a tap. */
+export function answerTime(name, times) {
+  const value = Math.round(median(times));
+  return { name, value, unit: 'ms', goal: `at most ${ANSWER_GOAL}`, ok: value <= ANSWER_GOAL };
+}
 
 /** Milliseconds from the tap until an element appears that `selector` finds and that was not there before. */
 export async function tapUntilNew(page, target, selector, text = '') {

@@ -1,7 +1,4 @@
-import { median, signIn } from './platform.mjs';
-
-const ROUNDS = 10;
-const GOAL = 300;
+import { answerTime, openPhone, tenTimes } from './platform.mjs';
 
 const housesOf = (page) => page.locator('[data-row]').filter({ hasText: '元/m²' }).locator('visible=true');
 
@@ -26,20 +23,13 @@ export async function openCard(page, round, mark, cards = housesOf(page)) {
   return time;
 }
 
-export async function measureProject({ browser, origin }) {
-  const context = await browser.newContext({ viewport: { width: 375, height: 812 } });
-  await signIn(context, origin, 'luyuan');
-  const page = await context.newPage();
-  await page.goto(origin);
+export async function measureProject(place) {
+  const { context, page } = await openPhone(place, 'luyuan');
   await page.getByRole('tab', { name: '房源', exact: true }).last().click();
   await page.getByRole('tab', { name: '新房', exact: true }).first().click();
   // the houses for sale lie beside them
   const projects = housesOf(page).filter({ hasNotText: '厅' });
-  const times = [];
-  for (let round = 0; round < ROUNDS; round += 1) times.push(await openCard(page, round, '参考均价', projects));
+  const times = await tenTimes((round) => openCard(page, round, '参考均价', projects));
   await context.close();
-  const value = Math.round(median(times));
-  return [
-    { name: 'A project after the tap on its card', value, unit: 'ms', goal: `at most ${GOAL}`, ok: value <= GOAL },
-  ];
+  return [answerTime('A project after the tap on its card', times)];
 }
