@@ -9,6 +9,9 @@ const modules = [
   'lucide-react-native',
 ];
 
+// The platform and those who work with it live in this time.
+process.env.TZ = 'Asia/Shanghai';
+
 module.exports = {
   // The first test of a file also compiles what it loads, which takes a cold machine a while.
   testTimeout: 120_000,

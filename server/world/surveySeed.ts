@@ -108,11 +108,13 @@ export function seedSurveys({ surveys, houses, people, staff, today }: World) {
   const lately = surveys.all.filter(({ startsAt }) => startsAt >= today - DAY);
   photographers.forEach((photographer, place) => {
     const taken = lately.filter((order) => order.photographer === photographer).map(({ startsAt }) => startsAt);
-    const [yesterday] = slotsOf(today - DAY).filter(({ startsAt }) => !taken.includes(startsAt));
+    const [yesterday, ...later] = slotsOf(today - DAY).filter(({ startsAt }) => !taken.includes(startsAt));
     const tour = open(photographer, yesterday, [awaitingVr, vrInReview, vrRejected][place % 3], 1);
     if (tour.status === vrRejected) {
       tour.vrRejections.push({ by: tour.booker, at: today - 5 * HOUR, reason: '客厅拼接错位，请重新生成' });
     }
+    // some hand in their pictures on the next day
+    if (place % 7 === 1) open(photographer, later[later.length - 1], shot);
 
     const slots = someSlots(random, today, ORDERS_A_DAY);
     // the last house that was begun; some stay longer than they have booked
