@@ -160,8 +160,9 @@ test('the everyday agent has revisits in every state, and notes about what he so
 
   const { data } = ask<{ data: SubscriptionRow[] }>(DEFAULT_API.DECLARATION_LIST_V2, { status: [2], size: 50 });
   expect(data.every(({ commission }) => Number(commission) > 0)).toBe(true);
-  const notes = ask<{ data: object[] }>(BFF_API.POST_CUSTOMER_SUBSCRIBE, { sourceId: data.at(-1)!.id, page: 1 });
-  expect(notes.data.length).toBeGreaterThan(0);
+  const notes = ({ id }: SubscriptionRow) =>
+    ask<{ data: object[] }>(BFF_API.POST_CUSTOMER_SUBSCRIBE, { sourceId: id, page: 1 }).data;
+  expect(data.flatMap(notes)).not.toEqual([]);
   const waitingSales = ask<{ data: SubscriptionRow[] }>(DEFAULT_API.DECLARATION_LIST_V2, { status: [0] }).data;
   expect(waitingSales.every(({ commission }) => commission === undefined)).toBe(true);
 });

@@ -25,6 +25,8 @@ const [office, manager, agent, stranger] = ['penglixin', 'zhoumin', 'luyuan', 'z
 const answer = answersOf(world, performanceArea, homeArea);
 const call = <T>(path: string, user: Account, body: object) => answer<T>(path, { user, body });
 
+const daysAgo = (days: number) => dayjs().subtract(days, 'day').format('YYYY-MM-DD');
+
 const month = { timeType: 3, page: 1, size: 1000 };
 const total = (user: Account, days: object = month) => call<PerformanceFigures>(MID_API.HOME_COMMISSON_NEW, user, days);
 const table = (user: Account, searchType: number, further = {}) =>
@@ -66,8 +68,9 @@ test('agents see their own figures, managers those of their store, and nobody a 
   expect(names(table(agent, 1))).toEqual([agent.name]);
   expect(names(table(manager, 1))).toContain(agent.name);
   expect(names(table(manager, 1))).not.toContain(stranger.name);
+  const lately = { timeType: 0, startTime: daysAgo(30), endTime: daysAgo(0) };
   const ownLooks = (queryType: number) =>
-    call<HouseTrips>(DEFAULT_API.HOME_NEW_STAT_TRADE_TOTAL, manager, { ...month, queryType }).take;
+    call<HouseTrips>(DEFAULT_API.HOME_NEW_STAT_TRADE_TOTAL, manager, { ...lately, queryType }).take;
   expect(ownLooks(1)).toBeLessThan(ownLooks(2));
   expect(() => table(manager, 3)).toThrow('暂无权限');
   expect(() => table(agent, 2)).toThrow('暂无权限');
@@ -77,7 +80,7 @@ test('ranking and table name the same amounts', () => {
   const period = {
     num: 10,
     startTime: dayjs().startOf('month').format('YYYY-MM-DD'),
-    endTime: dayjs().format('YYYY-MM-DD'),
+    endTime: daysAgo(0),
   };
   const ranking = call<RankingRow[]>(DEFAULT_API.GET_RANKING_STORE_LIST, office, period);
   const rows = table(office, 3).slice(0, 10);
