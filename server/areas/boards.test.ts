@@ -101,8 +101,16 @@ test('a fee is what has come in and what has not', () => {
 describe('targets', () => {
   const record = (user: string, storeId = 'store-1') =>
     ask<StoreTargetRecord>(DEFAULT_API.GET_STORE_TARGET, user, { storeId, goalDate: thisMonth });
+  const target = {
+    tradeOrderCount: '4',
+    tradeCommission: '20',
+    newOrderCount: '2',
+    newCommission: '12.5',
+    rentOrderCount: '6',
+    rentCommission: '3',
+  };
   const save = (user: string, change: object) =>
-    ask(DEFAULT_API.SAVE_STORE_TARGET, user, { ...record(office), goalDate: thisMonth, ...change });
+    ask(DEFAULT_API.SAVE_STORE_TARGET, user, { storeId: 'store-1', goalDate: thisMonth, ...target, ...change });
   const list = (user: string, goalDate: string, name = '') =>
     ask<PagedListReply<StoreTargetRow>>(DEFAULT_API.TARGET_MANAGE_LIST, user, { goalDate, name, page: 1, size: 99 })
       .data!;
