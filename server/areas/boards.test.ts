@@ -125,6 +125,7 @@ describe('targets', () => {
     save(manager, { goalDate: next });
     expect(list(office, next).filter(({ goalDate }) => goalDate)).toMatchObject([{ storeId: 'store-1' }]);
 
+    save(manager, {});
     const before = { goal: goalOfArea(), own: Number(record(office).summaryCommission) };
     save(manager, { tradeCommission: '999.55' });
     const { summaryCommission } = record(office);
