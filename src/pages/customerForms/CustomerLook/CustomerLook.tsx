@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Toast } from '@/component/PQComponent/Toast';
 import { useSendOnce } from '@/component/shared/customers/useSendOnce';
-import { AnswersRow } from '@/component/shared/forms/AnswersRow';
+import { FormAnswerRow } from '@/component/shared/forms/FormAnswerRow';
 import { FormCard } from '@/component/shared/forms/FormCard';
 import { FormInputRow } from '@/component/shared/forms/FormInputRow';
 import { FormSelectRow } from '@/component/shared/forms/FormSelectRow';
@@ -136,7 +136,7 @@ function Form({ isLocated, ...params }: Params & { isLocated: boolean }) {
     >
       <FormCard>
         {kinds.length > 1 && (
-          <AnswersRow
+          <FormAnswerRow
             title="带看类型"
             required
             answers={kinds.map(({ name }) => name)}
@@ -144,7 +144,7 @@ function Form({ isLocated, ...params }: Params & { isLocated: boolean }) {
             onChoose={(position) => changeKind(kinds[position].type)}
           />
         )}
-        <AnswersRow
+        <FormAnswerRow
           title="带看日期"
           required
           answers={days.map(({ name }) => name)}

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { CheckBox } from '@/component/PQComponent/CheckBox';
 import { Toast } from '@/component/PQComponent/Toast';
 import { demandForms } from '@/component/shared/demands/demandForms';
-import { AnswersRow } from '@/component/shared/forms/AnswersRow';
+import { FormAnswerRow } from '@/component/shared/forms/FormAnswerRow';
 import { FormCard } from '@/component/shared/forms/FormCard';
 import { FormInputRow } from '@/component/shared/forms/FormInputRow';
 import { FormSelectRow } from '@/component/shared/forms/FormSelectRow';
@@ -132,7 +132,7 @@ export default function EditCustomBaseInfor({ params }: ScreenProps<Params>) {
           text={form.customerSource}
           onPick={(customerSource) => change({ customerSource })}
         />
-        <AnswersRow
+        <FormAnswerRow
           title="决策人"
           chosen={form.decisionMaker}
           onChoose={(decisionMaker) => change({ decisionMaker })}

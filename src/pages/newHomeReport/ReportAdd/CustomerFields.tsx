@@ -1,4 +1,4 @@
-import { AnswersRow } from '@/component/shared/forms/AnswersRow';
+import { FormAnswerRow } from '@/component/shared/forms/FormAnswerRow';
 import { FormCard } from '@/component/shared/forms/FormCard';
 import { FormInputRow } from '@/component/shared/forms/FormInputRow';
 import { FormSelectRow } from '@/component/shared/forms/FormSelectRow';
@@ -31,7 +31,7 @@ export function CustomerFields({ form, change }: Props) {
 
   return (
     <FormCard>
-      <AnswersRow title="客源" answers={MODES} chosen={form.selectCustomerMode} onChoose={switchMode} />
+      <FormAnswerRow title="客源" answers={MODES} chosen={form.selectCustomerMode} onChoose={switchMode} />
       {form.selectCustomerMode === 0 ? (
         <>
           <FormSelectRow
@@ -61,7 +61,7 @@ export function CustomerFields({ form, change }: Props) {
             maxLength={11}
             onChange={(customPhone) => change({ customPhone })}
           />
-          <AnswersRow
+          <FormAnswerRow
             title="客源性别"
             required
             answers={SEXES}

@@ -4,7 +4,7 @@ import { StyleSheet, Text } from 'react-native';
 import { Dialog, Toast } from '@/component/PQComponent';
 import { TextArea } from '@/component/PQComponent/TextArea';
 import { callNumber } from '@/component/shared/contact/callNumber';
-import { AnswersRow } from '@/component/shared/forms/AnswersRow';
+import { FormAnswerRow } from '@/component/shared/forms/FormAnswerRow';
 import { FormCard } from '@/component/shared/forms/FormCard';
 import { FormSelectRow } from '@/component/shared/forms/FormSelectRow';
 import { Loading } from '@/component/shared/overlays/Loading';
@@ -116,7 +116,7 @@ export default function SurveyAdd({ params }: ScreenProps<Params>) {
       </FormCard>
       {!isFirstTime && (
         <FormCard>
-          <AnswersRow
+          <FormAnswerRow
             title="实勘类型"
             required
             answers={types.map(({ text }) => text)}

@@ -14,7 +14,7 @@ interface Props {
 }
 
 /** A form row with its few answers beside each other, "是" and "否" unless it gives others. */
-export const AnswersRow = ({ title, required, answers, chosen, onChoose }: Props) => (
+export const FormAnswerRow = ({ title, required, answers, chosen, onChoose }: Props) => (
   <Radio
     title={title}
     required={required}
