@@ -1,10 +1,11 @@
 import { CERTIFICATE_KIND } from '@/core/entrustDictionaries';
 import type { AccusationRecord } from '@/services/accusationAuditService';
 import type { Call } from '../area';
+import { dateTime } from '../dateTime';
+import { fileAt } from '../fileAddress';
 import type { Approval } from '../world/approvals';
 import type { PaperReport } from '../world/paperReports';
 import { auditedHouse, auditStatus } from './auditRows';
-import { dateTime, fileAt } from './houseRows';
 
 /** A report against a paper, as its audit and its approval show it. */
 export function accusationOf(task: Approval<PaperReport>, call: Pick<Call, 'origin'>): AccusationRecord {

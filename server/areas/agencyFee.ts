@@ -3,12 +3,12 @@ import { NO_AMOUNT, refusalOfAmount, takesPayments } from '@/core/feeRules';
 import { Validators } from '@/core/Validators';
 import type { CollectionRequest } from '@/services/collectionService';
 import { type Area, type Call, fail } from '../area';
+import { fileAt } from '../fileAddress';
 import { yuan } from '../world/contractPaper';
 import { receivedOf, statusOf, unpaidBy, unpaidOf } from '../world/contracts';
 import { showPaymentCode } from '../world/feeCollection';
 import { contractNamed } from './contract';
 import { isSelf } from './contractRows';
-import { fileAt } from './houseRows';
 
 const payers = { 1: 'customer', 2: 'owner' } as const;
 

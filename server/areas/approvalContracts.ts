@@ -1,11 +1,11 @@
 import { DEFAULT_API } from '@/core/api';
 import type { ContractApprovalRecord, RentalPapersRecord } from '@/services/approvalRecords';
 import type { Area, Call } from '../area';
+import { dateTime } from '../dateTime';
 import type { ApprovalKind } from '../world/approvals';
 import { rentalPaperReviews, saleReviews, splitReviews } from '../world/contractReviews';
 import type { Contract } from '../world/contracts';
 import { detailHead } from './approvalRows';
-import { dateTime } from './houseRows';
 
 /** What approvals about contracts begin with; the contract answers for the rest. */
 export const approvalContractsArea: Area = ({ get, world }) => {

@@ -13,6 +13,8 @@ import type {
   VoiceVerificationRecord,
 } from '@/services/approvalRecords';
 import { type Area, type Call, type Paged, pageOf } from '../area';
+import { dateTime } from '../dateTime';
+import { fileAt } from '../fileAddress';
 import type { Approval } from '../world/approvals';
 import {
   houseTags,
@@ -29,7 +31,7 @@ import type { House } from '../world/houses';
 import { keyReturns } from '../world/keys';
 import { storeOf } from '../world/stores';
 import { detailHead } from './approvalRows';
-import { dateTime, fileAt, unitOf, videoRows } from './houseRows';
+import { unitOf, videoRows } from './houseRows';
 
 const factsOf = ({ id, code, area, price, community, bank }: House) => ({
   houseId: id,

@@ -1,13 +1,13 @@
 import { DEFAULT_API } from '@/core/api';
 import type { CertificateApprovalRecord, PaperReportRecord } from '@/services/approvalRecords';
 import type { Area, Call } from '../area';
+import { fileAt } from '../fileAddress';
 import { type HousePaper, paperReviews } from '../world/housePapers';
 import { paperReports } from '../world/paperReports';
 import { rejectReasons } from '../world/rejectReasons';
 import { accusationOf } from './accusationRow';
 import { roomsOf } from './approvalHouses';
 import { detailHead } from './approvalRows';
-import { fileAt } from './houseRows';
 import { isPaper, keyPaper, propertyPapers, vipPaper, writtenPaper } from './reviewedPapers';
 
 /** The one paper that the task is about, under the name of its kind. */

@@ -1,6 +1,8 @@
 import { DEFAULT_API } from '@/core/api';
 import type { LocationAuditRecord, LocationFeedback, SurveyPhotosRecord } from '@/services/approvalRecords';
 import { type Area, type Call, fail } from '../area';
+import { dateTime } from '../dateTime';
+import { fileAt } from '../fileAddress';
 import { concerns } from '../world/approvals';
 import type { HouseKind } from '../world/houses';
 import { storeOf } from '../world/stores';
@@ -8,7 +10,6 @@ import { surveyUploads } from '../world/surveyUploads';
 import { unknownAddresses } from '../world/unknownAddresses';
 import { detailHead } from './approvalRows';
 import { auditedHouse } from './auditRows';
-import { dateTime, fileAt } from './houseRows';
 import { uploadOf } from './surveyAudit';
 
 const WAITS = 1;

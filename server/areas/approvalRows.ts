@@ -5,10 +5,10 @@ import type {
   ApprovalTask,
 } from '@/services/approvalService';
 import type { Call } from '../area';
+import { dateTime } from '../dateTime';
 import { type Approval, canDecide, waitingStep } from '../world/approvals';
 import { approvalTypes } from '../world/approvalTypes';
 import type { Account } from '../world/people';
-import { dateTime } from './houseRows';
 
 function statusOf(task: Approval) {
   if (waitingStep(task)) return { statusValue: '待审核', statusColor: '#FF6010' };

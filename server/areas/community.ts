@@ -9,6 +9,7 @@ import type {
   PriceTrendSeries,
 } from '@/services/houseEstateService';
 import { type Area, fail, type Paged, pageOf } from '../area';
+import { dateTime } from '../dateTime';
 import { need } from '../rights';
 import { COMMUNITIES_OF_EXPERT } from '../world/communityExperts';
 import { dealAreas, dealCycle, marketFigures, priceTrend, weeklyChange } from '../world/communityMarket';
@@ -16,7 +17,6 @@ import { type Deal, dealsOf } from '../world/deals';
 import { findCommunities } from '../world/houseQueries';
 import { salesControlOf } from '../world/salesControl';
 import { communityRow } from './communityRecord';
-import { dateTime } from './houseRows';
 
 const MONTHLY = 2;
 

@@ -1,12 +1,12 @@
 import type { ClaimStatus, CommunityExpert, ExpertCommunityItem, FloorPlanGroup } from '@/services/communityRecords';
 import type { EstateDetails } from '@/services/estateService';
 import type { Call } from '../area';
+import { fileAt } from '../fileAddress';
 import type { Community } from '../world/communities';
 import { communityFacts, floorPlansOf } from '../world/communityFacts';
 import { marketFigures, soldLately } from '../world/communityMarket';
 import type { Account } from '../world/people';
 import { brands, storeOf } from '../world/stores';
-import { fileAt } from './houseRows';
 
 type Asker = Pick<Call, 'world' | 'user' | 'origin'>;
 

@@ -9,6 +9,8 @@ import type {
 } from '@/services/contractRecords';
 import type { DepositListRequest } from '@/services/depositContractService';
 import { type Area, type Call, fail, pageOf } from '../area';
+import { dateTime } from '../dateTime';
+import { fileAt } from '../fileAddress';
 import { type Approval, canDecide, hasDecided } from '../world/approvals';
 import { yuan } from '../world/contractPaper';
 import { handInSplit, rentalPaperReviews, saleReviews } from '../world/contractReviews';
@@ -38,7 +40,6 @@ import {
   statusFlow,
   workplaceOf,
 } from './contractRows';
-import { dateTime, fileAt } from './houseRows';
 
 const NOT_FOR_YOU = -501;
 const SECOND = 1000;

@@ -11,6 +11,8 @@ import type {
 } from '@/services/contractRecords';
 import type { DepositContractRecord, DepositContractRow } from '@/services/depositContractService';
 import type { Call } from '../area';
+import { dateTime } from '../dateTime';
+import { fileAt } from '../fileAddress';
 import { type Approval, canDecide, waitingStep } from '../world/approvals';
 import { changePaperOf, pageCountOf, paperOf, propertyAddressOf, yuan } from '../world/contractPaper';
 import { canBeSent } from '../world/contractSigning';
@@ -28,7 +30,6 @@ import {
 import { regionOf } from '../world/regions';
 import { templateCodeOf } from '../world/rentalDrafts';
 import { storeOf } from '../world/stores';
-import { dateTime, fileAt } from './houseRows';
 
 type Asker = Pick<Call, 'origin' | 'world' | 'user'>;
 

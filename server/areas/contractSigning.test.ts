@@ -3,11 +3,11 @@ import { CONTRACT_STATUS } from '@/core/contractStatus';
 import type { ContractDetailRecord, MainBodyPhoto, StatusFlowEntry } from '@/services/contractRecords';
 import type { ContractSignatory, SignProgress } from '@/services/onlineSignRecords';
 import { answersOf } from '../answersOf';
+import { dateTime } from '../dateTime';
 import { type Contract, endContract, redraft, statusOf, takeStep } from '../world/contracts';
 import type { Account } from '../world/people';
 import { World } from '../world/world';
 import { contractArea } from './contract';
-import { dateTime } from './houseRows';
 import { rentalSigningArea } from './rentalSigning';
 
 const world = new World();

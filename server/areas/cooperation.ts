@@ -3,12 +3,13 @@ import { phoneNumberAnonymous } from '@/core/utils/text';
 import type { CustomerInvitation, PartnerCandidate } from '@/services/customerRecords';
 import type { PushedCustomer, PushedCustomerQuery, PushedFollowUp } from '@/services/pushedCustomerService';
 import { type Area, type Call, fail, type Paged, pageOf } from '../area';
+import { dateTime } from '../dateTime';
+import { fileAt } from '../fileAddress';
 import { customerIn, type Invitation, maintainedCustomer, privacyNumber } from '../world/customers';
 import { answerInvitation, invitationStatus, invitePartner } from '../world/invitations';
 import type { Account } from '../world/people';
 import { type CustomerPush, isOfStream, notePushed } from '../world/pushedCustomers';
 import { storeOf } from '../world/stores';
-import { dateTime, fileAt } from './houseRows';
 
 const SENT = 1;
 const roleNames = ['', '主播', '副播', '运营'];

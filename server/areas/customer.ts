@@ -3,6 +3,7 @@ import { ORIGIN } from '@/core/customerOrigins';
 import type { FollowUpRecord } from '@/services/customerRecords';
 import type { BusinessListQuery, CustomerListQuery, PoolListQuery, SourceListQuery } from '@/services/customerRows';
 import { type Area, type Call, fail, type Paged, pageOf } from '../area';
+import { dateTime } from '../dateTime';
 import { need } from '../rights';
 import { findCustomers, fitsKind, isFound } from '../world/customerQueries';
 import {
@@ -21,7 +22,6 @@ import {
 import { newMessage } from '../world/systemMessages';
 import { customerDetail } from './customerRecord';
 import { allocatedRow, customerRow, leadRow, sourceRow, undistributedRow } from './customerRows';
-import { dateTime } from './houseRows';
 
 /** The customer tab and the customer's page. */
 export const customerArea: Area = ({ get, post, world }) => {

@@ -3,13 +3,15 @@ import type { PagedListRequest } from '@/core/paging/pageLoader';
 import type { RecommendData, RecommendedHouse, RecommendedProject } from '@/services/customerRecords';
 import type { StatisticsPeriod } from '@/services/customerStatisticsService';
 import { type Area, type Call, fail, pageOf } from '../area';
+import { dateTime } from '../dateTime';
+import { fileAt } from '../fileAddress';
 import { housesFor, projectsFor, wantedHomes } from '../world/customerMatches';
 import { scoreOf } from '../world/customerScore';
 import { channelStatistics, viewingDetails, viewingStatistics } from '../world/customerStatistics';
 import { type DemandKind, maintainedCustomer, maySendFeedback, readableCustomer } from '../world/customers';
 import type { House } from '../world/houses';
 import type { Project } from '../world/projects';
-import { dateTime, fileAt, projectRow } from './houseRows';
+import { projectRow } from './houseRows';
 
 type Asker = Pick<Call, 'origin' | 'world' | 'user'>;
 

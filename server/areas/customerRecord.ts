@@ -9,6 +9,7 @@ import type {
   TradeDemand as TradeReply,
 } from '@/services/customerRecords';
 import type { Call } from '../area';
+import { dateTime } from '../dateTime';
 import { dealKindsOf } from '../world/customerDeals';
 import {
   type AnyDemand,
@@ -24,7 +25,6 @@ import { employmentCodes } from '../world/people';
 import { placeOf } from '../world/regions';
 import { storeOf } from '../world/stores';
 import { telOf } from './customerRows';
-import { dateTime } from './houseRows';
 
 type Asker = Pick<Call, 'world' | 'user'>;
 

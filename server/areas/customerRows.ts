@@ -1,6 +1,7 @@
 import { phoneNumberAnonymous } from '@/core/utils/text';
 import type { AllocatedRow, CustomerRow, LeadRow, SourceCustomerRow, UndistributedRow } from '@/services/customerRows';
 import type { Call } from '../area';
+import { dateTime } from '../dateTime';
 import { dealKindsOf } from '../world/customerDeals';
 import {
   type Customer,
@@ -12,7 +13,6 @@ import {
   worksFor,
 } from '../world/customers';
 import { storeOf } from '../world/stores';
-import { dateTime } from './houseRows';
 
 type Asker = Pick<Call, 'world' | 'user'>;
 

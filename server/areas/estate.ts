@@ -1,10 +1,10 @@
 import { DEFAULT_API } from '@/core/api';
 import { type Area, fail, type Paged, pageOf } from '../area';
+import { fileAt } from '../fileAddress';
 import { doorsOf } from '../world/communities';
 import { findCommunities } from '../world/houseQueries';
 import type { World } from '../world/world';
 import { communityDetails } from './communityRecord';
-import { fileAt } from './houseRows';
 
 const communityOf = (world: World, id: string) => world.communities.get(String(id)) ?? fail('小区不存在');
 

@@ -1,11 +1,11 @@
 import { DEFAULT_API } from '@/core/api';
 import type { MaintainAuditRecord } from '@/services/maintainerService';
 import { type Area, fail, type Paged, pageOf } from '../area';
+import { dateTime } from '../dateTime';
 import { decidesOn, type MaintainApplication } from '../world/maintainApplications';
 import { storeOf } from '../world/stores';
 import { messageOfEnd } from '../world/systemMessages';
 import { auditedHouse, codeAskedFor } from './auditRows';
-import { dateTime } from './houseRows';
 
 const rowOf = (application: MaintainApplication): MaintainAuditRecord => {
   const { house, applicant } = application;

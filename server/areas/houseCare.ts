@@ -4,6 +4,7 @@ import { houseLabel } from '@/core/utils/houseTags';
 import type { HouseSyncRecord, HouseTag, ProblemFeedback } from '@/services/houseUpkeepService';
 import type { InterviewRecord } from '@/services/interviewService';
 import { type Area, fail, type Paged, pageOf } from '../area';
+import { dateTime } from '../dateTime';
 import { portals } from '../world/configuration';
 import { planCorrections } from '../world/houseApprovals';
 import { askForTags, labelsFor } from '../world/houseLabels';
@@ -11,7 +12,6 @@ import { askPortals, offerOn, type PortalOffer } from '../world/housePortals';
 import { paperKindOf, reportPaper } from '../world/paperReports';
 import { mayReport } from './housePaperRows';
 import { houseNamed, ownHouse } from './houseRecord';
-import { dateTime } from './houseRows';
 
 /** Houses that a request names by 0 for a sale and 1 for a rent. */
 const kindOf = (businessType: unknown) => (Number(businessType) === 1 ? 'rent' : 'trade');

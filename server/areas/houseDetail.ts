@@ -2,6 +2,7 @@ import { BFF_API, DEFAULT_API } from '@/core/api';
 import type { PriceChange } from '@/services/houseDetailService';
 import type { HouseStatusCode, MaintainerContact, OwnerAddress, OwnerContact } from '@/services/houseRecords';
 import { type Area, type Call, fail, pageOf } from '../area';
+import { dateTime } from '../dateTime';
 import { waitingStep } from '../world/approvals';
 import { privacyNumber } from '../world/customers';
 import { type BankStatus, dropIntoBank } from '../world/dataBank';
@@ -11,7 +12,7 @@ import { mayReachOwner, maySeeProtected, PROTECTED } from '../world/houseRights'
 import type { HouseKind } from '../world/houses';
 import { storeOf } from '../world/stores';
 import { basisOf, houseNamed, houseRecord, ownHouse, surveyOf } from './houseRecord';
-import { dateTime, unitOf } from './houseRows';
+import { unitOf } from './houseRows';
 import { keepMarkLogs } from './markLogs';
 
 const withdrawalNames: Record<HouseKind, Partial<Record<BankStatus, string>>> = {

@@ -2,11 +2,11 @@ import { DEFAULT_API } from '@/core/api';
 import type { NewHouseInput } from '@/services/houseEntryRecords';
 import type { HouseDoor } from '@/services/houseUpkeepService';
 import { type Area, type Call, fail } from '../area';
+import { pictureIdOf } from '../fileAddress';
 import { need } from '../rights';
 import { doorNamed, enterHouse, houseAt } from '../world/houseEntries';
 import { isPrice } from '../world/housePrices';
 import type { HouseKind } from '../world/houses';
-import { pictureIdOf } from './houseRows';
 
 const rightOf = { trade: 'houseModulespreownedHouseAdd', rent: 'houseModulesrentHouseAdd' } as const;
 

@@ -1,11 +1,11 @@
 import { BFF_API, DEFAULT_API } from '@/core/api';
 import type { DealRecordInfo, EstateRound, SchoolDetailRecord } from '@/services/houseEstateService';
 import { type Area, fail } from '../area';
+import { fileAt } from '../fileAddress';
 import { dealPrice, dealsOf } from '../world/deals';
 import { schoolFacts } from '../world/schoolDetails';
 import { placesAround, placeTypes } from '../world/surroundings';
 import type { World } from '../world/world';
-import { fileAt } from './houseRows';
 
 const COMMUNITY = 2;
 const NEW_HOME = 3;

@@ -1,11 +1,11 @@
 import { DEFAULT_API } from '@/core/api';
 import type { FollowUpEntry } from '@/services/houseRecords';
 import { type Area, type Call, fail, type Paged, pageOf } from '../area';
+import { dateTime } from '../dateTime';
 import { type FollowUp, followUpTemplates } from '../world/followUps';
 import { isMaintainer } from '../world/houseRights';
 import { employmentCodes } from '../world/people';
 import { houseNamed } from './houseRecord';
-import { dateTime } from './houseRows';
 
 interface Written {
   houseId?: string;

@@ -4,13 +4,13 @@ import { codesOf } from '@/core/utils/labels';
 import type { KeyMaintenanceRecord, RentMaintainInput, SaleMaintainInput } from '@/services/houseEntryRecords';
 import type { HouseBaseDetail } from '@/services/houseUpkeepService';
 import { type Area, type Call, fail } from '../area';
+import { fileAt, pictureIdOf } from '../fileAddress';
 import { changePrice } from '../world/housePrices';
 import { isMaintainer, maySeeProtected } from '../world/houseRights';
 import { HOUSE_STATUS, HOUSE_TAG, type House } from '../world/houses';
 import { keyInformationOf, setKeyInformation } from '../world/keyInformation';
 import type { Account } from '../world/people';
 import { houseNamed } from './houseRecord';
-import { fileAt, pictureIdOf } from './houseRows';
 
 /** The owner's numbers are among it. */
 const mayHandleBase = (house: House, user: Account) =>

@@ -6,11 +6,12 @@ import type {
   WrittenEntrustState,
 } from '@/services/entrustRecords';
 import type { Call } from '../area';
+import { dateTime } from '../dateTime';
+import { fileAt } from '../fileAddress';
 import { waitingStep } from '../world/approvals';
 import { houseVideos } from '../world/houseApprovals';
 import { type HousePaper, isExpired, type PaperKind, paperState } from '../world/housePapers';
 import type { House } from '../world/houses';
-import { dateTime, fileAt } from './houseRows';
 import { agreementAt } from './writtenEntrust';
 
 type Asker = Pick<Call, 'user' | 'world' | 'origin'>;

@@ -17,6 +17,8 @@ import type {
   WrittenEntrust,
 } from '@/services/entrustRecords';
 import { type Area, type Call, fail, type Paged, pageOf } from '../area';
+import { dateTime } from '../dateTime';
+import { fileAt } from '../fileAddress';
 import { type HousePaper, type PaperKind, type PropertyFacts, paperReviews } from '../world/housePapers';
 import { PROOF_WAY, proveByPaper } from '../world/houseProofs';
 import type { House, HouseKind } from '../world/houses';
@@ -24,7 +26,6 @@ import { storeOf, stores } from '../world/stores';
 import { detailHead } from './approvalRows';
 import { certificatesOf, surveyInfoState } from './housePaperRows';
 import { houseNamed } from './houseRecord';
-import { dateTime, fileAt } from './houseRows';
 import { keepMarkLogs } from './markLogs';
 import { starsFor, writtenPaper } from './reviewedPapers';
 

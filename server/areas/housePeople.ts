@@ -3,6 +3,8 @@ import { houseScoreBadge, scoreGroups } from '@/core/houseScore';
 import type { HouseRoleData, RoleKind, RolePerson, SimilarHouse } from '@/services/houseRecords';
 import type { HouseScore } from '@/services/houseUpkeepService';
 import { type Area, type Call, fail } from '../area';
+import { dateTime } from '../dateTime';
+import { fileAt } from '../fileAddress';
 import { houseRoles } from '../world/houseFilters';
 import { maySeeProtected } from '../world/houseRights';
 import { scoreGroupsOf, scoreHistory } from '../world/houseScore';
@@ -12,7 +14,6 @@ import { type Account, employmentCodes } from '../world/people';
 import { similarHouses } from '../world/similarHouses';
 import { storeOf } from '../world/stores';
 import { houseNamed } from './houseRecord';
-import { dateTime, fileAt } from './houseRows';
 
 const kinds: Record<RoleKind, HouseRole> = {
   discover: 'discoverer',

@@ -1,5 +1,7 @@
 import type { EstateBasisInfo, HouseDetailRecord, SurveyCell, TradeHouseSurvey } from '@/services/houseRecords';
 import { type Call, fail } from '../area';
+import { dateTime } from '../dateTime';
+import { fileAt } from '../fileAddress';
 import { uploadRulesOf } from '../world/housePapers';
 import { isMaintainer, maySeeProtected } from '../world/houseRights';
 import { HOUSE_TAG, type House } from '../world/houses';
@@ -9,7 +11,7 @@ import { sellingPointsOf } from '../world/sellingPoints';
 import { storeOf } from '../world/stores';
 import { type SurveyUpload, shownSurvey, surveyStatusOf } from '../world/surveyUploads';
 import type { World } from '../world/world';
-import { dateTime, factsOf, fileAt, unitOf, videoRows } from './houseRows';
+import { factsOf, unitOf, videoRows } from './houseRows';
 
 /** The house that an address names by its kind, and by its id there or in the body. */
 export function houseNamed({ world, ids: [kind, id] }: Pick<Call, 'world' | 'ids'>, bodyId: unknown = id): House {

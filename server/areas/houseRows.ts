@@ -1,18 +1,12 @@
-import dayjs from 'dayjs';
 import type { HouseListItem, NewHouseListItem } from '@/services/houseRows';
 import type { Call } from '../area';
+import { dateTime } from '../dateTime';
+import { fileAt } from '../fileAddress';
 import { maySeeProtected } from '../world/houseRights';
 import type { House } from '../world/houses';
 import { isBeingCompressed, type Project, projectLevels, projectTags } from '../world/projects';
 
-export const dateTime = (moment?: number) => (moment === undefined ? '' : dayjs(moment).format('YYYY-MM-DD HH:mm:ss'));
-
 type Asker = Pick<Call, 'origin' | 'world' | 'user'>;
-
-export const fileAt = ({ origin }: Pick<Call, 'origin'>, id?: string) => (id ? `${origin}/img/${id}` : '');
-
-/** The other way round; nothing for an address that no picture here has. */
-export const pictureIdOf = (address?: string | null) => /\/img\/([\w-]+)$/.exec(address ?? '')?.[1];
 
 export const videoRows = (asker: Asker, ids: string[]) =>
   ids.map((id) => ({ id, videoThumbUrl: fileAt(asker, id), videoUrl: fileAt(asker, id) }));

@@ -2,6 +2,7 @@ import { DEFAULT_API } from '@/core/api';
 import type { HouseSurveyImages, SurveyCell } from '@/services/houseRecords';
 import type { SurveyUpload as Upload } from '@/services/houseSurveyService';
 import { type Area, type Call, fail } from '../area';
+import { pictureIdOf } from '../fileAddress';
 import type { House } from '../world/houses';
 import { isSurveyRoom, surveyRooms } from '../world/surveyRooms';
 import {
@@ -13,7 +14,6 @@ import {
   uploadSurvey,
 } from '../world/surveyUploads';
 import { houseNamed, surveyCells } from './houseRecord';
-import { pictureIdOf } from './houseRows';
 import { keepMarkLogs } from './markLogs';
 
 const photoId = ({ cellImgUrl }: SurveyCell) => pictureIdOf(cellImgUrl) ?? fail('实勘图上传有误，请重新上传');

@@ -7,6 +7,7 @@ import type {
   VoiceProof,
 } from '@/services/houseVerificationService';
 import { type Area, type Call, fail, type Paged, pageOf } from '../area';
+import { dateTime } from '../dateTime';
 import { type Approval, canDecide } from '../world/approvals';
 import { privacyNumber } from '../world/customers';
 import { handInCall, voiceProofs } from '../world/houseApprovals';
@@ -14,7 +15,7 @@ import { endProof, proofOf, proofState } from '../world/houseProofs';
 import type { House } from '../world/houses';
 import type { Account } from '../world/people';
 import { storeOf } from '../world/stores';
-import { dateTime, unitOf } from './houseRows';
+import { unitOf } from './houseRows';
 
 const WRONG_CODE = '验证码错误或已过期';
 

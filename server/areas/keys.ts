@@ -2,11 +2,11 @@ import { BFF_API } from '@/core/api';
 import { KEY_STATUS, type KeyStatus } from '@/core/keyStatus';
 import type { KeyListRequest, KeyRecord } from '@/services/keyService';
 import { type Area, type Call, fail, pageOf } from '../area';
+import { dateTime } from '../dateTime';
 import type { HouseKind } from '../world/houses';
 import { type HouseKey, isWith, type KeyLoan, keyName, loanOf } from '../world/keys';
 import type { Account } from '../world/people';
 import { storeOf } from '../world/stores';
-import { dateTime } from './houseRows';
 
 type Lent = { key: HouseKey; loan?: KeyLoan };
 

@@ -2,11 +2,12 @@ import { DEFAULT_API } from '@/core/api';
 import type { ProjectDynamic, SellingPointRecord } from '@/services/newHomeRecords';
 import type { TakeLookBonusRule } from '@/services/newHomeService';
 import { type Area, type Call, fail, type Paged, pageOf } from '../area';
+import { dateTime } from '../dateTime';
+import { fileAt } from '../fileAddress';
 import { need } from '../rights';
 import { DAY } from '../world/houses';
 import type { ProjectNews, SellingPoints } from '../world/projectTexts';
 import { type BonusRule, bonusRulesOf } from '../world/takeLookBonuses';
-import { dateTime, fileAt } from './houseRows';
 import { projectRecord } from './newHomeRecord';
 
 interface Followed {

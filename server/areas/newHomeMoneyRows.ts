@@ -1,12 +1,13 @@
 import type { SettlementOrder, ShopSettlement } from '@/services/shopSettlementService';
 import type { TakeLookBonusDetail, TakeLookBonusItem } from '@/services/takeLookBonusService';
 import type { Call } from '../area';
+import { dateTime } from '../dateTime';
+import { fileAt } from '../fileAddress';
 import { type CommissionStatement, linesOf, type StatementLine, settlementKinds } from '../world/commissionStatements';
 import type { NewHomeOrder, NewHomeTakeLook } from '../world/newHomeOrders';
 import { storeOf } from '../world/stores';
 import { type BonusClaim, bonusOf, type ClaimStatus } from '../world/takeLookBonuses';
 import type { World } from '../world/world';
-import { dateTime, fileAt } from './houseRows';
 import { minute } from './newHomeReportRows';
 
 const storeName = (id: string) => storeOf(id)?.name ?? '';

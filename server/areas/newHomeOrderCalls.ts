@@ -1,10 +1,10 @@
 import dayjs from 'dayjs';
 import { type Call, fail } from '../area';
+import { pictureIdOf } from '../fileAddress';
 import { need } from '../rights';
 import type { NewHomeOrder } from '../world/newHomeOrders';
 import type { Account } from '../world/people';
 import { newMessage } from '../world/systemMessages';
-import { pictureIdOf } from './houseRows';
 
 type Asker = Pick<Call, 'world' | 'user'>;
 

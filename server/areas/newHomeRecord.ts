@@ -1,10 +1,12 @@
 import dayjs from 'dayjs';
 import type { HouseTypeItem, NewHouseDetailRecord, ProjectContact, ProjectPicture } from '@/services/newHomeRecords';
 import type { Call } from '../area';
+import { dateTime } from '../dateTime';
+import { fileAt } from '../fileAddress';
 import type { Building, CustomerRules, ProjectDetails, StaffMember } from '../world/projectDetails';
 import type { Project, ProjectModel } from '../world/projects';
 import { storeOf } from '../world/stores';
-import { dateTime, fileAt, projectRow, projectVideos } from './houseRows';
+import { projectRow, projectVideos } from './houseRows';
 
 const SHOWN_IN_PICTURES = ['效果图', '效果图', '效果图', '实景图', '实景图', '样板间', '样板间', '区位图'];
 const ORIENTATIONS = ['南', '南北', '东南', '西南'];

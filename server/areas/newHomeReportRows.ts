@@ -9,6 +9,8 @@ import type {
   TakeLookRow,
 } from '@/services/newHomeReportRecords';
 import type { Call } from '../area';
+import { dateTime } from '../dateTime';
+import { fileAt } from '../fileAddress';
 import { DAY } from '../world/houses';
 import {
   liveTakeLook,
@@ -23,7 +25,6 @@ import {
 import type { Account, Employment } from '../world/people';
 import { reportFieldsOf } from '../world/reportFields';
 import { brands, storeOf } from '../world/stores';
-import { dateTime, fileAt } from './houseRows';
 
 type Asker = Pick<Call, 'world' | 'user' | 'origin'>;
 

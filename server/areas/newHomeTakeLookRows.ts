@@ -6,6 +6,8 @@ import type {
   TakeLookTime,
 } from '@/services/newHomeTakeLookRecords';
 import type { Call } from '../area';
+import { dateTime } from '../dateTime';
+import { fileAt } from '../fileAddress';
 import {
   liveSubscription,
   type NewHomeOrder,
@@ -14,7 +16,6 @@ import {
   subscriptionAfter,
   type Visit,
 } from '../world/newHomeOrders';
-import { dateTime, fileAt } from './houseRows';
 import {
   decisionOf,
   isTakeLookOver,

@@ -10,6 +10,8 @@ import type {
   ProjectLogRecord,
 } from '@/services/operationsRecords';
 import type { Call } from '../area';
+import { dateTime } from '../dateTime';
+import { fileAt } from '../fileAddress';
 import type { NewHomeCounts, NewHomeKind, NewHomePart } from '../world/newHomeCounts';
 import {
   liveTakeLook,
@@ -23,7 +25,6 @@ import {
 import type { Employment } from '../world/people';
 import { placeOf } from '../world/regions';
 import { brandOf, type Store } from '../world/stores';
-import { dateTime, fileAt } from './houseRows';
 import { reportDetail, reportRow, seesCommission, stepRow, subscriptionRow, takeLookRow } from './newHomeReportRows';
 import { subscriptionDetail, takeLookDetail } from './newHomeTakeLookRows';
 

@@ -15,13 +15,13 @@ import type {
   WrittenEntrustDetail,
 } from '@/services/certificateAuditService';
 import { type Area, type Call, fail, type Paged, pageOf } from '../area';
+import { dateTime } from '../dateTime';
 import { type Approval, judges } from '../world/approvals';
 import { type HousePaper, type PaperKind, paperReviews, paperState } from '../world/housePapers';
 import type { House } from '../world/houses';
 import { paperReports } from '../world/paperReports';
 import { rejectReasons } from '../world/rejectReasons';
 import { accusationOf } from './accusationRow';
-import { dateTime } from './houseRows';
 import { isPaper, keyPaper, propertyPapers, vipPaper, writtenPaper } from './reviewedPapers';
 
 type Review = Approval<{ paper: HousePaper }>;

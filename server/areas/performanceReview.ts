@@ -7,6 +7,7 @@ import type {
   ExamineRow,
 } from '@/services/commissionExamineService';
 import { type Area, type Call, fail, pageOf, Refusal } from '../area';
+import { dateTime } from '../dateTime';
 import { type Approval, canDecide, type Decision, hasReached } from '../world/approvals';
 import { type CommissionPart, commissionPartsOf } from '../world/commission';
 import { propertyAddressOf, yuan } from '../world/contractPaper';
@@ -15,7 +16,6 @@ import { type Contract, timeOfStep } from '../world/contracts';
 import { contractNamed, fitsText, isBetween } from './contract';
 import { partyNames, workplaceOf } from './contractRows';
 import { houseRoleName } from './housePeople';
-import { dateTime } from './houseRows';
 
 const SALE = 1;
 const RENTAL = 2;

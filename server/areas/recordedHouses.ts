@@ -7,12 +7,12 @@ import type {
   PreInputListRequest,
 } from '@/services/prerecordHouseService';
 import { type Area, type Call, fail, pageOf } from '../area';
+import { dateTime } from '../dateTime';
 import { need } from '../rights';
 import { doorNamed } from '../world/houseEntries';
 import { isPrice } from '../world/housePrices';
 import { isTooLateToProve, MERGE, RESULT, type RecordedHouse, type Recording } from '../world/recordedHouses';
 import type { World } from '../world/world';
-import { dateTime } from './houseRows';
 
 const unitPrice = ({ price, area }: RecordedHouse) => Math.round((price * 10_000) / area);
 

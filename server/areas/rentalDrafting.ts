@@ -10,6 +10,7 @@ import type {
   TenantRequest,
 } from '@/services/onlineSignRecords';
 import { type Area, type Call, fail, pageOf } from '../area';
+import { dateTime } from '../dateTime';
 import { signModeOf } from '../world/configuration';
 import { type Contract, isAgentOf, namesOfContract, redraft, statusOf, timeOfStep } from '../world/contracts';
 import { type Customer, worksFor } from '../world/customers';
@@ -20,7 +21,7 @@ import { districtsOf } from '../world/leaseTemplates';
 import type { Account } from '../world/people';
 import { factsOfDraft, recordOf, templateCodeOf } from '../world/rentalDrafts';
 import { isCertified, storeOf } from '../world/stores';
-import { dateTime, unitOf } from './houseRows';
+import { unitOf } from './houseRows';
 
 type Asker = Pick<Call, 'world' | 'user'>;
 

@@ -2,6 +2,7 @@ import { BFF_API, DEFAULT_API } from '@/core/api';
 import { lineSignStatus } from '@/core/partyCodes';
 import type { ContractSignatory, SignatureRequest, SignProgress } from '@/services/onlineSignRecords';
 import type { Area, Call } from '../area';
+import { dateTime } from '../dateTime';
 import { handInSplit } from '../world/contractReviews';
 import {
   codedParties,
@@ -13,7 +14,6 @@ import {
 } from '../world/contractSigning';
 import type { Contract, ContractParty } from '../world/contracts';
 import { contractNamed, ownContract } from './contract';
-import { dateTime } from './houseRows';
 
 /** What a party is called in the contract, and the group that it belongs to. */
 const roleNames: Record<SignedKind, Record<ContractParty['side'], Record<'main' | 'joint' | 'agent', string>>> = {

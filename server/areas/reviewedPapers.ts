@@ -6,9 +6,9 @@ import type {
   WrittenEntrustPaper,
 } from '@/services/paperReviewRecords';
 import type { Call } from '../area';
+import { dateTime } from '../dateTime';
 import type { HousePaper, PaperKind } from '../world/housePapers';
 import { storeOf } from '../world/stores';
-import { dateTime } from './houseRows';
 import { agreementAt } from './writtenEntrust';
 
 export const isPaper = <Kind extends PaperKind>(paper: HousePaper, kind: Kind): paper is HousePaper<Kind> =>

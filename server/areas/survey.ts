@@ -10,10 +10,10 @@ import type {
   SurveyType,
 } from '@/services/surveyService';
 import { type Area, type Call, fail, pageOf } from '../area';
+import { dateTime } from '../dateTime';
 import { regionOf } from '../world/regions';
 import { isConcerned, looksAfter, mayBook } from '../world/surveyRights';
 import type { SurveyOrder } from '../world/surveys';
-import { dateTime } from './houseRows';
 import { figuresOf, isBetween, periodOf } from './surveyReport';
 import { claimDetail, claimRow, slotRows, timeOf } from './surveyRows';
 

@@ -6,13 +6,14 @@ import type {
   SurveyExamineListRequest,
 } from '@/services/surveyExamineService';
 import { type Area, type Call, fail, pageOf } from '../area';
+import { dateTime } from '../dateTime';
+import { fileAt } from '../fileAddress';
 import type { Approval } from '../world/approvals';
 import type { HouseKind } from '../world/houses';
 import type { Account } from '../world/people';
 import { type SurveyUpload, surveyUploads } from '../world/surveyUploads';
 import { auditedHouse, auditStatus, codeAskedFor, isAuditOf, refusalOf } from './auditRows';
 import { surveyCells } from './houseRecord';
-import { dateTime, fileAt } from './houseRows';
 
 const REPLACED = 3;
 

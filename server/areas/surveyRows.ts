@@ -2,12 +2,13 @@ import { SURVEY_STATUS } from '@/core/surveyStatus';
 import { showGiveUpReason } from '@/core/utils/houseDictionaries';
 import type { SurveyClaim, SurveyClaimDetail, SurveyRoom, SurveySlots } from '@/services/surveyService';
 import type { Call } from '../area';
+import { dateTime } from '../dateTime';
 import { DAY } from '../world/houses';
 import { type Account, employmentCodes } from '../world/people';
 import { type Slot, type SurveyOrder, slotsOf } from '../world/surveys';
 import type { World } from '../world/world';
 import { surveyOf, tourOf } from './houseRecord';
-import { dateTime, unitOf } from './houseRows';
+import { unitOf } from './houseRows';
 
 /** An order as every list shows it. */
 export function claimRow(order: SurveyOrder): SurveyClaim {

@@ -5,10 +5,10 @@ import { newTakeLookResult } from '@/core/takeLookFeedback';
 import type { TakeLookHouse, TakeLookHouseQuery, TakeLookInput, TakeLookRecord } from '@/services/customerRecords';
 import type { FilterCode } from '@/services/customerRows';
 import { type Area, type Call, fail, pageOf } from '../area';
+import { fileAt } from '../fileAddress';
 import { findCustomer, ownCustomer, type ShownHouse, type TakeLook } from '../world/customers';
 import { HOUSE_STATUS, type House, type HouseKind } from '../world/houses';
 import { employmentCodes } from '../world/people';
-import { fileAt } from './houseRows';
 
 /** The stores of this brand prove each take-look by a photo from the spot. */
 const LOCATED_BRAND = '13';

@@ -3,6 +3,8 @@ import { tipOffReasonList } from '@/core/tipOffReasons';
 import type { TipOff as TipOffInput } from '@/services/houseUpkeepService';
 import type { TipOffDecision, TipOffRecord, TipOffRow } from '@/services/tipOffExamineService';
 import { type Area, type Call, fail, type Paged, pageOf } from '../area';
+import { dateTime } from '../dateTime';
+import { fileAt } from '../fileAddress';
 import type { Approval } from '../world/approvals';
 import { type TipOff, tipOffs } from '../world/houseApprovals';
 import type { HouseKind } from '../world/houses';
@@ -10,7 +12,6 @@ import type { Account } from '../world/people';
 import { roomsOf } from './approvalHouses';
 import { auditStatus, isAuditOf, refusalOf } from './auditRows';
 import { houseNamed } from './houseRecord';
-import { dateTime, fileAt } from './houseRows';
 
 const MOST_PHOTOS = 3;
 

@@ -15,6 +15,8 @@ import type {
   WarrantStep,
 } from '@/services/warrantRecords';
 import type { Call } from '../area';
+import { dateTime } from '../dateTime';
+import { fileAt } from '../fileAddress';
 import { propertyAddressOf, yuan } from '../world/contractPaper';
 import {
   type Contract,
@@ -39,7 +41,6 @@ import {
   timeOfOrderStep,
 } from '../world/transactionOrders';
 import { partyNames } from './contractRows';
-import { dateTime, fileAt } from './houseRows';
 
 type Asker = Pick<Call, 'origin'>;
 

@@ -1,10 +1,11 @@
 import { BFF_API } from '@/core/api';
 import type { TakeLookOrder, TakeLookOrderQuery } from '@/services/clueOrderService';
 import { type Area, type Call, fail, pageOf } from '../area';
+import { dateTime } from '../dateTime';
+import { fileAt } from '../fileAddress';
 import { need } from '../rights';
 import { privacyNumber } from '../world/customers';
 import { acceptOrder, finishOrder, hasNumber, ORDER, statusOfOrder, type ViewingOrder } from '../world/viewingOrders';
-import { dateTime, fileAt } from './houseRows';
 
 /** Viewings that customers of the outside shop have booked; each agent works those of his houses. */
 export const viewingOrdersArea: Area = ({ get, post, world }) => {
