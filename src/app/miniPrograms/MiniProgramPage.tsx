@@ -3,7 +3,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { EmptyStates } from '@/component/shared/lists/EmptyStates';
 import { PageHeader } from '@/component/shared/page/PageHeader';
 import { BACKGROUND_COLOR } from '@/core/ThemeTokens';
-import { useBackKey } from '@/device/BackPressListener';
+import { useBackKey } from '@/device/useBackKey';
 
 /** Stands in for a mini-program on a phone that cannot run it. */
 export function MiniProgramPage({ name, onClose }: { name: string; onClose: () => void }) {

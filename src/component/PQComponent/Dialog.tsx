@@ -2,7 +2,7 @@ import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
 import { events } from '@/core/events';
 import { scaleSize } from '@/core/metrics';
-import { useBackKey } from '@/device/BackPressListener';
+import { useBackKey } from '@/device/useBackKey';
 import { FONT_FAMILY, FONT_SIZE, FONT_WEIGHT, MASK, RADIOS, TEXT_COLOR } from './KitThemeConstants';
 import { OverlayPortal } from './overlay/OverlayPortal';
 import { type OverlayHandle, showOverlay } from './overlay/overlays';

@@ -2,7 +2,7 @@ import X from 'lucide-react-native/icons/x';
 import { lazy, Suspense, useRef, useState } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 import { events } from '@/core/events';
-import { useBackKey } from '@/device/BackPressListener';
+import { useBackKey } from '@/device/useBackKey';
 import { ActionSheet, type ActionSheetHandle } from './ActionSheet';
 import { type OverlayHandle, showOverlay } from './overlay/overlays';
 import { Picture, type PictureSource } from './Picture';

@@ -14,8 +14,8 @@ import {
 } from 'react-native';
 import { useWholeScreen } from '@/core/hooks/useWholeScreen';
 import { windowSize } from '@/core/metrics';
-import { useBackKey } from '@/device/BackPressListener';
 import { AboveKeyboard, useKeyboardOpen } from '@/device/keyboard';
+import { useBackKey } from '@/device/useBackKey';
 import { MASK, VIEW_COLOR } from '../KitThemeConstants';
 import { OverlayPortal } from './OverlayPortal';
 

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { useScreen } from '@/core/hooks/useScreen';
-import { useBackKey } from '@/device/BackPressListener';
+import { useBackKey } from '@/device/useBackKey';
 import type { ConfirmModalProps } from '../overlays/ConfirmModal';
 
 const isEmpty = (entry: unknown) =>

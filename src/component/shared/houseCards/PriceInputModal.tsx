@@ -6,7 +6,7 @@ import { QuestionBox } from '@/component/PQComponent/overlay/QuestionBox';
 import { useBusy } from '@/core/hooks/useBusy';
 import { pixelRatio, scaleSize } from '@/core/metrics';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
-import { useBackKey } from '@/device/BackPressListener';
+import { useBackKey } from '@/device/useBackKey';
 import { isPrice, isPriceText } from './priceInput';
 
 interface BoxProps {

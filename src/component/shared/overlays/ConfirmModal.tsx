@@ -4,7 +4,7 @@ import { OverlayPortal } from '@/component/PQComponent/overlay/OverlayPortal';
 import { QuestionBox } from '@/component/PQComponent/overlay/QuestionBox';
 import { scaleSize } from '@/core/metrics';
 import { FONT_WEIGHT, TEXT_COLOR } from '@/core/ThemeTokens';
-import { useBackKey } from '@/device/BackPressListener';
+import { useBackKey } from '@/device/useBackKey';
 
 export interface ConfirmModalProps<Owner = undefined> {
   modalVisible?: boolean;

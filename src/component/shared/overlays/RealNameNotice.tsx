@@ -5,7 +5,7 @@ import { overlaySlot } from '@/component/PQComponent/overlay/overlays';
 import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
-import { useBackKey } from '@/device/BackPressListener';
+import { useBackKey } from '@/device/useBackKey';
 import { SoftIcon } from '../details/SoftIcon';
 
 const slot = overlaySlot();

@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useMemo, useRef, useState } from 'react';
 import { Animated, Easing, PanResponder, Platform, StyleSheet, View } from 'react-native';
-import { useBackKey } from '@/device/BackPressListener';
+import { useBackKey } from '@/device/useBackKey';
 
 interface Props<Snap extends string> {
   /** Where it rests, the lowest first, and how much of the screen it covers there; at 0 it is closed. */

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { OverlayPortal } from '@/component/PQComponent/overlay/OverlayPortal';
 import { _deviceWidth, scaleSize } from '@/core/metrics';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
-import { useBackKey } from '@/device/BackPressListener';
+import { useBackKey } from '@/device/useBackKey';
 
 interface Props {
   text: string;

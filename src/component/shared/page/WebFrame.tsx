@@ -3,9 +3,9 @@ import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-nati
 import { scaleSize } from '@/core/metrics';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { isWebAddress } from '@/core/utils/webAddress';
-import { useBackKey } from '@/device/BackPressListener';
 import { PageFrame } from '@/device/PageFrame';
 import type { PageFrameHandle, PageMessage } from '@/device/pageFrameTypes';
+import { useBackKey } from '@/device/useBackKey';
 
 export interface WebFrameHandle {
   /** Goes back inside the page; false when that stands at its first address. */

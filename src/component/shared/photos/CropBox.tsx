@@ -5,8 +5,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CropZoom, type CropZoomRefType } from 'react-native-zoom-toolkit';
 import { scaleSize, windowSize } from '@/core/metrics';
 import { TEXT_FONTSIZE } from '@/core/ThemeTokens';
-import { useBackKey } from '@/device/BackPressListener';
 import type { Photo } from '@/device/photos';
+import { useBackKey } from '@/device/useBackKey';
 
 /** In points of the photo. */
 export interface CropArea {

@@ -4,7 +4,7 @@ import { OverlayPortal } from '@/component/PQComponent/overlay/OverlayPortal';
 import { PicturePosition } from '@/component/PQComponent/PicturePosition';
 import { savePicture } from '@/component/PQComponent/savePicture';
 import { config } from '@/core/config';
-import { useBackKey } from '@/device/BackPressListener';
+import { useBackKey } from '@/device/useBackKey';
 import { ConfirmModal } from '../overlays/ConfirmModal';
 import { SaveImageSheet } from './SaveImageSheet';
 import { useAlbumAccess } from './useAlbumAccess';

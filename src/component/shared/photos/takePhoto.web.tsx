@@ -5,10 +5,10 @@ import { IconButton } from '@/component/PQComponent/IconButton';
 import { overlaySlot } from '@/component/PQComponent/overlay/overlays';
 import { useBusy } from '@/core/hooks/useBusy';
 import { scaleSize } from '@/core/metrics';
-import { useBackKey } from '@/device/BackPressListener';
 import { Camera } from '@/device/camera';
 import type { CameraHandle } from '@/device/cameraTypes';
 import { launchCamera, type Photo, toPhoto } from '@/device/photos';
+import { useBackKey } from '@/device/useBackKey';
 import { ShutterButton } from './ShutterButton';
 
 const slot = overlaySlot();

@@ -18,7 +18,7 @@ import { deviceWidth, scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { weekOfYear } from '@/core/utils/weekOfYear';
-import { useBackKey } from '@/device/BackPressListener';
+import { useBackKey } from '@/device/useBackKey';
 import type { RankingRow } from '@/services/rankingService';
 import type { SkinResource } from '@/store/slices/appReducer';
 import { loadRankingPages, type RankingPage } from './honourPages';

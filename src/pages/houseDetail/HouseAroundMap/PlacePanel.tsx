@@ -5,7 +5,7 @@ import { PlaceRow } from '@/component/shared/houseCards/PlaceRow';
 import { useRoomBelow } from '@/component/shared/page/PageFooter';
 import { scaleSize } from '@/core/metrics';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
-import { useBackKey } from '@/device/BackPressListener';
+import { useBackKey } from '@/device/useBackKey';
 import type { PlaceNearby } from '@/services/houseEstateService';
 
 export const Source = () => <Text style={styles.source}>以上数据来源于第三方</Text>;

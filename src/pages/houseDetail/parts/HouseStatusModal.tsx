@@ -4,7 +4,7 @@ import { QuestionBox } from '@/component/PQComponent/overlay/QuestionBox';
 import { ChosenMark } from '@/component/shared/forms/ChosenMark';
 import { pixelRatio, scaleSize } from '@/core/metrics';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
-import { useBackKey } from '@/device/BackPressListener';
+import { useBackKey } from '@/device/useBackKey';
 
 interface Props {
   showHouseStatusDialog: boolean;

@@ -9,7 +9,7 @@ import { OverlayPortal } from '@/component/PQComponent/overlay/OverlayPortal';
 import { SoftIcon } from '@/component/shared/details/SoftIcon';
 import { scaleSize } from '@/core/metrics';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
-import { useBackKey } from '@/device/BackPressListener';
+import { useBackKey } from '@/device/useBackKey';
 
 const kinds = [
   { caption: '客源消息', icon: Users, tone: 'blue' },

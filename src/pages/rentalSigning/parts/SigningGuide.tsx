@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { OverlayPortal } from '@/component/PQComponent/overlay/OverlayPortal';
 import { scaleSize, setSpText } from '@/core/metrics';
 import { TEXT_COLOR } from '@/core/ThemeTokens';
-import { useBackKey } from '@/device/BackPressListener';
+import { useBackKey } from '@/device/useBackKey';
 
 interface Props {
   text: string;
