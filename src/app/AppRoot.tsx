@@ -1,4 +1,4 @@
-import { type RefObject, useEffect, useMemo, useRef, useState } from 'react';
+import { type RefObject, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
@@ -108,25 +108,20 @@ function useLaunchPage(isTouched: RefObject<boolean>) {
 
 /** At the bottom of the stack the back key asks for a second press before the app is left. */
 function useDoubleBackToLeave() {
-  const lastBackPressed = useRef<number>(undefined);
-  const listener = useMemo(
-    () =>
-      new BackPressListener({
-        backPress() {
-          const now = Date.now();
-          if (lastBackPressed.current !== undefined && lastBackPressed.current + LEAVE_WITHIN >= now) return false;
-          lastBackPressed.current = now;
-          Toast.show('再按一次退出应用');
-          return true;
-        },
-      }),
-    [],
-  );
-
   useEffect(() => {
+    let lastPress: number | undefined;
+    const listener = new BackPressListener({
+      backPress() {
+        const now = Date.now();
+        if (lastPress !== undefined && lastPress + LEAVE_WITHIN >= now) return false;
+        lastPress = now;
+        Toast.show('再按一次退出应用');
+        return true;
+      },
+    });
     listener.addListener();
     return () => listener.removeListener();
-  }, [listener]);
+  }, []);
 }
 
 const styles = StyleSheet.create({
