@@ -1,5 +1,27 @@
 import type { AreaWithTrades, MetroSite } from '@/services/baseService';
-import type { CityArea, MetroOption, TradeArea } from './slices/houseListReducer';
+
+export interface TradeArea {
+  id: string | number;
+  name: string;
+  latitude?: string | number;
+  longitude?: string | number;
+  /** The district it lies in. */
+  cityName?: string;
+}
+
+export interface CityArea {
+  id: string | number;
+  name: string;
+  latitude?: string | number;
+  longitude?: string | number;
+  children?: TradeArea[];
+}
+
+export interface MetroOption {
+  id: string | number;
+  name: string;
+  subwaySiteName?: string;
+}
 
 /** Districts, trade areas and metro lines as every region panel offers them: "不限" first. */
 

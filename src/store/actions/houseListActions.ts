@@ -22,6 +22,7 @@ import { baseApi } from '@/services/baseService';
 import { estateApi } from '@/services/estateService';
 import { houseApi } from '@/services/houseService';
 import type { AsyncAction } from '../appStore';
+import type { HouseParameters } from '../houseParameters';
 import {
   areaWith,
   cityAreasOf,
@@ -33,12 +34,7 @@ import {
 } from '../regions';
 import type { RootState } from '../rootReducer';
 import { commonHouseLists } from '../slices/appReducer';
-import {
-  type HouseListAction,
-  type HouseListState,
-  type HouseParameters,
-  initialHouseList,
-} from '../slices/houseListReducer';
+import { type HouseListAction, type HouseListState, initialHouseList } from '../slices/houseListReducer';
 
 type Then = () => void;
 

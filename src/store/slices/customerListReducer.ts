@@ -10,7 +10,7 @@ import type {
   SourceCustomerRow,
   UndistributedRow,
 } from '@/services/customerRows';
-import type { CityArea, MetroOption, TradeArea } from './houseListReducer';
+import type { CityArea, MetroOption, TradeArea } from '../regions';
 
 export type PoolPara = 'undistributedPara' | 'allocatedPara';
 export type PoolRes = 'undistributedRes' | 'allocatedRes';

@@ -4,136 +4,13 @@ import type { FilterGroup } from '@/core/houseFilters/sections';
 import { type HouseKind, type ParaPrefix, type Prefixed, prefixed, type ResPrefix } from '@/core/houseKinds';
 import { RefreshState } from '@/core/paging/RefreshState';
 import { sliceReducer } from '@/core/sliceReducer';
-
-export interface TradeArea {
-  id: string | number;
-  name: string;
-  latitude?: string | number;
-  longitude?: string | number;
-  /** The district it lies in. */
-  cityName?: string;
-}
-
-export interface CityArea {
-  id: string | number;
-  name: string;
-  latitude?: string | number;
-  longitude?: string | number;
-  children?: TradeArea[];
-}
-
-export interface MetroOption {
-  id: string | number;
-  name: string;
-  subwaySiteName?: string;
-}
-
-/** Building, unit, floor and door of a community, with the choices loaded on the way there. */
-export interface AddressChoice {
-  blockId?: string;
-  blockIndex?: string;
-  cellListData?: { id: string; unit: string }[];
-  cellId?: string;
-  cellIndex?: string;
-  floorListData?: { id: number; name: string }[];
-  floor?: number;
-  doorListData?: { id: string; number: string }[];
-  doorId?: string;
-  doorNo?: string;
-}
+import { type HouseParameters, houseParameters } from '../houseParameters';
+import type { CityArea, MetroOption, TradeArea } from '../regions';
 
 export interface SortOption {
   /** Absent: the server's own order. */
   key?: string;
   value: string;
-}
-
-type Bound = string | number | undefined;
-
-export interface HouseParameters {
-  PageIndex: number;
-  PageSize: number;
-  SearchText: string;
-  SearchTextUsed: string;
-  SchoolObj: { id?: string; name?: string };
-  SchoolObjUsed: { id?: string; name?: string };
-  EstateID: string;
-  EstateName: string;
-  EstateCountryName: string;
-  EstateTradeName: string;
-  AddressObj: AddressChoice;
-  AddressObjUsed: AddressChoice;
-  /** 0 district and trade area, 1 metro line and station. */
-  RegionTypeIndex: number;
-  CityAreaId: string | number;
-  CityAreaIdUsed: string | number;
-  TradeAreaId: string | number;
-  TradeAreaIdUsed: string | number;
-  MetroLineName: string;
-  MetroLineNameUsed: string;
-  MetroSiteName: string;
-  MetroSiteNameUsed: string;
-  OrderByType: string | undefined;
-  OrderByOrder: 'asc' | 'desc';
-  Role: string | number;
-  RoleIndex: number;
-  SourceStatus: number;
-  SourceIndex: number;
-  PriceStart: Bound;
-  PriceEnd: Bound;
-  PriceStartFilter: Bound;
-  PriceEndFilter: Bound;
-  AreaStart: Bound;
-  AreaEnd: Bound;
-  AreaStartFilter: Bound;
-  AreaEndFilter: Bound;
-  RoomStart: Bound;
-  RoomEnd: Bound;
-  RoomStartFilter: Bound;
-  RoomEndFilter: Bound;
-  RoomIndex: number;
-  FloorStart: Bound;
-  FloorEnd: Bound;
-  FloorStartFilter: Bound;
-  FloorEndFilter: Bound;
-  DecorateTypeFilter: number | null;
-  DecorateTypeIndex: number;
-  ViewOutSideFilter: number | null;
-  ViewOutSideIndex: number;
-  SurveyStatusFilter: number | null;
-  SurveyStatusIndex: number;
-  FollowHouseTypeFilter: number | null;
-  FollowHouseTypeIndex: number;
-  TagFilter: number | undefined;
-  TagIndex: number;
-  HouseStatus: number | null;
-  HouseStatusIndex: number;
-  /** true: own group; 1: joint selling; 2: maintained communities. */
-  RoleHouseRange: true | 1 | 2 | null;
-  RoleHouseRangeIndex: number;
-  FeatureLabel: { id: number | string; title: string } | null;
-  HousingUse: number | null;
-  HousingUseIndex: number;
-  RentType: number | null;
-  RentTypeIndex: number;
-  ShowOutside: boolean;
-  ShowIndex: number;
-  FollowStatus: boolean;
-  FollowIndex: number;
-  TagType: number[];
-  TagTypeIndex: number[];
-  EstateLevel: number | null;
-  EstateLevelIndex: number | null;
-  DirectSigning: number | null;
-  DirectSigningIndex: number;
-}
-
-interface HouseResults {
-  ListData: object[];
-  ListLoading: RefreshState;
-  TotalRecords: number;
-  EstateAveragePrice: number | null;
-  HasFollowEstate: boolean;
 }
 
 interface KindFields {
@@ -168,7 +45,7 @@ interface Shared {
 
 export type HouseListState = Shared &
   Prefixed<ParaPrefix, HouseParameters> &
-  Prefixed<ResPrefix, HouseResults> &
+  Prefixed<ResPrefix, typeof results> &
   Prefixed<HouseKind, KindFields>;
 
 /** A key is written by the prefix of its list and the field's name; a shared key has no prefix. */
@@ -230,87 +107,11 @@ export type HouseListAction =
   | { type: typeof types.REGION_SAVE_TRADE_AREA; tradeArea: TradeArea[] }
   | { type: typeof types.REGION_SHOW_USER_LOCATION; countryId: string; countryName: string };
 
-const parameters: HouseParameters = {
-  PageIndex: 1,
-  PageSize: 10,
-  SearchText: '',
-  SearchTextUsed: '',
-  SchoolObj: {},
-  SchoolObjUsed: {},
-  EstateID: '',
-  EstateName: '',
-  EstateCountryName: '',
-  EstateTradeName: '',
-  AddressObj: {},
-  AddressObjUsed: {},
-  RegionTypeIndex: 0,
-  CityAreaId: '',
-  CityAreaIdUsed: '',
-  TradeAreaId: '',
-  TradeAreaIdUsed: '',
-  MetroLineName: '',
-  MetroLineNameUsed: '',
-  MetroSiteName: '',
-  MetroSiteNameUsed: '',
-  OrderByType: undefined,
-  OrderByOrder: 'desc',
-  Role: '',
-  RoleIndex: -1,
-  SourceStatus: 0,
-  SourceIndex: -1,
-  PriceStart: '',
-  PriceEnd: '',
-  PriceStartFilter: '',
-  PriceEndFilter: '',
-  AreaStart: '',
-  AreaEnd: '',
-  AreaStartFilter: '',
-  AreaEndFilter: '',
-  RoomStart: '',
-  RoomEnd: '',
-  RoomStartFilter: '',
-  RoomEndFilter: '',
-  RoomIndex: -1,
-  FloorStart: '',
-  FloorEnd: '',
-  FloorStartFilter: '',
-  FloorEndFilter: '',
-  DecorateTypeFilter: null,
-  DecorateTypeIndex: -1,
-  ViewOutSideFilter: null,
-  ViewOutSideIndex: -1,
-  SurveyStatusFilter: null,
-  SurveyStatusIndex: -1,
-  FollowHouseTypeFilter: null,
-  FollowHouseTypeIndex: -1,
-  TagFilter: undefined,
-  TagIndex: -1,
-  HouseStatus: null,
-  HouseStatusIndex: -1,
-  RoleHouseRange: null,
-  RoleHouseRangeIndex: -1,
-  FeatureLabel: null,
-  HousingUse: null,
-  HousingUseIndex: -1,
-  RentType: null,
-  RentTypeIndex: -1,
-  ShowOutside: true,
-  ShowIndex: -1,
-  FollowStatus: false,
-  FollowIndex: -1,
-  TagType: [],
-  TagTypeIndex: [],
-  EstateLevel: null,
-  EstateLevelIndex: null,
-  DirectSigning: null,
-  DirectSigningIndex: -1,
-};
-
-const results: HouseResults = {
-  ListData: [],
-  ListLoading: RefreshState.Idle,
+const results = {
+  ListData: [] as object[],
+  ListLoading: RefreshState.Idle as RefreshState,
   TotalRecords: 0,
-  EstateAveragePrice: null,
+  EstateAveragePrice: null as number | null,
   HasFollowEstate: false,
 };
 
@@ -363,9 +164,9 @@ export const initialHouseList: HouseListState = {
   accurateSearchListLoading: RefreshState.Idle,
   userCountryId: '',
   userCountryName: '',
-  ...prefixed('preOwnedPara', parameters),
-  ...prefixed('rentPara', parameters),
-  ...prefixed('newPara', parameters),
+  ...prefixed('preOwnedPara', houseParameters),
+  ...prefixed('rentPara', houseParameters),
+  ...prefixed('newPara', houseParameters),
   ...prefixed('preOwnedRes', results),
   ...prefixed('rentRes', results),
   ...prefixed('newRes', results),

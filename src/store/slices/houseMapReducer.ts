@@ -2,7 +2,7 @@ import type { actionTypes as types } from '@/core/actionTypes';
 import { type ParaPrefix, type Prefixed, prefixed, type ResPrefix } from '@/core/houseKinds';
 import { RefreshState } from '@/core/paging/RefreshState';
 import { sliceReducer } from '@/core/sliceReducer';
-import type { CityArea } from './houseListReducer';
+import type { CityArea } from '../regions';
 
 type Id = string | number;
 

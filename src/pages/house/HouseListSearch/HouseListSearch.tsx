@@ -13,7 +13,7 @@ import type { ScreenProps } from '@/core/routes';
 import type { FoundEstate } from '@/services/houseService';
 import { houseListActions, searchPointOf } from '@/store/actions/houseListActions';
 import { useAppDispatch } from '@/store/appStore';
-import type { HouseParameters } from '@/store/slices/houseListReducer';
+import type { HouseParameters } from '@/store/houseParameters';
 import { SearchResults } from './SearchResults';
 import { type Found, kindsFor, type SearchKind } from './searchKinds';
 import { useTrailingText } from './useTrailingText';

@@ -18,7 +18,8 @@ import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR } from '@/core/ThemeTokens';
 import { estateApi } from '@/services/estateService';
 import { houseListActions } from '@/store/actions/houseListActions';
 import { appStore, useAppDispatch, useAppSelector } from '@/store/appStore';
-import type { AddressChoice, HouseListState } from '@/store/slices/houseListReducer';
+import type { AddressChoice } from '@/store/houseParameters';
+import type { HouseListState } from '@/store/slices/houseListReducer';
 import { chosenAt, isSameAbove, optionsAt, STEPS, summaryOf, whatIsMissing, withOption } from './buildingChoice';
 import { scrollToTopOf } from './useHouseSearch';
 

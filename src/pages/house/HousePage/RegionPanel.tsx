@@ -5,7 +5,7 @@ import { paraAt, resAt } from '@/core/houseKinds';
 import { scaleSize } from '@/core/metrics';
 import { houseListActions } from '@/store/actions/houseListActions';
 import { useAppDispatch, useAppSelector } from '@/store/appStore';
-import type { HouseParameters } from '@/store/slices/houseListReducer';
+import type { HouseParameters } from '@/store/houseParameters';
 import { scrollToTopOf } from './useHouseSearch';
 
 const ROW = 70;

@@ -1,4 +1,4 @@
-import type { AddressChoice } from '@/store/slices/houseListReducer';
+import type { AddressChoice } from '@/store/houseParameters';
 
 /** Building, unit, floor and door, chosen one after the other. */
 export const STEPS = ['选择楼栋', '选择单元', '选择楼层', '选择门牌'];

@@ -5,7 +5,7 @@ import { NavigationService } from '@/core/NavigationService';
 import type { FoundEstate } from '@/services/houseService';
 import { houseListActions } from '@/store/actions/houseListActions';
 import { appStore, useAppDispatch } from '@/store/appStore';
-import type { HouseParameters } from '@/store/slices/houseListReducer';
+import type { HouseParameters } from '@/store/houseParameters';
 
 const POINTS = [BURIED_API.PERLIST_SEARCH, BURIED_API.RENTLIST_SEARCH, BURIED_API.NEWLIST_SEARCH];
 const TO_TOP = ['scrollPreOwnedListToTop', 'scrollRentListToTop', 'scrollNewListToTop'] as const;

@@ -13,7 +13,7 @@ import { scaleSize, setSpText, windowSize } from '@/core/metrics';
 import { TEXT_COLOR } from '@/core/ThemeTokens';
 import { getFilterTags, searchHouseActions, searchLists } from '@/store/actions/searchHouseActions';
 import { useAppDispatch, useAppSelector } from '@/store/appStore';
-import type { CityArea } from '@/store/slices/houseListReducer';
+import type { CityArea } from '@/store/regions';
 import type { HouseKindNumber } from '../HomeSearchHouse/suggestions';
 import { ResultRegion } from './ResultRegion';
 

@@ -16,7 +16,7 @@ import type { HouseListItem, NewHouseListItem } from '@/services/houseRows';
 import { type FeatureLabel, houseApi } from '@/services/houseService';
 import { searchHouseActions } from '@/store/actions/searchHouseActions';
 import { useAppDispatch, useAppSelector } from '@/store/appStore';
-import type { CityArea } from '@/store/slices/houseListReducer';
+import type { CityArea } from '@/store/regions';
 import type { HouseKindNumber } from '../HomeSearchHouse/suggestions';
 import { ResultBar } from './ResultBar';
 import type { ChosenEstate } from './useChosenEstate';

@@ -1,6 +1,6 @@
 import { PickColumn, PickColumns } from '@/component/shared/houseFilters/PickColumn';
 import type { FieldChanges } from '@/core/houseFilters/chips';
-import type { CityArea } from '@/store/slices/houseListReducer';
+import type { CityArea } from '@/store/regions';
 
 const ROW = 80;
 const WHOLE = { id: '', name: '不限' };
