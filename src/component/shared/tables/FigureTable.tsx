@@ -47,7 +47,7 @@ interface Props<Row> {
 /** Figures in rows and columns, page after page; titles and names stay in sight. */
 export function FigureTable<Row>({ list, columns, sort, onSort, onOpen, rowHeight = 72, keyExtractor }: Props<Row>) {
   const [width, setWidth] = useState(0);
-  const widths = widthsOf(columns, width);
+  const widths = widthsOf(columns, list.rows, width);
   const { offset, panHandlers } = useSideways(Math.max(Math.round(sum(widths) - width), 0));
   const hasTitles = list.rows.length > 0 || list.refreshState === RefreshState.HeaderRefreshing;
   const heightOf = (row: Row) => scaleSize(typeof rowHeight === 'number' ? rowHeight : rowHeight(row));
@@ -91,11 +91,21 @@ export function FigureTable<Row>({ list, columns, sort, onSort, onOpen, rowHeigh
 
 const sum = (widths: number[]) => widths.reduce((all, width) => all + width, 0);
 
-function widthsOf(columns: { width?: number }[], room: number) {
-  const given = columns.map(({ width }) => width && scaleSize(width));
-  const free = given.filter((width) => !width).length;
-  const share = Math.max((room - sum(given.map((width) => width || 0))) / (free || 1), scaleSize(100));
-  return given.map((width) => width || share);
+/** Columns without a width share the room that is left, so that each has enough for its longest figure. */
+function widthsOf<Row>(columns: TableColumn<Row>[], rows: Row[], room: number) {
+  const needed = columns.map((column) => scaleSize(column.width ?? neededBy(column, rows)));
+  const sharing = needed.filter((_need, place) => !columns[place].width).sort((one, other) => other - one);
+  let free = room - sum(needed) + sum(sharing);
+  while (sharing.length && sharing[0] > free / sharing.length) free -= sharing.shift() ?? 0;
+  const share = sharing.length ? free / sharing.length : 0;
+  return needed.map((need, place) => (columns[place].width ? need : Math.max(need, share)));
+}
+
+/** Design units. */
+function neededBy<Row>({ title, cell, isAligned }: TableColumn<Row>, rows: Row[]) {
+  if (!isAligned) return 100;
+  const digits = rows.reduce((most, row) => Math.max(most, String(cell(row)).length), 0);
+  return Math.max(100, title.length * 24 + 46, digits * 16 + 20);
 }
 
 type TitleProps = Pick<TableColumn<never>, 'title' | 'tint' | 'canSort' | 'isAligned'> &

@@ -50,7 +50,7 @@ export default function PersonYeji({ params: { roleLevel = [], title } }: Screen
 
   const nameField = ({ [LEVEL.store]: 'storeName', [LEVEL.group]: 'groupName' } as const)[scope.level] ?? 'userName';
   const columns: TableColumn<PerformanceRow>[] = [
-    { title: levelName(scope.level), cell: (row) => row[nameField] || '-', width: 236 },
+    { title: levelName(scope.level), cell: (row) => row[nameField] || '-', width: 220 },
     ...Object.entries(fields).map(([column, field]) => ({
       title: column,
       cell: (row: PerformanceRow) => fixTwo(row[field]),
