@@ -10,7 +10,7 @@ import type { ScreenProps } from '@/core/routes';
 import { TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { returnTakeLookBonusColor } from '@/core/utils/statusDictionaries';
 import { type TakeLookBonusDetail, TakeLookBonusService } from '@/services/takeLookBonusService';
-import { CardTitle, cardStyles, StatusCard } from '../parts/cards';
+import { CardTitle, cardStyles, StatusCard, SumRow } from '../parts/cards';
 import { bonusText, NO_VALUE } from '../parts/moneyFormat';
 
 /** What became of the claim to the bonus of a take-look. */
@@ -36,7 +36,7 @@ function BonusDetail({ detail }: { detail: TakeLookBonusDetail }) {
         <CardTitle text={detail.newHouseName} numberOfLines={2} />
         <DividerLine type={1} style={cardStyles.belowTitle} />
         <InfoRow title={['报备单号']} content={[detail.reportNum || NO_VALUE]} />
-        <InfoRow title={['金额']} content={[bonusText(detail.lookPrize)]} contentsStyle={cardStyles.sum} />
+        <SumRow title="金额" text={bonusText(detail.lookPrize)} />
         <InfoRow title={['申请时间']} content={[detail.applyTime || NO_VALUE]} />
         <InfoRow title={['打款时间']} content={[detail.paymentTime || NO_VALUE]} />
       </View>

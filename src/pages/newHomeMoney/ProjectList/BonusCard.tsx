@@ -20,7 +20,8 @@ interface Props {
 
 /** A take-look whose bonus can be claimed, or could have been. */
 export function BonusCard({ row, chosen, onPress, onClaim }: Props) {
-  const { surplusDay, isApply, newHouseName, newHouseId, lookPrize } = row;
+  const { isApply, newHouseName, newHouseId, lookPrize } = row;
+  const expiry = expiryText(row.surplusDay);
   const amount = (
     <BonusLine label="带看奖金额">
       {lookPrize ? <Text style={styles.price}>{bonusText(lookPrize)}</Text> : ''}
@@ -49,9 +50,9 @@ export function BonusCard({ row, chosen, onPress, onClaim }: Props) {
         )
       }
       foot={
-        (surplusDay !== undefined || isApply) && (
+        (expiry !== '' || isApply) && (
           <View style={styles.foot}>
-            <Text style={styles.expiry}>{expiryText(surplusDay)}</Text>
+            <Text style={styles.expiry}>{expiry}</Text>
             {isApply && <Button type="primary" line size="small" text="申请" style={styles.claim} onPress={onClaim} />}
           </View>
         )
@@ -66,8 +67,8 @@ const Tick = ({ name, isChosen, onPress }: { name: string; isChosen: boolean; on
   </Pressable>
 );
 
-function expiryText(surplusDay?: number) {
-  if (surplusDay === undefined) return '';
+function expiryText(surplusDay?: number | null) {
+  if (surplusDay === undefined || surplusDay === null) return '';
   if (surplusDay === 0) return '当天过期';
   return surplusDay > 0 ? `${surplusDay}天过期` : '已过期';
 }

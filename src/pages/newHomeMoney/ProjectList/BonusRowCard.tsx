@@ -41,7 +41,7 @@ export const BonusRowCard = ({ row, before, after, amount, times = [], foot, hol
     <BonusLine label="带看时间">{row.takeLookTime}</BonusLine>
     {amount}
     <BonusLine label="楼盘地址">{row.newHouseAddress}</BonusLine>
-    <BonusLine label="报备门店">{row.agentName ? `${row.storeName}-${row.agentName}` : row.storeName}</BonusLine>
+    <BonusLine label="报备门店">{[row.storeName, row.agentName].filter(Boolean).join('-')}</BonusLine>
     {times.map(([label, value]) => (
       <BonusLine key={label} label={label}>
         {value}

@@ -16,7 +16,7 @@ export const SettlementOrderCard = ({ order }: { order: SettlementOrder }) => (
     <InfoRow title={['认购单号']} content={[order.subscribeNum || NO_VALUE]} />
     <View style={styles.line} />
     <View>
-      <InfoRow title={['成交人姓名']} content={[order.agentName || NO_VALUE]} />
+      <InfoRow title={['成交人姓名']} content={[order.agentName || NO_VALUE]} style={styles.besideTag} />
       <AgentPhone phone={order.agentPhone} />
       <InfoRow title={['对账门店']} content={[order.storeName || NO_VALUE]} />
       <View style={styles.agent}>
@@ -40,12 +40,12 @@ export const SettlementOrderCard = ({ order }: { order: SettlementOrder }) => (
 const AgentPhone = ({ phone }: { phone?: string }) => (
   <View style={styles.phone}>
     <Text style={styles.phoneLabel}>成交电话:</Text>
-    {phone && (
+    {phone ? (
       <>
         <Text style={styles.phoneNumber}>{phone}</Text>
         <CopyButton text={phone} name="成交电话" />
       </>
-    )}
+    ) : null}
   </View>
 );
 
@@ -73,6 +73,7 @@ const styles = StyleSheet.create({
     backgroundColor: LINE_COLOR.LINE_GRAY_I_COLOR,
   },
   agent: { position: 'absolute', top: scaleSize(20), right: scaleSize(24), alignItems: 'flex-end', gap: scaleSize(12) },
+  besideTag: { marginRight: scaleSize(140) },
   tag: {
     paddingHorizontal: scaleSize(12),
     paddingVertical: scaleSize(4),

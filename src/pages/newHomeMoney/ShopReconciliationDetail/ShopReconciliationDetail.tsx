@@ -7,7 +7,7 @@ import { events } from '@/core/events';
 import { useLoad } from '@/core/hooks/useLoad';
 import type { ScreenProps } from '@/core/routes';
 import { type ShopSettlement, ShopSettlementService } from '@/services/shopSettlementService';
-import { CardTitle, cardStyles, StatusCard } from '../parts/cards';
+import { CardTitle, cardStyles, StatusCard, SumRow } from '../parts/cards';
 import { moneyFormat, NO_VALUE } from '../parts/moneyFormat';
 import { SettlementSteps } from '../parts/SettlementSteps';
 import { SettlementOrderCard } from './SettlementOrderCard';
@@ -54,11 +54,7 @@ const Settlement = ({ settlement }: { settlement: ShopSettlement }) => (
       <InfoRow title={['门店结佣编号']} content={[settlement.settlementNo || NO_VALUE]} />
       <InfoRow title={['门店名称']} content={[settlement.storeName || NO_VALUE]} />
       <InfoRow title={['结佣方式']} content={[settlement.commissionTypeDesc || NO_VALUE]} />
-      <InfoRow
-        title={['本次总计可结']}
-        content={[moneyFormat(settlement.totalAmount)]}
-        contentsStyle={cardStyles.sum}
-      />
+      <SumRow title="本次总计可结" text={moneyFormat(settlement.totalAmount)} />
       <InfoRow title={['成交佣金']} content={[moneyFormat(settlement.totalCommission)]} />
       <InfoRow title={['本次确认佣金']} content={[moneyFormat(settlement.totalCurrentCommission)]} />
       <InfoRow title={['成交奖']} content={[moneyFormat(settlement.totalDealPrize)]} />
@@ -66,8 +62,8 @@ const Settlement = ({ settlement }: { settlement: ShopSettlement }) => (
     <View style={cardStyles.card}>
       <CardTitle text="订单明细" />
       <DividerLine type={1} style={cardStyles.belowTitle} />
-      {settlement.settlementList?.map((order) => (
-        <SettlementOrderCard key={order.subscribeNum} order={order} />
+      {settlement.settlementList?.map((order, index) => (
+        <SettlementOrderCard key={`${order.reportNo}-${index}`} order={order} />
       ))}
     </View>
   </>

@@ -4,7 +4,7 @@ import { InfoRow } from '@/component/shared/details/InfoRow';
 import { pixelRatio, scaleSize } from '@/core/metrics';
 import { LINE_COLOR } from '@/core/ThemeTokens';
 import type { ShopSettlement } from '@/services/shopSettlementService';
-import { CardTitle, cardStyles } from '../parts/cards';
+import { CardTitle, cardStyles, SumRow } from '../parts/cards';
 import { moneyFormat, NO_VALUE } from '../parts/moneyFormat';
 import { SettlementSteps } from '../parts/SettlementSteps';
 
@@ -17,7 +17,7 @@ interface Props {
 export const SettlementCard = ({ settlement, onPress }: Props) => (
   <PressableCard style={({ pressed }) => [cardStyles.card, pressed && cardStyles.pressed]} onPress={onPress}>
     <CardTitle text={settlement.settlementNo ?? ''} />
-    <InfoRow title={['本次总计可结']} content={[moneyFormat(settlement.totalAmount)]} contentsStyle={cardStyles.sum} />
+    <SumRow title="本次总计可结" text={moneyFormat(settlement.totalAmount)} />
     <InfoRow title={['结佣方式']} content={[settlement.commissionTypeDesc || NO_VALUE]} />
     <View style={styles.rule} />
     <View style={styles.steps}>
