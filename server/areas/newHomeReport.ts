@@ -52,7 +52,11 @@ export const newHomeReportArea: Area = ({ get, post, world }) => {
     const found = ordersOf(call)
       .filter((order) => (!reportNum || order.no === reportNum) && (!customId || order.customer.id === customId))
       .filter((order) => !text || isFound(order, text, call.user))
-      .flatMap((order) => partsOf(order).map((part) => ({ order, part })))
+      .flatMap((order) =>
+        partsOf(order)
+          .map((part) => ({ order, part }))
+          .toReversed(),
+      )
       .filter(
         ({ part }) =>
           (!status?.length || status.includes(part.status)) && isBetween(part.at, createTimeStart, createTimeEnd),

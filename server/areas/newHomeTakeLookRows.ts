@@ -95,7 +95,7 @@ export function subscriptionDetail(
   order: NewHomeOrder,
   subscription: NewHomeSubscription,
   asker: Asker,
-): SubscriptionDetail {
+): SubscriptionDetail & Required<Pick<SubscriptionDetail, 'attachmentList'>> {
   const { id, no, status, takeLookId, money, commission, companyIncome, papers } = subscription;
   const { block, blockCell, floor, roomNumber, buildingArea } = subscription;
   return {

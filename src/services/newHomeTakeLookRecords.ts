@@ -76,7 +76,7 @@ export interface TakeLookAgainItem {
 
 export interface TakeLookAgainDetail {
   takeLookTime: string;
-  images: PhotoUrlList;
+  images?: PhotoUrlList;
   status: ReviewStatus;
   checkTime?: string;
   checkRemark?: string;
@@ -115,7 +115,7 @@ export interface SubscriptionDetail extends ReportFacts, BoughtUnit, Decided {
   money: number;
   subscribeTime: string;
   remark: string;
-  attachmentList: SubscriptionAttachment[];
+  attachmentList?: SubscriptionAttachment[];
 }
 
 export interface SubscriptionRequest extends BoughtUnit {

@@ -2,7 +2,7 @@ import axios, { type AxiosRequestConfig } from 'axios';
 import { AppStorage } from '../AppStorage';
 import { surroundings } from '../surroundings';
 import type { RequestOptions } from './RequestOptions';
-import { isRefusedDuplicate, request } from './request';
+import { isRefusedDuplicate, orElse, request } from './request';
 import { onSessionExpired, sessionExpiry } from './sessionExpiry';
 
 const send = jest.spyOn(axios, 'request');
@@ -103,6 +103,8 @@ describe('the duplicate guard', () => {
       (error) => error,
     );
     expect(isRefusedDuplicate(outcome)).toBe(refused);
+    if (refused) await expect(orElse(Promise.reject(outcome), 'nothing')).rejects.toBe(outcome);
+    await expect(orElse(Promise.reject({ code: 500 }), 'nothing')).resolves.toBe('nothing');
 
     finish({ data: { code: 0 } });
     await running;

@@ -35,6 +35,13 @@ export async function askAfterEqual<T>(ask: () => Promise<T>, isWanted: () => bo
   }
 }
 
+/** For what a page can do without. A refused duplicate counts as refused, so that the page asks again. */
+export const orElse = <T, Other>(answer: Promise<T>, other: Other) =>
+  answer.catch((error) => {
+    if (isRefusedDuplicate(error)) throw error;
+    return other;
+  });
+
 function headersOf({ headers = {}, noToken }: RequestOptions, token: string | null): Record<string, string> {
   return {
     Version: `V${DeviceInfo.version}`,

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { PagedList } from '@/component/shared/lists/PagedList';
 import { TimelineRow } from '@/component/shared/lists/TimelineRow';
 import { usePagedList } from '@/component/shared/lists/usePagedList';
+import { useNewLook } from '@/component/shared/page/useNewLook';
 import { AppStorage } from '@/core/AppStorage';
 import { useIsShown } from '@/core/hooks/useIsShown';
 import { newHomeReportApi } from '@/services/newHomeReportService';
@@ -22,6 +23,7 @@ export function ReportProgressTimeline({ reportId, subscribeId }: Props) {
     [reportId, subscribeId],
     { isWaiting: !useIsShown() },
   );
+  useNewLook(list.renew);
   return (
     <PagedList
       list={list}

@@ -66,7 +66,7 @@ export function NewSubscription(opened: Props) {
       </FormCard>
       {reportId !== '' && (
         <RecordCard title="报备信息" style={recordStyles.inForm}>
-          <ReportInfoCard reportId={reportId} changeReportName />
+          <ReportInfoCard key={reportId} reportId={reportId} changeReportName />
         </RecordCard>
       )}
       <FormCard title="认购信息">

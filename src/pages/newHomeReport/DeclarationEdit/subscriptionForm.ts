@@ -31,7 +31,7 @@ export const papers = [
 ] as const;
 
 /** Full addresses of one paper's photos. */
-export const photosOf = (list: SubscriptionAttachment[], type: number) =>
+export const photosOf = (list: SubscriptionAttachment[] = [], type: number) =>
   list.filter((paper) => paper.type === type).map(({ path }) => path);
 
 /** An amount to be typed over; nothing is as good as unknown. */
@@ -43,10 +43,10 @@ export const formOf = (record: SubscriptionDetail): SubscriptionForm => ({
   floor: record.floor,
   roomNumber: record.roomNumber,
   buildingArea: String(record.buildingArea),
-  money: amountText(record.money),
+  money: String(record.money),
   commission: amountText(record.commission),
   subscribeTime: record.subscribeTime,
-  attachmentList: record.attachmentList,
+  attachmentList: record.attachmentList ?? [],
 });
 
 const needed = [

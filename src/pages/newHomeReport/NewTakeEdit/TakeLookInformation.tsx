@@ -1,8 +1,9 @@
-import { ScrollView } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { PaperPictures } from '@/component/shared/newHomes/PaperPictures';
 import { Decision, outcomeOf, RecordCard, recordStyles, StatusLine } from '@/component/shared/newHomes/recordCards';
+import { pixelRatio, scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
-import { TEXT_COLOR } from '@/core/ThemeTokens';
+import { LINE_COLOR, TEXT_COLOR } from '@/core/ThemeTokens';
 import { codesOf } from '@/core/utils/labels';
 import {
   reportDeclarationColor,
@@ -50,7 +51,9 @@ export function TakeLookInformation({ takeLook, revisits, subscriptions, role }:
       {!ableEditor && subscriptions.length > 0 && (
         <RecordCard title={`认购信息(${subscriptions.length})`}>
           {subscriptions.map((subscription) => (
-            <ReportFieldRows key={subscription.id} fields={subscriptionFields(subscription)} />
+            <View key={subscription.id} style={styles.subscription}>
+              <ReportFieldRows fields={subscriptionFields(subscription)} />
+            </View>
           ))}
         </RecordCard>
       )}
@@ -101,3 +104,14 @@ const subscriptionFields = (data: SubscriptionRow): ReportDetailField[] => [
     onPress: () => NavigationService.goPage({ add: false, edit: false, rEdit: false, data }, 'DeclarationEdit'),
   },
 ];
+
+const styles = StyleSheet.create({
+  subscription: {
+    marginTop: scaleSize(24),
+    paddingHorizontal: scaleSize(20),
+    paddingBottom: scaleSize(24),
+    borderWidth: pixelRatio(1),
+    borderRadius: scaleSize(8),
+    borderColor: LINE_COLOR.LINE_EEEEEE,
+  },
+});

@@ -1,5 +1,6 @@
 import { useEvent } from '@/core/events';
 import { useLoad } from '@/core/hooks/useLoad';
+import { orElse } from '@/core/http/request';
 import { newHomeReportApi } from '@/services/newHomeReportService';
 
 const everything = { page: 1, size: 100, searchText: null, createTimeStart: null, createTimeEnd: null, status: null };
@@ -10,13 +11,10 @@ export function useTakeLook(id: string) {
     const takeLook = await newHomeReportApi.getNewTakeDetail(id);
     const { reportNum } = takeLook;
     const [revisits, subscriptions] = await Promise.all([
-      newHomeReportApi.getTakeLookAgainList({ takeLookInfoId: id }).catch(() => []),
-      newHomeReportApi.getSubscriptionList({ ...everything, reportNum }).then(
-        ({ data }) => data ?? [],
-        () => [],
-      ),
+      orElse(newHomeReportApi.getTakeLookAgainList({ takeLookInfoId: id }), []),
+      orElse(newHomeReportApi.getSubscriptionList({ ...everything, reportNum }), null),
     ]);
-    return { takeLook, revisits, subscriptions };
+    return { takeLook, revisits, subscriptions: subscriptions?.data ?? [] };
   }, [id]);
   useEvent('refreshNewTakeList', load.reload);
   return load;

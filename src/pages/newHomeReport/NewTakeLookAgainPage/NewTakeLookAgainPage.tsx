@@ -35,7 +35,7 @@ export default function NewTakeLookAgainPage({ params: { takeLookId, id } }: Scr
 
   const invalidOperate = async () => {
     if (!revisit) return;
-    const { images, takeLookTime } = revisit;
+    const { images = [], takeLookTime } = revisit;
     await writeRecord({
       request: newHomeReportApi.editTakeLookAgainDetail({
         id,
@@ -69,7 +69,7 @@ export default function NewTakeLookAgainPage({ params: { takeLookId, id } }: Scr
             </RecordCard>
             <RecordCard title="复访信息">
               <ReportFieldRows fields={[{ fieldName: '复访时间', fieldValue: loaded.revisit.takeLookTime }]} />
-              <PaperPictures title="复访单" photos={loaded.revisit.images} />
+              <PaperPictures title="复访单" photos={loaded.revisit.images ?? []} />
               <Decision record={loaded.revisit} outcome={outcomeOf(loaded.revisit.status)} />
             </RecordCard>
           </ScrollView>

@@ -7,6 +7,7 @@ import { NothingFound } from '@/component/shared/lists/NothingFound';
 import { PagedList } from '@/component/shared/lists/PagedList';
 import { SearchInput } from '@/component/shared/lists/SearchInput';
 import { usePagedList } from '@/component/shared/lists/usePagedList';
+import { ChosenSheet } from '@/component/shared/overlays/ChosenSheet';
 import { type ProjectLevelHandle, ProjectLevelModal } from '@/component/shared/overlays/ProjectLevelModal';
 import { Page } from '@/component/shared/page/Page';
 import { useScreen } from '@/core/hooks/useScreen';
@@ -16,7 +17,6 @@ import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens'
 import { houseApi } from '@/services/houseService';
 import { isAmong, type ReportEstate, toggled } from '../parts/reportEstate';
 import { useKeyword } from '../parts/useKeyword';
-import { ChosenEstates } from './ChosenEstates';
 import { EstateRow } from './EstateRow';
 
 interface Params {
@@ -47,10 +47,6 @@ export default function SelectReportEstate({ params: { selectedList = [], select
     selectEstateList(chosen);
     closeScreen();
   };
-  const confirmOverview = (kept: ReportEstate[]) => {
-    setChosen(kept);
-    setOverview(false);
-  };
 
   return (
     <Page
@@ -76,12 +72,15 @@ export default function SelectReportEstate({ params: { selectedList = [], select
           />
         )}
       />
-      <ChosenEstates
+      <ChosenSheet
         isOpen={isOverview}
         chosen={chosen}
-        onConfirm={confirmOverview}
+        title={() => '已选新房'}
+        renderRow={(project, isChosen, toggle) => (
+          <EstateRow project={project} isChosen={isChosen} onPress={toggle} onExplain={() => explain(project)} />
+        )}
+        onConfirm={setChosen}
         onClose={() => setOverview(false)}
-        onExplain={explain}
       />
       <ProjectLevelModal ref={level} />
     </Page>

@@ -53,18 +53,20 @@ const Visit = ({ visit, number, isFirst, isLast }: VisitProps) => (
 );
 
 const DOT = scaleSize(20);
+const VISIT = scaleSize(210);
+const EDGE = scaleSize(30);
 
 const styles = StyleSheet.create({
   page: { paddingTop: scaleSize(24) },
   visit: {
     flexDirection: 'row',
     gap: scaleSize(20),
-    minHeight: scaleSize(210),
+    minHeight: VISIT,
     paddingHorizontal: scaleSize(32),
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
   },
-  first: { paddingTop: scaleSize(30) },
-  last: { paddingBottom: scaleSize(30) },
+  first: { minHeight: VISIT + EDGE, paddingTop: EDGE },
+  last: { paddingBottom: EDGE },
   side: { width: scaleSize(32), alignItems: 'center' },
   dot: {
     width: DOT,

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { LoadedPart } from '@/component/shared/details/LoadedCard';
 import { AppStorage } from '@/core/AppStorage';
 import { askToCall, ReportFieldRows } from './ReportFieldRows';
 import { reportFields } from './reportFields';
@@ -17,15 +18,17 @@ interface Props {
 /** The facts of a report, for a card on the pages of what followed it. */
 export function ReportInfoCard({ reportId, changeReportName, phoneCallFn = askToCall, customerPhoneCallFn }: Props) {
   const [role] = useState(() => AppStorage.get('Role') ?? '');
-  const { data } = useReport(reportId);
+  const load = useReport(reportId);
   return (
-    data?.configured && (
-      <ReportFieldRows
-        fields={reportFields(data.configured, data.report, role, changeReportName)}
-        onCall={({ showReadText, fieldValue }) =>
-          showReadText ? customerPhoneCallFn?.(true) : phoneCallFn(fieldValue)
-        }
-      />
-    )
+    <LoadedPart load={load}>
+      {({ report, configured = [] }) => (
+        <ReportFieldRows
+          fields={reportFields(configured, report, role, changeReportName)}
+          onCall={({ showReadText, fieldValue }) =>
+            showReadText ? customerPhoneCallFn?.(true) : phoneCallFn(fieldValue)
+          }
+        />
+      )}
+    </LoadedPart>
   );
 }
