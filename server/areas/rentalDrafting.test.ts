@@ -3,6 +3,7 @@ import { CONTRACT_STATUS } from '@/core/contractStatus';
 import type { PagedListReply } from '@/core/paging/pageLoader';
 import type { ContractListRow } from '@/services/contractRecords';
 import type {
+  HousePropertyAddress,
   NotSignedContract,
   RentContractRecord,
   SavedRentContract,
@@ -11,6 +12,7 @@ import type {
 } from '@/services/onlineSignRecords';
 import { answersOf } from '../answersOf';
 import { statusOf } from '../world/contracts';
+import { PROTECTED } from '../world/houseRights';
 import { HOUSE_STATUS } from '../world/houses';
 import type { Account } from '../world/people';
 import { World } from '../world/world';
@@ -66,6 +68,13 @@ test('a draft is its agent’s alone until there is a PDF, and can be sent then'
   expect(send).toThrow('该合同当前状态不能发送签署');
   const rows = call<NotSignedContract[]>(BFF_API.GET_NOT_SIGNED_CONTRACT_LIST, agent, { id: house.id });
   expect(rows[0]).toMatchObject({ contractId: id, contractMode: 2, contractTemplateCode: 'suzhouWholeHome' });
+
+  const address = (user: Account) =>
+    call<HousePropertyAddress>(BFF_API.GET_RENT_HOUSE_PROPERTY_ADDRESS, user, { query: { houseId: house.id } });
+  house.isProtected = true;
+  expect(() => address(stranger)).toThrow(PROTECTED);
+  expect(address(agent).locationDoorplate).toBe(house.door);
+  house.isProtected = false;
 
   const named = { ...begun, contractId: id, contractNo };
   expect(() => save(manager, recordWith(named))).toThrow('仅合同的经纪人可以操作');

@@ -150,7 +150,10 @@ export const rentalDraftingArea: Area = ({ get, post, world }) => {
     infoList: quizOf(houseToLet(call, ({ code }) => code === call.query.houseCode)),
   }));
   get(BFF_API.GET_RENT_HOUSE_PROPERTY_ADDRESS, (call): HousePropertyAddress => {
-    const house = houseToLet(call, ({ id }) => id === call.query.houseId);
+    const { houseId } = call.query;
+    // Protected since, it is still the house of his contract.
+    const own = world.contracts.find((contract) => contract.house.id === houseId && isAgentOf(contract, call.user));
+    const house = own?.house ?? houseToLet(call, ({ id }) => id === houseId);
     return {
       name: house.community.name,
       locationBuildingNumber: house.building.index,

@@ -25,8 +25,13 @@ const post = <Reply>(url: string, params: object, isShowLoading = false) =>
 export const rentOnlineSignApi = {
   getNotSignedContractList: (houseId: string) =>
     get<NotSignedContract[]>(path(BFF_API.GET_NOT_SIGNED_CONTRACT_LIST, houseId)),
-  getRentOnlineSignContractDetail: (contractNo: string, isShowLoading = false) =>
-    get<RentContractRecord>(BFF_API.GET_RENT_SIGNED_CONTRACT_DETAIL, { contractNo }, isShowLoading),
+  getRentOnlineSignContractDetail: (contractNo: string, isShowLoading = false, isSilent = false) =>
+    request<RentContractRecord>({
+      url: BFF_API.GET_RENT_SIGNED_CONTRACT_DETAIL,
+      params: { contractNo },
+      isShowLoading,
+      isSilent,
+    }),
   getRentOnlineSignContractVerifySubject: (houseCode: string) =>
     get<{ infoList: VerifySubject[] }>(BFF_API.GET_RENT_SIGNED_CONTRACT_VERIFY_SUBJECT, { houseCode }),
   getRentOnlineSignCustomerList: (params: TenantRequest) =>

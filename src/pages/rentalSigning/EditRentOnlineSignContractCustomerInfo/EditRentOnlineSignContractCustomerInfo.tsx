@@ -93,7 +93,7 @@ export default function EditRentOnlineSignContractCustomerInfo({ params }: Scree
       <LoadedRecord load={{ ...load, data: parties }} skeleton="singleLine">
         {(loaded) => (
           <ScrollView stickyHeaderIndices={[1]} keyboardShouldPersistTaps="handled" keyboardDismissMode="on-drag">
-            <View>
+            <View style={styles.intro}>
               <StepsHeader steps={DRAFTING_STEPS} currentSteps={0} />
               <PropertyAddress houseId={houseId} />
             </View>
@@ -119,8 +119,9 @@ export default function EditRentOnlineSignContractCustomerInfo({ params }: Scree
 }
 
 const styles = StyleSheet.create({
+  /** The gap is not the tabs' own, or it would stay above them once they stick to the top. */
+  intro: { paddingBottom: scaleSize(16) },
   tabs: {
-    marginTop: scaleSize(16),
     borderBottomWidth: pixelRatio(1),
     borderColor: LINE_COLOR.LINE_EEEEEE,
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,

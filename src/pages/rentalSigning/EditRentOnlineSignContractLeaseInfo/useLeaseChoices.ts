@@ -1,8 +1,10 @@
 import dayjs from 'dayjs';
 import { usePickers } from '@/component/shared/pickers/usePickers';
 import { useLoad } from '@/core/hooks/useLoad';
+import { useScreen } from '@/core/hooks/useScreen';
 import { leaseDictionaries } from '@/core/leaseDictionaries';
 import { NavigationService } from '@/core/NavigationService';
+import { whileLoading } from '@/core/whileLoading';
 import { rentOnlineSignApi } from '@/services/onlineSignService';
 import type { RentDraft } from '../parts/rentDraft';
 import type { LeaseField, PickedField } from './leaseFields';
@@ -46,14 +48,16 @@ interface Changes {
 
 /** The wheels and lists that the terms of a lease are chosen from. */
 export function useLeaseChoices(draft: RentDraft | undefined, { changeValues, changeBase }: Changes) {
+  const { isOnTop } = useScreen();
   const { pick, pickDate } = usePickers();
   const cityCode = draft?.type ?? '';
   const districts = useLoad(() => rentOnlineSignApi.getCityId(cityCode), [cityCode], { isWaiting: !draft });
   const { value = {}, contractBase } = draft ?? {};
 
   const openSelectAreaSheet = async (kind: PickedField['kind'], title = '') => {
-    if (districts.status === 'failed') return districts.reload();
-    const list = districts.data ?? [];
+    const load = () => whileLoading(rentOnlineSignApi.getCityId(cityCode)).catch(() => undefined);
+    const list = districts.data ?? (await load());
+    if (!list || !isOnTop()) return;
     const isAddress = kind === 'addressDistrict';
     const [own, other] = [String(value.c1_1_1 ?? ''), String(contractBase?.baseInfo.area ?? '')];
     const selected = isAddress ? own || other : other || own;

@@ -29,13 +29,12 @@ export function useRentDraft<Edit>({ contractNo = '', contractId = '', blank, wi
   const { isOnTop } = useScreen();
   useWholeScreen();
   const [names, setNames] = useState<ContractNames>({ contractNo, contractId });
-  const load = useLoad(
-    async () =>
-      !names.contractNo && blank
-        ? blank()
-        : draftOf(await rentOnlineSignApi.getRentOnlineSignContractDetail(names.contractNo)),
-    [],
-  );
+  const load = useLoad(async () => {
+    if (!names.contractNo && blank) return blank();
+    // The step above has just said that it saved; a failure below is told on the way back.
+    const isSilent = !isOnTop();
+    return draftOf(await rentOnlineSignApi.getRentOnlineSignContractDetail(names.contractNo, false, isSilent));
+  }, []);
   const [saved, setSaved] = useState<{ draft: RentDraft; loadedBefore?: RentDraft }>();
   const [edit, setEdit] = useState<Edit>();
   const [isUnsaved, setUnsaved] = useState(false);
