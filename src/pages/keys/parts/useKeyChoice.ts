@@ -15,8 +15,8 @@ function toggled(keys: KeyRecord[], key: KeyRecord) {
 }
 
 /** The keys that are taken or judged together. */
-export function useKeyChoice(initial: KeyRecord[] = []) {
-  const [selectArray, setSelectArray] = useState(initial);
+export function useKeyChoice() {
+  const [selectArray, setSelectArray] = useState<KeyRecord[]>([]);
   return {
     selectArray,
     setSelectArray,

@@ -109,10 +109,7 @@ export default function ImSelectContactList({ params }: ScreenProps<Params>) {
         fixedMembers={fixedMembers}
         selectedList={selectedList}
         onClose={() => setReviewing(false)}
-        onConfirm={(users) => {
-          setSelectedList(users);
-          setReviewing(false);
-        }}
+        onConfirm={setSelectedList}
       />
     </Page>
   );
