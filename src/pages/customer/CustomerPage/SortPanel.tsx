@@ -23,7 +23,6 @@ export function SortPanel(panel: FilterPanelProps) {
         dispatch(customerListChangePara('order', next.order ?? 'desc'));
         dispatch(customerListChangePara('orderType', next.type));
         dispatch(refreshCustomerList());
-        panel.onClose();
       }}
     />
   );

@@ -23,7 +23,6 @@ export function SortPanel({ tabIndex, ...panel }: Props) {
     dispatch(houseListChangeFilter('OrderByType', next.type, tabIndex));
     dispatch(houseListActions.refreshHouseList(resAt(tabIndex)));
     scrollToTopOf(tabIndex);
-    panel.onClose();
   };
 
   return <SortMenu {...panel} options={options} sort={{ type, order }} firstOrder="desc" onSort={apply} />;

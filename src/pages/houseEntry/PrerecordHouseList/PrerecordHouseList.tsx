@@ -111,10 +111,7 @@ export default function PrerecordHouseList() {
                 options={tab.sorts}
                 sort={{ type: String(fields.OrderByType ?? ''), order: String(fields.OrderByOrder ?? '') }}
                 firstOrder="desc"
-                onSort={({ type = '', order = 'desc' }) => {
-                  apply({ ...fields, OrderByType: type, OrderByOrder: order });
-                  panel.onClose();
-                }}
+                onSort={({ type = '', order = 'desc' }) => apply({ ...fields, OrderByType: type, OrderByOrder: order })}
               />
             ),
           },

@@ -3,6 +3,7 @@ import LocateFixed from 'lucide-react-native/icons/locate-fixed';
 import MapIcon from 'lucide-react-native/icons/map';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { PickPanel } from '@/component/shared/filters/PickPanel';
 import { EmptyStates } from '@/component/shared/lists/EmptyStates';
 import { PagedList } from '@/component/shared/lists/PagedList';
 import { LoadFailed } from '@/component/shared/page/LoadFailed';
@@ -19,7 +20,6 @@ import { PositionPin } from '../PositionPin';
 import { MaintenanceCountBar } from './MaintenanceCountBar';
 import { MaintenanceEstateMarkers } from './MaintenanceEstateMarkers';
 import { MaintenanceEstateRow } from './MaintenanceEstateRow';
-import { StorePanel } from './StorePanel';
 import { type DiskType, useEstateList, useMarkers, useStores } from './useMaintenanceData';
 
 const houseTypes: { index: DiskType; name: string }[] = [
@@ -61,7 +61,6 @@ export default function MaintenanceDiskOnMap({ params }: ScreenProps<{ houseType
 
   const changeStore = (store: MaintenanceStore) => {
     stores.chooseStore(store);
-    setStoreModalVisible(false);
     setCurrentMarker(undefined);
   };
 
@@ -119,12 +118,13 @@ export default function MaintenanceDiskOnMap({ params }: ScreenProps<{ houseType
         ) : (
           <NoStore status={stores.status} reload={stores.reload} />
         )}
-        <StorePanel
-          storeData={storeData}
-          selectStoreData={selectStoreData}
+        <PickPanel
           isOpen={storeModalVisible}
-          onClosed={() => setStoreModalVisible(false)}
-          onChoose={changeStore}
+          onClose={() => setStoreModalVisible(false)}
+          options={storeData.map((store) => ({ label: store.storeName, value: store, mark: '' }))}
+          value={storeData.find(({ storeId }) => storeId === selectStoreData?.storeId)}
+          onPick={changeStore}
+          mostRows={7}
         />
       </View>
     </Page>

@@ -1,12 +1,12 @@
 import ArrowUpDown from 'lucide-react-native/icons/arrow-up-down';
 import { type ReactElement, type ReactNode, useState } from 'react';
+import { PickPanel } from '@/component/shared/filters/PickPanel';
 import { PagedList } from '@/component/shared/lists/PagedList';
 import { SearchablePage } from '@/component/shared/lists/SearchablePage';
 import { usePagedList } from '@/component/shared/lists/usePagedList';
 import type { PagedListReply } from '@/core/paging/pageLoader';
 import type { OperationPageQuery } from '@/services/operationsRecords';
 import { DateTabFilter } from './DateTabFilter';
-import { SortPanel } from './SortPanel';
 import { sortContentList } from './sortContentList';
 import { TotalsStrip } from './TotalsStrip';
 import type { useDays } from './useDays';
@@ -72,7 +72,16 @@ export function FiguresPage<Row>(props: Props<Row>) {
           label: '排序',
           icon: orderType ? undefined : ArrowUpDown,
           text: orderType ? name : undefined,
-          panel: (panel) => <SortPanel {...panel} sortIndex={sort.index} onPick={(index) => setSort({ index })} />,
+          panel: (panel) => (
+            <PickPanel
+              {...panel}
+              animationDuration={200}
+              options={sortContentList.map(({ name: label }, value) => ({ label, value }))}
+              value={sort.index}
+              onPick={(index) => setSort({ index })}
+              rowHeight={88}
+            />
+          ),
         }}
       >
         {header}

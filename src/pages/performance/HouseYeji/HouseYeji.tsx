@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { PickPanel } from '@/component/shared/filters/PickPanel';
 import { usePagedList } from '@/component/shared/lists/usePagedList';
 import { Page } from '@/component/shared/page/Page';
 import { FigureTable, type TableColumn } from '@/component/shared/tables/FigureTable';
@@ -8,7 +9,6 @@ import type { RoleLevelEntry } from '@/services/performanceRecords';
 import { levelName } from '../parts/levelName';
 import { firstScope } from '../parts/scope';
 import { TripScope } from '../parts/TripScope';
-import { ConditionPanel } from './ConditionPanel';
 import { getXingChen, kinds, type TripRow } from './tripTable';
 
 interface Params {
@@ -50,11 +50,12 @@ export default function HouseYeji({ params: { roleLevel = [], title } }: ScreenP
         filter={{
           label: condition,
           panel: (panel) => (
-            <ConditionPanel
+            <PickPanel
               {...panel}
-              conditions={Object.keys(kinds[kind].conditions)}
-              selected={condition}
-              onSelect={(next) => setView(viewOf(kind, next))}
+              animationDuration={200}
+              options={Object.keys(kinds[kind].conditions).map((name) => ({ label: name, value: name }))}
+              value={condition}
+              onPick={(next) => setView(viewOf(kind, next))}
             />
           ),
         }}
