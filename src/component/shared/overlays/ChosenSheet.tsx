@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PQModalBox } from '@/component/PQComponent/PQModalBox';
 import { pixelRatio, scaleSize } from '@/core/metrics';
 import { FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { toggled } from '@/core/utils/toggled';
 
 interface Choice<T> {
   /** What was chosen from a list. */
@@ -42,8 +43,7 @@ function WorkingCopy<T>({ chosen, title, confirmText = '确定', renderRow, onCo
   const { bottom } = useSafeAreaInsets();
   const [rows] = useState(chosen);
   const [selectModalArray, setSelectModalArray] = useState([...chosen]);
-  const selectModalItem = (row: T) =>
-    setSelectModalArray((kept) => (kept.includes(row) ? kept.filter((other) => other !== row) : [...kept, row]));
+  const selectModalItem = (row: T) => setSelectModalArray((kept) => toggled(kept, row));
   const confirm = () => {
     onConfirm(selectModalArray);
     onClose();

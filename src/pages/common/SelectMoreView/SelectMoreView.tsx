@@ -11,6 +11,7 @@ import { useScreen } from '@/core/hooks/useScreen';
 import { scaleSize } from '@/core/metrics';
 import type { ScreenProps } from '@/core/routes';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { toggled } from '@/core/utils/toggled';
 
 type Key = string | number;
 
@@ -73,7 +74,7 @@ export default function SelectMoreView({ params }: ScreenProps<Params>) {
               key={key}
               text={value}
               isChosen={keys.includes(key)}
-              onPress={() => choose(keys.includes(key) ? keys.filter((held) => held !== key) : [...keys, key])}
+              onPress={() => choose(toggled(keys, key))}
             />
           ))}
         </ScrollView>

@@ -10,6 +10,7 @@ import { useScreen } from '@/core/hooks/useScreen';
 import { scaleSize } from '@/core/metrics';
 import type { ScreenProps } from '@/core/routes';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { toggled } from '@/core/utils/toggled';
 import { houseApi } from '@/services/houseService';
 import type { HouseTag } from '@/services/houseUpkeepService';
 
@@ -31,7 +32,7 @@ export default function UploadHouseTagEdit({ params: { houseId, houseType } }: S
   );
 
   const choose = ({ id, isTagAble, ableTypeCondList = [] }: HouseTag) => {
-    if (isTagAble) return setChosen((ids) => (ids.includes(id) ? ids.filter((one) => one !== id) : [...ids, id]));
+    if (isTagAble) return setChosen((ids) => toggled(ids, id));
     const missing = ableTypeCondList.filter((condition) => !condition.isTagAble).map(({ typeName }) => typeName);
     Toast.show(`请确认${missing.join(',')}均已完成`);
   };

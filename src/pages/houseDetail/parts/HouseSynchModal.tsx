@@ -8,6 +8,7 @@ import { config } from '@/core/config';
 import { useBusy } from '@/core/hooks/useBusy';
 import { deviceWidth, pixelRatio, scaleSize } from '@/core/metrics';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { toggled } from '@/core/utils/toggled';
 import { NetworkPicture } from '@/device/NetworkPicture';
 import type { ThirdPlatform } from '@/services/baseService';
 import { houseApi } from '@/services/houseService';
@@ -28,7 +29,7 @@ export function HouseSynchModal({ isOpen, data = [], houseId, houseType, onClose
 
   const choose = ({ code, open }: ThirdPlatform) => {
     if (!open) return void Toast.show('未开启同步授权');
-    setChosen((codes) => (codes.includes(code) ? codes.filter((one) => one !== code) : [...codes, code]));
+    setChosen((codes) => toggled(codes, code));
   };
   const submit = async () => {
     await houseApi.postSnychThird({ houseId, businessType: houseType ? 0 : 1, thirdTypeList: chosen });

@@ -2,10 +2,10 @@ import type { ReactNode } from 'react';
 import { EmptyStates } from '@/component/shared/lists/EmptyStates';
 import { NothingFound } from '@/component/shared/lists/NothingFound';
 import { PagedList } from '@/component/shared/lists/PagedList';
+import { isAmong } from '@/component/shared/lists/rowChoice';
 import type { PagedListSource } from '@/component/shared/lists/usePagedList';
 import type { KeyRecord } from '@/services/keyService';
 import { KEY_CELL_HEIGHT, KeyCell } from './KeyCell';
-import { isAmong } from './useKeyChoice';
 
 interface Props {
   list: PagedListSource<KeyRecord>;

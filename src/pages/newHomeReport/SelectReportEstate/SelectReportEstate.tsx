@@ -5,6 +5,7 @@ import { NoticeBar } from '@/component/shared/details/NoticeBar';
 import { UnreadBadge } from '@/component/shared/details/UnreadBadge';
 import { NothingFound } from '@/component/shared/lists/NothingFound';
 import { PagedList } from '@/component/shared/lists/PagedList';
+import { isAmong, withRow } from '@/component/shared/lists/rowChoice';
 import { SearchInput } from '@/component/shared/lists/SearchInput';
 import { usePagedList } from '@/component/shared/lists/usePagedList';
 import { ChosenSheet } from '@/component/shared/overlays/ChosenSheet';
@@ -15,7 +16,7 @@ import { scaleSize } from '@/core/metrics';
 import type { ScreenProps } from '@/core/routes';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { houseApi } from '@/services/houseService';
-import { isAmong, type ReportEstate, toggled } from '../parts/reportEstate';
+import type { ReportEstate } from '../parts/reportEstate';
 import { useKeyword } from '../parts/useKeyword';
 import { EstateRow } from './EstateRow';
 
@@ -25,6 +26,7 @@ interface Params {
 }
 
 const SIZE = 20;
+const MOST = 5;
 
 /** Picks the projects that a customer is reported to. */
 export default function SelectReportEstate({ params: { selectedList = [], selectEstateList } }: ScreenProps<Params>) {
@@ -57,7 +59,7 @@ export default function SelectReportEstate({ params: { selectedList = [], select
       <View style={styles.search}>
         <SearchInput {...field} placeholder="请输入楼盘名称、区域" />
       </View>
-      <NoticeBar text="最多选择5个新房，每个新房各生成一张报备单" />
+      <NoticeBar text={`最多选择${MOST}个新房，每个新房各生成一张报备单`} />
       <PagedList
         list={list}
         skeleton="companyList"
@@ -67,7 +69,7 @@ export default function SelectReportEstate({ params: { selectedList = [], select
           <EstateRow
             project={project}
             isChosen={isAmong(chosen, project)}
-            onPress={() => setChosen(toggled(chosen, project))}
+            onPress={() => setChosen(withRow(chosen, project, MOST))}
             onExplain={() => explain(project)}
           />
         )}

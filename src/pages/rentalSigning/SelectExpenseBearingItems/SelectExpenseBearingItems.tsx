@@ -5,6 +5,7 @@ import { Page } from '@/component/shared/page/Page';
 import { useScreen } from '@/core/hooks/useScreen';
 import { useWholeScreen } from '@/core/hooks/useWholeScreen';
 import type { ScreenProps } from '@/core/routes';
+import { toggled } from '@/core/utils/toggled';
 
 interface Params {
   title?: string;
@@ -20,8 +21,7 @@ export default function SelectExpenseBearingItems({ params }: ScreenProps<Params
   const { closeScreen } = useScreen();
   useWholeScreen();
   const [chosen, setChosen] = useState(() => (value ? value.split(',') : []));
-  const toggle = (key: string) =>
-    setChosen((keys) => (keys.includes(key) ? keys.filter((each) => each !== key) : [...keys, key]));
+  const toggle = (key: string) => setChosen((keys) => toggled(keys, key));
   const save = () => {
     callBack?.(chosen.join(','));
     closeScreen();

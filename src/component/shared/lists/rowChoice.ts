@@ -1,0 +1,15 @@
+import { Toast } from '@/component/PQComponent/Toast';
+
+interface Row {
+  id: string;
+}
+
+export const isAmong = (chosen: readonly Row[], { id }: Row) => chosen.some((row) => row.id === id);
+
+/** A chosen row leaves the choice, another one joins it while there are fewer than `most`. */
+export function withRow<T extends Row>(chosen: T[], row: T, most: number): T[] {
+  if (isAmong(chosen, row)) return chosen.filter(({ id }) => id !== row.id);
+  if (chosen.length < most) return [...chosen, row];
+  Toast.show(`最多选择${most}项`);
+  return chosen;
+}
