@@ -91,7 +91,7 @@ test('trips of chosen days count from "确定" on, and a calendar closed without
   await tab(page, '数据').click();
   await expect(button(page, '今日')).toHaveAttribute('aria-selected', 'true');
   await button(page, '二手').click();
-  await button(page, '新房').click();
+  await page.getByRole('radio', { name: '新房' }).click();
   await expect(button(page, '报单')).toBeVisible();
   await expect(page.getByText('陆远', { exact: true }).locator('visible=true')).toBeVisible();
 });
