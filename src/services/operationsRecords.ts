@@ -71,7 +71,7 @@ interface OperationStatus {
   /** Of a subscription 1 is sent back and 2 has passed, else the other way round. */
   status: number;
   statusName: string;
-  buttonAuthVOList: OrderRemark[];
+  buttonAuthVOList?: OrderRemark[] | null;
 }
 
 /** A report, take-look, subscription, signing or sale in the list of its kind. */
@@ -134,7 +134,7 @@ export interface OperationSubscriptionDetail extends OperationRecord {
   dealPrize: number;
   remark: string;
   subscribeTime: string;
-  attachmentList: SubscriptionAttachment[];
+  attachmentList?: SubscriptionAttachment[] | null;
 }
 
 export interface SigningVoucher {

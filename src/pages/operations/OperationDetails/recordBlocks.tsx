@@ -28,7 +28,7 @@ export function Status({ kind, order }: { kind: number; order: LoadedOrder }) {
       />
       {isSentBack && (
         <View style={styles.decision}>
-          <LabelValueRow title="驳回时间" content={record.checkTime ?? ' '} />
+          <LabelValueRow title="驳回时间" content={record.checkTime || ' '} />
           <LabelValueRow title="驳回原因" content={record.checkRemark} numberofLine={10} />
         </View>
       )}
@@ -60,7 +60,7 @@ export const TakeLookInfo = ({ record }: { record: OperationTakeLookDetail }) =>
     <LabelValueRow
       title="带看人电话"
       content={record.userPhone}
-      contentsStyle={styles.phone}
+      contentsStyle={record.userPhone && styles.phone}
       rightView={record.userPhone && <CallPhoneButton cellPhone={record.userPhone} />}
     />
     <LabelValueRow title="带看门店" content={record.storeName} />
@@ -94,7 +94,7 @@ export const SubscriptionInfo = ({ record }: { record: OperationSubscriptionDeta
       <PaperPictures
         key={type}
         title={title}
-        photos={record.attachmentList.filter((paper) => paper.type === type).map(({ path }) => path)}
+        photos={(record.attachmentList ?? []).filter((paper) => paper.type === type).map(({ path }) => path)}
         emptyText={NO_DATA}
       />
     ))}

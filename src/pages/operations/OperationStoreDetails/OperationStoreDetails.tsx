@@ -19,7 +19,9 @@ const CUSTOM = 3;
 function chosenBy({ startTime, endTime = startTime, selectDateIndex = thisMonth.preset }: Params) {
   const given = startTime && endTime ? [startTime, endTime] : undefined;
   const isCustom = selectDateIndex === CUSTOM;
-  const period: Period = isCustom ? { ...thisMonth, range: given ?? [] } : { preset: selectDateIndex, range: [] };
+  const period: Period = isCustom
+    ? { ...thisMonth, range: [...new Set(given)] }
+    : { preset: selectDateIndex, range: [] };
   return { period, days: given ?? daysOf(period) };
 }
 

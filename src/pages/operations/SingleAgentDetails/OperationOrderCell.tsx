@@ -4,6 +4,7 @@ import { pixelRatio, scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import type { OperationOrder } from '@/services/operationsRecords';
+import { NO_DATA } from '../parts/LabelValueRow';
 import { REPORT, remarksOf, SUBSCRIPTION, statusColorOf, TAKE_LOOK } from '../parts/orderKinds';
 
 interface Props {
@@ -43,8 +44,8 @@ const hasTakeLook = (kind: number, { takeLookId, status }: OperationOrder) =>
 /** One order of an agent; it opens its details. */
 export const OperationOrderCell = ({ tabIndex, item }: Props) => (
   <OrderCard
-    reportNum={item.reportNum}
-    status={item.statusName}
+    reportNum={item.reportNum || NO_DATA}
+    status={item.statusName || NO_DATA}
     color={statusColorOf(tabIndex, item.status)}
     remarks={remarksOf(item)}
     lines={[['楼盘名称', item.houseName], ['楼盘地址', item.houseAddress], ...linesOf(tabIndex, item)]}

@@ -1,14 +1,13 @@
-import Search from 'lucide-react-native/icons/search';
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { ChoicePanel } from '@/component/shared/filters/ChoicePanel';
 import { FilterBar } from '@/component/shared/filters/FilterBar';
-import { SearchLayer } from '@/component/shared/lists/SearchLayer';
-import { Page } from '@/component/shared/page/Page';
+import { SearchablePage } from '@/component/shared/lists/SearchablePage';
 import { DateRangePanel } from '@/component/shared/pickers/DateRangePanel';
 import { CaptionTabs } from '@/component/shared/tabs/CaptionTabs';
 import { SwipePager } from '@/component/shared/tabs/SwipePager';
 import { actionTypes } from '@/core/actionTypes';
+import { RefreshState } from '@/core/paging/RefreshState';
 import type { ScreenProps } from '@/core/routes';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import type { OperationAgentRow, OperationStoreRow } from '@/services/operationsRecords';
@@ -36,10 +35,12 @@ export default function SingleAgentDetails({ params: { item, storeInfo, days, se
   const dispatch = useAppDispatch();
   const [tabIndex, setTabIndex] = useState(0);
   const [open, setOpen] = useState<string>();
-  const [isSearching, setSearching] = useState(false);
   const name = AGENT_LISTS[tabIndex];
   const shown = useAppSelector(({ agentDetails }) => agentDetails);
   const [range, status] = [shown[`${name}TimeShow`], shown[`${name}FilterShow`]];
+  const searched = shown[`${name}SearchText`] ?? '';
+  /** Nothing is known before the first answer. */
+  const isCounted = shown[`${name}ListData`].length > 0 || shown[`${name}IsLoading`] === RefreshState.EmptyData;
   useFreshLists(days, searchText);
 
   const apply = (field: AgentListField, value: unknown) => {
@@ -53,20 +54,18 @@ export default function SingleAgentDetails({ params: { item, storeInfo, days, se
   };
 
   return (
-    <Page
+    <SearchablePage
       midView={<CaptionTabs captions={names} index={tabIndex} onChange={switchTab} style={styles.tabs} isFitted />}
-      rightIcon={Search}
-      rightIconLabel="搜索"
-      isRightIconActive={Boolean(shown[`${name}SearchText`])}
-      rightClick={() => {
-        setOpen(undefined);
-        setSearching(true);
-      }}
+      placeholder="请输入楼盘名称、楼盘地址"
+      searchText={searched}
+      onSearch={(text) => apply('SearchText', text || null)}
+      onClear={() => searched && apply('SearchText', null)}
+      onOpenSearch={() => setOpen(undefined)}
     >
       <FilterBar
         open={open}
         onOpen={setOpen}
-        left={<Text style={styles.number}>共{shown[`${name}Number`]}单</Text>}
+        left={<Text style={styles.number}>{isCounted && `共${shown[`${name}Number`]}单`}</Text>}
         filters={[
           {
             label: '时间',
@@ -99,18 +98,7 @@ export default function SingleAgentDetails({ params: { item, storeInfo, days, se
           }))}
         />
       </FilterBar>
-      <SearchLayer
-        isOpen={isSearching}
-        placeholder="请输入楼盘名称、楼盘地址"
-        text={shown[`${name}SearchText`] ?? ''}
-        onClear={() => shown[`${name}SearchText`] && apply('SearchText', null)}
-        onCancel={() => setSearching(false)}
-        onSearch={(text) => {
-          setSearching(false);
-          apply('SearchText', text || null);
-        }}
-      />
-    </Page>
+    </SearchablePage>
   );
 }
 

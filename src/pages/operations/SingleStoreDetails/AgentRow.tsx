@@ -22,7 +22,7 @@ export const AgentRow = ({ agent, storeInfo, days, searchText }: Props) => (
     <View style={styles.mark} />
     <LabelValueRow
       title="经纪人"
-      content={agent.agentName}
+      content={agent.agentName || ' '}
       rightView={agent.agentPhone && <CallPhoneButton cellPhone={agent.agentPhone} />}
       contain={styles.name}
     />

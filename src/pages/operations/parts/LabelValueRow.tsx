@@ -7,7 +7,7 @@ export const NO_DATA = '暂无数据';
 
 interface Props {
   title: string;
-  content?: string | number;
+  content?: string | number | null;
   /** Lines of the content. */
   numberofLine?: number;
   /** After the content. */
@@ -17,18 +17,11 @@ interface Props {
 }
 
 /** One fact of a store, an agent or an order. */
-export const LabelValueRow = ({
-  title,
-  content = NO_DATA,
-  numberofLine = 1,
-  rightView,
-  contain,
-  contentsStyle,
-}: Props) => (
+export const LabelValueRow = ({ title, content, numberofLine = 1, rightView, contain, contentsStyle }: Props) => (
   <View style={[styles.row, contain]}>
     <Text style={styles.title}>{title}：</Text>
     <Text style={[styles.content, !rightView && styles.whole, contentsStyle]} numberOfLines={numberofLine}>
-      {content === '' ? NO_DATA : content}
+      {(content ?? '') === '' ? NO_DATA : content}
     </Text>
     {rightView || null}
   </View>

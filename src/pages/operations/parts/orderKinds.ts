@@ -25,4 +25,4 @@ export const statusColorOf = (kind: number, status: number) =>
   kind === SUBSCRIPTION ? subscriptionColors[status] : reportStatusColor(status);
 
 export const remarksOf = ({ buttonAuthVOList }: Pick<OperationOrder, 'buttonAuthVOList'>) =>
-  buttonAuthVOList.filter(({ isDisplay }) => isDisplay).map(({ remark }) => remark);
+  (buttonAuthVOList ?? []).filter(({ isDisplay }) => isDisplay).map(({ remark }) => remark);
