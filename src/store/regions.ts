@@ -1,4 +1,5 @@
-import type { AreaWithTrades, MetroSite } from '@/services/baseService';
+import { AppStorage } from '@/core/AppStorage';
+import { type AreaWithTrades, baseApi, type MetroSite } from '@/services/baseService';
 
 export interface TradeArea {
   id: string | number;
@@ -27,7 +28,7 @@ export interface MetroOption {
 
 const NO_PLACE = { name: '不限', id: '', latitude: '', longitude: '' };
 
-export const cityAreasOf = (areas: AreaWithTrades[]): CityArea[] =>
+const cityAreasOf = (areas: AreaWithTrades[]): CityArea[] =>
   areas.map(({ areaId, areaName, latitude, longitude, tradeAreaList }) => ({
     id: areaId,
     name: areaName,
@@ -35,6 +36,10 @@ export const cityAreasOf = (areas: AreaWithTrades[]): CityArea[] =>
     longitude,
     children: tradeAreaList,
   }));
+
+/** The districts of the user's city, with their trade areas. */
+export const loadCityAreas = async () =>
+  cityAreasOf(await baseApi.getAreaAndTrade(String(AppStorage.get('regionCode'))));
 
 export const withNoCityArea = (areas: CityArea[]): CityArea[] => [NO_PLACE, ...areas];
 

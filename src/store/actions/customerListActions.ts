@@ -1,4 +1,3 @@
-import { AppStorage } from '@/core/AppStorage';
 import { actionTypes } from '@/core/actionTypes';
 import { customerFilterData } from '@/core/customerFilters/customerFilterData';
 import { customerPrefix } from '@/core/customerFilters/listQuery';
@@ -11,7 +10,7 @@ import { customerApi } from '@/services/customerService';
 import type { AppDispatch, AsyncAction } from '../appStore';
 import {
   areaWith,
-  cityAreasOf,
+  loadCityAreas,
   metroLinesOf,
   metroSitesOf,
   NO_STATION,
@@ -189,7 +188,7 @@ const emptyCustomerPanel = (prefix: string, sections: FilterSection[]) => writeA
 
 /** The city's districts with their trade areas. */
 async function getAreaAndTrade(dispatch: AppDispatch) {
-  const cityAreaTrade = cityAreasOf(await baseApi.getAreaAndTrade(String(AppStorage.get('regionCode'))));
+  const cityAreaTrade = await loadCityAreas();
   dispatch<CustomerListAction>({ type: actionTypes.CUSTOMER_REGION_SAVE_CITY_AREA_TRADE, cityAreaTrade });
   return cityAreaTrade;
 }

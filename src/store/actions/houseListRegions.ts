@@ -1,11 +1,10 @@
-import { AppStorage } from '@/core/AppStorage';
 import { actionTypes } from '@/core/actionTypes';
 import { paraAt } from '@/core/houseKinds';
 import { baseApi } from '@/services/baseService';
 import type { AsyncAction } from '../appStore';
 import {
   areaWith,
-  cityAreasOf,
+  loadCityAreas,
   metroLinesOf,
   metroSitesOf,
   NO_STATION,
@@ -19,7 +18,7 @@ import { writeFields } from './houseListFields';
 const getRegionData = (): AsyncAction => async (dispatch, getState) => {
   let { cityAreaTrade } = getState().houseList;
   if (!cityAreaTrade.length) {
-    cityAreaTrade = cityAreasOf(await baseApi.getAreaAndTrade(String(AppStorage.get('regionCode'))));
+    cityAreaTrade = await loadCityAreas();
     dispatch<HouseListAction>({ type: actionTypes.REGION_SAVE_CITY_AREA_TRADE, cityAreaTrade });
   }
   dispatch<HouseListAction>({ type: actionTypes.REGION_SAVE_CITY_AREA, cityArea: withNoCityArea(cityAreaTrade) });

@@ -1,4 +1,3 @@
-import { AppStorage } from '@/core/AppStorage';
 import { actionTypes } from '@/core/actionTypes';
 import { mapListQuery } from '@/core/houseFilters/listQuery';
 import { appliedOf, picksOf } from '@/core/houseFilters/picks';
@@ -8,7 +7,7 @@ import { slicePaging } from '@/core/paging/slicePaging';
 import { baseApi } from '@/services/baseService';
 import { houseApi } from '@/services/houseService';
 import type { AsyncAction } from '../appStore';
-import { areaWith, cityAreasOf, withNoCityArea } from '../regions';
+import { areaWith, loadCityAreas, withNoCityArea } from '../regions';
 import type { RootState } from '../rootReducer';
 import { commonHouseLists } from '../slices/appReducer';
 import type { HouseMapAction, HouseMapState, MapMetroLine, MapPlace } from '../slices/houseMapReducer';
@@ -147,7 +146,7 @@ const applyHouseMapFilter =
   };
 
 const getHouseMapAreaAndTrade = (): AsyncAction => async (dispatch) => {
-  const areas = cityAreasOf(await baseApi.getAreaAndTrade(String(AppStorage.get('regionCode'))));
+  const areas = await loadCityAreas();
   dispatch(change('cityAreaTrade', areas));
   dispatch(change('cityArea', withNoCityArea(areas)));
 };

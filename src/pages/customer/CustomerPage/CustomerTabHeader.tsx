@@ -1,7 +1,8 @@
 import CirclePlus from 'lucide-react-native/icons/circle-plus';
 import Search from 'lucide-react-native/icons/search';
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { IconButton } from '@/component/PQComponent/IconButton';
 import { HeaderTabs } from '@/component/shared/tabs/HeaderTabs';
 import { AppStorage } from '@/core/AppStorage';
 import { scaleSize } from '@/core/metrics';
@@ -11,7 +12,7 @@ import { customerListActions } from '@/store/actions/customerListActions';
 import { useAppDispatch } from '@/store/appStore';
 
 const TABS = [{ title: '我的客源' }, { title: '全员联动' }, { title: '客源池' }];
-const ICON = { size: scaleSize(44), color: TEXT_COLOR.TITLE, strokeWidth: 1.75 };
+const LOOK = { size: 44, color: TEXT_COLOR.TITLE };
 
 interface Props {
   tabIndex: number;
@@ -33,19 +34,13 @@ export function CustomerTabHeader({ tabIndex, onShow }: Props) {
     <View style={styles.header}>
       <HeaderTabs tabs={TABS} index={tabIndex} onChange={onShow} isLarge />
       <View style={styles.icons}>
-        <Pressable
+        <IconButton
+          {...LOOK}
+          icon={Search}
+          label="搜索"
           onPress={() => dispatch(hideCustomerModal('searchModalVisible'))}
-          hitSlop={8}
-          accessibilityRole="button"
-          accessibilityLabel="搜索"
-        >
-          <Search {...ICON} />
-        </Pressable>
-        {canAdd && (
-          <Pressable onPress={add} hitSlop={8} accessibilityRole="button" accessibilityLabel="新增客源">
-            <CirclePlus {...ICON} />
-          </Pressable>
-        )}
+        />
+        {canAdd && <IconButton {...LOOK} icon={CirclePlus} label="新增客源" onPress={add} />}
       </View>
     </View>
   );

@@ -1,7 +1,8 @@
 import CirclePlay from 'lucide-react-native/icons/circle-play';
 import CirclePlus from 'lucide-react-native/icons/circle-plus';
 import Search from 'lucide-react-native/icons/search';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { IconButton } from '@/component/PQComponent/IconButton';
 import { HeaderTabs } from '@/component/shared/tabs/HeaderTabs';
 import type { Authenticate } from '@/core/api/Authenticate';
 import { BURIED_API } from '@/core/BURIED_API';
@@ -18,7 +19,7 @@ interface Props {
   onSearch: () => void;
 }
 
-const ICON = { size: scaleSize(44), color: TEXT_COLOR.TITLE, strokeWidth: 1.75 };
+const LOOK = { size: 44, color: TEXT_COLOR.TITLE };
 
 const canAdd = (tabIndex: number, rights: Authenticate) =>
   (tabIndex === 0 && rights.houseModulespreownedHouseAdd) || (tabIndex === 1 && rights.houseModulesrentHouseAdd);
@@ -27,14 +28,12 @@ export const HouseTabHeader = ({ tabs, tabIndex, rights, onShow, onSearch }: Pro
   <View style={styles.header}>
     <View style={styles.side}>
       {NavigationService.hasRoute('HouseShortVideo') && (
-        <Pressable
+        <IconButton
+          {...LOOK}
+          icon={CirclePlay}
+          label="房源视频"
           onPress={() => NavigationService.goPage({}, 'HouseShortVideo')}
-          hitSlop={8}
-          accessibilityRole="button"
-          accessibilityLabel="房源视频"
-        >
-          <CirclePlay {...ICON} />
-        </Pressable>
+        />
       )}
     </View>
     <HeaderTabs
@@ -44,18 +43,14 @@ export const HouseTabHeader = ({ tabs, tabIndex, rights, onShow, onSearch }: Pro
       isLarge
     />
     <View style={[styles.side, styles.right]}>
-      <Pressable onPress={onSearch} hitSlop={8} accessibilityRole="button" accessibilityLabel="搜索">
-        <Search {...ICON} />
-      </Pressable>
+      <IconButton {...LOOK} icon={Search} label="搜索" onPress={onSearch} />
       {canAdd(tabIndex, rights) && (
-        <Pressable
+        <IconButton
+          {...LOOK}
+          icon={CirclePlus}
+          label="新增房源"
           onPress={() => NavigationService.goPage({ tabIndex }, 'AddNewHouse', BURIED_API.PERLIST_ADDHOUSE)}
-          hitSlop={8}
-          accessibilityRole="button"
-          accessibilityLabel="新增房源"
-        >
-          <CirclePlus {...ICON} />
-        </Pressable>
+        />
       )}
     </View>
   </View>

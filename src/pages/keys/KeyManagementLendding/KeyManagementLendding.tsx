@@ -1,15 +1,13 @@
-import { useEffect, useRef, useState } from 'react';
-import { Keyboard, Pressable, StyleSheet, Text, type TextInput, View } from 'react-native';
-import { SearchInput } from '@/component/shared/lists/SearchInput';
+import { useEffect, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { SearchBar } from '@/component/shared/lists/SearchBar';
 import { Page } from '@/component/shared/page/Page';
 import { HeaderTabs } from '@/component/shared/tabs/HeaderTabs';
 import { SwipePager } from '@/component/shared/tabs/SwipePager';
 import { events } from '@/core/events';
 import { useScreen } from '@/core/hooks/useScreen';
 import { KEY_STATUS } from '@/core/keyStatus';
-import { scaleSize, setSpText } from '@/core/metrics';
 import type { ScreenProps } from '@/core/routes';
-import { BACKGROUND_COLOR, TEXT_COLOR } from '@/core/ThemeTokens';
 import type { KeyOwner } from '@/services/keyService';
 import { ChosenKeys } from '../parts/ChosenKeys';
 import { KeyAction } from '../parts/KeyAction';
@@ -69,9 +67,11 @@ export default function KeyManagementLendding({ params }: ScreenProps<KeyOwner>)
       }
     >
       <SearchBar
-        text={keywords[tabIndex] ?? ''}
-        onChange={(text) => setKeywords(keywords.with(tabIndex, text || null))}
+        value={keywords[tabIndex] ?? ''}
+        onChangeText={(text) => setKeywords(keywords.with(tabIndex, text || null))}
         onSubmit={lists[tabIndex].refresh}
+        onCancel={Keyboard.dismiss}
+        placeholder="输入小区名称/房源编号搜索"
       />
       <SwipePager
         index={tabIndex}
@@ -95,43 +95,3 @@ export default function KeyManagementLendding({ params }: ScreenProps<KeyOwner>)
     </Page>
   );
 }
-
-interface SearchBarProps {
-  text: string;
-  onChange: (text: string) => void;
-  onSubmit: () => void;
-}
-
-function SearchBar({ text, onChange, onSubmit }: SearchBarProps) {
-  const input = useRef<TextInput>(null);
-  const leave = () => {
-    input.current?.blur();
-    Keyboard.dismiss();
-  };
-  return (
-    <View style={styles.search}>
-      <SearchInput
-        ref={input}
-        value={text}
-        onChangeText={onChange}
-        onSubmit={onSubmit}
-        placeholder="输入小区名称/房源编号搜索"
-      />
-      <Pressable style={styles.cancel} onPress={leave} accessibilityRole="button">
-        <Text style={styles.cancelText}>取消</Text>
-      </Pressable>
-    </View>
-  );
-}
-
-const styles = StyleSheet.create({
-  search: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    height: scaleSize(100),
-    paddingLeft: scaleSize(24),
-    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
-  },
-  cancel: { height: '100%', justifyContent: 'center', paddingHorizontal: scaleSize(24) },
-  cancelText: { fontSize: setSpText(28), color: TEXT_COLOR.TITLE },
-});
