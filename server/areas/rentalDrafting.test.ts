@@ -54,6 +54,7 @@ test('a draft is its agent’s alone until there is a PDF, and can be sent then'
   const begun = { houseId: house.id, customerId: tenant.cusId };
   expect(() => save(stranger, recordWith(begun))).toThrow('该客源不是您的客源');
   const first = recordWith(begun);
+  expect(() => save({ ...agent, authenticate: {} }, first)).toThrow('暂无权限');
   const { id, contractNo } = save(agent, first);
   expect(save(agent, first).id).toBe(id);
   const contract = world.contracts.find((each) => each.id === id)!;

@@ -134,6 +134,7 @@ export const rentalDraftingArea: Area = ({ get, post, world }) => {
   );
 
   post<RentContractRecord>(BFF_API.ADD_RENT_CONTRACT, (call) => {
+    if (!call.user.authenticate.rentOnlineSign) fail('暂无权限');
     const { contractId, operateType } = call.body.contractBase.baseInfo;
     const contract = contractId ? ownDraft(call, ({ id }) => id === String(contractId)) : begunDraft(call, call.body);
     if (contractId) {
