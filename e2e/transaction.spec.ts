@@ -18,12 +18,14 @@ test('an officer leads a sold house to its closed order', async ({ openAs, platf
   await page.getByText('已收齐', { exact: true }).locator('visible=true').last().click();
   await button(page, '确定').click();
   await expect(page.getByText('未收齐', { exact: true }).locator('visible=true')).toHaveCount(0);
-  const number = await numbers(page).first().innerText();
+  await numbers(page).nth(4).scrollIntoViewIfNeeded();
+  const number = await numbers(page).nth(6).innerText();
 
-  await page.getByRole('button', { name: /分派$/ }).first().click();
+  const row = page.locator('[data-row]', { hasText: number });
+  await row.getByRole('button', { name: /分派$/ }).click();
   await page.getByText('田蕊', { exact: true }).click();
   await expect(page.getByText('分派权证专员', { exact: true })).toBeHidden();
-  await expect(page.getByText(/^权证专员：/).first()).toHaveText('权证专员：田蕊');
+  await expect(row.getByText('权证专员：田蕊')).toBeInViewport();
 
   await search(page, number);
   await tab(page, '交易进度').click();
@@ -49,7 +51,7 @@ test('an officer leads a sold house to its closed order', async ({ openAs, platf
 
   await button(page, '返回').click();
   await button(page, '取消').click();
-  await expect(numbers(page).first()).not.toHaveText(number);
+  await expect(row).toHaveCount(0);
   await tab(page, '终结单').click();
   for (const path of [DEFAULT_API.WARRANT_DETAIL_LIST, DEFAULT_API.GET_WARRANT_ORDER_FLOW_V2_2_7])
     await platform.fault({ path, how: 'refuse' });

@@ -131,7 +131,7 @@ function receiptsOf(contract: Contract, random: Random): Contract['receipts'] {
   if (!isComplete && random.chance(0.4)) return [];
   return sides.map((payer, index) => ({
     id: `${contract.id}-${index + 1}`,
-    at: signedAt + (index + 1) * 20 * MINUTE,
+    at: Math.min(signedAt + (index + 1) * 20 * MINUTE, Date.now()),
     amount: contract.fee[payer],
     payer,
     type: random.int(1, 4),

@@ -16,6 +16,9 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
+/** Days need small digits where four buttons share the bar. */
+const isOfDays = (text: string) => text.includes('\n') || /^\d{4}-\d\d-\d\d$/.test(text);
+
 /** Opens a panel below the bar it stands in. */
 export function DropButton({ idle, applied, icon, isOpen, onPress, style }: Props) {
   const color = applied || isOpen ? TEXT_COLOR.THEME : TEXT_COLOR.TITLE;
@@ -23,10 +26,7 @@ export function DropButton({ idle, applied, icon, isOpen, onPress, style }: Prop
   const Icon = icon ?? (isOpen ? ChevronUp : ChevronDown);
   return (
     <Pressable style={[styles.button, style]} onPress={onPress} accessibilityRole="button" aria-expanded={isOpen}>
-      <Text
-        style={[styles.text, text.includes('\n') && styles.twoLines, { color }]}
-        numberOfLines={text.split('\n').length}
-      >
+      <Text style={[styles.text, isOfDays(text) && styles.days, { color }]} numberOfLines={text.split('\n').length}>
         {text}
       </Text>
       <Icon size={scaleSize(28)} color={color} strokeWidth={1.75} />
@@ -37,5 +37,5 @@ export function DropButton({ idle, applied, icon, isOpen, onPress, style }: Prop
 const styles = StyleSheet.create({
   button: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: scaleSize(8) },
   text: { flexShrink: 1, fontSize: setSpText(28) },
-  twoLines: { fontSize: setSpText(22) },
+  days: { fontSize: setSpText(22) },
 });

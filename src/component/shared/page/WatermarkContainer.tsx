@@ -53,7 +53,9 @@ function Watermark({
     <View style={styles.layer} aria-hidden>
       {Array.from({ length: count }, (_, index) => (
         <View key={index} style={tile}>
-          <Text style={[styles.text, watermarkTextStyle]}>{text}</Text>
+          <Text selectable={false} style={[styles.text, watermarkTextStyle]}>
+            {text}
+          </Text>
         </View>
       ))}
     </View>

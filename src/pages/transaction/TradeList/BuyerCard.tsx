@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { MoreLink } from '@/component/shared/details/MoreLink';
 import { CaptionTabs } from '@/component/shared/tabs/CaptionTabs';
 import { scaleSize } from '@/core/metrics';
+import { TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import type { WarrantDetail } from '@/services/warrantRecords';
 import { buyerOf } from '../parts/buyerOf';
 import { PartyFacts } from '../parts/Facts';
@@ -23,7 +24,9 @@ export function BuyerCard({ buyers, onMore }: Props) {
           captions={['买方信息', '买方共有人']}
           index={buyerInfoIndex}
           onChange={setBuyerInfoIndex}
+          isFitted
           style={styles.tabs}
+          captionStyle={styles.title}
         />
         <MoreLink onPress={onMore} />
       </View>
@@ -35,5 +38,6 @@ export function BuyerCard({ buyers, onMore }: Props) {
 const styles = StyleSheet.create({
   card: { paddingHorizontal: scaleSize(32), paddingBottom: scaleSize(28), backgroundColor: '#FFFFFF' },
   top: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  tabs: { width: scaleSize(320) },
+  tabs: { gap: scaleSize(32) },
+  title: { fontSize: TEXT_FONTSIZE.TEXT_16_SIZE },
 });

@@ -37,7 +37,7 @@ export function FinalOrders(filterBar: Props) {
     },
     [closingDays, creationDays],
   );
-  useEvent('refreshWarrantList', list.refresh);
+  useEvent('refreshWarrantList', list.renew);
   useNewLook(list.renew);
 
   return (

@@ -84,7 +84,7 @@ export function InProgressOrders(filterBar: Props) {
     },
     [escrowDays, signingDays, product, payState, statusIndex],
   );
-  useEvent('refreshWarrantList', list.refresh);
+  useEvent('refreshWarrantList', list.renew);
   useNewLook(list.renew);
 
   return (

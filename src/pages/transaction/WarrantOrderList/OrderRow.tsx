@@ -98,6 +98,7 @@ const styles = StyleSheet.create({
   unpaid: { color: TEXT_COLOR.TEXT_E64340_COLOR },
   party: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: scaleSize(12) },
   side: {
+    flexShrink: 0,
     paddingHorizontal: scaleSize(8),
     paddingVertical: scaleSize(2),
     borderRadius: scaleSize(4),
