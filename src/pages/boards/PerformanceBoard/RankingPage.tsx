@@ -50,7 +50,7 @@ export function RankingPage({ commission, ranking }: Props) {
           <Text style={styles.caption}>目标业绩(万元)</Text>
         </View>
         <LoadedPart load={ranking}>
-          {(figures) => <Chart option={areaChart(figures[kind.points] ?? [])} height={260} />}
+          {(figures) => <Chart option={areaChart(figures[kind.points] ?? [])} height={300} />}
         </LoadedPart>
       </TitledCard>
       <LoadedCard title="区业绩排名" load={ranking}>

@@ -61,7 +61,7 @@ export function areaChart(points: ChartPoint[]): ChartOption {
       axisTick: { show: false },
       axisLine: { show: false },
       axisPointer: { type: 'shadow' },
-      axisLabel: { interval: 0, formatter: inLines },
+      axisLabel: { interval: 0, fontSize: 10, lineHeight: 12, formatter: inLines },
     },
     yAxis: { type: 'value', splitNumber: 3, axisLabel: { formatter: '{value}' } },
     series: [

@@ -34,9 +34,7 @@ export const FeeCard = ({ row }: { row: ProfitRow }) => (
 const Amount = ({ caption, amount, isMain }: { caption: string; amount: number | string | null; isMain?: boolean }) => (
   <View style={styles.amount}>
     <Text style={styles.caption}>{caption}</Text>
-    <Text style={[styles.number, isMain && styles.main]} numberOfLines={1} adjustsFontSizeToFit>
-      {Utils.formatAmountThousand(amount)}
-    </Text>
+    <Text style={[styles.number, isMain && styles.main]}>{Utils.formatAmountThousand(amount)}</Text>
   </View>
 );
 
@@ -44,8 +42,9 @@ const styles = StyleSheet.create({
   card: { gap: scaleSize(24), padding: scaleSize(24), borderRadius: scaleSize(16), backgroundColor: '#FFFFFF' },
   top: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(16) },
   title: { flex: 1, fontSize: TEXT_FONTSIZE.TEXT_15_SIZE, fontWeight: FONT_WEIGHT, color: TEXT_COLOR.TITLE },
-  amounts: { flexDirection: 'row', gap: scaleSize(16) },
-  amount: { flex: 1, gap: scaleSize(8) },
+  // Three beside each other, as long as they fit.
+  amounts: { flexDirection: 'row', flexWrap: 'wrap', gap: scaleSize(16) },
+  amount: { minWidth: '31%', gap: scaleSize(8) },
   caption: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.T_999 },
   number: {
     fontSize: TEXT_FONTSIZE.TEXT_16_SIZE,

@@ -22,6 +22,6 @@ const Fact = ({ title, text }: { title: string; text?: string }) => (
 const styles = StyleSheet.create({
   card: { gap: scaleSize(20), padding: scaleSize(24), borderRadius: scaleSize(16), backgroundColor: '#FFFFFF' },
   fact: { flexDirection: 'row', justifyContent: 'space-between', gap: scaleSize(32) },
-  title: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.T_999 },
+  title: { flexShrink: 0, fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.T_999 },
   text: { flexShrink: 1, textAlign: 'right', fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TITLE },
 });

@@ -43,7 +43,7 @@ const Entry = ({ placeholder, target, unit, onChange }: PartProps) => (
     <FieldInput
       value={String(target || '')}
       placeholder={placeholder}
-      keyboardType="decimal-pad"
+      keyboardType={unit ? 'decimal-pad' : 'number-pad'}
       editable={Boolean(onChange)}
       isClear
       onChangeText={onChange}
