@@ -61,7 +61,7 @@ function Progress({ target, achieved, unit, colors }: PartProps) {
     <>
       <Text style={styles.figures} numberOfLines={1} adjustsFontSizeToFit>
         <Text style={styles.achieved}>{achieved || '-'}</Text>
-        {`/${target ? `${target}${unit}` : '-'}`}
+        {`/${target ? `${Number(target)}${unit}` : '-'}`}
       </Text>
       <View style={styles.progress}>
         <View style={styles.bar}>
