@@ -83,6 +83,15 @@ test('trips of chosen days count from "确定" on, and a calendar closed without
   await expect.poll(() => asked.length).toBe(4);
   expect(JSON.parse(asked[3])).toMatchObject({ timeType: 0, endTime: expect.stringMatching(/-02 00:00:00$/) });
 
+  const chosenDays = button(page, /^\d{4}-\d\d-01至\d{4}-\d\d-02$/);
+  await chosenDays.click();
+  await outside(page);
+  await expect(button(page, '确定')).toHaveCount(0);
+  await chosenDays.click();
+  await button(page, '重置').click();
+  await button(page, '确定').click();
+  await expect(button(page, '今日')).toHaveAttribute('aria-selected', 'true');
+
   await button(page, '行程详情').click();
   await button(page, '自定义').click();
   await day(page, '01').click();
@@ -94,6 +103,7 @@ test('trips of chosen days count from "确定" on, and a calendar closed without
   await page.getByRole('radio', { name: '新房' }).click();
   await expect(button(page, '报单')).toBeVisible();
   await expect(page.getByText('陆远', { exact: true }).locator('visible=true')).toBeVisible();
+  expect(asked).toHaveLength(5);
 });
 
 test('the honour list shows the best stores and agents, each ranking with days of its own', async ({ openAs }) => {

@@ -1,4 +1,4 @@
-import { type Dispatch, type ReactNode, type SetStateAction, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { PeriodFilter } from '@/component/shared/pickers/PeriodFilter';
 import { type Period, thisDay } from '@/component/shared/pickers/period';
 import type { DayRange, TapRule } from '@/component/shared/pickers/range';
@@ -10,7 +10,7 @@ import type { Scope } from './scope';
 interface Props {
   roleLevel: RoleLevelEntry[];
   scope: Scope;
-  setScope: Dispatch<SetStateAction<Scope>>;
+  setScope: (scope: Scope) => void;
   /** How the chosen days read. */
   rangeText: string;
   tapRule?: TapRule;

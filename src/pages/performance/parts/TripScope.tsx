@@ -1,8 +1,8 @@
-import { type Dispatch, type ReactNode, type SetStateAction, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import type { Filter } from '@/component/shared/filters/FilterBar';
 import { PeriodFilter } from '@/component/shared/pickers/PeriodFilter';
 import { type Period, thisDay } from '@/component/shared/pickers/period';
-import { stretchRange } from '@/component/shared/pickers/range';
+import { type DayRange, stretchRange } from '@/component/shared/pickers/range';
 import { useIsShown } from '@/core/hooks/useIsShown';
 import type { RoleLevelEntry } from '@/services/performanceRecords';
 import { type KindChoice, KindTabs } from './KindTabs';
@@ -12,7 +12,7 @@ import type { Scope } from './scope';
 interface Props {
   roleLevel: RoleLevelEntry[];
   scope: Scope;
-  setScope: Dispatch<SetStateAction<Scope>>;
+  setScope: (scope: Scope) => void;
   /** Between the levels and the days; another kind begins with today in place of chosen days. */
   kind?: KindChoice;
   /** At the right end of the days. */
@@ -30,7 +30,7 @@ export function TripScope({ roleLevel, scope, setScope, kind, filter, children }
     // The calendar closes with its page.
     if (!isShown) isPicking.current = false;
   }, [isShown]);
-  const setPeriod = (period: Period) => setScope((present) => ({ ...present, period }));
+  const setPeriod = (period: Period) => setScope({ ...scope, period });
 
   const selectLevel = (level: number) => {
     setTaps(taps + 1);
@@ -47,9 +47,13 @@ export function TripScope({ roleLevel, scope, setScope, kind, filter, children }
     isPicking.current = false;
     if (range.length || next !== preset) setPeriod({ preset: next, range: [] });
   };
-  const endPicking = () => {
+  const confirmRange = (days: DayRange) => {
     isPicking.current = false;
-    setScope((present) => (present.period.range.length ? present : { ...present, period: thisDay }));
+    setPeriod(days.length ? { preset, range: days } : thisDay);
+  };
+  const endPicking = () => {
+    if (isPicking.current && !range.length) setPeriod(thisDay);
+    isPicking.current = false;
   };
 
   return (
@@ -63,7 +67,7 @@ export function TripScope({ roleLevel, scope, setScope, kind, filter, children }
         tapRule={stretchRange}
         staysOpen
         onPreset={selectPreset}
-        onRange={(days) => setPeriod({ preset, range: days })}
+        onRange={confirmRange}
         onOpened={() => {
           isPicking.current = true;
         }}
