@@ -1,4 +1,5 @@
 import { BFF_API, DEFAULT_API, path } from '@/core/api';
+import type { RequestOptions } from '@/core/http/RequestOptions';
 import { request } from '@/core/http/request';
 import type { PagedListReply } from '@/core/paging/pageLoader';
 import type {
@@ -16,22 +17,18 @@ import type {
   VerifySubject,
 } from './onlineSignRecords';
 
-const get = <Reply>(url: string, params?: object, isShowLoading = false) =>
-  request<Reply>({ url, params, isShowLoading });
+type Flags = Pick<RequestOptions, 'isShowLoading' | 'isSilent'>;
+
+const get = <Reply>(url: string, params?: object, flags?: Flags) => request<Reply>({ url, params, ...flags });
 const post = <Reply>(url: string, params: object, isShowLoading = false) =>
   request<Reply>({ url, method: 'POST', params, isShowLoading });
 
 /** Rental contracts that are drafted on the phone and signed online. */
 export const rentOnlineSignApi = {
-  getNotSignedContractList: (houseId: string) =>
-    get<NotSignedContract[]>(path(BFF_API.GET_NOT_SIGNED_CONTRACT_LIST, houseId)),
+  getNotSignedContractList: (houseId: string, isSilent = false) =>
+    get<NotSignedContract[]>(path(BFF_API.GET_NOT_SIGNED_CONTRACT_LIST, houseId), undefined, { isSilent }),
   getRentOnlineSignContractDetail: (contractNo: string, isShowLoading = false, isSilent = false) =>
-    request<RentContractRecord>({
-      url: BFF_API.GET_RENT_SIGNED_CONTRACT_DETAIL,
-      params: { contractNo },
-      isShowLoading,
-      isSilent,
-    }),
+    get<RentContractRecord>(BFF_API.GET_RENT_SIGNED_CONTRACT_DETAIL, { contractNo }, { isShowLoading, isSilent }),
   getRentOnlineSignContractVerifySubject: (houseCode: string) =>
     get<{ infoList: VerifySubject[] }>(BFF_API.GET_RENT_SIGNED_CONTRACT_VERIFY_SUBJECT, { houseCode }),
   getRentOnlineSignCustomerList: (params: TenantRequest) =>
@@ -51,7 +48,7 @@ export const rentOnlineSignApi = {
   getRentContractSignProgress: (contractId: string) =>
     get<SignProgress>(path(BFF_API.GET_RENT_CONTRACT_SIGN_PROGRESS, contractId)),
   confirmSignComplete: (contractId: string, isShowLoading = false) =>
-    get<void>(path(BFF_API.CONFIRM_RENT_CONTRACT_SIGN_COMPLETE, contractId), undefined, isShowLoading),
+    get<void>(path(BFF_API.CONFIRM_RENT_CONTRACT_SIGN_COMPLETE, contractId), undefined, { isShowLoading }),
   getOnlineSignedRendHouseInfo: (houseCode: string) =>
     get<{ ownerName: string }>(path(BFF_API.GET_RENT_SIGNED_HOUSE_INFO, { houseCode })),
   getRentSignAgentList: () => get<SigningAgent[]>(BFF_API.GET_RENT_SIGED_HOUSE_AGENT_LIST),
@@ -66,7 +63,7 @@ export const preOwnedOnlineSignApi = {
     get<ContractSignatory[]>(path(DEFAULT_API.GET_VERIFY_CUSTOM_INFO, contractId)),
   sendPreOwnedSign: (params: SignatureRequest) => post<void>(DEFAULT_API.POST_PREOWENED_ONLINE_SIGN_SEND, params),
   confirmSignComplete: (contractId: string) =>
-    get<void>(path(DEFAULT_API.GET_CONFIRM_PREOWNED_ONLINE_COMPLETE, contractId), undefined, true),
+    get<void>(path(DEFAULT_API.GET_CONFIRM_PREOWNED_ONLINE_COMPLETE, contractId), undefined, { isShowLoading: true }),
   getPreOwendContractSignProgress: (contractId: string) =>
     get<SignProgress>(path(DEFAULT_API.GET_PREOWNED_SIGN_PROGRESS, contractId)),
 };

@@ -3,6 +3,7 @@ import { PagedList } from '@/component/shared/lists/PagedList';
 import { Page } from '@/component/shared/page/Page';
 import { useEvent } from '@/core/events';
 import { useLoad } from '@/core/hooks/useLoad';
+import { useScreen } from '@/core/hooks/useScreen';
 import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { RefreshState } from '@/core/paging/RefreshState';
@@ -21,11 +22,12 @@ interface Params {
 /** Goes on with a rental contract of a house that nobody has signed, or begins a new one. */
 export default function RentNotSignedContractList({ params }: ScreenProps<Params>) {
   const { houseId, houseCode, listData = [] } = params;
+  const { isOnTop } = useScreen();
   const {
     data: rows = listData,
     status,
     reload,
-  } = useLoad(() => rentOnlineSignApi.getNotSignedContractList(houseId), [houseId], { isWaiting: true });
+  } = useLoad(() => rentOnlineSignApi.getNotSignedContractList(houseId, !isOnTop()), [houseId], { isWaiting: true });
   useEvent('refreshRentNotSignedContractList', () => void reload());
 
   return (
