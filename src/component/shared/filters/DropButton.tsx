@@ -12,21 +12,21 @@ interface Props {
   /** In place of the arrow. */
   icon?: typeof ChevronDown;
   isOpen: boolean;
+  /** Four or more share the bar: a day needs small digits. */
+  isCrowded?: boolean;
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Days need small digits where four buttons share the bar. */
-const isOfDays = (text: string) => text.includes('\n') || /^\d{4}-\d\d-\d\d$/.test(text);
-
 /** Opens a panel below the bar it stands in. */
-export function DropButton({ idle, applied, icon, isOpen, onPress, style }: Props) {
+export function DropButton({ idle, applied, icon, isOpen, isCrowded = false, onPress, style }: Props) {
   const color = applied || isOpen ? TEXT_COLOR.THEME : TEXT_COLOR.TITLE;
   const text = applied || idle;
+  const isSmall = text.includes('\n') || (isCrowded && text.length > 8);
   const Icon = icon ?? (isOpen ? ChevronUp : ChevronDown);
   return (
     <Pressable style={[styles.button, style]} onPress={onPress} accessibilityRole="button" aria-expanded={isOpen}>
-      <Text style={[styles.text, isOfDays(text) && styles.days, { color }]} numberOfLines={text.split('\n').length}>
+      <Text style={[styles.text, isSmall && styles.small, { color }]} numberOfLines={text.split('\n').length}>
         {text}
       </Text>
       <Icon size={scaleSize(28)} color={color} strokeWidth={1.75} />
@@ -37,5 +37,5 @@ export function DropButton({ idle, applied, icon, isOpen, onPress, style }: Prop
 const styles = StyleSheet.create({
   button: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: scaleSize(8) },
   text: { flexShrink: 1, fontSize: setSpText(28) },
-  days: { fontSize: setSpText(22) },
+  small: { fontSize: setSpText(22) },
 });

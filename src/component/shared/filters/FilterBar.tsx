@@ -70,6 +70,7 @@ export function FilterBar({ filters, left, right, children, ...control }: Props)
             applied={filter.text}
             icon={filter.icon}
             isOpen={open === filter.label}
+            isCrowded={filters.length > 3}
             onPress={() => press(filter)}
           />
         ))}
