@@ -5,20 +5,11 @@ import { customerFilterLists, customerFilters, poolFilters, sourceFilters } from
 import { appliedOf, nothingPicked, picksOf } from '@/core/houseFilters/picks';
 import type { FilterLists, FilterSection } from '@/core/houseFilters/sections';
 import { fieldsUnder } from '@/core/houseKinds';
-import { baseApi } from '@/services/baseService';
 import { customerApi } from '@/services/customerService';
-import type { AppDispatch, AsyncAction } from '../appStore';
-import {
-  areaWith,
-  loadCityAreas,
-  metroLinesOf,
-  metroSitesOf,
-  NO_STATION,
-  tradeAreasOf,
-  withNoCityArea,
-} from '../regions';
+import type { AsyncAction } from '../appStore';
 import type { RootState } from '../rootReducer';
 import type { CustomerListAction, CustomerListState } from '../slices/customerListReducer';
+import { customerListRegions } from './customerListRegions';
 import { customerPaging, poolParaOf } from './customerPaging';
 
 type Then = () => void;
@@ -186,65 +177,10 @@ const applyCustomerFilter =
 /** An open panel holds nothing; what applies stays. */
 const emptyCustomerPanel = (prefix: string, sections: FilterSection[]) => writeAll(prefix, nothingPicked(sections));
 
-/** The city's districts with their trade areas. */
-async function getAreaAndTrade(dispatch: AppDispatch) {
-  const cityAreaTrade = await loadCityAreas();
-  dispatch<CustomerListAction>({ type: actionTypes.CUSTOMER_REGION_SAVE_CITY_AREA_TRADE, cityAreaTrade });
-  return cityAreaTrade;
-}
-
-const getCustomerRegionData = (): AsyncAction => async (dispatch, getState) => {
-  const known = getState().customerList.cityAreaTrade;
-  const areas = known.length ? known : await getAreaAndTrade(dispatch);
-  const cityArea = withNoCityArea(areas);
-  dispatch<CustomerListAction>({ type: actionTypes.CUSTOMER_REGION_SAVE_CITY_AREA, cityArea });
-};
-
-const getCustomerTradeArea =
-  (areaId: string | number = '', areaName = '不限'): AsyncAction<void> =>
-  (dispatch, getState) => {
-    const tradeArea = tradeAreasOf(getState().customerList.cityAreaTrade, areaId, areaName);
-    dispatch<CustomerListAction>({ type: actionTypes.CUSTOMER_REGION_SAVE_TRADE_AREA, tradeArea });
-  };
-
-const saveMetro = (
-  paraType: 'metroLine' | 'metroSite',
-  lineOrSiteData: CustomerListState['metroLineData'],
-): CustomerListAction => ({ type: actionTypes.CUSTOMER_METRO_LINE_AND_SITE_DATA, paraType, lineOrSiteData });
-
-const getCustomerMetroLineList = (): AsyncAction => async (dispatch) => {
-  const reply = await baseApi.getMetroLineList();
-  if (reply) dispatch(saveMetro('metroLine', metroLinesOf(reply.subwayLineNames)));
-};
-
-const getCustomerMetroSiteList =
-  (line: string): AsyncAction =>
-  async (dispatch) => {
-    if (line === '不限') return void dispatch(saveMetro('metroSite', [NO_STATION]));
-    const sites = await baseApi.getMetroSiteList(line);
-    if (sites) dispatch(saveMetro('metroSite', metroSitesOf(sites)));
-  };
-
-/** An opened region panel shows the place that applies. */
-const proofCustomerAreaIndex = (): AsyncAction<void> => (dispatch, getState) => {
-  const { cityAreaTrade, ...used } = getState().customerList;
-  const metroLineName = used.metroLineNameUsed || '不限';
-  const areaName = areaWith(cityAreaTrade, used.cityAreaIdUsed)?.name ?? '不限';
-  dispatch(getCustomerTradeArea(used.cityAreaIdUsed, areaName));
-  dispatch(
-    writeAll('', {
-      cityAreaId: used.cityAreaIdUsed,
-      tradeAreaId: used.tradeAreaIdUsed,
-      metroLineName,
-      metroSiteName: used.metroSiteNameUsed || '不限',
-    }),
-  );
-  dispatch(getCustomerMetroSiteList(metroLineName)).catch(() => {});
-};
-
 /** The customer tab: its lists, their filters and the words these are chosen from. */
 export const customerListActions = {
   ...customerPaging,
+  ...customerListRegions,
   changeSearchText: (searchText: string): CustomerListAction => ({
     type: actionTypes.CUSTOMER_LIST_CHANGE_SEARCH_TEXT,
     searchText,
@@ -272,14 +208,8 @@ export const customerListActions = {
   proofRequirementTypeFilterIndex,
   proofSourceFilterIndex,
   proofCustomerPoolFilterIndex,
-  proofCustomerAreaIndex,
   proofCustomerFilterIndex,
   applyCustomerFilter,
   emptyCustomerPanel,
   customerListChangeFields: writeAll,
-  getAreaAndTrade,
-  getCustomerRegionData,
-  getCustomerTradeArea,
-  getCustomerMetroLineList,
-  getCustomerMetroSiteList,
 };
