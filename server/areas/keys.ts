@@ -3,6 +3,7 @@ import { KEY_STATUS, type KeyStatus } from '@/core/keyStatus';
 import type { KeyListRequest, KeyRecord } from '@/services/keyService';
 import { type Area, type Call, fail, pageOf } from '../area';
 import { dateTime } from '../dateTime';
+import { fileAt } from '../fileAddress';
 import type { HouseKind } from '../world/houses';
 import { type HouseKey, isWith, type KeyLoan, keyName, loanOf } from '../world/keys';
 import type { Account } from '../world/people';
@@ -15,12 +16,12 @@ const statusOf = ({ loan }: Lent): KeyStatus => {
   return loan.handover ? KEY_STATUS.waiting : KEY_STATUS.borrowed;
 };
 
-function keyRecord(lent: Lent, { world, origin }: Call): KeyRecord {
+function keyRecord(lent: Lent, call: Call): KeyRecord {
   const { id, house, storeId } = lent.key;
-  const owner = world.accountById(house.roles.key ?? '');
+  const owner = call.world.accountById(house.roles.key ?? '');
   return {
     id,
-    imgUrl: house.pictureIds[0] ? `${origin}/img/${house.pictureIds[0]}` : '',
+    imgUrl: fileAt(call, house.pictureIds[0]),
     estateName: house.community.name,
     houseCode: house.code,
     houseTypeRooms: house.rooms,
@@ -33,7 +34,7 @@ function keyRecord(lent: Lent, { world, origin }: Call): KeyRecord {
     borrowTime: lent.loan && dateTime(lent.loan.takenAt),
     storeName: storeOf(storeId)?.name ?? '',
     keyOwner: owner?.name ?? '',
-    keyOwnerUrl: owner ? `${origin}/img/${owner.photoId}` : '',
+    keyOwnerUrl: fileAt(call, owner?.photoId),
     keyOwnerPhone: owner?.phone ?? '',
     keyOwnerStore: storeOf(owner?.storeId ?? '')?.name ?? '',
     storeGroupName: owner?.groupName ?? '',
