@@ -47,7 +47,7 @@ export function ContractList({ lists, rights, searchText, day, filter }: Props) 
     [searchText, day, filter],
     { isWaiting: !useIsShown() },
   );
-  useEvent('RefreshContractList', list.refresh);
+  useEvent('RefreshContractList', list.renew);
   useNewLook(list.renew);
 
   return (

@@ -1,7 +1,7 @@
 import ScanLine from 'lucide-react-native/icons/scan-line';
 import SquarePen from 'lucide-react-native/icons/square-pen';
 import { useRef, useState } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Dialog, type DialogHandle } from '@/component/PQComponent/Dialog';
 import { Toast } from '@/component/PQComponent/Toast';
 import { CodePage } from '@/component/shared/codes/CodePage';
@@ -63,12 +63,12 @@ export default function ContractPayment({ params }: ScreenProps<Params>) {
             <View role="img" aria-label="收款码">
               <NetworkPicture uri={code.picture} style={styles.code} isWhole onError={code.withdraw} />
             </View>
-          ) : code.isMaking ? (
-            <ActivityIndicator color={TEXT_COLOR.THEME} />
           ) : (
-            <Pressable onPress={code.makeAgain} accessibilityRole="button">
-              <Text style={styles.failed}>加载失败，点击重新加载</Text>
-            </Pressable>
+            !code.isMaking && (
+              <Pressable onPress={code.makeAgain} accessibilityRole="button">
+                <Text style={styles.failed}>加载失败，点击重新加载</Text>
+              </Pressable>
+            )
           )}
         </View>
         <Text style={styles.price}>¥{code.price}</Text>
