@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { scaleSize } from '@/core/metrics';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { toggled } from '@/core/utils/toggled';
 
 interface Props<Id> {
   reasons: readonly { id: Id; name: string }[];
@@ -20,7 +21,7 @@ export const ReasonChips = <Id extends string | number>({ reasons, chosen, onCha
         <Pressable
           key={id}
           style={[styles.chip, isSmall && styles.smallChip, isChosen && styles.chosen]}
-          onPress={() => onChange(isChosen ? chosen.filter((one) => one !== id) : [...chosen, id], id)}
+          onPress={() => onChange(toggled(chosen, id), id)}
           role="checkbox"
           aria-checked={isChosen}
           aria-label={name}
