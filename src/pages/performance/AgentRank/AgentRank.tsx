@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { EmptyStates } from '@/component/shared/lists/EmptyStates';
 import { Page } from '@/component/shared/page/Page';
 import { headerH } from '@/component/shared/page/StatusBarSpacer';
+import { useNewDay } from '@/component/shared/page/useNewDay';
 import { DateRangePanel } from '@/component/shared/pickers/DateRangePanel';
 import { PeriodBar } from '@/component/shared/pickers/PeriodBar';
 import { type Period, thisMonth } from '@/component/shared/pickers/period';
@@ -43,6 +44,7 @@ function Rankings({ tabs, type }: { tabs: RankTab[]; type?: RankKey }) {
   const scroller = useRef<ScrollView>(null);
   const page = useRef<View>(null);
   const { toFriend } = useViewSharing(page, { format: 'jpg' });
+  useNewDay(() => setPeriods(periods.map((period) => ({ ...period }))));
   const { preset, range } = periods[index];
   const { name, color } = tabs[index];
 

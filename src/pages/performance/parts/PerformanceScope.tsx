@@ -1,4 +1,5 @@
 import { type ReactNode, useState } from 'react';
+import { useNewDay } from '@/component/shared/page/useNewDay';
 import { PeriodFilter } from '@/component/shared/pickers/PeriodFilter';
 import { type Period, thisDay } from '@/component/shared/pickers/period';
 import type { DayRange, TapRule } from '@/component/shared/pickers/range';
@@ -24,6 +25,7 @@ export function PerformanceScope({ roleLevel, scope, setScope, rangeText, tapRul
   const [taps, setTaps] = useState(0);
   const { preset, range } = scope.period;
   const setPeriod = (period: Period) => setScope({ ...scope, period });
+  useNewDay(() => setScope({ ...scope }));
 
   const selectLevel = (level: number) => {
     setTaps(taps + 1);

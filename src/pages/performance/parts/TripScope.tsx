@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import type { Filter } from '@/component/shared/filters/FilterBar';
+import { useNewDay } from '@/component/shared/page/useNewDay';
 import { PeriodFilter } from '@/component/shared/pickers/PeriodFilter';
 import { type Period, thisDay } from '@/component/shared/pickers/period';
 import { type DayRange, stretchRange } from '@/component/shared/pickers/range';
@@ -31,6 +32,7 @@ export function TripScope({ roleLevel, scope, setScope, kind, filter, children }
     if (!isShown) isPicking.current = false;
   }, [isShown]);
   const setPeriod = (period: Period) => setScope({ ...scope, period });
+  useNewDay(() => setScope({ ...scope }));
 
   const selectLevel = (level: number) => {
     setTaps(taps + 1);
