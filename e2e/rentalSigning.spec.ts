@@ -190,6 +190,10 @@ test('a lease in the simple form ends in the list of contracts, and none is lost
   await page.getByText('加载失败，点击重新加载').click();
   await expect(field(page, '姓名').first()).toHaveValue(draft.parties[0].name);
   await expect(field(page, '英文名')).toHaveCount(0);
+  await page.setViewportSize({ width: 360, height: 480 });
+  await field(page, '联系电话').first().press('Enter');
+  await page.keyboard.type('后门进', { delay: 100 });
+  await expect(field(page, '通讯地址').first()).toHaveValue(/后门进/);
   await button(page, '下一步(租约详情)').click();
   await button(page, '关闭提示').click();
   await fill(page, { 房屋地址: '星湖街1号' });

@@ -10,6 +10,9 @@ export function AboveKeyboard({ style, children }: { style?: StyleProp<ViewStyle
   );
 }
 
+/** Of what scrolls around inputs: a drag puts the keyboard away. */
+export const keyboardDismissMode: 'on-drag' | 'none' = 'on-drag';
+
 export function useKeyboardOpen() {
   const [isOpen, setIsOpen] = useState(Keyboard.isVisible);
 

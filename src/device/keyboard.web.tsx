@@ -30,6 +30,9 @@ export function AboveKeyboard({ style, children }: { style?: StyleProp<ViewStyle
   return <View style={[style, { paddingBottom: covered }]}>{children}</View>;
 }
 
+/** Every scroll counts as a drag there, also the one that brings an input into sight as it is entered. */
+export const keyboardDismissMode = 'none';
+
 export const useKeyboardOpen = () => useCoveredHeight() > 0;
 
 /** A browser moves no page. */

@@ -7,7 +7,7 @@ import type { Load } from '@/core/hooks/useLoad';
 import { useScreen } from '@/core/hooks/useScreen';
 import { scaleSize } from '@/core/metrics';
 import { BACKGROUND_COLOR, TEXT_COLOR } from '@/core/ThemeTokens';
-import { AboveKeyboard } from '@/device/keyboard';
+import { AboveKeyboard, keyboardDismissMode } from '@/device/keyboard';
 import { LoadedRecord } from '../page/LoadedRecord';
 import { DETAILS_HEADER, DetailsHeader, type HeaderControl, HeaderControls, useReached } from './DetailsHeader';
 import { SECTION_TABS, type SectionLeader, type SectionPlace, SectionTabs } from './SectionTabs';
@@ -171,6 +171,7 @@ function Sections({ picture, intro, sections, scrolled, leader, onPictureHeight,
         }}
         scrollEventThrottle={16}
         keyboardShouldPersistTaps="handled"
+        keyboardDismissMode={keyboardDismissMode}
         contentContainerStyle={{ paddingBottom: roomBelow }}
       >
         <View>

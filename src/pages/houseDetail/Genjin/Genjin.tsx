@@ -14,6 +14,7 @@ import { useScreen } from '@/core/hooks/useScreen';
 import { scaleSize } from '@/core/metrics';
 import type { ScreenProps } from '@/core/routes';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { keyboardDismissMode } from '@/device/keyboard';
 import { houseKindCodes } from '@/services/houseKindCodes';
 import { houseApi } from '@/services/houseService';
 import { TemplateChips } from '../parts/TemplateChips';
@@ -87,7 +88,7 @@ export default function Genjin({ params }: ScreenProps<Params>) {
     <Page title="跟进信息" backClick={leave} rightTitle="保存" rightClick={() => putAddgenjin().catch(() => undefined)}>
       <ScrollView
         ref={body}
-        keyboardDismissMode="on-drag"
+        keyboardDismissMode={keyboardDismissMode}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.body}
       >

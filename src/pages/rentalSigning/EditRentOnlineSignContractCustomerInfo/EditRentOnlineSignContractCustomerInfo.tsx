@@ -13,6 +13,7 @@ import { pixelRatio, scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import type { ScreenProps } from '@/core/routes';
 import { BACKGROUND_COLOR, LINE_COLOR } from '@/core/ThemeTokens';
+import { keyboardDismissMode } from '@/device/keyboard';
 import { rentOnlineSignApi } from '@/services/onlineSignService';
 import { refreshContractPages } from '../parts/refreshContractPages';
 import { type ContractMode, DRAFTING_STEPS } from '../parts/rentDraft';
@@ -92,7 +93,11 @@ export default function EditRentOnlineSignContractCustomerInfo({ params }: Scree
     >
       <LoadedRecord load={{ ...load, data: parties }} skeleton="singleLine">
         {(loaded) => (
-          <ScrollView stickyHeaderIndices={[1]} keyboardShouldPersistTaps="handled" keyboardDismissMode="on-drag">
+          <ScrollView
+            stickyHeaderIndices={[1]}
+            keyboardShouldPersistTaps="handled"
+            keyboardDismissMode={keyboardDismissMode}
+          >
             <View style={styles.intro}>
               <StepsHeader steps={DRAFTING_STEPS} currentSteps={0} />
               <PropertyAddress houseId={houseId} />
