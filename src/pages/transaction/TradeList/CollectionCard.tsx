@@ -6,14 +6,16 @@ import { FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/Theme
 import type { WarrantDetail } from '@/services/warrantRecords';
 import { feeText } from '../parts/amounts';
 
+const signed = (sign: string, amount?: number) => (Number(amount) ? sign : '') + feeText(amount);
+
 /** What the agency fee is, and what of it has come. */
 export const CollectionCard = ({ fee }: { fee: WarrantDetail['payInfo'] }) => (
   <TitledCard title="收款信息" beside={<Company />}>
     <View style={styles.figures}>
       <Figure text={feeText(fee?.receivablePrice)} label="应收" />
       <View style={styles.dots} />
-      <Figure text={`+${feeText(fee?.receivedPrice)}`} label="已收" />
-      <Figure text={`-${feeText(fee?.unReceivedPrice)}`} label="未收" isDue={Number(fee?.unReceivedPrice) > 0} />
+      <Figure text={signed('+', fee?.receivedPrice)} label="已收" />
+      <Figure text={signed('-', fee?.unReceivedPrice)} label="未收" isDue={Number(fee?.unReceivedPrice) > 0} />
     </View>
   </TitledCard>
 );
