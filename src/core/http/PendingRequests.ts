@@ -1,6 +1,9 @@
 /** The writes under way: a second identical one is refused until the first has been answered. */
 const pending = new Map<string, { ended: Promise<void>; end: () => void }>();
 
+/** The writes that are noted by the innermost `watch`. */
+let watched: Promise<void>[] | undefined;
+
 /** Form data has no JSON text of its own, so its parts stand for it. */
 function bodyText(body: unknown): unknown {
   if (!(body instanceof FormData)) return body ?? {};
@@ -23,12 +26,17 @@ export function pendingRequestKey(baseURL: string, url: string, method: string, 
 export const pendingRequests = {
   /** False when an equal write is still under way. */
   add(key: string) {
-    if (pending.has(key)) return false;
+    const equal = pending.get(key);
+    if (equal) {
+      watched?.push(equal.ended);
+      return false;
+    }
     let end = () => {};
     const ended = new Promise<void>((resolve) => {
       end = resolve;
     });
     pending.set(key, { ended, end });
+    watched?.push(ended);
     return true;
   },
   remove(key: string) {
@@ -36,4 +44,15 @@ export const pendingRequests = {
     pending.delete(key);
   },
   ended: async (key: string) => pending.get(key)?.ended,
+  /** Runs `ask`; `ended` waits for all writes that it sent at once, and for those that stood in its way. */
+  watch<T>(ask: () => T) {
+    const outer = watched;
+    const own: Promise<void>[] = [];
+    watched = own;
+    try {
+      return { answer: ask(), ended: () => Promise.all(own) };
+    } finally {
+      watched = outer;
+    }
+  },
 };

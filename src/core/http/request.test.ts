@@ -2,7 +2,7 @@ import axios, { type AxiosRequestConfig } from 'axios';
 import { AppStorage } from '../AppStorage';
 import { surroundings } from '../surroundings';
 import type { RequestOptions } from './RequestOptions';
-import { isRefusedDuplicate, orElse, request } from './request';
+import { askAfterEqual, isRefusedDuplicate, orElse, request } from './request';
 import { onSessionExpired, sessionExpiry } from './sessionExpiry';
 
 const send = jest.spyOn(axios, 'request');
@@ -110,6 +110,17 @@ describe('the duplicate guard', () => {
     await running;
     send.mockResolvedValue({ data: { code: 0 } });
     await expect(request(first)).resolves.toBeUndefined();
+  });
+
+  test('a page of several calls that is loaded again sends each of them once more', async () => {
+    send.mockImplementation(
+      ({ url }) => new Promise((resolve) => setTimeout(resolve, url === '/slow' ? 90 : 20, { data: { code: 0 } })),
+    );
+    const load = () => Promise.all(['/quick', '/slow'].map((url) => request({ url, method: 'post' })));
+    const loads = [askAfterEqual(load, () => true), askAfterEqual(load, () => true)];
+    await jest.runAllTimersAsync();
+    await Promise.all(loads);
+    expect(send).toHaveBeenCalledTimes(4);
   });
 });
 

@@ -22,15 +22,17 @@ export const isRefusedDuplicate = (error: unknown) =>
 
 /**
  * Where an equal call is still under way, asks when that one has ended: its answer may be older than what made the caller
- * ask. There is no answer when nobody wants it any more.
+ * ask. Of several calls all have ended by then, or they would refuse each other. There is no answer when nobody wants it
+ * any more.
  */
 export async function askAfterEqual<T>(ask: () => Promise<T>, isWanted: () => boolean): Promise<T | undefined> {
   while (isWanted()) {
+    const { answer, ended } = pendingRequests.watch(ask);
     try {
-      return await ask();
+      return await answer;
     } catch (error) {
       if (!isRefusedDuplicate(error)) throw error;
-      await (error as { first?: Promise<void> }).first;
+      await Promise.all([(error as { first?: Promise<void> }).first, ended()]);
     }
   }
 }
