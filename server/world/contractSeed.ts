@@ -61,19 +61,24 @@ const phaseOf = ({ status }: House): Phase | undefined =>
 const TODAY_EVERY = 8;
 const isOfToday = (last: ContractStep, { id }: House) => last === 'signed' && Number(id) % TODAY_EVERY === 1;
 
+/** Deals that have come as far as this did so within the last so many days; others go on today. */
+const DAYS_SINCE: Partial<Record<ContractStep, number>> = { completed: 180, transferred: 120, filed: 60, signed: 40 };
+
 /** The steps up to the last one, in working hours since the house was listed; reviewers let nobody wait for long. */
 function stepsTo(kind: ContractKind, last: ContractStep, house: House, today: number): Contract['steps'] {
   const road: readonly ContractStep[] = ROADS[kind];
   const count = lastBefore(last, kind);
   const taken = count === undefined ? road.slice(0, road.indexOf(last) + 1) : [...road.slice(0, count), last];
   const waits = last === 'submitted' || (kind === 'rent' && last === 'filed');
-  const from = Math.max(house.createdAt, today - (waits ? 6 : 90) * DAY);
+  const daysAgo = waits ? 0 : ((Number(house.id) * 37) % 100) * ((DAYS_SINCE[last] ?? 0) / 100);
+  const until = Math.max(today - daysAgo * DAY, Math.min(house.createdAt + 20 * DAY, today));
+  const from = Math.max(house.createdAt, until - (waits ? 6 : 90) * DAY);
   return taken.map((step, index) => {
     if (step === last && isOfToday(last, house)) {
       const latest = Math.min(today + 11 * HOUR, Date.now() - HOUR);
       return { step, at: Math.max(today, latest - ((Number(house.id) * 7) % 90) * MINUTE) };
     }
-    const day = dayjs(from + ((today - from) * (index + 1)) / (taken.length + 1)).startOf('day');
+    const day = dayjs(from + ((until - from) * (index + 1)) / (taken.length + 1)).startOf('day');
     const inOffice = day.valueOf() + (9 + index) * HOUR + ((Number(house.id) * 7 + index * 13) % 60) * MINUTE;
     return { step, at: Math.max(inOffice, house.createdAt + (index + 1) * 15 * MINUTE) };
   });
