@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { useNewDay } from '@/component/shared/page/useNewDay';
 import { PeriodFilter } from '@/component/shared/pickers/PeriodFilter';
 import { type Period, thisDay } from '@/component/shared/pickers/period';
 import { Utils } from '@/core/Utils';
@@ -12,15 +13,18 @@ interface Props {
 }
 
 /** The period of the data board and the profit board. */
-export const BoardPeriod = ({ period, setPeriod, children }: Props) => (
-  <PeriodFilter
-    period={period}
-    rangeText={period.range.join(' — ')}
-    maxDate={Utils.dateFormat1(Date.now())}
-    onPreset={(preset) => setPeriod({ preset, range: [] })}
-    onRange={(range) => setPeriod(range.length ? { ...period, range } : { ...thisDay })}
-    onClear={() => setPeriod(thisDay)}
-  >
-    {children}
-  </PeriodFilter>
-);
+export function BoardPeriod({ period, setPeriod, children }: Props) {
+  useNewDay(() => setPeriod({ ...period }));
+  return (
+    <PeriodFilter
+      period={period}
+      rangeText={period.range.join(' — ')}
+      maxDate={Utils.dateFormat1(Date.now())}
+      onPreset={(preset) => setPeriod({ preset, range: [] })}
+      onRange={(range) => setPeriod(range.length ? { ...period, range } : { ...thisDay })}
+      onClear={() => setPeriod(thisDay)}
+    >
+      {children}
+    </PeriodFilter>
+  );
+}

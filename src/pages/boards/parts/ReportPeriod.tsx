@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { useNewDay } from '@/component/shared/page/useNewDay';
 import { PeriodFilter } from '@/component/shared/pickers/PeriodFilter';
 import { type Period, thisMonth } from '@/component/shared/pickers/period';
 import { Utils } from '@/core/Utils';
@@ -17,6 +18,7 @@ interface Props {
 /** The period of the performance boards; a tap on the one in force loads nothing. */
 export function ReportPeriod({ period, setPeriod, keepsPreset = false, page, children }: Props) {
   const { preset, range } = period;
+  useNewDay(() => setPeriod({ ...period }));
   const selectPreset = (next: number) => {
     if (range.length || next !== preset) setPeriod({ preset: next, range: [] });
   };
