@@ -3,6 +3,7 @@ import { DEFAULT_API } from '@/core/api';
 import { button, expect, openTab, tab, test } from './app';
 
 const numbers = (page: Page) => page.getByText(/^JY\d+$/).locator('visible=true');
+const rowOf = (page: Page, number: string) => page.locator('[data-row]', { hasText: number });
 const retry = (page: Page) => page.getByText('加载失败，点击重新加载').locator('visible=true');
 
 async function search(page: Page, number: string) {
@@ -18,14 +19,14 @@ test('an officer leads a sold house to its closed order', async ({ openAs, platf
   await page.getByText('已收齐', { exact: true }).locator('visible=true').last().click();
   await button(page, '确定').click();
   await expect(page.getByText('未收齐', { exact: true }).locator('visible=true')).toHaveCount(0);
-  await numbers(page).nth(4).scrollIntoViewIfNeeded();
-  const number = await numbers(page).nth(6).innerText();
+  const number = await numbers(page).first().innerText();
 
-  const row = page.locator('[data-row]', { hasText: number });
-  await row.getByRole('button', { name: /分派$/ }).click();
+  await numbers(page).nth(4).scrollIntoViewIfNeeded();
+  const further = rowOf(page, await numbers(page).nth(6).innerText());
+  await further.getByRole('button', { name: /分派$/ }).click();
   await page.getByText('田蕊', { exact: true }).click();
   await expect(page.getByText('分派权证专员', { exact: true })).toBeHidden();
-  await expect(row.getByText('权证专员：田蕊')).toBeInViewport();
+  await expect(further.getByText('权证专员：田蕊')).toBeInViewport();
 
   await search(page, number);
   await tab(page, '交易进度').click();
@@ -51,7 +52,7 @@ test('an officer leads a sold house to its closed order', async ({ openAs, platf
 
   await button(page, '返回').click();
   await button(page, '取消').click();
-  await expect(row).toHaveCount(0);
+  await expect(rowOf(page, number)).toHaveCount(0);
   await tab(page, '终结单').click();
   for (const path of [DEFAULT_API.WARRANT_DETAIL_LIST, DEFAULT_API.GET_WARRANT_ORDER_FLOW_V2_2_7])
     await platform.fault({ path, how: 'refuse' });
