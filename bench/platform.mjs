@@ -5,6 +5,7 @@ export async function startPlatform(folder) {
   const platform = spawn(process.execPath, ['--import', 'tsx', 'server/main.ts', '--port', '0', '--app', folder], {
     stdio: ['ignore', 'pipe', 'inherit'],
   });
+  process.on('exit', () => platform.kill());
   const origin = await new Promise((resolve, reject) => {
     platform.on('exit', () => reject(new Error('The platform did not start.')));
     platform.stdout.on('data', (text) => {

@@ -49,7 +49,7 @@ await installPackages();
 const { ensureLocalSettings } = await import('../scripts/localSettings.mjs');
 ensureLocalSettings();
 await bundleForBrowser();
-await onceFor('empty', ['bench/empty/index.tsx', 'package-lock.json'], async () => {
+await onceFor('dist/empty', ['bench/empty/index.tsx', 'package-lock.json'], async () => {
   const done = await run('npx', ['expo', 'export', '-p', 'web', '--output-dir', '../../dist/empty'], {
     cwd: 'bench/empty',
   });

@@ -1,11 +1,9 @@
 // Everything the other commands need, on a fresh machine too. Uses Node's own modules only.
 import { createHash } from 'node:crypto';
-import { existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { copyPdfFiles } from './pdfFiles.mjs';
 import { run } from './run.mjs';
 import { splitCommonCode } from './splitCommonCode.mjs';
-
-const STAMPS = 'node_modules/.cache/pqzf';
 
 export function stop(sentence) {
   console.error(sentence);
@@ -29,13 +27,13 @@ export function fingerprint(paths) {
   return hash.digest('hex');
 }
 
-/** Runs `make` unless it has been run for the same files before. */
-export async function onceFor(name, paths, make) {
-  const stamp = `${STAMPS}/${name}`;
+/** Runs `make`, which fills `folder`, unless that holds what was made of the same files. */
+export async function onceFor(folder, paths, make) {
+  const stamp = `${folder}/made-from`;
   const now = fingerprint(paths);
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === now) return;
+  rmSync(stamp, { force: true });
   await make();
-  mkdirSync(STAMPS, { recursive: true });
   writeFileSync(stamp, now);
 }
 
@@ -77,7 +75,7 @@ export async function exportForBrowser() {
 /** The same, only when the code has changed. */
 export async function bundleForBrowser() {
   await onceFor(
-    'browser',
+    'dist/web',
     [
       'src/',
       'public/',
