@@ -8,6 +8,7 @@ import {
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
 import { Platform } from 'react-native';
+import { Toast } from '@/component/PQComponent/Toast';
 import { events } from '@/core/events';
 import { NavigationService, type Route, type StackNavigation } from '@/core/NavigationService';
 import { addBackKeyHandler } from '@/device/backKey';
@@ -23,6 +24,7 @@ const onlyKnown =
   <Params extends object | undefined>(move: (name: string, params: Params) => void) =>
   (name: string, params: Params) => {
     if (hasRoute(name)) move(name, params);
+    else Toast.show('功能正在开发中，敬请期待…');
   };
 
 const navigation: StackNavigation = {
