@@ -7,10 +7,10 @@ interface Platform {
   origin: string;
   /** Begins anew with a fresh world, as every test does. */
   reset(): Promise<void>;
-  /** Refuses, delays or drops the next answers of a path. */
+  /** Refuses, delays or drops the next answers of a path, or loses them after all was stored. */
   fault(fault: {
     path: string;
-    how: 'refuse' | 'delay' | 'drop';
+    how: 'refuse' | 'delay' | 'drop' | 'lose';
     code?: number;
     message?: string;
     ms?: number;

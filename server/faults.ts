@@ -2,8 +2,11 @@
 export interface Fault {
   /** The end of the address, such as "/file/upload". */
   path: string;
-  /** "refuse" answers with a code and a message, "delay" answers late, "drop" cuts the connection. */
-  how: 'refuse' | 'delay' | 'drop';
+  /**
+   * "refuse" answers with a code and a message, "delay" answers late, "drop" cuts the connection, "lose" as well, but after
+   * everything was stored.
+   */
+  how: 'refuse' | 'delay' | 'drop' | 'lose';
   code?: number;
   message?: string;
   ms?: number;

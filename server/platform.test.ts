@@ -65,6 +65,22 @@ test.each(['/img/%', '/%', '//', '/areas', '/control/fault'])(
   },
 );
 
+test('a write that is sent again, because its answer was lost, is stored once', async () => {
+  const token = await signIn('luyuan');
+  const url = `/gateway${DEFAULT_API.UPLOAD_IMAGE_NO_TOKEN}`;
+  const part = '--x\r\nContent-Disposition: form-data; name="file"; filename="a.jpg"\r\n\r\na\r\n--x--\r\n';
+  const upload = async (number: string) => {
+    const type = 'multipart/form-data; boundary=x';
+    const headers = { authorization: `Bearer ${token}`, requestid: number, 'content-type': type };
+    return JSON.parse((await ask('POST', url, part, headers)).text).data.path;
+  };
+  await post('/control/fault', { path: DEFAULT_API.UPLOAD_IMAGE_NO_TOKEN, how: 'lose' });
+  await expect(upload('1')).rejects.toThrow();
+  const again = await upload('1');
+  await expect(upload('1')).resolves.toBe(again);
+  await expect(upload('2')).resolves.not.toBe(again);
+});
+
 test('an uploaded page is saved, never shown', async () => {
   const upload = async (name: string, type: string) => {
     const part = `--x\r\nContent-Disposition: form-data; name="file"; filename="${name}"\r\nContent-Type: ${type}\r\n\r\n`;

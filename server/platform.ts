@@ -3,6 +3,7 @@ import type { Duplex } from 'node:stream';
 import { type Area, type Call, fail, RawReply, Refusal, type RouteOptions } from './area';
 import { areas } from './areas';
 import { readBody } from './body';
+import { createCarriedOut } from './carriedOut';
 import { createControl } from './control';
 import { createFaults } from './faults';
 import { hostOf, isHost } from './hosts';
@@ -59,6 +60,7 @@ function beginWorld({ sessionKey, serveApp }: PlatformOptions) {
   const sessions = createSessions(sessionKey);
   const chatSessions = sessions.of('chat');
   const faults = createFaults();
+  const carriedOut = createCarriedOut();
   const routes = readAreas(world, areas(sessions, chatSessions));
   const broker = createBroker(world, chatSessions);
   const control = createControl(world, sessions, faults, broker);
@@ -75,6 +77,15 @@ function beginWorld({ sessionKey, serveApp }: PlatformOptions) {
     if (fault?.how === 'refuse')
       return send(response, { code: fault.code ?? -1, errorMsg: fault.message ?? '系统繁忙' });
 
+    const number = request.headers.requestid;
+    const reply = await (number
+      ? carriedOut(`${request.headers.authorization} ${number}`, () => carryOut(request, url))
+      : carryOut(request, url));
+    if (fault?.how === 'lose') return void request.socket.destroy();
+    send(response, reply);
+  }
+
+  async function carryOut(request: IncomingMessage, url: URL): Promise<object> {
     try {
       const { route, ids } = findRoute(routes, `${request.method} ${url.pathname}`);
       const content = await readBody(request);
@@ -95,11 +106,11 @@ function beginWorld({ sessionKey, serveApp }: PlatformOptions) {
         region: regionOf(request.headers.region).region,
         ...content,
       });
-      send(response, reply instanceof RawReply ? reply.body : { code: 0, data: reply ?? null, errorMsg: '' });
+      return reply instanceof RawReply ? reply.body : { code: 0, data: reply ?? null, errorMsg: '' };
     } catch (error) {
       if (!(error instanceof Refusal)) console.error(request.method, url.pathname, error);
       const refusal = error instanceof Refusal ? error : new Refusal('系统异常');
-      send(response, { code: refusal.code, data: refusal.data, errorMsg: refusal.message });
+      return { code: refusal.code, data: refusal.data, errorMsg: refusal.message };
     }
   }
 

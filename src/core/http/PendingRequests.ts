@@ -43,6 +43,8 @@ export const pendingRequests = {
     pending.get(key)?.end();
     pending.delete(key);
   },
+  /** Whether a page is loading: what it asks for is read, though it may be sent as a write. */
+  isWatching: () => Boolean(watched),
   ended: async (key: string) => pending.get(key)?.ended,
   /** Runs `ask`; `ended` waits for all writes that it sent at once, and for those that stood in its way. */
   watch<T>(ask: () => T) {

@@ -124,6 +124,28 @@ describe('the duplicate guard', () => {
   });
 });
 
+test('a write keeps its number until it has been answered, a page that loads has none', async () => {
+  const write = (n: number) => request({ url: '/x', method: 'post', params: { n } });
+  const numberOf = async (call: Promise<unknown>) => {
+    await call.catch(() => {});
+    return sent().headers?.RequestId;
+  };
+  send.mockRejectedValueOnce(new axios.AxiosError('down', 'ERR_NETWORK'));
+  const first = await numberOf(write(1));
+  send.mockResolvedValue({ data: { code: 0 } });
+  await expect(numberOf(write(2))).resolves.not.toBe(first);
+  await expect(numberOf(write(1))).resolves.toBe(first);
+  await expect(numberOf(write(1))).resolves.not.toBe(first);
+  await expect(
+    numberOf(
+      askAfterEqual(
+        () => write(1),
+        () => true,
+      ),
+    ),
+  ).resolves.toBeUndefined();
+});
+
 test('a cancelled call ends the loading toast it showed and rejects silently', async () => {
   const endLoading = jest.fn();
   const showLoading = jest.spyOn(surroundings, 'showLoading').mockReturnValue(endLoading);

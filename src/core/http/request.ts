@@ -6,6 +6,7 @@ import { surroundings } from '../surroundings';
 import { pendingRequestKey, pendingRequests } from './PendingRequests';
 import type { ReplyEnvelope, RequestOptions } from './RequestOptions';
 import { expireSession } from './sessionExpiry';
+import { writeNumbers } from './writeNumbers';
 
 const TIMEOUT = 15000;
 const DUPLICATE = '重复请求，已取消';
@@ -98,12 +99,13 @@ export async function request<T>(options: RequestOptions): Promise<T> {
   if (key && !pendingRequests.add(key)) {
     throw Object.assign(new axios.CanceledError(DUPLICATE), { first: pendingRequests.ended(key) });
   }
+  const number = key && !pendingRequests.isWatching() ? writeNumbers.numberOf(key) : undefined;
 
   const call: AxiosRequestConfig = {
     baseURL,
     url: options.url,
     method,
-    headers,
+    headers: number ? { ...headers, RequestId: number } : headers,
     timeout: options.timeout ?? TIMEOUT,
     cancelToken: options.source?.token,
     paramsSerializer: { serialize: queryText },
@@ -114,8 +116,10 @@ export async function request<T>(options: RequestOptions): Promise<T> {
   let reply: ReplyEnvelope<T>;
   try {
     reply = (await axios.request<ReplyEnvelope<T> | null>(call)).data ?? {};
+    if (key) writeNumbers.answered(key);
   } catch (error) {
     if (axios.isCancel(error)) throw error;
+    if (key && number) writeNumbers.lost(key, number);
     reply = failedReply(error as AxiosError) as ReplyEnvelope<T>;
   } finally {
     if (key) pendingRequests.remove(key);
