@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
     fontFamily: FONT_FAMILY.REGULAR,
     fontWeight: '400',
     fontSize: FONT_SIZE.PX_28,
-    color: TEXT_COLOR.T_999,
+    color: TEXT_COLOR.TITLE,
   },
   pickedText: { color: TEXT_COLOR.THEME, fontWeight: FONT_WEIGHT },
   mark: { width: scaleSize(48), height: scaleSize(48) },

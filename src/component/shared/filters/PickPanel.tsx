@@ -30,7 +30,7 @@ export const PickPanel = <K,>({
   <PQModalBox
     {...panel}
     onClosed={onClose}
-    style={{ height: scaleSize(rowHeight * Math.min(options.length, mostRows)) }}
+    style={{ height: scaleSize(rowHeight) * Math.min(options.length, mostRows) }}
     contentView={
       <ScrollView bounces={false}>
         {options.map(({ label, value, mark }, position) => {

@@ -7,6 +7,7 @@ import { DateRangePanel } from '@/component/shared/pickers/DateRangePanel';
 import { CaptionTabs } from '@/component/shared/tabs/CaptionTabs';
 import { SwipePager } from '@/component/shared/tabs/SwipePager';
 import { actionTypes } from '@/core/actionTypes';
+import { scaleSize } from '@/core/metrics';
 import { RefreshState } from '@/core/paging/RefreshState';
 import type { ScreenProps } from '@/core/routes';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
@@ -119,5 +120,5 @@ function useFreshLists(days: string[] = [], searchText = '') {
 
 const styles = StyleSheet.create({
   tabs: { width: '100%' },
-  number: { fontSize: TEXT_FONTSIZE.TEXT_13_SIZE, color: TEXT_COLOR.T_999 },
+  number: { paddingLeft: scaleSize(16), fontSize: TEXT_FONTSIZE.TEXT_13_SIZE, color: TEXT_COLOR.T_999 },
 });

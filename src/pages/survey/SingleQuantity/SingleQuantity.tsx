@@ -18,7 +18,7 @@ const columns: TableColumn<SurveyFigures>[] = [
   { title: '全部订单总量', cell: ({ orderNum }) => orderNum, tint: '#FFF1F0' },
   { title: '修改订单取消量', cell: ({ orderAlterNum }) => orderAlterNum, tint: '#E0F1FF' },
   { title: '订单取消总量', cell: ({ orderCancelNum }) => orderCancelNum, tint: '#DBFFF3' },
-  { title: '系统取消量', cell: ({ sysNum }) => sysNum, tint: '#FFECE3' },
+  { title: '系统\n取消量', cell: ({ sysNum }) => sysNum, tint: '#FFECE3' },
 ];
 
 /** How many orders each photographer has had, and what became of them. */
