@@ -83,23 +83,14 @@ test('what a project asks for is not forgotten, and a lost answer makes no secon
   await expect(page.getByText(/^请输入「/)).toBeVisible();
   for (const field of await page.getByPlaceholder(/^请输入(?!客源)/).all()) await field.fill('两人');
 
-  await page.route(
-    `**${DEFAULT_API.ADD_HOUSE_REPORT_THIRD}`,
-    async (route) => {
-      await route.fetch();
-      await route.abort();
-    },
-    { times: 1 },
-  );
+  await platform.fault({ path: DEFAULT_API.ADD_HOUSE_REPORT_THIRD, how: 'lose' });
   const confirm = page.getByRole('button', { name: '确认并报备' });
   await send.click();
   await confirm.click();
   await expect(confirm).toBeHidden();
   await send.click();
   await confirm.click();
-  await expect(page.getByText(/^蒋新客已报备过/)).toBeVisible();
-  await page.getByRole('button', { name: '返回' }).click();
-  await page.getByText('确认', { exact: true }).click();
+  await expect(page.getByText('新增报备单成功')).toBeVisible();
   await expect(page.getByRole('button', { name: /^报备单号/ }).filter({ hasText: '蒋新客' })).toHaveCount(2);
 });
 

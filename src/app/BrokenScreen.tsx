@@ -1,5 +1,6 @@
 import { Component, type ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { events } from '@/core/events';
 import { scaleSize } from '@/core/metrics';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { reportException } from './services/errorReport';
@@ -23,6 +24,18 @@ export class BrokenScreen extends Component<Props, { isBroken: boolean }> {
   }
 
   retry = () => this.setState({ isBroken: false });
+
+  private stopListening = () => {};
+
+  componentDidMount() {
+    this.stopListening = events.on('NetworkReturned', () => {
+      if (this.state.isBroken) this.retry();
+    });
+  }
+
+  componentWillUnmount() {
+    this.stopListening();
+  }
 
   render() {
     if (!this.state.isBroken) return this.props.children;

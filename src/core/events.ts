@@ -7,6 +7,8 @@ interface AppEvents {
   /** The session has ended on this phone: whatever runs for it stops now. */
   SignedOut: undefined;
   ConsentAgreement: undefined;
+  /** The server can be reached again after a while without network: what failed to load meanwhile loads again. */
+  NetworkReturned: undefined;
   /** The user scrolls, or draws something across the screen. */
   ScreenDragged: undefined;
   /** Another screen stands on top. */

@@ -22,6 +22,17 @@ test('after a failure only the record asked for may still be shown', async () =>
   await waitFor(() => expect(result.current).toMatchObject({ data: undefined, status: 'failed' }));
 });
 
+test('what failed without network loads again once the server is reached', async () => {
+  jest.spyOn(axios, 'request').mockRejectedValueOnce(new axios.AxiosError('down', 'ERR_NETWORK'));
+  const reach = jest.spyOn(globalThis, 'fetch').mockRejectedValueOnce(new Error('down'));
+  const { result } = renderHook(() => useLoad(() => request<number>({ url: '/count' }), []));
+  await waitFor(() => expect(result.current.status).toBe('failed'));
+
+  jest.spyOn(axios, 'request').mockResolvedValue({ data: { code: 0, data: 3 } });
+  reach.mockResolvedValue(new Response());
+  await waitFor(() => expect(result.current).toMatchObject({ data: 3, status: 'ready' }), { timeout: 5000 });
+}, 8000);
+
 test('a page that waits loads once it is shown, with its newest load, and not again when it is shown anew', async () => {
   const load = jest.fn(async (text: string) => text);
   const { result, rerender } = renderHook(

@@ -1,4 +1,5 @@
 import { type DependencyList, useCallback, useEffect, useRef, useState } from 'react';
+import { useEvent } from '../events';
 import { askAfterEqual } from '../http/request';
 import { latestOnly } from '../latestOnly';
 
@@ -47,6 +48,9 @@ export function useLoad<T>(load: () => Promise<T>, deps: DependencyList, { isWai
     begun.current = reload;
     reload();
   }, [reload, isWaiting]);
+  useEvent('NetworkReturned', () => {
+    if (state.status === 'failed') reload();
+  });
 
   return { ...state, reload };
 }

@@ -7,6 +7,7 @@ import { onSessionExpired, sessionExpiry } from './sessionExpiry';
 
 const send = jest.spyOn(axios, 'request');
 const showError = jest.spyOn(surroundings, 'showError');
+jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response());
 const signOut = jest.fn();
 onSessionExpired(signOut);
 

@@ -4,6 +4,7 @@ import { FAILURE_TEXT, ListFooter } from '@/component/PQComponent/PQBigList/List
 import { VirtualList } from '@/component/PQComponent/PQBigList/VirtualList';
 import type { VirtualListHandle } from '@/component/PQComponent/PQBigList/virtualListProps';
 import type { SkeletonType } from '@/component/PQComponent/skeleton/SkeletonScreen';
+import { useEvent } from '@/core/events';
 import { isLoading, RefreshState } from '@/core/paging/RefreshState';
 import { NoticeBar } from '../details/NoticeBar';
 import { EmptyStates } from './EmptyStates';
@@ -62,6 +63,9 @@ export function PagedList<Row>({
     if (shownVersion.current !== version) scroller.current?.scrollToTop();
     shownVersion.current = version;
   }, [version]);
+  useEvent('NetworkReturned', () => {
+    if (refreshState === RefreshState.Failure) loadNext();
+  });
   const hasRows = rows.length > 0;
   const heightOf = useMemo(() => rowHeight && ((index: number) => rowHeight(rows[index])), [rows, rowHeight]);
   const lastLoad = useRef<RefreshState>(undefined);
