@@ -106,6 +106,6 @@ export function fileRarePapers({ approvals, housePapers, today }: World, team: A
     applicant: holder,
     about: { paper: signed },
     content: `${house.community.name}（${house.code}）委托书备案`,
-    at: lately + HOUR,
+    at: signed.filedAt,
   }) as Approval;
 }
