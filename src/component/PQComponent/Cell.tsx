@@ -78,7 +78,9 @@ interface CellIconProps {
 
 /** Without an action of its own it belongs to the row. */
 function CellIcon({ source, style, label, onPress }: CellIconProps) {
-  const picture = <Picture source={source} style={[styles.icon, style]} color={TEXT_COLOR.T_999} />;
+  const picture = (
+    <Picture source={source} style={[styles.icon, style]} color={onPress ? TEXT_COLOR.THEME : TEXT_COLOR.T_999} />
+  );
   if (!onPress) return picture;
   return (
     <Pressable onPress={() => onPress()} hitSlop={SPACE[16]} accessibilityRole="button" accessibilityLabel={label}>

@@ -18,7 +18,7 @@ export const ContractHead = ({ contract }: Props) => {
     <>
       <Pressable style={styles.head} onPress={() => copyText(contractNo)} accessibilityLabel="复制合同编号">
         <Text style={styles.title} numberOfLines={1}>{`${contractKindName(contractType)}：${contractNo}`}</Text>
-        <Copy size={scaleSize(28)} color={TEXT_COLOR.T_999} strokeWidth={1.75} />
+        <Copy size={scaleSize(28)} color={TEXT_COLOR.THEME} strokeWidth={1.75} />
       </Pressable>
       <DividerLine />
       <View style={styles.deal}>

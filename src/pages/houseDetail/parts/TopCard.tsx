@@ -52,7 +52,7 @@ export function TopCard({ house, record, showsDoor, showsFeedback, onMinimumPric
         accessibilityLabel={`复制${record.number ?? ''}`}
       >
         <Text style={styles.numberText}>{`房源编号：${record.number ?? ''}`}</Text>
-        {Boolean(record.number) && <Copy size={scaleSize(26)} color={TEXT_COLOR.T_999} strokeWidth={1.75} />}
+        {Boolean(record.number) && <Copy size={scaleSize(26)} color={TEXT_COLOR.THEME} strokeWidth={1.75} />}
       </Pressable>
       <Labels {...record} />
       {isProofRunning(record) && (

@@ -75,7 +75,7 @@ function Basics({ record }: { record: HousePreInput }) {
       {Boolean(houseNo) && (
         <Pressable style={styles.number} onPress={() => copyText(houseNo)} accessibilityRole="button">
           <Text style={styles.name}>房源编号 {houseNo}</Text>
-          <Copy size={scaleSize(28)} color={TEXT_COLOR.T_999} />
+          <Copy size={scaleSize(28)} color={TEXT_COLOR.THEME} />
         </Pressable>
       )}
       <View style={styles.figures}>

@@ -47,7 +47,7 @@ export function RecordedHouseCell({ record, isForSale, height, onPress }: Props)
           {Boolean(houseNo) && (
             <Pressable style={styles.number} onPress={() => copyText(houseNo)} hitSlop={8} accessibilityRole="button">
               <Text style={styles.fact}>{houseNo}</Text>
-              <Copy size={scaleSize(26)} color={TEXT_COLOR.T_999} />
+              <Copy size={scaleSize(26)} color={TEXT_COLOR.THEME} />
             </Pressable>
           )}
         </View>
