@@ -126,6 +126,28 @@ test('what others decide meanwhile is gone when the manager looks again', async 
   await expect(label).toHaveCount(0);
 });
 
+test('whoever decides about a task far down the list comes back to where it stood', async ({ openAs }) => {
+  const page = await openAs('zhoumin');
+  await openWaiting(page);
+  const row = (index: number) => page.locator(`[data-row="${index}"]`).filter({ hasText: '待审核' });
+  await expect(row(0)).toBeVisible();
+  await page.mouse.move(180, 500);
+  await expect(async () => {
+    await page.mouse.wheel(0, 400);
+    await expect(row(14)).toBeInViewport({ ratio: 1, timeout: 300 });
+  }).toPass({ intervals: [100] });
+  const above = await row(13).innerText();
+  const decided = await row(14).innerText();
+
+  await row(14).click();
+  await press(page, '通过');
+  await press(page, '确定');
+  await expect(page.getByText('审核成功')).toBeVisible();
+  await expect(row(13)).toBeInViewport();
+  expect(await row(13).innerText()).toBe(above);
+  await expect(row(14)).not.toHaveText(decided, { useInnerText: true });
+});
+
 test('a manager refuses a paper by the reasons of the list, and hears why when none is chosen', async ({ openAs }) => {
   const page = await openAs('zhoumin');
   await openWaiting(page);

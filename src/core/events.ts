@@ -2,6 +2,9 @@ import { useEffect, useRef } from 'react';
 import type { PictureItem } from '@/im/chatItem';
 import type { DoorAddress } from '@/services/estateService';
 
+/** `'added'`: the user has entered something new, which stands on top. Else a list keeps the user's place. */
+export type ListChange = 'added' | undefined;
+
 /** What travels over the event bus: event name to payload. Every area adds its own events here. */
 interface AppEvents {
   /** The session has ended on this phone: whatever runs for it stops now. */
@@ -55,7 +58,7 @@ interface AppEvents {
   scrollRentListToTop: undefined;
   scrollNewListToTop: undefined;
   /** A house has changed: its lists load again. */
-  refreshHouseListListen: undefined;
+  refreshHouseListListen: ListChange;
   /** The paper of a house was audited: the lists of those audits load again. */
   NotificationList: object;
   /** The same for an accusation against a paper. */
@@ -81,7 +84,7 @@ interface AppEvents {
   prerecordDetailInformation: DoorAddress;
   ApprovalNoDictionaryDetailInformation: DoorAddress;
   /** Houses recorded in advance have changed: their lists load again. */
-  refreshPrerecordHouseList: undefined;
+  refreshPrerecordHouseList: ListChange;
   /** A house's code, listing or faults have changed: its open page loads again. */
   refreshHouseDetail: undefined;
   /** A house's pictures or floor plan were saved. */
@@ -98,7 +101,7 @@ interface AppEvents {
   refreshAddHouseList: { selectIndex: 0 | 1 };
   refreshNewHouseList: undefined;
   /** Customers reported to projects, their take-looks or subscriptions have changed: that list loads again. */
-  refreshReportList: undefined;
+  refreshReportList: ListChange;
   refreshNewTakeList: undefined;
   refreshSubscribeList: undefined;
   /** A commission statement was confirmed: their list loads again. */
@@ -146,7 +149,7 @@ interface AppEvents {
   /** The targets of a store have been saved, or those of another month are shown: the list of stores loads again. */
   refreshTargetManageListData: undefined;
   /** Customers or leads have changed: their lists load again. */
-  refreshCustomerList: undefined;
+  refreshCustomerList: ListChange;
   /** The open customer has changed: his page loads again. */
   refreshCustomerDetail: undefined;
   /** The open customer has a new follow-up: the list of them loads again. */
@@ -170,7 +173,7 @@ interface AppEvents {
   ReloadGroupSessionInfo: undefined;
 }
 
-type EventName = keyof AppEvents;
+export type EventName = keyof AppEvents;
 type Listener<N extends EventName> = (payload: AppEvents[N]) => void;
 type Payload<N extends EventName> = undefined extends AppEvents[N] ? [payload?: AppEvents[N]] : [payload: AppEvents[N]];
 

@@ -47,11 +47,13 @@ export function stateAfter({ totalRecords, totalPages, page }: PagedListReply<un
 }
 
 /**
- * Loads the pages of one list. Both calls tell whether their answer reached the list: one that a newer refresh
+ * Loads the pages of one list. All calls tell whether their answer reached the list: one that a newer refresh
  * or a reset has overtaken changes nothing, be it rows or a failure.
  */
 export function pageLoader<Row, Parameters>() {
   const latest = latestOnly();
+  const renewals = latestOnly();
+  let loading: Promise<unknown> | undefined;
   const underWay = new Map<string, Promise<unknown>>();
   let firstPage: { parameters: Parameters } | undefined;
 
@@ -98,10 +100,45 @@ export function pageLoader<Row, Parameters>() {
     }
   }
 
+  function begin(source: PagedSource<Row, Parameters>, parameters: Parameters, page: number) {
+    const answer = load(source, parameters, page);
+    loading = answer;
+    return answer;
+  }
+
   return {
     refresh(source: PagedSource<Row, Parameters>) {
+      renewals.cancel();
       firstPage = { parameters: source.parameters() };
-      return load(source, firstPage.parameters, 1);
+      return begin(source, firstPage.parameters, 1);
+    },
+    /**
+     * All pages on show once more, without a sign of it; when that fails, the rows stay. Rows that have changed
+     * before the answer came are asked for again: the answer may be older than they are.
+     */
+    async renew(source: PagedSource<Row, Parameters>) {
+      const isNewest = renewals.begin();
+      while (isNewest()) {
+        await loading;
+        if (!isNewest()) return false;
+        const { page, rows, refreshState } = source.read();
+        const isUntouched = refreshState === RefreshState.Idle && !rows.length;
+        if (!firstPage || isUntouched || isLoading(refreshState)) return false;
+        const { parameters } = firstPage;
+        const wanted = () => {
+          const now = source.read();
+          return isNewest() && now.rows === rows && now.refreshState === refreshState;
+        };
+        const pages = Array.from({ length: page }, (_, index) => ask(source, parameters, index + 1, wanted));
+        const replies = await Promise.all(pages).catch(() => []);
+        const reply = replies.at(-1);
+        if (!replies.length) return false;
+        if (!reply || !wanted()) continue;
+        const renewed = replies.flatMap((answer) => answer?.data ?? []);
+        source.onSuccess({ rows: renewed, refreshState: stateAfter(reply), reply });
+        return true;
+      }
+      return false;
     },
     /** The next page, or after a failure the page that failed. */
     async loadNext(source: PagedSource<Row, Parameters>) {
@@ -109,7 +146,7 @@ export function pageLoader<Row, Parameters>() {
       if (isLoading(refreshState)) return false;
       const failed = refreshState === RefreshState.Failure;
       if (!firstPage || !(failed || rows.length)) firstPage = { parameters: source.parameters() };
-      return load(source, firstPage.parameters, failed ? page : page + 1);
+      return begin(source, firstPage.parameters, failed ? page : page + 1);
     },
   };
 }

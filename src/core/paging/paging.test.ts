@@ -31,7 +31,7 @@ const settle = () => new Promise((resolve) => setImmediate(resolve));
 function listInStore() {
   const asked: { what: string; answer: (reply: PagedListReply<string>) => void; fail: (error?: unknown) => void }[] =
     [];
-  const { refresh, loadNext } = slicePaging<Slice, void, string, { keyword: string }>({
+  const { refresh, renew, loadNext } = slicePaging<Slice, void, string, { keyword: string }>({
     read: ({ page, rows, listLoading }) => ({ page, rows, refreshState: listLoading }),
     parameters: ({ keyword }) => ({ keyword }),
     request: ({ keyword }, page) =>
@@ -54,6 +54,7 @@ function listInStore() {
   return {
     send,
     refresh: () => store.dispatch(refresh()),
+    renew: () => store.dispatch(renew()),
     loadNext: () => store.dispatch(loadNext()),
     asked: () => asked.map(({ what }) => what),
     async answer(index: number, data: string[], { totalPages = 3, totalRecords = 9 } = {}) {
@@ -158,6 +159,39 @@ test('a refresh equal to one under way is sent when that one has ended', async (
   expect(list.asked()).toEqual(['1', '1']);
   await list.answer(1, ['after it']);
   expect(list.shown()).toEqual(['after it', Idle, 1]);
+});
+
+test('rows renewed while the next page loads are asked for after it, all pages once', async () => {
+  const list = listInStore();
+  list.refresh();
+  await list.answer(0, ['a']);
+  list.loadNext();
+  list.renew();
+  const renewed = list.renew();
+  await list.answer(1, ['b']);
+  expect(list.asked()).toEqual(['1', '2', '1', '2']);
+  await list.answer(2, ['A']);
+  expect(list.shown()).toEqual(['ab', Idle, 2]);
+  await list.answer(3, ['B']);
+  await expect(renewed).resolves.toBe(true);
+  expect(list.shown()).toEqual(['AB', Idle, 2]);
+});
+
+test('a next page that begins while rows are renewed has them renewed again, a refresh ends it', async () => {
+  const list = listInStore();
+  list.refresh();
+  await list.answer(0, ['a']);
+  list.renew();
+  await settle();
+  list.loadNext();
+  await list.answer(1, ['older']);
+  await list.answer(2, ['b']);
+  expect(list.asked()).toEqual(['1', '1', '2', '1', '2']);
+
+  list.refresh();
+  await list.answer(3, ['late']);
+  await list.answer(4, ['late']);
+  expect(list.shown()).toEqual(['ab', HeaderRefreshing, 1]);
 });
 
 test('a request refused as a duplicate is sent again when the first has ended', async () => {

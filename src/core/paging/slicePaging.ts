@@ -21,8 +21,8 @@ interface SliceLists<State, List, Row, Parameters> {
 }
 
 /**
- * The refresh and the load action of a slice's lists. The store gives back a promise that tells whether the answer
- * reached the list.
+ * What loads a slice's lists: their first page, the next one, or those on show once more. The store gives back a
+ * promise that tells whether the answer reached the list.
  */
 export function slicePaging<State, List, Row, Parameters>(lists: SliceLists<State, List, Row, Parameters>) {
   const loaders = new Map<string, ReturnType<typeof pageLoader<Row, Parameters>>>();
@@ -70,6 +70,8 @@ export function slicePaging<State, List, Row, Parameters>(lists: SliceLists<Stat
   return {
     refresh: (list: List) => (dispatch: Dispatch, getState: () => State) =>
       loaderOf(list).refresh(sourceOf(list, dispatch, getState)),
+    renew: (list: List) => (dispatch: Dispatch, getState: () => State) =>
+      loaderOf(list).renew(sourceOf(list, dispatch, getState)),
     loadNext: (list: List) => (dispatch: Dispatch, getState: () => State) =>
       loaderOf(list).loadNext(sourceOf(list, dispatch, getState)),
   };

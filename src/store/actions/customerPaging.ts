@@ -160,11 +160,15 @@ const business = slicePaging<RootState, void, LeadRow, Query<BusinessListQuery>>
 /** The first and the next page of every list of the customer tab. */
 export const customerPaging = {
   refreshCustomerList: () => own.refresh(),
+  renewCustomerList: () => own.renew(),
   loadCustomerList: () => own.loadNext(),
   refreshCustomerPoolList: (half: number) => pool.refresh(half),
+  renewCustomerPoolList: (half: number) => pool.renew(half),
   loadCustomerPoolList: (half: number) => pool.loadNext(half),
   refreshSourceList: () => source.refresh(),
+  renewSourceList: () => source.renew(),
   loadSourceList: () => source.loadNext(),
   refreshBusinessList: () => business.refresh(),
+  renewBusinessList: () => business.renew(),
   loadBusinessList: () => business.loadNext(),
 };

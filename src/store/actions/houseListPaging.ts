@@ -90,6 +90,7 @@ const refreshHouseSearchList =
 /** The first and the next page of the house tab's lists, and of the search for a community. */
 export const houseListPaging = {
   refreshHouseList: (list: ResPrefix) => houses.refresh(list),
+  renewHouseList: (list: ResPrefix) => houses.renew(list),
   loadHouseList: (list: ResPrefix) => houses.loadNext(list),
   refreshHouseSearchList,
   loadHouseSearchList: () => names.loadNext(),

@@ -4,7 +4,7 @@ import { appStore } from '../appStore';
 import { reportTabActions } from './reportTabActions';
 
 const { dispatch, getState } = appStore;
-const { reportChangePara, refreshReportList, refreshSubscribeList, renewReportRows, reportResetState } =
+const { reportChangePara, refreshReportList, loadReportList, refreshSubscribeList, renewReportRows, reportResetState } =
   reportTabActions;
 const reply = { data: [], totalRecords: 0, totalPages: 0, page: 1 };
 const reports = jest.spyOn(newHomeReportApi, 'getReportList');
@@ -34,21 +34,23 @@ test('each list has filters of its own, and a reset takes them all off', async (
   expect(getState().reportTab).toMatchObject({ takeLookTimeUsedSubscribe: [], statusUsedReport: [], tabIndex: 0 });
 });
 
-test('rows are renewed where they stand, unless the list has been loaded anew meanwhile', async () => {
-  const rows = (status: number) => Array.from({ length: 20 }, (_, id) => ({ id: String(id), status }) as ReportRow);
-  const page = (data: ReportRow[]) => ({ data, totalRecords: 25, totalPages: 2, page: 1 });
-  const states = () => getState().reportTab.listDataReport.map(({ status }) => status);
-  reports.mockResolvedValue(page(rows(0)));
+test('rows are renewed where they stand, unless the filters have been taken off meanwhile', async () => {
+  const answer = (status: number) =>
+    reports.mockImplementation(async ({ page }) => {
+      const data = [{ id: String(page), status } as ReportRow];
+      return { data, totalRecords: 3, totalPages: 3, page };
+    });
+  const states = () => getState().reportTab.listDataReport.map(({ id, status }) => `${id}:${status}`);
+  answer(0);
   await dispatch(refreshReportList());
+  await dispatch(loadReportList());
 
-  reports.mockResolvedValue(page(rows(1)));
+  answer(1);
   const renewed = dispatch(renewReportRows('Report'));
-  expect(states()).toHaveLength(20);
+  expect(states()).toEqual(['1:0', '2:0']);
   await renewed;
-  expect(reports).toHaveBeenLastCalledWith(expect.objectContaining({ page: 1, size: 20 }));
-  expect(states()).toEqual(rows(1).map(({ status }) => status));
+  expect(states()).toEqual(['1:1', '2:1']);
 
-  reports.mockResolvedValueOnce(page(rows(2)));
   const late = dispatch(renewReportRows('Report'));
   dispatch(reportResetState());
   await late;

@@ -1,6 +1,5 @@
 import { actionTypes } from '@/core/actionTypes';
-import { type PagedListReply, stateAfter } from '@/core/paging/pageLoader';
-import { isLoading, RefreshState } from '@/core/paging/RefreshState';
+import type { PagedListReply } from '@/core/paging/pageLoader';
 import { slicePaging } from '@/core/paging/slicePaging';
 import type { ReportListQuery, ReportRow, SubscriptionRow, TakeLookRow } from '@/services/newHomeReportRecords';
 import { newHomeReportApi } from '@/services/newHomeReportService';
@@ -64,24 +63,6 @@ const paging = slicePaging<RootState, ReportList, Row, Query>({
   fail: (list, listLoading): ReportTabAction => ({ type: actionTypes[`${TYPES[list]}_GET_FAIL`], listLoading }),
 });
 
-/** Brings the rows on show up to date where they stand: colleagues decide about them all day. */
-const renewReportRows =
-  (list: ReportList): AsyncAction<Promise<void>> =>
-  async (dispatch, getState) => {
-    const read = () => {
-      const { reportTab } = getState();
-      return { rows: reportTab[`listData${list}`], state: reportTab[`listLoading${list}`] };
-    };
-    const { rows, state } = read();
-    if (isLoading(state) || state === RefreshState.Failure) return;
-    const { list: _, size, ...query } = queryOf(getState().reportTab, list);
-    const pages = Math.max(Math.ceil(rows.length / size), 1);
-    const reply = await requests[list]({ ...query, page: 1, size: pages * size }).catch(() => undefined);
-    if (!reply || read().rows !== rows || read().state !== state) return;
-    const loaded = { listData: reply.data ?? [], listLoading: stateAfter(reply) };
-    dispatch({ type: actionTypes[`${TYPES[list]}_GET_SUCCESS`], ...loaded } as ReportTabAction);
-  };
-
 const reportChangeFilter = (paraType: ReportParaType, paraName: string, paraValue: unknown): ReportTabAction => ({
   type: actionTypes.REPORT_CHANGE_PARA,
   paraType,
@@ -105,7 +86,7 @@ export const reportTabActions = {
   loadNewTakeList: () => paging.loadNext('NewTake'),
   refreshSubscribeList: () => paging.refresh('Subscribe'),
   loadSubscribeList: () => paging.loadNext('Subscribe'),
-  renewReportRows,
+  renewReportRows: (list: ReportList) => paging.renew(list),
   reportChangeFilter,
   reportChangePara,
   reportSwitchTab: (tabIndex: number): ReportTabAction => ({ type: actionTypes.REPORT_SWITCH_TAB, tabIndex }),

@@ -88,7 +88,9 @@ export function VirtualList<Row>(props: VirtualListProps<Row>) {
   useLayoutEffect(() => {
     const { top, firstKey, firstTop } = shown.current;
     const first = top > 0 ? keys.indexOf(firstKey) : -1;
-    if (first >= 0) scroller.current!.scrollTop += places.topOf(first) - firstTop;
+    const moved = first >= 0 ? places.topOf(first) - firstTop : 0;
+    if (scroller.current!.clientHeight) scroller.current!.scrollTop += moved;
+    else if (moved) awaitedTop.current = top + moved;
     latestLook.current();
   }, [keys, places]);
   useImperativeHandle(ref, () => {

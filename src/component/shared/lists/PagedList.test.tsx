@@ -30,12 +30,12 @@ function EstateRow({ estate }: { estate: Estate }) {
 }
 
 let takeOut: (id: string) => void;
-let renew: () => void;
+let renew: () => Promise<void>;
 
 function EstateList({ keyword }: { keyword: string }) {
   const list = usePagedList((page) => load(keyword, page), [keyword]);
   takeOut = (sold) => act(() => list.changeRows((rows) => rows.filter(({ id }) => id !== sold)));
-  renew = () => act(() => void list.renew());
+  renew = () => act(async () => void list.renew());
   return <PagedList list={list} skeleton="companyList" renderItem={(estate) => <EstateRow estate={estate} />} />;
 }
 
@@ -124,7 +124,7 @@ test('rows are renewed on all their pages at once, and stay as they are when tha
   reachEnd();
   await asked[1].answer(['b']);
 
-  renew();
+  await renew();
   expect(isLoading()).toBe(false);
   await asked[2].answer(['new', 'a']);
   screen.getByText('b');
@@ -133,7 +133,7 @@ test('rows are renewed on all their pages at once, and stay as they are when tha
   for (const id of ['new', 'a', 'c']) screen.getByText(id);
   expect(askedFor()).toEqual(['k1', 'k2', 'k1', 'k2']);
 
-  renew();
+  await renew();
   await asked[4].fail();
   screen.getByText('new');
   screen.getByText('已加载全部数据');

@@ -1,13 +1,7 @@
 import { type DependencyList, useEffect, useMemo, useRef, useState } from 'react';
 import type { Waiting } from '@/core/hooks/useLoad';
-import {
-  type PagedListReply,
-  type PagedRows,
-  type PagedSource,
-  pageLoader,
-  stateAfter,
-} from '@/core/paging/pageLoader';
-import { isLoading, RefreshState } from '@/core/paging/RefreshState';
+import { type PagedListReply, type PagedRows, type PagedSource, pageLoader } from '@/core/paging/pageLoader';
+import { RefreshState } from '@/core/paging/RefreshState';
 
 /** What `PagedList` shows, be it from a screen's own `usePagedList` or from a slice. */
 export interface PagedListSource<Row> {
@@ -110,15 +104,8 @@ export function usePagedList<Row>(
         if (!rows.length && refreshState === RefreshState.Idle) loader.refresh(source);
       },
       async renew() {
-        const before = held.current;
-        if (isLoading(before.refreshState) || before.refreshState === RefreshState.Failure) return;
-        const pages = Array.from({ length: before.page }, (_, index) => newestLoad.current(index + 1));
-        const replies = await Promise.all(pages).catch(() => []);
-        const last = replies.at(-1);
-        if (!last || held.current !== before) return;
-        Object.assign(own, { isChanged: false, takenOut: 0 });
-        const rows = withoutRepeated(replies.flatMap(({ data }) => data ?? []));
-        change({ rows, refreshState: stateAfter(last), totalRecords: last.totalRecords });
+        own.isChanged = true;
+        if (await loader.renew(source)) own.takenOut = 0;
       },
     };
     // biome-ignore lint/correctness/useExhaustiveDependencies: the caller names what the list depends on

@@ -1,18 +1,16 @@
 import SlidersHorizontal from 'lucide-react-native/icons/sliders-horizontal';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { FilterBar } from '@/component/shared/filters/FilterBar';
 import { NothingFound } from '@/component/shared/lists/NothingFound';
 import { PagedList } from '@/component/shared/lists/PagedList';
 import { usePagedList } from '@/component/shared/lists/usePagedList';
-import { useNewLook } from '@/component/shared/page/useNewLook';
+import { useRenewal } from '@/component/shared/lists/useRenewal';
 import { CaptionTabs } from '@/component/shared/tabs/CaptionTabs';
 import { events, useEvent } from '@/core/events';
 import { useLoad } from '@/core/hooks/useLoad';
 import { approvalApi } from '@/services/approvalService';
 import { type ApprovalFilter, ApprovalFilterPanel, NO_FILTER } from './ApprovalFilterPanel';
 import { ApprovalTaskRow } from './ApprovalTaskRow';
-
-const SIZE = 10;
 
 const TABS = [
   { label: '待处理', taskStatus: 1 },
@@ -29,25 +27,21 @@ export function ApprovalCenterList({ keyword }: { keyword: string }) {
   const types = useLoad(() => approvalApi.getApprovalTypeList({}), []);
 
   const { type = null, days } = filter;
-  const load = (page: number, size = SIZE) =>
-    approvalApi.postApprovalCenterList({
-      page,
-      size,
-      taskStatus: TABS[tab].taskStatus,
-      keyword,
-      beginTime: days[0] ?? '',
-      endTime: days.at(-1) ?? '',
-      type,
-    });
-  const list = usePagedList((page) => load(page), [tab, keyword, filter]);
-  const shownVersion = useRef(list.version);
-  shownVersion.current = list.version;
-  // Others decide meanwhile; the user keeps his place.
-  useNewLook(async () => {
-    const pages = Math.ceil(list.rows.length / SIZE) || 1;
-    const reply = await load(1, pages * SIZE).catch(() => undefined);
-    if (reply && shownVersion.current === list.version) list.changeRows(() => reply.data ?? []);
-  });
+  const list = usePagedList(
+    (page) =>
+      approvalApi.postApprovalCenterList({
+        page,
+        size: 10,
+        taskStatus: TABS[tab].taskStatus,
+        keyword,
+        beginTime: days[0] ?? '',
+        endTime: days.at(-1) ?? '',
+        type,
+      }),
+    [tab, keyword, filter],
+  );
+  useRenewal(list.renew, 'refreshApprovalCenter');
+  useEvent('refreshApprovalCenter', () => events.emit('ChangeApprovalCenterNum'));
   const refresh = () => {
     events.emit('ChangeApprovalCenterNum');
     return list.refresh();
@@ -56,7 +50,6 @@ export function ApprovalCenterList({ keyword }: { keyword: string }) {
     events.emit('ChangeApprovalCenterNum');
     setTab(index);
   };
-  useEvent('refreshApprovalCenter', refresh);
   useEvent('messageCenterHideModal', () => setOpenPanel(undefined));
 
   return (

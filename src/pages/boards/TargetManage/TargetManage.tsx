@@ -25,7 +25,7 @@ export default function TargetManage() {
     (page) => targetManageApi.getStoreList({ goalDate: month.value, name, page, size: 15 }),
     [month.value, name],
   );
-  useEvent('refreshTargetManageListData', list.refresh);
+  useEvent('refreshTargetManageListData', list.renew);
 
   const search = (text: string) => {
     setSearching(false);

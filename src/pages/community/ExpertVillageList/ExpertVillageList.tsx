@@ -39,7 +39,7 @@ export default function ExpertVillageList() {
       }),
     [applied],
   );
-  useEvent('refreshExpertVillageList', list.refresh);
+  useEvent('refreshExpertVillageList', list.renew);
 
   const search = (text: string) => {
     setOpen(undefined);

@@ -20,7 +20,7 @@ export default function MyCommunity() {
   );
   const [, run] = useBusy();
   const removals = useRef<ReturnType<typeof setTimeout>[]>([]);
-  useEvent('refreshMyCommunityList', list.refresh);
+  useEvent('refreshMyCommunityList', list.renew);
   useEffect(() => () => removals.current.forEach(clearTimeout), []);
 
   const giveUp = (id: string) =>

@@ -1,9 +1,8 @@
 import { PagedList } from '@/component/shared/lists/PagedList';
 import { usePagedList } from '@/component/shared/lists/usePagedList';
-import { useNewLook } from '@/component/shared/page/useNewLook';
+import { useRenewal } from '@/component/shared/lists/useRenewal';
 import { AppStorage } from '@/core/AppStorage';
 import type { Authenticate } from '@/core/api/Authenticate';
-import { useEvent } from '@/core/events';
 import { useIsShown } from '@/core/hooks/useIsShown';
 import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
@@ -47,8 +46,7 @@ export function ContractList({ lists, rights, searchText, day, filter }: Props) 
     [searchText, day, filter],
     { isWaiting: !useIsShown() },
   );
-  useEvent('RefreshContractList', list.renew);
-  useNewLook(list.renew);
+  useRenewal(list.renew, 'RefreshContractList');
 
   return (
     <PagedList

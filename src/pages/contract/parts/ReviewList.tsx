@@ -1,6 +1,6 @@
 import { PagedList } from '@/component/shared/lists/PagedList';
 import { usePagedList } from '@/component/shared/lists/usePagedList';
-import { useNewLook } from '@/component/shared/page/useNewLook';
+import { useRenewal } from '@/component/shared/lists/useRenewal';
 import type { Authenticate } from '@/core/api/Authenticate';
 import { useEvent } from '@/core/events';
 import { useIsShown } from '@/core/hooks/useIsShown';
@@ -33,9 +33,8 @@ export function ReviewList({ lists, rights, isPending, searchText, day }: Props)
     [searchText, day],
     { isWaiting: !useIsShown() },
   );
-  useEvent('RefreshContractList', list.refresh);
-  useEvent('refreshApprovalCenter', list.refresh);
-  useNewLook(list.renew);
+  useRenewal(list.renew, 'RefreshContractList');
+  useEvent('refreshApprovalCenter', list.renew);
 
   const { text, right, open } = lists.review;
   return (

@@ -37,7 +37,7 @@ export default function CustomerInviteList() {
       }
       Toast.show(status === 1 ? '您已接受邀请' : '您已拒绝邀请');
       if (status === 1) events.emit('refreshCustomerList');
-      await list.refresh();
+      await list.renew();
     });
 
   return (

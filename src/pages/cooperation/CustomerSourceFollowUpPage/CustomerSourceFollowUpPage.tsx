@@ -6,11 +6,10 @@ import { NothingFound } from '@/component/shared/lists/NothingFound';
 import { PagedList } from '@/component/shared/lists/PagedList';
 import { SearchLayer } from '@/component/shared/lists/SearchLayer';
 import { usePagedList } from '@/component/shared/lists/usePagedList';
+import { useRenewal } from '@/component/shared/lists/useRenewal';
 import { Page } from '@/component/shared/page/Page';
-import { useNewLook } from '@/component/shared/page/useNewLook';
 import { DateRangePanel } from '@/component/shared/pickers/DateRangePanel';
 import type { DayRange } from '@/component/shared/pickers/range';
-import { useEvent } from '@/core/events';
 import { scaleSize } from '@/core/metrics';
 import { pushedCustomerApi } from '@/services/pushedCustomerService';
 import { groupByRole } from '../parts/pushedCustomers';
@@ -40,8 +39,7 @@ export default function CustomerSourceFollowUpPage() {
     },
     [days, followStatus, searchText],
   );
-  useEvent('refreshCustomerSourceFollowUpList', list.refresh);
-  useNewLook(list.renew);
+  useRenewal(list.renew, 'refreshCustomerSourceFollowUpList');
 
   const closeSearch = (typed: string) => {
     setSearching(false);

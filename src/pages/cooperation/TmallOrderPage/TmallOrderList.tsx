@@ -64,7 +64,7 @@ export function TmallOrderList({ estate }: Props) {
         } catch {
           // The client has said why; the row may be outdated.
         }
-        await list.refresh();
+        await list.renew();
       }),
     );
   };

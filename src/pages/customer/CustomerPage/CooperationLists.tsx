@@ -19,7 +19,7 @@ export function CooperationLists() {
   useEffect(() => {
     dispatch(customerListActions.refreshSourceList());
   }, [dispatch]);
-  useEvent('refreshCustomerList', () => customerLists[list].refresh(dispatch));
+  useEvent('refreshCustomerList', () => customerLists[list].renew(dispatch));
 
   return <TabPages index={list === 'source' ? 0 : 1} pages={pages} />;
 }

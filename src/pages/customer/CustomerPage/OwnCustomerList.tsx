@@ -6,6 +6,7 @@ import { NavigationService } from '@/core/NavigationService';
 import { returnCustomGrade, returnCustomGradeColor } from '@/core/utils/statusDictionaries';
 import { customerListActions } from '@/store/actions/customerListActions';
 import { useAppDispatch, useAppSelector } from '@/store/appStore';
+import { customerLists } from './customerLists';
 import { RowButtons } from './RowButtons';
 import { StoredList } from './StoredList';
 
@@ -19,7 +20,7 @@ export function OwnCustomerList() {
   useEffect(() => {
     dispatch(refreshCustomerList());
   }, [dispatch]);
-  useEvent('refreshCustomerList', () => dispatch(refreshCustomerList()));
+  useEvent('refreshCustomerList', (change) => customerLists.own[change === 'added' ? 'refresh' : 'renew'](dispatch));
   useEvent('refreshSingleCustomerfollowUp', (id) => dispatch(renewFollowUp('listData', id)));
 
   return (

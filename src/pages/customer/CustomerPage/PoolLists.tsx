@@ -7,11 +7,12 @@ import { events, useEvent } from '@/core/events';
 import { NavigationService } from '@/core/NavigationService';
 import type { AllocatedRow as Allocated, UndistributedRow as Undistributed } from '@/services/customerRows';
 import { customerApi, type StoreAgent } from '@/services/customerService';
-import { customerListActions } from '@/store/actions/customerListActions';
 import { useAppDispatch, useAppSelector } from '@/store/appStore';
+import { customerLists } from './customerLists';
 import { AllocatedRow, UndistributedRow } from './PoolRows';
 import { StoredList } from './StoredList';
 
+const halves = ['undistributed', 'allocated'] as const;
 const pages = [
   { key: 'undistributed', content: <UndistributedList /> },
   { key: 'allocated', content: <AllocatedList /> },
@@ -21,14 +22,13 @@ const pages = [
 export function PoolLists() {
   const half = useAppSelector(({ customerList }) => customerList.customersPoolIndex);
   const dispatch = useAppDispatch();
-  const refreshBoth = () => {
-    dispatch(customerListActions.refreshCustomerPoolList(0));
-    dispatch(customerListActions.refreshCustomerPoolList(1));
-  };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the tab opens
-  useEffect(refreshBoth, []);
+  useEffect(() => {
+    for (const name of halves) customerLists[name].refresh(dispatch);
+  }, [dispatch]);
   // Whoever is handed out or called invalid changes his row here too.
-  useEvent('refreshCustomerList', refreshBoth);
+  useEvent('refreshCustomerList', () => {
+    for (const name of halves) customerLists[name].renew(dispatch);
+  });
   return <TabPages index={half} pages={pages} />;
 }
 

@@ -7,6 +7,7 @@ import type { AppDispatch } from '@/store/appStore';
 import type { CustomerListState } from '@/store/slices/customerListReducer';
 
 const { refreshCustomerList, refreshSourceList, refreshBusinessList, refreshCustomerPoolList } = customerListActions;
+const { renewCustomerList, renewSourceList, renewBusinessList, renewCustomerPoolList } = customerListActions;
 const { loadCustomerList, loadSourceList, loadBusinessList, loadCustomerPoolList } = customerListActions;
 const { changeSearchText, updateCooperateSearchText, updateCustomerPoolSearchText } = customerListActions;
 
@@ -24,6 +25,8 @@ interface CustomerList {
   textOf: (state: CustomerListState) => string;
   search: (text: string, dispatch: AppDispatch) => void;
   refresh: (dispatch: AppDispatch) => void;
+  /** Keeps the user's place. */
+  renew: (dispatch: AppDispatch) => void;
   loadNext: (dispatch: AppDispatch) => void;
   stateOf: (state: CustomerListState) => RefreshState;
   /** Takes off every filter but the text. */
@@ -45,6 +48,7 @@ export const customerLists: Record<CustomerListName, CustomerList> = {
     textOf: ({ searchText }) => searchText,
     search: (text, dispatch) => dispatch(changeSearchText(text)),
     refresh: (dispatch) => dispatch(refreshCustomerList()),
+    renew: (dispatch) => dispatch(renewCustomerList()),
     loadNext: (dispatch) => dispatch(loadCustomerList()),
     stateOf: ({ listLoading }) => listLoading,
     reset(dispatch) {
@@ -61,6 +65,7 @@ export const customerLists: Record<CustomerListName, CustomerList> = {
     textOf: ({ sourceSearchText }) => sourceSearchText,
     search: (text, dispatch) => dispatch(updateCooperateSearchText(text, 1)),
     refresh: (dispatch) => dispatch(refreshSourceList()),
+    renew: (dispatch) => dispatch(renewSourceList()),
     loadNext: (dispatch) => dispatch(loadSourceList()),
     stateOf: ({ sourceListLoading }) => sourceListLoading,
     reset: (dispatch) => dispatch(customerListActions.sourceListResetFilter()),
@@ -71,6 +76,7 @@ export const customerLists: Record<CustomerListName, CustomerList> = {
     textOf: ({ businessSearchText }) => businessSearchText,
     search: (text, dispatch) => dispatch(updateCooperateSearchText(text, 0)),
     refresh: (dispatch) => dispatch(refreshBusinessList()),
+    renew: (dispatch) => dispatch(renewBusinessList()),
     loadNext: (dispatch) => dispatch(loadBusinessList()),
     stateOf: ({ businessListLoading }) => businessListLoading,
     ...unfiltered,
@@ -80,6 +86,7 @@ export const customerLists: Record<CustomerListName, CustomerList> = {
     textOf: ({ undistributedParaSearchText }) => undistributedParaSearchText,
     search: (text, dispatch) => dispatch(updateCustomerPoolSearchText(text, 0)),
     refresh: (dispatch) => dispatch(refreshCustomerPoolList(0)),
+    renew: (dispatch) => dispatch(renewCustomerPoolList(0)),
     loadNext: (dispatch) => dispatch(loadCustomerPoolList(0)),
     stateOf: ({ undistributedResListLoading }) => undistributedResListLoading,
     ...unfiltered,
@@ -89,6 +96,7 @@ export const customerLists: Record<CustomerListName, CustomerList> = {
     textOf: ({ allocatedParaSearchText }) => allocatedParaSearchText,
     search: (text, dispatch) => dispatch(updateCustomerPoolSearchText(text, 1)),
     refresh: (dispatch) => dispatch(refreshCustomerPoolList(1)),
+    renew: (dispatch) => dispatch(renewCustomerPoolList(1)),
     loadNext: (dispatch) => dispatch(loadCustomerPoolList(1)),
     stateOf: ({ allocatedResListLoading }) => allocatedResListLoading,
     reset: (dispatch) => dispatch(customerListActions.customerPoolResetFilter()),

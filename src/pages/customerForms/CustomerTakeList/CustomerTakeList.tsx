@@ -38,14 +38,17 @@ export default function CustomerTakeList({ params }: ScreenProps<Params>) {
   const customer = { id, isTradeDetail, isRentDetail, ifQYLD, callBack: list.refresh };
   const add = () => NavigationService.goPage({ ...customer, edit: true }, 'CustomerLook');
   const modify = (lookData: TakeLookRecord) =>
-    NavigationService.goPage({ ...customer, edit: false, lookData, lookId: lookData.id }, 'CustomerLook');
+    NavigationService.goPage(
+      { ...customer, callBack: list.renew, edit: false, lookData, lookId: lookData.id },
+      'CustomerLook',
+    );
 
   const invalidate = async (lookId: string) => {
     const send = ifQYLD ? customerApi.deleteLookFollowUpQYLD : customerApi.deleteLookFollowUp;
     try {
       await send(lookId, true);
       Toast.show('删除成功');
-      list.refresh();
+      list.renew();
       events.emit('refreshCustomerDetail');
     } catch {
       Toast.show('获取基本信息失败,请稍后重试');

@@ -80,7 +80,7 @@ export default function EditCustomXuqiuInfor({ params }: ScreenProps<Params>) {
     else await customerApi.addCustomer(customer, true);
 
     events.emit('refreshCustomerDetail');
-    events.emit('refreshCustomerList');
+    events.emit('refreshCustomerList', mainData ? undefined : 'added');
     if (visitorData) events.emit('refreshVisitorList', visitorData);
     if (mainData && id) NavigationService.goPage({ id }, 'CustomerDetail');
     else if (visitorData) NavigationService.goPage({ tabIndex: 3 }, 'OnlineShop');

@@ -26,7 +26,7 @@ function LoadedList({ pool, type, query, isShown }: Props) {
     [query],
   );
   useEvent('DiskDataList', () => {
-    if (isShown) list.refresh();
+    if (isShown) list.renew();
   });
 
   // Coming back to a list that stayed empty asks again.

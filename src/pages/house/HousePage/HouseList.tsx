@@ -51,8 +51,10 @@ export const HouseList = memo(function HouseList({ tabIndex, rights, showHouseAd
   };
   useEvent(tabIndex === 0 ? 'scrollPreOwnedListToTop' : 'scrollRentListToTop', scrollToTop);
   useEvent('refreshHasFollowEstate', loadEstate);
-  useEvent('refreshHouseListListen', () => {
+  useEvent('refreshHouseListListen', (change) => {
     loadEstate();
+    if (change !== 'added') return void source.renew();
+    scrollToTop();
     source.refresh();
   });
 

@@ -24,7 +24,7 @@ export const NewHouseListPage = memo(function NewHouseListPage({ rights }: { rig
   const appTheme = useAppSelector((state) => state.app.appTheme);
   const scrollToTop = () => list.current?.scrollToTop();
   useEvent('scrollNewListToTop', scrollToTop);
-  useEvent('refreshNewHouseList', source.refresh);
+  useEvent('refreshNewHouseList', source.renew);
 
   const rowHeight = useCallback(
     (project: NewHouseListItem) => scaleSize(computeNewHouseItemHeight(project, appTheme)),

@@ -4,8 +4,12 @@ import { resAt } from '@/core/houseKinds';
 import { houseListActions } from '@/store/actions/houseListActions';
 import { useAppDispatch, useAppSelector } from '@/store/appStore';
 
+interface RenewableList<Row> extends PagedListSource<Row> {
+  renew: () => unknown;
+}
+
 /** One list of the store for `PagedList`; its first page is asked for when the list opens. */
-export function useHouseListSource<Row>(tabIndex: number): PagedListSource<Row> {
+export function useHouseListSource<Row>(tabIndex: number): RenewableList<Row> {
   const dispatch = useAppDispatch();
   const res = resAt(tabIndex);
   const rows = useAppSelector(({ houseList }) => houseList[`${res}ListData`]) as Row[];
@@ -13,6 +17,7 @@ export function useHouseListSource<Row>(tabIndex: number): PagedListSource<Row> 
   const loads = useMemo(
     () => ({
       refresh: () => dispatch(houseListActions.refreshHouseList(res)),
+      renew: () => dispatch(houseListActions.renewHouseList(res)),
       loadNext: () => dispatch(houseListActions.loadHouseList(res)),
     }),
     [dispatch, res],

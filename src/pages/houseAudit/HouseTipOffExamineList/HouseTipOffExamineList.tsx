@@ -21,13 +21,13 @@ export default function HouseTipOffExamineList() {
   const outdated = useRef(new Set<number>()).current;
   useEvent('refreshHouseTipOffExamineList', (judgedOn) => {
     for (const [tab, list] of lists.entries()) {
-      if (tab === judgedOn || tab === index) void list.refresh();
+      if (tab === judgedOn || tab === index) void list.renew();
       else outdated.add(tab);
     }
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: only another tab is a reason to load
   useEffect(() => {
-    if (outdated.delete(index)) void lists[index].refresh();
+    if (outdated.delete(index)) void lists[index].renew();
   }, [index]);
 
   return (

@@ -31,7 +31,7 @@ export default function SurveyExamineList() {
     useUploads(rejected, searches[3]),
   ];
   useEvent('refreshSurveyExamineList', () => {
-    for (const list of lists) void list.refresh();
+    for (const list of lists) void list.renew();
   });
 
   const { houseCode } = searches[index];

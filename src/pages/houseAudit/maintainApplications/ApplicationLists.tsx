@@ -45,7 +45,7 @@ export function ApplicationLists({ name }: { name: ListName }) {
   const [openFilter, setOpenFilter] = useState<string>();
   const pages = [useApplications(0, asked[0], index), useApplications(1, asked[1], index)];
   useEvent(reloadsOn, (judged) => {
-    for (const page of pages) if (page.rows.some(({ id }) => id === judged)) void page.refresh();
+    for (const page of pages) if (page.rows.some(({ id }) => id === judged)) void page.renew();
   });
 
   const { status, houseCode } = asked[index];
@@ -132,7 +132,7 @@ const pass = ({ id, houseId }: MaintainAuditRecord, list: List) =>
       return;
     }
     Toast.show('操作成功');
-    void list.refresh();
+    void list.renew();
   });
 
 const reject = (houseData: MaintainAuditRecord, screen: 'MaintenanceDiskReject' | 'TurntableAuditReject') =>

@@ -51,7 +51,7 @@ export default function AddNewHouseOne({ params }: ScreenProps<Params>) {
       return;
     }
     events.emit('refreshAddHouseList', { selectIndex: isForSale ? 0 : 1 });
-    events.emit('refreshHouseListListen');
+    events.emit('refreshHouseListListen', 'added');
     NavigationService.goPage(
       {},
       'RootPage',

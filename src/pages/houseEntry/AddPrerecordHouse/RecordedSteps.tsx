@@ -41,7 +41,7 @@ export function RecordedSteps({ id, opened }: Props) {
     } catch {
       return;
     }
-    events.emit('refreshPrerecordHouseList');
+    events.emit('refreshPrerecordHouseList', id ? undefined : 'added');
     NavigationService.goPage({}, 'PrerecordHouseList');
     Toast.show(id ? '操作成功' : '添加成功');
   };

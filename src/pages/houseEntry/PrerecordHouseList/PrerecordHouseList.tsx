@@ -53,8 +53,9 @@ export default function PrerecordHouseList() {
   const totalData = useLoad(prerecordHouseApi.getHousepreinputHouseCount, []);
 
   const rows = [useRows(0, filters[0], index), useRows(1, filters[1], index)];
-  useEvent('refreshPrerecordHouseList', () => {
-    for (const list of rows) void list.refresh();
+  useEvent('refreshPrerecordHouseList', (change) => {
+    if (change === 'added') setFilters(filters.map((fields) => ({ ...fields })));
+    else for (const list of rows) void list.renew();
     void totalData.reload();
   });
 

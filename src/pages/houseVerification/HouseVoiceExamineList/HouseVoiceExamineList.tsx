@@ -10,7 +10,7 @@ import { VOICE_ROW, VoiceProofCard } from './VoiceProofCard';
 export default function HouseVoiceExamineList() {
   const list = usePagedList((page) => houseVerificationApi.getPhoneVerification({ page, size: 10 }), []);
   const recordings = useRecordings();
-  useEvent('refreshHouseVoiceList', () => void list.refresh());
+  useEvent('refreshHouseVoiceList', list.renew);
 
   return (
     <Page title="验真审核">

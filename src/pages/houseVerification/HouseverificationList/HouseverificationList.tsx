@@ -2,11 +2,10 @@ import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { PagedList } from '@/component/shared/lists/PagedList';
 import { usePagedList } from '@/component/shared/lists/usePagedList';
+import { useRenewal } from '@/component/shared/lists/useRenewal';
 import { Page } from '@/component/shared/page/Page';
-import { useNewLook } from '@/component/shared/page/useNewLook';
 import { CaptionTabs } from '@/component/shared/tabs/CaptionTabs';
 import { TabPages } from '@/component/shared/tabs/TabPages';
-import { useEvent } from '@/core/events';
 import { houseVerificationApi } from '@/services/houseVerificationService';
 import { TASK_ROW, VerificationTaskCard } from './VerificationTaskCard';
 
@@ -29,12 +28,10 @@ const TAB_REST = 500;
 export default function HouseverificationList() {
   const [index, setIndex] = useState(0);
   const lists = [useTasks(0), useTasks(1), useTasks(2), useTasks(3)];
-  const refresh = (changed: typeof lists) => {
-    for (const list of changed) void list.refresh();
-  };
-  useEvent('refreshverificationList', () => refresh(lists));
-  // a call to the owner puts a task under review without a word from the form
-  useNewLook(() => refresh(lists.slice(0, 2)));
+  // A call to the owner puts a task under review without a word from the form.
+  useRenewal(() => {
+    for (const list of lists) void list.renew();
+  }, 'refreshverificationList');
 
   const turnedAt = useRef(0);
   const turn = (tab: number) => {

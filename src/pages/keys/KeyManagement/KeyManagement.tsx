@@ -43,8 +43,8 @@ export default function KeyManagement() {
     setIsChooseMore(next);
     setSelectArray([]);
   };
-  const { askReturn, askAudit } = useKeyReturns({ reload: list.refresh, onAudited: () => setChoosing(false) });
-  useEvent('refreshKeyManagement', list.refresh);
+  const { askReturn, askAudit } = useKeyReturns({ reload: list.renew, onAudited: () => setChoosing(false) });
+  useEvent('refreshKeyManagement', list.renew);
 
   const change = (next: KeyQuery) => {
     if (next.keyStatus === query.keyStatus && next.keyword === query.keyword) list.refresh();

@@ -39,7 +39,7 @@ export default function KeyManagementLendding({ params }: ScreenProps<KeyOwner>)
     verb,
     transferId: userId,
     setSelectArray,
-    reload: lists[tabIndex].refresh,
+    reload: lists[tabIndex].renew,
     close: closeScreen,
   });
   useEffect(() => () => events.emit('refreshKeyManagement'), []);

@@ -1,5 +1,4 @@
-import { useNewLook } from '@/component/shared/page/useNewLook';
-import { events, useEvent } from '@/core/events';
+import { useRenewal } from '@/component/shared/lists/useRenewal';
 import { useLoad } from '@/core/hooks/useLoad';
 import { messageCenterApi } from '@/services/messageService';
 
@@ -12,13 +11,7 @@ const getApprovalCenterNum = async () =>
 /** How many approvals wait for the user; a count that cannot be had leaves the one before. */
 export function useApprovalCount() {
   const { data = 0, reload } = useLoad(getApprovalCenterNum, []);
-  useEvent('ChangeApprovalCenterNum', reload);
-  // Others ask and decide meanwhile: with another count, the list is out of date as well.
-  useNewLook(async () => {
-    const count = await getApprovalCenterNum().catch(() => data);
-    if (count === data) return;
-    reload();
-    events.emit('refreshApprovalCenter');
-  });
+  // Others ask and decide meanwhile.
+  useRenewal(reload, 'ChangeApprovalCenterNum');
   return data;
 }

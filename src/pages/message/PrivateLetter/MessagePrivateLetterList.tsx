@@ -59,8 +59,7 @@ export default function MessagePrivateLetterList() {
 function LetterList({ box, status }: { box: LetterBox; status?: number }) {
   const list = usePagedList((page) => privateLetterApi.getPrivateLetterList({ box, status, page, size: 10 }), [status]);
   useEvent('PrivateLetterRead', (read) => {
-    if (box === 'received' && list.rows.some((letter) => letter.id === read && letter.status === UNREAD))
-      list.refresh();
+    if (box === 'received' && list.rows.some((letter) => letter.id === read && letter.status === UNREAD)) list.renew();
   });
 
   return (

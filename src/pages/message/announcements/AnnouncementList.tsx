@@ -35,7 +35,7 @@ export default function AnnouncementList() {
   const unreadCount = (key: number) => unread.data?.find(({ category }) => category === key)?.count ?? 0;
 
   useEvent('refreshAnnouncementListListen', (key) => {
-    lists.current[categoryEnum.findIndex((category) => category.key === key)]?.refresh();
+    lists.current[categoryEnum.findIndex((category) => category.key === key)]?.renew();
     unread.reload();
   });
 
@@ -70,7 +70,7 @@ export default function AnnouncementList() {
     }
     events.emit('refreshAnnouncementUnreadCount');
     unread.reload();
-    for (const list of lists.current) list?.refresh();
+    for (const list of lists.current) list?.renew();
   };
 
   return (

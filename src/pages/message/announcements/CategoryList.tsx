@@ -12,6 +12,7 @@ const PAGE_SIZE = 20;
 
 export interface CategoryListHandle {
   refresh(): void;
+  renew(): void;
 }
 
 interface Props {
@@ -35,8 +36,8 @@ export function CategoryList({ category, title, isShown, ref }: Props) {
       }),
     [category, title],
   );
-  const { refresh } = list;
-  useImperativeHandle(ref, () => ({ refresh }), [refresh]);
+  const { refresh, renew } = list;
+  useImperativeHandle(ref, () => ({ refresh, renew }), [refresh, renew]);
 
   const wasShown = useRef(isShown);
   wasShown.current ||= isShown;

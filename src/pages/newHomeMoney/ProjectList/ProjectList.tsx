@@ -30,8 +30,8 @@ export default function ProjectList() {
   const selectArray = selected.filter((row) => !isAmong(had.list.rows, row));
   const [isOverview, setOverview] = useState(false);
   const reload = () => {
-    can.list.refresh();
-    had.list.refresh();
+    can.list.renew();
+    had.list.renew();
   };
   const claim = useClaim({
     onClaimed(claimed) {

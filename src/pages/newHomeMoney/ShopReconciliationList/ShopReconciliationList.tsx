@@ -35,7 +35,7 @@ export default function ShopReconciliationList() {
       }),
     [searchText, days, status],
   );
-  useEvent('refreshShopSettlement', list.refresh);
+  useEvent('refreshShopSettlement', list.renew);
 
   return (
     <SearchablePage

@@ -84,7 +84,7 @@ export default function ReportAdd({ params }: ScreenProps<Params>) {
       await Loading.during(newHomeReportApi.addHouseReportThird(requestOf(form, entries)));
     } finally {
       // Though the answer was lost, the report may be there.
-      events.emit('refreshReportList');
+      events.emit('refreshReportList', 'added');
     }
     Toast.show('新增报备单成功');
     closeScreen();

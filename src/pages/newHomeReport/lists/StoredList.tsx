@@ -2,11 +2,10 @@ import { type ReactElement, useEffect, useRef } from 'react';
 import { ChoicesPanel } from '@/component/shared/filters/ChoicePanel';
 import { FilterBar } from '@/component/shared/filters/FilterBar';
 import { PagedList } from '@/component/shared/lists/PagedList';
+import { useRenewal } from '@/component/shared/lists/useRenewal';
 import { cardHeight } from '@/component/shared/newHomes/OrderCard';
-import { useNewLook } from '@/component/shared/page/useNewLook';
 import { WatermarkContainer } from '@/component/shared/page/WatermarkContainer';
 import { DateRangePanel } from '@/component/shared/pickers/DateRangePanel';
-import { useEvent } from '@/core/events';
 import { RefreshState } from '@/core/paging/RefreshState';
 import { daysOf, reportTabActions } from '@/store/actions/reportTabActions';
 import { useAppDispatch, useAppSelector } from '@/store/appStore';
@@ -37,8 +36,7 @@ export function StoredList<Row extends { id: string }>({ name, rows, lines, rend
     reportTab[daysPanel] ? DAYS : reportTab[statusPanel] ? STATUSES : undefined,
   );
   const reload = () => dispatch(refresh());
-  useEvent(event, reload);
-  useNewLook(() => dispatch(renewReportRows(name)));
+  useRenewal((change) => (change === 'added' ? reload() : dispatch(renewReportRows(name))), event);
   useFirstLoad(refreshState === RefreshState.Idle && !rows.length, reload);
 
   const showPanel = (label: string | undefined) => {

@@ -22,7 +22,7 @@ export function Accusations({ status }: { status: number }) {
     (page) => accusationAuditApi.getCertificateAccusationList({ status, page, size: 10 }),
     [status],
   );
-  useEvent('refreshHouseCertificateAccusationAuditList', list.refresh);
+  useEvent('refreshHouseCertificateAccusationAuditList', list.renew);
 
   return (
     <PagedList

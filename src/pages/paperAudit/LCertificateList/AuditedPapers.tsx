@@ -25,7 +25,7 @@ export function AuditedPapers({ filter }: { filter: AuditFilter }) {
     (page) => certificateAuditApi.certificateExamination({ ...filter, page, size: 10 }),
     [filter],
   );
-  useEvent('NotificationList', list.refresh);
+  useEvent('NotificationList', list.renew);
 
   const open = (row: CertificateAuditRow) => {
     const { approvalId, businessType, houseId } = row;

@@ -48,7 +48,7 @@ export default function AchievementExamineList() {
       }),
     [tabIndex, businessTypeKey, signingDate, searchText],
   );
-  useEvent('onloadExamineList', list.refresh);
+  useEvent('onloadExamineList', list.renew);
 
   const chooseTab = (index: number) => {
     setOpenFilter(undefined);

@@ -31,7 +31,7 @@ export default function SurveyName({
     },
     [period, claimStatus],
   );
-  useEvent('refreshSurveyList', list.refresh);
+  useEvent('refreshSurveyList', list.renew);
 
   return (
     <Page title={name}>

@@ -34,7 +34,7 @@ export default function SurveyOrderList({ params }: ScreenProps<{ Click?: () => 
       }),
     [filter],
   );
-  useEvent('refreshSurveyList', list.refresh);
+  useEvent('refreshSurveyList', list.renew);
 
   const chooseDay = async () => {
     const day = await pickDate({

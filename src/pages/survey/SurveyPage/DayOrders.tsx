@@ -2,8 +2,7 @@ import { memo } from 'react';
 import { EmptyStates } from '@/component/shared/lists/EmptyStates';
 import { PagedList } from '@/component/shared/lists/PagedList';
 import { usePagedList } from '@/component/shared/lists/usePagedList';
-import { useNewLook } from '@/component/shared/page/useNewLook';
-import { useEvent } from '@/core/events';
+import { useRenewal } from '@/component/shared/lists/useRenewal';
 import { type SurveyType, surveyApi } from '@/services/surveyService';
 import { DayOrderCard } from './DayOrderCard';
 
@@ -36,8 +35,7 @@ export const DayOrders = memo(function DayOrders({ type, day, statuses, searchTe
     [day, statuses, asked],
     { isWaiting: !isShown },
   );
-  useNewLook(list.refresh);
-  useEvent('refreshSurveyList', () => isShown && void list.refresh());
+  useRenewal(() => isShown && list.renew(), 'refreshSurveyList');
 
   return (
     <PagedList

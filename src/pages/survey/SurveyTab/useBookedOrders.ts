@@ -23,8 +23,8 @@ export function useBookedOrders(surveyType: SurveyType, isShown: boolean) {
     [filter],
     { isWaiting: !isShown },
   );
-  useReturn(isShown, list.refresh);
-  useEvent('refreshSurveyList', () => isShown && list.refresh());
+  useReturn(isShown, list.renew);
+  useEvent('refreshSurveyList', () => isShown && list.renew());
 
   return {
     list,

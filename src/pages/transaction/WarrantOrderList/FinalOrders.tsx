@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { FilterBar } from '@/component/shared/filters/FilterBar';
 import { usePagedList } from '@/component/shared/lists/usePagedList';
-import { useNewLook } from '@/component/shared/page/useNewLook';
+import { useRenewal } from '@/component/shared/lists/useRenewal';
 import type { DayRange } from '@/component/shared/pickers/range';
-import { useEvent } from '@/core/events';
 import { WARRANT_LIST } from '@/core/warrantSteps';
 import { warrantApi } from '@/services/warrantService';
 import { boundsOf, dayFilter } from './dayFilter';
@@ -37,8 +36,7 @@ export function FinalOrders(filterBar: Props) {
     },
     [closingDays, creationDays],
   );
-  useEvent('refreshWarrantList', list.renew);
-  useNewLook(list.renew);
+  useRenewal(list.renew, 'refreshWarrantList');
 
   return (
     <FilterBar

@@ -3,11 +3,10 @@ import { StyleSheet } from 'react-native';
 import { ChoicePanel } from '@/component/shared/filters/ChoicePanel';
 import { type Filter, FilterBar } from '@/component/shared/filters/FilterBar';
 import { usePagedList } from '@/component/shared/lists/usePagedList';
-import { useNewLook } from '@/component/shared/page/useNewLook';
+import { useRenewal } from '@/component/shared/lists/useRenewal';
 import type { DayRange } from '@/component/shared/pickers/range';
 import { CaptionTabs } from '@/component/shared/tabs/CaptionTabs';
 import { AppStorage } from '@/core/AppStorage';
-import { useEvent } from '@/core/events';
 import { useLoad } from '@/core/hooks/useLoad';
 import { BACKGROUND_COLOR } from '@/core/ThemeTokens';
 import { WARRANT_LIST } from '@/core/warrantSteps';
@@ -84,8 +83,7 @@ export function InProgressOrders(filterBar: Props) {
     },
     [escrowDays, signingDays, product, payState, statusIndex],
   );
-  useEvent('refreshWarrantList', list.renew);
-  useNewLook(list.renew);
+  useRenewal(list.renew, 'refreshWarrantList');
 
   return (
     <FilterBar
