@@ -51,7 +51,6 @@ test('every board names the amounts of the performance tables, and their parts a
     const performance = ask<PerformanceFigures>(MID_API.HOME_COMMISSON_NEW, user, { timeType: 3 });
     const done = ask<DoneFigures>(DEFAULT_API.DATA_BOARD_DONE, user, month);
     expect(Number(done.businessGmvMoney) / 10_000).toBeCloseTo(performance.tradeGmv);
-    expect(Number(done.leaseBrokerage) / 10_000).toBeCloseTo(performance.rentCommission);
 
     const { summary, trade, newHouse, rent } = ask<CommissionReply>(
       DEFAULT_API.POST_COMMISSION_AREA_CHART,
@@ -89,8 +88,11 @@ test('the mean is that of the city, which those who look after surveys see as a 
   expect(() => houses('kangjing')).toThrow('暂无权限');
 });
 
-test('a fee is what has come in and what has not', () => {
+test('a fee is what has come in and what has not, and all of them what the deals of the data board bring', () => {
   const fees = ask<ProfitFigures>(DEFAULT_API.PROFIT_BOARD, manager, month);
+  const { businessBrokerage, leaseBrokerage } = ask<DoneFigures>(DEFAULT_API.DATA_BOARD_DONE, manager, month);
+  const owed = Object.entries(fees).flatMap(([name, amount]) => (name.startsWith('total') ? [amount] : []));
+  expect(sum(owed)).toBeCloseTo(sum([businessBrokerage, leaseBrokerage]));
   for (const fee of ['PlatformUesFee', 'Commission', 'ChannelFee'] as const) {
     expect(Number(fees[`total${fee}`])).toBeGreaterThan(0);
     expect(sum([fees[`receive${fee}`], fees[`unrevised${fee}`]])).toBeCloseTo(Number(fees[`total${fee}`]));

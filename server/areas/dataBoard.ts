@@ -91,22 +91,22 @@ export const dataBoardArea: Area = ({ post, world }) => {
     return replyOf<DoneFigures, Sums>(earnings(call), [
       ['businessGmvMoney', 'businessGmvCompareFloat', 'businessGmvMeanValue', amount('trade.gmv')],
       ['businessTurnover', 'businessTurnoverCompareFloat', 'businessTurnoverMeanValue', count('trade.signed')],
-      ['businessBrokerage', 'businessBrokerageCompareFloat', 'businessBrokerageMeanValue', amount('trade.commission')],
+      ['businessBrokerage', 'businessBrokerageCompareFloat', 'businessBrokerageMeanValue', amount('trade.fee')],
       [
         'businessRate',
         'businessRateCompareFloat',
         'businessRateMeanValue',
-        (sums) => share(sums['trade.commission'], sums['trade.gmv']),
+        (sums) => share(sums['trade.fee'], sums['trade.gmv']),
         'rate',
       ],
       ['leaseGmv', 'leaseGmvCompareFloat', 'leaseGmvMeanValue', amount('rent.gmv')],
       ['leaseTurnover', 'leaseTurnoverCompareFloat', 'leaseTurnoverMeanValue', count('rent.signed')],
-      ['leaseBrokerage', 'leaseBrokerageCompareFloat', 'leaseBrokerageMeanValue', amount('rent.commission')],
+      ['leaseBrokerage', 'leaseBrokerageCompareFloat', 'leaseBrokerageMeanValue', amount('rent.fee')],
       [
         'leaseRate',
         'leaseRateCompareFloat',
         'leaseRateMeanValue',
-        (sums) => share(sums['rent.commission'], sums['rent.gmv']),
+        (sums) => share(sums['rent.fee'], sums['rent.gmv']),
         'rate',
       ],
     ]);
@@ -120,7 +120,7 @@ export const dataBoardArea: Area = ({ post, world }) => {
         'subscribeCommission',
         'subscribeCommissionFromBefore',
         'subscribeCommissionCityAveValue',
-        amount('newHome.commission'),
+        amount('newHome.fee'),
       ],
       ['subscribeNum', 'subscribeNumFromBefore', 'subscribeNumCityAveValue', count('newHome.signed')],
     ]);

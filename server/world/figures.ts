@@ -10,12 +10,15 @@ import { seeded } from './random';
 import { isDropped, isOver } from './surveys';
 import type { World } from './world';
 
-/** What is counted of somebody's work, day by day; commission is his share and GMV what his customers paid, both in cents. */
+/**
+ * What is counted of somebody's work, day by day, amounts in cents. GMV is what his customers paid and the fee what the
+ * network is owed for it; commission is his share of the fees of all deals that he has a part in.
+ */
 const figures = {
   house: ['added', 'customers', 'looks', 'signed', 'maintained', 'entrusts', 'keys', 'surveys', 'vips', 'calls'],
   customer: ['added', 'followUps', 'looks'],
   newHome: ['reports', 'looks', 'subscriptions', 'signed'],
-  money: ['commission', 'gmv'],
+  money: ['commission', 'gmv', 'fee'],
 } as const;
 
 type HouseFigure = (typeof figures)['house' | 'money'][number];
@@ -102,6 +105,7 @@ function countDeals(world: World, count: Count) {
     const { kind, at, agent, gmv, commission } = deal;
     count(agent.id, `${kind}.signed`, at);
     count(agent.id, `${kind}.gmv`, at, inSteps(gmv));
+    count(agent.id, `${kind}.fee`, at, inSteps(commission));
     let rest = inSteps(commission);
     if (deal.kind !== 'newHome') {
       for (const { role, person, rate } of commissionPartsOf(deal.contract, { accountById })) {
