@@ -3,8 +3,8 @@ import { Pressable, StyleSheet, Text } from 'react-native';
 import { UnreadBadge } from '@/component/shared/details/UnreadBadge';
 import { ChosenMark } from '@/component/shared/forms/ChosenMark';
 import { ChosenSheet } from '@/component/shared/overlays/ChosenSheet';
-import { scaleSize, setSpText } from '@/core/metrics';
-import { TEXT_COLOR } from '@/core/ThemeTokens';
+import { pixelRatio, scaleSize, setSpText } from '@/core/metrics';
+import { LINE_COLOR, TEXT_COLOR } from '@/core/ThemeTokens';
 import type { KeyRecord } from '@/services/keyService';
 
 interface Props {
@@ -32,6 +32,7 @@ export function ChosenKeys({ chosen, onChange }: Props) {
             <Text style={styles.name} numberOfLines={1}>
               {key.estateName}
             </Text>
+            <Text style={styles.code}>{key.houseCode}</Text>
             <ChosenMark isChosen={isChosen} />
           </Pressable>
         )}
@@ -48,9 +49,12 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    justifyContent: 'space-between',
+    gap: scaleSize(24),
     height: scaleSize(90),
-    paddingHorizontal: scaleSize(32),
+    marginHorizontal: scaleSize(32),
+    borderBottomWidth: pixelRatio(1),
+    borderColor: LINE_COLOR.LINE_EEEEEE,
   },
   name: { flex: 1, fontSize: setSpText(28), color: TEXT_COLOR.TITLE },
+  code: { fontSize: setSpText(26), color: TEXT_COLOR.T_999 },
 });

@@ -106,6 +106,6 @@ const styles = StyleSheet.create({
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
   },
   count: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(20), paddingRight: scaleSize(24) },
-  badge: { position: 'absolute', left: scaleSize(32), top: -scaleSize(12) },
+  badge: { position: 'absolute', left: scaleSize(26), top: -scaleSize(12) },
   countText: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.T_666 },
 });
