@@ -1,5 +1,6 @@
 import { Image } from 'expo-image';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { usePictureAttempts } from './usePictureAttempts';
 
 export interface NetworkPictureProps {
   uri: string;
@@ -14,16 +15,27 @@ export interface NetworkPictureProps {
 }
 
 /** A picture from the network, kept on the phone once it has been loaded. */
-export const NetworkPicture = ({ uri, style, onError, onLoad, isWhole = false, priority }: NetworkPictureProps) => (
-  <Image
-    source={uri}
-    style={style as StyleProp<object>}
-    contentFit={isWhole ? 'contain' : 'cover'}
-    cachePolicy="disk"
-    priority={priority}
-    recyclingKey={uri}
-    transition={120}
-    onLoad={({ source }) => onLoad?.(source)}
-    onError={onError}
-  />
-);
+export const NetworkPicture = ({
+  uri,
+  style,
+  onError: onBroken,
+  onLoad,
+  isWhole = false,
+  priority,
+}: NetworkPictureProps) => {
+  const { attempt, onError } = usePictureAttempts(uri, onBroken);
+  return (
+    <Image
+      key={attempt}
+      source={uri}
+      style={style as StyleProp<object>}
+      contentFit={isWhole ? 'contain' : 'cover'}
+      cachePolicy="disk"
+      priority={priority}
+      recyclingKey={uri}
+      transition={120}
+      onLoad={({ source }) => onLoad?.(source)}
+      onError={onError}
+    />
+  );
+};

@@ -3,7 +3,7 @@ import { AppStorage } from '../AppStorage';
 import { config } from '../config';
 import { DeviceInfo } from '../DeviceInfo';
 import { surroundings } from '../surroundings';
-import { watchNetworkReturn } from './networkReturn';
+import { isNetworkCut } from './networkReturn';
 import { pendingRequestKey, pendingRequests } from './PendingRequests';
 import type { ReplyEnvelope, RequestOptions } from './RequestOptions';
 import { expireSession } from './sessionExpiry';
@@ -121,7 +121,7 @@ export async function request<T>(options: RequestOptions): Promise<T> {
   } catch (error) {
     if (axios.isCancel(error)) throw error;
     if (key && number) writeNumbers.lost(key, number);
-    watchNetworkReturn(baseURL);
+    isNetworkCut();
     reply = failedReply(error as AxiosError) as ReplyEnvelope<T>;
   } finally {
     if (key) pendingRequests.remove(key);
