@@ -122,6 +122,7 @@ test('what others decide meanwhile is gone when the manager looks again', async 
   await press(page, '通过');
   await press(page, '确定');
   await expect(page.getByText('该审批已被处理')).toBeVisible();
+  await expect(button(page, '通过')).toHaveCount(0);
   await press(page, '返回');
   await expect(label).toHaveCount(0);
 });

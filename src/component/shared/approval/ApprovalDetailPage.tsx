@@ -152,7 +152,7 @@ function Actions<R extends ApprovalDetailRecord>({ taskId, record, page, reload 
   const { taskType, isReady = true, decidesInPlace = false } = page;
   const { fromPage, canReject, onReject, hasBarePass, getPass = () => ({ imageList: [] }) } = page;
   const { closeScreen } = useScreen();
-  const decide = useApprovalDecision(taskId);
+  const decide = useApprovalDecision(taskId, reload);
   const changeApprovers = useApproverChange();
   const [, run] = useBusy();
 

@@ -14,8 +14,9 @@ const READING_TIME = 500;
 /**
  * Passes or rejects a task and goes back to the list, or leaves as it is told; the promise lasts until then. The lists
  * hear of the decision with its answer, also when the user has left by then: toast and way back end with the screen.
+ * Where it is refused, somebody else may have decided meanwhile: `onRefused` brings the task up to date.
  */
-export function useApprovalDecision(taskId: string) {
+export function useApprovalDecision(taskId: string, onRefused?: () => unknown) {
   const { leaveAfter } = useScreen();
   const isOpen = useIsOpen();
   const endLoading = useRef<() => void>(undefined);
@@ -29,12 +30,11 @@ export function useApprovalDecision(taskId: string) {
     } catch (error) {
       endLoading.current();
       const { errorMsg } = error as { errorMsg?: string };
-      // Somebody else may have decided meanwhile.
       if (errorMsg) events.emit('refreshApprovalCenter');
       if (!isOpen() || isRefusedDuplicate(error)) return;
-      if (errorMsg) Toast.show(errorMsg);
-      else Toast.fail(`${word}失败`);
-      return;
+      if (!errorMsg) return void Toast.fail(`${word}失败`);
+      Toast.show(errorMsg);
+      return void onRefused?.();
     }
     events.emit('refreshApprovalCenter');
     if (!isOpen()) return;
