@@ -17,7 +17,7 @@ export const SortMenu = <Key extends string>({ options, sort, firstOrder, onSort
     options={options.map(({ key, value }) => ({
       label: value,
       value: key,
-      mark: key ? (sort.order === 'desc' ? '倒序' : '正序') : '',
+      mark: key && (sort.order === 'desc' ? '倒序' : '正序'),
     }))}
     value={options.find(({ key }) => (key ?? '') === (sort.type ?? ''))?.key}
     onPick={(key) => onSort(nextSort(key, sort, firstOrder))}

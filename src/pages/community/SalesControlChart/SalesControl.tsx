@@ -1,4 +1,4 @@
-import ListFilter from 'lucide-react-native/icons/list-filter';
+import Funnel from 'lucide-react-native/icons/funnel';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Toast } from '@/component/PQComponent/Toast';
@@ -61,7 +61,7 @@ export function SalesControl({ estateId, estateName, choices }: Props) {
   const filters: Filter[] = [
     {
       label: '选择楼栋',
-      icon: ListFilter,
+      icon: Funnel,
       panel: (panel) => (
         <BuildingPanel
           {...panel}

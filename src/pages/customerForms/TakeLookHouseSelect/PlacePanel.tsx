@@ -46,7 +46,7 @@ export function PlacePanel({ isOpen, onClose, value, onPick }: Props) {
             key={areaId}
             rowHeight={ROW}
             items={tradeAreas.data ?? []}
-            isPicked={({ id }) => id !== '' && id === value.id}
+            isPicked={({ id }) => id === value.id}
             onPick={({ id, name }) => {
               onPick({ id, name: id && name });
               onClose();

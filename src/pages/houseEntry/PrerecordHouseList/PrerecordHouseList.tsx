@@ -1,4 +1,4 @@
-import ListFilter from 'lucide-react-native/icons/list-filter';
+import Funnel from 'lucide-react-native/icons/funnel';
 import Search from 'lucide-react-native/icons/search';
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
@@ -119,7 +119,7 @@ export default function PrerecordHouseList() {
           {
             label: '筛选',
             text: isFiltered ? '筛选' : undefined,
-            icon: ListFilter,
+            icon: Funnel,
             panel: (panel) => (
               <RecordedFilterPanel
                 {...panel}

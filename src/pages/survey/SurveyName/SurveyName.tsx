@@ -1,4 +1,4 @@
-import ListFilter from 'lucide-react-native/icons/list-filter';
+import Funnel from 'lucide-react-native/icons/funnel';
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { ChoicesPanel } from '@/component/shared/filters/ChoicePanel';
@@ -42,7 +42,7 @@ export default function SurveyName({
         filter={{
           label: '筛选',
           text: claimStatus.length ? '筛选' : '',
-          icon: ListFilter,
+          icon: Funnel,
           panel: (panel) => (
             <ChoicesPanel
               {...panel}
