@@ -95,7 +95,10 @@ export function VirtualList<Row>(props: VirtualListProps<Row>) {
   }, [keys, places]);
   useImperativeHandle(ref, () => {
     const scrollToOffset = (top: number) => {
-      if (!scroller.current?.clientHeight) awaitedTop.current = top;
+      if (!scroller.current?.clientHeight) {
+        awaitedTop.current = top;
+        shown.current.firstKey = '';
+      }
       scroller.current?.scrollTo({ top });
     };
     return { scrollToOffset, scrollToTop: () => scrollToOffset(0) };
