@@ -134,9 +134,13 @@ test('a write keeps its number until it has been answered, a page that loads has
   send.mockRejectedValueOnce(new axios.AxiosError('down', 'ERR_NETWORK'));
   const first = await numberOf(write(1));
   send.mockResolvedValue({ data: { code: 0 } });
-  await expect(numberOf(write(2))).resolves.not.toBe(first);
   await expect(numberOf(write(1))).resolves.toBe(first);
   await expect(numberOf(write(1))).resolves.not.toBe(first);
+
+  send.mockRejectedValueOnce(new axios.AxiosError('down', 'ERR_NETWORK'));
+  const followed = await numberOf(write(1));
+  await expect(numberOf(write(2))).resolves.not.toBe(followed);
+  await expect(numberOf(write(1))).resolves.not.toBe(followed);
   await expect(
     numberOf(
       askAfterEqual(

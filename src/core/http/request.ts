@@ -100,7 +100,7 @@ export async function request<T>(options: RequestOptions): Promise<T> {
   if (key && !pendingRequests.add(key)) {
     throw Object.assign(new axios.CanceledError(DUPLICATE), { first: pendingRequests.ended(key) });
   }
-  const number = key && !pendingRequests.isWatching() ? writeNumbers.numberOf(key) : undefined;
+  const number = key && !pendingRequests.isWatching() ? writeNumbers.numberOf(baseURL + options.url, key) : undefined;
 
   const call: AxiosRequestConfig = {
     baseURL,
@@ -117,10 +117,10 @@ export async function request<T>(options: RequestOptions): Promise<T> {
   let reply: ReplyEnvelope<T>;
   try {
     reply = (await axios.request<ReplyEnvelope<T> | null>(call)).data ?? {};
-    if (key) writeNumbers.answered(key);
+    if (number) writeNumbers.answered(baseURL + options.url);
   } catch (error) {
     if (axios.isCancel(error)) throw error;
-    if (key && number) writeNumbers.lost(key, number);
+    if (key && number) writeNumbers.lost(baseURL + options.url, key, number);
     isNetworkCut();
     reply = failedReply(error as AxiosError) as ReplyEnvelope<T>;
   } finally {

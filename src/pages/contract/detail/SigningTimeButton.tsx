@@ -35,11 +35,11 @@ export function SigningTimeButton({ contractId, earliest, onSigned }: Props) {
   const submit = async (signTime: string) => {
     try {
       await contractApi.changeContractStatus({ contractId, signTime, orderStatus: CONTRACT_STATUS.signed });
+      Toast.show('操作成功');
     } catch {
-      return;
+      // Though the answer was lost, the time may be there.
     }
     onSigned();
-    Toast.show('操作成功');
   };
 
   const pickTime = async () => {
