@@ -17,7 +17,8 @@ const answer = answersOf(world, performanceReviewArea);
 const call = <T>(path: string, user: Account, body: object, query = {}) => answer<T>(path, { user, body, query });
 const list = (user: Account, filter: object) =>
   call<PagedListReply<ExamineRow>>(DEFAULT_API.POST_EXAMINE_LIST, user, { page: 1, size: 5, ...filter });
-const about = <T>(path: string, { contractId }: ExamineRow) => call<T>(path, manager, {}, { contractId });
+const about = <T>(path: string, { contractId }: Pick<ExamineRow, 'contractId'>) =>
+  call<T>(path, manager, {}, { contractId });
 
 test('the regional manager alone has splits to judge, more than a page in every state and kind', () => {
   for (const examineStatus of [0, 1, -1, 2]) {
@@ -49,6 +50,8 @@ test('a split is handed in once its deal is settled, and again after a refusal',
   expect([canDecide(first, manager), handInSplit(world, signed)]).toEqual([true, undefined]);
   approvals.decide(first, manager, { passed: false, reason: '比例不符' });
   expect(handInSplit(world, signed)).not.toBe(first);
+  const log = about<ExamineLogEntry[]>(DEFAULT_API.POST_EXAMINE_LOG_LIST, { contractId: signed.id });
+  expect(log.map(({ checkResult }) => checkResult)).toEqual([-1, 0]);
 
   const rental = contracts.find(({ kind, steps }) => kind === 'rent' && steps.at(-1)?.step === 'filed')!;
   approvals.finishStep(rental.review!, { passed: true });

@@ -123,12 +123,14 @@ export const performanceReviewArea: Area = ({ post, world }) => {
     const contract = contractOf(call);
     return commissionPartsOf(contract, world).map((part) => shareRow(part, contract));
   });
+  /** In the order of events, as each entry tells of a split and then of its decision. */
   post(DEFAULT_API.POST_EXAMINE_LOG_LIST, (call) => {
     const contract = contractOf(call);
     return approvals
       .ofKind(splitReviews)
       .filter(({ about }) => about.contract === contract)
-      .map(logEntry);
+      .map(logEntry)
+      .reverse();
   });
 
   /** A refusal is an answer too, for the user to read. */

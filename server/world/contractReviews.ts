@@ -65,7 +65,7 @@ export function handInSplit(world: World, contract: Contract, at?: number) {
   contract.split = world.approvals.open(splitReviews, {
     type: 3,
     applicant: agent,
-    about: { contract, parts: commissionPartsOf(contract, world) },
+    about: { contract, parts: commissionPartsOf({ ...contract, split: undefined }, world) },
     content: `${house.community.name}（${number}）业绩分配`,
     steps: [{ roles: ['CAD'], at: 'office' }],
     at,
