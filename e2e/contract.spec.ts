@@ -35,8 +35,6 @@ test('a reviewer sends a sale back with a reason, and passes the papers of a ren
   await expect(page.getByText('房屋所有权证 / 房屋共有权证')).toBeVisible();
   await button(page, '通过').click();
   await expect(page.getByText('已通过', { exact: true }).last()).toBeVisible();
-
-  await openScreen(page, 'RentContractList');
   await tab(page, '已处理').click();
   await expect(page.getByText(passed, { exact: true }).last()).toBeInViewport();
 });

@@ -7,11 +7,12 @@ import { NavigationService } from '@/core/NavigationService';
 import type { ContractReviewDecision } from '@/services/contractRecords';
 import { contractReviewApi } from '@/services/contractService';
 
-/** The reviewer's tab, or the list of such contracts. */
+/** The list of such contracts where it is open, for the next review; else the reviewer's tab, if there is one. */
 function backToContracts(business?: string | null) {
   const { tabbercontract } = AppStorage.get('Authenticate') ?? {};
   const list = business === '二手买卖' ? 'LContractList' : 'RentContractList';
-  NavigationService.goPage({}, tabbercontract ? 'RootPage' : list);
+  const isOpen = NavigationService.navigation?.getState().routes.some(({ name }) => name === list);
+  NavigationService.goPage({}, tabbercontract && !isOpen ? 'RootPage' : list);
 }
 
 /** Passes a contract or sends it back, one tap at a time, and returns to where the reviewer works. */
