@@ -2,7 +2,7 @@ import Phone from 'lucide-react-native/icons/phone';
 import { StyleSheet } from 'react-native';
 import { Cell } from '@/component/PQComponent/Cell';
 import { CONTRACT_STATUS } from '@/core/contractStatus';
-import { scaleSize } from '@/core/metrics';
+import { setSpText } from '@/core/metrics';
 import type { ContractDetailRecord } from '@/services/contractRecords';
 import type { UserCardInfo } from '@/services/personalCenterService';
 import { callNumber } from '../contact/callNumber';
@@ -64,5 +64,5 @@ export function ContractFacts({ contract, isRental, creator, received }: Props) 
   );
 }
 
-/** As wide as the card's other labels. */
-const styles = StyleSheet.create({ label: { minWidth: scaleSize(144) } });
+/** As wide as the card's other labels, which have five characters. */
+const styles = StyleSheet.create({ label: { minWidth: 5 * setSpText(28) } });

@@ -26,7 +26,7 @@ export function gmvPie(gmv: GmvReply): ChartOption {
       labelLayout: { hideOverlap: false },
       showEmptyCircle: true,
       emphasis: { disabled: true },
-      labelLine: { length: 5, length2: 12, smooth: true, lineStyle: { width: 0.5, color: '#666666' } },
+      labelLine: { length: 5, length2: 6, smooth: true, lineStyle: { width: 0.5, color: '#666666' } },
       label: {
         overflow: 'none',
         formatter: isEmpty ? '{a|{b}}\n{b|0%}' : '{a|{b}}\n{b|{d}%}',

@@ -29,8 +29,9 @@ interface Props {
 export function KeyCell({ record, unit, isChosen, onChoose, showsLoan = false, children }: Props) {
   const { estateName, houseCode, status, borrowTime } = record;
   const isChoosing = isChosen !== undefined;
+  const actions = <View style={[styles.actions, !showsLoan && styles.besidePrice]}>{!isChoosing && children}</View>;
   return (
-    <View style={styles.cell}>
+    <View style={[styles.cell, { height: keyCellHeight(showsLoan) - GAP }]}>
       <PressableCard holdsButton style={styles.house} disabled={!isChoosing} onPress={onChoose}>
         {isChoosing && (
           <Pressable role="checkbox" aria-checked={isChosen} aria-label={`选择${houseCode}`} onPress={onChoose}>
@@ -66,17 +67,21 @@ export function KeyCell({ record, unit, isChosen, onChoose, showsLoan = false, c
           </View>
         </View>
       </PressableCard>
-      <View style={[styles.line, styles.loan]}>
-        {showsLoan && Boolean(borrowTime) && (
-          <>
-            <KeyRound size={ICON} color={TEXT_COLOR.T_999} strokeWidth={1.75} />
-            <Text style={styles.loanText} numberOfLines={1}>
-              {borrowTime} 从【{record.storeName}】领用
-            </Text>
-          </>
-        )}
-        <View style={styles.actions}>{!isChoosing && children}</View>
-      </View>
+      {showsLoan ? (
+        <View style={[styles.line, styles.loan]}>
+          {Boolean(borrowTime) && (
+            <>
+              <KeyRound size={ICON} color={TEXT_COLOR.T_999} strokeWidth={1.75} />
+              <Text style={styles.loanText} numberOfLines={1}>
+                {borrowTime} 从【{record.storeName}】领用
+              </Text>
+            </>
+          )}
+          {actions}
+        </View>
+      ) : (
+        <View style={styles.gap}>{actions}</View>
+      )}
       <PersonLine
         style={styles.owner}
         photo={record.keyOwnerUrl}
@@ -88,14 +93,14 @@ export function KeyCell({ record, unit, isChosen, onChoose, showsLoan = false, c
   );
 }
 
-export const KEY_CELL_HEIGHT = scaleSize(460);
+/** Without the line of the loan the button stands beside the price. */
+export const keyCellHeight = (showsLoan: boolean) => scaleSize(showsLoan ? 460 : 396);
 
 const ICON = scaleSize(28);
 const GAP = scaleSize(20);
 
 const styles = StyleSheet.create({
   cell: {
-    height: KEY_CELL_HEIGHT - GAP,
     marginTop: GAP,
     marginHorizontal: scaleSize(24),
     paddingHorizontal: scaleSize(24),
@@ -111,7 +116,9 @@ const styles = StyleSheet.create({
   code: { fontSize: setSpText(26), color: TEXT_COLOR.T_666 },
   returned: { color: '#cccccc' },
   loan: { height: scaleSize(92) },
+  gap: { height: scaleSize(24) },
   loanText: { flexShrink: 1, fontSize: setSpText(22), color: TEXT_COLOR.T_999 },
   actions: { flexGrow: 1, flexDirection: 'row', justifyContent: 'flex-end', gap: scaleSize(16) },
+  besidePrice: { position: 'absolute', right: 0, bottom: scaleSize(22) },
   owner: { flex: 1, borderTopWidth: pixelRatio(1), borderColor: LINE_COLOR.LINE_EEEEEE },
 });

@@ -5,7 +5,7 @@ import { PagedList } from '@/component/shared/lists/PagedList';
 import { isAmong } from '@/component/shared/lists/rowChoice';
 import type { PagedListSource } from '@/component/shared/lists/usePagedList';
 import type { KeyRecord } from '@/services/keyService';
-import { KEY_CELL_HEIGHT, KeyCell } from './KeyCell';
+import { KeyCell, keyCellHeight } from './KeyCell';
 
 interface Props {
   list: PagedListSource<KeyRecord>;
@@ -20,13 +20,13 @@ interface Props {
   actions: (key: KeyRecord) => ReactNode;
 }
 
-export const KeyList = ({ list, unit, keyword, emptyText, showsLoan, chosen, onChoose, actions }: Props) => (
+export const KeyList = ({ list, unit, keyword, emptyText, showsLoan = false, chosen, onChoose, actions }: Props) => (
   <PagedList
     list={list}
     // Whoever has had a key twice finds it twice among those he brought back.
     keyExtractor={({ id, borrowTime }) => `${id} ${borrowTime}`}
     skeleton="keyManagement"
-    rowHeight={() => KEY_CELL_HEIGHT}
+    rowHeight={() => keyCellHeight(showsLoan)}
     onEndReachedThreshold={0.1}
     showsVerticalScrollIndicator={false}
     empty={keyword ? <NothingFound keyword={keyword} /> : <EmptyStates Type="emptyData" StatesText={emptyText} _Flex />}
