@@ -41,8 +41,8 @@ function PendingStatuses({ value, onConfirm }: Choice) {
   return (
     <>
       <View style={styles.head}>
-        <HeadButton text="重置" onPress={() => setPending([])} />
-        <HeadButton text="完成" onPress={() => onConfirm(pending)} />
+        <HeadButton text="重置" color={TEXT_COLOR.T_999} onPress={() => setPending([])} />
+        <HeadButton text="完成" color={TEXT_COLOR.THEME} onPress={() => onConfirm(pending)} />
       </View>
       <CheckBox<{ label: string; value: number }, number>
         multiple
@@ -57,9 +57,9 @@ function PendingStatuses({ value, onConfirm }: Choice) {
   );
 }
 
-const HeadButton = ({ text, onPress }: { text: string; onPress: () => void }) => (
+const HeadButton = ({ text, color, onPress }: { text: string; color: string; onPress: () => void }) => (
   <Pressable style={styles.button} onPress={onPress} accessibilityRole="button">
-    <Text style={styles.text}>{text}</Text>
+    <Text style={[styles.text, { color }]}>{text}</Text>
   </Pressable>
 );
 
@@ -73,6 +73,6 @@ const styles = StyleSheet.create({
     borderColor: LINE_COLOR.LINE_EEEEEE,
   },
   button: { justifyContent: 'center', paddingHorizontal: scaleSize(32) },
-  text: { fontSize: TEXT_FONTSIZE.TEXT_15_SIZE, color: TEXT_COLOR.THEME },
+  text: { fontSize: TEXT_FONTSIZE.TEXT_15_SIZE },
   options: { flex: 1, paddingHorizontal: scaleSize(32) },
 });
