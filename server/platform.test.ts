@@ -25,7 +25,7 @@ function open(method: string, path: string, headers: OutgoingHttpHeaders = {}) {
   const reply = new Promise<Reply>((resolve, reject) => {
     call.on('error', reject).on('response', (response) => {
       const chunks: Buffer[] = [];
-      response.on('data', (chunk) => chunks.push(chunk));
+      response.on('error', reject).on('data', (chunk) => chunks.push(chunk));
       response.on('end', () =>
         resolve({ status: response.statusCode, headers: response.headers, text: Buffer.concat(chunks).toString() }),
       );

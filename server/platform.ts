@@ -81,7 +81,9 @@ function beginWorld({ sessionKey, serveApp }: PlatformOptions) {
     const reply = await (number
       ? carriedOut(`${request.headers.authorization} ${number}`, () => carryOut(request, url))
       : carryOut(request, url));
-    if (fault?.how === 'lose') return void request.socket.destroy();
+    // A browser repeats by itself what got no answer at all, so this one begins.
+    if (fault?.how === 'lose')
+      return void response.writeHead(200, { 'Content-Length': 2 }).write('{', () => request.socket.destroy());
     send(response, reply);
   }
 
