@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
+import { useRenewal } from '@/component/shared/lists/useRenewal';
 import { TabPages } from '@/component/shared/tabs/TabPages';
-import { useEvent } from '@/core/events';
 import { customerListActions } from '@/store/actions/customerListActions';
 import { useAppDispatch, useAppSelector } from '@/store/appStore';
 import { customerLists } from './customerLists';
@@ -19,7 +19,7 @@ export function CooperationLists() {
   useEffect(() => {
     dispatch(customerListActions.refreshSourceList());
   }, [dispatch]);
-  useEvent('refreshCustomerList', () => customerLists[list].renew(dispatch));
+  useRenewal(() => customerLists[list].renew(dispatch), 'refreshCustomerList');
 
   return <TabPages index={list === 'source' ? 0 : 1} pages={pages} />;
 }

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { callCustomer } from '@/component/shared/contact/callCustomer';
 import { CustomerRow } from '@/component/shared/customers/CustomerRow';
+import { useRenewal } from '@/component/shared/lists/useRenewal';
 import { useEvent } from '@/core/events';
 import { NavigationService } from '@/core/NavigationService';
 import { returnCustomGrade, returnCustomGradeColor } from '@/core/utils/statusDictionaries';
@@ -20,7 +21,7 @@ export function OwnCustomerList() {
   useEffect(() => {
     dispatch(refreshCustomerList());
   }, [dispatch]);
-  useEvent('refreshCustomerList', (change) => customerLists.own[change === 'added' ? 'refresh' : 'renew'](dispatch));
+  useRenewal((change) => customerLists.own[change === 'added' ? 'refresh' : 'renew'](dispatch), 'refreshCustomerList');
   useEvent('refreshSingleCustomerfollowUp', (id) => dispatch(renewFollowUp('listData', id)));
 
   return (
