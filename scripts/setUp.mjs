@@ -11,7 +11,7 @@ export function stop(sentence) {
 }
 
 /** What the files and folders hold, as one short text. */
-export function fingerprint(paths) {
+function fingerprint(paths) {
   const hash = createHash('sha1');
   const read = (path) => {
     if (!existsSync(path)) return;

@@ -3,7 +3,7 @@ import type { PictureItem } from '@/im/chatItem';
 import type { DoorAddress } from '@/services/estateService';
 
 /** `'added'`: the user has entered something new, which stands on top. Else a list keeps the user's place. */
-export type ListChange = 'added' | undefined;
+type ListChange = 'added' | undefined;
 
 /** What travels over the event bus: event name to payload. Every area adds its own events here. */
 interface AppEvents {

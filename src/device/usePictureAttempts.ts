@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useEvent } from '@/core/events';
-import { isNetworkCut } from '@/core/http/networkReturn';
+import { checkNetwork } from '@/core/http/networkReturn';
 
 /** Only a picture that the server lacks counts as broken; one that fails without network is asked for again after it. */
 export function usePictureAttempts(uri: string, onBroken?: () => void) {
@@ -13,7 +13,7 @@ export function usePictureAttempts(uri: string, onBroken?: () => void) {
   });
   const onError = async () => {
     setMissing(uri);
-    if (!(await isNetworkCut())) onBroken?.();
+    if (await checkNetwork()) onBroken?.();
   };
   return { attempt, isMissing: missing === uri, onError };
 }

@@ -1,7 +1,7 @@
 import type { ReviewStatus, SiteContact, SubscriptionStatus } from './newHomeReportRecords';
 
 /** At most 8 whole addresses of pictures. */
-export type PhotoUrlList = string[];
+type PhotoUrlList = string[];
 
 interface Decided {
   /** When and why it was sent back. */

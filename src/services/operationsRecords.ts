@@ -61,7 +61,7 @@ export interface OperationAgentRow extends OperationCounts {
   agentPhone: string;
 }
 
-export interface OrderRemark {
+interface OrderRemark {
   isDisplay: boolean;
   remark: string;
 }

@@ -12,7 +12,7 @@ import { savePicture } from './savePicture';
 
 const PictureGallery = lazy(() => import('./PictureGallery'));
 
-export interface ImagePreviewOptions extends GalleryOptions {
+interface ImagePreviewOptions extends GalleryOptions {
   /** Addresses of the pictures. */
   images?: readonly string[];
   /** The one shown first. */

@@ -9,29 +9,29 @@ const isReached = () =>
     () => false,
   );
 
-let isCut: Promise<boolean> | undefined;
+let underWay: Promise<boolean> | undefined;
 
 async function waitForReturn() {
   do await new Promise((resolve) => setTimeout(resolve, ASKED_EVERY));
   while (!(await isReached()));
-  isCut = undefined;
+  underWay = undefined;
   events.emit('NetworkReturned');
 }
 
-async function look() {
+async function check() {
   if (await isReached()) {
-    isCut = undefined;
-    return false;
+    underWay = undefined;
+    return true;
   }
   waitForReturn();
-  return true;
+  return false;
 }
 
 /**
- * After a call without an answer: tells whether the server cannot be reached at all. Then it is asked for until it can,
- * and those who failed meanwhile hear of it. A single lost answer is for the user to repeat.
+ * After a call without an answer: tells whether the server can be reached. If not, it is asked for until it can, and
+ * those who failed meanwhile hear of it. A single lost answer is for the user to repeat.
  */
-export function isNetworkCut() {
-  isCut ??= look();
-  return isCut;
+export function checkNetwork() {
+  underWay ??= check();
+  return underWay;
 }

@@ -3,7 +3,7 @@ import { AppStorage } from '../AppStorage';
 import { config } from '../config';
 import { DeviceInfo } from '../DeviceInfo';
 import { surroundings } from '../surroundings';
-import { isNetworkCut } from './networkReturn';
+import { checkNetwork } from './networkReturn';
 import { pendingRequestKey, pendingRequests } from './PendingRequests';
 import type { ReplyEnvelope, RequestOptions } from './RequestOptions';
 import { expireSession } from './sessionExpiry';
@@ -121,7 +121,7 @@ export async function request<T>(options: RequestOptions): Promise<T> {
   } catch (error) {
     if (axios.isCancel(error)) throw error;
     if (key && number) writeNumbers.lost(baseURL + options.url, key, number);
-    isNetworkCut();
+    checkNetwork();
     reply = failedReply(error as AxiosError) as ReplyEnvelope<T>;
   } finally {
     if (key) pendingRequests.remove(key);

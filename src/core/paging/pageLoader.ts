@@ -41,7 +41,7 @@ export interface PagedSource<Row, Parameters> {
   onFail: () => void;
 }
 
-export function stateAfter({ totalRecords, totalPages, page }: PagedListReply<unknown>) {
+function stateAfter({ totalRecords, totalPages, page }: PagedListReply<unknown>) {
   if (totalRecords === 0) return RefreshState.EmptyData;
   return totalPages <= page ? RefreshState.NoMoreData : RefreshState.Idle;
 }
