@@ -14,6 +14,7 @@ test('the regional manager passes one split, sends another back, and finds a thi
   await page.getByText('二手买卖', { exact: true }).click();
   await button(page, '确定').click();
   await expect(page.getByText(/^租赁合同：/)).toHaveCount(0);
+  await numbers(page).nth(1).waitFor();
   const [passed, refused] = await numbers(page).allInnerTexts();
 
   await platform.fault({ path: DEFAULT_API.POST_EXAMINE_DETAIL, how: 'refuse' });
