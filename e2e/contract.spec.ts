@@ -25,6 +25,7 @@ test('a reviewer sends a sale back with a reason, and passes the papers of a ren
   await expect(page.getByText(refused, { exact: true })).toBeInViewport();
 
   await openScreen(page, 'RentContractList');
+  await button(page, '备件信息审核').first().waitFor();
   const passed = await numbers(page).first().innerText();
   await platform.fault({ path: DEFAULT_API.GET_CONTRACT_PHOTO, how: 'refuse' });
   await button(page, '备件信息审核').first().click();

@@ -62,6 +62,7 @@ test('a manager decides who looks after a house, and the agent reads why not', a
   await press(page, '审核状态');
   await page.getByRole('radio', { name: '待审核' }).click();
   await press(page, '确定');
+  await expect(shown(page, /^已(通过|驳回)$/)).toHaveCount(0);
   const passed = await codes.first().innerText();
   await button(page, '通过').first().click();
   // the second tap opens nothing that lies under the question

@@ -124,6 +124,7 @@ test('filters narrow markers and houses alike, for each kind of its own', async 
   const page = await openAs('luyuan');
   await openMap(page);
   const total = async () => Number(/\d+/.exec(await page.getByText(/^(房源|项目)共\d+/).innerText())?.[0]);
+  await expect.poll(total).toBeGreaterThan(0);
   const all = await total();
 
   await press(page, '筛选');

@@ -78,6 +78,7 @@ test('a private letter that was opened no longer counts as unread', async ({ ope
   await button(page, '确定').click();
   const unread = page.getByRole('button', { name: /，未读$/ });
   await expect(unread.first()).toBeVisible();
+  await expect(page.getByRole('button', { name: /，已读$/ })).toHaveCount(0);
   const count = await unread.count();
   await unread.first().click();
   await expect(page.getByText('私信内容')).toBeVisible();

@@ -36,6 +36,8 @@ test('an agent reports a customer to two projects and finds both reports on top 
   const search = page.getByPlaceholder('请输入客源姓名、电话');
   await search.fill('王');
   await search.press('Enter');
+  const customers = page.locator('[data-row]').locator('visible=true');
+  await expect(customers.filter({ hasNotText: '王' })).toHaveCount(0);
   const customer = page.getByText(/^王/).last();
   const name = await customer.innerText();
   await customer.click();
@@ -120,7 +122,8 @@ test('the staff of a project passes one report and sends the next one back with 
   await expect(cards.nth(0)).toBeVisible();
 
   await filterReports(page, '待审核');
-  await expect(cards.nth(0)).toContainText('待审核');
+  await expect(cards.filter({ hasNotText: '待审核' })).toHaveCount(0);
+  await expect(cards.nth(1)).toBeVisible();
   const [passed, refused] = (await cards.allInnerTexts()).map((text) => text.split('\n')[0]);
 
   await cards.nth(0).click();
@@ -143,7 +146,8 @@ test('an agent finds a report by its number and reads why it was sent back', asy
   await openScreen(page, 'ReportTab');
   const cards = page.getByRole('button', { name: /^报备单号/ });
   await filterReports(page, '驳回');
-  await expect(cards.nth(0)).toContainText('驳回');
+  await expect(cards.filter({ hasNotText: '驳回' })).toHaveCount(0);
+  await expect(cards.nth(1)).toBeVisible();
   const number = (await cards.nth(1).innerText()).split('\n')[0].replace('报备单号：', '');
 
   await page.getByRole('button', { name: '搜索' }).click();

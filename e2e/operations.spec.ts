@@ -41,6 +41,7 @@ test('a regional manager goes from the reports of this month down to a single on
   await page.getByRole('tab', { name: '带看', exact: true }).click();
   await expect(page.getByText(`共${agent.takeLookCount}单`)).toBeVisible();
   await page.getByRole('tab', { name: '报备', exact: true }).click();
+  await expect(page.getByText(`共${agent.reportCount}单`)).toBeVisible();
 
   await platform.fault({ path: DEFAULT_API.POST_NEW_HOUSE_OPERATION_REPORT_DETAIL, how: 'refuse' });
   await platform.fault({ path: DEFAULT_API.GET_NEW_HOUSE_OPERATION_PROJECT_LOG, how: 'refuse' });

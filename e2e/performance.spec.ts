@@ -41,8 +41,9 @@ test('a store manager sees what his store has earned, and the rows behind it', a
   await outside(page);
   await expect(button(page, '本月')).toHaveAttribute('aria-selected', 'true');
   await expect(page.getByText('陆远', { exact: true }).locator('visible=true')).toBeVisible();
+  const sumOf = (figures: number[]) => figures.reduce((sum, figure) => sum + figure, 0);
+  await expect.poll(async () => sumOf(await column(page, 1))).toBeCloseTo(total);
   const amounts = await column(page, 1);
-  expect(amounts.reduce((sum, amount) => sum + amount, 0)).toBeCloseTo(total);
   expect(amounts).toEqual([...amounts].sort((one, other) => other - one));
 
   await button(page, '二手').click();

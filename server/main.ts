@@ -28,7 +28,7 @@ if (!values.bundler && !existsSync(values.app)) {
   process.exit(1);
 }
 
-const server = createPlatform({ sessionKey: ensureLocalSettings().sessionKey, ...app });
+const server = createPlatform({ sessionKey: ensureLocalSettings().sessionKey, tellSms: console.log, ...app });
 server.on('error', (error: NodeJS.ErrnoException) => {
   const taken = error.code === 'EADDRINUSE';
   console.error(taken ? `Port ${port} is in use. Stop what runs there, or set PORT to another one.` : error.message);

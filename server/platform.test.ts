@@ -16,7 +16,10 @@ beforeAll(async () => {
   platform = createPlatform({ sessionKey: 'key', serveApp: serveFolder('server') });
   await new Promise<void>((resolve) => platform.listen(0, '127.0.0.1', resolve));
 });
-afterAll(() => platform.close());
+afterAll(async () => {
+  platform.closeAllConnections();
+  await new Promise((resolve) => platform.close(resolve));
+});
 
 /** The address goes out as it is written, whatever it holds. */
 function open(method: string, path: string, headers: OutgoingHttpHeaders = {}) {

@@ -17,6 +17,8 @@ import { World } from './world/world';
 
 interface PlatformOptions {
   sessionKey: string;
+  /** Shows what was sent to phones. */
+  tellSms?: (text: string) => void;
   /** Serves the app itself: an exported bundle or the bundler. */
   serveApp: (request: IncomingMessage, response: ServerResponse) => void | Promise<void>;
   upgradeApp?: (request: IncomingMessage, socket: Duplex, head: Buffer) => void;
@@ -51,12 +53,13 @@ export function createPlatform(options: PlatformOptions): Server {
     else if (options.upgradeApp) options.upgradeApp(request, socket, head);
     else socket.destroy();
   });
-  return server;
+  return server.on('close', () => platform.end());
 }
 
 /** What answers until the next reset. */
-function beginWorld({ sessionKey, serveApp }: PlatformOptions) {
+function beginWorld({ sessionKey, serveApp, tellSms }: PlatformOptions) {
   const world = new World();
+  if (tellSms) world.sms.tell = tellSms;
   const sessions = createSessions(sessionKey);
   const chatSessions = sessions.of('chat');
   const faults = createFaults();

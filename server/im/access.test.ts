@@ -14,9 +14,10 @@ const address = () => `127.0.0.1:${(platform.address() as AddressInfo).port}`;
 
 beforeAll(() => new Promise<void>((resolve) => platform.listen(0, '127.0.0.1', resolve)));
 const connections: WebSocket[] = [];
-afterAll(() => {
+afterAll(async () => {
   for (const connection of connections) connection.terminate();
-  platform.close();
+  platform.closeAllConnections();
+  await new Promise((resolve) => platform.close(resolve));
 });
 
 async function post(path: string, body: object, headers: Record<string, string> = {}) {

@@ -2,20 +2,22 @@ import { randomInt } from 'node:crypto';
 
 const VALID = 5 * 60_000;
 
-/** The codes and links sent to phones. There is no phone here: they appear where the platform runs, and in the sink for tests. */
+/** The codes and links sent to phones. There is no phone here: they are kept for tests, and `tell` makes them appear. */
 export class SmsCodes {
+  /** Where the platform runs for people, what was sent stands in its log. */
+  tell = (_text: string) => {};
   readonly sent: { phone: string; code?: string; purpose?: string; link?: string; at: number }[] = [];
 
   /** A code that was sent for a purpose is good for nothing else. */
   send(phone: string, purpose?: string) {
     const code = String(randomInt(100_000, 1_000_000));
     this.sent.push({ phone, code, purpose, at: Date.now() });
-    console.log(`短信 → ${phone}：验证码 ${code}，5 分钟内有效`);
+    this.tell(`短信 → ${phone}：验证码 ${code}，5 分钟内有效`);
   }
 
   sendLink(phone: string, text: string, link: string) {
     this.sent.push({ phone, link, at: Date.now() });
-    console.log(`短信 → ${phone}：${text} ${link}`);
+    this.tell(`短信 → ${phone}：${text} ${link}`);
   }
 
   /** True for the newest code of a phone, once. */

@@ -15,6 +15,7 @@ import {
 import { useWholeScreen } from '@/core/hooks/useWholeScreen';
 import { windowSize } from '@/core/metrics';
 import { AboveKeyboard, useKeyboardOpen } from '@/device/keyboard';
+import { slideTime } from '@/device/lessMotion';
 import { useBackKey } from '@/device/useBackKey';
 import { MASK, VIEW_COLOR } from '../KitThemeConstants';
 import { OverlayPortal } from './OverlayPortal';
@@ -126,7 +127,7 @@ function MovingPanel({
     if (isWanted && !isMeasured) return;
     const move = Animated.timing(shown, {
       toValue: isWanted ? 1 : 0,
-      duration: animationDuration,
+      duration: slideTime(animationDuration),
       easing,
       useNativeDriver: Platform.OS !== 'web',
     });

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useMemo, useRef, useState } from 'react';
 import { Animated, Easing, PanResponder, Platform, StyleSheet, View } from 'react-native';
+import { slideTime } from '@/device/lessMotion';
 import { useBackKey } from '@/device/useBackKey';
 
 interface Props<Snap extends string> {
@@ -42,7 +43,7 @@ export function SnapSheet<Snap extends string>({ points, snap, onSnap, header, c
   slide.current = (to) =>
     Animated.timing(top, {
       toValue: topOf(to),
-      duration: 260,
+      duration: slideTime(260),
       easing: Easing.out(Easing.cubic),
       useNativeDriver: Platform.OS !== 'web',
     }).start(({ finished }) => finished && !points[to] && setDrawn(false));

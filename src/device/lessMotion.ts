@@ -1,0 +1,11 @@
+import { AccessibilityInfo } from 'react-native';
+
+let isWanted = false;
+const note = (asked: boolean) => {
+  isWanted = asked;
+};
+AccessibilityInfo.isReduceMotionEnabled().then(note, () => {});
+AccessibilityInfo.addEventListener('reduceMotionChanged', note);
+
+/** How long something may take to slide to its place: no time where the user has asked the system for less motion. */
+export const slideTime = (milliseconds: number) => (isWanted ? 0 : milliseconds);
