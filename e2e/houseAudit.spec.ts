@@ -16,7 +16,9 @@ test('an agent reports a wrong listing, and his manager takes the house off the 
   platform,
 }) => {
   const page = await openAs('luyuan');
+  const answer = page.waitForResponse((response) => response.url().endsWith(DEFAULT_API.PREOWNED_LIST));
   await press(page, '二手房');
+  const [house] = (await (await answer).json()).data.data;
   await shown(page, /^\d+万$/)
     .first()
     .click();
@@ -49,9 +51,7 @@ test('an agent reports a wrong listing, and his manager takes the house off the 
   await expect(shown(manager, newest)).toBeVisible();
 
   await press(page, '返回');
-  await shown(page, /^\d+万$/)
-    .first()
-    .click();
+  await openScreen(page, 'HouseDetail', { id: house.id, kind: 'PreOwnedList' });
   await expect(shown(page, '暂缓')).toBeVisible();
 });
 

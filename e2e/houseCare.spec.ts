@@ -34,7 +34,9 @@ test('an agent changes photos and price of a house, and everybody sees them once
 }) => {
   const page = await openAs('luyuan');
   const house = await ownHouse(page, await platform.session('luyuan'));
-  await openScreen(page, 'HouseDetail', { id: house.id, kind: 'PreOwnedList' });
+  await openScreen(page, 'HomeSearchHouseResult', { kind: 1, searchText: house.name });
+  const found = page.locator('[data-row]').filter({ hasText: `${house.area}` });
+  await found.getByText(`${house.salePrice}万`, { exact: true }).first().click();
 
   await openMore(page, '修改实勘');
   await expect(button(page, '编辑图片')).toBeVisible();
@@ -68,6 +70,8 @@ test('an agent changes photos and price of a house, and everybody sees them once
   await button(page, '返回').click();
   await expect(page.getByText('88.5万', { exact: true })).toBeVisible();
   await expect(page.getByText('待审核')).toBeHidden();
+  await button(page, '返回').click();
+  await expect(found.getByText('88.5万', { exact: true })).toBeVisible();
 });
 
 test('tags, code, portals and a wrong floor plan are seen to from the page of the house', async ({

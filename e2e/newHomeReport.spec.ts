@@ -122,7 +122,7 @@ test('the staff of a project passes one report and sends the next one back with 
   await expect(cards.nth(0)).toBeVisible();
 
   await filterReports(page, '待审核');
-  await expect(cards.filter({ hasNotText: '待审核' })).toHaveCount(0);
+  await expect(cards.filter({ hasText: '创建时间', hasNotText: '待审核' })).toHaveCount(0);
   await expect(cards.nth(1)).toBeVisible();
   const [passed, refused] = (await cards.allInnerTexts()).map((text) => text.split('\n')[0]);
 
@@ -146,7 +146,7 @@ test('an agent finds a report by its number and reads why it was sent back', asy
   await openScreen(page, 'ReportTab');
   const cards = page.getByRole('button', { name: /^报备单号/ });
   await filterReports(page, '驳回');
-  await expect(cards.filter({ hasNotText: '驳回' })).toHaveCount(0);
+  await expect(cards.filter({ hasText: '创建时间', hasNotText: '驳回' })).toHaveCount(0);
   await expect(cards.nth(1)).toBeVisible();
   const number = (await cards.nth(1).innerText()).split('\n')[0].replace('报备单号：', '');
 

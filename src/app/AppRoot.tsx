@@ -10,6 +10,7 @@ import { COLUMN_WIDTH } from '@/core/metrics';
 import { hasOpenSession } from '@/core/session';
 import { sessionFlagStore } from '@/core/sessionFlagStore';
 import { BackPressListener } from '@/device/BackPressListener';
+import { watchLessMotion } from '@/device/lessMotion';
 import { lockToPortrait } from '@/device/orientation';
 import { hideSplashScreen } from '@/device/splashScreen';
 import { appStore, useAppSelector } from '@/store/appStore';
@@ -45,6 +46,7 @@ function Root() {
 
   useEffect(() => {
     lockToPortrait();
+    watchLessMotion();
     const timer = setTimeout(hideSplashScreen, 500);
     return () => clearTimeout(timer);
   }, []);

@@ -1,6 +1,9 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import axios from 'axios';
+import { createElement, type ReactNode } from 'react';
 import { request } from '../http/request';
+import { surroundings } from '../surroundings';
+import { ShownContext } from './useIsShown';
 import { useLoad } from './useLoad';
 
 test('after a failure only the record asked for may still be shown', async () => {
@@ -67,4 +70,41 @@ test('a load equal to one still under way is sent when that one has ended', asyn
   await act(async () => answers[1](2));
   await act(() => reloaded);
   expect(result.current).toMatchObject({ data: 2, status: 'ready' });
+});
+
+test('who comes back after a write finds the page brought up to date, without a sign of it', async () => {
+  const send = jest.spyOn(axios, 'request').mockResolvedValue({ data: { code: 0, data: 1 } });
+  const signs = [jest.spyOn(surroundings, 'showLoading'), jest.spyOn(surroundings, 'showError')];
+  let isShown = true;
+  const wrapper = ({ children }: { children: ReactNode }) =>
+    createElement(ShownContext.Provider, { value: isShown }, children);
+  const { result, rerender } = renderHook(
+    () => useLoad((isQuiet) => request<number>({ url: '/price', isShowLoading: isQuiet }), []),
+    { wrapper },
+  );
+  await waitFor(() => expect(result.current.data).toBe(1));
+  const leaveAndReturn = async (write?: () => Promise<unknown>) => {
+    isShown = false;
+    rerender({});
+    await act(async () => void (await write?.()));
+    send.mockClear();
+    isShown = true;
+    await act(async () => rerender({}));
+  };
+
+  await leaveAndReturn();
+  await leaveAndReturn(() => request({ url: '/photo', method: 'post', params: new FormData() }));
+  expect(send).not.toHaveBeenCalled();
+
+  const write = () => request({ url: '/price', method: 'post' });
+  send.mockResolvedValue({ data: { code: 0, data: 2 } });
+  await leaveAndReturn(write);
+  expect(result.current).toMatchObject({ data: 2, status: 'ready' });
+  await leaveAndReturn(async () => {
+    await write();
+    send.mockRejectedValue(new axios.AxiosError('down', 'ERR_NETWORK'));
+  });
+  expect(send).toHaveBeenCalled();
+  expect(result.current).toMatchObject({ data: 2, status: 'ready' });
+  for (const sign of signs) expect(sign).not.toHaveBeenCalled();
 });

@@ -1,7 +1,10 @@
-import { type DependencyList, useCallback, useEffect, useRef, useState } from 'react';
+import { type DependencyList, useEffect, useMemo, useRef, useState } from 'react';
 import { useEvent } from '../events';
 import { askAfterEqual } from '../http/request';
+import { writeCount } from '../http/writeCount';
 import { latestOnly } from '../latestOnly';
+import { useIsShown } from './useIsShown';
+import { useReturn } from './useReturn';
 
 export interface Load<T> {
   data: T | undefined;
@@ -14,30 +17,53 @@ export interface Waiting {
   isWaiting?: boolean;
 }
 
+const NEVER = -1;
+
+interface LoadOptions extends Waiting {
+  /** For a request that does something, and for a form that its answer fills: it does not run again when the user comes back. */
+  isOnce?: boolean;
+}
+
 /**
  * Loads what one screen shows, again whenever `deps` change; late answers of older loads are dropped. After a failure
- * the data stays only if it belongs to the same `deps`.
+ * the data stays only if it belongs to the same `deps`. Who comes back to it after something was written sees it brought
+ * up to date: `load` is told that it `isQuiet` then, since the user has not asked for it.
  */
-export function useLoad<T>(load: () => Promise<T>, deps: DependencyList, { isWaiting = false }: Waiting = {}): Load<T> {
+export function useLoad<T>(
+  load: (isQuiet: boolean) => Promise<T>,
+  deps: DependencyList,
+  { isWaiting = false, isOnce = false }: LoadOptions = {},
+): Load<T> {
   const [state, setState] = useState<Omit<Load<T>, 'reload'>>({ data: undefined, status: 'loading' });
   const latest = useRef(latestOnly()).current;
   const source = useRef<unknown>(undefined);
   const begun = useRef<unknown>(undefined);
+  /** The writes that had ended when the data was last asked for. */
+  const asOf = useRef(0);
   const newestLoad = useRef(load);
   newestLoad.current = load;
 
-  const reload = useCallback(async () => {
-    const isNewest = latest.begin();
-    setState(({ data }) => ({ data, status: 'loading' }));
-    try {
-      const data = await askAfterEqual(() => newestLoad.current(), isNewest);
-      if (!isNewest()) return;
-      source.current = reload;
-      setState({ data, status: 'ready' });
-    } catch {
-      const isSame = source.current === reload;
-      if (isNewest()) setState(({ data }) => ({ data: isSame ? data : undefined, status: 'failed' }));
-    }
+  const [reload, renew] = useMemo(() => {
+    const ask = async (isQuiet: boolean) => {
+      asOf.current = writeCount.now();
+      const isNewest = latest.begin();
+      // Where the page itself loads anew for who comes back, that load is the one.
+      if (isQuiet) await undefined;
+      else setState(({ data }) => ({ data, status: 'loading' }));
+      try {
+        const data = await askAfterEqual(() => newestLoad.current(isQuiet), isNewest, isQuiet);
+        if (!isNewest()) return;
+        source.current = again;
+        setState({ data, status: 'ready' });
+      } catch {
+        if (!isNewest()) return;
+        const isSame = source.current === again;
+        if (isQuiet) asOf.current = NEVER;
+        else setState(({ data }) => ({ data: isSame ? data : undefined, status: 'failed' }));
+      }
+    };
+    const again = () => ask(false);
+    return [again, () => ask(true)];
     // biome-ignore lint/correctness/useExhaustiveDependencies: the caller names what a load depends on
   }, deps);
 
@@ -48,6 +74,11 @@ export function useLoad<T>(load: () => Promise<T>, deps: DependencyList, { isWai
     begun.current = reload;
     reload();
   }, [reload, isWaiting]);
+  useReturn(useIsShown(), () => {
+    if (isOnce || begun.current !== reload || asOf.current === writeCount.now()) return;
+    if (state.status === 'loading') reload();
+    else renew();
+  });
   useEvent('NetworkReturned', () => {
     if (state.status === 'failed') reload();
   });

@@ -1,8 +1,13 @@
 /** The writes under way: a second identical one is refused until the first has been answered. */
 const pending = new Map<string, { ended: Promise<void>; end: () => void }>();
 
-/** The writes that are noted by the innermost `watch`. */
-let watched: Promise<void>[] | undefined;
+interface Watch {
+  writes: Promise<void>[];
+  isQuiet: boolean;
+}
+
+/** The innermost `watch` under way. */
+let watched: Watch | undefined;
 
 /** Form data has no JSON text of its own, so its parts stand for it. */
 function bodyText(body: unknown): unknown {
@@ -28,7 +33,7 @@ export const pendingRequests = {
   add(key: string) {
     const equal = pending.get(key);
     if (equal) {
-      watched?.push(equal.ended);
+      watched?.writes.push(equal.ended);
       return false;
     }
     let end = () => {};
@@ -36,7 +41,7 @@ export const pendingRequests = {
       end = resolve;
     });
     pending.set(key, { ended, end });
-    watched?.push(ended);
+    watched?.writes.push(ended);
     return true;
   },
   remove(key: string) {
@@ -45,14 +50,16 @@ export const pendingRequests = {
   },
   /** Whether a page is loading: what it asks for is read, though it may be sent as a write. */
   isWatching: () => Boolean(watched),
+  /** Whether the user has not asked for what the page loads: he sees neither that it loads nor that it failed. */
+  isQuiet: () => Boolean(watched?.isQuiet),
   ended: async (key: string) => pending.get(key)?.ended,
   /** Runs `ask`; `ended` waits for all writes that it sent at once, and for those that stood in its way. */
-  watch<T>(ask: () => T) {
+  watch<T>(ask: () => T, isQuiet = false) {
     const outer = watched;
-    const own: Promise<void>[] = [];
+    const own: Watch = { writes: [], isQuiet };
     watched = own;
     try {
-      return { answer: ask(), ended: () => Promise.all(own) };
+      return { answer: ask(), ended: () => Promise.all(own.writes) };
     } finally {
       watched = outer;
     }

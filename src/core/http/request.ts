@@ -7,6 +7,7 @@ import { checkNetwork } from './networkReturn';
 import { pendingRequestKey, pendingRequests } from './PendingRequests';
 import type { ReplyEnvelope, RequestOptions } from './RequestOptions';
 import { expireSession } from './sessionExpiry';
+import { writeCount } from './writeCount';
 import { writeNumbers } from './writeNumbers';
 
 const TIMEOUT = 15000;
@@ -27,9 +28,13 @@ export const isRefusedDuplicate = (error: unknown) =>
  * ask. Of several calls all have ended by then, or they would refuse each other. There is no answer when nobody wants it
  * any more.
  */
-export async function askAfterEqual<T>(ask: () => Promise<T>, isWanted: () => boolean): Promise<T | undefined> {
+export async function askAfterEqual<T>(
+  ask: () => Promise<T>,
+  isWanted: () => boolean,
+  isQuiet = false,
+): Promise<T | undefined> {
   while (isWanted()) {
-    const { answer, ended } = pendingRequests.watch(ask);
+    const { answer, ended } = pendingRequests.watch(ask, isQuiet);
     try {
       return await answer;
     } catch (error) {
@@ -87,6 +92,7 @@ const codeOf = (reply: ReplyEnvelope) => ('code' in reply ? Number(reply.code) :
 
 /** Every call to the back end: resolves with the business data, rejects with the reply. */
 export async function request<T>(options: RequestOptions): Promise<T> {
+  const isQuiet = pendingRequests.isQuiet();
   const method = (options.method ?? 'get').toLowerCase();
   const hasBody = method === 'post' || method === 'put';
   const token = AppStorage.get('UserToken');
@@ -112,7 +118,7 @@ export async function request<T>(options: RequestOptions): Promise<T> {
     paramsSerializer: { serialize: queryText },
     ...(hasBody ? { data: options.params ?? {} } : { params: options.params }),
   };
-  const endLoading = options.isShowLoading ? surroundings.showLoading() : undefined;
+  const endLoading = options.isShowLoading && !isQuiet ? surroundings.showLoading() : undefined;
 
   let reply: ReplyEnvelope<T>;
   try {
@@ -124,6 +130,7 @@ export async function request<T>(options: RequestOptions): Promise<T> {
     checkNetwork();
     reply = failedReply(error as AxiosError) as ReplyEnvelope<T>;
   } finally {
+    if (number && !(options.params instanceof FormData)) writeCount.add();
     if (key) pendingRequests.remove(key);
     endLoading?.();
   }
@@ -139,7 +146,7 @@ export async function request<T>(options: RequestOptions): Promise<T> {
     expireSession(headers.Authorization?.replace('Bearer ', '') ?? null, message ?? '');
     throw reply;
   }
-  if (!options.isSilent) surroundings.showError(message || '服务器异常');
+  if (!options.isSilent && !isQuiet) surroundings.showError(message || '服务器异常');
   if (options.needResponse) return -1 as T;
   throw reply;
 }

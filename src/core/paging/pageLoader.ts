@@ -1,4 +1,5 @@
 import { askAfterEqual } from '../http/request';
+import { writeCount } from '../http/writeCount';
 import { latestOnly } from '../latestOnly';
 import { isLoading, RefreshState } from './RefreshState';
 
@@ -46,6 +47,8 @@ function stateAfter({ totalRecords, totalPages, page }: PagedListReply<unknown>)
   return totalPages <= page ? RefreshState.NoMoreData : RefreshState.Idle;
 }
 
+const NEVER = -1;
+
 /**
  * Loads the pages of one list. All calls tell whether their answer reached the list: one that a newer refresh
  * or a reset has overtaken changes nothing, be it rows or a failure.
@@ -56,6 +59,8 @@ export function pageLoader<Row, Parameters>() {
   let loading: Promise<unknown> | undefined;
   const underWay = new Map<string, Promise<unknown>>();
   let firstPage: { parameters: Parameters } | undefined;
+  /** The writes that had ended when the first page was last asked for. */
+  let asOf = 0;
 
   /** An equal request waits for the one under way: its answer may be older than what made the caller ask again. */
   async function ask(
@@ -63,6 +68,7 @@ export function pageLoader<Row, Parameters>() {
     parameters: Parameters,
     page: number,
     wanted: () => boolean,
+    isQuiet = false,
   ) {
     const key = JSON.stringify([parameters, page]);
     while (wanted()) {
@@ -71,7 +77,9 @@ export function pageLoader<Row, Parameters>() {
         await equal.catch(() => {});
         continue;
       }
-      const answer = askAfterEqual(() => source.request(parameters, page), wanted).finally(() => underWay.delete(key));
+      const answer = askAfterEqual(() => source.request(parameters, page), wanted, isQuiet).finally(() =>
+        underWay.delete(key),
+      );
       underWay.set(key, answer);
       return answer;
     }
@@ -108,6 +116,7 @@ export function pageLoader<Row, Parameters>() {
 
   return {
     refresh(source: PagedSource<Row, Parameters>) {
+      asOf = writeCount.now();
       renewals.cancel();
       firstPage = { parameters: source.parameters() };
       return begin(source, firstPage.parameters, 1);
@@ -117,6 +126,7 @@ export function pageLoader<Row, Parameters>() {
      * before the answer came are asked for again: the answer may be older than they are.
      */
     async renew(source: PagedSource<Row, Parameters>) {
+      asOf = writeCount.now();
       const isNewest = renewals.begin();
       while (isNewest()) {
         await loading;
@@ -129,10 +139,13 @@ export function pageLoader<Row, Parameters>() {
           const now = source.read();
           return isNewest() && now.rows === rows && now.refreshState === refreshState;
         };
-        const pages = Array.from({ length: page }, (_, index) => ask(source, parameters, index + 1, wanted));
+        const pages = Array.from({ length: page }, (_, index) => ask(source, parameters, index + 1, wanted, true));
         const replies = await Promise.all(pages).catch(() => []);
         const reply = replies.at(-1);
-        if (!replies.length) return false;
+        if (!replies.length) {
+          asOf = NEVER;
+          return false;
+        }
         if (!reply || !wanted()) continue;
         const renewed = replies.flatMap((answer) => answer?.data ?? []);
         source.onSuccess({ rows: renewed, refreshState: stateAfter(reply), reply });
@@ -140,6 +153,8 @@ export function pageLoader<Row, Parameters>() {
       }
       return false;
     },
+    /** Whether anything was written since the rows were asked for. */
+    isOutdated: () => asOf !== writeCount.now(),
     /** The next page, or after a failure the page that failed. */
     async loadNext(source: PagedSource<Row, Parameters>) {
       const { page, rows, refreshState } = source.read();

@@ -72,6 +72,8 @@ export function slicePaging<State, List, Row, Parameters>(lists: SliceLists<Stat
       loaderOf(list).refresh(sourceOf(list, dispatch, getState)),
     renew: (list: List) => (dispatch: Dispatch, getState: () => State) =>
       loaderOf(list).renew(sourceOf(list, dispatch, getState)),
+    catchUp: (list: List) => async (dispatch: Dispatch, getState: () => State) =>
+      loaderOf(list).isOutdated() && loaderOf(list).renew(sourceOf(list, dispatch, getState)),
     loadNext: (list: List) => (dispatch: Dispatch, getState: () => State) =>
       loaderOf(list).loadNext(sourceOf(list, dispatch, getState)),
   };

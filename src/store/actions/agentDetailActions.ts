@@ -117,6 +117,7 @@ const proofAgentDetailFilterIndex =
 export const agentDetailActions = {
   agentDetailListRefreshList: (tab: number, agent: Agent) => paging.refresh({ tab, agent }),
   agentDetailListLoadingList: (tab: number, agent: Agent) => paging.loadNext({ tab, agent }),
+  agentDetailListCatchUp: (tab: number, agent: Agent) => paging.catchUp({ tab, agent }),
   agentDetailListChangePara,
   agentDetailListResetFilter,
   proofAgentDetailFilterIndex,

@@ -91,6 +91,7 @@ const refreshHouseSearchList =
 export const houseListPaging = {
   refreshHouseList: (list: ResPrefix) => houses.refresh(list),
   renewHouseList: (list: ResPrefix) => houses.renew(list),
+  catchUpHouseList: (list: ResPrefix) => houses.catchUp(list),
   loadHouseList: (list: ResPrefix) => houses.loadNext(list),
   refreshHouseSearchList,
   loadHouseSearchList: () => names.loadNext(),

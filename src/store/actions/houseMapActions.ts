@@ -215,6 +215,7 @@ export const houseMapActions = {
   houseMapChangePara,
   houseMapChangeParams,
   houseMapLoadList: (kind: number) => paging.loadNext(kind),
+  houseMapCatchUp: (kind: number) => paging.catchUp(kind),
   houseMapProofAreaIndex,
   houseMapProofFilterIndex,
   applyHouseMapFilter,

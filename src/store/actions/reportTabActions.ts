@@ -87,6 +87,7 @@ export const reportTabActions = {
   refreshSubscribeList: () => paging.refresh('Subscribe'),
   loadSubscribeList: () => paging.loadNext('Subscribe'),
   renewReportRows: (list: ReportList) => paging.renew(list),
+  catchUpReportRows: (list: ReportList) => paging.catchUp(list),
   reportChangeFilter,
   reportChangePara,
   reportSwitchTab: (tabIndex: number): ReportTabAction => ({ type: actionTypes.REPORT_SWITCH_TAB, tabIndex }),

@@ -164,4 +164,5 @@ export const searchHouseActions = {
   applySearchHouseFilter,
   refreshSearchHouseList: (kind: number) => paging.refresh(kind),
   loadSearchHouseList: (kind: number) => paging.loadNext(kind),
+  catchUpSearchHouseList: (kind: number) => paging.catchUp(kind),
 };

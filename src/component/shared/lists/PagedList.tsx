@@ -5,6 +5,8 @@ import { VirtualList } from '@/component/PQComponent/PQBigList/VirtualList';
 import type { VirtualListHandle } from '@/component/PQComponent/PQBigList/virtualListProps';
 import type { SkeletonType } from '@/component/PQComponent/skeleton/SkeletonScreen';
 import { useEvent } from '@/core/events';
+import { useIsShown } from '@/core/hooks/useIsShown';
+import { useReturn } from '@/core/hooks/useReturn';
 import { isLoading, RefreshState } from '@/core/paging/RefreshState';
 import { NoticeBar } from '../details/NoticeBar';
 import { EmptyStates } from './EmptyStates';
@@ -55,7 +57,7 @@ export function PagedList<Row>({
   ref,
   ...rest
 }: Props<Row>) {
-  const { rows, refreshState, refresh, loadNext, version } = list;
+  const { rows, refreshState, refresh, loadNext, catchUp, version } = list;
   const scroller = useRef<VirtualListHandle>(null);
   useImperativeHandle(ref, () => scroller.current as VirtualListHandle);
   const shownVersion = useRef(version);
@@ -63,6 +65,7 @@ export function PagedList<Row>({
     if (shownVersion.current !== version) scroller.current?.scrollToTop();
     shownVersion.current = version;
   }, [version]);
+  useReturn(useIsShown(), () => catchUp?.());
   useEvent('NetworkReturned', () => {
     if (refreshState === RefreshState.Failure) loadNext();
   });

@@ -11,6 +11,11 @@ export interface PagedListSource<Row> {
   refresh: () => unknown;
   /** The next page, or after a failure the load that failed. */
   loadNext: () => unknown;
+  /**
+   * For somebody who comes back to the rows: brings them up to date where they stand, if anything was written since.
+   * Rows of a `useLoad` need none, since that does so itself.
+   */
+  catchUp?: () => unknown;
   /** Changes when other rows are asked for, which are read from the top. */
   version?: number;
 }
@@ -19,7 +24,7 @@ export interface ChangeablePagedList<Row> extends PagedListSource<Row> {
   totalRecords: number;
   /** Changes a row, adds or takes out one, without loading: `changeRows((rows) => rows.filter(({ id }) => id !== sold))`. */
   changeRows: (change: (rows: Row[]) => Row[]) => void;
-  /** Brings the rows up to date where they stand, for somebody who comes back to them: `useNewLook(list.renew)`. */
+  /** Brings the rows up to date where they stand, after what others have done. */
   renew: () => Promise<void>;
 }
 
@@ -80,7 +85,7 @@ export function usePagedList<Row>(
       },
       onFail: () => change({ refreshState: RefreshState.Failure }),
     };
-    return {
+    const list = {
       version: ofThisVersion,
       refresh: () => loader.refresh(source),
       loadNext() {
@@ -107,7 +112,11 @@ export function usePagedList<Row>(
         own.isChanged = true;
         if (await loader.renew(source)) own.takenOut = 0;
       },
+      async catchUp() {
+        if (loader.isOutdated()) await list.renew();
+      },
     };
+    return list;
     // biome-ignore lint/correctness/useExhaustiveDependencies: the caller names what the list depends on
   }, deps);
 

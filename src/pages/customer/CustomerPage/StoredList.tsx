@@ -17,7 +17,7 @@ interface Props<Row> {
 /** One list of the tab with what narrows it; whatever is loaded anew shows from its top. */
 export function StoredList<Row extends { id: string }>({ name, rows, renderItem }: Props<Row>) {
   const dispatch = useAppDispatch();
-  const { refresh, loadNext, stateOf, textOf } = customerLists[name];
+  const { refresh, loadNext, catchUp, stateOf, textOf } = customerLists[name];
   const refreshState = useAppSelector(({ customerList }) => stateOf(customerList));
   const keyword = useAppSelector(({ customerList }) => textOf(customerList));
   const list = useRef<VirtualListHandle>(null);
@@ -30,7 +30,13 @@ export function StoredList<Row extends { id: string }>({ name, rows, renderItem 
       <AppliedFilters list={name} />
       <PagedList
         ref={list}
-        list={{ rows, refreshState, refresh: () => refresh(dispatch), loadNext: () => loadNext(dispatch) }}
+        list={{
+          rows,
+          refreshState,
+          refresh: () => refresh(dispatch),
+          loadNext: () => loadNext(dispatch),
+          catchUp: () => catchUp(dispatch),
+        }}
         // A customer who came while the pages were loaded moves the last one of a page to the next page too.
         keyExtractor={({ id }, position) => `${id}-${position}`}
         skeleton="renderCustomerList"

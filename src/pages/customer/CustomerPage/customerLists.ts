@@ -8,6 +8,7 @@ import type { CustomerListState } from '@/store/slices/customerListReducer';
 
 const { refreshCustomerList, refreshSourceList, refreshBusinessList, refreshCustomerPoolList } = customerListActions;
 const { renewCustomerList, renewSourceList, renewBusinessList, renewCustomerPoolList } = customerListActions;
+const { catchUpCustomerList, catchUpSourceList, catchUpBusinessList, catchUpCustomerPoolList } = customerListActions;
 const { loadCustomerList, loadSourceList, loadBusinessList, loadCustomerPoolList } = customerListActions;
 const { changeSearchText, updateCooperateSearchText, updateCustomerPoolSearchText } = customerListActions;
 
@@ -27,6 +28,8 @@ interface CustomerList {
   refresh: (dispatch: AppDispatch) => void;
   /** Keeps the user's place. */
   renew: (dispatch: AppDispatch) => void;
+  /** The same, if anything was written since. */
+  catchUp: (dispatch: AppDispatch) => void;
   loadNext: (dispatch: AppDispatch) => void;
   stateOf: (state: CustomerListState) => RefreshState;
   /** Takes off every filter but the text. */
@@ -49,6 +52,7 @@ export const customerLists: Record<CustomerListName, CustomerList> = {
     search: (text, dispatch) => dispatch(changeSearchText(text)),
     refresh: (dispatch) => dispatch(refreshCustomerList()),
     renew: (dispatch) => dispatch(renewCustomerList()),
+    catchUp: (dispatch) => dispatch(catchUpCustomerList()),
     loadNext: (dispatch) => dispatch(loadCustomerList()),
     stateOf: ({ listLoading }) => listLoading,
     reset(dispatch) {
@@ -66,6 +70,7 @@ export const customerLists: Record<CustomerListName, CustomerList> = {
     search: (text, dispatch) => dispatch(updateCooperateSearchText(text, 1)),
     refresh: (dispatch) => dispatch(refreshSourceList()),
     renew: (dispatch) => dispatch(renewSourceList()),
+    catchUp: (dispatch) => dispatch(catchUpSourceList()),
     loadNext: (dispatch) => dispatch(loadSourceList()),
     stateOf: ({ sourceListLoading }) => sourceListLoading,
     reset: (dispatch) => dispatch(customerListActions.sourceListResetFilter()),
@@ -77,6 +82,7 @@ export const customerLists: Record<CustomerListName, CustomerList> = {
     search: (text, dispatch) => dispatch(updateCooperateSearchText(text, 0)),
     refresh: (dispatch) => dispatch(refreshBusinessList()),
     renew: (dispatch) => dispatch(renewBusinessList()),
+    catchUp: (dispatch) => dispatch(catchUpBusinessList()),
     loadNext: (dispatch) => dispatch(loadBusinessList()),
     stateOf: ({ businessListLoading }) => businessListLoading,
     ...unfiltered,
@@ -87,6 +93,7 @@ export const customerLists: Record<CustomerListName, CustomerList> = {
     search: (text, dispatch) => dispatch(updateCustomerPoolSearchText(text, 0)),
     refresh: (dispatch) => dispatch(refreshCustomerPoolList(0)),
     renew: (dispatch) => dispatch(renewCustomerPoolList(0)),
+    catchUp: (dispatch) => dispatch(catchUpCustomerPoolList(0)),
     loadNext: (dispatch) => dispatch(loadCustomerPoolList(0)),
     stateOf: ({ undistributedResListLoading }) => undistributedResListLoading,
     ...unfiltered,
@@ -97,6 +104,7 @@ export const customerLists: Record<CustomerListName, CustomerList> = {
     search: (text, dispatch) => dispatch(updateCustomerPoolSearchText(text, 1)),
     refresh: (dispatch) => dispatch(refreshCustomerPoolList(1)),
     renew: (dispatch) => dispatch(renewCustomerPoolList(1)),
+    catchUp: (dispatch) => dispatch(catchUpCustomerPoolList(1)),
     loadNext: (dispatch) => dispatch(loadCustomerPoolList(1)),
     stateOf: ({ allocatedResListLoading }) => allocatedResListLoading,
     reset: (dispatch) => dispatch(customerListActions.customerPoolResetFilter()),

@@ -18,6 +18,7 @@ export function useHouseListSource<Row>(tabIndex: number): RenewableList<Row> {
     () => ({
       refresh: () => dispatch(houseListActions.refreshHouseList(res)),
       renew: () => dispatch(houseListActions.renewHouseList(res)),
+      catchUp: () => dispatch(houseListActions.catchUpHouseList(res)),
       loadNext: () => dispatch(houseListActions.loadHouseList(res)),
     }),
     [dispatch, res],

@@ -39,11 +39,11 @@ export function useHouse({ id, kind, fromMessage, isQy, isEnterFromIM }: HousePa
   const waiting = { isWaiting: isGated && gate.data !== 0 };
 
   const record = useLoad(
-    async () => {
+    async (isQuiet) => {
       const found = await houseApi.getHouseDetails(houseId, isForSale);
-      if (!isBanked) houseApi.getHouseDetailsMarkLog(houseId, isForSale);
+      if (!isBanked && !isQuiet) houseApi.getHouseDetailsMarkLog(houseId, isForSale);
       if (found) return found;
-      Toast.show('获取失败');
+      if (!isQuiet) Toast.show('获取失败');
       throw new Error(`no house ${houseId}`);
     },
     [],

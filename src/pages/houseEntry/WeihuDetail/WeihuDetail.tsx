@@ -23,14 +23,17 @@ interface Params extends Relation {
 export default function WeihuDetail({ params }: ScreenProps<Params>) {
   const { id, type } = params;
   const isForSale = type === 'preOwned';
-  const weihu = useLoad(async () => {
-    try {
-      return await houseApi.getStressMaintainInfo(id, isForSale);
-    } catch (reason) {
-      Toast.show('请求失败,请稍后重试');
-      throw reason;
-    }
-  }, [id, isForSale]);
+  const weihu = useLoad(
+    async (isQuiet) => {
+      try {
+        return await houseApi.getStressMaintainInfo(id, isForSale);
+      } catch (reason) {
+        if (!isQuiet) Toast.show('请求失败,请稍后重试');
+        throw reason;
+      }
+    },
+    [id, isForSale],
+  );
   useEvent('refreshWeihuDetailEdit', (changed) => void (changed.id === id && weihu.reload()));
 
   const weihuData = weihu.data;

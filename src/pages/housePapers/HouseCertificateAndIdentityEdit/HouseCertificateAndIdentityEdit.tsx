@@ -24,13 +24,17 @@ export default function HouseCertificateAndIdentityEdit({ params: { id: houseId,
   const houseKind = type === 'preOwned' ? 0 : 1;
   const { closeScreen } = useScreen();
   const form = useCertificateAndIdentity();
-  const load = useLoad(async () => {
-    const { noShow, roomInputVO, identityInfoInputVO } = await entrustApi.getHouseCertificateAndIdentity(houseKind, {
-      houseId,
-    });
-    form.hold({ roomInputVO: { ...roomInputVO, houseId }, identityInfoInputVO: { ...identityInfoInputVO, houseId } });
-    return { isEdit: noShow === 0 };
-  }, []);
+  const load = useLoad(
+    async () => {
+      const { noShow, roomInputVO, identityInfoInputVO } = await entrustApi.getHouseCertificateAndIdentity(houseKind, {
+        houseId,
+      });
+      form.hold({ roomInputVO: { ...roomInputVO, houseId }, identityInfoInputVO: { ...identityInfoInputVO, houseId } });
+      return { isEdit: noShow === 0 };
+    },
+    [],
+    { isOnce: true },
+  );
   const isEdit = load.data?.isEdit ?? false;
   const { leave, question, isChanged } = useFormLeaving(load.data && form.records);
 

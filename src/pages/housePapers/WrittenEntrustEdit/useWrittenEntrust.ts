@@ -29,11 +29,15 @@ export function useWrittenEntrust(params: WrittenEntrustParams) {
   const [typedOnline, setOnline] = useState<Partial<OnlineEntrustment>>({ ...sent });
   const photos = usePhotos({ limit: MOST_PHOTOS });
 
-  const house = useLoad(async () => {
-    const facts = await entrustApi.getWrittenEntrustHouseDetails({ houseId, houseType });
-    if (!add) photos.hold(idsOf(facts.offlineEntrustmentData?.uploadImageIds));
-    return facts;
-  }, []);
+  const house = useLoad(
+    async () => {
+      const facts = await entrustApi.getWrittenEntrustHouseDetails({ houseId, houseType });
+      if (!add) photos.hold(idsOf(facts.offlineEntrustmentData?.uploadImageIds));
+      return facts;
+    },
+    [],
+    { isOnce: true },
+  );
   const { data: switches } = useLoad(async () => {
     const key = 'certificate_delegate_type';
     return (await baseApi.getConfigByKeys([key]))[key];

@@ -59,7 +59,7 @@ export function useDocument<Values extends object>({ add = false, empty, read, p
       }
     },
     [],
-    { isWaiting: add },
+    { isWaiting: add, isOnce: true },
   );
 
   return {

@@ -53,10 +53,12 @@ export function useProof(params: ProofParams) {
   const { data: ownerPhone } = useLoad(
     () => houseVerificationApi.postphoneNumber({ houseId, businessType }),
     [houseId, businessType],
+    { isOnce: true },
   );
   const { data: privacyNumber } = useLoad(
     () => houseVerificationApi.privacyNumber({ houseVerifyId: verifyInfoId, houseId, businessType }),
     [verifyInfoId, houseId, businessType],
+    { isOnce: true },
   );
 
   const ways = isNew ? CertificaterType.filter(({ key }) => switches?.[switchOf[key]]) : stockWays;

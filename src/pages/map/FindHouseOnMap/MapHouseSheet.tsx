@@ -86,6 +86,7 @@ function HouseList({ selectedHouseType, isFull }: Pick<Props, 'selectedHouseType
         refreshState,
         refresh,
         loadNext: () => dispatch(houseMapActions.houseMapLoadList(selectedHouseType)),
+        catchUp: () => dispatch(houseMapActions.houseMapCatchUp(selectedHouseType)),
       }}
       renderItem={(item) => <MapHouseSheetItem item={item} showType={selectedHouseType} />}
       rowHeight={(item) => mapSheetItemHeight(item, selectedHouseType)}

@@ -49,9 +49,9 @@ export default function ImageWatch({ params }: ScreenProps<Params>) {
   const { closeScreen } = useScreen();
   useWholeScreen();
   const survey = useLoad(
-    () =>
+    (isQuiet) =>
       houseApi.getHouseSurveyImg(houseId, detailKind === 1).catch((error) => {
-        Toast.show('获取实勘信息失败,请稍后重试');
+        if (!isQuiet) Toast.show('获取实勘信息失败,请稍后重试');
         throw error;
       }),
     [houseId, detailKind],

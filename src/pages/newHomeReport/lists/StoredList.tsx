@@ -14,7 +14,8 @@ import { reportLists } from './reportLists';
 
 const DAYS = '日期筛选';
 const STATUSES = '筛选';
-const { renewReportRows, reportChangePara, switchReportModalView, closeAllReportModal } = reportTabActions;
+const { renewReportRows, catchUpReportRows, reportChangePara, switchReportModalView, closeAllReportModal } =
+  reportTabActions;
 
 interface Props<Row> {
   name: ReportList;
@@ -77,7 +78,13 @@ export function StoredList<Row extends { id: string }>({ name, rows, lines, rend
     >
       <WatermarkContainer>
         <PagedList
-          list={{ rows, refreshState, refresh: reload, loadNext: () => dispatch(loadNext()) }}
+          list={{
+            rows,
+            refreshState,
+            refresh: reload,
+            loadNext: () => dispatch(loadNext()),
+            catchUp: () => dispatch(catchUpReportRows(name)),
+          }}
           // A report that came while the pages were loaded moves the last one of a page to the next page too.
           keyExtractor={({ id }, position) => `${id}-${position}`}
           rowHeight={() => cardHeight(lines)}

@@ -14,7 +14,7 @@ interface Props {
   storeInfo: OperationStoreRow;
 }
 
-const { agentDetailListRefreshList, agentDetailListLoadingList } = agentDetailActions;
+const { agentDetailListRefreshList, agentDetailListLoadingList, agentDetailListCatchUp } = agentDetailActions;
 
 /** An agent's orders of one kind. */
 export function OrderList({ kind, params, storeInfo }: Props) {
@@ -30,7 +30,13 @@ export function OrderList({ kind, params, storeInfo }: Props) {
     <>
       <AgentStoreHeader type={1} storeInfo={storeInfo} agentInfo={params} />
       <PagedList
-        list={{ rows, refreshState, refresh, loadNext: () => dispatch(agentDetailListLoadingList(kind, params)) }}
+        list={{
+          rows,
+          refreshState,
+          refresh,
+          loadNext: () => dispatch(agentDetailListLoadingList(kind, params)),
+          catchUp: () => dispatch(agentDetailListCatchUp(kind, params)),
+        }}
         keyExtractor={({ reportId }, index) => `${reportId}-${index}`}
         rowHeight={(order) => orderHeight(kind, order)}
         skeleton="estateOperationList"

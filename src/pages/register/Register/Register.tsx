@@ -23,7 +23,7 @@ export default function Register() {
   const { form, read, change, onChangeField } = useRegisterForm();
   const { role, sageDetails, storeDetails, personalInformation } = form;
   const [page, setPage] = useState(0);
-  const cities = useLoad(registerCityApi.getCityList, []);
+  const cities = useLoad(() => registerCityApi.getCityList(), []);
   const cityList = cities.data ?? [];
   const region = cityList.find(({ cityName }) => cityName === sageDetails.cityName)?.abbreviated;
   const [isBusy, run] = useBusy();

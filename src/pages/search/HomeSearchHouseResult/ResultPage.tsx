@@ -40,6 +40,7 @@ export const ResultPage = memo(function ResultPage({ kind, estate, districts, lo
     () => ({
       refresh: () => dispatch(searchHouseActions.refreshSearchHouseList(kind)),
       loadNext: () => dispatch(searchHouseActions.loadSearchHouseList(kind)),
+      catchUp: () => dispatch(searchHouseActions.catchUpSearchHouseList(kind)),
     }),
     [dispatch, kind],
   );
