@@ -12,6 +12,7 @@ import { servePicture } from './pictures';
 import { createSessions } from './sessions';
 import { serveWebPage } from './webPages';
 import { dropUnproven } from './world/houseProofs';
+import { layDownRecords } from './world/recordsOf';
 import { regionOf } from './world/regions';
 import { World } from './world/world';
 
@@ -65,6 +66,7 @@ function beginWorld({ sessionKey, serveApp, tellSms }: PlatformOptions) {
   const faults = createFaults();
   const carriedOut = createCarriedOut();
   const routes = readAreas(world, areas(sessions, chatSessions));
+  layDownRecords(world);
   const broker = createBroker(world, chatSessions);
   const control = createControl(world, sessions, faults, broker);
   const merging = setInterval(() => {

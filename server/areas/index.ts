@@ -1,6 +1,8 @@
 import type { Area } from '../area';
 import type { Sessions } from '../sessions';
+import { addressBookArea } from './addressBook';
 import { agencyFeeArea } from './agencyFee';
+import { anchorArea } from './anchor';
 import { announcementsArea } from './announcements';
 import { approvalArea } from './approval';
 import { approvalCompaniesArea } from './approvalCompanies';
@@ -8,6 +10,9 @@ import { approvalContractsArea } from './approvalContracts';
 import { approvalHousesArea } from './approvalHouses';
 import { approvalPapersArea } from './approvalPapers';
 import { approvalPlacesArea } from './approvalPlaces';
+import { callCentreArea } from './callCentre';
+import { colleaguesArea } from './colleagues';
+import { collegeArea } from './college';
 import { communityArea } from './community';
 import { contractArea } from './contract';
 import { cooperationArea } from './cooperation';
@@ -17,7 +22,11 @@ import { customerPageArea } from './customerPage';
 import { dataBankArea } from './dataBank';
 import { dataBoardArea } from './dataBoard';
 import { dictionariesArea } from './dictionaries';
+import { directoryArea } from './directory';
+import { earningsArea } from './earnings';
 import { estateArea } from './estate';
+import { expansionArea } from './expansion';
+import { headlinesArea } from './headlines';
 import { homeArea } from './home';
 import { houseArea } from './house';
 import { houseAuditArea } from './houseAudit';
@@ -46,6 +55,7 @@ import { performanceArea } from './performance';
 import { performanceBoardArea } from './performanceBoard';
 import { performanceReviewArea } from './performanceReview';
 import { personalCenterArea } from './personalCenter';
+import { postersArea } from './posters';
 import { profitBoardArea } from './profitBoard';
 import { recordedHousesArea } from './recordedHouses';
 import { registerArea } from './register';
@@ -53,6 +63,7 @@ import { rentalDraftingArea } from './rentalDrafting';
 import { rentalSigningArea } from './rentalSigning';
 import { sessionArea } from './session';
 import { shellArea } from './shell';
+import { shortVideoArea } from './shortVideo';
 import { storeTargetsArea } from './storeTargets';
 import { surveyArea } from './survey';
 import { surveyAuditArea } from './surveyAudit';
@@ -130,4 +141,15 @@ export const areas = (sessions: Sessions, chatSessions: Sessions): Area[] => [
   storeTargetsArea,
   performanceBoardArea,
   webShopArea,
+  expansionArea,
+  shortVideoArea,
+  addressBookArea,
+  postersArea,
+  earningsArea,
+  anchorArea,
+  directoryArea,
+  colleaguesArea,
+  callCentreArea,
+  collegeArea,
+  headlinesArea,
 ];

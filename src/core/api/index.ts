@@ -1,13 +1,21 @@
+import { addressBookBffPaths, addressBookPaths } from './addressBookPaths';
+import { anchorBffPaths, anchorPaths } from './anchorPaths';
 import { approvalBffPaths, approvalPaths } from './approvalPaths';
 import { baseBffPaths, basePaths } from './basePaths';
 import { boardsBffPaths, boardsPaths } from './boardsPaths';
+import { callCentreBffPaths, callCentrePaths } from './callCentrePaths';
+import { colleaguesBffPaths, colleaguesPaths } from './colleaguesPaths';
+import { collegeBffPaths, collegePaths } from './collegePaths';
 import { communityBffPaths, communityPaths } from './communityPaths';
 import { contractBffPaths, contractPaths } from './contractPaths';
 import { cooperationBffPaths, cooperationPaths } from './cooperationPaths';
 import { customerFormsBffPaths, customerFormsPaths } from './customerFormsPaths';
 import { customerBffPaths, customerPaths } from './customerPaths';
 import { dataDiskPaths } from './dataDiskPaths';
-import { expansionPaths } from './expansionPaths';
+import { directoryBffPaths, directoryPaths } from './directoryPaths';
+import { earningsBffPaths, earningsPaths } from './earningsPaths';
+import { expansionBffPaths, expansionPaths } from './expansionPaths';
+import { headlinesBffPaths, headlinesPaths } from './headlinesPaths';
 import { homeBffPaths, homeConsumerPaths, homeMidPaths, homePaths, rankingPaths } from './homePaths';
 import { houseAuditBffPaths, houseAuditPaths } from './houseAuditPaths';
 import { houseCareBffPaths, houseCarePaths } from './houseCarePaths';
@@ -27,13 +35,16 @@ import { operationsBffPaths, operationsPaths } from './operationsPaths';
 import { paperAuditBffPaths, paperAuditPaths } from './paperAuditPaths';
 import { performanceBffPaths, performancePaths } from './performancePaths';
 import { performanceReviewBffPaths, performanceReviewPaths } from './performanceReviewPaths';
-import { personalCenterPaths } from './personalCenterPaths';
+import { personalCenterBffPaths, personalCenterPaths } from './personalCenterPaths';
+import { postersBffPaths, postersPaths } from './postersPaths';
 import { registerNoTokenPaths, registerPaths } from './registerPaths';
 import { rentalSigningBffPaths, rentalSigningPaths } from './rentalSigningPaths';
 import { sessionMidPaths, sessionPaths } from './sessionPaths';
+import { shortVideoBffPaths, shortVideoConsumerPaths, shortVideoPaths } from './shortVideoPaths';
 import { surveyBffPaths, surveyPaths } from './surveyPaths';
 import { systemBffPaths, systemConsumerPaths, systemMidPaths, systemPaths } from './systemPaths';
 import { transactionBffPaths, transactionPaths } from './transactionPaths';
+import { webShopBffPaths, webShopPaths } from './webShopPaths';
 
 export { path } from './path';
 
@@ -70,10 +81,23 @@ export const BFF_API = {
   ...newHomeMoneyBffPaths,
   ...performanceBffPaths,
   ...boardsBffPaths,
+  ...personalCenterBffPaths,
+  ...expansionBffPaths,
+  ...shortVideoBffPaths,
+  ...addressBookBffPaths,
+  ...postersBffPaths,
+  ...earningsBffPaths,
+  ...anchorBffPaths,
+  ...directoryBffPaths,
+  ...colleaguesBffPaths,
+  ...webShopBffPaths,
+  ...callCentreBffPaths,
+  ...collegeBffPaths,
+  ...headlinesBffPaths,
 };
 
 /** The consumer host. */
-export const C_BFF_API = { ...systemConsumerPaths, ...homeConsumerPaths };
+export const C_BFF_API = { ...systemConsumerPaths, ...homeConsumerPaths, ...shortVideoConsumerPaths };
 
 /** The message server. */
 export const IM_API = { ...imPaths };
@@ -120,4 +144,15 @@ export const DEFAULT_API = {
   ...newHomeMoneyPaths,
   ...performancePaths,
   ...boardsPaths,
+  ...shortVideoPaths,
+  ...addressBookPaths,
+  ...postersPaths,
+  ...earningsPaths,
+  ...anchorPaths,
+  ...directoryPaths,
+  ...colleaguesPaths,
+  ...webShopPaths,
+  ...callCentrePaths,
+  ...collegePaths,
+  ...headlinesPaths,
 };

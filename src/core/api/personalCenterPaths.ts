@@ -4,3 +4,6 @@ export const personalCenterPaths = {
   /** The same. */
   GET_USER_DETAIL_CARD_INFO: '/user/card/detail',
 };
+
+/** On the aggregation host. */
+export const personalCenterBffPaths = {};

@@ -1,0 +1,4 @@
+import type { Area } from '../area';
+
+/** Courses and what everybody has learned of them. */
+export const collegeArea: Area = () => {};

@@ -1,0 +1,4 @@
+import type { Area } from '../area';
+
+/** Companies and stores that join the network. */
+export const expansionArea: Area = () => {};

@@ -1,0 +1,4 @@
+export const addressBookPaths = {};
+
+/** On the aggregation host. */
+export const addressBookBffPaths = {};

@@ -1,0 +1,4 @@
+export const anchorPaths = {};
+
+/** On the aggregation host. */
+export const anchorBffPaths = {};

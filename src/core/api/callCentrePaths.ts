@@ -1,0 +1,4 @@
+export const callCentrePaths = {};
+
+/** On the aggregation host. */
+export const callCentreBffPaths = {};

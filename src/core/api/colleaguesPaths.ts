@@ -1,0 +1,4 @@
+export const colleaguesPaths = {};
+
+/** On the aggregation host. */
+export const colleaguesBffPaths = {};

@@ -1,0 +1,4 @@
+export const collegePaths = {};
+
+/** On the aggregation host. */
+export const collegeBffPaths = {};

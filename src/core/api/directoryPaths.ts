@@ -1,0 +1,4 @@
+export const directoryPaths = {};
+
+/** On the aggregation host. */
+export const directoryBffPaths = {};

@@ -1,0 +1,4 @@
+export const earningsPaths = {};
+
+/** On the aggregation host. */
+export const earningsBffPaths = {};

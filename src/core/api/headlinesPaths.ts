@@ -1,0 +1,4 @@
+export const headlinesPaths = {};
+
+/** On the aggregation host. */
+export const headlinesBffPaths = {};

@@ -1,0 +1,4 @@
+export const postersPaths = {};
+
+/** On the aggregation host. */
+export const postersBffPaths = {};

@@ -1,0 +1,7 @@
+export const shortVideoPaths = {};
+
+/** On the aggregation host. */
+export const shortVideoBffPaths = {};
+
+/** On the consumer host. */
+export const shortVideoConsumerPaths = {};

@@ -1,0 +1,4 @@
+export const webShopPaths = {};
+
+/** On the aggregation host. */
+export const webShopBffPaths = {};
