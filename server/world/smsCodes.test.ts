@@ -1,0 +1,51 @@
+import { Applications } from './applications';
+import { SmsCodes } from './smsCodes';
+
+const PHONE = '13905120002';
+const MINUTE = 60_000;
+const LOCKED = '验证码错误次数过多';
+
+let sms: SmsCodes;
+const newCode = (purpose?: string) => {
+  sms.send(PHONE, purpose);
+  return sms.sent.at(-1)?.code as string;
+};
+const guess = (times: number) => Array.from({ length: times }, () => sms.take(PHONE, '1'));
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  sms = new SmsCodes();
+});
+afterEach(() => jest.useRealTimers());
+
+test('after five wrong codes no code of that phone counts for ten minutes, whatever it was sent for', () => {
+  const code = newCode();
+  expect(guess(5)).not.toContain(true);
+  expect(() => sms.take(PHONE, code)).toThrow(LOCKED);
+  const proof = newCode('proof');
+  expect(() => sms.take(PHONE, newCode())).toThrow(LOCKED);
+  expect(() => sms.take(PHONE, proof, 'proof')).toThrow(LOCKED);
+  sms.send('13905120003');
+  expect(sms.take('13905120003', sms.sent.at(-1)?.code)).toBe(true);
+
+  jest.advanceTimersByTime(10 * MINUTE);
+  expect(sms.take(PHONE, newCode())).toBe(true);
+});
+
+test('a right code ends the count', () => {
+  newCode();
+  guess(4);
+  expect(sms.take(PHONE, newCode())).toBe(true);
+  expect(guess(4)).not.toContain(true);
+  expect(sms.take(PHONE, newCode())).toBe(true);
+});
+
+test('the code that an applicant has proven his phone with cannot be guessed either', () => {
+  const applications = new Applications(sms, []);
+  const code = newCode();
+  expect(applications.provePhone(PHONE, code)).toBe(true);
+  expect(applications.provePhone(PHONE, code)).toBe(true);
+  for (let tries = 0; tries < 5; tries += 1) expect(applications.isProven(PHONE, '1')).toBe(false);
+  expect(() => applications.isProven(PHONE, code)).toThrow(LOCKED);
+  expect(() => applications.provePhone(PHONE, code)).toThrow(LOCKED);
+});
