@@ -1,5 +1,5 @@
 import { DEFAULT_API } from '@/core/api';
-import { request } from '@/core/http/request';
+import { post } from '@/core/http/request';
 import type { PagedListReply, PagedListRequest } from '@/core/paging/pageLoader';
 
 type Text = string | null;
@@ -39,12 +39,9 @@ export interface AccusationDecision {
   rejectReason?: string;
 }
 
-const post = <T>(url: string, params: object, isShowLoading: boolean) =>
-  request<T>({ url, method: 'POST', params, isShowLoading });
-
 export const accusationAuditApi = {
   getCertificateAccusationList: (params: PagedListRequest & { status: number }, isShowLoading = false) =>
-    post<PagedListReply<AccusationRecord>>(DEFAULT_API.HOUSE_CERTIFICATE_ACCUSATION_LIST, params, isShowLoading),
+    post<PagedListReply<AccusationRecord>>(DEFAULT_API.HOUSE_CERTIFICATE_ACCUSATION_LIST, params, { isShowLoading }),
   auditApproved: (params: AccusationDecision, isShowLoading = false) =>
-    post<void>(DEFAULT_API.HOUSE_CERTIFICATE_ACCUSATION_AUDIT_APPROVED, params, isShowLoading),
+    post<void>(DEFAULT_API.HOUSE_CERTIFICATE_ACCUSATION_AUDIT_APPROVED, params, { isShowLoading }),
 };

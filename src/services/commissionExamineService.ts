@@ -1,5 +1,5 @@
 import { DEFAULT_API, path } from '@/core/api';
-import { request } from '@/core/http/request';
+import { post } from '@/core/http/request';
 import type { PagedListReply, PagedListRequest } from '@/core/paging/pageLoader';
 
 export interface ExamineListRequest extends PagedListRequest {
@@ -73,9 +73,6 @@ interface ExamineIds {
   examineId: string;
 }
 
-const post = <Reply>(url: string, params?: object, isShowLoading = false) =>
-  request<Reply>({ url, method: 'POST', params, isShowLoading });
-
 /** The splits of commissions and their review. */
 export const commissionExamineApi = {
   getExamineList: (params: ExamineListRequest) =>
@@ -83,7 +80,9 @@ export const commissionExamineApi = {
   getRecommendationAgencyFee: (contractId: string) =>
     post<ExamineDetail>(path(DEFAULT_API.POST_EXAMINE_DETAIL, { contractId })),
   performanceAllocatio: (contractId: string) =>
-    post<CommissionShare[]>(path(DEFAULT_API.POST_COMMISSION_QUERY, { contractId }), undefined, true),
+    post<CommissionShare[]>(path(DEFAULT_API.POST_COMMISSION_QUERY, { contractId }), undefined, {
+      isShowLoading: true,
+    }),
   /** "成功", or why it was not done; so does `adoptExamine` answer. */
   rejectExamine: (params: ExamineIds & { reason: string }) => post<string>(DEFAULT_API.POST_EXAMINE_REJECT, params),
   adoptExamine: (params: ExamineIds) => post<string>(DEFAULT_API.POST_EXAMINE_ADOPT, params),

@@ -1,6 +1,6 @@
 import { BFF_API, DEFAULT_API, path } from '@/core/api';
 import { config } from '@/core/config';
-import { request } from '@/core/http/request';
+import { post, request } from '@/core/http/request';
 import type { PagedListReply } from '@/core/paging/pageLoader';
 import type {
   CollectionRecord,
@@ -16,7 +16,6 @@ import type {
   StatusFlowEntry,
 } from './contractRecords';
 
-const post = <Reply>(url: string, params: object) => request<Reply>({ url, method: 'POST', params });
 const get = <Reply>(url: string, params?: object) => request<Reply>({ url, params });
 
 /** Contracts of sales. */

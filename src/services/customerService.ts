@@ -1,5 +1,5 @@
 import { DEFAULT_API, path } from '@/core/api';
-import { request } from '@/core/http/request';
+import { post, read, request } from '@/core/http/request';
 import type { PagedListReply, PagedListRequest } from '@/core/paging/pageLoader';
 import type {
   CustomerDetailRecord,
@@ -42,13 +42,7 @@ interface VirtualNumberRequest {
   phone: string;
 }
 
-/** A read that goes out as a POST: two equal ones may run at once. */
-const read = <T>(url: string, params: object) => request<T>({ url, method: 'POST', params, isNotCheckRequest: true });
-
 const list = <Row>(url: string, params: object) => read<PagedListReply<Row>>(url, params);
-
-const write = (url: string, params: object, isShowLoading?: boolean) =>
-  request<void>({ url, method: 'POST', params, isShowLoading });
 
 /** Everything about customers. Calls that end in QYLD are for those whom a linkage partner has brought (`refId` 101). */
 export const customerApi = {
@@ -99,51 +93,50 @@ export const customerApi = {
   /** Rejects with the reason why nobody may be added under the number. */
   checkCustomTel: (tel: string) => request<void>({ url: path(DEFAULT_API.CUSTOMER_CHECK_TEL, tel) }),
   addCustomer: (customer: CustomerInput, isShowLoading?: boolean) =>
-    write(DEFAULT_API.CUSTOMER_ADD, customer, isShowLoading),
-  modifyCustomer: (customer: CustomerInput) => write(DEFAULT_API.CUSTOMER_MODIFY, customer),
+    post(DEFAULT_API.CUSTOMER_ADD, customer, { isShowLoading }),
+  modifyCustomer: (customer: CustomerInput) => post(DEFAULT_API.CUSTOMER_MODIFY, customer),
   /** Each changes one demand of the customer whom it names. */
   editTradeDemand: (demand: TradeDemandInput, isShowLoading?: boolean) =>
-    write(DEFAULT_API.CUSTOMER_TRADE_DEMAND, demand, isShowLoading),
+    post(DEFAULT_API.CUSTOMER_TRADE_DEMAND, demand, { isShowLoading }),
   editRentDemand: (demand: RentDemandInput, isShowLoading?: boolean) =>
-    write(DEFAULT_API.CUSTOMER_RENT_DEMAND, demand, isShowLoading),
+    post(DEFAULT_API.CUSTOMER_RENT_DEMAND, demand, { isShowLoading }),
   editNewHouseDemand: (demand: NewHomeDemandInput, isShowLoading?: boolean) =>
-    write(DEFAULT_API.CUSTOMER_NEW_HOME_DEMAND, demand, isShowLoading),
+    post(DEFAULT_API.CUSTOMER_NEW_HOME_DEMAND, demand, { isShowLoading }),
   addFollowUp: (params: { memo: string; customId: string }, isShowLoading?: boolean) =>
-    write(DEFAULT_API.CUSTOMER_FOLLOW_ADD, params, isShowLoading),
-  addMemo: (params: { remark: string; sourceId: string }) => write(DEFAULT_API.CUSTOMER_MEMO_ADD, params),
+    post(DEFAULT_API.CUSTOMER_FOLLOW_ADD, params, { isShowLoading }),
+  addMemo: (params: { remark: string; sourceId: string }) => post(DEFAULT_API.CUSTOMER_MEMO_ADD, params),
   applyCustomerFeedback: (params: { feedBackReason: string; customerId: string }, isShowLoading?: boolean) =>
-    write(DEFAULT_API.CUSTOMER_FEEDBACK, params, isShowLoading),
+    post(DEFAULT_API.CUSTOMER_FEEDBACK, params, { isShowLoading }),
   /** `type` is the kind of reason, 1 to 5, `reason` the remark. */
   modifyCustomerStatusToInvalid: (
     params: { reason: string; customerSourceId: string; type: number },
     isShowLoading?: boolean,
-  ) => write(DEFAULT_API.CUSTOMER_INVALID, params, isShowLoading),
+  ) => post(DEFAULT_API.CUSTOMER_INVALID, params, { isShowLoading }),
   /** 1 second-hand, 2 new home, 3 rental. */
   deleteDemand: (params: { type: 1 | 2 | 3; customerSourceId: string }, isShowLoading?: boolean) =>
-    write(DEFAULT_API.CUSTOMER_DEMAND_DELETE, params, isShowLoading),
+    post(DEFAULT_API.CUSTOMER_DEMAND_DELETE, params, { isShowLoading }),
 
   addLookFollowUp: (takeLook: TakeLookInput, isShowLoading?: boolean) =>
-    write(DEFAULT_API.CUSTOMER_TAKE_LOOK_ADD, takeLook, isShowLoading),
+    post(DEFAULT_API.CUSTOMER_TAKE_LOOK_ADD, takeLook, { isShowLoading }),
   addLookFollowUpQYLD: (takeLook: TakeLookInput, isShowLoading?: boolean) =>
-    write(DEFAULT_API.CUSTOMER_TAKE_LOOK_ADD_LINKAGE, takeLook, isShowLoading),
+    post(DEFAULT_API.CUSTOMER_TAKE_LOOK_ADD_LINKAGE, takeLook, { isShowLoading }),
   updateLookFollowUp: (takeLook: TakeLookInput, isShowLoading?: boolean) =>
-    write(DEFAULT_API.CUSTOMER_TAKE_LOOK_UPDATE, takeLook, isShowLoading),
+    post(DEFAULT_API.CUSTOMER_TAKE_LOOK_UPDATE, takeLook, { isShowLoading }),
   updateLookFollowUpQYLD: (takeLook: TakeLookInput, isShowLoading?: boolean) =>
-    write(DEFAULT_API.CUSTOMER_TAKE_LOOK_UPDATE_LINKAGE, takeLook, isShowLoading),
+    post(DEFAULT_API.CUSTOMER_TAKE_LOOK_UPDATE_LINKAGE, takeLook, { isShowLoading }),
   deleteLookFollowUp: (id: string, isShowLoading?: boolean) =>
-    write(DEFAULT_API.CUSTOMER_TAKE_LOOK_DELETE, { id }, isShowLoading),
+    post(DEFAULT_API.CUSTOMER_TAKE_LOOK_DELETE, { id }, { isShowLoading }),
   deleteLookFollowUpQYLD: (id: string, isShowLoading?: boolean) =>
-    write(DEFAULT_API.CUSTOMER_TAKE_LOOK_DELETE_LINKAGE, { id }, isShowLoading),
+    post(DEFAULT_API.CUSTOMER_TAKE_LOOK_DELETE_LINKAGE, { id }, { isShowLoading }),
 
   /** Hands a row of the pool to an agent. */
-  postDistrubutor: (params: { agentId: string; shareId: string }) =>
-    write(DEFAULT_API.CUSTOMER_POOL_DISTRIBUTE, params),
+  postDistrubutor: (params: { agentId: string; shareId: string }) => post(DEFAULT_API.CUSTOMER_POOL_DISTRIBUTE, params),
   /** 1 accepts, 2 rejects. */
   acceptOrRejectInvitation: (params: { status: 1 | 2; id: string }) =>
-    write(DEFAULT_API.CUSTOMER_PARTNER_ANSWER, params),
+    post(DEFAULT_API.CUSTOMER_PARTNER_ANSWER, params),
   /** Asks a colleague to work for the customer too, for a share in per cent. */
   inviteCustomerPartner: (params: { customId: string; partnerId: string; partnerRate: number }) =>
-    write(DEFAULT_API.CUSTOMER_PARTNER_INVITE, params),
+    post(DEFAULT_API.CUSTOMER_PARTNER_INVITE, params),
   /** The received invitations have been seen. */
-  recordReceived: () => write(DEFAULT_API.CUSTOMER_PARTNER_RECEIVED, {}),
+  recordReceived: () => post(DEFAULT_API.CUSTOMER_PARTNER_RECEIVED, {}),
 };

@@ -1,5 +1,5 @@
 import { DEFAULT_API, path } from '@/core/api';
-import { request } from '@/core/http/request';
+import { read, request } from '@/core/http/request';
 
 /** Five items, each up to 5, with what they come from. */
 export interface CustomerScore {
@@ -58,8 +58,6 @@ export interface ChannelStatistics {
 
 /** 1 the last year, 2 the last half year. */
 export type StatisticsPeriod = 1 | 2;
-
-const read = <T>(url: string, params: object) => request<T>({ url, method: 'POST', params, isNotCheckRequest: true });
 
 /** Figures about one customer, and about all of the user's. */
 export const customerStatisticsApi = {

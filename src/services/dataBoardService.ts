@@ -1,5 +1,5 @@
 import { DEFAULT_API } from '@/core/api';
-import { request } from '@/core/http/request';
+import { post } from '@/core/http/request';
 import { type BoardPeriod, cellsOf, type DataCard, type FiguresOf } from './dataBoardCards';
 
 export interface BoardScope {
@@ -61,13 +61,10 @@ export type HouseFigures = FiguresOf<typeof newHouseLines> & FiguresOf<typeof st
 export type SurveyFigures = FiguresOf<typeof vrLines> & FiguresOf<typeof surveyLines>;
 export type SubscriptionFigures = FiguresOf<typeof subscriptionLines>;
 
-const read = <Figures>(url: string, params: BoardScope, isShowLoading: boolean) =>
-  request<Figures>({ url, method: 'POST', params, isShowLoading });
-
 /** Each function turns the figures of a period into cards. */
 export const dataBoardApi = {
   async getDoneData(scope: BoardScope, isShowLoading = false): Promise<DataCard[]> {
-    const figures = await read<DoneFigures>(DEFAULT_API.DATA_BOARD_DONE, scope, isShowLoading);
+    const figures = await post<DoneFigures>(DEFAULT_API.DATA_BOARD_DONE, scope, { isShowLoading });
     return [
       { data: cellsOf(saleLines, figures, scope.timeType) },
       { data: cellsOf(leaseLines, figures, scope.timeType) },
@@ -75,7 +72,7 @@ export const dataBoardApi = {
   },
 
   async getSubscriptionData(scope: BoardScope, isShowLoading = false): Promise<DataCard[]> {
-    const figures = await read<SubscriptionFigures>(DEFAULT_API.DATA_BOARD_SUBSCRIBE, scope, isShowLoading);
+    const figures = await post<SubscriptionFigures>(DEFAULT_API.DATA_BOARD_SUBSCRIBE, scope, { isShowLoading });
     return [
       {
         data: cellsOf(subscriptionLines, figures, scope.timeType),
@@ -93,7 +90,7 @@ export const dataBoardApi = {
   },
 
   async getHouseData(scope: BoardScope, isShowLoading = false): Promise<DataCard[]> {
-    const figures = await read<HouseFigures>(DEFAULT_API.DATA_BOARD_HOUSE, scope, isShowLoading);
+    const figures = await post<HouseFigures>(DEFAULT_API.DATA_BOARD_HOUSE, scope, { isShowLoading });
     return [
       { title: '新增房', isQuestionMark: true, data: cellsOf(newHouseLines, figures, scope.timeType) },
       { title: '库存房', isQuestionMark: true, data: cellsOf(stockLines, figures, scope.timeType) },
@@ -101,7 +98,7 @@ export const dataBoardApi = {
   },
 
   async getSurveyData(scope: BoardScope, isShowLoading = false): Promise<DataCard[]> {
-    const figures = await read<SurveyFigures>(DEFAULT_API.DATA_BOARD_SURVEY, scope, isShowLoading);
+    const figures = await post<SurveyFigures>(DEFAULT_API.DATA_BOARD_SURVEY, scope, { isShowLoading });
     return [
       { title: 'VR覆盖', isQuestionMark: true, data: cellsOf(vrLines, figures, scope.timeType) },
       { title: '实勘覆盖', isQuestionMark: true, data: cellsOf(surveyLines, figures, scope.timeType) },

@@ -1,5 +1,5 @@
 import { DEFAULT_API, path } from '@/core/api';
-import { request } from '@/core/http/request';
+import { read, request } from '@/core/http/request';
 import type { PagedListReply, PagedListRequest } from '@/core/paging/pageLoader';
 
 export interface DataDiskHouse {
@@ -34,21 +34,18 @@ export interface DataDiskRequest extends PagedListRequest {
   orderBy?: { name: string; seq: 0 | 1 }[];
 }
 
-const post = <T>(url: string, params: object, isShowLoading: boolean) =>
-  request<T>({ url, method: 'POST', params, isShowLoading, isNotCheckRequest: true });
-
 /** Houses of the data bank; they are not on the market. */
 export const dataDiskApi = {
   /** `kind` 0 gives houses once for sale, 1 rentals. */
   getPreOwnedHouseList: (params: DataDiskRequest, kind: 0 | 1, isShowLoading = false) =>
-    post<PagedListReply<DataDiskHouse>>(
+    read<PagedListReply<DataDiskHouse>>(
       kind === 0 ? DEFAULT_API.DATAPLATE_LIST : DEFAULT_API.DATAPLATE_RENT_LIST,
       params,
-      isShowLoading,
+      { isShowLoading },
     ),
 
   getRentHouseList: (params: DataDiskRequest, isShowLoading = false) =>
-    post<PagedListReply<DataDiskHouse>>(DEFAULT_API.DATAPLATE_RENT_LIST, params, isShowLoading),
+    read<PagedListReply<DataDiskHouse>>(DEFAULT_API.DATAPLATE_RENT_LIST, params, { isShowLoading }),
 
   /** Puts a house back on the market, where the user looks after it from now on. */
   claimingHouse: (params: { houseId: string }, isSecondHand: boolean, isShowLoading = false) =>

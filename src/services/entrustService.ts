@@ -1,5 +1,5 @@
 import { DEFAULT_API, path } from '@/core/api';
-import { request } from '@/core/http/request';
+import { post, request } from '@/core/http/request';
 import type { PagedListReply, PagedListRequest } from '@/core/paging/pageLoader';
 import type {
   CertificateAndIdentity,
@@ -22,9 +22,6 @@ import type {
   WrittenEntrust,
 } from './entrustRecords';
 import { log, pathOf } from './houseDetailService';
-
-const post = <T = void>(url: string, params: object, isShowLoading = false) =>
-  request<T>({ url, method: 'POST', params, isShowLoading });
 
 /** A read that goes out as a POST: two equal ones may run at once. */
 const list = <T>(url: string, params: object) =>
@@ -64,7 +61,7 @@ export const entrustApi = {
   againSendOnLineWrittenEntrust: (
     params: HouseQuery & { delegateUserName?: string; phone?: string; houseCode?: string },
     isShowLoading = false,
-  ) => post(DEFAULT_API.WRITTEN_ENTRUST_ONLINE_AGAIN, params, isShowLoading),
+  ) => post(DEFAULT_API.WRITTEN_ENTRUST_ONLINE_AGAIN, params, { isShowLoading }),
 
   getKeyUploadShopSpace: (userId: string, isShowLoading = false) =>
     request<{ ogzStoreName?: string }>({ url: path(DEFAULT_API.KEY_ENTRUST_UPLOADER, userId), isShowLoading }),
@@ -106,7 +103,7 @@ export const entrustApi = {
     log(pathOf(DEFAULT_API.HOUSE_CONTRACT_MARK_LOG, isSale, houseId)),
 
   addPropertyCertificate: (params: Of<PropertyCertificate>, isSale: boolean, isShowLoading = false) =>
-    post(pathOf(DEFAULT_API.PROPERTY_CERTIFICATE, isSale), params, isShowLoading),
+    post(pathOf(DEFAULT_API.PROPERTY_CERTIFICATE, isSale), params, { isShowLoading }),
   getPropertyCertificate: (houseId: string, isSale: boolean, isShowLoading = false) =>
     request<PropertyCertificate>({ url: pathOf(DEFAULT_API.PROPERTY_CERTIFICATE, isSale, houseId), isShowLoading }),
   getPropertyCertificateMarkLog: (houseId: string, isSale: boolean) =>

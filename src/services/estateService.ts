@@ -1,5 +1,5 @@
 import { DEFAULT_API, path } from '@/core/api';
-import { request } from '@/core/http/request';
+import { read, request } from '@/core/http/request';
 import type { PagedListReply, PagedListRequest } from '@/core/paging/pageLoader';
 import type {
   ClaimStatus,
@@ -91,8 +91,6 @@ export interface DoorAddress {
   floor: string;
   doorplate: string;
 }
-
-const read = <T>(url: string, params: object) => request<T>({ url, method: 'POST', params, isNotCheckRequest: true });
 
 /** Communities with their buildings, units, floors and doors. */
 export const estateApi = {

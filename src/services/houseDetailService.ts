@@ -1,6 +1,6 @@
 import { BFF_API, DEFAULT_API, path } from '@/core/api';
 import { config } from '@/core/config';
-import { request } from '@/core/http/request';
+import { post, request } from '@/core/http/request';
 import type { PagedListReply, PagedListRequest } from '@/core/paging/pageLoader';
 import { houseKindCodes } from './houseKindCodes';
 import type {
@@ -20,9 +20,6 @@ import type {
 /** The address of one kind of houses, or of one house of it. */
 export const pathOf = (constant: string, isForSale: boolean, ...ids: string[]) =>
   path(constant, houseKindCodes(isForSale).searchKind, ...ids);
-
-const post = <T>(url: string, params: object, isShowLoading = false) =>
-  request<T>({ url, method: 'POST', params, isShowLoading });
 
 /** A record of what was done; nobody waits for it, and nobody learns of its failure. */
 export const log = (url: string, params: object = {}) =>
@@ -110,17 +107,17 @@ export const houseDetailRequests = {
 
   /** An application, which waits for approval. */
   updateHouseStatus: (params: { houseId: string; type: number }, isForSale: boolean, isShowLoading = false) =>
-    post<void>(pathOf(DEFAULT_API.HOUSE_STATUS, isForSale), params, isShowLoading),
+    post<void>(pathOf(DEFAULT_API.HOUSE_STATUS, isForSale), params, { isShowLoading }),
   updateHouseStatusMarkLog: (params: StatusChangeLog, isForSale: boolean) =>
     log(pathOf(DEFAULT_API.HOUSE_STATUS_MARK_LOG, isForSale), params),
   updateHouseStatusToInvalid: (params: { houseId: string }, isForSale: boolean, isShowLoading = false) =>
-    post<void>(pathOf(DEFAULT_API.HOUSE_STATUS_INVALID, isForSale), params, isShowLoading),
+    post<void>(pathOf(DEFAULT_API.HOUSE_STATUS_INVALID, isForSale), params, { isShowLoading }),
   updateHouseUnionStatus: (params: { id: string; isUnion: 0 | 1 }, isForSale: boolean, isShowLoading = false) =>
-    post<void>(pathOf(DEFAULT_API.HOUSE_UNION, isForSale), params, isShowLoading),
+    post<void>(pathOf(DEFAULT_API.HOUSE_UNION, isForSale), params, { isShowLoading }),
 
   /** In 万 for a sale, in 元 a month for a rent. */
   updateHousePrice: (params: { houseId: string; price: string }, isForSale: boolean, isShowLoading = false) =>
-    post<void>(pathOf(DEFAULT_API.HOUSE_PRICE, isForSale), params, isShowLoading),
+    post<void>(pathOf(DEFAULT_API.HOUSE_PRICE, isForSale), params, { isShowLoading }),
   updateHousePriceMarkLog: (houseId: string, isForSale: boolean) =>
     log(pathOf(DEFAULT_API.HOUSE_PRICE_MARK_LOG, isForSale, houseId)),
   getModifyPriceLog: (params: PagedListRequest & { houseId: string }, isForSale: boolean) =>
@@ -150,5 +147,5 @@ export const houseDetailRequests = {
     request<FollowUpTemplate[]>({ url: path(DEFAULT_API.HOUSE_FOLLOW_UP_TEMPLATES, kindNumber) }),
   /** 1: no more can be pinned, so it was saved as an ordinary one. */
   addFollowUp: (params: HouseFollowUpRequest, isForSale: boolean, isShowLoading = false) =>
-    post<number>(pathOf(DEFAULT_API.HOUSE_FOLLOW_UP, isForSale), params, isShowLoading),
+    post<number>(pathOf(DEFAULT_API.HOUSE_FOLLOW_UP, isForSale), params, { isShowLoading }),
 };

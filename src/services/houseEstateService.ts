@@ -1,6 +1,6 @@
 import { BFF_API, DEFAULT_API, path } from '@/core/api';
 import { config } from '@/core/config';
-import { request } from '@/core/http/request';
+import { read, request } from '@/core/http/request';
 import type { PagedListReply, PagedListRequest } from '@/core/paging/pageLoader';
 
 export interface SchoolDistrict {
@@ -107,8 +107,6 @@ export interface AreaBucket {
 
 /** Deals of the network, or those made elsewhere. */
 export type DealTab = 0 | 1;
-
-const read = <T>(url: string, params: object) => request<T>({ url, method: 'POST', params, isNotCheckRequest: true });
 
 const fromDeals = <T>(url: string, params?: object) =>
   request<T>({

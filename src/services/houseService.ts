@@ -1,7 +1,7 @@
 import { BFF_API, DEFAULT_API, path } from '@/core/api';
 import { config } from '@/core/config';
 import type { ResPrefix } from '@/core/houseKinds';
-import { request } from '@/core/http/request';
+import { read, request } from '@/core/http/request';
 import type { PagedListReply, PagedListRequest } from '@/core/paging/pageLoader';
 import { houseDetailRequests } from './houseDetailService';
 import { houseEntryRequests } from './houseEntryService';
@@ -61,9 +61,6 @@ const LISTS: Record<ResPrefix, string> = {
   rentRes: DEFAULT_API.RENT_LIST,
   newRes: DEFAULT_API.NEW_ES_LIST,
 };
-
-/** A read that goes out as a POST: two equal ones may run at once. */
-const read = <T>(url: string, params: object) => request<T>({ url, method: 'POST', params, isNotCheckRequest: true });
 
 /** Features that the network turns on or off for everybody. */
 type HouseSwitch =

@@ -1,6 +1,6 @@
 import { DEFAULT_API, path } from '@/core/api';
 import type { ScoreAverageName, ScoreGroupName, ScoreItemName } from '@/core/houseScore';
-import { request } from '@/core/http/request';
+import { post, read, request } from '@/core/http/request';
 import type { PagedListReply, PagedListRequest } from '@/core/paging/pageLoader';
 import { houseKindCodes } from './houseKindCodes';
 
@@ -98,11 +98,6 @@ export interface HouseDoor {
   locationId: string;
 }
 
-const post = <T>(url: string, params: object, isShowLoading = false) =>
-  request<T>({ url, method: 'POST', params, isShowLoading });
-
-const read = <T>(url: string, params: object) => request<T>({ url, method: 'POST', params, isNotCheckRequest: true });
-
 const pathOf = (constant: string, isForSale: boolean, ...ids: string[]) =>
   path(constant, houseKindCodes(isForSale).searchKind, ...ids);
 
@@ -115,7 +110,7 @@ export const houseUpkeepRequests = {
     params: HouseBaseDetail & ({ hid: string } | { rid: string }),
     isForSale: boolean,
     isShowLoading = false,
-  ) => post<void>(pathOf(DEFAULT_API.HOUSE_BASE_SAVE, isForSale), params, isShowLoading),
+  ) => post<void>(pathOf(DEFAULT_API.HOUSE_BASE_SAVE, isForSale), params, { isShowLoading }),
   /** Whether a house can be entered there; type 0 names the one that stands there already. */
   validByLocation: (params: HouseDoor, isForSale: boolean) =>
     read<{ isValid: boolean; type?: number; houseCode?: string }>(
@@ -128,7 +123,7 @@ export const houseUpkeepRequests = {
     read<{ createTime: string; totalScore: number }[]>(DEFAULT_API.HOUSE_SCORE_CHART, params),
 
   addProblemFeedback: (params: ProblemFeedback, isShowLoading = false) =>
-    post<void>(DEFAULT_API.HOUSE_FEEDBACK, params, isShowLoading),
+    post<void>(DEFAULT_API.HOUSE_FEEDBACK, params, { isShowLoading }),
   addHouseCode: (
     params: { addressLink: string; houseId: string; operationStatus: 0 | 1; sufangCode: string },
     isForSale: boolean,
@@ -158,10 +153,10 @@ export const houseUpkeepRequests = {
   getHouseSnychResult: (
     params: { queryType: 1 | 2; thirdType: number | null; houseId: string; businessType: BusinessType },
     isShowLoading = false,
-  ) => post<void>(DEFAULT_API.HOUSE_SYNC_RESULT, params, isShowLoading),
+  ) => post<void>(DEFAULT_API.HOUSE_SYNC_RESULT, params, { isShowLoading }),
   /** What the video-editing app knows the house by. */
   getHouseToZoziShareId: (params: { houseId: string; houseType: BusinessType }, isShowLoading = false) =>
-    post<{ shareId: string }>(DEFAULT_API.HOUSE_ZOZI_SHARE, params, isShowLoading),
+    post<{ shareId: string }>(DEFAULT_API.HOUSE_ZOZI_SHARE, params, { isShowLoading }),
 
   /** Counts a share; nobody waits for it. */
   getHouseShareStatistics: (params: { houseId: string; type: 1; userId: string }) =>

@@ -1,10 +1,7 @@
 import { DEFAULT_API, path } from '@/core/api';
-import { request } from '@/core/http/request';
+import { post, request } from '@/core/http/request';
 import type { PagedListReply, PagedListRequest } from '@/core/paging/pageLoader';
 import type { OnlineEntrustment } from './entrustRecords';
-
-const post = <T = void>(url: string, params: object, isShowLoading = false) =>
-  request<T>({ url, method: 'POST', params, isShowLoading });
 
 /** A read that goes out as a POST: two equal ones may run at once. */
 const list = <Row>(url: string, params: object) =>
@@ -110,6 +107,6 @@ export const houseVerificationApi = {
   privacyNumber: (params: Verified & { houseVerifyId: string }) =>
     post<string>(DEFAULT_API.POST_PRIVACY_NUMBER, params),
   sendOnLineWrittenEntrustVerify: (params: OnlineEntrustment & { reason: 1 }, isShowLoading = false) =>
-    post(DEFAULT_API.SEND_ON_LINE_WRITTEN_ENTRUST_VERIFY, params, isShowLoading),
+    post(DEFAULT_API.SEND_ON_LINE_WRITTEN_ENTRUST_VERIFY, params, { isShowLoading }),
   getVerifyWayData: () => request<VerifyWays>({ url: DEFAULT_API.HOUSE_VERIFY_WAYDATA }),
 };

@@ -1,5 +1,5 @@
 import { DEFAULT_API } from '@/core/api';
-import { request } from '@/core/http/request';
+import { read } from '@/core/http/request';
 import type { PagedListReply, PagedListRequest } from '@/core/paging/pageLoader';
 
 /** An agent has met the owner of a house. */
@@ -12,15 +12,12 @@ export interface InterviewRecord {
   content: string;
 }
 
-const post = <T>(url: string, params: object, isShowLoading: boolean) =>
-  request<T>({ url, method: 'POST', params, isShowLoading, isNotCheckRequest: true });
-
 /** Meetings with owners, which the owner's app completes. */
 export const interviewApi = {
   getInitiateInterviewId: (
     params: { houseId: string; agentLatitude: number; agentLongitude: number },
     isShowLoading = false,
-  ) => post<{ id: string; region: string }>(DEFAULT_API.GET_INITIATE_INTERVIEW_ID, params, isShowLoading),
+  ) => read<{ id: string; region: string }>(DEFAULT_API.GET_INITIATE_INTERVIEW_ID, params, { isShowLoading }),
   getInterviewLog: (params: PagedListRequest & { houseId: string }, isShowLoading = false) =>
-    post<PagedListReply<InterviewRecord>>(DEFAULT_API.GET_INITIATE_INTERVIEW_LOG, params, isShowLoading),
+    read<PagedListReply<InterviewRecord>>(DEFAULT_API.GET_INITIATE_INTERVIEW_LOG, params, { isShowLoading }),
 };

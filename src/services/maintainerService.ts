@@ -1,5 +1,5 @@
 import { DEFAULT_API } from '@/core/api';
-import { request } from '@/core/http/request';
+import { post } from '@/core/http/request';
 import type { PagedListReply, PagedListRequest } from '@/core/paging/pageLoader';
 
 /** 0 for sale, 1 for rent. */
@@ -46,8 +46,6 @@ export interface MaintainAuditRecord {
   applyReason: string;
   rejectReason?: string;
 }
-
-const post = <T>(url: string, params: object) => request<T>({ url, method: 'POST', params });
 
 /** The communities that stores maintain, and the agents who look after single houses. */
 export const maintainerApi = {

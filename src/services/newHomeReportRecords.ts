@@ -15,13 +15,16 @@ export interface ReportListQuery extends PagedListRequest {
 }
 
 /** What the rows of all three lists tell. */
-interface OrderRow {
+export interface OrderRow {
   id: string;
   reportId: string;
   reportNum: string;
   houseName: string;
   houseAddress: string;
   customName: string;
+  /** Who has reported the customer, and where he worked then. */
+  userName: string;
+  storeName: string;
 }
 
 export interface ReportRow extends OrderRow {
@@ -51,9 +54,6 @@ export interface SubscriptionRow extends OrderRow {
   /** The project once more, as the customer's page calls it. */
   estateName: string;
   estateAddress: string;
-  /** Who has sold it, and where he worked then. */
-  userName: string;
-  storeName: string;
   subscribeId: string;
   takeLookId: string;
   subscribeNum: string;

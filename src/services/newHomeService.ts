@@ -1,6 +1,6 @@
 import { BFF_API, DEFAULT_API, path } from '@/core/api';
 import { config } from '@/core/config';
-import { request } from '@/core/http/request';
+import { read, request } from '@/core/http/request';
 import type { PagedListReply, PagedListRequest } from '@/core/paging/pageLoader';
 import type { NewHouseDetailRecord, ProjectDynamic, SellingPointRecord } from './newHomeRecords';
 
@@ -28,10 +28,6 @@ export interface TakeLookBonusRule {
   inPrize: number;
 }
 
-/** A read that goes out as a POST: two equal ones may run at once. */
-const read = <T>(url: string, params: object, isShowLoading = false) =>
-  request<T>({ url, method: 'POST', params, isShowLoading, isNotCheckRequest: true });
-
 /** New-home projects. */
 export const newHouseApi = {
   houseDetail: (id: string, isShowLoading = false) =>
@@ -46,10 +42,10 @@ export const newHouseApi = {
     }),
 
   getEstateLevelList: (params: PagedListRequest, isShowLoading = false) =>
-    read<PagedListReply<ProjectLevel>>(DEFAULT_API.NEW_HOUSE_ESTATE_LEVEL_LIST, params, isShowLoading),
+    read<PagedListReply<ProjectLevel>>(DEFAULT_API.NEW_HOUSE_ESTATE_LEVEL_LIST, params, { isShowLoading }),
 
   houseDynamic: (params: DynamicRequest, isShowLoading = false) =>
-    read<PagedListReply<ProjectDynamic>>(DEFAULT_API.NEW_HOUSE_DYNAMIC, params, isShowLoading),
+    read<PagedListReply<ProjectDynamic>>(DEFAULT_API.NEW_HOUSE_DYNAMIC, params, { isShowLoading }),
 
   houseSellingPoint: (id: string, isShowLoading = false) =>
     request<SellingPointRecord | null>({ url: path(DEFAULT_API.NEW_HOUSE_ESTATESELLING, id), isShowLoading }),

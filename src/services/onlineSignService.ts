@@ -1,6 +1,6 @@
 import { BFF_API, DEFAULT_API, path } from '@/core/api';
 import type { RequestOptions } from '@/core/http/RequestOptions';
-import { request } from '@/core/http/request';
+import { post, request } from '@/core/http/request';
 import type { PagedListReply } from '@/core/paging/pageLoader';
 import type {
   ContractSignatory,
@@ -20,8 +20,6 @@ import type {
 type Flags = Pick<RequestOptions, 'isShowLoading' | 'isSilent'>;
 
 const get = <Reply>(url: string, params?: object, flags?: Flags) => request<Reply>({ url, params, ...flags });
-const post = <Reply>(url: string, params: object, isShowLoading = false) =>
-  request<Reply>({ url, method: 'POST', params, isShowLoading });
 
 /** Rental contracts that are drafted on the phone and signed online. */
 export const rentOnlineSignApi = {
@@ -37,7 +35,7 @@ export const rentOnlineSignApi = {
     get<HousePropertyAddress>(BFF_API.GET_RENT_HOUSE_PROPERTY_ADDRESS, { houseId }),
   /** The first save gives id and number, which every later one carries. */
   addRentContract: (contract: RentContractRecord, isShowLoading = false) =>
-    post<SavedRentContract>(BFF_API.ADD_RENT_CONTRACT, contract, isShowLoading),
+    post<SavedRentContract>(BFF_API.ADD_RENT_CONTRACT, contract, { isShowLoading }),
   getCityId: (cityCode: string) => get<DistrictOfCity[]>(BFF_API.GET_CITY_ID, { cityCode }),
   verifyCustomInfo: (phones: string[]) =>
     post<ContractSignatory[]>(BFF_API.RENT_SIGNED_CONTRACT_VERIFY_CUSTOM, { phones }),

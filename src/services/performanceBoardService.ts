@@ -1,6 +1,6 @@
 import { DEFAULT_API } from '@/core/api';
 import { config } from '@/core/config';
-import { request } from '@/core/http/request';
+import { post, request } from '@/core/http/request';
 import type { PagedListReply } from '@/core/paging/pageLoader';
 import type { BoardPeriod } from './dataBoardCards';
 
@@ -95,8 +95,6 @@ export interface HotPlace {
   photoId?: string;
   dealCount: number;
 }
-
-const post = <Reply>(url: string, params: ScopeQuery) => request<Reply>({ url, method: 'POST', params });
 
 const postForChart = <Reply>(url: string, params: ScopeQuery) =>
   request<Reply>({ url, method: 'POST', params, baseUrl: config.getDomain()?.commonApi, isShowLoading: true });

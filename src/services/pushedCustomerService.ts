@@ -1,5 +1,5 @@
 import { DEFAULT_API } from '@/core/api';
-import { request } from '@/core/http/request';
+import { post } from '@/core/http/request';
 import type { PagedListReply, PagedListRequest } from '@/core/paging/pageLoader';
 
 /** Somebody of the live stream that has brought the customer. */
@@ -47,18 +47,15 @@ export interface PushedCustomerQuery extends PagedListRequest {
   followStatus: number | '';
 }
 
-const post = <T>(url: string, params: object, isShowLoading = false) =>
-  request<T>({ url, method: 'POST', params, isShowLoading });
-
 /** Customers from live streams, and what was done with them. */
 export const pushedCustomerApi = {
   getCustomerListData: (query: PushedCustomerQuery, isShowLoading?: boolean) =>
-    post<PagedListReply<PushedCustomer>>(DEFAULT_API.GET_CUSTOMER_FOLLOW_UP_LIST, query, isShowLoading),
+    post<PagedListReply<PushedCustomer>>(DEFAULT_API.GET_CUSTOMER_FOLLOW_UP_LIST, query, { isShowLoading }),
   getCustomerSourceFollowUpList: (params: { pushId: string }, isShowLoading?: boolean) =>
-    post<PushedFollowUp[] | null>(DEFAULT_API.GET_CUSTOMER_SOURCE_FOLLOW_UP_INFO_LIST, params, isShowLoading),
+    post<PushedFollowUp[] | null>(DEFAULT_API.GET_CUSTOMER_SOURCE_FOLLOW_UP_INFO_LIST, params, { isShowLoading }),
   addFollowUp: (params: { context: string; pushId: string }, isShowLoading?: boolean) =>
-    post<void>(DEFAULT_API.ADD_CUSTOMER_FOLLOW_UP, params, isShowLoading),
+    post<void>(DEFAULT_API.ADD_CUSTOMER_FOLLOW_UP, params, { isShowLoading }),
   /** An empty text when there is no number to be had. */
   getCustomerVirtualNum: (params: { pushId: string }, isShowLoading?: boolean) =>
-    post<string>(DEFAULT_API.GET_CUSTOMER_FOLLOW_UP_VIRTUAL_NUMBER, params, isShowLoading),
+    post<string>(DEFAULT_API.GET_CUSTOMER_FOLLOW_UP_VIRTUAL_NUMBER, params, { isShowLoading }),
 };

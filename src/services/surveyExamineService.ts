@@ -1,5 +1,5 @@
 import { DEFAULT_API, path } from '@/core/api';
-import { request } from '@/core/http/request';
+import { post, request } from '@/core/http/request';
 import type { PagedListReply, PagedListRequest } from '@/core/paging/pageLoader';
 import type { SurveyCell } from './houseRecords';
 
@@ -46,8 +46,6 @@ export interface SurveyAuditRequest {
   status: 1 | 2;
   rejectReason?: string;
 }
-
-const post = <T>(url: string, params: object) => request<T>({ url, method: 'POST', params });
 
 export const surveyExamineApi = {
   postSurveyExamineList: (params: SurveyExamineListRequest) =>

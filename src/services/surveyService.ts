@@ -1,5 +1,5 @@
 import { DEFAULT_API, path } from '@/core/api';
-import { request } from '@/core/http/request';
+import { post, request } from '@/core/http/request';
 import type { PagedListReply, PagedListRequest } from '@/core/paging/pageLoader';
 import type { GiveUpType, SurveyStatus, SurveyStep } from '@/core/surveyStatus';
 import type { SurveyCell } from './houseRecords';
@@ -160,8 +160,6 @@ export interface HouseSurveyState {
   isSurveyOld: boolean;
   saleStatus: number;
 }
-
-const post = <Reply>(url: string, params: object) => request<Reply>({ url, method: 'POST', params });
 const get = <Reply>(url: string, id: Id) => request<Reply>({ url: path(url, id) });
 
 /** Photographers' orders: booking, shooting, feedback and figures. */

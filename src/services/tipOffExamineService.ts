@@ -1,5 +1,5 @@
 import { DEFAULT_API, path } from '@/core/api';
-import { request } from '@/core/http/request';
+import { post, request } from '@/core/http/request';
 import type { PagedListReply, PagedListRequest } from '@/core/paging/pageLoader';
 import type { UserCardInfo } from './personalCenterService';
 
@@ -44,8 +44,6 @@ export interface TipOffDecision {
   status: 1 | 2;
   remark?: string;
 }
-
-const post = <T>(url: string, params: object) => request<T>({ url, method: 'POST', params });
 
 export const tipOffExamineApi = {
   getHouseTipOffExamineList: (params: PagedListRequest & { status: TipOffStatus | null }) =>

@@ -1,6 +1,6 @@
 import { BFF_API, DEFAULT_API, path } from '@/core/api';
 import { config } from '@/core/config';
-import { request } from '@/core/http/request';
+import { post, request } from '@/core/http/request';
 import type { PagedListReply } from '@/core/paging/pageLoader';
 import type { ContractPhotoRecord } from './contractRecords';
 import type {
@@ -21,8 +21,6 @@ interface StepOfOrder {
 }
 
 const get = <Reply>(url: string, params?: object) => request<Reply>({ url, params });
-const post = <Reply = void>(url: string, params: object, isShowLoading = false) =>
-  request<Reply>({ url, method: 'POST', params, isShowLoading });
 const bff = () => config.getDomain()?.BFF_API;
 
 /** What follows a signed contract, up to the transfer of the house and the closing of its order. */
@@ -61,9 +59,9 @@ export const warrantApi = {
 
   /** In 元. */
   updateHouseAppraisal: (params: { warrantId: string; houseAppraisal: number }, isShowLoading = false) =>
-    post(DEFAULT_API.UPDATE_HOUSE_APPRAISAL, params, isShowLoading),
+    post(DEFAULT_API.UPDATE_HOUSE_APPRAISAL, params, { isShowLoading }),
 
   allocationWarrant: (params: { id: string; warrantNo: string; warrantUserId: string }) =>
-    post(DEFAULT_API.WARRANT_ALLOCATION_USER, params, true),
+    post(DEFAULT_API.WARRANT_ALLOCATION_USER, params, { isShowLoading: true }),
   getAllocationWarrantList: () => get<WarrantOfficer[]>(DEFAULT_API.GET_WARRANT_USER_LIST),
 };

@@ -150,3 +150,13 @@ export async function request<T>(options: RequestOptions): Promise<T> {
   if (options.needResponse) return -1 as T;
   throw reply;
 }
+
+type SendOptions = Omit<RequestOptions, 'url' | 'method' | 'params'>;
+
+/** Sends something: an equal call is refused while this one is under way. */
+export const post = <Reply = void>(url: string, params: object = {}, options?: SendOptions) =>
+  request<Reply>({ ...options, url, method: 'post', params });
+
+/** Reads what is asked for by a POST: two equal calls may run at once. */
+export const read = <Reply>(url: string, params: object = {}, options?: SendOptions) =>
+  post<Reply>(url, params, { ...options, isNotCheckRequest: true });

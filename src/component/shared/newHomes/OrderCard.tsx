@@ -5,11 +5,13 @@ import { scaleSize } from '@/core/metrics';
 import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { StatusText, type StatusTextProps } from './StatusText';
 
+export type OrderLine = readonly [label: string, value: string];
+
 interface Props extends StatusTextProps {
   reportNum: string;
   /** Left of the status. */
   beside?: ReactNode;
-  lines: readonly (readonly [label: string, value: string])[];
+  lines: readonly OrderLine[];
   onPress: () => void;
   /** A button of its own, below the lines. */
   children?: ReactNode;

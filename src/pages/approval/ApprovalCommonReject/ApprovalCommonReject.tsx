@@ -1,4 +1,4 @@
-import { RejectForm } from '@/component/shared/forms/RejectForm';
+import { TextForm } from '@/component/shared/forms/TextForm';
 import { useScreen } from '@/core/hooks/useScreen';
 import type { ScreenProps } from '@/core/routes';
 
@@ -16,7 +16,7 @@ interface Params {
 export default function ApprovalCommonReject({ params: { taskType, callbackFn } }: ScreenProps<Params>) {
   const { closeScreen } = useScreen();
   return (
-    <RejectForm
+    <TextForm
       photoLimit={taskType === CONTRACT ? PHOTOS : 0}
       leaving={{ confirmText: '确定' }}
       onSend={(reason, images) => callbackFn(reason, images, closeScreen)}

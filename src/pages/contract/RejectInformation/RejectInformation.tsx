@@ -1,4 +1,4 @@
-import { RejectForm } from '@/component/shared/forms/RejectForm';
+import { TextForm } from '@/component/shared/forms/TextForm';
 import { AppStorage } from '@/core/AppStorage';
 import type { ScreenProps } from '@/core/routes';
 import { useReviewDecision } from '../parts/useReviewDecision';
@@ -8,7 +8,7 @@ export default function RejectInformation({ params }: ScreenProps<{ id: string; 
   const decide = useReviewDecision(params.Business);
   const { tabbercontract } = AppStorage.get('Authenticate') ?? {};
   return (
-    <RejectForm
+    <TextForm
       title="驳回信息"
       emptyText="请输入驳回信息"
       takesBlanks

@@ -1,5 +1,5 @@
 import { Toast } from '@/component/PQComponent';
-import { RejectForm } from '@/component/shared/forms/RejectForm';
+import { TextForm } from '@/component/shared/forms/TextForm';
 import { events } from '@/core/events';
 import { useScreen } from '@/core/hooks/useScreen';
 import type { ScreenProps } from '@/core/routes';
@@ -30,7 +30,7 @@ export default function EditCustomerFollowUp({
   };
 
   return (
-    <RejectForm
+    <TextForm
       title="填写跟进信息"
       sendText="保存"
       placeholder="请输入详细跟进"

@@ -1,6 +1,6 @@
 import { Toast } from '@/component/PQComponent/Toast';
 import { useSendOnce } from '@/component/shared/customers/useSendOnce';
-import { RejectForm } from '@/component/shared/forms/RejectForm';
+import { TextForm } from '@/component/shared/forms/TextForm';
 import { events } from '@/core/events';
 import type { ScreenProps } from '@/core/routes';
 import { customerApi } from '@/services/customerService';
@@ -29,7 +29,7 @@ export default function CustomerGenjin({ params: { id } }: ScreenProps<Params>) 
   };
 
   return (
-    <RejectForm
+    <TextForm
       title="跟进信息"
       sendText="保存"
       placeholder="请输入详细跟进"

@@ -1,5 +1,5 @@
 import { Toast } from '@/component/PQComponent/Toast';
-import { RejectForm } from '@/component/shared/forms/RejectForm';
+import { TextForm } from '@/component/shared/forms/TextForm';
 import { Loading } from '@/component/shared/overlays/Loading';
 import { events } from '@/core/events';
 import { useScreen } from '@/core/hooks/useScreen';
@@ -32,7 +32,7 @@ export default function CustomerMemo({ params: { id, callBack } }: ScreenProps<P
   };
 
   return (
-    <RejectForm
+    <TextForm
       title="备注信息"
       sendText="保存"
       heading="详细备注"

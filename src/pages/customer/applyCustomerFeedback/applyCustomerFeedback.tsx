@@ -1,5 +1,5 @@
 import { Toast } from '@/component/PQComponent/Toast';
-import { RejectForm } from '@/component/shared/forms/RejectForm';
+import { TextForm } from '@/component/shared/forms/TextForm';
 import { events } from '@/core/events';
 import { useScreen } from '@/core/hooks/useScreen';
 import type { ScreenProps } from '@/core/routes';
@@ -21,5 +21,5 @@ export default function ApplyCustomerFeedback({ params: { id } }: ScreenProps<{ 
     closeScreen();
   };
 
-  return <RejectForm title="反馈原因" placeholder="请输入详细跟进" emptyText="" onSend={send} />;
+  return <TextForm title="反馈原因" placeholder="请输入详细跟进" emptyText="" onSend={send} />;
 }

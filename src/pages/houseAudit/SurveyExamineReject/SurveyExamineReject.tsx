@@ -1,5 +1,5 @@
 import { Toast } from '@/component/PQComponent/Toast';
-import { RejectForm } from '@/component/shared/forms/RejectForm';
+import { TextForm } from '@/component/shared/forms/TextForm';
 import { useScreen } from '@/core/hooks/useScreen';
 import type { ScreenProps } from '@/core/routes';
 import { REJECTED } from '../parts/auditStates';
@@ -16,5 +16,5 @@ export default function SurveyExamineReject({ params: { surveyId, houseType } }:
     closeScreen();
   };
 
-  return <RejectForm takesBlanks leaving="none" onSend={reject} />;
+  return <TextForm takesBlanks leaving="none" onSend={reject} />;
 }

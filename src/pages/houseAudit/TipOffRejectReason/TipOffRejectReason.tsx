@@ -1,5 +1,5 @@
 import { Toast } from '@/component/PQComponent/Toast';
-import { RejectForm } from '@/component/shared/forms/RejectForm';
+import { TextForm } from '@/component/shared/forms/TextForm';
 import { useScreen } from '@/core/hooks/useScreen';
 import type { ScreenProps } from '@/core/routes';
 import { surroundings } from '@/core/surroundings';
@@ -20,7 +20,7 @@ export default function TipOffRejectReason({ params }: ScreenProps<TipOffParams>
   };
 
   return (
-    <RejectForm
+    <TextForm
       sendText="保存"
       placeholder="请输入驳回理由，100字以内"
       emptyText="请输入驳回原因"

@@ -1,4 +1,4 @@
-import { RejectForm } from '@/component/shared/forms/RejectForm';
+import { TextForm } from '@/component/shared/forms/TextForm';
 import type { ScreenProps } from '@/core/routes';
 import type { MaintainAuditRecord } from '@/services/maintainerService';
 import { useRejection } from './useRejection';
@@ -8,5 +8,5 @@ export default function MaintenanceDiskReject({
   params: { houseData },
 }: ScreenProps<{ houseData: MaintainAuditRecord }>) {
   const reject = useRejection(houseData, 'refreshMaintainAudit');
-  return <RejectForm emptyText="" maxLength={500} leaving="none" onSend={reject} />;
+  return <TextForm emptyText="" maxLength={500} leaving="none" onSend={reject} />;
 }

@@ -1,4 +1,4 @@
-import { RejectForm } from '@/component/shared/forms/RejectForm';
+import { TextForm } from '@/component/shared/forms/TextForm';
 import type { ScreenProps } from '@/core/routes';
 import type { MaintainAuditRecord } from '@/services/maintainerService';
 import { useRejection } from './useRejection';
@@ -8,5 +8,5 @@ export default function TurntableAuditReject({
   params: { houseData },
 }: ScreenProps<{ houseData: MaintainAuditRecord }>) {
   const reject = useRejection(houseData, 'refreshTurntableAuditList');
-  return <RejectForm takesBlanks leaving="none" onSend={reject} />;
+  return <TextForm takesBlanks leaving="none" onSend={reject} />;
 }

@@ -1,5 +1,5 @@
 import { Toast } from '@/component/PQComponent/Toast';
-import { RejectForm } from '@/component/shared/forms/RejectForm';
+import { TextForm } from '@/component/shared/forms/TextForm';
 import { events } from '@/core/events';
 import { useScreen } from '@/core/hooks/useScreen';
 import type { ScreenProps } from '@/core/routes';
@@ -27,7 +27,7 @@ export default function ApplyBecomeMian({ params: { houseId, houseType } }: Scre
   };
 
   return (
-    <RejectForm
+    <TextForm
       title="申请成为维护人"
       placeholder="请输入申请理由"
       emptyText="请填写申请理由"

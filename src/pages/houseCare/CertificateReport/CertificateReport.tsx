@@ -1,4 +1,4 @@
-import { RejectForm } from '@/component/shared/forms/RejectForm';
+import { TextForm } from '@/component/shared/forms/TextForm';
 import { events } from '@/core/events';
 import { useScreen } from '@/core/hooks/useScreen';
 import type { ScreenProps } from '@/core/routes';
@@ -27,7 +27,7 @@ export default function CertificateReport({ params }: ScreenProps<Params>) {
   };
 
   return (
-    <RejectForm
+    <TextForm
       title="证件举报"
       heading="举报理由"
       isRequired

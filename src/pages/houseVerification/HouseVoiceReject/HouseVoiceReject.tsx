@@ -1,5 +1,5 @@
 import { Toast } from '@/component/PQComponent/Toast';
-import { RejectForm } from '@/component/shared/forms/RejectForm';
+import { TextForm } from '@/component/shared/forms/TextForm';
 import { events } from '@/core/events';
 import { useScreen } from '@/core/hooks/useScreen';
 import type { ScreenProps } from '@/core/routes';
@@ -20,5 +20,5 @@ export default function HouseVoiceReject({ params: { houseVerifyId } }: ScreenPr
     closeScreen();
   };
 
-  return <RejectForm sendText="保存" maxLength={20} leaving={{ alwaysAsks: true }} onSend={reject} />;
+  return <TextForm sendText="保存" maxLength={20} leaving={{ alwaysAsks: true }} onSend={reject} />;
 }

@@ -1,5 +1,5 @@
 import { Toast } from '@/component/PQComponent/Toast';
-import { RejectForm } from '@/component/shared/forms/RejectForm';
+import { TextForm } from '@/component/shared/forms/TextForm';
 import { Loading } from '@/component/shared/overlays/Loading';
 import { events } from '@/core/events';
 import { NavigationService } from '@/core/NavigationService';
@@ -23,5 +23,5 @@ export function SendBackForm({ send, lists, doneText }: Props) {
     for (const list of lists) events.emit(list);
     NavigationService.goPage({}, 'RootPage');
   };
-  return <RejectForm sendText="保存" leaving={{ alwaysAsks: true, takesBackKey: false }} onSend={save} />;
+  return <TextForm sendText="保存" leaving={{ alwaysAsks: true, takesBackKey: false }} onSend={save} />;
 }

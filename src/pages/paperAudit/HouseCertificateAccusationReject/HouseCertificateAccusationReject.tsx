@@ -1,4 +1,4 @@
-import { RejectForm } from '@/component/shared/forms/RejectForm';
+import { TextForm } from '@/component/shared/forms/TextForm';
 import { NavigationService } from '@/core/NavigationService';
 import type { ScreenProps } from '@/core/routes';
 import type { AccusationRecord } from '@/services/accusationAuditService';
@@ -13,7 +13,7 @@ export default function HouseCertificateAccusationReject({
   const { houseId, id } = certificatDetails;
   const decide = useAccusationDecision(() => NavigationService.goPage({}, 'HouseCertificateAccusationAudit'));
   return (
-    <RejectForm
+    <TextForm
       title="举报驳回"
       sendText="保存"
       placeholder="请输入驳回原因"

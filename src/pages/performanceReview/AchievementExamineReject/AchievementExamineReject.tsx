@@ -1,5 +1,5 @@
 import { Toast } from '@/component/PQComponent/Toast';
-import { RejectForm } from '@/component/shared/forms/RejectForm';
+import { TextForm } from '@/component/shared/forms/TextForm';
 import { useScreen } from '@/core/hooks/useScreen';
 import type { ScreenProps } from '@/core/routes';
 import { commissionExamineApi } from '@/services/commissionExamineService';
@@ -28,7 +28,7 @@ export default function AchievementExamineReject({ params }: ScreenProps<Params>
   };
 
   return (
-    <RejectForm
+    <TextForm
       title="驳回理由"
       sendText="保存"
       placeholder="请输入内容"

@@ -1,5 +1,5 @@
 import { Toast } from '@/component/PQComponent';
-import { RejectForm } from '@/component/shared/forms/RejectForm';
+import { TextForm } from '@/component/shared/forms/TextForm';
 import { Loading } from '@/component/shared/overlays/Loading';
 import { events } from '@/core/events';
 import { useScreen } from '@/core/hooks/useScreen';
@@ -24,5 +24,5 @@ export default function SurveyFbAdd({ params: { id: surveyInfoId } }: ScreenProp
     closeScreen();
   };
 
-  return <RejectForm title="反馈信息" sendText="保存" placeholder="请输入反馈信息" maxLength={200} onSend={save} />;
+  return <TextForm title="反馈信息" sendText="保存" placeholder="请输入反馈信息" maxLength={200} onSend={save} />;
 }

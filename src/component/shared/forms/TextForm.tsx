@@ -36,8 +36,8 @@ interface Props {
   onSend: (reason: string, images: string[], imageIds: string[], saved: () => void) => unknown;
 }
 
-/** A page on which somebody writes why he refuses, doubts or asks for something. */
-export function RejectForm(props: Props) {
+/** A page for one text, with photos if need be: why somebody refuses, doubts or asks for something, or what he has noted. */
+export function TextForm(props: Props) {
   const { title = '驳回原因', sendText = '提交', placeholder = '请输入驳回原因', emptyText = placeholder } = props;
   const { maxLength = 100, photoLimit = 0, photosOnSheet = false, leaving = {}, onSend } = props;
   const [reason, setReason] = useState('');
