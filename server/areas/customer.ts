@@ -19,7 +19,7 @@ import {
   worksFor,
   writeMemo,
 } from '../world/customers';
-import { newMessage } from '../world/systemMessages';
+import { tell } from '../world/tell';
 import { customerDetail } from './customerRecord';
 import { allocatedRow, customerRow, leadRow, sourceRow, undistributedRow } from './customerRows';
 
@@ -159,7 +159,7 @@ export const customerArea: Area = ({ get, post, world }) => {
     allocate(world, entry, agent, user);
     if (agent === user) return;
     const content = `${user.name}把客户${customerIn(world, entry.customerId)?.name}分配给了您，请尽快联系。`;
-    world.messages(agent.id).unshift(newMessage('客源', { id: `share-${entry.id}`, title: '新客源分配', content }));
+    tell(world, [agent], '客源', { title: '新客源分配', content });
   });
 
   get(

@@ -5,6 +5,7 @@ import { dateTime } from '../dateTime';
 import { decidesOn, type MaintainApplication } from '../world/maintainApplications';
 import { storeOf } from '../world/stores';
 import { messageOfEnd } from '../world/systemMessages';
+import { tell } from '../world/tell';
 import { auditedHouse, codeAskedFor } from './auditRows';
 
 const rowOf = (application: MaintainApplication): MaintainAuditRecord => {
@@ -49,9 +50,9 @@ export const houseAuditArea: Area = ({ post, world }) => {
     const isPassed = body.status === 1;
     if (!isPassed && !body.rejectReason) fail('请输入驳回原因');
     maintainApplications.decide(application, isPassed, body.rejectReason);
-    const { id, house, applicant } = application;
+    const { house, applicant } = application;
     const content = `${house.community.name}（${house.code}）维护人申请`;
     const decision = { passed: isPassed, reason: body.rejectReason };
-    world.messages(applicant.id).unshift(messageOfEnd({ id, about: { house }, content }, decision));
+    tell(world, [applicant], '系统消息', messageOfEnd({ about: { house }, content }, decision));
   });
 };

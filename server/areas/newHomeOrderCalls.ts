@@ -4,7 +4,7 @@ import { pictureIdOf } from '../fileAddress';
 import { need } from '../rights';
 import type { NewHomeOrder } from '../world/newHomeOrders';
 import type { Account } from '../world/people';
-import { newMessage } from '../world/systemMessages';
+import { tell } from '../world/tell';
 
 type Asker = Pick<Call, 'world' | 'user'>;
 
@@ -70,16 +70,14 @@ export function decides({ role }: Account, roles = ['R', 'BD']) {
 export function tellAgent(
   { world }: Asker,
   { project, customer, agent }: NewHomeOrder,
-  { id, name, reason }: { id: string; name: '报备' | '带看' | '认购'; reason?: string },
+  { name, reason }: { name: '报备' | '带看' | '认购'; reason?: string },
 ) {
   const isPassed = reason === undefined;
-  const message = newMessage('客源', {
-    id: `new-home-${id}`,
-    title: `新房${name}${isPassed ? '成功' : '驳回'}`,
+  tell(world, [agent], '客源', {
+    title: `新房${name}${isPassed ? '成功' : '驳回'}` as const,
     content: `您为客户${customer.name}提交的${project.name}${name}${isPassed ? '已通过' : `被驳回，原因：${reason}`}。`,
-    subject: { houseNo: project.name, houseId: project.id },
+    project,
   });
-  world.messages(agent.id).unshift(message);
 }
 
 /** Whether it was on one of these days, each of which counts in full, whatever time stands behind it. */

@@ -154,7 +154,7 @@ export const newHomeReportArea: Area = ({ get, post, world }) => {
     const order = orderOf(call.body.id, call);
     const reason = verdictOf(call.body);
     decide(order, order, { by: call.user, name: '报备', reason });
-    tellAgent(call, order, { id: order.id, name: '报备', reason });
+    tellAgent(call, order, { name: '报备', reason });
   });
 
   const followed = (id: string, call: Pick<Call, 'world' | 'user'>) => {

@@ -6,7 +6,14 @@ import type {
   SubscriptionRequest,
 } from '@/services/newHomeTakeLookRecords';
 import { type Area, type Call, fail, type Paged, pageOf } from '../area';
-import { addStep, decideSubscription, enterSubscription, liveSubscription, makeInvalid } from '../world/newHomeOrders';
+import {
+  addStep,
+  decideSubscription,
+  enterSubscription,
+  isFlatTaken,
+  liveSubscription,
+  makeInvalid,
+} from '../world/newHomeOrders';
 import { decides, momentOf, needOwn, partOf, photosOf, type Review, reasonOf, tellAgent } from './newHomeOrderCalls';
 import { followUpRow } from './newHomeReportRows';
 import { mayTakeBack, subscriptionDetail } from './newHomeTakeLookRows';
@@ -51,13 +58,17 @@ export const newHomeSubscriptionArea: Area = ({ get, post }) => {
     needOwn(order, call);
     if (part.status !== 1) fail('带看单审核通过后才能录认购');
     if (liveSubscription(order)) fail('该报备单已有认购单');
-    enterSubscription(order, {
-      takeLookId: part.id,
-      createdAt: Date.now(),
+    const flat = {
       block: textOf(sent.block, '楼栋'),
       blockCell: textOf(sent.blockCell, '单元'),
       floor: textOf(sent.floor, '楼层'),
       roomNumber: textOf(sent.roomNumber, '房间号'),
+    };
+    if (isFlatTaken(call.world.newHomeOrders, order.project, flat)) fail('该房号已有认购单，请核对房号');
+    enterSubscription(order, {
+      ...flat,
+      takeLookId: part.id,
+      createdAt: Date.now(),
       buildingArea: numberOf(sent.buildingArea, '建筑面积'),
       money: numberOf(sent.money, '成交GMV'),
       commission: numberIfAny(sent.commission, '成交佣金'),
@@ -83,7 +94,7 @@ export const newHomeSubscriptionArea: Area = ({ get, post }) => {
     const companyIncome = income(call.body.companyIncome, '公司收入');
     decideSubscription(order, part, { by: call.user });
     Object.assign(part, { commission, companyIncome });
-    tellAgent(call, order, { id: part.id, name: '认购' });
+    tellAgent(call, order, { name: '认购' });
   });
 
   post<Review>(DEFAULT_API.DECLARATION_BACK, (call) => {
@@ -91,7 +102,7 @@ export const newHomeSubscriptionArea: Area = ({ get, post }) => {
     const { order, part } = subscriptionOf(call.body.id, call);
     const reason = reasonOf(call.body);
     decideSubscription(order, part, { by: call.user, reason });
-    tellAgent(call, order, { id: part.id, name: '认购', reason });
+    tellAgent(call, order, { name: '认购', reason });
   });
 
   post<Partial<SubscriptionAmounts>>(DEFAULT_API.DECLARATION_EDIT_BY_R, (call) => {

@@ -3,7 +3,8 @@ import type { PagedListReply } from '@/core/paging/pageLoader';
 import type { MessageCategoryItem, SystemMessage } from '@/services/messageService';
 import { type Area, fail, type Paged, pageOf } from '../area';
 import { pastRankings } from '../world/messages';
-import { findMessages, type StoredMessage, shownMessage } from '../world/systemMessages';
+import { findMessages, shownMessage } from '../world/systemMessages';
+import type { StoredMessage } from '../world/tell';
 
 type Messages = PagedListReply<SystemMessage>;
 

@@ -64,7 +64,8 @@ test('the applicant reads in his messages how it ended, and not before', () => {
   approvals.decide(task, manager, pass);
   expect(newest()).toBe(before);
   approvals.decide(task, owner, { passed: false, reason: '照片不清' });
-  expect(newest()).toMatchObject({ content: '您提交的“标签”被驳回，原因：照片不清。', house, isRead: false });
+  const content = `您提交的“标签”被驳回，原因：照片不清。房源编号：${house.code}`;
+  expect(newest()).toMatchObject({ content, house, isRead: false });
 });
 
 test('a rejection ends the task, changes nothing, and its reason leads the log', () => {

@@ -2,6 +2,7 @@ import { fail } from '../area';
 import type { ApprovalType } from './approvalTypes';
 import type { Account } from './people';
 import { messageOfEnd } from './systemMessages';
+import { tell } from './tell';
 import type { World } from './world';
 
 /** People by name, or whoever has one of the roles: in the applicant's store, or in the office. */
@@ -35,7 +36,7 @@ interface LogEntry extends Pick<Decision, 'reason' | 'pictures'> {
 export interface ApprovalKind<About> {
   /** Refuses a decision that lacks what its end needs. */
   check?(about: About, decision: Decision): void;
-  ended(about: About, decision: Decision, task: Approval<About>): void;
+  ended(about: About, decision: Decision, task: Approval<About>, world: World): void;
 }
 
 export interface Approval<About = unknown> {
@@ -187,7 +188,7 @@ export class Approvals {
       next.end = { users: this.usersOf(task, next), at, passed: true };
     }
     if (waitingStep(task)) return;
-    task.kind.ended(task.about, decision, task);
-    if (by && past === undefined) this.world.messages(task.applicant.id).unshift(messageOfEnd(task, decision));
+    task.kind.ended(task.about, decision, task, this.world);
+    if (by && past === undefined) tell(this.world, [task.applicant], '系统消息', messageOfEnd(task, decision));
   }
 }

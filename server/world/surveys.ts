@@ -4,7 +4,8 @@ import { fail } from '../area';
 import type { BankStatus } from './dataBank';
 import { DAY, HOUSE_STATUS, HOUSE_TAG, type House, roomPictures } from './houses';
 import type { Account } from './people';
-import { messageOfSurvey } from './systemMessages';
+import { surveyDone } from './systemMessages';
+import { tell } from './tell';
 import type { World } from './world';
 
 /** When a photographer is at a house. */
@@ -159,7 +160,7 @@ export class Surveys {
     if (!house.pictureIds.length) house.pictureIds = roomPictures(house.id, PICTURES);
     house.floorPlanId ??= `plan-${house.id}`;
     if (type === 1 && !house.tags.includes(HOUSE_TAG.vr)) house.tags.push(HOUSE_TAG.vr);
-    this.world.messages(booker.id).unshift(messageOfSurvey(order.id, house));
+    tell(this.world, [booker], '房源', surveyDone(house));
   }
 
   /** Does at once what the photographer waits for. */

@@ -2,8 +2,8 @@ import { orientations } from '@/core/utils/houseTables';
 import type { SystemEnums } from '@/services/systemEnums';
 import { houseListFilterEnum } from './houseFilters';
 import { leaseTemplates } from './leaseTemplates';
+import { messageTypes } from './messageTitles';
 import { roles } from './roles';
-import { messageTypes } from './systemMessages';
 
 const numbered = (...names: string[]) => names.map((name, index) => ({ key: index + 1, name }));
 

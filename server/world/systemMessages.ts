@@ -1,72 +1,45 @@
 import dayjs from 'dayjs';
-import type { MessageTypeEnumItem } from '@/services/systemEnums';
 import type { Decision } from './approvals';
 import { HOUSE_STATUS, type House, type HouseKind } from './houses';
 import type { Project } from './projects';
+import type { Message, messageKinds, StoredMessage } from './tell';
 import type { World } from './world';
-
-/** What a message says; the house or page it speaks of stands beside the text. */
-interface Notice {
-  title: string;
-  content: string;
-  house?: House;
-  /** Something beside houses for sale and for rent that its number leads to. */
-  subject?: object;
-  link?: { pageName: 'DAVIR' | 'PQOA'; para: object };
-  pictureId?: string;
-}
-
-export interface StoredMessage extends Notice {
-  id: string;
-  typeId: string;
-  type: string;
-  createTime: string;
-  isRead: boolean;
-}
-
-/** Which screen the house number in a message opens, by the message's title. */
-export const messageTypes: MessageTypeEnumItem[] = [
-  ...[
-    ...['房源调价提醒', '实勘完成', '房源被关注', '钥匙借出提醒', '带看反馈提醒', '合同待签字', '佣金到账'],
-    ...['审批通过提醒', '审批驳回提醒'],
-  ].map((name) => ({ name, router: 'HouseDetail' })),
-  ...['房源掉落资料盘', '举证驳回'].map((name) => ({ name, router: 'DiskDataDetail' })),
-  ...[
-    ...['新房价格更新', '新房报备成功', '新房带看成功', '新房认购成功'],
-    ...['新房报备驳回', '新房带看驳回', '新房认购驳回'],
-  ].map((name) => ({ name, router: 'NewHouseDetail' })),
-];
 
 const nameOf = ({ community, rooms, parlors }: House) => `${community.name}${rooms}室${parlors}厅`;
 const priceOf = ({ kind, price }: House) => (kind === 'trade' ? `${price}万` : `${price}元/月`);
 
 const namedHouse = (house: House) => `${house.code}（${nameOf(house)}）`;
 
-const surveyDone = (house: House): Notice => ({
+export const surveyDone = (house: House): Message => ({
   title: '实勘完成',
   content: `房源${namedHouse(house)}的实勘已完成，照片已上传，现在就可以分享给客户。`,
   house,
   pictureId: house.pictureIds[0],
 });
 
-function aboutHouse(house: House, index: number): Notice {
+function aboutHouse(house: House, index: number): Message {
   const named = namedHouse(house);
-  const notices: Notice[] = [
-    { title: '房源调价提醒', content: `您维护的房源${named}已调价，现价${priceOf(house)}，请及时告知意向客户。` },
+  const notices: Message[] = [
+    {
+      title: '房源调价提醒',
+      house,
+      content: `您维护的房源${named}已调价，现价${priceOf(house)}，请及时告知意向客户。`,
+    },
     surveyDone(house),
-    { title: '房源被关注', content: `本周有${5 + index}位同事关注了您的房源${named}，保持跟进有助于更快成交。` },
+    { title: '房源被关注', house, content: `本周有${5 + index}位同事关注了您的房源${named}，保持跟进有助于更快成交。` },
     {
       title: '钥匙借出提醒',
+      house,
       content: `房源${house.code}的钥匙已借出超过24小时。\n如已归还，请在房源${house.code}的钥匙记录里登记。`,
     },
   ];
-  return { house, ...notices[index % notices.length] };
+  return notices[index % notices.length];
 }
 
-const aboutProject = ({ id, name }: Project): Notice => ({
+const aboutProject = (project: Project): Message => ({
   title: '新房价格更新',
-  content: `${name}更新了在售户型的价格，点击${name}查看最新户型与优惠。`,
-  subject: { houseNo: name, houseId: id },
+  content: `${project.name}更新了在售户型的价格，点击${project.name}查看最新户型与优惠。`,
+  project,
 });
 
 /** The person's own houses first. */
@@ -77,7 +50,7 @@ function housesFor(world: World, userId: string, kind: HouseKind, count: number)
 }
 
 /** The categories with what they hold, the newest first. */
-function noticesFor(world: World, userId: string): [type: string, notices: Notice[]][] {
+function noticesFor(world: World, userId: string): [type: keyof typeof messageKinds, notices: Message[]][] {
   const houses = [...housesFor(world, userId, 'trade', 10), ...housesFor(world, userId, 'rent', 4)];
   const [banked] = world.dataBank;
   const [project, otherProject] = world.projects.values();
@@ -124,7 +97,7 @@ function noticesFor(world: World, userId: string): [type: string, notices: Notic
         {
           title: '新房报备成功',
           content: `您为客户王女士提交的${project.name}报备已通过，请在报备保护期内带客户到访。`,
-          subject: { houseNo: project.name, houseId: project.id },
+          project,
         },
         { title: '客户即将掉公', content: '客户陈先生将在3天后进入公客池，写一条跟进即可保留。' },
       ],
@@ -139,7 +112,7 @@ function noticesFor(world: World, userId: string): [type: string, notices: Notic
     [
       '签约',
       [
-        { title: '合同待签字', content: `房源${second.code}的买卖合同正在等待客户签字。`, house: second },
+        { title: '合同签字提醒', content: `房源${second.code}的买卖合同正在等待客户签字。`, house: second },
         { title: '佣金到账', content: `房源${third.code}的佣金已结算，请在业绩中查看明细。`, house: third },
         { title: '贷款进度更新', content: '客户李先生的公积金贷款已批准，可以预约过户。' },
       ],
@@ -171,37 +144,32 @@ export const createMessages = (world: World, userId: string): StoredMessage[] =>
     .sort((one, other) => other.createTime.localeCompare(one.createTime));
 
 interface Application {
-  id: string;
   content: string;
   about: unknown;
 }
 
-const typeIds = { 系统消息: '1', 房源: '2', 客源: '3' };
-
-/** A message that comes during the day. */
-export const newMessage = (type: keyof typeof typeIds, message: Notice & { id: string }): StoredMessage => ({
-  ...message,
-  type,
-  typeId: typeIds[type],
-  createTime: dayjs().format('YYYY-MM-DD HH:mm'),
-  isRead: false,
-});
+/** What an application is about has its house with it, or is a part of what a house has. */
+function houseOf(about: unknown) {
+  const { house, paper, key, contract } = about as Partial<
+    { house: House } & Record<'paper' | 'key' | 'contract', { house: House }>
+  >;
+  return house ?? (paper ?? key ?? contract)?.house;
+}
 
 /** Tells who has applied for something how it was decided. */
-export const messageOfEnd = ({ id, about, content }: Application, { passed, reason }: Decision) =>
-  newMessage('系统消息', {
-    id: `end-of-${id}`,
-    title: passed ? '审批通过提醒' : '审批驳回提醒',
-    content: `您提交的“${content}”${passed ? '已通过审批' : `被驳回${reason ? `，原因：${reason}` : ''}`}。`,
-    house: (about as { house?: House }).house,
-  });
-
-export const messageOfSurvey = (orderId: string, house: House) =>
-  newMessage('房源', { id: `done-${orderId}`, ...surveyDone(house) });
+export function messageOfEnd({ about, content: name }: Application, { passed, reason }: Decision): Message {
+  const title = passed ? '审批通过提醒' : '审批驳回提醒';
+  const content = `您提交的“${name}”${passed ? '已通过审批' : `被驳回${reason ? `，原因：${reason}` : ''}`}。`;
+  const house = houseOf(about);
+  if (!house) return { title, content };
+  return { title: house.bank ? `资料盘${title}` : title, content, house };
+}
 
 /** The house of a message as its text names it; `houseType` is 0 for a house for sale. */
-const subjectOf = ({ house, subject }: Notice) =>
-  house ? { houseCode: house.code, houseId: house.id, houseType: house.kind === 'trade' ? 0 : 1 } : subject;
+function subjectOf({ house, project }: Message) {
+  if (house) return { houseCode: house.code, houseId: house.id, houseType: house.kind === 'trade' ? 0 : 1 };
+  return project && { houseNo: project.name, houseId: project.id };
+}
 
 export const shownMessage = (message: StoredMessage, origin: string) => {
   const { id, typeId, type, title, content, createTime, isRead, pictureId, link } = message;
