@@ -101,7 +101,7 @@ export const test = base.extend<Fixtures, { platform: Platform }>({
       };
       await use({
         origin,
-        reset: () => ask('reset'),
+        reset: () => ask('reset', {}),
         fault: (fault) => ask('fault', fault),
         setRight: (loginName, flag, value) => ask('right', { loginName, flag, value }),
         setAccount: (loginName, fields) => ask('account', { loginName, ...fields }),

@@ -1,5 +1,6 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { weekOfYear } from '@/core/utils/weekOfYear';
+import { isFromHere } from './addresses';
 import { readBody } from './body';
 import type { createFaults, Fault } from './faults';
 import type { createBroker } from './im/broker';
@@ -13,7 +14,7 @@ import { brandOf, storeOf } from './world/stores';
 import type { World } from './world/world';
 
 /**
- * What tests ask of the platform itself:
+ * What tests ask of the platform itself, on its own machine:
  * POST /control/reset      everything begins anew, with a fresh world
  * POST /control/fault      a refused, late or cut answer of a path
  * POST /control/right      { loginName, flag, value } changes a right
@@ -36,6 +37,9 @@ export function createControl(
 ) {
   return async (request: IncomingMessage, response: ServerResponse, url: URL) => {
     const [, , what, name] = url.pathname.split('/');
+    // A browser names the website behind every POST, but not behind a picture's address.
+    const isMeant = request.method === (what === 'sinks' ? 'GET' : 'POST');
+    if (!isMeant || !isFromHere(request)) return void response.writeHead(403).end();
     const { body } = await readBody(request);
     const account = world.account(String(body.loginName));
 

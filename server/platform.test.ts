@@ -84,6 +84,48 @@ test('a write that is sent again, because its answer was lost, is stored once', 
   await expect(upload('2')).resolves.not.toBe(again);
 });
 
+test.each([
+  [{ host: 'evil.example' }, /^http:\/\/127\.0\.0\.1:\d+\/img\//],
+  [{ host: 'localhost:8080' }, /^http:\/\/localhost:8080\/img\//],
+])('links lead to this machine, whatever %o says', async (headers, address) => {
+  const part = '--x\r\nContent-Disposition: form-data; name="file"; filename="a.jpg"\r\n\r\na\r\n--x--\r\n';
+  const type = 'multipart/form-data; boundary=x';
+  const url = `/gateway${DEFAULT_API.UPLOAD_IMAGE_NO_TOKEN}`;
+  const { text } = await ask('POST', url, part, { ...headers, 'content-type': type });
+  expect(JSON.parse(text).data.path).toMatch(address);
+});
+
+test('only this machine controls the platform, and no website that is open on it', async () => {
+  const session = (headers: OutgoingHttpHeaders) =>
+    ask('POST', '/control/session', { loginName: 'luyuan' }, headers).then(({ status }) => status);
+  await expect(session({ host: '127.0.0.1:8080', origin: 'http://127.0.0.1:8080' })).resolves.toBe(200);
+  await expect(session({ origin: 'http://127.0.0.1:3000' })).resolves.toBe(403);
+  await expect(session({ host: 'evil.example', origin: 'http://evil.example' })).resolves.toBe(403);
+  const token = await signIn('luyuan');
+  await post(`/common${MID_API.LOGOUT}`, {}, token);
+  await ask('GET', '/control/reset');
+  await ask('POST', '/control/reset', {}, { origin: 'http://evil.example' });
+  await expect(get(`/gateway${DEFAULT_API.GET_SELF_INFO}`, token)).resolves.toMatchObject({ code: -401 });
+});
+
+test('a request brings what it may need, and no more', async () => {
+  const MB = 1024 * 1024;
+  const tooLong = { code: -1, errorMsg: '内容过大，无法上传' };
+  const token = await signIn('luyuan');
+  await expect(post(`/gateway${DEFAULT_API.GET_AUTHENTICATE}`, { text: 'a'.repeat(MB) }, token)).resolves.toMatchObject(
+    tooLong,
+  );
+  const upload = async (size: number, authorization: string) => {
+    const head = '--x\r\nContent-Disposition: form-data; name="file"; filename="a.mp4"\r\n\r\n';
+    const headers = { authorization, 'content-type': 'multipart/form-data; boundary=x' };
+    const url = `/gateway${DEFAULT_API.UPLOAD_IMAGE_NO_TOKEN}`;
+    return JSON.parse((await ask('POST', url, `${head}${'a'.repeat(size)}\r\n--x--\r\n`, headers)).text);
+  };
+  await expect(upload(9 * MB, '')).resolves.toMatchObject({ code: 0 });
+  await expect(upload(11 * MB, '')).resolves.toMatchObject(tooLong);
+  await expect(upload(11 * MB, `Bearer ${token}`)).resolves.toMatchObject({ code: 0 });
+});
+
 test('an uploaded page is saved, never shown', async () => {
   const upload = async (name: string, type: string) => {
     const part = `--x\r\nContent-Disposition: form-data; name="file"; filename="${name}"\r\nContent-Type: ${type}\r\n\r\n`;

@@ -1,8 +1,9 @@
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
 import type { Duplex } from 'node:stream';
+import { isFromHere, originOf } from './addresses';
 import { type Area, type Call, fail, RawReply, Refusal, type RouteOptions } from './area';
 import { areas } from './areas';
-import { readBody } from './body';
+import { LIMITS, readBody } from './body';
 import { createCarriedOut } from './carriedOut';
 import { createControl } from './control';
 import { createFaults } from './faults';
@@ -39,7 +40,7 @@ const MERGE_LASTS = 5_000;
 export function createPlatform(options: PlatformOptions): Server {
   let platform = beginWorld(options);
   const server = createServer((request, response) => {
-    if (request.url === '/control/reset') {
+    if (request.url === '/control/reset' && request.method === 'POST' && isFromHere(request)) {
       platform.end();
       platform = beginWorld(options);
     }
@@ -95,9 +96,9 @@ function beginWorld({ sessionKey, serveApp, tellSms }: PlatformOptions) {
   async function carryOut(request: IncomingMessage, url: URL): Promise<object> {
     try {
       const { route, ids } = findRoute(routes, `${request.method} ${url.pathname}`);
-      const content = await readBody(request);
-      // Not before: while the body arrived, the same person may have asked in another role.
       const token = request.headers.authorization?.replace(/^Bearer /, '') ?? '';
+      const content = await readBody(request, sessions.isOpen(token, world) ? LIMITS.upload : LIMITS.strangersUpload);
+      // Not before: while the body arrived, the same person may have asked in another role.
       const user = sessions.accountOf(token, world);
       if (!route.open && !user) fail('登录已过期，请重新登录', SESSION_EXPIRED);
       dropUnproven(world.houses.values());
@@ -108,7 +109,7 @@ function beginWorld({ sessionKey, serveApp, tellSms }: PlatformOptions) {
         ids,
         id: ids[0],
         query: Object.fromEntries(url.searchParams),
-        origin: `http://${request.headers.host}`,
+        origin: originOf(request),
         headers: request.headers,
         region: regionOf(request.headers.region).region,
         ...content,

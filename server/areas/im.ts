@@ -22,7 +22,10 @@ function groupName(name: unknown) {
   return fail(`群名须为${SHORTEST_GROUP_NAME}-${LONGEST_GROUP_NAME}个字符`);
 }
 
-const groupAvatar = (avatar: unknown = '') => (typeof avatar === 'string' ? avatar : fail('群头像无效'));
+/** Every member loads it with each list of chats. */
+const LONGEST_ADDRESS = 2000;
+const groupAvatar = (avatar: unknown = '') =>
+  typeof avatar === 'string' && avatar.length <= LONGEST_ADDRESS ? avatar : fail('群头像无效');
 
 type Named = { conversationId: string };
 

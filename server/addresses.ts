@@ -1,0 +1,31 @@
+import type { IncomingMessage } from 'node:http';
+import { hostname, networkInterfaces } from 'node:os';
+import settings from '../settings.json';
+
+const ownNames = ['localhost', '127.0.0.1', '[::1]', hostname().toLowerCase()];
+const named = URL.canParse(settings.origin) ? new URL(settings.origin).host : '';
+
+function isOwnAddress(address: string) {
+  const interfaces = Object.values(networkInterfaces()).flatMap((found) => found ?? []);
+  return interfaces.some((one) => one.address === address);
+}
+
+/** Whether a request that names this host was meant for this machine, or for the address that the settings name. */
+function isOurs(host: string) {
+  if (!URL.canParse(`http://${host}`)) return false;
+  const { host: whole, hostname: name } = new URL(`http://${host}`);
+  return whole === named || ownNames.includes(name) || isOwnAddress(name.replace(/^\[|\]$/g, ''));
+}
+
+/** Where this platform is reached. Links are made of it, so a stranger's address in the request does not count. */
+export function originOf({ headers: { host = '' }, socket }: Pick<IncomingMessage, 'headers' | 'socket'>) {
+  return `http://${isOurs(host) ? host : `127.0.0.1:${socket.localPort}`}`;
+}
+
+/** From this machine, and from no website that is open on it. */
+export function isFromHere(request: IncomingMessage) {
+  const { headers, socket } = request;
+  const sender = socket.remoteAddress?.replace(/^::ffff:/, '') ?? '';
+  const isForeign = headers.origin !== undefined && headers.origin !== originOf(request);
+  return !isForeign && isOwnAddress(sender);
+}
