@@ -7,7 +7,7 @@ import { dateTime } from '../dateTime';
 import { fileAt } from '../fileAddress';
 import { houseRoles } from '../world/houseFilters';
 import { maySeeProtected } from '../world/houseRights';
-import { scoreGroupsOf, scoreHistory } from '../world/houseScore';
+import { scoreGroupsOf, scoreHistory, scoreOf } from '../world/houseScore';
 import { HOUSE_TAG, type House, type HouseRole } from '../world/houses';
 import { personNamed } from '../world/names';
 import { type Account, employmentCodes } from '../world/people';
@@ -82,7 +82,7 @@ function scoreRecord(house: House, similar: House[]): HouseScore {
     const sum = others.reduce((total, groups) => total + (groups[group].totalPercentScore ?? 0), 0);
     return [average, others.length ? Math.round(sum / others.length) : 0];
   });
-  return { ...scoreGroupsOf(house), ...Object.fromEntries(averages), text: houseScoreBadge(house.score) };
+  return { ...scoreGroupsOf(house), ...Object.fromEntries(averages), text: houseScoreBadge(scoreOf(house)) };
 }
 
 const LONGEST = 90;

@@ -4,6 +4,7 @@ import { dateTime } from '../dateTime';
 import { fileAt } from '../fileAddress';
 import { uploadRulesOf } from '../world/housePapers';
 import { isMaintainer, maySeeProtected } from '../world/houseRights';
+import { scoreOf } from '../world/houseScore';
 import { HOUSE_TAG, type House } from '../world/houses';
 import { loanOf } from '../world/keys';
 import type { Account } from '../world/people';
@@ -56,6 +57,7 @@ export function houseRecord(house: House, call: Call): HouseDetailRecord {
   const forSale = house.kind === 'trade';
   const follows = world.follows(user.id);
   const isOpen = maySeeProtected(house, user);
+  const score = scoreOf(house);
   return {
     number: house.code,
     name: community.name,
@@ -75,10 +77,10 @@ export function houseRecord(house: House, call: Call): HouseDetailRecord {
     tradeAveragePrice: community.tradeAveragePrice,
     ...factsOf(house),
     decoration: house.decoration,
-    level: Math.min(4, 5 - Math.ceil((house.score + 1) / 25)),
+    level: Math.min(4, 5 - Math.ceil((score + 1) / 25)),
     backUpInfo: roles.certificate ? '产证、身份证已备' : '',
     subwaySiteOutDTOS: community.stations,
-    score: house.score,
+    score,
     houseCharacteristic: sellingPointsOf(house),
     tags,
     tagNameList: (house.lastPrice ?? 0) > price ? ['降价'] : [],

@@ -3,6 +3,7 @@ import type { Call } from '../area';
 import { dateTime } from '../dateTime';
 import { fileAt } from '../fileAddress';
 import { maySeeProtected } from '../world/houseRights';
+import { scoreOf } from '../world/houseScore';
 import type { House } from '../world/houses';
 import { isBeingCompressed, type Project, projectLevels, projectTags } from '../world/projects';
 
@@ -50,7 +51,7 @@ export function houseRow(house: House, asker: Asker): HouseListItem {
     ...(forSale
       ? { salePrice: price, lastSalePrice: lastPrice, cellPrice: Math.round((price * 10_000) / house.area) }
       : { rentPrice: price, lastRentPrice: lastPrice }),
-    score: house.score,
+    score: scoreOf(house),
     houseCharacteristicCore: house.core,
     houseExpirationTime: dateTime(house.proofEndsAt),
     currentTime: dateTime(Date.now()),

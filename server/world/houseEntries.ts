@@ -40,7 +40,7 @@ export function enterHouse(world: World, door: Door, facts: Facts, by: Account):
     usage: community.style === 'office' ? 5 : 1,
     status: HOUSE_STATUS.onMarket,
     tags: [HOUSE_TAG.fresh, ...(isNearMetro ? [HOUSE_TAG.metro] : [])],
-    score: 12,
+    appeal: 12,
     core: '',
     createdAt: Date.now(),
     proofEndsAt: Date.now() + PROVEN_WITHIN,

@@ -1,6 +1,7 @@
 import type { Position } from './city';
 import type { Follows } from './follows';
 import { featureLabels, houseRoles } from './houseFilters';
+import { scoreOf } from './houseScore';
 import { DAY, HOUSE_STATUS, type House, type HouseKind } from './houses';
 import type { Account } from './people';
 import type { Project } from './projects';
@@ -81,7 +82,7 @@ const houseOrder: Record<string, (house: House) => number> = {
   salePrice: (house) => house.price,
   rentPrice: (house) => house.price,
   cellPrice,
-  score: (house) => house.score,
+  score: scoreOf,
   createTime: (house) => house.createdAt,
 };
 
@@ -186,9 +187,10 @@ export function findHouses(world: World, kind: HouseKind, query: HouseQuery, ask
         (!text || fitsText(house, text, world)),
     );
   // what was entered today stands on top, then what is good and not too old; what is gone stands last
-  const usual = ({ createdAt, score, status }: House) => {
+  const usual = (house: House) => {
+    const { createdAt, status } = house;
     if (status === HOUSE_STATUS.dealt) return createdAt - now;
-    return createdAt >= world.today ? createdAt : 1000 + score - ((now - createdAt) / DAY) * 0.7;
+    return createdAt >= world.today ? createdAt : 1000 + scoreOf(house) - ((now - createdAt) / DAY) * 0.7;
   };
   return sorted(houses, query.orderBy, houseOrder, usual);
 }

@@ -65,7 +65,8 @@ export interface House extends Door {
   /** Off the market. */
   bank?: Banked;
   tags: number[];
-  score: number;
+  /** What its score owes to price and demand, from 0 to 62; the rest follows from the work done for it. */
+  appeal: number;
   core: string;
   createdAt: number;
   /** The end of the time in which the house must be proven. */
@@ -249,7 +250,7 @@ export function createHouses(
       floorPrice: number % 3 ? Math.round(price * 0.95) : undefined,
       status,
       tags,
-      score: Math.min(98, (surveyed ? 16 : 4) + (hasVr ? 5 : 0) + (hasKey ? 5 : 0) + random.int(0, 62)),
+      appeal: random.int(0, 62),
       core: random.chance(0.55) ? points.slice(0, 3).join('，') : '',
       createdAt,
       proofEndsAt:
