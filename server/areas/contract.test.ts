@@ -62,7 +62,7 @@ test('houses stand as their contracts say, and go on with them', () => {
   expect(differing).toEqual([]);
 
   const sealed = world.contracts.find((each) => each.kind === 'sale' && statusOf(each) === CONTRACT_STATUS.sealed)!;
-  takeStep(sealed, 'signed');
+  takeStep(world, sealed, 'signed');
   expect(sealed.house.status).toBe(HOUSE_STATUS.dealt);
   expect(sealed.steps.map(({ step }) => step)).toEqual(ROADS.sale.slice(0, sealed.steps.length));
   endContract(world, sealed, 'terminated');

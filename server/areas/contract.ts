@@ -158,7 +158,7 @@ export const contractArea: Area = ({ get, post, world }) => {
     if (contract.steps.at(-1)?.step !== 'printed') fail('该合同当前状态不能提交签约时间');
     if (!(at >= Math.floor(sealedAt / SECOND) * SECOND + SECOND)) fail('请选择大于最新一次有章打印时间');
     if (at > Date.now()) fail('请选择小于当前时间');
-    takeStep(contract, 'signed', at);
+    takeStep(world, contract, 'signed', at);
   });
 
   get(BFF_API.GET_MAIN_BODY_CONTRACT_LIST, (call) => mainBodyRows(contractNamed(call, call.query.id, 'sale'), call));
@@ -174,7 +174,7 @@ export const contractArea: Area = ({ get, post, world }) => {
     const filed = lacksMainBody(contract) && contract.steps.find(({ step }) => step === 'filed');
     if (filed) filed.at = Date.now();
     contract.photos = [...pages, ...contract.photos.filter(({ type }) => type !== CONTRACT_PHOTO.mainBody)];
-    takeStep(contract, 'filed');
+    takeStep(world, contract, 'filed');
     handInSplit(world, contract);
   });
 

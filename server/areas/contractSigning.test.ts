@@ -1,9 +1,10 @@
 import { BFF_API, DEFAULT_API } from '@/core/api';
-import { CONTRACT_STATUS } from '@/core/contractStatus';
+import { CONTRACT_PHOTO, CONTRACT_STATUS } from '@/core/contractStatus';
 import type { ContractDetailRecord, MainBodyPhoto, StatusFlowEntry } from '@/services/contractRecords';
 import type { ContractSignatory, SignProgress } from '@/services/onlineSignRecords';
 import { answersOf } from '../answersOf';
 import { dateTime } from '../dateTime';
+import { type Approval, waitingStep } from '../world/approvals';
 import { type Contract, endContract, redraft, statusOf, takeStep } from '../world/contracts';
 import type { Account } from '../world/people';
 import { World } from '../world/world';
@@ -70,7 +71,13 @@ test.each([
   expect(progress.signInfoVOS.map(({ onLineSignStatus }) => onLineSignStatus)).toEqual(links.map(() => 99));
   call(path.complete, agent, { id });
   expect(statusOf(contract)).toBe(CONTRACT_STATUS.signed);
-  if (kind === 'sale') expect(detail(contract)).toMatchObject({ signType: 2, canUploadContract: false });
+  if (kind === 'sale') return expect(detail(contract)).toMatchObject({ signType: 2, canUploadContract: false });
+  expect(contract.photos.some(({ type }) => type === CONTRACT_PHOTO.customerIdentity)).toBe(true);
+  world.approvals.finishStep(contract.review!, { passed: true }, world.staff.find(({ role }) => role === 'PG')!);
+  expect([statusOf(contract), waitingStep(contract.split as Approval)]).toEqual([
+    CONTRACT_STATUS.papersPassed,
+    expect.anything(),
+  ]);
 });
 
 test('a rental that is changed after sending is a draft whose signatures are void, and is sent anew', () => {
@@ -138,7 +145,7 @@ test('pages that were missing when the house was transferred can still be handed
   const contract = ownWith('sale', CONTRACT_STATUS.signed, ({ steps }) => steps.at(-1)!.step === 'signed');
   const flow = () =>
     call<StatusFlowEntry[]>(DEFAULT_API.CONTRACT_ORDERSTATUSFLOW, agent, { query: { id: contract.id } });
-  takeStep(contract, 'transferred');
+  takeStep(world, contract, 'transferred');
   expect(flow().map(({ isOk }) => isOk)).toEqual([true, true, true, true, true, true, false, true]);
   expect(detail(contract).canUploadContract).toBe(true);
   handInPages(contract, [page()]);

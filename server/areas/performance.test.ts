@@ -95,7 +95,7 @@ test('what is signed, noted or talked about today counts today at once', () => {
   const contract = world.contracts.find(
     ({ kind, steps, agent: by }) => kind === 'sale' && by === agent && steps.at(-1)?.step === 'sealed',
   )!;
-  takeStep(contract, 'signed');
+  takeStep(world, contract, 'signed');
   contract.customer.followUps.unshift({ at: Date.now(), authorId: agent.id, text: '已签约' });
   expect(total(agent, today).tradeGmv - before.gmv).toBeCloseTo(contract.price / 1_000_000);
   expect(customers().follow - before.follow).toBe(1);

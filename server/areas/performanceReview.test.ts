@@ -45,7 +45,7 @@ test('a split is handed in once its deal is settled, and again after a refusal',
   const { contracts, approvals } = world;
   const signed = contracts.find(({ kind, steps }) => kind === 'sale' && steps.at(-1)?.step === 'signed')!;
   expect(handInSplit(world, signed)).toBeUndefined();
-  takeStep(signed, 'filed');
+  takeStep(world, signed, 'filed');
   const first = handInSplit(world, signed)!;
   expect([canDecide(first, manager), handInSplit(world, signed)]).toEqual([true, undefined]);
   approvals.decide(first, manager, { passed: false, reason: '比例不符' });

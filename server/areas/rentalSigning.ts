@@ -3,7 +3,6 @@ import { lineSignStatus } from '@/core/partyCodes';
 import type { ContractSignatory, SignatureRequest, SignProgress } from '@/services/onlineSignRecords';
 import type { Area, Call } from '../area';
 import { dateTime } from '../dateTime';
-import { handInSplit } from '../world/contractReviews';
 import {
   codedParties,
   completeSigning,
@@ -79,11 +78,7 @@ export const rentalSigningArea: Area = ({ get, post, world }) => {
   get(DEFAULT_API.GET_PREOWNED_SIGN_PROGRESS, progress('sale'));
   get(BFF_API.GET_RENT_CONTRACT_SIGN_PROGRESS, progress('rent'));
 
-  const complete = (kind: SignedKind) => (call: Call) => {
-    const contract = ownContract(call, call.id, kind);
-    completeSigning(contract);
-    handInSplit(world, contract);
-  };
+  const complete = (kind: SignedKind) => (call: Call) => completeSigning(world, ownContract(call, call.id, kind));
   get(DEFAULT_API.GET_CONFIRM_PREOWNED_ONLINE_COMPLETE, complete('sale'));
   get(BFF_API.CONFIRM_RENT_CONTRACT_SIGN_COMPLETE, complete('rent'));
 };

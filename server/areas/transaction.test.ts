@@ -77,7 +77,7 @@ test('a sale has its order from the signature on; when it comes to nothing the o
   const found = (contractStatus: number) =>
     list(officer, { warrantStatus: 0, queryType: 2, value: contract.number, contractStatus });
   expect(found(1)).toEqual([]);
-  takeStep(contract, 'signed');
+  takeStep(world, contract, 'signed');
   expect(found(1)).toMatchObject([{ warrantStatus: 0, allocationFlag: 0 }]);
   endContract(world, contract, 'closed');
   expect([found(1), found(2)]).toMatchObject([[], [{ contractStatus: 100 }]]);

@@ -51,7 +51,7 @@ function completeStep(call: Call<StepOfOrder>) {
   const { transfer, closing } = WARRANT_STEP;
   if (step !== transfer && step !== closing) return void order.doneAt.set(step, Date.now());
   if (!isAllPaid(order.contract)) fail('佣金未收齐，暂不能操作');
-  takeStep(order.contract, step === transfer ? 'transferred' : 'completed');
+  takeStep(call.world, order.contract, step === transfer ? 'transferred' : 'completed');
 }
 
 /** What a search by each `queryType` looks at. */

@@ -5,9 +5,9 @@ import { backToDraft, type Contract, hasFailed, statusOf, takeStep, timeOfStep }
 import type { World } from './world';
 
 /** The review of a sale before it is sealed; refused, it is a draft again. */
-export const saleReviews: ApprovalKind<{ contract: Contract }> = {
-  ended({ contract }, { passed }, { log: [{ at }] }) {
-    if (passed) takeStep(contract, 'approved', at);
+export const saleReviews: ApprovalKind<{ contract: Contract; world: World }> = {
+  ended({ contract, world }, { passed }, { log: [{ at }] }) {
+    if (passed) takeStep(world, contract, 'approved', at);
     else if (statusOf(contract) === CONTRACT_STATUS.inReview) backToDraft(contract);
   },
 };
@@ -16,7 +16,7 @@ export const saleReviews: ApprovalKind<{ contract: Contract }> = {
 export const rentalPaperReviews: ApprovalKind<{ contract: Contract; world: World }> = {
   ended({ contract, world }, { passed }, { log: [{ at }] }) {
     if (!passed) return;
-    takeStep(contract, 'papersPassed', at);
+    takeStep(world, contract, 'papersPassed', at);
     handInSplit(world, contract, at);
   },
 };

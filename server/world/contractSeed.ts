@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
-import { CONTRACT_PHOTO, CONTRACT_STATUS, type ContractPhotoType } from '@/core/contractStatus';
+import { CONTRACT_STATUS } from '@/core/contractStatus';
 import { lineSignStatus } from '@/core/partyCodes';
+import { photosOf } from './contractPhotos';
 import { askForReview, handInSplit } from './contractReviews';
 import { requestSignatures } from './contractSigning';
 import {
@@ -98,34 +99,6 @@ function stepsBefore(contract: Contract): Contract['steps'] {
   ];
 }
 
-/** The pictures that are drawn of papers, by what they show. */
-const sheetOf: Partial<Record<ContractPhotoType, number>> = {
-  [CONTRACT_PHOTO.mainBody]: 3,
-  [CONTRACT_PHOTO.ownerIdentity]: 4,
-  [CONTRACT_PHOTO.property]: 0,
-  [CONTRACT_PHOTO.customerIdentity]: 4,
-  [CONTRACT_PHOTO.entrust]: 1,
-  [CONTRACT_PHOTO.handover]: 1,
-};
-const { mainBody, ownerIdentity, property, customerIdentity, entrust, handover } = CONTRACT_PHOTO;
-const filedPhotos = [mainBody, mainBody, mainBody, ownerIdentity, ownerIdentity, property, customerIdentity, entrust];
-
-function photosOf(contract: Contract): Contract['photos'] {
-  const at = timeOfStep(contract, 'filed');
-  if (at === undefined) return [];
-  const types = {
-    sale: filedPhotos,
-    rent: timeOfStep(contract, 'completed') ? [...filedPhotos, handover] : filedPhotos,
-    deposit: [mainBody, mainBody],
-  }[contract.kind];
-  return types.map((type, index) => ({
-    id: `document-${Number(contract.house.id) + index}-${sheetOf[type]}`,
-    type,
-    by: contract.agent,
-    at,
-  }));
-}
-
 /** The fee comes in instalments once the contract is signed; without all of it no house is transferred. */
 function receiptsOf(contract: Contract, random: Random): Contract['receipts'] {
   const signedAt = timeOfStep(contract, 'signed');
@@ -219,7 +192,7 @@ export function seedSignatures(world: World) {
     }
     if (!isSigned) continue;
     signing.completedAt = timeOfStep(contract, 'filed');
-    contract.photos = contract.photos.filter(({ type }) => type !== mainBody);
+    contract.photos = photosOf(contract);
   }
 }
 

@@ -2,6 +2,8 @@ import { CONTRACT_STATUS } from '@/core/contractStatus';
 import { lineSignStatus, partyCodes } from '@/core/partyCodes';
 import { fail } from '../area';
 import { propertyAddressOf } from './contractPaper';
+import { photosOf } from './contractPhotos';
+import { askForReview, handInSplit } from './contractReviews';
 import { type Contract, type ContractParty, type Signing, statusOf, takeStep } from './contracts';
 import { HOUSE_STATUS } from './houses';
 import type { Account } from './people';
@@ -76,7 +78,7 @@ export function sendContract(world: World, contract: Contract, chosen: number[],
     by,
     Date.now(),
   );
-  takeStep(contract, 'sealed');
+  takeStep(world, contract, 'sealed');
   for (const { party, link } of signatures) {
     world.sms.sendLink(party.phone, `${party.name}，请签署合同${contract.number}`, `${origin}${link}`);
   }
@@ -85,11 +87,19 @@ export function sendContract(world: World, contract: Contract, chosen: number[],
 export const isSignedByAll = ({ signatures }: Signing) =>
   signatures.every(({ status }) => status === lineSignStatus.signed);
 
+/** All papers are there, so what comes next begins by itself: the review of a rental's papers, or of a sale's split. */
+function fileSigned(world: World, contract: Contract) {
+  takeStep(world, contract, 'filed');
+  if (contract.kind === 'sale') return void handInSplit(world, contract);
+  contract.photos = photosOf(contract);
+  askForReview(world, contract);
+}
+
 /** The PDF with all signatures is the main body, so nothing has to be handed in. */
-export function completeSigning(contract: Contract) {
+export function completeSigning(world: World, contract: Contract) {
   const { signing } = contract;
   if (!signing || statusOf(contract) !== CONTRACT_STATUS.sealed) return fail('该合同当前状态不能确认签署完成');
   if (!isSignedByAll(signing)) fail('还有签署人未签署，暂不能确认签署完成');
   signing.completedAt = Date.now();
-  takeStep(contract, 'filed');
+  fileSigned(world, contract);
 }

@@ -5,6 +5,7 @@ import type { RentContractRecord } from '@/services/onlineSignRecords';
 import { type Approval, hasReached, waitingStep } from './approvals';
 import type { CommissionSplit } from './contractReviews';
 import type { Customer } from './customers';
+import { settleHouse } from './houseDeals';
 import { HOUSE_STATUS, type House } from './houses';
 import type { Account } from './people';
 import type { World } from './world';
@@ -199,11 +200,26 @@ function changeSteps(contract: Contract, steps: Contract['steps']) {
 }
 
 /** Takes a step of the road, and those before it that were not taken yet. A contract that has ended stays where it is. */
-export function takeStep(contract: Contract, step: RoadStep, at = Date.now()) {
+export function takeStep(world: World, contract: Contract, step: RoadStep, at = Date.now()) {
   if (hasFailed(contract)) return;
   const road: readonly RoadStep[] = ROADS[contract.kind];
   const missing = road.slice(contract.steps.length, road.indexOf(step) + 1);
   changeSteps(contract, [...contract.steps, ...missing.map((each) => ({ step: each, at }))]);
+  if (contract.kind === 'deposit' || houseStatusAfter(statusOf(contract)) !== HOUSE_STATUS.dealt) return;
+  settleHouse(world, contract.house, at);
+  if (contract.kind === 'sale') followWithDeposit(world, contract, at);
+}
+
+/** The deposit that led to a sale becomes it, and is done with when the sale is. */
+function followWithDeposit(world: World, sale: Contract, at: number) {
+  const { house, customer } = sale;
+  const ledTo = (deposit: Contract) =>
+    deposit.successor === sale ||
+    (!deposit.successor && deposit.house === house && deposit.customer === customer && statusOf(deposit) === signed);
+  const deposit = world.contracts.find((each) => each.kind === 'deposit' && !hasFailed(each) && ledTo(each));
+  if (!deposit) return;
+  deposit.successor = sale;
+  takeStep(world, deposit, statusOf(sale) === completed ? 'completed' : 'converted', at);
 }
 
 /** What was sent or shown to the parties counts no longer. */

@@ -46,7 +46,12 @@ export class MaintainApplications {
     if (!passed) return;
     const { house, applicant } = application;
     house.roles.maintainer = applicant.id;
-    for (const other of this.all) if (other.house === house && other.status === 0) other.status = 3;
+    this.lapse(house);
+  }
+
+  /** What still waits for a house comes to nothing. */
+  lapse(house: House) {
+    for (const one of this.all) if (one.house === house && one.status === 0) one.status = 3;
   }
 
   get passed() {
