@@ -1,23 +1,12 @@
-import { useRef } from 'react';
-import { Toast } from '@/component/PQComponent/Toast';
+import { useSend } from '@/component/shared/forms/useSend';
 import { events } from '@/core/events';
-import { useScreen } from '@/core/hooks/useScreen';
 
-/**
- * For a form that stays open for a moment after it was saved, to be read: it sends nothing a second time, and the
- * customer's page is told at once.
- */
-export function useSendOnce(onSaved: () => void, closesAfter: number) {
-  const { leaveAfter } = useScreen();
-  const isSaved = useRef(false);
-
-  return async (send: () => Promise<unknown>, successText: string) => {
-    if (isSaved.current) return;
-    await send();
-    isSaved.current = true;
+/** For a form about a customer, which stays open for a moment to be read: the customer's page is told at once. */
+export function useSendOnce(onSaved: () => void, readingTime: number) {
+  const [, send] = useSend();
+  const tell = () => {
     onSaved();
-    Toast.show(successText);
     events.emit('refreshCustomerDetail');
-    leaveAfter(closesAfter);
   };
+  return (ask: () => Promise<unknown>, doneText: string) => send(ask, { doneText, tell, readingTime });
 }

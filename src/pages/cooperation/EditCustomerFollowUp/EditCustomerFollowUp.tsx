@@ -1,7 +1,6 @@
-import { Toast } from '@/component/PQComponent';
 import { TextForm } from '@/component/shared/forms/TextForm';
+import { useSend } from '@/component/shared/forms/useSend';
 import { events } from '@/core/events';
-import { useScreen } from '@/core/hooks/useScreen';
 import type { ScreenProps } from '@/core/routes';
 import { type PushedCustomer, pushedCustomerApi } from '@/services/pushedCustomerService';
 
@@ -9,25 +8,18 @@ import { type PushedCustomer, pushedCustomerApi } from '@/services/pushedCustome
 export default function EditCustomerFollowUp({
   params: { customerDetail },
 }: ScreenProps<{ customerDetail?: Pick<PushedCustomer, 'pushId'> }>) {
-  const { closeScreen, leaveAfter } = useScreen();
+  const [, send] = useSend();
 
-  const save = async (context: string, saved: () => void) => {
-    try {
-      await pushedCustomerApi.addFollowUp({ context, pushId: customerDetail?.pushId ?? '' }, true);
-    } catch {
-      return;
-    }
-    saved();
-    Toast.show('添加成功');
-    events.emit('refreshCustomerSourceFollowUpList');
-    events.emit('refreshCustomerSourceFollowUpInfo');
-    await new Promise<void>((resolve) =>
-      leaveAfter(200, () => {
-        closeScreen();
-        resolve();
-      }),
-    );
-  };
+  const save = (context: string, saved: () => void) =>
+    send(() => pushedCustomerApi.addFollowUp({ context, pushId: customerDetail?.pushId ?? '' }, true), {
+      doneText: '添加成功',
+      tell() {
+        saved();
+        events.emit('refreshCustomerSourceFollowUpList');
+        events.emit('refreshCustomerSourceFollowUpInfo');
+      },
+      readingTime: 200,
+    });
 
   return (
     <TextForm

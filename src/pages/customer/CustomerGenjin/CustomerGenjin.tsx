@@ -25,7 +25,7 @@ export default function CustomerGenjin({ params: { id } }: ScreenProps<Params>) 
       await customerApi.addFollowUp({ memo, customId: id }, true);
       saved();
     };
-    await sendOnce(send, '添加成功').catch(() => {});
+    await sendOnce(send, '添加成功');
   };
 
   return (

@@ -1,8 +1,8 @@
 import { Toast } from '@/component/PQComponent/Toast';
 import { TextForm } from '@/component/shared/forms/TextForm';
+import { useSend } from '@/component/shared/forms/useSend';
 import { Loading } from '@/component/shared/overlays/Loading';
 import { events } from '@/core/events';
-import { useScreen } from '@/core/hooks/useScreen';
 import type { ScreenProps } from '@/core/routes';
 import { customerApi } from '@/services/customerService';
 
@@ -15,20 +15,18 @@ interface Params {
 
 /** Writes a note on a lead. */
 export default function CustomerMemo({ params: { id, callBack } }: ScreenProps<Params>) {
-  const { closeScreen } = useScreen();
+  const [, send] = useSend();
 
   const save = async (remark: string) => {
     if (!remark) return void Toast.show('请输入详细备注内容');
-    try {
-      await Loading.during(customerApi.addMemo({ remark, sourceId: id }));
-    } catch {
-      return;
-    }
-    Toast.show('添加成功');
-    callBack?.();
-    events.emit('refreshCustomerList');
-    events.emit('refreshCustomerDetail');
-    closeScreen();
+    await send(() => Loading.during(customerApi.addMemo({ remark, sourceId: id })), {
+      doneText: '添加成功',
+      tell() {
+        callBack?.();
+        events.emit('refreshCustomerList');
+        events.emit('refreshCustomerDetail');
+      },
+    });
   };
 
   return (

@@ -1,6 +1,5 @@
-import { Toast } from '@/component/PQComponent/Toast';
+import { useSend } from '@/component/shared/forms/useSend';
 import { events } from '@/core/events';
-import { useScreen } from '@/core/hooks/useScreen';
 import { type MaintainAuditRecord, maintainerApi } from '@/services/maintainerService';
 import { REJECTED } from '../parts/auditStates';
 
@@ -9,15 +8,10 @@ export function useRejection(
   { houseId, id }: MaintainAuditRecord,
   tells: 'refreshMaintainAudit' | 'refreshTurntableAuditList',
 ) {
-  const { closeScreen } = useScreen();
-  return async (rejectReason: string) => {
-    try {
-      await maintainerApi.postMaintainAudit({ houseId, status: REJECTED, rejectReason, id });
-    } catch {
-      return;
-    }
-    Toast.show('操作成功');
-    events.emit(tells, id);
-    closeScreen();
-  };
+  const [, send] = useSend();
+  return (rejectReason: string) =>
+    send(() => maintainerApi.postMaintainAudit({ houseId, status: REJECTED, rejectReason, id }), {
+      doneText: '操作成功',
+      tell: () => events.emit(tells, id),
+    });
 }

@@ -1,7 +1,6 @@
-import { Toast } from '@/component/PQComponent/Toast';
 import { TextForm } from '@/component/shared/forms/TextForm';
+import { useSend } from '@/component/shared/forms/useSend';
 import { events } from '@/core/events';
-import { useScreen } from '@/core/hooks/useScreen';
 import type { ScreenProps } from '@/core/routes';
 import { maintainerApi } from '@/services/maintainerService';
 
@@ -13,18 +12,13 @@ interface Params {
 
 /** Asks to look after a house that somebody else maintains. */
 export default function ApplyBecomeMian({ params: { houseId, houseType } }: ScreenProps<Params>) {
-  const { closeScreen } = useScreen();
+  const [, send] = useSend();
 
-  const saveMaintainer = async (applyReason: string) => {
-    try {
-      await maintainerApi.postApplyAuth({ houseId, applyReason }, Boolean(houseType));
-    } catch {
-      return;
-    }
-    Toast.show('修改成功');
-    events.emit('refreshWeihuDetail');
-    closeScreen();
-  };
+  const apply = (applyReason: string) =>
+    send(() => maintainerApi.postApplyAuth({ houseId, applyReason }, Boolean(houseType)), {
+      doneText: '修改成功',
+      tell: () => events.emit('refreshWeihuDetail'),
+    });
 
   return (
     <TextForm
@@ -33,7 +27,7 @@ export default function ApplyBecomeMian({ params: { houseId, houseType } }: Scre
       emptyText="请填写申请理由"
       takesBlanks
       leaving="none"
-      onSend={saveMaintainer}
+      onSend={apply}
     />
   );
 }

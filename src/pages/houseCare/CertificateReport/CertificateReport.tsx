@@ -1,6 +1,6 @@
 import { TextForm } from '@/component/shared/forms/TextForm';
+import { useSend } from '@/component/shared/forms/useSend';
 import { events } from '@/core/events';
-import { useScreen } from '@/core/hooks/useScreen';
 import type { ScreenProps } from '@/core/routes';
 import { houseApi } from '@/services/houseService';
 
@@ -14,17 +14,12 @@ interface Params {
 
 /** Says that a paper of a house is doubtful. */
 export default function CertificateReport({ params }: ScreenProps<Params>) {
-  const { closeScreen } = useScreen();
+  const [, send] = useSend();
 
-  const report = async (reportReason: string, _photos: string[], ids: string[]) => {
-    try {
-      await houseApi.postCertificateReport({ ...params, attachment: ids.join(','), reportReason });
-    } catch {
-      return;
-    }
-    events.emit('refreshCertificateDetail', {});
-    closeScreen();
-  };
+  const report = (reportReason: string, _photos: string[], ids: string[]) =>
+    send(() => houseApi.postCertificateReport({ ...params, attachment: ids.join(','), reportReason }), {
+      tell: () => events.emit('refreshCertificateDetail', {}),
+    });
 
   return (
     <TextForm

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { Toast } from '@/component/PQComponent/Toast';
 import { useFormLeaving } from '@/component/shared/forms/useFormLeaving';
+import { useSend } from '@/component/shared/forms/useSend';
 import { idsOf } from '@/component/shared/papers/idsOf';
 import { usePhotos } from '@/component/shared/photos/usePhotos';
 import { setPointParams } from '@/core/analytics';
 import { BURIED_API } from '@/core/BURIED_API';
 import { events } from '@/core/events';
 import { useLoad } from '@/core/hooks/useLoad';
-import { useScreen } from '@/core/hooks/useScreen';
 
 export interface DocumentParams {
   /** The house. */
@@ -40,7 +40,7 @@ interface Options<Values> {
 
 /** The form of a paper of a house: its entries and photos, to be typed or only read. */
 export function useDocument<Values extends object>({ add = false, empty, read, photoTitle }: Options<Values>) {
-  const { closeScreen } = useScreen();
+  const [, sendForm] = useSend();
   const [values, setValues] = useState(empty);
   const [opening, setOpening] = useState(empty);
   const photos = usePhotos({ limit: MOST_PHOTOS, pageTitle: photoTitle });
@@ -79,15 +79,13 @@ export function useDocument<Values extends object>({ add = false, empty, read, p
     /** Sends what has no fault; the client tells of failures, and every entry stays. */
     submit: async (fault: string | undefined, send: () => Promise<unknown>, pointsOf?: { isSale: boolean }) => {
       if (fault) return Toast.show(fault);
-      try {
-        await send();
-      } catch {
-        return;
-      }
-      Toast.show('新增成功');
-      if (pointsOf) reportUpload(pointsOf.isSale);
-      events.emit('refreshCertificateDetail', {});
-      closeScreen();
+      return sendForm(send, {
+        doneText: '新增成功',
+        tell() {
+          if (pointsOf) reportUpload(pointsOf.isSale);
+          events.emit('refreshCertificateDetail', {});
+        },
+      });
     },
   };
 }

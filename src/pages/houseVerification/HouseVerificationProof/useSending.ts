@@ -1,8 +1,8 @@
 import { Toast } from '@/component/PQComponent/Toast';
+import { useSend } from '@/component/shared/forms/useSend';
 import { missingEntry } from '@/component/shared/papers/missingEntry';
 import { SIGNED_ONLINE } from '@/core/entrustDictionaries';
 import { events } from '@/core/events';
-import { useScreen } from '@/core/hooks/useScreen';
 import { NavigationService } from '@/core/NavigationService';
 import { entrustApi } from '@/services/entrustService';
 import { houseVerificationApi } from '@/services/houseVerificationService';
@@ -13,24 +13,14 @@ import type { ProofForm } from './useProof';
 /** Sends the proof in its chosen way; what fails leaves the form as it is. */
 export function useSending(form: ProofForm) {
   const { verifyInfoId, houseId, businessType, ownerPhone, code, paper, photos, online, certificate } = form;
-  const { closeScreen } = useScreen();
-
-  const send = async (request: Promise<void>, done: () => void) => {
-    try {
-      await request;
-    } catch {
-      return;
-    }
-    done();
-    events.emit('refreshverificationList', {});
-    closeScreen();
-  };
-  const saved = () => Toast.show('保存成功');
+  const [, sendForm] = useSend();
+  const send = (ask: () => Promise<void>, doneText = '保存成功') =>
+    sendForm(ask, { doneText, tell: () => events.emit('refreshverificationList', {}) });
 
   const sendCode = () => {
     if (!code) return Toast.show('请选择验证码');
     const proof = { phone: ownerPhone ?? '', code, verifyInfoId, businessType };
-    return send(houseVerificationApi.postVerifySmsVerification(proof), saved);
+    return send(() => houseVerificationApi.postVerifySmsVerification(proof));
   };
 
   const sendPaper = () => {
@@ -38,7 +28,7 @@ export function useSending(form: ProofForm) {
     if (fault) return Toast.show(fault);
     const { remark_note: remark, ...agreement } = paper;
     const record = { houseId, ...agreement, remark, uploadImageIds: photos.ids.join(',') };
-    return send(entrustApi.addDelegate(record, businessType === 0), saved);
+    return send(() => entrustApi.addDelegate(record, businessType === 0));
   };
 
   const chooseSignatory = () => {
@@ -51,9 +41,7 @@ export function useSending(form: ProofForm) {
     const missing = missingEntry(certificate.records);
     if (missing) return Toast.show(missing);
     const houseKind = online.houseType === 2 ? 1 : 0;
-    return send(entrustApi.uploadHouseCertificateAndIdentity(houseKind, certificate.records), () =>
-      Toast.success('操作成功'),
-    );
+    return send(() => entrustApi.uploadHouseCertificateAndIdentity(houseKind, certificate.records), '操作成功');
   };
 
   return () => {

@@ -1,26 +1,21 @@
 import { Toast } from '@/component/PQComponent/Toast';
 import { TextForm } from '@/component/shared/forms/TextForm';
+import { useSend } from '@/component/shared/forms/useSend';
 import { events } from '@/core/events';
-import { useScreen } from '@/core/hooks/useScreen';
 import type { ScreenProps } from '@/core/routes';
 import { newHomeReportApi } from '@/services/newHomeReportService';
 
 /** Writes down how a reported customer is being followed. */
 export default function ReportFollowUpAdd({ params: { reportId = '' } }: ScreenProps<{ reportId?: string }>) {
-  const { leaveAfter } = useScreen();
+  const [, send] = useSend();
 
   const saveFollowUp = async (content: string) => {
     if (!content) return void Toast.show('请输入跟进内容');
-    try {
-      await newHomeReportApi.addReportFollowUp({ content, reportId }, true);
-    } catch {
-      return;
-    }
-    Toast.show('添加成功');
-    events.emit('refreshReportFollowUpListListener');
-    leaveAfter(200);
-    // "保存" takes no further tap before the form has gone.
-    return new Promise<never>(() => {});
+    await send(() => newHomeReportApi.addReportFollowUp({ content, reportId }, true), {
+      doneText: '添加成功',
+      tell: () => events.emit('refreshReportFollowUpListListener'),
+      readingTime: 200,
+    });
   };
 
   return (

@@ -1,4 +1,5 @@
 import { Toast } from '@/component/PQComponent/Toast';
+import { sendAndLeave } from '@/component/shared/forms/useSend';
 import { Loading } from '@/component/shared/overlays/Loading';
 import { events } from '@/core/events';
 import type { ReplyEnvelope } from '@/core/http/RequestOptions';
@@ -21,20 +22,21 @@ interface Write {
 export const allLists: Write['lists'] = ['refreshSubscribeList', 'refreshReportList', 'refreshNewTakeList'];
 
 /** Changes a report or what followed it. */
-export async function writeRecord({ request, busyText, doneText, failedText, lists, leave }: Write) {
-  const tellLists = () => {
+export function writeRecord({ request, busyText, doneText, failedText, lists, leave }: Write) {
+  const tell = () => {
     for (const list of lists) events.emit(list);
   };
-  try {
-    await (busyText ? request.finally(surroundings.showLoading(busyText)) : Loading.during(request));
-  } catch (error) {
-    if (failedText && !(error as ReplyEnvelope).errorMsg) Toast.fail(failedText);
-    // The answer may have been lost, or somebody else may have decided meanwhile.
-    return tellLists();
-  }
-  Toast.show(doneText);
-  tellLists();
-  leave();
-  // No further tap sends it again before the page has gone.
-  return new Promise<never>(() => {});
+  return sendAndLeave(
+    () => (busyText ? request.finally(surroundings.showLoading(busyText)) : Loading.during(request)),
+    {
+      doneText,
+      tell,
+      failed(error) {
+        if (failedText && !(error as ReplyEnvelope).errorMsg) Toast.fail(failedText);
+        // The answer may have been lost, or somebody else may have decided meanwhile.
+        tell();
+      },
+      leave,
+    },
+  );
 }
