@@ -1,15 +1,21 @@
 import { type ComponentType, createElement } from 'react';
 
-type TextModule = { default: ComponentType<{ allowFontScaling?: boolean }> };
+type TextPart = ComponentType<{ allowFontScaling?: boolean }>;
+
+const withoutFontScaling =
+  (Original: TextPart): TextPart =>
+  (props) =>
+    createElement(Original, { allowFontScaling: false, ...props });
 
 /** The system's font-size setting changes no text of the app: its layouts are drawn for one size. */
-function withoutFontScaling(module: TextModule) {
-  const Original = module.default;
-  module.default = (props) => createElement(Original, { allowFontScaling: false, ...props });
+function fix<Name extends string>(parts: Record<Name, TextPart>, name: Name) {
+  const original = parts[name];
+  // What stands on the original, such as the state of inputs, is asked for here too. A getter takes no new value.
+  const value = Object.assign(withoutFontScaling(original), original);
+  Object.defineProperty(parts, name, { value, enumerable: true });
 }
 
-// The package offers no public place for a default of these two.
-// biome-ignore lint/suspicious/noReactNativeDeepImports: see above
-withoutFontScaling(require('react-native/Libraries/Text/Text'));
-// biome-ignore lint/suspicious/noReactNativeDeepImports: see above
-withoutFontScaling(require('react-native/Libraries/Components/TextInput/TextInput'));
+const parts: Record<'Text' | 'TextInput', TextPart> & { Animated: { Text: TextPart } } = require('react-native');
+fix(parts, 'Text');
+fix(parts, 'TextInput');
+fix(parts.Animated, 'Text');

@@ -14,7 +14,7 @@ export function AboveKeyboard({ style, children }: { style?: StyleProp<ViewStyle
 export const keyboardDismissMode: 'on-drag' | 'none' = 'on-drag';
 
 export function useKeyboardOpen() {
-  const [isOpen, setIsOpen] = useState(Keyboard.isVisible);
+  const [isOpen, setIsOpen] = useState(() => Keyboard.isVisible());
 
   useEffect(() => {
     const time = Platform.OS === 'ios' ? 'Will' : 'Did';
