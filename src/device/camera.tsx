@@ -20,11 +20,12 @@ export function Camera({ ref, isTorchOn = false, isPaused = false, onCode, onMis
       ref={camera}
       facing="back"
       mute
-      enableTorch={isTorchOn}
+      // Android's camera goes on while it is paused.
+      enableTorch={isTorchOn && !isPaused}
       active={!isPaused}
       onMountError={onMissing}
       barcodeScannerSettings={{ barcodeTypes: ['qr'] }}
-      onBarcodeScanned={onCode && (({ data }) => onCode(data))}
+      onBarcodeScanned={isPaused || !onCode ? undefined : ({ data }) => onCode(data)}
       style={StyleSheet.absoluteFill}
     />
   );

@@ -23,6 +23,8 @@ export function openSound(url: string, { onPlace, onEnd, onFailed }: SoundListen
     close() {
       player.removeAllListeners('playbackStatusUpdate');
       player.remove();
+      // Removed, it plays on until somebody collects what nobody needs any more.
+      player.release();
     },
   };
 }

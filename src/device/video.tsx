@@ -28,9 +28,6 @@ export function useVideo(url: string) {
   useEffect(() => {
     player.timeUpdateEventInterval = 0.5;
     player.play();
-    return () => {
-      player.timeUpdateEventInterval = 0;
-    };
   }, [player]);
 
   return {
