@@ -31,6 +31,8 @@ test.each<[PermissionStatus, PermissionStatus | Error, string]>([
   ['limited', 'limited', '请您开启相机和相册权限'],
   ['denied', new Error('no activity'), '请您开启相机和相册权限'],
   ['blocked', 'granted', 'blocked'],
+  ['denied', 'approximate', 'blocked'],
+  ['approximate', 'granted', 'blocked'],
 ])('a camera that is %s, and %s once asked, answers %s', async (before, after, answer) => {
   expect(await answerFor(before, after)).toEqual([answer]);
 });

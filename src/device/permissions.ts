@@ -42,28 +42,24 @@ export async function checkMultiplePermission(
 ) {
   const names = namesOf(set);
   const statuses = await statusesOf(names);
-  if (statuses.includes('blocked')) blocked?.();
-  else if (statuses.every(isGranted)) granted?.();
-  else await requestMultiplePermission(names, denied, granted);
-}
-
-export async function requestMultiplePermission(
-  names: readonly SystemPermission[],
-  denied: string | Action,
-  granted?: Action,
-) {
-  if (await requestAll(names)) granted?.();
+  if (statuses.some((status) => status === 'blocked' || status === 'approximate')) return blocked?.();
+  const answer = statuses.every(isGranted) ? 'granted' : await requestAll(names);
+  if (isGranted(answer)) granted?.();
+  else if (answer === 'approximate') blocked?.();
   else if (typeof denied === 'string') surroundings.showMessage(denied);
   else denied();
 }
 
 /** One after the other: a system shows one question at a time, and some permissions need an earlier one. */
-async function requestAll(names: readonly SystemPermission[]) {
+async function requestAll(names: readonly SystemPermission[]): Promise<PermissionStatus> {
   try {
-    for (const name of names) if (!isGranted(await requestPermission(name))) return false;
-    return true;
+    for (const name of names) {
+      const status = await requestPermission(name);
+      if (!isGranted(status)) return status;
+    }
+    return 'granted';
   } catch {
-    return false;
+    return 'denied';
   }
 }
 

@@ -1,5 +1,5 @@
-import { Accuracy, getCurrentPositionAsync } from 'expo-location';
 import type { Coordinate } from './mapTypes';
+import { ownPosition } from './ownPosition';
 
 const AXIS = 6_378_245;
 const ECCENTRICITY = 0.006_693_421_622_965_943;
@@ -41,7 +41,4 @@ function toMapPlace({ latitude, longitude }: Coordinate): Coordinate {
 }
 
 /** Where the phone is, as the map counts it; fails without the permission. */
-export async function currentPlace(): Promise<Coordinate> {
-  const { coords } = await getCurrentPositionAsync({ accuracy: Accuracy.Balanced });
-  return toMapPlace(coords);
-}
+export const currentPlace = async () => toMapPlace(await ownPosition());

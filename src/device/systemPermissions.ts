@@ -13,8 +13,11 @@ import {
 } from 'expo-location';
 import { Linking, Platform } from 'react-native';
 
-/** "blocked": the user refused and the system no longer asks. "limited": only some photos. */
-export type PermissionStatus = 'granted' | 'limited' | 'denied' | 'blocked';
+/**
+ * "blocked": the user refused and the system no longer asks. "limited": only some photos. "approximate": only a rough
+ * place, which only the settings change.
+ */
+export type PermissionStatus = 'granted' | 'limited' | 'approximate' | 'denied' | 'blocked';
 
 /** `photos` is the photo library on iOS, reading and writing the shared storage on Android. */
 export type SystemPermission = 'camera' | 'photos' | 'location' | 'preciseLocation' | 'locationAlways';
@@ -23,6 +26,7 @@ interface Answer {
   granted: boolean;
   canAskAgain: boolean;
   accessPrivileges?: 'all' | 'limited' | 'none';
+  isApproximate?: boolean;
 }
 
 type Question = () => Promise<Answer>;
@@ -34,7 +38,7 @@ const granted: Question = async () => ({ granted: true, canAskAgain: true });
 const precise = (ask: () => Promise<LocationPermissionResponse>): Question => {
   return async () => {
     const answer = await ask();
-    return { ...answer, granted: answer.granted && answer.android?.accuracy !== 'coarse' };
+    return { ...answer, isApproximate: answer.android?.accuracy === 'coarse' };
   };
 };
 
@@ -51,7 +55,8 @@ const questions: Record<SystemPermission, { check: Question; request: Question }
   locationAlways: { check: getBackgroundPermissionsAsync, request: requestBackgroundPermissionsAsync },
 };
 
-function toStatus({ granted, canAskAgain, accessPrivileges }: Answer): PermissionStatus {
+function toStatus({ granted, canAskAgain, accessPrivileges, isApproximate }: Answer): PermissionStatus {
+  if (isApproximate) return 'approximate';
   if (granted) return accessPrivileges === 'limited' ? 'limited' : 'granted';
   return canAskAgain ? 'denied' : 'blocked';
 }
