@@ -30,6 +30,13 @@ export function gotoRNPage(payload: unknown) {
   }
 }
 
+/** A link has its request behind the "?": query text as above, or the pairs `page` and `param`, the latter as JSON text. */
+export function openLink(link: string) {
+  const [, query = ''] = link.split(/\?(.*)/s);
+  const { page, param } = urlDecode(query);
+  gotoRNPage(page ? `{"page":${JSON.stringify(page)},"param":${param || '{}'}}` : query);
+}
+
 function openByQuery(query: string) {
   const pairs = urlDecode(query);
   if (pairs.toPage !== 'DAVIR') return;

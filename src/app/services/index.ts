@@ -2,13 +2,14 @@ import { DeviceEventEmitter } from 'react-native';
 import { AppStorage } from '@/core/AppStorage';
 import { events } from '@/core/events';
 import { Device } from '@/core/metrics';
+import { listenToLinks } from '@/device/appLinks';
 import { RNUniMPManager } from '@/device/miniProgramRuntime';
 import { listenToNotifications } from '@/device/notifications';
 import { RNManager } from '@/device/RNManager';
 import { appActions } from '@/store/actions/appActions';
 import { appStore } from '@/store/appStore';
 import { startKwcCustomerPush } from './customerPush';
-import { openNotification } from './deepLinks';
+import { openLink, openNotification } from './deepLinks';
 import { setJSExceptionHandler } from './errorReport';
 import { registerPhone } from './push';
 import { offerUpdates } from './updateCheck';
@@ -34,6 +35,7 @@ export function startWithConsent() {
     onToken: (token) => AppStorage.save('IOSDeviceToken', token),
     onTap: openNotification,
   });
+  listenToLinks(openLink);
   if (Device.isiOS) RNManager.initAppSdk?.();
   RNManager.initUniAppSdk?.();
   RNManager.initAndroidAppSdk?.();

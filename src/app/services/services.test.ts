@@ -6,7 +6,7 @@ import { isTrustedSource } from '@/core/trustedSource';
 import { RNManager } from '@/device/RNManager';
 import { baseApi } from '@/services/baseService';
 import { startKwcCustomerPush, stopKwcCustomerPush } from './customerPush';
-import { gotoRNPage, openNotification } from './deepLinks';
+import { gotoRNPage, openLink, openNotification } from './deepLinks';
 import { exceptionReport } from './errorReport';
 
 const PAUSE = 30_000;
@@ -80,6 +80,18 @@ describe('links from outside the app', () => {
   test.each([query, JSON.stringify(query)])('the query text %s opens the anchor home', (payload) => {
     gotoRNPage(payload);
     expect(navigation.navigate).toHaveBeenCalledWith('AnchorHome', { routerKey: 'room', urlParams: query });
+  });
+
+  test('links of the scheme say the same behind their question mark', () => {
+    openLink(`pqzf://open?page=HouseDetail&param=${encodeURIComponent('{"id":7}')}`);
+    openLink('pqzf://open?page=ApprovalCenter');
+    openLink(`pqzf://open?${query}`);
+    openLink('pqzf://open');
+    expect(navigation.push.mock.calls).toEqual([
+      ['HouseDetail', { id: 7 }],
+      ['ApprovalCenter', {}],
+    ]);
+    expect(navigation.navigate.mock.calls).toEqual([['AnchorHome', { routerKey: 'room', urlParams: query }]]);
   });
 
   test.each<[string, string | null, unknown]>([
