@@ -1,5 +1,6 @@
 import { type RefObject, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { OverlayHost } from '@/component/PQComponent/overlay/OverlayHost';
@@ -29,9 +30,9 @@ export function AppRoot() {
   return (
     <Provider store={appStore}>
       <SafeAreaProvider style={styles.window}>
-        <View style={styles.column}>
+        <GestureHandlerRootView style={styles.column}>
           <Root />
-        </View>
+        </GestureHandlerRootView>
       </SafeAreaProvider>
     </Provider>
   );
