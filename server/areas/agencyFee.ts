@@ -3,6 +3,7 @@ import { NO_AMOUNT, refusalOfAmount, takesPayments } from '@/core/feeRules';
 import { Validators } from '@/core/Validators';
 import type { CollectionRequest } from '@/services/collectionService';
 import { type Area, type Call, fail } from '../area';
+import { entryOf } from '../entryOf';
 import { fileAt } from '../fileAddress';
 import { yuan } from '../world/contractPaper';
 import { receivedOf, statusOf, unpaidBy, unpaidOf } from '../world/contracts';
@@ -45,7 +46,7 @@ export const agencyFeeArea: Area = ({ get, post, world }) => {
   post<Partial<CollectionRequest>>(DEFAULT_API.POST_CONTRACT, (call) => {
     const { contractId, price, remark, payRole, payType } = call.body;
     const contract = chargedContract(call, contractId);
-    const payer = payers[payRole as keyof typeof payers] ?? fail('请选择付款方');
+    const payer = entryOf(payers, payRole) ?? fail('请选择付款方');
     const type = SCANNED.find((each) => each === payType) ?? fail('请选择支付方式');
     if (!Validators.NumberRegular(price)) fail(NO_AMOUNT);
     const refusal = refusalOfAmount(Number(price), {

@@ -2,6 +2,7 @@ import { DEFAULT_API } from '@/core/api';
 import type { StaffApprovalRecord, StaffRecord } from '@/services/approvalRecords';
 import type { ApprovalDecision, ApprovalListQuery, ApprovalTypeOption } from '@/services/approvalService';
 import { type Area, type Call, fail, pageOf } from '../area';
+import { entryOf } from '../entryOf';
 import { type Approval, canDecide, concerns, hasDecided, hasReached } from '../world/approvals';
 import { approvalTypes } from '../world/approvalTypes';
 import type { Account } from '../world/people';
@@ -23,7 +24,7 @@ export const approvalArea: Area = ({ get, post, world }) => {
 
   post<Partial<ApprovalListQuery>>(DEFAULT_API.POST_APPROVAL_CENTER_LIST, ({ user, body }) => {
     const { taskStatus, type, beginTime, endTime, keyword = '' } = body;
-    const isInTab = tabs[taskStatus ?? 4];
+    const isInTab = entryOf(tabs, taskStatus ?? 4) ?? fail('审批状态不存在');
     const rows = approvals.all
       .filter((task) => isInTab(task, user) && (!type || task.type === type))
       .map((task) => taskRow(task, user))

@@ -1,5 +1,6 @@
 import { BFF_API, DEFAULT_API } from '@/core/api';
 import { type Area, type Call, fail, type Paged, pageOf } from '../area';
+import { entryOf } from '../entryOf';
 import { need } from '../rights';
 import { featureLabels, houseRoles } from '../world/houseFilters';
 import {
@@ -53,8 +54,7 @@ export const houseArea: Area = ({ get, post }) => {
 
   post<HouseQuery & ProjectQuery & MapQuery>(DEFAULT_API.MAP_HOUSE, (call) => {
     const kind = call.id as keyof typeof rightOf;
-    if (!rightOf[kind]) fail('房源类型不存在');
-    need(call.user, rightOf[kind]);
+    need(call.user, entryOf(rightOf, kind) ?? fail('房源类型不存在'));
     return kind === 'new'
       ? projectMarkers(call.world, call.body, askerOf(call))
       : houseMarkers(call.world, kind, call.body, askerOf(call));
@@ -84,7 +84,7 @@ export const houseArea: Area = ({ get, post }) => {
   });
 
   post<Keyword>(DEFAULT_API.HOUSE_SEARCH_KEYWORD_HOUSE, ({ body, user, world, region }) => {
-    need(user, rightOf[body.houseType ?? 'trade']);
+    need(user, entryOf(rightOf, body.houseType ?? 'trade') ?? fail('房源类型不存在'));
     const text = (body.searchText ?? '').toUpperCase();
     const found = world
       .housesOf(body.houseType ?? 'trade', region)
@@ -121,7 +121,7 @@ export const houseArea: Area = ({ get, post }) => {
     ),
   );
 
-  get(DEFAULT_API.HOUSE_UNION_STATUS, ({ id, world }) => world.houseSwitches[id] ?? false);
+  get(DEFAULT_API.HOUSE_UNION_STATUS, ({ id, world }) => entryOf(world.houseSwitches, id) ?? false);
 
   get(DEFAULT_API.SYS_CONFIG_TO_JSON, ({ region }) => {
     const { cityName: name, cityCode: code, latitude, longitude } = regionOf(region);

@@ -29,7 +29,7 @@ export const houseCareArea: Area = ({ get, post, world }) => {
       applicant: user,
       about: {
         house,
-        text: [planFaults[correctionType], feedback].filter(Boolean).join('：'),
+        text: [planFaults[Number(correctionType)], feedback].filter(Boolean).join('：'),
         planId: attachment ?? undefined,
       },
       content: `${house.community.name}（${house.code}）户型图纠错`,

@@ -1,5 +1,6 @@
 import type { OperationCounts, OperationOrderBy, OperationQuery } from '@/services/operationsRecords';
 import { type Call, fail } from '../area';
+import { entryOf } from '../entryOf';
 import { need } from '../rights';
 import { type NewHomeKind, newHomeKinds, newHomeParts } from '../world/newHomeCounts';
 import type { NewHomeOrder } from '../world/newHomeOrders';
@@ -50,7 +51,7 @@ export function findOrders(call: Asker, { searchText, storeId }: Partial<Operati
 const sortedBy = { 1: 'reportCount', 2: 'subscribeCount', 3: 'takeLookCount', 4: 'signCount', 5: 'sellCount' } as const;
 
 export function sorted<Row extends OperationCounts>(rows: Row[], { orderType, seq }: Partial<OperationOrderBy> = {}) {
-  const field = orderType && sortedBy[orderType];
+  const field = entryOf(sortedBy, orderType);
   if (!field) return rows;
   return rows.toSorted((one, other) => (seq === 1 ? other[field] - one[field] : one[field] - other[field]));
 }

@@ -16,6 +16,7 @@ import type {
 } from '@/services/certificateAuditService';
 import { type Area, type Call, fail, type Paged, pageOf } from '../area';
 import { dateTime } from '../dateTime';
+import { entryOf } from '../entryOf';
 import { type Approval, judges } from '../world/approvals';
 import { type HousePaper, type PaperKind, paperReviews, paperState } from '../world/housePapers';
 import type { House } from '../world/houses';
@@ -153,7 +154,10 @@ export const paperAuditArea: Area = ({ get, post, world }) => {
     const { approvalId, examinationResult, rejectReasonList = [], remark } = body;
     const task = reviewAt(approvalId, { user });
     const passed = examinationResult === PASSED;
-    const reason = rejectText({ names: rejectReasonList.flatMap((id) => rejectReasons[id] ?? []), other: remark });
+    const reason = rejectText({
+      names: rejectReasonList.flatMap((id) => entryOf(rejectReasons, id) ?? []),
+      other: remark,
+    });
     if (!passed && !reason) fail('请选择驳回原因');
     approvals.decide(task as Approval, user, { passed, reason });
   });

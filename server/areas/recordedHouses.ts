@@ -8,6 +8,7 @@ import type {
 } from '@/services/prerecordHouseService';
 import { type Area, type Call, fail, pageOf } from '../area';
 import { dateTime } from '../dateTime';
+import { entryOf } from '../entryOf';
 import { need } from '../rights';
 import { doorNamed } from '../world/houseEntries';
 import { isPrice } from '../world/housePrices';
@@ -90,7 +91,7 @@ function found(records: RecordedHouse[], query: PreInputListRequest) {
       within(record.area, query.areaStart, query.areaEnd) &&
       (record.community.name.includes(text) || record.recorder.name.includes(text)),
   );
-  const key = orders[query.orderBy?.type ?? ''];
+  const key = entryOf(orders, query.orderBy?.type);
   const direction = query.orderBy?.order === 'desc' ? -1 : 1;
   return key ? rows.sort((one, other) => (key(one) - key(other)) * direction) : rows;
 }

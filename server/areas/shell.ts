@@ -4,6 +4,7 @@ import { versionTagOf } from '@/core/versionTag';
 import type { CustomerServiceConfig, MiniAppPackage, PushedCustomer } from '@/services/baseService';
 import type { UpdateCheck, UpdateCheckReply } from '@/services/systemService';
 import { type Area, fail, RawReply } from '../area';
+import { entryOf } from '../entryOf';
 import { miniPrograms } from '../world/miniPrograms';
 
 const PACKAGE = '/fetch/xcx/package';
@@ -35,7 +36,7 @@ export const shellArea: Area = ({ get, post, world }) => {
       ),
   );
 
-  get(PACKAGE, ({ id }) => new RawReply(miniPrograms[id] ?? fail('小程序不存在')), {
+  get(PACKAGE, ({ id }) => new RawReply(entryOf(miniPrograms, id) ?? fail('小程序不存在')), {
     open: true,
     host: 'consumer',
   });

@@ -2,6 +2,7 @@ import { BFF_API, DEFAULT_API } from '@/core/api';
 import { WARRANT_LIST, WARRANT_STEP } from '@/core/warrantSteps';
 import type { WarrantOfficer, WarrantQuery } from '@/services/warrantRecords';
 import { type Area, type Call, fail, pageOf } from '../area';
+import { entryOf } from '../entryOf';
 import { isAllPaid, mayReadContract, takeStep, timeOfStep } from '../world/contracts';
 import { stateOfOrder, stepsSoFar, type TransactionOrder, timeOfOrderStep } from '../world/transactionOrders';
 import { contractNamed, isBetween } from './contract';
@@ -69,7 +70,7 @@ function fits(order: TransactionOrder, query: Partial<WarrantQuery>) {
   const { contract, hasLoan } = order;
   const state = stateOfOrder(order);
   const isFinal = Number(query.warrantStatus) === WARRANT_LIST.final;
-  const textOf = searched[queryType];
+  const textOf = entryOf(searched, queryType);
   return (
     (state === 'final') === isFinal &&
     (!contractStatus || (contractStatus === 1) === (state === 'inProgress')) &&

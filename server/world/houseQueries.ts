@@ -1,3 +1,4 @@
+import { entryOf } from '../entryOf';
 import type { Position } from './city';
 import type { Follows } from './follows';
 import { featureLabels, houseRoles } from './houseFilters';
@@ -97,7 +98,7 @@ function sorted<T>(
   keys: Record<string, (row: T) => number>,
   usual: (row: T) => number,
 ) {
-  const key = keys[orderBy?.type ?? ''] ?? usual;
+  const key = entryOf(keys, orderBy?.type) ?? usual;
   const direction = orderBy?.order === 'asc' && key !== usual ? 1 : -1;
   return rows.sort((one, other) => (key(one) - key(other)) * direction);
 }

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import type { RentContractCustomer, RentContractRecord } from '@/services/onlineSignRecords';
+import { entryOf } from '../entryOf';
 import { yuan } from './contractPaper';
 import { type Contract, type ContractParty, timeOfStep } from './contracts';
 import type { House } from './houses';
@@ -21,7 +22,7 @@ export function factsOfDraft(record: RentContractRecord): Pick<Contract, 'partie
   const { baseInfo, customersSealer, customersBuyer } = record.contractBase;
   const values = valuesOf(record);
   const partiesOf = (side: ContractParty['side'], people: RentContractCustomer[]) =>
-    people.map(({ name, phone, type }): ContractParty => ({ side, role: roleOfType[type], name, phone }));
+    people.map(({ name, phone, type }): ContractParty => ({ side, role: entryOf(roleOfType, type), name, phone }));
   return {
     parties: [...partiesOf('owner', customersSealer), ...partiesOf('customer', customersBuyer)],
     price: cents(values.c4_1),
