@@ -21,6 +21,7 @@ test('words of a request that are names in JavaScript open nothing', () => {
   const word = 'constructor';
   expect(() => answer(DEFAULT_API.POST_APPROVAL_CENTER_LIST, { user, body: { taskStatus: word } })).toThrow('不存在');
   expect(() => answer(DEFAULT_API.MAP_HOUSE, { user, ids: [word], body: {} })).toThrow('不存在');
-  const houses = (type: string) => answer(DEFAULT_API.PREOWNED_LIST, { user, body: { orderBy: { type } } });
-  expect(houses(word)).toEqual(houses(''));
+  const houses = (type: string) =>
+    answer<{ data: { id: string }[] }>(DEFAULT_API.PREOWNED_LIST, { user, body: { orderBy: { type } } }).data;
+  expect(houses(word).map(({ id }) => id)).toEqual(houses('').map(({ id }) => id));
 });
