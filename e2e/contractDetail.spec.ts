@@ -56,7 +56,7 @@ test('a sale is sent to its parties, signed on their phones and completed', asyn
 
   await button(page, '确认签署完成').click();
   await expect(page.getByText('还有签署人未签署，暂不能确认签署完成')).toBeVisible();
-  for (const { link = '' } of await platform.sink<{ link?: string }>('sms')) await page.request.get(link);
+  for (const { link = '' } of await platform.sink<{ link?: string }>('sms')) await page.request.post(link);
   await button(page, '签署进度').click();
   await expect(page.getByText('在线签约已完成')).toBeVisible();
   await button(page, '知道了').click();

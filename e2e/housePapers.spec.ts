@@ -48,7 +48,7 @@ test('the owner signs on his phone what an agent has entered, and everybody sees
   await expect(page.getByText('待签署')).toBeVisible();
 
   const sent = await platform.sink<{ link?: string }>('sms');
-  await page.request.get(sent.at(-1)?.link ?? '');
+  await page.request.post(sent.at(-1)?.link ?? '');
   const { page: colleague } = await openPhone('xujianing');
   await openScreen(colleague, 'CertificateDetail', { ...house, isMaintainer: false });
   await expect(colleague.getByText('当前委托人：陆远')).toBeVisible();

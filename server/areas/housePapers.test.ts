@@ -86,7 +86,7 @@ test('an agreement is signed by a contact of the house, through the newest link 
   const [{ phone }] = ask<Signatory[]>(DEFAULT_API.WRITTEN_ENTRUST_SIGNATORIES, stranger, [], undefined, record);
   const open = () => {
     const link = world.links.get(world.sms.sent.at(-1)!.link!.split('/').pop()!)!;
-    return () => serveLink(link, { req: {}, writeHead: () => {}, end: () => {} } as never);
+    return () => serveLink(link, { req: { method: 'POST' }, writeHead: () => {}, end: () => {} } as never);
   };
   expect(() => send('13800000000')).toThrow('不是该房源的联系人');
   expect(phone).toMatch(/^\d{3}\*{4}\d{4}$/);

@@ -1,5 +1,5 @@
 import { BFF_API, DEFAULT_API } from '@/core/api';
-import { CONTRACT_STATUS } from '@/core/contractStatus';
+import { CONTRACT_PHOTO, CONTRACT_STATUS } from '@/core/contractStatus';
 import type { PagedListReply } from '@/core/paging/pageLoader';
 import type { ContractListRow } from '@/services/contractRecords';
 import type {
@@ -11,9 +11,11 @@ import type {
   TenantCandidate,
 } from '@/services/onlineSignRecords';
 import { answersOf } from '../answersOf';
+import { waitingStep } from '../world/approvals';
 import { statusOf } from '../world/contracts';
 import { PROTECTED } from '../world/houseRights';
 import { HOUSE_STATUS } from '../world/houses';
+import { follow } from '../world/links';
 import type { Account } from '../world/people';
 import { World } from '../world/world';
 import { contractArea } from './contract';
@@ -92,6 +94,34 @@ test('a draft is its agent’s alone until there is a PDF, and can be sent then'
   expect([statusOf(contract), house.status]).toEqual([CONTRACT_STATUS.drafted, HOUSE_STATUS.onMarket]);
   expect(isListed(manager)).toBe(true);
   expect(send).toThrow('该合同当前状态不能发送签署');
+});
+
+test('a lease in the simple form is printed and signed at the desk, which leads to the review of its papers', () => {
+  const house = houseIn('sz');
+  const generated = (customerId: string) => {
+    const begun = { houseId: house.id, customerId, operateType: 2 };
+    const { id, contractNo } = save(agent, recordWith(begun));
+    const contract = world.contracts.find((each) => each.id === id)!;
+    const linkOf = () => world.links.at(world.sms.sent.findLast(({ phone }) => phone === agent.phone)!.link!)!;
+    const again = () => save(agent, recordWith({ ...begun, contractId: id, contractNo }, '3100'));
+    return { contract, link: linkOf(), linkOf, again };
+  };
+  const [tenant, otherTenant] = tenantsOf(agent, agent.id);
+  const { contract, link: older, linkOf, again } = generated(tenant.cusId);
+  const { contract: late, link: tooLate } = generated(otherTenant.cusId);
+  again();
+  follow(older);
+  expect(statusOf(contract)).toBe(CONTRACT_STATUS.drafted);
+
+  const link = linkOf();
+  expect(link.lines.join()).toContain('每月人民币 3100 元');
+  follow(link);
+  expect([statusOf(contract), house.status]).toEqual([CONTRACT_STATUS.signed, HOUSE_STATUS.dealt]);
+  expect(contract.photos.some(({ type }) => type === CONTRACT_PHOTO.mainBody)).toBe(true);
+  expect(waitingStep(contract.review!)).toBeDefined();
+
+  follow(tooLate);
+  expect([statusOf(late), tooLate.done]).toEqual([CONTRACT_STATUS.drafted, '该房源已有其他合同在签约或已成交']);
 });
 
 test('customers are given to their own agent, in sign mode 2 to colleagues of the brand too', () => {

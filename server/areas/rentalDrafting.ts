@@ -17,6 +17,7 @@ import { type Customer, worksFor } from '../world/customers';
 import { quizOf } from '../world/houseQuiz';
 import { mayReachOwner, maySeeProtected, PROTECTED } from '../world/houseRights';
 import { HOUSE_STATUS, type House } from '../world/houses';
+import { sendToPrint } from '../world/leasePrint';
 import { districtsOf } from '../world/leaseTemplates';
 import type { Account } from '../world/people';
 import { factsOfDraft, recordOf, templateCodeOf } from '../world/rentalDrafts';
@@ -144,6 +145,7 @@ export const rentalDraftingArea: Area = ({ get, post, world }) => {
     const hadPaper = contractId && contract.draft?.paper !== 'none';
     const paper = Number(operateType) === GENERATE ? 'newest' : hadPaper ? 'older' : 'none';
     contract.draft = { record: call.body, paper };
+    if (paper === 'newest' && contract.mode === 2) sendToPrint(world, contract, call.user, call.origin);
     return { id: contract.id, contractNo: contract.number };
   });
 

@@ -79,6 +79,7 @@ function sendLink(paper: Agreement, { world, origin }: Asker) {
   online.link ??= world.links.create({
     title: '房屋委托协议',
     lines: linesOf(paper, online.record),
+    button: '确认签署',
     done: '签署完成',
     act: () => {
       online.isSigned = true;

@@ -62,7 +62,8 @@ const termsOf: Record<ContractKind, (price: string) => string[]> = {
   ],
 };
 
-function linesOf(contract: Contract) {
+/** All that its parties agree on. */
+export function linesOf(contract: Contract) {
   const { kind, number, parties, house, price, draft } = contract;
   const agent = contract.signer ?? contract.agent;
   const lease = draft && leaseLines(draft.record);

@@ -1,10 +1,10 @@
 import { CONTRACT_STATUS } from '@/core/contractStatus';
 import { lineSignStatus, partyCodes } from '@/core/partyCodes';
 import { fail } from '../area';
-import { propertyAddressOf } from './contractPaper';
+import { linesOf } from './contractPaper';
 import { photosOf } from './contractPhotos';
 import { askForReview, handInSplit } from './contractReviews';
-import { type Contract, type ContractParty, type Signing, statusOf, takeStep } from './contracts';
+import { type Contract, type ContractParty, type Signing, statusOf, takeStep, withdrawPrint } from './contracts';
 import { HOUSE_STATUS } from './houses';
 import type { Account } from './people';
 import type { World } from './world';
@@ -34,7 +34,7 @@ export function canBeSent(contract: Contract) {
 }
 
 /** Several may draft a lease of one house; the first that is sent takes it. */
-const isLetElsewhere = ({ kind, house }: Contract) =>
+export const isLetElsewhere = ({ kind, house }: Contract) =>
   kind === 'rent' && (house.status === HOUSE_STATUS.signing || house.status === HOUSE_STATUS.dealt);
 
 /** Asks everybody chosen for his signature, each on a page of his own. */
@@ -45,15 +45,13 @@ export function requestSignatures(
   by: Account,
   at: number,
 ) {
+  const terms = linesOf(contract);
   const signing: Signing = { by, at, signatures: [] };
   for (const party of parties) {
     const link = links.create({
       title: titles[contract.kind as SignedKind],
-      lines: [
-        `合同编号：${contract.number}`,
-        `房屋坐落：${propertyAddressOf(contract.house)}`,
-        `签署人：${party.name}`,
-      ],
+      lines: [...terms, `签署人：${party.name}`],
+      button: '确认签署',
       done: '签署完成',
       act: () => Object.assign(signature, { status: lineSignStatus.signed, at: Date.now() }),
     });
@@ -78,6 +76,7 @@ export function sendContract(world: World, contract: Contract, chosen: number[],
     by,
     Date.now(),
   );
+  withdrawPrint(world, contract, '该合同已改为线上签署');
   takeStep(world, contract, 'sealed');
   for (const { party, link } of signatures) {
     world.sms.sendLink(party.phone, `${party.name}，请签署合同${contract.number}`, `${origin}${link}`);
@@ -88,7 +87,7 @@ export const isSignedByAll = ({ signatures }: Signing) =>
   signatures.every(({ status }) => status === lineSignStatus.signed);
 
 /** All papers are there, so what comes next begins by itself: the review of a rental's papers, or of a sale's split. */
-function fileSigned(world: World, contract: Contract) {
+export function fileSigned(world: World, contract: Contract) {
   takeStep(world, contract, 'filed');
   if (contract.kind === 'sale') return void handInSplit(world, contract);
   contract.photos = photosOf(contract);

@@ -129,6 +129,8 @@ export interface Contract {
   draft?: RentalDraft;
   /** Absent for one on paper. */
   signing?: Signing;
+  /** The path of the page on which the store's desk has it signed on paper. */
+  printLink?: string;
   /** When its terms were changed after the signature. */
   changedAt?: number;
   /** Its termination was asked for and is under review. */
@@ -222,8 +224,16 @@ function followWithDeposit(world: World, sale: Contract, at: number) {
   takeStep(world, deposit, statusOf(sale) === completed ? 'completed' : 'converted', at);
 }
 
+/** Nobody has it signed on paper any more. */
+export function withdrawPrint({ links }: World, { printLink }: Contract, why: string) {
+  if (printLink) links.withdraw(printLink, why);
+}
+
 /** What was sent or shown to the parties counts no longer. */
-function withdrawLinks({ links }: World, { signing, paymentCode }: Contract, why: string) {
+function withdrawLinks(world: World, contract: Contract, why: string) {
+  const { links } = world;
+  const { signing, paymentCode } = contract;
+  withdrawPrint(world, contract, why);
   if (paymentCode) links.withdraw(paymentCode.link, '该收款码已失效');
   if (!signing || signing.completedAt) return;
   for (const signature of signing.signatures) {

@@ -1,0 +1,22 @@
+import { linesOf } from './contractPaper';
+import { fileSigned, isLetElsewhere } from './contractSigning';
+import { type Contract, withdrawPrint } from './contracts';
+import type { Account } from './people';
+import type { World } from './world';
+
+/** The desk of the store prints a lease in the simple form and has it signed; the agent gets the address of its page. */
+export function sendToPrint(world: World, contract: Contract, to: Account, origin: string) {
+  withdrawPrint(world, contract, '该合同已重新生成，请使用最新收到的链接');
+  const link = world.links.create({
+    title: '打印并签署租赁合同',
+    lines: linesOf(contract),
+    button: '双方已在纸质合同上签字',
+    done: '签署完成，备件已提交审核',
+    act() {
+      if (isLetElsewhere(contract)) return withdrawPrint(world, contract, '该房源已有其他合同在签约或已成交');
+      fileSigned(world, contract);
+    },
+  });
+  contract.printLink = link;
+  world.sms.sendLink(to.phone, `合同${contract.number}已生成，请打印并由双方签署`, `${origin}${link}`);
+}
