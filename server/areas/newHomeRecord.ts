@@ -138,13 +138,13 @@ function facts(project: Project, { buildings }: ProjectDetails) {
 
 const building =
   (project: Project, details: ProjectDetails, call: Call) =>
-  ({ name, units, floors, households, status, saleNumber, models }: Building) => ({
+  ({ name, units, floors, households, status, startSaleAt, handOverAt, saleNumber, models }: Building) => ({
     buildName: name,
     unit: units,
     familyNum: households,
     floorNum: floors,
-    startSaleTime: dateTime(project.startSaleAt),
-    makingRoomTime: day(project.handOverAt),
+    startSaleTime: dateTime(startSaleAt),
+    makingRoomTime: day(handOverAt),
     newHouseType: (Number(project.id) % 3) + 1,
     status,
     saleNumber,

@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { DEFAULT_API } from '@/core/api';
 import type {
   NewReportRequest,
@@ -8,6 +9,8 @@ import type {
 } from '@/services/newHomeReportRecords';
 import { answersOf } from '../answersOf';
 import { enterSubscription } from '../world/newHomeOrders';
+import type { Account } from '../world/people';
+import type { Project } from '../world/projects';
 import { World } from '../world/world';
 import { newHomeReportArea } from './newHomeReport';
 
@@ -35,6 +38,14 @@ const request = (more: Partial<NewReportRequest> = {}): NewReportRequest => ({
   ...more,
 });
 
+const fieldsOf = ({ id }: Project, user: Account) =>
+  ask<ReportConfigEntry[]>(DEFAULT_API.GET_HOUSE_REPORT_CONFIG_ADD, { houseIds: [id] }, user);
+const filled = (project: Project, user: Account) =>
+  fieldsOf(project, user).map((entry) => ({
+    ...entry,
+    fields: entry.fields.map((field) => ({ ...field, fieldValue: field.fieldValue || '写好了' })),
+  }));
+
 test('the everyday agent has orders in every state, and all agents have some of today', () => {
   const orders = world.newHomeOrders.filter((order) => order.agent === agent);
   const states = (records: { status: number }[]) => [...new Set(records.map(({ status }) => status))].sort();
@@ -46,6 +57,16 @@ test('the everyday agent has orders in every state, and all agents have some of 
   const today = world.newHomeOrders.filter(({ createdAt }) => createdAt >= world.today);
   const agents = world.staff.filter(({ role, storeId }) => role === 'A' && storeId);
   expect(new Set(today.map((order) => order.storeId))).toEqual(new Set(agents.map(({ storeId }) => storeId)));
+});
+
+test('a project names who decides its reports, and its tags and buildings go by its days', () => {
+  const now = Date.now();
+  for (const project of world.projects.values()) {
+    const { staff: named, buildings } = world.projectDetails(project);
+    expect(named.map(({ person: { role } }) => role)).toEqual(expect.arrayContaining(['R', 'BD', 'XF']));
+    expect(project.tags.includes(5)).toBe(project.handOverAt <= now);
+    for (const { status, startSaleAt } of [project, ...buildings]) expect(status < 3).toBe(startSaleAt > now);
+  }
 });
 
 test('one request makes a report to each project, or none', () => {
@@ -89,14 +110,40 @@ test('who was typed in becomes a customer once', () => {
   expect(world.customers).toHaveLength(before + 1);
 });
 
+test('a telephone number is reported to a project by one agent, whoever has it among his customers', () => {
+  const other = person('gaozixuan');
+  const [project] = open.slice(7);
+  const [phone] = own.phones;
+  const report = (user = agent) => {
+    const customInfo = { name: '同一位客户', mobile: phone, sex: '女', wishes: 2 };
+    ask(
+      DEFAULT_API.ADD_HOUSE_REPORT_THIRD,
+      request({ newHouseIdList: [project.id], customId: null, customInfo, fields: filled(project, user) }),
+      user,
+    );
+  };
+  report();
+  const before = world.customers.length;
+  expect(() => report(other)).toThrow(`已报备过${project.name}`);
+  expect(world.customers).toHaveLength(before);
+
+  const [order] = world.newHomeOrders;
+  const dayOfVisit = dayjs(order.visitAt).format('YYYY-MM-DD');
+  ask(DEFAULT_API.REPORT_REVIEW_V2, { id: order.id, status: 1 }, staff);
+  expect(detail(order.id).protectEndTime).toBe(`${dayOfVisit} 23:59:59`);
+  order.visitAt = order.decidedAt = Date.now() - 5 * 86_400_000;
+  report(other);
+  expect(world.newHomeOrders[0].agent).toBe(other);
+});
+
 test('an agent of a brand with fields has to fill in what the project asks for', () => {
   const other = person('gaozixuan');
   const customId = world.customers.find(({ maintainerId }) => maintainerId === other.id)!.id;
   expect(ask(DEFAULT_API.CHECK_STORE_MODEL_ENABLE, {}, other)).toBe(true);
-  const fields = ask<ReportConfigEntry[]>(DEFAULT_API.GET_HOUSE_REPORT_CONFIG_ADD, { houseIds: [open[0].id] }, other);
+  const fields = fieldsOf(open[0], other);
   const send = () => ask(DEFAULT_API.ADD_HOUSE_REPORT_THIRD, request({ customId, fields, remark: undefined }), other);
   expect(send).toThrow(`请输入「${open[0].name}」`);
-  for (const field of fields[0].fields) if (field.editFlag) field.fieldValue = '写好了';
+  fields.splice(0, 1, ...filled(open[0], other));
   send();
   const [{ id }] = list({}, other).data;
   expect(Object.values(detail(id, other).reportModelObj)).toContain('写好了');

@@ -8,6 +8,7 @@ import type { Project } from '../world/projects';
 import { reportFieldsOf } from '../world/reportFields';
 import type { World } from '../world/world';
 import { newHomeDemand } from './customerInput';
+import { tellDeciders } from './newHomeOrderCalls';
 import { isLiving } from './newHomeReportRows';
 
 const LIMIT = 5;
@@ -39,31 +40,54 @@ function fieldsOf(project: Project, { fields = [] }: NewReportRequest) {
   );
 }
 
-/** Finds whom the report is for. Who was typed in becomes a customer, unless the agent has him already. */
-function customerOf(world: World, { customId, customInfo }: NewReportRequest, { user, region }: Asker) {
-  if (customId) {
-    const customer = ownCustomer(world, customId, user);
-    return () => customer;
-  }
+interface Reported {
+  name: string;
+  phones: string[];
+  /** Who was typed in becomes a customer, once nothing speaks against the report. */
+  enter: (first: Project) => Customer;
+}
+
+const inRecords = (customer: Customer): Reported => ({
+  name: customer.name,
+  phones: customer.phones,
+  enter: () => customer,
+});
+
+/** Whom the report is for: one of the agent's customers, or somebody whom he has typed in. */
+function reportedOf(world: World, { customId, customInfo }: NewReportRequest, { user, region }: Asker): Reported {
+  if (customId) return inRecords(ownCustomer(world, customId, user));
   const { name = '', mobile = '', sex, wishes } = customInfo ?? {};
   if (!name.trim()) fail('请输入客源姓名');
   if (!Validators.checkout_mobliePhone(mobile)) fail('请输入正确的客源电话');
-  return ([{ tradeArea }]: Project[]): Customer =>
-    customerUnder(world, mobile, user) ??
-    enterCustomer(world, {
-      name: name.trim(),
-      phones: [mobile],
-      sex: sex === '女' ? '女' : '男',
-      wishes: Math.min(Math.max(Number(wishes) || 1, 1), 3),
-      region,
-      weChatNo: '',
-      grade: 1,
-      decides: false,
-      remark: '',
-      demands: { 3: { ...newHomeDemand({}), tradeAreaIds: [tradeArea.id] } },
-      maintainerId: user.id,
-    });
+  const known = customerUnder(world, mobile, user);
+  if (known) return inRecords(known);
+  const typed = { name: name.trim(), phones: [mobile] };
+  return {
+    ...typed,
+    enter: ({ tradeArea }) =>
+      enterCustomer(world, {
+        ...typed,
+        sex: sex === '女' ? '女' : '男',
+        wishes: Math.min(Math.max(Number(wishes) || 1, 1), 3),
+        region,
+        weChatNo: '',
+        grade: 1,
+        decides: false,
+        remark: '',
+        demands: { 3: { ...newHomeDemand({}), tradeAreaIds: [tradeArea.id] } },
+        maintainerId: user.id,
+      }),
+  };
 }
+
+/** Several agents may have the same person among their customers, each in a record of his own. */
+const isProtected = (world: World, project: Project, { phones }: Reported) =>
+  world.newHomeOrders.some(
+    (order) =>
+      order.project === project &&
+      order.customer.phones.some((phone) => phones.includes(phone)) &&
+      isLiving(order, { world }),
+  );
 
 /** A report to each project, or none at all: nothing is written before everything was found right. */
 export function reportCustomer(world: World, sent: NewReportRequest, asker: Asker) {
@@ -74,17 +98,16 @@ export function reportCustomer(world: World, sent: NewReportRequest, asker: Aske
   if (!visit.isValid()) fail('请选择到访时间');
   if (visit.valueOf() < Date.now() - TO_FILL_IN) fail('到访时间已过，请重新选择');
   const fields = projects.map((project) => (hasFields ? fieldsOf(project, sent) : undefined));
-  const customer = customerOf(world, sent, asker)(projects);
-  const known = projects.find((project) =>
-    world.newHomeOrders.some(
-      (order) => order.customer === customer && order.project === project && isLiving(order, { world }),
-    ),
-  );
-  if (known) fail(`${customer.name}已报备过${known.name}，请勿重复报备`);
+  const reported = reportedOf(world, sent, asker);
+  const taken = projects.find((project) => isProtected(world, project, reported));
+  if (taken) fail(`${reported.name}已报备过${taken.name}，请勿重复报备`);
 
+  const customer = reported.enter(projects[0]);
   projects.forEach((project, index) => {
     const remark = hasFields ? '' : (sent.remark ?? '');
     const report = { project, customer, agent: user, visitAt: visit.valueOf(), remark, fields: fields[index] };
-    world.newHomeOrders.unshift(createReport(world.newHomeOrders.length, report));
+    const order = createReport(world.newHomeOrders.length, report);
+    world.newHomeOrders.unshift(order);
+    tellDeciders({ world }, order, '报备');
   });
 }

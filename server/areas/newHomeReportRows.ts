@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import type {
   FollowUpTimelineRecord,
   ReportConfigEntry,
@@ -33,10 +34,14 @@ const HOUR = 3_600_000;
 /** Who may call the customer. */
 export const seesCustomerPhone = ({ role }: Account) => ['A', 'SA', 'BD'].includes(role);
 
-/** Once a report has passed, the customer is the agent's for some hours; once he was there, for some days. */
-function protectedUntil({ project, status, decidedAt }: NewHomeOrder, { world }: Pick<Call, 'world'>) {
+/**
+ * Once a report has passed, the customer is the agent's for some hours, and for the whole day on which he is expected;
+ * once he was there, for some days.
+ */
+function protectedUntil({ project, status, decidedAt, visitAt }: NewHomeOrder, { world }: Pick<Call, 'world'>) {
   if (status !== 1 || decidedAt === undefined) return undefined;
-  return decidedAt + world.projectDetails(project).rules.protectedHours * HOUR;
+  const { protectedHours } = world.projectDetails(project).rules;
+  return Math.max(decidedAt + protectedHours * HOUR, dayjs(visitAt).endOf('day').valueOf());
 }
 
 const isOver = (end?: number) => end !== undefined && end < Date.now();
@@ -66,12 +71,14 @@ export const mayMakeInvalid = (order: NewHomeOrder, user: Account) =>
 /** As it was picked. */
 export const minute = (moment: number) => dateTime(moment).slice(0, 16);
 
-const orderRow = ({ id, no, project, customer }: NewHomeOrder) => ({
+const orderRow = ({ id, no, project, customer, agent, storeId }: NewHomeOrder) => ({
   reportId: id,
   reportNum: no,
   houseName: project.name,
   houseAddress: project.address,
   customName: customer.name,
+  userName: agent.name,
+  storeName: storeOf(storeId)?.name ?? '',
 });
 
 export function reportRow(order: NewHomeOrder, asker: Asker): ReportRow {
@@ -118,8 +125,6 @@ export function subscriptionRow(
     ...orderRow(order),
     estateName: order.project.name,
     estateAddress: order.project.address,
-    userName: order.agent.name,
-    storeName: storeOf(order.storeId)?.name ?? '',
     id,
     subscribeId: id,
     takeLookId,

@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { BFF_API, DEFAULT_API } from '@/core/api';
 import type { ReportProgressRecord, SelfReportItem, SubscriptionRow } from '@/services/newHomeReportRecords';
 import type {
@@ -10,9 +11,10 @@ import type {
   TakeLookTime,
 } from '@/services/newHomeTakeLookRecords';
 import { answersOf } from '../answersOf';
-import { liveTakeLook } from '../world/newHomeOrders';
+import { liveSubscription, liveTakeLook } from '../world/newHomeOrders';
 import { World } from '../world/world';
 import { newHomeReportArea } from './newHomeReport';
+import { isLiving } from './newHomeReportRows';
 import { newHomeSubscriptionArea } from './newHomeSubscription';
 import { newHomeTakeLookArea } from './newHomeTakeLook';
 
@@ -33,16 +35,22 @@ const subscriptionOf = (id: string, user = agent) =>
   ask<SubscriptionDetail>(DEFAULT_API.DECLARATION_DETAIL_V2, {}, user, id);
 
 test('a customer comes, comes again and buys, each step decided by the staff it concerns', () => {
-  const order = own.find((each) => each.status === 1 && !liveTakeLook(each))!;
+  const isVisited = (each: (typeof own)[number]) => each.status !== 1 || Boolean(liveTakeLook(each));
+  const order = own.find((each) => !isVisited(each) && isLiving(each, { world }))!;
   const before = order.takeLooks.length;
+  const after = (hours: number) => dayjs(order.createdAt).add(hours, 'hour').format('YYYY-MM-DD HH:mm');
   const enter = (more: Partial<NewTakeRequest> = {}, user = agent) =>
     ask(
       DEFAULT_API.NEW_TAKE_SAVE,
-      { reportId: order.id, isValid: true, takeLookTime: '2026-03-01 10:30', fileList: [photo], ...more },
+      { reportId: order.id, isValid: true, takeLookTime: after(1), fileList: [photo], ...more },
       user,
     );
   expect(() => enter({}, onSite)).toThrow('暂无权限');
   expect(() => enter({ takeLookTime: '' })).toThrow('请选择带看日期');
+  expect(() => enter({ takeLookTime: after(-1) })).toThrow('不能早于报备时间');
+  expect(() => enter({ takeLookTime: after(72) })).toThrow('不能晚于当前时间');
+  const late = own.find((each) => !isVisited(each) && !isLiving(each, { world }))!;
+  expect(() => enter({ reportId: late.id })).toThrow('报备保护期已过');
   expect(() => enter({ fileList: [] })).toThrow('请上传带看单');
   expect(() => enter({ fileList: ['http://elsewhere/x.png'] })).toThrow('图片上传有误');
   expect(() => enter({ reportId: own.find(({ status }) => status === 0)!.id })).toThrow('审核通过后才能');
@@ -53,29 +61,30 @@ test('a customer comes, comes again and buys, each step decided by the staff it 
   const { id } = order.takeLooks.at(-1)!;
   expect(takeLookOf(id)).toMatchObject({
     status: 0,
-    takeLookTime: '2026-03-01 10:30',
+    takeLookTime: after(1),
     urlList: [photo],
     ableEditor: true,
     isSubscribe: false,
   });
-  const revisit = () =>
+  const revisit = (hours = 2) =>
     ask(DEFAULT_API.TAKE_LOOK_AGAIN_SAVE, {
       takeLookInfoId: id,
       images: [photo],
-      takeLookTime: '2026-03-05 09:00:00',
+      takeLookTime: `${after(hours)}:00`,
     });
-  expect(revisit).toThrow('审核通过后才能');
+  expect(() => revisit()).toThrow('审核通过后才能');
   const review = (status?: number, user = onSite) => ask(DEFAULT_API.NEW_TAKE_REVIEW, { id, status }, user);
   expect(() => review(1, agent)).toThrow('暂无权限');
   for (const status of [undefined, 0, 3]) expect(() => review(status)).toThrow('请选择通过或驳回');
   review(1);
   expect(() => review(1)).toThrow('已审核');
   revisit();
-  expect(revisit).toThrow('已录入');
+  expect(() => revisit()).toThrow('已录入');
+  expect(() => revisit(0)).toThrow('不能早于带看时间');
   const [again] = ask<TakeLookAgainItem[]>(DEFAULT_API.NEW_TAKE_LOOK_AGAIN_LIST, { takeLookInfoId: id });
-  expect(again).toMatchObject({ takeLookId: id, takeLookTime: '2026-03-05 09:00', status: 0 });
+  expect(again).toMatchObject({ takeLookId: id, takeLookTime: after(2), status: 0 });
   const times = ask<TakeLookTime[]>(DEFAULT_API.NEW_TAKE_TIME, {}, agent, id);
-  expect(times.map(({ takeLookTime }) => takeLookTime)).toEqual(['2026-03-05 09:00', '2026-03-01 10:30']);
+  expect(times.map(({ takeLookTime }) => takeLookTime)).toEqual([after(2), after(1)]);
 
   const selfReports = () =>
     ask<{ data: SelfReportItem[] }>(DEFAULT_API.DECLARATION_REPORT_LIST, { page: 1, size: 500, searchText: '' }).data;
@@ -91,15 +100,27 @@ test('a customer comes, comes again and buys, each step decided by the staff it 
     buildingArea: '108.5',
     money: '3200000',
     commission: '',
-    subscribeTime: '2026-03-08 15:00',
+    subscribeTime: after(3),
     attachmentList: [0, 1, 2].map((type) => ({ type: type as 0, path: photo })),
   };
   const buy = (more: Partial<SubscriptionRequest> = {}) => ask(DEFAULT_API.DECLARATION_ADD_V2, { ...bought, ...more });
   expect(() => buy({ money: '三百万' })).toThrow('成交GMV必须是数字');
   expect(() => buy({ buildingArea: '-1' })).toThrow('建筑面积必须是数字');
   expect(() => buy({ attachmentList: bought.attachmentList!.slice(0, 2) })).toThrow('请上传交款凭证');
+  const other = world.newHomeOrders.find(
+    (each) => each !== order && each.status === 1 && each.takeLooks.at(-1)?.status === 1 && !liveSubscription(each),
+  )!;
+  Object.assign(other, { project: order.project, agent: person('qiansiyu') });
+  const ofOther = {
+    ...bought,
+    takeLookId: other.takeLooks.at(-1)!.id,
+    block: '3幢',
+    floor: '12层',
+    roomNumber: '01室',
+  };
   buy();
   expect(buy).toThrow('已有认购单');
+  expect(() => ask(DEFAULT_API.DECLARATION_ADD_V2, ofOther, other.agent)).toThrow('该房号已有认购单');
   expect(selfReports().some((report) => report.id === order.id)).toBe(false);
 
   const subscription = order.subscriptions.at(-1)!;

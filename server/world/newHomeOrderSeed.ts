@@ -9,6 +9,7 @@ import {
   enterRevisit,
   enterSubscription,
   enterTakeLook,
+  isFlatTaken,
   makeInvalid,
   type NewHomeOrder,
   type NewHomeSigning,
@@ -90,6 +91,7 @@ interface Surroundings {
   staffOnSite: Account;
   /** Deals with the developer, and decides what was bought. */
   negotiator: Account;
+  earlier: NewHomeOrder[];
   random: Random;
 }
 
@@ -122,22 +124,30 @@ function comeAgain(order: NewHomeOrder, takeLook: NewHomeTakeLook, by: Account) 
   else decide(order, revisit, decision);
 }
 
-function subscribe(order: NewHomeOrder, takeLookId: string, at: number, random: Random) {
+function flatOf(random: Random) {
+  const floor = random.int(2, 26);
+  return {
+    block: `${random.int(1, 9)}`,
+    blockCell: `${random.int(1, 2)}`,
+    floor: `${floor}`,
+    roomNumber: `${floor}0${random.int(1, 2)}`,
+  };
+}
+
+function subscribe(order: NewHomeOrder, takeLookId: string, at: number, { earlier, random }: Surroundings) {
   const { area, price = 260 } = random.pick(order.project.models);
   const money = price * 10_000;
   const commission = Math.round(money * 0.02);
-  const floor = random.int(2, 26);
+  let flat = flatOf(random);
+  while (isFlatTaken(earlier, order.project, flat)) flat = flatOf(random);
   return enterSubscription(order, {
+    ...flat,
     takeLookId,
     at,
     createdAt: at + 2 * HOUR,
     money,
     commission,
     companyIncome: Math.round(commission * 0.3),
-    block: `${random.int(1, 9)}`,
-    blockCell: `${random.int(1, 2)}`,
-    floor: `${floor}`,
-    roomNumber: `${floor}0${random.int(1, 2)}`,
     buildingArea: area,
     papers: [
       { type: 0, pictureId: paperOf(order, PAPER.agreement) },
@@ -152,9 +162,10 @@ function addSubscription(
   takeLook: NewHomeTakeLook,
   status: number,
   at: number,
-  { negotiator: by, random }: Surroundings,
+  around: Surroundings,
 ) {
-  const subscription = subscribe(order, takeLook.id, at, random);
+  const { negotiator: by } = around;
+  const subscription = subscribe(order, takeLook.id, at, around);
   const { no: subscriptionNo, createdAt } = subscription;
   const decidedAt = createdAt + 3 * HOUR;
   if (status === 0) return subscription;
@@ -226,11 +237,12 @@ function follow(order: NewHomeOrder, [report, look, subscribed, deal]: Course, a
   if (deal) addDeals(order, subscription, deal, random.pick([0, 2000, 5000]));
 }
 
-/** How many whole days ago an order of this course began; what still waits has begun lately. */
+/** How many whole days ago an order of this course began; what still waits has begun lately, many a visit is to come. */
 function ageOf(course: Course, random: Random) {
   const [report] = course;
   const least = report === 0 ? 0 : LASTS[course.length + (course[3] === 2 ? 1 : 0)];
-  return course.at(-1) === 0 ? least : random.int(least, 364);
+  const isExpected = course.length === 1 && report === 1 && random.chance(0.4);
+  return isExpected || course.at(-1) === 0 ? least : random.int(least, 364);
 }
 
 /** The next day, while the project is open. */
@@ -252,7 +264,7 @@ export function seedNewHomeOrders({ staff, customers, projects, today }: World):
   const negotiator = staff.find(({ role }) => role === 'BD') ?? staffOnSite;
   const byRegion = new Map<string, Project[]>();
   for (const project of projects.values()) {
-    if (project.isWithdrawn || project.status === 1) continue;
+    if (project.isWithdrawn || project.status < 3) continue;
     const { region } = project.area;
     byRegion.set(region, [...(byRegion.get(region) ?? []), project]);
   }
@@ -273,19 +285,22 @@ export function seedNewHomeOrders({ staff, customers, projects, today }: World):
     })
     .sort((one, other) => one.createdAt - other.createdAt);
 
-  return drafts
-    .map(({ agent, course, random, createdAt, offered, customer }, index) => {
-      const order = createReport(index, {
-        agent,
-        customer,
-        createdAt,
-        project: random.pick(offered),
-        visitAt: visitAfter(createdAt, random),
-        remark: random.pick(remarks),
-        channel: random.pick([0, 0, 0, 0, 1, 2]),
-      });
-      follow(order, course, { staffOnSite, negotiator, random });
-      return order;
-    })
-    .reverse();
+  const orders: NewHomeOrder[] = [];
+  for (const { agent, course, random, createdAt, offered, customer } of drafts) {
+    const known = new Set(orders.filter((order) => order.customer === customer).map(({ project }) => project));
+    const open = offered.filter((project) => project.startSaleAt < createdAt && !known.has(project));
+    if (!open.length) continue;
+    const order = createReport(orders.length, {
+      agent,
+      customer,
+      createdAt,
+      project: random.pick(open),
+      visitAt: visitAfter(createdAt, random),
+      remark: random.pick(remarks),
+      channel: random.pick([0, 0, 0, 0, 1, 2]),
+    });
+    follow(order, course, { staffOnSite, negotiator, earlier: orders, random });
+    orders.push(order);
+  }
+  return orders.reverse();
 }

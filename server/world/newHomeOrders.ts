@@ -124,6 +124,23 @@ export const liveTakeLook = ({ takeLooks }: NewHomeOrder) => takeLooks.find(({ s
 export const liveSubscription = ({ subscriptions }: NewHomeOrder) =>
   subscriptions.find(({ status }) => status === 0 || status === 2);
 
+type Flat = Pick<NewHomeSubscription, 'block' | 'blockCell' | 'floor' | 'roomNumber'>;
+
+/** One door, however it was typed in: "2幢1单元301室" is 2-1-301, and so is room 1 on floor 3. */
+function doorOf({ block, blockCell, floor, roomNumber }: Flat) {
+  const [building, unit, storey, room] = [block, blockCell, floor, roomNumber].map((text) =>
+    text.replace(/[\s#号幢栋座楼单元层室房]/g, '').replace(/^0+(?=.)/, ''),
+  );
+  return [building, unit, room.length > 2 ? room : storey + room.padStart(2, '0')].join('-').toUpperCase();
+}
+
+/** Whether a flat of the project is somebody's already. */
+export const isFlatTaken = (orders: NewHomeOrder[], project: Project, flat: Flat) =>
+  orders.some((order) => {
+    const subscription = order.project === project && liveSubscription(order);
+    return subscription && doorOf(subscription) === doorOf(flat);
+  });
+
 export const subscriptionAfter = ({ subscriptions }: NewHomeOrder, { id }: NewHomeTakeLook) =>
   subscriptions.findLast(({ takeLookId }) => takeLookId === id);
 

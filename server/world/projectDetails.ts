@@ -13,8 +13,10 @@ export interface Building {
   units: number;
   floors: number;
   households: number;
-  /** As that of a project. */
+  /** As that of a project, and as its own days have it. */
   status: number;
+  startSaleAt: number;
+  handOverAt: number;
   /** Of the presale certificate; none before it is granted. */
   saleNumber?: string;
   models: ProjectModel[];
@@ -70,17 +72,16 @@ export interface ProjectDetails {
   modelVideos: Map<string, ModelVideo>;
 }
 
-/** Beside the manager and the director, whom all projects have in common, two people at each sales office. */
+/** Beside the manager and the director those who decide what agents report; some who were there have left. */
 function staffOf({ people, staff }: World, random: Random): StaffMember[] {
-  const holding = (...roles: string[]) => staff.filter(({ role, storeId }) => !storeId && roles.includes(role));
-  const office = holding('R', 'BD', 'QD');
-  const first = random.int(0, office.length - 1);
+  const holding = (identity: StaffMember['identity'], ...roles: string[]) =>
+    staff.filter(({ role, storeId }) => !storeId && roles.includes(role)).map((person) => ({ identity, person }));
   const former = people.filter(({ employment }) => employment === 'gone');
   return [
-    ...office.slice(first, first + 1).map((person) => ({ identity: '240' as const, person })),
-    { identity: '240', person: random.chance(0.2) ? random.pick(former) : office[(first + 1) % office.length] },
-    ...holding('XF').map((person) => ({ identity: '231' as const, person })),
-    ...holding('D').map((person) => ({ identity: '232' as const, person })),
+    ...holding('240', 'R', 'BD'),
+    ...(random.chance(0.2) ? [{ identity: '240' as const, person: random.pick(former) }] : []),
+    ...holding('231', 'XF'),
+    ...holding('232', 'D'),
   ];
 }
 
@@ -106,9 +107,14 @@ function rulesOf(random: Random): CustomerRules {
 }
 
 /** Those of a project on sale are sold out, on sale or still to come. */
-function buildingsOf({ status, models, id }: Project, random: Random): Building[] {
+function buildingsOf(
+  { status, models, id, startSaleAt, handOverAt }: Project,
+  today: number,
+  random: Random,
+): Building[] {
   return Array.from({ length: random.int(0, 9) && random.int(3, 9) }, (_, index) => {
     const own = status === 3 ? random.pick([3, 3, 3, 4, 1]) : status;
+    const later = own < status ? today + random.int(20, 120) * DAY - startSaleAt : 0;
     const [units, floors] = [random.int(1, 3), random.int(8, 33)];
     return {
       name: `${index + 1}幢`,
@@ -116,6 +122,8 @@ function buildingsOf({ status, models, id }: Project, random: Random): Building[
       floors,
       households: units * floors * 2,
       status: own,
+      startSaleAt: startSaleAt + later,
+      handOverAt: handOverAt + later,
       saleNumber: own > 2 ? `苏房预售〔2026〕${id.slice(-3)}${index + 1}号` : undefined,
       models: models.filter((_model, place) => place % 2 === index % 2 || random.chance(0.4)),
     };
@@ -145,7 +153,7 @@ export function createProjectDetails(world: World, project: Project): ProjectDet
   return {
     staff,
     rules,
-    buildings: buildingsOf(project, random),
+    buildings: buildingsOf(project, world.today, random),
     commission: random.int(15, 35) / 10,
     bonus: random.chance(0.6) ? random.pick([2000, 3000, 5000, 10_000]) : undefined,
     policySince,

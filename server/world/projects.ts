@@ -65,6 +65,7 @@ export const projectTags = [
   { tag: 7, name: '湖景' },
   { tag: 8, name: 'VR房' },
 ];
+const READY_TAG = 5;
 const VR_TAG = 8;
 
 /** By their places in the city. */
@@ -115,9 +116,12 @@ export function createProjects({ areas }: Region, count: number, first: number, 
     const status = random.pick([1, 2, 3, 3, 3, 3, 4]);
     const priced = status > 1 || random.chance(0.4);
     const cellPrice = priced ? Math.round((tradeArea.cellPrice * (1.05 + random.next() * 0.3)) / 100) * 100 : undefined;
-    const startSaleAt = today + (status === 1 ? random.int(10, 150) : -random.int(5, 700)) * DAY + 9 * 3_600_000;
+    const toOpening = status === 1 ? random.int(10, 150) : status === 2 ? random.int(2, 30) : -random.int(5, 700);
+    const startSaleAt = today + toOpening * DAY + 9 * 3_600_000;
+    const handOverAt = startSaleAt + random.int(300, 900) * DAY;
     const hasVr = random.chance(0.4);
-    const tags = projectTags.filter(({ tag }) => (tag === VR_TAG ? hasVr : random.chance(0.32))).map(({ tag }) => tag);
+    const known: Record<number, boolean | undefined> = { [VR_TAG]: hasVr, [READY_TAG]: handOverAt <= today };
+    const tags = projectTags.filter(({ tag }) => known[tag] ?? random.chance(0.32)).map(({ tag }) => tag);
     return {
       id,
       name,
@@ -139,7 +143,7 @@ export function createProjects({ areas }: Region, count: number, first: number, 
       shownOutside: random.chance(0.9),
       directSigning: random.chance(0.45),
       startSaleAt,
-      handOverAt: startSaleAt + random.int(300, 900) * DAY,
+      handOverAt,
       newUntil: random.chance(0.15) ? today + random.int(2, 14) * DAY : undefined,
       pictureIds: Array.from({ length: random.int(4, 8) }, (_picture, view) => `project-${id}-${view}`).filter(
         () => index % 37 !== WITHOUT_PICTURES,

@@ -47,7 +47,7 @@ export function NewTakeLook({ report }: { report: ReportDetailRecord }) {
         <ReportInfoCard reportId={report.id} />
       </RecordCard>
       <FormCard title="带看信息">
-        <PastTimeRow title="带看时间" value={takeLookTime} onChange={setTakeLookTime} />
+        <PastTimeRow title="带看时间" value={takeLookTime} from={report.createTime} onChange={setTakeLookTime} />
         <PhotoField title="带看单" photos={photos} />
       </FormCard>
       <ConfirmModal {...question} />

@@ -45,8 +45,8 @@ function Report({ id, edit = false, isTakeLook = false }: Params) {
   const pass = () => write(newHomeReportApi.reviewReport({ id, status: 1 }), '审核完成');
   const sendBack = () => NavigationService.goPage({ id }, 'ReportInvalid');
 
-  // One may have been entered since the list was loaded.
-  const isTakeLookLive = report?.takeLookStatus === 0 || report?.takeLookStatus === 1;
+  // One may have been entered since the list was loaded, or the protection may have ended.
+  const isTakeLookClosed = report?.isOverTime || report?.takeLookStatus === 0 || report?.takeLookStatus === 1;
   const isWaiting = report?.status === 0 && ['R', 'BD'].includes(role);
 
   return (
@@ -57,7 +57,7 @@ function Report({ id, edit = false, isTakeLook = false }: Params) {
       mainButton={
         isWaiting
           ? { text: '通过', onPress: pass }
-          : takeLookButton(report, role === 'A' && isTakeLook && !isTakeLookLive)
+          : takeLookButton(report, role === 'A' && isTakeLook && !isTakeLookClosed)
       }
     >
       <RecordPages

@@ -12,19 +12,19 @@ export function NewTakeList() {
     <StoredList
       name="NewTake"
       rows={rows}
-      lines={4}
-      renderItem={(row) => (
+      linesOf={(row) => [
+        ['客源姓名', row.customName],
+        ['楼盘名称', row.houseName],
+        ['楼盘地址', row.houseAddress],
+        ['带看时间', row.takeLookTime],
+      ]}
+      renderItem={(row, lines) => (
         <OrderCard
           reportNum={row.reportNum}
           status={showTakeLookStatus(row.status)}
           color={takeLookStatusColor(row.status)}
           beside={<StageChip stage={subscriptionStage(row)} />}
-          lines={[
-            ['客源姓名', row.customName],
-            ['楼盘名称', row.houseName],
-            ['楼盘地址', row.houseAddress],
-            ['带看时间', row.takeLookTime],
-          ]}
+          lines={lines}
           onPress={() => NavigationService.goPage({ add: false, edit: false, data: row }, 'NewTakeEdit')}
         />
       )}

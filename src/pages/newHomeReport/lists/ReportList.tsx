@@ -7,8 +7,9 @@ import { StageChip } from '../parts/StageChip';
 import { takeLookStage } from '../parts/stage';
 import { StoredList } from './StoredList';
 
-/** While a take-look waits or has passed, that one is opened; no other is entered. */
-const isTakeLook = ({ takeLookStatus }: ReportRow) => takeLookStatus !== 0 && takeLookStatus !== 1;
+/** While a take-look waits or has passed, that one is opened; another is entered as long as the customer is protected. */
+const isTakeLook = ({ takeLookStatus, isOverTime }: ReportRow) =>
+  !isOverTime && takeLookStatus !== 0 && takeLookStatus !== 1;
 
 export function ReportList() {
   const rows = useAppSelector(({ reportTab }) => reportTab.listDataReport);
@@ -16,21 +17,21 @@ export function ReportList() {
     <StoredList
       name="Report"
       rows={rows}
-      lines={6}
-      renderItem={(row) => (
+      linesOf={(row) => [
+        ['客源姓名', row.customName],
+        ['楼盘名称', row.houseName],
+        ['楼盘地址', row.houseAddress],
+        ['报备单创建时间', row.createTime],
+        ['预计到访时间', row.expectArriveTime],
+        ['报备保护期', row.protectEndTime],
+      ]}
+      renderItem={(row, lines) => (
         <OrderCard
           reportNum={row.reportNum}
           status={showReportStatus(row.status)}
           color={reportStatusColor(row.status)}
           beside={<StageChip stage={takeLookStage(row)} />}
-          lines={[
-            ['客源姓名', row.customName],
-            ['楼盘名称', row.houseName],
-            ['楼盘地址', row.houseAddress],
-            ['报备单创建时间', row.createTime],
-            ['预计到访时间', row.expectArriveTime],
-            ['报备保护期', row.protectEndTime],
-          ]}
+          lines={lines}
           onPress={() =>
             NavigationService.goPage({ id: row.id, edit: row.ableEditor, isTakeLook: isTakeLook(row) }, 'ReportDetail')
           }

@@ -3,10 +3,12 @@ import { ChoicesPanel } from '@/component/shared/filters/ChoicePanel';
 import { FilterBar } from '@/component/shared/filters/FilterBar';
 import { PagedList } from '@/component/shared/lists/PagedList';
 import { useRenewal } from '@/component/shared/lists/useRenewal';
-import { cardHeight } from '@/component/shared/newHomes/OrderCard';
+import { cardHeight, type OrderLine } from '@/component/shared/newHomes/OrderCard';
 import { WatermarkContainer } from '@/component/shared/page/WatermarkContainer';
 import { DateRangePanel } from '@/component/shared/pickers/DateRangePanel';
+import { AppStorage } from '@/core/AppStorage';
 import { RefreshState } from '@/core/paging/RefreshState';
+import type { OrderRow } from '@/services/newHomeReportRecords';
 import { daysOf, reportTabActions } from '@/store/actions/reportTabActions';
 import { useAppDispatch, useAppSelector } from '@/store/appStore';
 import type { ReportList } from '@/store/slices/reportTabReducer';
@@ -20,13 +22,17 @@ const { renewReportRows, catchUpReportRows, reportChangePara, switchReportModalV
 interface Props<Row> {
   name: ReportList;
   rows: Row[];
-  /** In each card. */
-  lines: number;
-  renderItem: (row: Row) => ReactElement;
+  /** What the card of a row tells. */
+  linesOf: (row: Row) => OrderLine[];
+  renderItem: (row: Row, lines: OrderLine[]) => ReactElement;
 }
 
+/** Agents have their own orders only; the others see whose each one is. */
+const agentLine = ({ userName, storeName }: OrderRow): OrderLine[] =>
+  AppStorage.get('Role') === 'A' ? [] : [['报备人', `${userName} ${storeName}`]];
+
 /** One list of the report tab with its filters. */
-export function StoredList<Row extends { id: string }>({ name, rows, lines, renderItem }: Props<Row>) {
+export function StoredList<Row extends OrderRow>({ name, rows, linesOf, renderItem }: Props<Row>) {
   const { event, daysField, daysPanel, statusPanel, statusTitle, refresh, loadNext } = reportLists[name];
   const dispatch = useAppDispatch();
   const refreshState = useAppSelector(({ reportTab }) => reportTab[`listLoading${name}`]);
@@ -36,6 +42,7 @@ export function StoredList<Row extends { id: string }>({ name, rows, lines, rend
   const open = useAppSelector(({ reportTab }) =>
     reportTab[daysPanel] ? DAYS : reportTab[statusPanel] ? STATUSES : undefined,
   );
+  const allLinesOf = (row: Row) => [...linesOf(row), ...agentLine(row)];
   const reload = () => dispatch(refresh());
   useRenewal((change) => (change === 'added' ? reload() : dispatch(renewReportRows(name))), event);
   useFirstLoad(refreshState === RefreshState.Idle && !rows.length, reload);
@@ -87,11 +94,11 @@ export function StoredList<Row extends { id: string }>({ name, rows, lines, rend
           }}
           // A report that came while the pages were loaded moves the last one of a page to the next page too.
           keyExtractor={({ id }, position) => `${id}-${position}`}
-          rowHeight={() => cardHeight(lines)}
+          rowHeight={(row) => cardHeight(allLinesOf(row).length)}
           skeleton="estateOperationList"
           onEndReachedThreshold={0.2}
           showsVerticalScrollIndicator={false}
-          renderItem={renderItem}
+          renderItem={(row) => renderItem(row, allLinesOf(row))}
         />
       </WatermarkContainer>
     </FilterBar>

@@ -15,20 +15,20 @@ export function SubscribeList() {
     <StoredList
       name="Subscribe"
       rows={rows}
-      lines={6}
-      renderItem={(row) => (
+      linesOf={(row) => [
+        ['客源姓名', row.customName],
+        ['楼盘名称', row.houseName],
+        ['楼盘地址', row.houseAddress],
+        ['认购时间', row.subscribeTime],
+        ['成交佣金', yuan(row.commission)],
+        ['成交奖', yuan(row.dealPrize)],
+      ]}
+      renderItem={(row, lines) => (
         <OrderCard
           reportNum={row.reportNum}
           status={showDeclarationStatus(row.status)}
           color={reportDeclarationColor(row.status)}
-          lines={[
-            ['客源姓名', row.customName],
-            ['楼盘名称', row.houseName],
-            ['楼盘地址', row.houseAddress],
-            ['认购时间', row.subscribeTime],
-            ['成交佣金', yuan(row.commission)],
-            ['成交奖', yuan(row.dealPrize)],
-          ]}
+          lines={lines}
           onPress={() =>
             NavigationService.goPage({ add: false, edit: false, rEdit: mayCorrect(row), data: row }, 'DeclarationEdit')
           }
