@@ -1,5 +1,8 @@
 import { Authenticate, type Permission } from '@/core/api/Authenticate';
 
+/** Who has shown new homes himself asks for what it earns him. */
+const AGENTS_BONUS: Permission = 'homeModulesfunctionButtonTakeLookBonus';
+
 const everybody: Permission[] = [
   'RoleLoginDisabled',
   'tabberhome',
@@ -41,7 +44,6 @@ const houseWork: Permission[] = [
   'homeModulesfunctionButtonListpreownedContract',
   'homeModulesfunctionButtonListrentContract',
   'homeModulesfunctionButtonListnewhouseReport',
-  'homeModulesfunctionButtonTakeLookBonus',
   'Thisgroup',
   'prerecordAddHouse',
   'isPreOwnedHouseVipDelegation',
@@ -113,7 +115,7 @@ const contractReview: Permission[] = [
 ];
 
 const byRole: Record<string, Permission[] | undefined> = {
-  A: [...storeWork, 'tabberCustomerSourceFollowUp'],
+  A: [...storeWork, 'tabberCustomerSourceFollowUp', AGENTS_BONUS],
   M: storeLead,
   S: [...storeLead, 'companyAuthentication'],
   CAD: [...storeLead, 'houseModuleSalesControlChartSelectBrand'],
@@ -121,7 +123,9 @@ const byRole: Record<string, Permission[] | undefined> = {
   R: newHouseWork,
   XF: [...newHouseWork, ...boards, 'newHouseUploadVideo', 'newHouseDeleteVideo'],
   QD: newHouseWork,
-  SA: Authenticate.Detail.filter((flag) => !flag.startsWith('tabber') || flag === 'tabbercustomer'),
+  SA: Authenticate.Detail.filter(
+    (flag) => (!flag.startsWith('tabber') || flag === 'tabbercustomer') && flag !== AGENTS_BONUS,
+  ),
   SJL: [...houseLists, ...boards, 'tabberreport', 'houseModuleSalesControlChartSelectBrand'],
   D: [...houseLists, ...boards, 'tabberreport', 'tabbercustomer', 'houseModuleSalesControlChartSelectBrand'],
   TZZY: ['homeModulesfunctionButtonListFindAgent'],

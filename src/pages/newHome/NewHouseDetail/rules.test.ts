@@ -67,6 +67,17 @@ test('the card in a chat shows the first video, else the first picture', () => {
   expect(projectCard('7', record({}))).toMatchObject({ houseDesc: '暂无数据', housePrice: '', houseImage: '' });
 });
 
+test('the card in a chat is marked for a tour, not for any tag', () => {
+  const tags = [{ tag: 1, tagName: '近地铁' }];
+  const toured = houseType({
+    cells: [{ id: 'c', modelId: '1', cellImgUrl: 'room', isTitle: 1, roomName: 2 }],
+    surveys: [{ id: 's', type: 1, imgUrl: 'tour' }],
+  });
+  const isMarked = (modelList: HouseTypeItem[]) =>
+    projectCard('7', record({ tags, newHouseModelOfRoomVOList: [{ rooms: 3, modelList }] })).houseIsVR;
+  expect([isMarked([houseType({})]), isMarked([houseType({}), toured])]).toEqual([false, true]);
+});
+
 test('videos lead the album, then its pictures by what they show', () => {
   const picture = (imgUrl: string, imgTypeName?: string) => ({ imgId: imgUrl, imgUrl, imgTypeName });
   const album = albumOf(
