@@ -33,6 +33,10 @@ export function connectSurroundings() {
     const { Dialog } = await import('@/component/PQComponent');
     Dialog.show({ type: 'confirm', title: '提示', content, confirmAfterClose: true, onConfirm });
   };
+  surroundings.choose = async (title, answers) => {
+    const { choose } = await import('@/component/shared/overlays/choose');
+    return choose(title, answers);
+  };
   surroundings.openMiniProgram = async (appId, options) => {
     const { MiniProgramHost } = await import('./miniPrograms/MiniProgramHost');
     MiniProgramHost.isExistUniMP(appId, options);

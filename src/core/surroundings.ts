@@ -7,6 +7,8 @@ export interface Surroundings {
   showLoading(text?: string): () => void;
   /** Asks in a dialog titled "提示". */
   ask(question: string, onConfirm: () => void): void;
+  /** Asks for one of a few answers; gives its place, or nothing when the question was closed in any other way. */
+  choose(title: string, answers: readonly string[]): Promise<number | undefined>;
   hasRememberedPassword(): boolean;
   /** Hides the customer service's button until the returned function is called. */
   hideServiceButton(): () => void;
@@ -23,6 +25,7 @@ export const surroundings: Surroundings = {
   showMessage: none,
   showLoading: () => none,
   ask: none,
+  choose: async () => undefined,
   hasRememberedPassword: () => false,
   hideServiceButton: () => none,
   hasRoute: () => true,

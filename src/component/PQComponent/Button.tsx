@@ -17,6 +17,8 @@ export interface ButtonProps {
   /** Outlined instead of filled. */
   line?: boolean;
   size?: keyof typeof sizeMap;
+  /** As wide as what it stands in, such as a sheet. */
+  isWide?: boolean;
   text?: string;
   /** Takes no taps and fades; the type "disabled" is only grey. */
   disabled?: boolean;
@@ -32,6 +34,7 @@ export function Button({
   type = 'default',
   line = false,
   size = 'normal',
+  isWide = false,
   text = '确定',
   disabled = false,
   icon,
@@ -54,7 +57,7 @@ export function Button({
       accessibilityRole="button"
       disabled={disabled}
       onPress={onPress}
-      style={[styles.box, ...looks.map((look) => look?.box), style, disabled && styles.disabled]}
+      style={[styles.box, ...looks.map((look) => look?.box), isWide && styles.wide, style, disabled && styles.disabled]}
     >
       {({ pressed }) => (
         <>
@@ -84,6 +87,7 @@ const styles = StyleSheet.create({
     backgroundColor: VIEW_COLOR.WHITE,
     overflow: 'hidden',
   },
+  wide: { width: 'auto', alignSelf: 'stretch' },
   text: {
     flexShrink: 1,
     fontFamily: FONT_FAMILY.REGULAR,

@@ -21,7 +21,8 @@ interface Props {
   /** Over the picture too, which is a plain ground and needs no shade. */
   isTitled?: boolean;
   controls: HeaderControl[];
-  onBack: () => void;
+  /** Without it there is no way back, as on the page of a tab. */
+  onBack?: () => void;
   /** How far the page has been scrolled. */
   scrolled: Animated.Value;
   /** Scrolled so far, the header is white. */
@@ -54,7 +55,10 @@ export function DetailsHeader({ title, isTitled = false, controls, onBack, scrol
       <Animated.View style={[styles.white, { opacity }]} />
       <StatusBarSpacer containStyle={styles.spacer} />
       <View style={styles.bar}>
-        <HeaderControls controls={[{ icon: ChevronLeft, label: '返回', onPress: onBack }]} color={color} />
+        <HeaderControls
+          controls={onBack ? [{ icon: ChevronLeft, label: '返回', onPress: onBack }] : []}
+          color={color}
+        />
         {(isWhite || isTitled) && title !== undefined && (
           <Text style={[styles.title, { color }]} numberOfLines={1} accessibilityRole="header">
             {title}

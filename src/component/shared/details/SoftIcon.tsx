@@ -2,7 +2,8 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { Picture, type PictureSource } from '@/component/PQComponent/Picture';
 import { scaleSize } from '@/core/metrics';
 
-const tones = {
+/** Soft grounds with the colour that reads on them. */
+export const tones = {
   blue: ['#EAF2FD', '#337DE0'],
   green: ['#E6F5F0', '#1F9A80'],
   amber: ['#FFF6E3', '#E59A1C'],

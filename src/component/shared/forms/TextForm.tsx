@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { TextArea } from '@/component/PQComponent/TextArea';
 import { Toast } from '@/component/PQComponent/Toast';
 import { useBusy } from '@/core/hooks/useBusy';
 import { scaleSize } from '@/core/metrics';
@@ -9,6 +8,7 @@ import { ConfirmModal } from '../overlays/ConfirmModal';
 import { Page } from '../page/Page';
 import { PhotoBlock } from '../photos/PhotoBlock';
 import { usePhotos } from '../photos/usePhotos';
+import { CountedText } from './CountedText';
 import { FormCard } from './FormCard';
 import { useFormLeaving } from './useFormLeaving';
 
@@ -57,17 +57,13 @@ export function TextForm(props: Props) {
   return (
     <Page title={title} rightTitle={sendText} rightClick={send} {...(asks && { backClick: leave })} scroll>
       <FormCard title={props.heading} required={props.isRequired}>
-        <TextArea
+        <CountedText
           value={reason}
           onChangeText={setReason}
           placeholder={placeholder}
           maxLength={maxLength}
-          border={false}
           accessibilityLabel={title}
         />
-        <Text style={styles.count}>
-          <Text style={reason !== '' && styles.typed}>{reason.length}</Text>/{maxLength}
-        </Text>
       </FormCard>
       {photoLimit > 0 && (
         <FormCard title={photosOnSheet ? '上传照片' : '上传附件'}>
@@ -83,13 +79,6 @@ export function TextForm(props: Props) {
 }
 
 const styles = StyleSheet.create({
-  count: {
-    paddingBottom: scaleSize(16),
-    textAlign: 'right',
-    fontSize: TEXT_FONTSIZE.TEXT_12_SIZE,
-    color: TEXT_COLOR.T_999,
-  },
-  typed: { color: TEXT_COLOR.THEME },
   /** Across from the card's title. */
   photoCount: {
     position: 'absolute',

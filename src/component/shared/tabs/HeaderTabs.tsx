@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { UnreadBadge } from '@/component/shared/details/UnreadBadge';
 import { Device, scaleSize, setSpText } from '@/core/metrics';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { CaptionTabs } from './CaptionTabs';
 
 interface HeaderTab {
   title: string;
@@ -17,8 +18,25 @@ interface Props {
   isLarge?: boolean;
 }
 
-/** The pages of a screen by name, in its header: `<Page midView={<HeaderTabs … />}>`. */
-export const HeaderTabs = ({ tabs, index, onChange, isLarge = false }: Props) => (
+/** Between the header's icons, in layout units. */
+const ROOM = 462;
+const LETTER = 36;
+const EDGE = 24;
+
+const fits = (tabs: readonly HeaderTab[]) =>
+  tabs.reduce((width, { title }) => width + title.length * LETTER + 2 * EDGE, 0) <= ROOM;
+
+/**
+ * The pages of a screen by name, in its header: `<Page midView={<HeaderTabs … />}>`. Names that would run into the header's
+ * icons are set smaller.
+ */
+export function HeaderTabs(props: Props) {
+  const { tabs, index, onChange, isLarge } = props;
+  if (isLarge || fits(tabs)) return <LargeTabs {...props} />;
+  return <CaptionTabs captions={tabs.map(({ title }) => title)} index={index} onChange={onChange} isFitted />;
+}
+
+const LargeTabs = ({ tabs, index, onChange, isLarge = false }: Props) => (
   <View style={styles.tabs} accessibilityRole="tablist">
     {tabs.map(({ title, count = 0 }, position) => {
       const isShown = position === index;
@@ -52,7 +70,7 @@ export const HeaderTabs = ({ tabs, index, onChange, isLarge = false }: Props) =>
 
 const styles = StyleSheet.create({
   tabs: { flexDirection: 'row' },
-  tab: { height: scaleSize(88), justifyContent: 'center', alignItems: 'center', paddingHorizontal: scaleSize(24) },
+  tab: { height: scaleSize(88), justifyContent: 'center', alignItems: 'center', paddingHorizontal: scaleSize(EDGE) },
   title: {
     fontSize: TEXT_FONTSIZE.TEXT_18_SIZE,
     fontWeight: Device.isiOS ? '500' : 'bold',

@@ -2,6 +2,7 @@ import { Caption, DemoPage } from '../DemoPage';
 import { CardsDemo } from './CardsDemo';
 import { ContractCardDemo } from './ContractCardDemo';
 import { HouseCardsDemo } from './HouseCardsDemo';
+import { MenuDemo } from './MenuDemo';
 import { PagerDemo } from './PagerDemo';
 import { SwipeRowDemo } from './SwipeRowDemo';
 import { TimelineDemo } from './TimelineDemo';
@@ -10,6 +11,8 @@ import { TimelineDemo } from './TimelineDemo';
 export default function PartsDemo() {
   return (
     <DemoPage title="共享组件">
+      <Caption title="MenuRow, SwitchRow, FigureRow, ColorLabel" lines={['点击字号可选择']} />
+      <MenuDemo />
       <Caption title="SwipePager" lines={['与当前页等高']} />
       <PagerDemo />
       <Caption title="TitledCard, LoadedCard, PersonLine" lines={['第二张卡片先失败，点击后成功']} />

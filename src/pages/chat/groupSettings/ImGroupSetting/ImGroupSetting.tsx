@@ -1,9 +1,10 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { ActionSheet, Toast } from '@/component/PQComponent';
 import type { ActionSheetHandle } from '@/component/PQComponent/ActionSheet';
 import { dialOrShow, showNumber } from '@/component/shared/contact/dialOrShow';
+import { MenuRow, SwitchRow } from '@/component/shared/menus/MenuRow';
 import { ConfirmModal } from '@/component/shared/overlays/ConfirmModal';
 import { ReportQuestion } from '@/component/shared/overlays/ReportQuestion';
 import { Page } from '@/component/shared/page/Page';
@@ -21,7 +22,6 @@ import { GroupPicture } from '../../contacts/GroupPicture';
 import { MemberGrid } from '../../contacts/MemberGrid';
 import { ownMember } from '../../contacts/people';
 import { membershipScreens, useGroup } from '../useGroup';
-import { SwitchPicture } from './SwitchPicture';
 
 const SHOWN_MEMBERS = 13;
 
@@ -99,23 +99,25 @@ export default function ImGroupSetting({ params }: ScreenProps<{ conversationId:
       </View>
 
       {isGroupOwner && (
-        <Row
+        <MenuRow
           title="设置群名"
+          value={name}
           onPress={() => NavigationService.pushPage({ name, conversationId, callBack: reload }, 'ImGroupSetName')}
-        >
-          <Text style={styles.value} numberOfLines={1}>
-            {name}
-          </Text>
-          <ChevronRight size={scaleSize(32)} color={TEXT_COLOR.TEXT_X_COLOR} />
-        </Row>
+          style={styles.row}
+          isLast
+        />
       )}
-      <Row title="置顶聊天" isOn={isTop} onPress={() => run(operateSetTop)}>
-        <SwitchPicture isOn={isTop} />
-      </Row>
-      <Row title="清空聊天记录" onPress={() => clearSheet.current?.show()} />
-      <Row title="举报该群" onPress={() => setQuestion('report')} />
+      <SwitchRow title="置顶聊天" isOn={isTop} onPress={() => run(operateSetTop)} style={styles.row} isLast />
+      <MenuRow
+        title="清空聊天记录"
+        onPress={() => clearSheet.current?.show()}
+        hasArrow={false}
+        style={styles.row}
+        isLast
+      />
+      <MenuRow title="举报该群" onPress={() => setQuestion('report')} hasArrow={false} style={styles.row} isLast />
       <Pressable
-        style={({ pressed }) => [styles.row, styles.leave, pressed && styles.pressed]}
+        style={({ pressed }) => [styles.leave, pressed && styles.pressed]}
         onPress={() => setQuestion('leave')}
         accessibilityRole="button"
       >
@@ -149,27 +151,6 @@ export default function ImGroupSetting({ params }: ScreenProps<{ conversationId:
   );
 }
 
-interface RowProps {
-  title: string;
-  onPress: () => void;
-  /** Of a row that is a switch. */
-  isOn?: boolean;
-  children?: ReactNode;
-}
-
-const Row = ({ title, onPress, isOn, children }: RowProps) => (
-  <Pressable
-    style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-    onPress={onPress}
-    role={isOn === undefined ? 'button' : 'switch'}
-    aria-checked={isOn}
-    aria-label={title}
-  >
-    <Text style={styles.title}>{title}</Text>
-    {children}
-  </Pressable>
-);
-
 const WHITE = BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR;
 
 const styles = StyleSheet.create({
@@ -185,19 +166,15 @@ const styles = StyleSheet.create({
   members: { paddingTop: scaleSize(32), marginTop: scaleSize(24), backgroundColor: WHITE },
   more: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', height: scaleSize(104) },
   moreText: { fontSize: TEXT_FONTSIZE.TEXT_13_SIZE, color: TEXT_COLOR.T_999 },
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    height: scaleSize(96),
+  row: { marginTop: scaleSize(24) },
+  pressed: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_IV_COLOR },
+  leave: {
+    height: scaleSize(100),
     marginTop: scaleSize(24),
-    paddingHorizontal: scaleSize(32),
+    alignItems: 'center',
+    justifyContent: 'center',
     backgroundColor: WHITE,
   },
-  pressed: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_IV_COLOR },
-  title: { flex: 1, fontSize: TEXT_FONTSIZE.TEXT_15_SIZE, color: TEXT_COLOR.T_333 },
-  value: { maxWidth: scaleSize(380), fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.T_999 },
-  leave: { justifyContent: 'center' },
   leaveText: { fontSize: TEXT_FONTSIZE.TEXT_15_SIZE, fontWeight: FONT_WEIGHT, color: TEXT_COLOR.T_FF3B30 },
   clear: { color: TEXT_COLOR.T_FF3B30 },
   cancel: { color: TEXT_COLOR.T_333 },

@@ -6,8 +6,8 @@ import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Toast } from '@/component/PQComponent';
 import { PQModalBox } from '@/component/PQComponent/PQModalBox';
-import { SoftIcon, type Tone } from '@/component/shared/details/SoftIcon';
 import { ConfirmModal } from '@/component/shared/overlays/ConfirmModal';
+import { ShareWays } from '@/component/shared/sharing/ShareWays';
 import { useViewSharing } from '@/component/shared/sharing/useViewSharing';
 import { useWeChat } from '@/component/shared/sharing/useWeChat';
 import { useLoad } from '@/core/hooks/useLoad';
@@ -68,12 +68,15 @@ export function ProjectShareSheet({ cardData, cardId, whichPage, ref }: Props) {
               cardData={cardData}
               appletCodeImage={isPublished ? code.data?.qrCode : undefined}
             />
-            <View style={styles.ways}>
-              <Way text="小程序卡片" icon={AppWindow} tone="blue" onPress={shareWechatMini} />
-              <Way text="海报发好友" icon={MessageCircle} tone="green" onPress={toFriend} />
-              <Way text="海报发朋友圈" icon={Aperture} tone="amber" onPress={toMoments} />
-              <Way text="保存海报" icon={Download} tone="sky" onPress={toAlbum} />
-            </View>
+            <ShareWays
+              style={styles.ways}
+              ways={[
+                { text: '小程序卡片', icon: AppWindow, tone: 'blue', onPress: shareWechatMini },
+                { text: '海报发好友', icon: MessageCircle, tone: 'green', onPress: toFriend },
+                { text: '海报发朋友圈', icon: Aperture, tone: 'amber', onPress: toMoments },
+                { text: '保存海报', icon: Download, tone: 'sky', onPress: toAlbum },
+              ]}
+            />
             <Pressable style={styles.cancel} onPress={close} accessibilityRole="button">
               <Text style={styles.cancelText}>取消</Text>
             </Pressable>
@@ -85,37 +88,10 @@ export function ProjectShareSheet({ cardData, cardId, whichPage, ref }: Props) {
   );
 }
 
-interface WayProps {
-  text: string;
-  icon: typeof Download;
-  tone: Tone;
-  onPress: () => unknown;
-}
-
-const Way = ({ text, icon, tone, onPress }: WayProps) => (
-  <Pressable
-    style={({ pressed }) => [styles.way, pressed && styles.pressed]}
-    onPress={() => void onPress()}
-    accessibilityRole="button"
-  >
-    <SoftIcon icon={icon} tone={tone} size={88} />
-    <Text style={styles.wayText}>{text}</Text>
-  </Pressable>
-);
-
 const styles = StyleSheet.create({
   sheet: { backgroundColor: '#E9EDF3', borderTopLeftRadius: 12, borderTopRightRadius: 12, overflow: 'hidden' },
   content: { alignItems: 'center', gap: scaleSize(28), paddingTop: scaleSize(32) },
-  ways: {
-    flexDirection: 'row',
-    alignSelf: 'stretch',
-    paddingVertical: scaleSize(28),
-    marginBottom: -scaleSize(28),
-    backgroundColor: '#FFFFFF',
-  },
-  way: { flex: 1, alignItems: 'center', gap: scaleSize(12) },
-  pressed: { opacity: 0.6 },
-  wayText: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.T_666 },
+  ways: { marginBottom: -scaleSize(28) },
   cancel: { alignSelf: 'stretch', alignItems: 'center', paddingVertical: scaleSize(28), backgroundColor: '#FFFFFF' },
   cancelText: { fontSize: TEXT_FONTSIZE.TEXT_15_SIZE, color: TEXT_COLOR.T_666 },
 });

@@ -1,0 +1,60 @@
+import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { scaleSize } from '@/core/metrics';
+import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+
+export interface Figure {
+  name: string;
+  /** A missing one reads "-". */
+  value?: string | number | null;
+  onPress?: () => void;
+}
+
+/** A figure over its name. */
+export function FigureOverName({ name, value, onPress, style }: Figure & { style?: StyleProp<ViewStyle> }) {
+  const figure = value ?? '-';
+  const texts = (
+    <>
+      <Text style={styles.value} numberOfLines={1} adjustsFontSizeToFit>
+        {figure}
+      </Text>
+      <Text style={styles.name} numberOfLines={1}>
+        {name}
+      </Text>
+    </>
+  );
+  if (!onPress) {
+    return (
+      <View style={[styles.figure, style]} accessible accessibilityLabel={`${name} ${figure}`}>
+        {texts}
+      </View>
+    );
+  }
+  return (
+    <Pressable
+      style={({ pressed }) => [styles.figure, style, pressed && styles.pressed]}
+      onPress={onPress}
+      accessibilityRole="button"
+      accessibilityLabel={`${name} ${figure}`}
+    >
+      {texts}
+    </Pressable>
+  );
+}
+
+/** Figures side by side, each over its name. */
+export const FigureRow = ({ figures, style }: { figures: readonly Figure[]; style?: StyleProp<ViewStyle> }) => (
+  <View style={[styles.row, style]}>
+    {figures.map((figure) => (
+      <FigureOverName key={figure.name} {...figure} style={styles.share} />
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  figure: { alignItems: 'center', gap: scaleSize(8), paddingVertical: scaleSize(16) },
+  share: { flex: 1 },
+  pressed: { opacity: 0.6 },
+  value: { fontSize: TEXT_FONTSIZE.TEXT_18_SIZE, fontWeight: FONT_WEIGHT, color: TEXT_COLOR.TITLE },
+  name: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.T_999 },
+});

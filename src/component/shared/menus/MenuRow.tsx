@@ -1,0 +1,91 @@
+import ChevronRight from 'lucide-react-native/icons/chevron-right';
+import type { ReactNode } from 'react';
+import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { Picture, type PictureSource } from '@/component/PQComponent/Picture';
+import { pixelRatio, scaleSize } from '@/core/metrics';
+import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { SwitchPicture } from './SwitchPicture';
+
+interface Props {
+  title: string;
+  icon?: PictureSource;
+  /** What holds now, in grey. */
+  value?: string | number | null;
+  /** Stands in the value's place. */
+  children?: ReactNode;
+  onPress?: () => unknown;
+  /** Opens nothing: without the arrow. */
+  hasArrow?: boolean;
+  /** Of a group: has no line below. */
+  isLast?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** One entry of a menu: icon, title, what holds now, and an arrow where it leads somewhere. */
+export const MenuRow = ({ value, children, hasArrow = true, ...row }: Props) => (
+  <Row {...row} role="button">
+    {children ?? (
+      <Text style={styles.value} numberOfLines={1}>
+        {value}
+      </Text>
+    )}
+    {hasArrow && row.onPress && <Picture source={ChevronRight} style={styles.arrow} color={TEXT_COLOR.TEXT_X_COLOR} />}
+  </Row>
+);
+
+interface SwitchProps extends Pick<Props, 'title' | 'icon' | 'isLast' | 'style'> {
+  isOn: boolean;
+  onPress: () => unknown;
+}
+
+/** An entry that is turned on and off by a tap anywhere on it. */
+export const SwitchRow = ({ isOn, ...row }: SwitchProps) => (
+  <Row {...row} role="switch" isOn={isOn}>
+    <SwitchPicture isOn={isOn} />
+  </Row>
+);
+
+interface RowProps extends Pick<Props, 'title' | 'icon' | 'onPress' | 'isLast' | 'style'> {
+  role: 'button' | 'switch';
+  isOn?: boolean;
+  children: ReactNode;
+}
+
+const Row = ({ title, icon, onPress, isLast = false, style, role, isOn, children }: RowProps) => (
+  <Pressable
+    style={({ pressed }) => [styles.row, !isLast && styles.parted, style, pressed && styles.pressed]}
+    onPress={() => void onPress?.()}
+    disabled={!onPress}
+    role={onPress ? role : undefined}
+    aria-checked={isOn}
+    aria-label={onPress ? title : undefined}
+  >
+    {icon && <Picture source={icon} style={styles.icon} color={TEXT_COLOR.T_666} />}
+    <Text style={styles.title}>{title}</Text>
+    <View style={styles.right}>{children}</View>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: scaleSize(100),
+    paddingHorizontal: scaleSize(32),
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
+  },
+  parted: { borderBottomWidth: pixelRatio(1), borderColor: LINE_COLOR.LINE_EEEEEE },
+  pressed: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_IV_COLOR },
+  icon: { width: scaleSize(40), height: scaleSize(40), marginRight: scaleSize(20) },
+  title: { fontSize: TEXT_FONTSIZE.TEXT_15_SIZE, color: TEXT_COLOR.TITLE },
+  right: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: scaleSize(8),
+    marginLeft: scaleSize(24),
+  },
+  value: { flexShrink: 1, fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.T_999 },
+  arrow: { width: scaleSize(32), height: scaleSize(32) },
+});
