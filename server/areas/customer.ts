@@ -4,6 +4,7 @@ import type { FollowUpRecord } from '@/services/customerRecords';
 import type { BusinessListQuery, CustomerListQuery, PoolListQuery, SourceListQuery } from '@/services/customerRows';
 import { type Area, type Call, fail, type Paged, pageOf } from '../area';
 import { dateTime } from '../dateTime';
+import { textEntered } from '../entered';
 import { need } from '../rights';
 import { findCustomers, fitsKind, isFound } from '../world/customerQueries';
 import {
@@ -85,7 +86,7 @@ export const customerArea: Area = ({ get, post, world }) => {
     })),
   );
   post<{ sourceId: string; remark: string }>(DEFAULT_API.CUSTOMER_MEMO_ADD, ({ body, user }) =>
-    writeMemo(ownLead(body.sourceId, { user }), user, body.remark),
+    writeMemo(ownLead(body.sourceId, { user }), user, textEntered(body.remark)),
   );
 
   post<Paged & { customId: string }>(DEFAULT_API.CUSTOMER_FOLLOW_LIST, (call) =>
@@ -100,7 +101,8 @@ export const customerArea: Area = ({ get, post, world }) => {
     ),
   );
   post<{ customId: string; memo: string }>(DEFAULT_API.CUSTOMER_FOLLOW_ADD, ({ body, user }) => {
-    ownCustomer(world, body.customId, user).followUps.unshift({ at: Date.now(), authorId: user.id, text: body.memo });
+    const note = { at: Date.now(), authorId: user.id, text: textEntered(body.memo) };
+    ownCustomer(world, body.customId, user).followUps.unshift(note);
   });
 
   const virtualNumber = (call: Call<{ id: string; phone: string }>) => {

@@ -8,6 +8,7 @@ import type {
   RentDemandInput,
   TradeDemandInput,
 } from '@/services/customerRecords';
+import { isAmount, textEntered } from '../entered';
 import {
   ANY,
   type AnyDemand,
@@ -25,9 +26,14 @@ const kept = <Sent, Stored>(sent: Sent | undefined, read: (sent: Sent) => Stored
   sent === undefined ? stored : read(sent);
 
 /** Bounds read "300" or "3室"; an empty one is open. */
+function boundOf(text: string | undefined, open: number) {
+  const bound = Number.parseFloat(text ?? '');
+  return isAmount(bound) ? bound : open;
+}
+
 function rangeOf(from: string | undefined, to: string | undefined, stored: Readonly<Range>): Range {
   if (from === undefined && to === undefined) return [...stored];
-  const [lowest, highest] = [Number.parseFloat(from ?? '') || ANY[0], Number.parseFloat(to ?? '') || ANY[1]];
+  const [lowest, highest] = [boundOf(from, ANY[0]), boundOf(to, ANY[1])];
   return lowest > highest ? [highest, lowest] : [lowest, highest];
 }
 
@@ -50,8 +56,8 @@ export const tradeDemand = (sent: Partial<TradeDemandInput>, stored?: TradeDeman
   ...anyDemand(sent, stored),
   purpose: kept(sent.purpose, (text) => codeOfChoice('purpose', text) ?? undefined, stored?.purpose),
   purchaseCycle: kept(sent.purchaseCycle, (code) => code ?? undefined, stored?.purchaseCycle),
-  usage: sent.usage ?? stored?.usage ?? '',
-  paymentMode: sent.paymentMode ?? stored?.paymentMode ?? '',
+  usage: textEntered(sent.usage ?? stored?.usage),
+  paymentMode: textEntered(sent.paymentMode ?? stored?.paymentMode),
   firstPay: rangeOf(sent.firstPayFrom, sent.firstPayTo, stored?.firstPay ?? ANY),
   monthlyPay: rangeOf(sent.monthReplayFrom, sent.monthReplayTo, stored?.monthlyPay ?? ANY),
 });
@@ -65,7 +71,7 @@ export const rentDemand = (sent: Partial<RentDemandInput>, stored?: RentDemand):
   ...anyDemand(sent, stored),
   rentMode: kept(sent.rentMode, (text) => codeOfChoice('rentMode', text) ?? undefined, stored?.rentMode),
   paymentMode: kept(sent.paymentMode, rentPayment, stored?.paymentMode),
-  rentTime: sent.rentTime ?? stored?.rentTime ?? '',
+  rentTime: textEntered(sent.rentTime ?? stored?.rentTime),
   checkInDate: kept(sent.checkInTime, dayOf, stored?.checkInDate ?? ''),
 });
 
@@ -97,12 +103,11 @@ export function demandsOf(sent: CustomerInput, stored: Demands = {}): Demands {
   };
 }
 
-export const phonesOf = ({ tel }: Partial<CustomRecord>) => [...new Set((tel ?? '').split(','))].filter(Boolean);
+export const phonesOf = ({ tel }: Partial<CustomRecord>) => [...new Set(textEntered(tel).split(','))].filter(Boolean);
 
 const MORE = [
   'customerAge',
   'marriageInfo',
-  'buyAptitude',
   'customerHouseInfo',
   'loanRecord',
   'remark2',
@@ -110,23 +115,26 @@ const MORE = [
   'customerTel',
 ] as const;
 
+const starsOf = (sent: unknown) => Math.min(Math.max(Number(sent) || 1, 1), 3);
+
 /** What the forms say about the person. His number, the day he came and his deals are not theirs to change. */
 export function personOf(sent: Partial<CustomRecord>, stored?: Customer) {
-  const text = <Field extends keyof CustomRecord>(field: Field, before: CustomRecord[Field]) => sent[field] ?? before;
+  const text = (field: 'name' | 'sex' | 'weChatNo' | 'remark', before = '') => textEntered(sent[field] ?? before);
   return {
-    name: stored?.refId === ORIGIN.linkage ? stored.name : text('name', stored?.name ?? ''),
-    sex: (text('sex', stored?.sex ?? '') === '女' ? '女' : '男') as Customer['sex'],
+    name: stored?.refId === ORIGIN.linkage ? stored.name : text('name', stored?.name),
+    sex: (text('sex', stored?.sex) === '女' ? '女' : '男') as Customer['sex'],
     phones: phonesOf(sent),
-    weChatNo: text('weChatNo', stored?.weChatNo ?? ''),
-    wishes: text('customerWishes', stored?.wishes ?? 1),
-    grade: text('customGrade', stored?.grade ?? 1),
+    weChatNo: text('weChatNo', stored?.weChatNo),
+    wishes: starsOf(sent.customerWishes ?? stored?.wishes),
+    grade: Number(sent.customGrade ?? stored?.grade) || 1,
     source: kept(sent.customerSource, (code) => code ?? undefined, stored?.source),
     property: kept(sent.houseProperty, (code) => code ?? undefined, stored?.property),
     decides: kept(sent.decisionMaker, (code) => code === 1, stored?.decides ?? false),
-    remark: text('remark', stored?.remark ?? ''),
+    remark: text('remark', stored?.remark),
     more: {
       ...stored?.more,
-      ...Object.fromEntries(MORE.flatMap((field) => (field in sent ? [[field, sent[field]]] : []))),
+      ...('buyAptitude' in sent && { buyAptitude: sent.buyAptitude === null ? null : Number(sent.buyAptitude) }),
+      ...Object.fromEntries(MORE.flatMap((field) => (field in sent ? [[field, textEntered(sent[field])]] : []))),
     },
   };
 }

@@ -2,6 +2,7 @@ import { DEFAULT_API } from '@/core/api';
 import type { NewHouseInput } from '@/services/houseEntryRecords';
 import type { HouseDoor } from '@/services/houseUpkeepService';
 import { type Area, type Call, fail } from '../area';
+import { isAmount, textEntered } from '../entered';
 import { pictureIdOf } from '../fileAddress';
 import { need } from '../rights';
 import { doorNamed, enterHouse, houseAt } from '../world/houseEntries';
@@ -33,7 +34,7 @@ export const houseEntryArea: Area = ({ post, world }) => {
     if (houseAt(world, kind, door.doorId)) fail('该房源已存在，请勿重复提交');
     const [price, area] = [Number(body.salePrice), Number(body.area)];
     if (!isPrice(kind, price)) fail(kind === 'trade' ? '请正确填写售价' : '请正确填写租价');
-    if (!(area > 0)) fail('请填写面积');
+    if (!isAmount(area)) fail('请填写面积');
     const { owner, otherContract: other, houseRoomType: layout } = body;
     if (!owner.name || !owner.phoneNumber) fail('请填写业主姓名和手机号码');
 
@@ -51,8 +52,8 @@ export const houseEntryArea: Area = ({ post, world }) => {
         orientation: body.orientations.map(Number),
         price,
         floorPrice: Number(body.minimumPrice) || undefined,
-        ownerName: owner.name,
-        ownerPhone: owner.phoneNumber,
+        ownerName: textEntered(owner.name),
+        ownerPhone: textEntered(owner.phoneNumber),
         ownerWeChat: owner.weChartId,
         ownerTelephone: owner.telePhoneNumber,
         propertyOwnerName: body.propertyOwnerName,

@@ -4,6 +4,7 @@ import { codesOf } from '@/core/utils/labels';
 import type { KeyMaintenanceRecord, RentMaintainInput, SaleMaintainInput } from '@/services/houseEntryRecords';
 import type { HouseBaseDetail } from '@/services/houseUpkeepService';
 import { type Area, type Call, fail } from '../area';
+import { isAmount, textEntered } from '../entered';
 import { fileAt, pictureIdOf } from '../fileAddress';
 import { changePrice } from '../world/housePrices';
 import { isMaintainer, maySeeProtected } from '../world/houseRights';
@@ -63,12 +64,12 @@ export const houseInformationArea: Area = ({ get, post, world }) => {
     const house = baseHouse(call as Call, body.hid ?? body.rid);
     const [price, area] = [Number(body.salePrice), Number(body.area)];
     if (!body.name || !body.phoneNumber) fail('请填写业主姓名和手机号码');
-    if (!(area > 0)) fail('请填写面积');
+    if (!isAmount(area)) fail('请填写面积');
     if (price !== house.price) changePrice(house, price, user);
     const { otherContactName: name, otherContactTel: phone, otherContactRelation: relation } = body;
     Object.assign(house, {
-      ownerName: body.name,
-      ownerPhone: body.phoneNumber,
+      ownerName: textEntered(body.name),
+      ownerPhone: textEntered(body.phoneNumber),
       ownerWeChat: body.weChartId,
       ownerTelephone: body.telePhoneNumber,
       propertyOwnerName: body.propertyOwnerName,

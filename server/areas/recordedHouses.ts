@@ -8,6 +8,7 @@ import type {
 } from '@/services/prerecordHouseService';
 import { type Area, type Call, fail, pageOf } from '../area';
 import { dateTime } from '../dateTime';
+import { isAmount, textEntered } from '../entered';
 import { entryOf } from '../entryOf';
 import { need } from '../rights';
 import { doorNamed } from '../world/houseEntries';
@@ -102,7 +103,7 @@ function recordingFrom(world: World, form: HousePreInputForm): Recording {
   const door = doorNamed(community, String(form.doorId)) ?? fail('请选择具体地址');
   const [area, price] = [Number(form.houseArea), Number(form.housePrice)];
   if (!form.ownerName || !form.ownerMobile) fail('请填写业主姓名和手机号码');
-  if (!(area > 0)) fail('请填写面积');
+  if (!isAmount(area)) fail('请填写面积');
   if (!isPrice(kind, price)) fail(kind === 'trade' ? '请正确填写售价' : '请正确填写租价');
   return {
     ...door,
@@ -116,8 +117,8 @@ function recordingFrom(world: World, form: HousePreInputForm): Recording {
     orientation: codesOf(form.houseFace).map(Number),
     price,
     decoration: isSet(form.houseDecoration) ? Number(form.houseDecoration) : undefined,
-    ownerName: form.ownerName,
-    ownerPhone: form.ownerMobile,
+    ownerName: textEntered(form.ownerName),
+    ownerPhone: textEntered(form.ownerMobile),
     ownerWeChat: form.ownerWechat,
     ownerTelephone: form.ownerTel,
   };

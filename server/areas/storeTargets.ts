@@ -3,6 +3,7 @@ import { DEFAULT_API } from '@/core/api';
 import type { PagedListReply } from '@/core/paging/pageLoader';
 import type { StoreTargetRecord, StoreTargetRow, TargetSave } from '@/services/targetManageService';
 import { type Area, type Call, fail, pageOf } from '../area';
+import { amountEntered } from '../entered';
 import { need } from '../rights';
 import { storesSeenBy } from '../world/figureRights';
 import { commissionOf, earningsBy, noFigures } from '../world/figures';
@@ -27,10 +28,8 @@ function storesOf({ user, region }: Pick<Call, 'user' | 'region'>) {
 const storeNamed = (call: Pick<Call, 'user' | 'region'>, storeId: unknown) =>
   storesOf(call).find(({ id }) => id === storeId) ?? fail('暂无权限查看该门店');
 
-function numberOf(entered: unknown, decimals: number) {
-  const number = Number(entered);
-  return number > 0 && Number.isFinite(number) ? Number(number.toFixed(decimals)) : fail('请正确输入目标');
-}
+const numberOf = (entered: unknown, decimals: number) =>
+  Number(amountEntered(entered, '请正确输入目标').toFixed(decimals));
 
 /** What stores have set themselves for a month. */
 export const storeTargetsArea: Area = ({ get, post, world }) => {

@@ -1,5 +1,7 @@
 import dayjs from 'dayjs';
 import type { RentContractCustomer, RentContractRecord } from '@/services/onlineSignRecords';
+import { fail } from '../area';
+import { isAmount, textEntered } from '../entered';
 import { entryOf } from '../entryOf';
 import { yuan } from './contractPaper';
 import { type Contract, type ContractParty, timeOfStep } from './contracts';
@@ -13,7 +15,11 @@ const DATE = 'YYYY年MM月DD日';
 const typeOfRole = { joint: 'gy', agent: 'dl' };
 const roleOfType: Record<string, ContractParty['role']> = { gy: 'joint', dl: 'agent' };
 
-const cents = (amount: unknown) => Math.round(Number(amount ?? 0) * 100) || 0;
+/** What is not entered yet counts as nothing. */
+function cents(entered: unknown) {
+  const amount = Number(entered) || 0;
+  return amount === 0 || isAmount(amount) ? Math.round(amount * 100) : fail('请正确填写租金和代理费');
+}
 
 const valuesOf = ({ value }: RentContractRecord): Record<string, unknown> => JSON.parse(value) ?? {};
 
@@ -22,7 +28,14 @@ export function factsOfDraft(record: RentContractRecord): Pick<Contract, 'partie
   const { baseInfo, customersSealer, customersBuyer } = record.contractBase;
   const values = valuesOf(record);
   const partiesOf = (side: ContractParty['side'], people: RentContractCustomer[]) =>
-    people.map(({ name, phone, type }): ContractParty => ({ side, role: entryOf(roleOfType, type), name, phone }));
+    people.map(
+      ({ name, phone, type }): ContractParty => ({
+        side,
+        role: entryOf(roleOfType, type),
+        name: textEntered(name),
+        phone: textEntered(phone),
+      }),
+    );
   return {
     parties: [...partiesOf('owner', customersSealer), ...partiesOf('customer', customersBuyer)],
     price: cents(values.c4_1),

@@ -1,0 +1,47 @@
+import { DEFAULT_API } from '@/core/api';
+import { answersOf } from './answersOf';
+import { customerArea } from './areas/customer';
+import { customerFormsArea } from './areas/customerForms';
+import { amountEntered, textEntered } from './entered';
+import { factsOfDraft, recordOf } from './world/rentalDrafts';
+import { World } from './world/world';
+
+const world = new World();
+const user = world.account('luyuan');
+
+test.each([-5000, 0, 1e300, Number.POSITIVE_INFINITY, 'abc', {}])('%p is no amount', (sent) => {
+  expect(() => amountEntered(sent, 'no')).toThrow('no');
+});
+
+test('a name that is sent as a number leaves the searches of others alone', () => {
+  const answer = answersOf(world, customerFormsArea, customerArea);
+  const add = (name: unknown, tel: string) =>
+    answer(DEFAULT_API.CUSTOMER_ADD, {
+      user,
+      body: {
+        custom: { name, tel },
+        tradeDetail: { tradeId: world.customers[0].demands[1]?.tradeAreaIds[0], priceFrom: '-5' },
+      },
+    });
+  add(20_261_224, '13905129991');
+  expect(() => add({ a: 1 }, '13905129992')).toThrow('无效');
+  expect(world.customers.at(-1)).toMatchObject({ name: '20261224', demands: { 1: { price: [0, Infinity] } } });
+  const found = answer<{ data: object[] }>(DEFAULT_API.CUSTOMER_LIST, {
+    user,
+    body: { searchText: '2026122' },
+  });
+  expect(found.data).toHaveLength(1);
+});
+
+test.each(['-5000', '1e400'])('a rent of %s reaches nobody', (rent) => {
+  const rental = world.contracts.find(({ kind }) => kind === 'rent');
+  if (!rental) throw new Error('no rental');
+  const record = recordOf(rental);
+  const value = JSON.stringify({ ...JSON.parse(record.value), c4_1: rent });
+  expect(() => factsOfDraft({ ...record, value })).toThrow('请正确填写');
+  expect(factsOfDraft(record).price).toBe(rental.price);
+});
+
+test('texts stay as they are', () => {
+  expect([textEntered('王先生'), textEntered(null)]).toEqual(['王先生', '']);
+});
