@@ -144,8 +144,9 @@ test('an agent who knows the house drafts a lease in all its terms, reads it and
   await button(page, '保存').click();
   await expect(page.getByText('操作成功')).toBeVisible();
   await button(page, '返回').click();
-  await expect(page.getByText('选择合同')).toBeVisible();
-  await expect(page.getByText(/^ZL\d+$/).first()).toBeVisible();
+  await expect(page.getByText('合同进度')).toBeVisible();
+  await button(page, '返回').click();
+  await expect(button(page, '更多')).toBeVisible();
 });
 
 test('in another city a lease is drafted for a colleague to sign', async ({ openAs, platform }) => {

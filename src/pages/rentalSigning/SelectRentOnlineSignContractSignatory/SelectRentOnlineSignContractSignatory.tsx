@@ -14,28 +14,34 @@ interface Params {
 }
 
 const contractPages = ['LContractDetail', 'CustomerDealDetailTradeRent'];
+const draftingPages = [
+  'RentNotSignedContractList',
+  'RentOnlineSignContractVerify',
+  'EditRentOnlineSignContractCustomerInfo',
+];
 
-/** The screen below those on which the contract was drafted. */
-function pageBelow(sourcePage?: string) {
-  if (sourcePage !== 'RentContractList') return 'RentNotSignedContractList';
+/** Leaves the drafting behind: below what comes next lies the page of the contract. */
+function returnToContract(contractId: string) {
   const { routes = [] } = NavigationService.navigation?.getState() ?? {};
-  return routes.findLast(({ name }) => contractPages.includes(name))?.name;
+  const opener = routes[routes.findIndex(({ name }) => draftingPages.includes(name)) - 1]?.name;
+  if (contractPages.includes(opener)) return opener;
+  NavigationService.redirectPage({ id: contractId, contractType: '租赁' }, 'LContractDetail', opener);
+  return 'LContractDetail';
 }
 
 /** Sends a rental contract to its parties. */
 export default function SelectRentOnlineSignContractSignatory({ params }: ScreenProps<Params>) {
-  const { contractId, contractNo, sourcePage } = params;
+  const { contractId, contractNo } = params;
   const { isOnTop } = useScreen();
 
   const sent = () => {
     refreshDeal();
     events.emit('RefreshContractDetail');
-    events.emit('refreshRentNotSignedContractList');
     if (!isOnTop()) return;
     NavigationService.redirectPage(
-      { contractId, contractNo, lookModel: 'progress', sourcePage, isJustSent: true },
+      { contractId, contractNo, lookModel: 'progress', sourcePage: 'RentContractList', isJustSent: true },
       'RentOnlineSignContractPreviewPdf',
-      pageBelow(sourcePage),
+      returnToContract(contractId),
     );
   };
   return (
