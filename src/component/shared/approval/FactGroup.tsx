@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Cell } from '@/component/PQComponent/Cell';
 import { scaleSize } from '@/core/metrics';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { FactList, FactRow } from '../details/FactRow';
 import { PhotoBlock } from '../photos/PhotoBlock';
 
 type Value = string | number | null | undefined;
@@ -24,9 +25,11 @@ export const FactGroup = ({ title, facts, photos }: Props) => (
         <Text style={styles.title}>{title}</Text>
       </View>
     )}
-    {facts.map(([label, value]) => (
-      <Cell key={label} title={label} titleStyle={styles.label} content={value ?? '-'} numberOfLines={10} />
-    ))}
+    <FactList>
+      {facts.map(([label, value]) => (
+        <FactRow key={label} label={label} value={value} style={styles.fact} />
+      ))}
+    </FactList>
     {photos && (
       <>
         <Cell title="附件：" />
@@ -37,8 +40,7 @@ export const FactGroup = ({ title, facts, photos }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  // Beside the first line of a long value.
-  label: { alignSelf: 'flex-start' },
+  fact: { marginVertical: scaleSize(12) },
   heading: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(12), marginBottom: scaleSize(8) },
   mark: { width: scaleSize(6), height: scaleSize(28), borderRadius: scaleSize(3), backgroundColor: TEXT_COLOR.THEME },
   title: { fontSize: TEXT_FONTSIZE.TEXT_15_SIZE, fontWeight: FONT_WEIGHT, color: TEXT_COLOR.TITLE },

@@ -1,13 +1,16 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { FactList } from '@/component/shared/details/FactRow';
 import { TitledCard, type TitledCardProps } from '@/component/shared/details/TitledCard';
 import { scaleSize } from '@/core/metrics';
 import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { StatusText, type StatusTextProps } from './StatusText';
 
 /** One of the white cards on the page of a report, take-look or subscription. */
-export const RecordCard = ({ style, ...card }: TitledCardProps) => (
-  <TitledCard {...card} style={[styles.card, style]} />
+export const RecordCard = ({ style, children, ...card }: TitledCardProps) => (
+  <TitledCard {...card} style={[styles.card, style]}>
+    <FactList>{children}</FactList>
+  </TitledCard>
 );
 
 interface StatusLineProps extends StatusTextProps {

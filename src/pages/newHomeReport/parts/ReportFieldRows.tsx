@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { IconButton } from '@/component/PQComponent/IconButton';
 import { CopyButton } from '@/component/shared/contact/CopyButton';
 import { callNumber } from '@/component/shared/contact/callNumber';
+import { FactList, FactRow } from '@/component/shared/details/FactRow';
 import { pixelRatio, scaleSize } from '@/core/metrics';
 import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { NO_VALUE, type ReportDetailField } from './reportFields';
@@ -19,41 +20,44 @@ export const askToCall = (phone?: string) => callNumber(phone, { confirmText: '�
 const call = ({ fieldValue }: ReportDetailField) => askToCall(fieldValue);
 
 /** The facts of a report; a line and a tag open the groups of its people. */
-export const ReportFieldRows = ({ fields, onCall = call }: Props) =>
-  fields.map((field, index) => {
-    const { fieldName, fieldValue, contentColor, showCopyIcon, showPhoneIcon, onPress } = field;
-    const opensPerson = NAMES.includes(fieldName);
-    return (
-      <View key={`${fieldName}-${index}`}>
-        {(opensPerson || fieldName === '报备保护期') && <View style={styles.line} />}
-        <Pressable style={styles.row} disabled={!onPress} onPress={onPress} role={onPress && 'button'}>
-          <Text style={styles.text}>
-            <Text style={styles.label}>{fieldName}：</Text>
-            <Text style={contentColor !== undefined && { color: contentColor }}>{fieldValue || NO_VALUE}</Text>
-          </Text>
-          {showCopyIcon && fieldValue && <CopyButton text={field.copiedValue ?? fieldValue} name={fieldName} />}
-          {showPhoneIcon && fieldValue && (
-            <IconButton
-              icon={Phone}
-              label={`拨打${fieldName}`}
-              size={30}
-              color={TEXT_COLOR.THEME}
-              onPress={() => onCall(field)}
+export const ReportFieldRows = ({ fields, onCall = call }: Props) => (
+  <FactList>
+    {fields.map((field, index) => {
+      const { fieldName, fieldValue, contentColor, showCopyIcon, showPhoneIcon, onPress } = field;
+      const opensPerson = NAMES.includes(fieldName);
+      return (
+        <View key={`${fieldName}-${index}`}>
+          {(opensPerson || fieldName === '报备保护期') && <View style={styles.line} />}
+          <Pressable style={styles.row} disabled={!onPress} onPress={onPress} role={onPress && 'button'}>
+            <FactRow
+              label={`${fieldName}：`}
+              value={fieldValue || NO_VALUE}
+              style={styles.fact}
+              valueStyle={contentColor !== undefined && { color: contentColor }}
             />
-          )}
-          {opensPerson && <Text style={styles.tag}>{fieldName.slice(0, -2)}</Text>}
-          {onPress && <ChevronRight size={scaleSize(32)} color={TEXT_COLOR.T_999} strokeWidth={1.75} />}
-        </Pressable>
-      </View>
-    );
-  });
+            {showCopyIcon && fieldValue && <CopyButton text={field.copiedValue ?? fieldValue} name={fieldName} />}
+            {showPhoneIcon && fieldValue && (
+              <IconButton
+                icon={Phone}
+                label={`拨打${fieldName}`}
+                size={30}
+                color={TEXT_COLOR.THEME}
+                onPress={() => onCall(field)}
+              />
+            )}
+            {opensPerson && <Text style={styles.tag}>{fieldName.slice(0, -2)}</Text>}
+            {onPress && <ChevronRight size={scaleSize(32)} color={TEXT_COLOR.T_999} strokeWidth={1.75} />}
+          </Pressable>
+        </View>
+      );
+    })}
+  </FactList>
+);
 
 const styles = StyleSheet.create({
   line: { height: pixelRatio(1), marginTop: scaleSize(24), backgroundColor: LINE_COLOR.LINE_EEEEEE },
   row: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(32), marginTop: scaleSize(24) },
-  // As wide as it can be: the letters of a shared picture may need more room.
-  text: { flex: 1, fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, lineHeight: scaleSize(40), color: TEXT_COLOR.T_333 },
-  label: { color: TEXT_COLOR.T_999 },
+  fact: { flex: 1 },
   tag: {
     paddingHorizontal: scaleSize(12),
     paddingVertical: scaleSize(4),

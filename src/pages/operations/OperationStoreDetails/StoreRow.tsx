@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, Text } from 'react-native';
 import { PressableCard } from '@/component/PQComponent/PressableCard';
+import { FactList } from '@/component/shared/details/FactRow';
 import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
@@ -21,14 +22,16 @@ export const StoreRow = ({ store }: { store: OperationStoreRow }) => (
     <Text style={styles.name} numberOfLines={1}>
       {fullNameOf(store)}
     </Text>
-    <LabelValueRow title="区域商圈" content={store.storeDistrictName} />
-    <LabelValueRow title="门店地址" content={store.storeAddress} />
-    <LabelValueRow
-      title="负责人"
-      content={store.managerName}
-      rightView={store.managerPhone && <CallPhoneButton cellPhone={store.managerPhone} />}
-      contain={styles.last}
-    />
+    <FactList>
+      <LabelValueRow title="区域商圈" content={store.storeDistrictName} />
+      <LabelValueRow title="门店地址" content={store.storeAddress} />
+      <LabelValueRow
+        title="负责人"
+        content={store.managerName}
+        rightView={store.managerPhone && <CallPhoneButton cellPhone={store.managerPhone} />}
+        contain={styles.last}
+      />
+    </FactList>
     <CountGrid counts={store} />
   </PressableCard>
 );

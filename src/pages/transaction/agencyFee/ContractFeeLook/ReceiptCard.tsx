@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Avatar } from '@/component/shared/contact/Avatar';
+import { FactRow } from '@/component/shared/details/FactRow';
 import { scaleSize } from '@/core/metrics';
 import { BACKGROUND_COLOR, FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import type { CollectionRecord } from '@/services/contractRecords';
@@ -23,16 +24,9 @@ export const ReceiptCard = ({ receipt: { payTime, payPrice, payRole, remark }, p
       <Text style={styles.label}>收款到账通知</Text>
       <Text style={styles.price}>¥{payPrice}</Text>
     </View>
-    <Row label="付款方" text={payRole === CUSTOMER ? '客户' : '业主'} />
-    <Row label="支付方式" text={payType} />
-    <Row label="收款说明" text={remark || '--'} />
-  </View>
-);
-
-const Row = ({ label, text }: { label: string; text: string }) => (
-  <View style={styles.row}>
-    <Text style={styles.label}>{label}</Text>
-    <Text style={styles.text}>{text}</Text>
+    <FactRow label="付款方" value={payRole === CUSTOMER ? '客户' : '业主'} isRight />
+    <FactRow label="支付方式" value={payType} isRight />
+    <FactRow label="收款说明" value={remark || '--'} isRight />
   </View>
 );
 
@@ -57,13 +51,5 @@ const styles = StyleSheet.create({
     borderColor: LINE_COLOR.LINE_EEEEEE,
   },
   price: { fontSize: TEXT_FONTSIZE.TEXT_22_SIZE, fontWeight: FONT_WEIGHT, color: TEXT_COLOR.TITLE },
-  row: { flexDirection: 'row', gap: scaleSize(40) },
   label: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, lineHeight: scaleSize(40), color: TEXT_COLOR.T_999 },
-  text: {
-    flex: 1,
-    textAlign: 'right',
-    fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
-    lineHeight: scaleSize(40),
-    color: TEXT_COLOR.TITLE,
-  },
 });
