@@ -61,6 +61,19 @@ test('whoever files a paper holds it at once, a rejection takes the part back, a
   expect(house.roles.certificate).toBe(colleague.id);
 });
 
+test('what somebody else has filed of the owner does not go to whoever files the other half', () => {
+  const house = emptyHouse();
+  const { roomInputVO, identityInfoInputVO } = certificate(house);
+  ask(DEFAULT_API.IDENTIFICATION, colleague, ['trade'], { houseId: house.id, ...identityInfoInputVO });
+  ask(DEFAULT_API.PROPERTY_CERTIFICATE, colleague, ['trade'], { ...roomInputVO });
+  const content = () => world.housePapers.of(house, 'certificate')?.content;
+  expect(content()).toMatchObject({ identity: { sellerName: '王先生' }, property: { uploadImageIds: 'a,b' } });
+
+  Object.assign(world.housePapers.of(house, 'certificate')!, { isRefuted: true });
+  ask(DEFAULT_API.PROPERTY_CERTIFICATE, stranger, ['trade'], { ...roomInputVO });
+  expect(content()).toEqual({ property: expect.anything() });
+});
+
 test('in the first days only its own people file the papers of a house, but for tax bill and purchase contract', () => {
   const house = emptyHouse({ createdAt: Date.now() - 6 * DAY });
   expect(() => fileCertificate(stranger, house)).toThrow('7天内');

@@ -154,10 +154,11 @@ export const housePapersArea: Area = (tools) => {
     file(houseNamed(call, houseId), 'contract', call, facts);
   });
 
-  /** Certificate and identity are one paper: whoever files one half keeps the other. */
+  /** Certificate and identity are one paper: whoever files one half keeps the other that he has filed before. */
   const fileHalf = (call: Call<never>, houseId: string, half: HousePaper<'certificate'>['content']) => {
     const house = houseNamed(call, houseId);
-    file(house, 'certificate', call, { ...housePapers.of(house, 'certificate')?.content, ...half });
+    const stored = housePapers.of(house, 'certificate');
+    file(house, 'certificate', call, { ...(stored?.holder === call.user && stored.content), ...half });
   };
   get(DEFAULT_API.PROPERTY_CERTIFICATE, (call): PropertyCertificate => {
     const { property = {} } = read(houseNamed(call), 'certificate', call);
