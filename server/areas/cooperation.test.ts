@@ -1,20 +1,21 @@
 import { BFF_API, DEFAULT_API } from '@/core/api';
 import type { PagedListReply } from '@/core/paging/pageLoader';
 import type { TakeLookOrder } from '@/services/clueOrderService';
-import type { CustomerInvitation } from '@/services/customerRecords';
-import type { PushedCustomer } from '@/services/pushedCustomerService';
+import type { CustomerInvitation, FollowUpRecord } from '@/services/customerRecords';
+import type { PushedCustomer, PushedFollowUp } from '@/services/pushedCustomerService';
 import { answersOf } from '../answersOf';
 import { worksFor } from '../world/customers';
 import type { Account } from '../world/people';
 import { World } from '../world/world';
 import { cooperationArea } from './cooperation';
+import { customerArea } from './customer';
 import { viewingOrdersArea } from './viewingOrders';
 
 const world = new World();
 const [agent, colleague, stranger, anchor] = ['luyuan', 'xujianing', 'jiangxin', 'suxiaoman'].map(
   (name) => world.account(name)!,
 );
-const answer = answersOf(world, viewingOrdersArea, cooperationArea);
+const answer = answersOf(world, viewingOrdersArea, cooperationArea, customerArea);
 
 const ask = <T>(path: string, user: Account, body: object = {}, id = '') => answer<T>(path, { user, ids: [id], body });
 const rowsOf = <T>(path: string, user: Account, query: object = {}) =>
@@ -55,19 +56,24 @@ test('an invitation that was left for three days can no longer be accepted', () 
   );
 });
 
-test('a pushed customer is seen by his agent and his stream, with a masked number, and counts as followed up once noted', () => {
+test('a pushed customer has one history, and counts as followed up once his agent has written about him', () => {
   const fresh = () => rowsOf<PushedCustomer>(DEFAULT_API.GET_CUSTOMER_FOLLOW_UP_LIST, agent, { followStatus: 0 });
-  const [{ pushId, customerPhone }] = fresh();
+  const [{ pushId, customerId, customerPhone }] = fresh();
   const note = (by: Account) => () => ask(DEFAULT_API.ADD_CUSTOMER_FOLLOW_UP, by, { pushId, context: '已加微信' });
   expect(customerPhone).toMatch(/^\d{3}\*{4}\d{4}$/);
   expect(note(stranger)).toThrow('客户不存在');
   note(anchor)();
-  expect(fresh().map((row) => row.pushId)).not.toContain(pushId);
-  expect(ask<unknown[]>(DEFAULT_API.GET_CUSTOMER_SOURCE_FOLLOW_UP_INFO_LIST, agent, { pushId })[0]).toMatchObject({
-    userName: anchor.name,
-    roleType: expect.any(Number),
-    content: '已加微信',
-  });
+  const isFresh = () => fresh().some((row) => row.pushId === pushId);
+  const notes = () => ask<PushedFollowUp[]>(DEFAULT_API.GET_CUSTOMER_SOURCE_FOLLOW_UP_INFO_LIST, agent, { pushId });
+  expect(notes()[0]).toMatchObject({ userName: anchor.name, roleType: expect.any(Number), content: '已加微信' });
+  expect(isFresh()).toBe(true);
+
+  ask(DEFAULT_API.CUSTOMER_FOLLOW_ADD, agent, { customId: customerId, memo: '约好周六看房' });
+  expect(isFresh()).toBe(false);
+  expect(notes()).toContainEqual(expect.objectContaining({ userName: agent.name, content: '约好周六看房' }));
+  note(agent)();
+  const followUps = rowsOf<FollowUpRecord>(DEFAULT_API.CUSTOMER_FOLLOW_LIST, agent, { customId: customerId });
+  expect(followUps.slice(0, 2).map(({ memo }) => memo)).toEqual(['已加微信', '约好周六看房']);
 });
 
 test('a viewing order gives the number to who accepted it, and lapses when nobody did', () => {

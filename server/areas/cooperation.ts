@@ -8,7 +8,7 @@ import { fileAt } from '../fileAddress';
 import { customerIn, type Invitation, maintainedCustomer, privacyNumber } from '../world/customers';
 import { answerInvitation, invitationStatus, invitePartner } from '../world/invitations';
 import type { Account } from '../world/people';
-import { type CustomerPush, isOfStream, notePushed } from '../world/pushedCustomers';
+import { type CustomerPush, isFollowedUp, isOfStream, notePushed, notesOf } from '../world/pushedCustomers';
 import { storeOf } from '../world/stores';
 
 const SENT = 1;
@@ -95,23 +95,26 @@ export const cooperationArea: Area = ({ post, world }) => {
   const pushNamed = ({ user, body }: Pick<Call<{ pushId: string }>, 'user' | 'body'>) =>
     pushesOf(user).find(({ id }) => id === body.pushId) ?? fail('客户不存在');
 
-  const pushRow = ({ id, customer, agent, pushedAt, crew, remark, notes }: CustomerPush): PushedCustomer => ({
-    customerId: customer.id,
-    pushId: id,
-    customerName: customer.name,
-    customerPhone: phoneNumberAnonymous(customer.phones[0]),
-    demand: Object.keys(customer.demands).join(','),
-    followStatus: notes.length ? 1 : 0,
-    remark,
-    pushName: crew[0]?.person.name,
-    pushTime: dateTime(pushedAt),
-    brokerName: agent.name,
-    userList: crew.map(({ person, role }) => ({
-      roleType: role,
-      roleTypeDesc: roleNames[role],
-      userName: person.name,
-    })),
-  });
+  const pushRow = (push: CustomerPush): PushedCustomer => {
+    const { id, customer, agent, pushedAt, crew, remark } = push;
+    return {
+      customerId: customer.id,
+      pushId: id,
+      customerName: customer.name,
+      customerPhone: phoneNumberAnonymous(customer.phones[0]),
+      demand: Object.keys(customer.demands).join(','),
+      followStatus: isFollowedUp(push) ? 1 : 0,
+      remark,
+      pushName: crew[0]?.person.name,
+      pushTime: dateTime(pushedAt),
+      brokerName: agent.name,
+      userList: crew.map(({ person, role }) => ({
+        roleType: role,
+        roleTypeDesc: roleNames[role],
+        userName: person.name,
+      })),
+    };
+  };
 
   post<PushedCustomerQuery>(DEFAULT_API.GET_CUSTOMER_FOLLOW_UP_LIST, ({ user, body }) => {
     const { startTime, endTime, name, followStatus } = body;
@@ -127,20 +130,20 @@ export const cooperationArea: Area = ({ post, world }) => {
     return pageOf(rows, body);
   });
   post<{ pushId: string }>(DEFAULT_API.GET_CUSTOMER_SOURCE_FOLLOW_UP_INFO_LIST, (call) => {
-    const { crew, notes } = pushNamed(call);
-    return notes.map(
+    const push = pushNamed(call);
+    return notesOf(push).map(
       ({ at, author, kind, text }): PushedFollowUp => ({
         followDate: dayOf(at),
         followTime: dateTime(at).slice(11, 16),
         userName: author.name,
-        roleType: crew.find(({ person }) => person === author)?.role,
+        roleType: push.crew.find(({ person }) => person === author)?.role,
         type: kind,
         content: text,
       }),
     );
   });
   post<{ pushId: string; context: string }>(DEFAULT_API.ADD_CUSTOMER_FOLLOW_UP, (call) =>
-    notePushed(pushNamed(call), call.user, call.body.context),
+    notePushed(world, pushNamed(call), call.user, call.body.context),
   );
   post<{ pushId: string }>(DEFAULT_API.GET_CUSTOMER_FOLLOW_UP_VIRTUAL_NUMBER, (call) =>
     privacyNumber(pushNamed(call).customer.phones[0]),

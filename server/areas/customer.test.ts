@@ -1,6 +1,7 @@
 import { DEFAULT_API } from '@/core/api';
 import type { AllocatedRow, CustomerRow, LeadRow, UndistributedRow } from '@/services/customerRows';
 import { answersOf } from '../answersOf';
+import { enterCustomer } from '../world/customers';
 import { World } from '../world/world';
 import { customerArea } from './customer';
 
@@ -40,6 +41,15 @@ test.each<[string, object]>([
   expect(own(query)).toBeLessThan(own({}));
 });
 
+test('who was never followed up nor shown a house counts from his first day', () => {
+  const today = enterCustomer(world, { ...world.customers[0], name: '刚来的客户', phones: ['13700001111'] });
+  const isOld = (query: object) => own({ ...query, searchText: today.name }) === 1;
+  expect([isOld({}), isOld({ fellowDate: 7 }), isOld({ takeLookDate: 7 })]).toEqual([true, false, false]);
+  today.createdAt -= 8 * 86_400_000;
+  expect([isOld({ fellowDate: 7 }), isOld({ takeLookDate: 7 })]).toEqual([true, true]);
+  today.isInvalid = true;
+});
+
 test('a place counts for the demand of the list, without a kind for any', () => {
   const { demands } = world.customers.find(
     ({ demands: { 2: rent }, maintainerId }) => rent && maintainerId === agent.id,
@@ -62,10 +72,11 @@ test('numbers go to those who work for the customer', () => {
   expect(() => ask(DEFAULT_API.CUSTOMER_VIRTUAL_NUMBER, { id, phone }, stranger)).toThrow('暂无权限');
 });
 
-test('a row of the pool is handed out once, to an agent of the store, and comes back to no list as invalid', () => {
+test('a customer of the pool is handed out once, to an agent of the store, and again once that one gave him up', () => {
   const half = <Row>(status: number) => list<Row>(DEFAULT_API.CUSTOMER_POOL_LIST, { status }, manager).data;
   const row = half<UndistributedRow>(1).find(({ status }) => status === 1)!;
-  const hand = (agentId: string) => ask(DEFAULT_API.CUSTOMER_POOL_DISTRIBUTE, { shareId: row.id, agentId }, manager);
+  const hand = (agentId: string, shareId = row.id) =>
+    ask(DEFAULT_API.CUSTOMER_POOL_DISTRIBUTE, { shareId, agentId }, manager);
   expect(() => hand(world.account('jiangxin')!.id)).toThrow('经纪人不在本门店');
   hand(colleague.id);
   expect(() => hand(agent.id)).toThrow('已分配');
@@ -73,24 +84,30 @@ test('a row of the pool is handed out once, to an agent of the store, and comes 
   const [allocated] = half<AllocatedRow>(2);
   expect(world.messages(colleague.id)[0].content).toContain(allocated.name);
   expect(allocated).toMatchObject({ id: row.id, status: 2, agentName: colleague.name, assignerName: manager.name });
-  const isListed = () =>
-    list<CustomerRow>(DEFAULT_API.CUSTOMER_LIST, {}, colleague).data.some(({ id }) => id === allocated.customId);
+  const isListed = (by = colleague) =>
+    list<CustomerRow>(DEFAULT_API.CUSTOMER_LIST, {}, by).data.some(({ id }) => id === allocated.customId);
   expect(isListed()).toBe(true);
 
   ask(DEFAULT_API.CUSTOMER_INVALID, { customerSourceId: allocated.customId, reason: '', type: 2 }, colleague);
   expect(isListed()).toBe(false);
-  expect(half<AllocatedRow>(2).find(({ id }) => id === row.id)?.status).toBe(4);
-  expect(half<UndistributedRow>(1).some(({ id }) => id === row.id)).toBe(false);
+  expect(half<AllocatedRow>(2).find(({ id }) => id === row.id)?.status).toBe(2);
   expect(ask(DEFAULT_API.CUSTOMER_STATE, { id: allocated.customId })).toEqual({ isDeleted: 1 });
+
+  const [again] = half<UndistributedRow>(1);
+  expect(again).toMatchObject({ name: row.name, status: 1, llcChannel: row.llcChannel, llcRemark: '暂不考虑' });
+  hand(agent.id, again.id);
+  expect([isListed(), isListed(agent)]).toEqual([false, true]);
+  expect(ask(DEFAULT_API.CUSTOMER_STATE, { id: allocated.customId })).toEqual({ isDeleted: 0 });
 });
 
-test('an own customer who is invalid waits in the pool, and cannot be handed out', () => {
-  const { id, name } = list<CustomerRow>(DEFAULT_API.CUSTOMER_LIST, {}).data[0];
+test('an own customer who was given up waits in the pool with the reason, and his partner leaves him too', () => {
+  const customer = world.customers.find(({ maintainerId, partner }) => maintainerId === agent.id && partner)!;
+  const { id, name } = customer;
   ask(DEFAULT_API.CUSTOMER_INVALID, { customerSourceId: id, reason: '已在外地购房', type: 1 });
   const [row] = list<UndistributedRow>(DEFAULT_API.CUSTOMER_POOL_LIST, { status: 1 }).data;
-  expect(row).toMatchObject({ name, status: 4, llcRemark: '已在外地购房' });
-  const params = { shareId: row.id, agentId: agent.id };
-  expect(() => ask(DEFAULT_API.CUSTOMER_POOL_DISTRIBUTE, params, manager)).toThrow('已分配');
+  expect(row).toMatchObject({ name, status: 1, llcRemark: '外公司成交：已在外地购房' });
+  ask(DEFAULT_API.CUSTOMER_POOL_DISTRIBUTE, { shareId: row.id, agentId: colleague.id }, manager);
+  expect(customer).toMatchObject({ maintainerId: colleague.id, partner: undefined, isInvalid: false });
 });
 
 test('a lead is being proven from its first memo on, and over at its deadline', () => {

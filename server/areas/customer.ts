@@ -1,5 +1,6 @@
 import { DEFAULT_API } from '@/core/api';
 import { ORIGIN } from '@/core/customerOrigins';
+import { SELECTLIST } from '@/core/pickerDictionaries';
 import type { FollowUpRecord } from '@/services/customerRecords';
 import type { BusinessListQuery, CustomerListQuery, PoolListQuery, SourceListQuery } from '@/services/customerRows';
 import { type Area, type Call, fail, type Paged, pageOf } from '../area';
@@ -120,9 +121,10 @@ export const customerArea: Area = ({ get, post, world }) => {
     const customer = customerIn(world, query.id);
     return { isDeleted: !customer || customer.isInvalid ? 1 : 0 };
   });
-  post<{ customerSourceId: string; reason: string }>(DEFAULT_API.CUSTOMER_INVALID, (call) => {
-    const { customerSourceId, reason } = call.body;
-    markInvalid(world, maintainedCustomer(world, customerSourceId, call.user), call.user, reason);
+  post<{ customerSourceId: string; reason: string; type: number }>(DEFAULT_API.CUSTOMER_INVALID, (call) => {
+    const { customerSourceId, reason, type } = call.body;
+    const remark = [SELECTLIST.invalid[Number(type) - 1], textEntered(reason)].filter(Boolean).join('：');
+    markInvalid(world, maintainedCustomer(world, customerSourceId, call.user), call.user, remark);
   });
 
   post<PoolListQuery>(DEFAULT_API.CUSTOMER_POOL_LIST, (call) => {

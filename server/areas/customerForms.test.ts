@@ -103,6 +103,8 @@ test('a take-look is one record until it is invalid', () => {
   const { id: cid } = newest();
   const [house] = rows<TakeLookHouse>(DEFAULT_API.CUSTOMER_TAKE_LOOK_HOUSES, search);
   expect(house.housePrice).toBeGreaterThanOrEqual(1000);
+  const tonight = { takeLookStart: '2099-03-01 19:00', takeLookEnd: '2099-03-01 20:00' };
+  expect(() => ask(DEFAULT_API.CUSTOMER_TAKE_LOOK_ADD, { ...lookOf(house, cid), ...tonight })).toThrow('尚未开始');
   const companion = world.staff.find(({ id, storeId }) => id !== agent.id && storeId === agent.storeId)!;
   ask(DEFAULT_API.CUSTOMER_TAKE_LOOK_ADD, { ...lookOf(house, cid), accompanyId: companion.id });
   const looks = () => rows<TakeLookRecord>(DEFAULT_API.CUSTOMER_TAKE_LOOK_LIST, { cid });

@@ -14,6 +14,7 @@ import { dealKindsOf } from '../world/customerDeals';
 import {
   type AnyDemand,
   type Customer,
+  firstEntry,
   maySendFeedback,
   type NewHomeDemand,
   type Range,
@@ -88,7 +89,7 @@ function customRecord(customer: Customer, asker: Asker): CustomRecord {
   const { demands } = customer;
   const deals = dealKindsOf(customer, asker.world);
   const kinds = MULSELECTLIST.requirementTypeTxt.filter(({ key }) => key in demands);
-  const entry = asker.world.customerPool.find(({ customerId }) => customerId === customer.id);
+  const entry = firstEntry(asker.world, customer);
   return {
     ...customer.more,
     name: customer.name,

@@ -124,6 +124,7 @@ export const takeLooksArea: Area = ({ get, post, world }) => {
   function lookOf({ body, user }: Pick<Call<TakeLookInput>, 'body' | 'user'>, stored?: TakeLook) {
     const [from, to] = [body.takeLookStart, body.takeLookEnd].map((time) => dayjs(time).valueOf());
     if (!(from < to)) fail('带看截止时间须晚于开始时间');
+    if (from > Date.now()) fail('带看尚未开始，请带看后再录入');
     if (!body.conclusion) fail('请输入带看总结');
     const houses = shownHouses(body);
     if (isLocated({ user })) {

@@ -102,9 +102,9 @@ export const fitsKind = (customer: Customer, { requirementType, isDeal }: Kind, 
   (!isGiven(requirementType) || Number(requirementType) in customer.demands) &&
   (!isGiven(isDeal) || fits(isDeal, dealKindsOf(customer, signed).length ? 1 : 0));
 
-/** At least that many days; what never happened is longer ago than anything. */
-const isOlder = (days: FilterCode | undefined, at: number | undefined, now: number) =>
-  !isGiven(days) || at === undefined || daysBetween(now, at) >= Number(days);
+/** At least that many days. */
+const isOlder = (days: FilterCode | undefined, at: number, now: number) =>
+  !isGiven(days) || daysBetween(now, at) >= Number(days);
 
 function inOrder(customers: Customer[], orderBy: CustomerListQuery['orderBy']) {
   const byFollowUp = orderBy?.type === 'lastFollowTime';
@@ -131,8 +131,13 @@ export function findCustomers(
       oneOf(query.customerWishes, customer.wishes) &&
       oneOf(query.customGrade, customer.grade) &&
       oneOf(query.takeLookState, Math.min(shown.length, 2) + 1) &&
-      isOlder(query.takeLookDate, shown.length ? Math.max(...shown.map(({ from }) => from)) : undefined, now) &&
-      isOlder(query.fellowDate, lastFollowUp(customer)?.at, now) &&
+      // Where nothing has happened yet, the days count from his first one.
+      isOlder(
+        query.takeLookDate,
+        shown.length ? Math.max(...shown.map(({ from }) => from)) : customer.createdAt,
+        now,
+      ) &&
+      isOlder(query.fellowDate, lastFollowUp(customer)?.at ?? customer.createdAt, now) &&
       fits(query.customerSource, customer.source) &&
       fits(query.decisionMaker, customer.decides ? 1 : 0) &&
       fits(query.houseProperty, customer.property) &&

@@ -145,7 +145,7 @@ export interface Lead {
   memos: Note[];
 }
 
-export const POOL_STATUS = { waiting: 1, allocated: 2, tooLate: 3, invalid: 4 } as const;
+export const POOL_STATUS = { waiting: 1, allocated: 2, tooLate: 3 } as const;
 
 /** A customer's place in the pool of a store. */
 export interface PoolEntry {
@@ -253,6 +253,10 @@ export function findCustomer(office: Office, id: unknown, user: Account): Custom
 export const readableCustomer = (office: Office, id: unknown, user: Account) =>
   findCustomer(office, id, user) ?? fail('客源已无效');
 
+/** How he has reached the network, whoever has given him up since. */
+export const firstEntry = ({ customerPool }: Pick<Pool, 'customerPool'>, { id }: Customer) =>
+  customerPool.findLast(({ customerId }) => customerId === id);
+
 const LIVE_STREAM = 1061;
 
 /** The anchors hear once what has become of somebody from their stream. */
@@ -268,24 +272,27 @@ export function maintainedCustomer(pool: Pick<Pool, 'customers'>, id: unknown, {
   return customer.maintainerId === userId ? customer : fail('暂无权限');
 }
 
-/** Gives a waiting customer of the pool to an agent of the store. */
+/** Gives a waiting customer of the pool to an agent of the store; who worked for him before does so no more. */
 export function allocate(pool: Pool, entry: PoolEntry, agent: Account, assigner: Account) {
   const customer = customerIn(pool, entry.customerId);
   if (!customer || entry.status !== POOL_STATUS.waiting) return fail('该客源已分配，请刷新后查看');
   entry.status = POOL_STATUS.allocated;
   entry.allocation = { agentId: agent.id, assignerId: assigner.id, at: Date.now() };
-  customer.maintainerId = agent.id;
+  Object.assign(customer, { maintainerId: agent.id, partner: undefined, isInvalid: false });
 }
 
-/** Who is of no use any more leaves his agents' lists and goes to the pool of their store. */
-export function markInvalid(pool: Pool, customer: Customer, { storeId, name }: Account, remark: string) {
+/** Who is of no use any more leaves his agents' lists and waits in the pool of their store for another one. */
+export function markInvalid(world: Pool, customer: Customer, { storeId, name }: Account, remark: string) {
   if (customer.isInvalid) fail('客源已无效');
   customer.isInvalid = true;
-  const entry = pool.customerPool.find(({ customerId }) => customerId === customer.id);
-  if (entry) entry.status = POOL_STATUS.invalid;
-  else {
-    const id = `pool-${customer.id}`;
-    const { invalid: status } = POOL_STATUS;
-    pool.customerPool.unshift({ id, customerId: customer.id, storeId, status, pushedBy: name, remark });
-  }
+  const { customerPool } = world;
+  customerPool.unshift({
+    id: `pool-${customer.id}-${customerPool.length}`,
+    customerId: customer.id,
+    storeId,
+    status: POOL_STATUS.waiting,
+    channel: firstEntry(world, customer)?.channel,
+    pushedBy: name,
+    remark,
+  });
 }

@@ -1,5 +1,5 @@
 import { fail } from '../area';
-import type { Customer } from './customers';
+import { type Customer, ownCustomer } from './customers';
 import type { Account } from './people';
 import { seeded } from './random';
 import type { World } from './world';
@@ -28,7 +28,7 @@ export interface CustomerPush {
   /** Who was on air and behind it; the first of them has pushed the customer. */
   crew: { person: Account; role: StreamRole }[];
   remark: string;
-  /** The newest first. */
+  /** Of the crew, and the agent's calls; what he writes himself stands with the customer. The newest first. */
   notes: PushedNote[];
   /** His agent has been told of him. */
   isAnnounced: boolean;
@@ -38,10 +38,29 @@ export const isOfStream = ({ crew }: CustomerPush, user: Account) => crew.some((
 
 const LONGEST = 500;
 
-export function notePushed({ notes }: CustomerPush, author: Account, text: string) {
+/** What his agent has written about him since, on whichever page. */
+const ownNotes = ({ customer, agent, pushedAt }: CustomerPush): PushedNote[] =>
+  customer.followUps
+    .filter(({ at, authorId }) => authorId === agent.id && at >= pushedAt)
+    .map(({ at, text }) => ({ at, author: agent, kind: NOTE, text }));
+
+export const isFollowedUp = (push: CustomerPush) => ownNotes(push).length > 0;
+
+/** Everything written about him, the newest first. */
+export const notesOf = (push: CustomerPush) =>
+  [...push.notes, ...ownNotes(push)].sort((one, other) => other.at - one.at);
+
+export function notePushed(
+  world: Pick<World, 'customers'>,
+  { customer, agent, notes }: CustomerPush,
+  author: Account,
+  text: string,
+) {
   if (!text) fail('请输入跟进内容');
   if (text.length > LONGEST) fail(`跟进内容最多${LONGEST}字`);
-  notes.unshift({ at: Date.now(), author, kind: NOTE, text });
+  const at = Date.now();
+  if (author === agent) ownCustomer(world, customer.id, agent).followUps.unshift({ at, authorId: agent.id, text });
+  else notes.unshift({ at, author, kind: NOTE, text });
 }
 
 const DAY = 86_400_000;
@@ -56,6 +75,13 @@ const remarks = [
 ];
 const calls = ['通话58秒', '通话2分11秒', '未接通'];
 const notes = ['已加微信，发了三套房源', '约好周六上午看房', '客户出差，下周再联系', '直播间里问过贷款，已转告经纪人'];
+
+/** The agent has written that about him, or nothing since he was pushed. */
+function follow(customer: Customer, authorId: string, pushedAt: number, text?: string) {
+  const at = pushedAt + 3 * HOUR;
+  const earlier = customer.followUps.filter((note) => note.at < pushedAt);
+  customer.followUps = text && at < Date.now() ? [{ at, authorId, text }, ...earlier] : earlier;
+}
 
 /** Most agents have a few such customers, the newest of this morning. */
 export function createPushedCustomers({ staff, customers, today }: Pick<World, 'staff' | 'customers' | 'today'>) {
@@ -74,6 +100,7 @@ export function createPushedCustomers({ staff, customers, today }: Pick<World, '
         const pushedAt = morning + 8 * HOUR - turn * 2 * DAY + random.int(0, 50) * 60_000;
         const [anchor, second] = turn % 2 ? anchors : [...anchors].reverse();
         const isFresh = turn % 3 === 0;
+        follow(customer, agent.id, pushedAt, isFresh ? undefined : notes[turn % 3]);
         return {
           id: `push-${customer.id}`,
           customer,
@@ -90,7 +117,6 @@ export function createPushedCustomers({ staff, customers, today }: Pick<World, '
             ? []
             : ([
                 { at: pushedAt + 26 * HOUR, author: anchor, kind: NOTE, text: notes[3] },
-                { at: pushedAt + 3 * HOUR, author: agent, kind: NOTE, text: notes[turn % 3] },
                 { at: pushedAt + 2 * HOUR, author: agent, kind: CALL, text: calls[turn % calls.length] },
               ].filter(({ at }) => at < Date.now()) as PushedNote[]),
           isAnnounced: turn > 0,
