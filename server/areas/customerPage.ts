@@ -9,14 +9,13 @@ import { housesFor, projectsFor, wantedHomes } from '../world/customerMatches';
 import { scoreOf } from '../world/customerScore';
 import { channelStatistics, viewingDetails, viewingStatistics } from '../world/customerStatistics';
 import { type DemandKind, maintainedCustomer, maySendFeedback, readableCustomer } from '../world/customers';
+import { maySeeProtected } from '../world/houseRights';
 import type { House } from '../world/houses';
 import type { Project } from '../world/projects';
+import { floorLevel } from './housePeople';
 import { projectRow } from './houseRows';
 
 type Asker = Pick<Call, 'origin' | 'world' | 'user'>;
-
-/** 1 in the lower third of the building, 2 in the middle, 3 above. */
-const floorThird = ({ floor, building }: House) => Math.min(3, Math.ceil((floor * 3) / building.floors));
 
 const recommendedHouse = (house: House, asker: Asker): RecommendedHouse => ({
   id: house.id,
@@ -31,8 +30,8 @@ const recommendedHouse = (house: House, asker: Asker): RecommendedHouse => ({
   houseTypeKitchen: house.kitchens,
   area: house.area,
   formatOrientations: house.orientation.join(','),
-  floorAttributes: floorThird(house),
-  locationFloor: house.building.floors,
+  floorAttributes: floorLevel(house),
+  locationFloor: maySeeProtected(house, asker.user) ? house.floor : undefined,
   salePrice: house.price,
 });
 

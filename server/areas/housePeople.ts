@@ -54,7 +54,9 @@ function partnerOf({ id, tags, roles }: House, { user }: Call): HouseRoleData['a
   return { agentBId: user.id, avatar: '', assistName };
 }
 
-const floorLevel = ({ floor, building }: House) => Math.min(3, Math.floor((floor / (building.floors + 1)) * 3) + 1);
+/** 1 in the lower third of the building, 2 in the middle, 3 above. */
+export const floorLevel = ({ floor, building }: House) =>
+  Math.min(3, Math.floor((floor / (building.floors + 1)) * 3) + 1);
 
 function similarRow(house: House, call: Call): SimilarHouse {
   return {

@@ -8,13 +8,26 @@ export const takeLookFeedback = {
   isShowMaintenance: ['不展示', '展示'],
 } satisfies Partial<Record<keyof TakeLookResult, string[]>>;
 
-export const takeLookDislikes = {
-  discontentPrice: ['总价偏高', '单价偏高', '首付压力大', '税费偏高'],
+const ofEveryHouse = {
   discontentFloor: ['楼层偏高', '楼层偏低', '没有电梯', '不要顶楼'],
-  discontentHousing: ['户型不合理', '面积不合适', '采光不好', '装修老旧'],
   discontentEnvironment: ['噪音大', '配套不足', '交通不便', '小区老旧'],
-  discontentOther: ['学区不符', '停车不便', '产权顾虑', '其他原因'],
 } satisfies Partial<Record<keyof TakeLookResult, string[]>>;
+
+/** What he did not like; whoever rents thinks of other things than a buyer. */
+export const takeLookDislikes = {
+  sale: {
+    ...ofEveryHouse,
+    discontentPrice: ['总价偏高', '单价偏高', '首付压力大', '税费偏高'],
+    discontentHousing: ['户型不合理', '面积不合适', '采光不好', '装修老旧'],
+    discontentOther: ['学区不符', '停车不便', '产权顾虑', '其他原因'],
+  },
+  rental: {
+    ...ofEveryHouse,
+    discontentPrice: ['租金偏高', '押金偏高', '付款周期太长', '中介费偏高'],
+    discontentHousing: ['户型不合理', '面积不合适', '采光不好', '家具家电不全'],
+    discontentOther: ['入住时间不符', '停车不便', '租期不合适', '其他原因'],
+  },
+} satisfies Record<string, Partial<Record<keyof TakeLookResult, string[]>>>;
 
 /** Of a house that was just put on a take-look. */
 export const newTakeLookResult = (houseId: string): TakeLookResult => ({

@@ -11,6 +11,7 @@ import type { ShownHouse } from './takeLookForm';
 interface Props {
   /** The house that is spoken of; without one the sheet is closed. */
   shown: ShownHouse | undefined;
+  isForSale: boolean;
   onClose: () => void;
   onSave: (result: TakeLookResult) => void;
 }
@@ -18,18 +19,19 @@ interface Props {
 const optionsOf = (labels: readonly string[]) => labels.map((label, value) => ({ label, value }));
 
 /** What the customer said about a house. */
-export function FeedbackSheet({ shown, onClose, onSave }: Props) {
+export function FeedbackSheet({ shown, isForSale, onClose, onSave }: Props) {
   const [last, setLast] = useState(shown);
   if (shown && shown !== last) setLast(shown);
 
   return (
     <TitledSheet isOpen={shown !== undefined} title="客户反馈" onClose={onClose}>
-      {last && <Answers key={last.house.houseId} opened={last.result} onSave={onSave} />}
+      {last && <Answers key={last.house.houseId} opened={last.result} isForSale={isForSale} onSave={onSave} />}
     </TitledSheet>
   );
 }
 
-function Answers({ opened, onSave }: { opened: TakeLookResult; onSave: Props['onSave'] }) {
+function Answers({ opened, isForSale, onSave }: { opened: TakeLookResult } & Pick<Props, 'isForSale' | 'onSave'>) {
+  const dislikes = takeLookDislikes[isForSale ? 'sale' : 'rental'];
   const [result, setResult] = useState({ ...opened, discontentType: undefined });
 
   const one = (field: keyof typeof takeLookFeedback, title: string) => (
@@ -42,11 +44,11 @@ function Answers({ opened, onSave }: { opened: TakeLookResult; onSave: Props['on
       style={styles.choice}
     />
   );
-  const several = (field: keyof typeof takeLookDislikes, title: string) => (
+  const several = (field: keyof typeof dislikes, title: string) => (
     <CheckBox<{ label: string; value: number }, number>
       multiple
       title={title}
-      listData={optionsOf(takeLookDislikes[field])}
+      listData={optionsOf(dislikes[field])}
       value={result[field]}
       hasControlled
       handleChange={(codes) => setResult({ ...result, [field]: codes })}

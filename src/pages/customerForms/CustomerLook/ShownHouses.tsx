@@ -57,6 +57,7 @@ export function ShownHouses({ shown, isForSale, onChange, onTakePhoto, photo }: 
       ))}
       <FeedbackSheet
         shown={spokenOf}
+        isForSale={isForSale}
         onClose={() => setSpokenOf(undefined)}
         onSave={(result) => {
           onChange(shown.map((held) => (held.house.houseId === result.houseId ? { ...held, result } : held)));
