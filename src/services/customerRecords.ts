@@ -340,7 +340,8 @@ export interface RecommendedHouse {
   formatOrientations: string;
   /** 1 low, 2 middle, 3 high. */
   floorAttributes: number;
-  locationFloor: number;
+  /** For those who may know where the house is. */
+  locationFloor?: number;
   salePrice: number;
 }
 
