@@ -101,7 +101,7 @@ function beginWorld({ sessionKey, serveApp, tellSms }: PlatformOptions) {
       // Not before: while the body arrived, the same person may have asked in another role.
       const user = sessions.accountOf(token, world);
       if (!route.open && !user) fail('登录已过期，请重新登录', SESSION_EXPIRED);
-      dropUnproven(world.houses.values());
+      dropUnproven(world);
       const reply = await route.handler({
         world,
         user: user as Call['user'],

@@ -34,7 +34,7 @@ export const dataBankArea: Area = ({ get, post, world }) => {
     need(call.user, RIGHT);
     const house = houseNamed({ world, ids: [kind] }, call.body.houseId);
     if (!house.bank) fail('该房源已被认领');
-    claim(house, call.user);
+    claim(world, house, call.user);
   };
   post(DEFAULT_API.DATAPLATE_DDETAIL_KNOW, claimOf('trade'));
   post(DEFAULT_API.DATAPLATE_DDETAILREACT_KNOW, claimOf('rent'));

@@ -3,8 +3,8 @@ import type { MaintainAuditRecord } from '@/services/maintainerService';
 import { type Area, fail, type Paged, pageOf } from '../area';
 import { dateTime } from '../dateTime';
 import { decidesOn, type MaintainApplication } from '../world/maintainApplications';
+import { messageOfEnd } from '../world/messageTexts';
 import { storeOf } from '../world/stores';
-import { messageOfEnd } from '../world/systemMessages';
 import { tell } from '../world/tell';
 import { auditedHouse, codeAskedFor } from './auditRows';
 

@@ -4,12 +4,12 @@ import type { HouseStatusCode, MaintainerContact, OwnerAddress, OwnerContact } f
 import { type Area, type Call, fail, pageOf } from '../area';
 import { dateTime } from '../dateTime';
 import { waitingStep } from '../world/approvals';
-import { privacyNumber } from '../world/customers';
 import { type BankStatus, dropIntoBank } from '../world/dataBank';
 import { withdrawals } from '../world/houseApprovals';
 import { changePrice } from '../world/housePrices';
 import { mayReachOwner, maySeeProtected, PROTECTED } from '../world/houseRights';
 import type { HouseKind } from '../world/houses';
+import { privacyNumber } from '../world/privacyNumbers';
 import { storeOf } from '../world/stores';
 import { basisOf, houseNamed, houseRecord, ownHouse, surveyOf } from './houseRecord';
 import { unitOf } from './houseRows';
@@ -115,7 +115,7 @@ export const houseDetailArea: Area = (tools) => {
     const { user, body } = call;
     const house = user.role === 'SA' ? houseNamed(call, body.houseId) : ownHouse(call, body.houseId);
     if (house.bank) fail('该房源已在资料盘');
-    dropIntoBank(house, 3);
+    dropIntoBank(world, house, 3, { by: user });
   });
 
   post(DEFAULT_API.HOUSE_UNION, (call) => {

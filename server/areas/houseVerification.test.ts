@@ -120,7 +120,7 @@ test('a house that was not proven in time is in the data bank, unless it is unde
   const [house, sold] = [houseToProve(), houseToProve()];
   for (const one of [house, sold]) one.proofEndsAt = Date.now() - 1;
   sold.status = HOUSE_STATUS.signing;
-  dropUnproven(world.houses.values());
+  dropUnproven(world);
   expect([tabOf(house), tabOf(sold)]).toEqual([['overdue'], ['ended']]);
   expect(isBanked(house) && house.bank.status).toBe(5);
 });

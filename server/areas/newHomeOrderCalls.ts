@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { type Call, fail } from '../area';
 import { pictureIdOf } from '../fileAddress';
 import { need } from '../rights';
+import { orderDecided } from '../world/messageTexts';
 import type { NewHomeOrder } from '../world/newHomeOrders';
 import type { Account } from '../world/people';
 import { tell } from '../world/tell';
@@ -62,23 +63,25 @@ export function verdictOf(review: Review) {
 }
 
 /** Only the staff of the projects decides; what was bought is for others than who was there. */
-export function decides({ role }: Account, roles = ['R', 'BD']) {
-  if (!roles.includes(role)) fail('暂无权限');
+const deciders = { 报备: ['R', 'BD'], 带看: ['R', 'BD'], 认购: ['BD', 'XF'] };
+type Entry = keyof typeof deciders;
+
+export function decides({ role }: Account, name: Entry) {
+  if (!deciders[name].includes(role)) fail('暂无权限');
+}
+
+/** Tells those who decide that something waits for them. */
+export function tellDeciders({ world }: Pick<Asker, 'world'>, { project, customer, agent }: NewHomeOrder, name: Entry) {
+  const staff = world.staff.filter(
+    ({ role, region }) => region === project.area.region && deciders[name].includes(role),
+  );
+  const content = `${agent.name}为客户${customer.name}提交了${project.name}的${name}，请审核。`;
+  tell(world, staff, '客源', { title: `新房${name}待审核` as const, content, project });
 }
 
 /** Tells the agent what has become of his report, or of what followed it. */
-export function tellAgent(
-  { world }: Asker,
-  { project, customer, agent }: NewHomeOrder,
-  { name, reason }: { name: '报备' | '带看' | '认购'; reason?: string },
-) {
-  const isPassed = reason === undefined;
-  tell(world, [agent], '客源', {
-    title: `新房${name}${isPassed ? '成功' : '驳回'}` as const,
-    content: `您为客户${customer.name}提交的${project.name}${name}${isPassed ? '已通过' : `被驳回，原因：${reason}`}。`,
-    project,
-  });
-}
+export const tellAgent = ({ world }: Asker, order: NewHomeOrder, name: Entry, reason?: string) =>
+  tell(world, [order.agent], '客源', orderDecided(order, name, reason));
 
 /** Whether it was on one of these days, each of which counts in full, whatever time stands behind it. */
 export function isBetween(at: number, first?: string | null, last?: string | null) {

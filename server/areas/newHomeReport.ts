@@ -150,11 +150,11 @@ export const newHomeReportArea: Area = ({ get, post, world }) => {
   });
 
   post<Review>(DEFAULT_API.REPORT_REVIEW_V2, (call) => {
-    decides(call.user);
+    decides(call.user, '报备');
     const order = orderOf(call.body.id, call);
     const reason = verdictOf(call.body);
     decide(order, order, { by: call.user, name: '报备', reason });
-    tellAgent(call, order, { name: '报备', reason });
+    tellAgent(call, order, '报备', reason);
   });
 
   const followed = (id: string, call: Pick<Call, 'world' | 'user'>) => {

@@ -14,7 +14,17 @@ import {
   liveSubscription,
   makeInvalid,
 } from '../world/newHomeOrders';
-import { decides, momentOf, needOwn, partOf, photosOf, type Review, reasonOf, tellAgent } from './newHomeOrderCalls';
+import {
+  decides,
+  momentOf,
+  needOwn,
+  partOf,
+  photosOf,
+  type Review,
+  reasonOf,
+  tellAgent,
+  tellDeciders,
+} from './newHomeOrderCalls';
 import { followUpRow } from './newHomeReportRows';
 import { mayTakeBack, subscriptionDetail } from './newHomeTakeLookRows';
 
@@ -76,6 +86,7 @@ export const newHomeSubscriptionArea: Area = ({ get, post }) => {
       at: momentOf(subscribeTime, '请选择认购时间'),
       papers: papersOf(attachmentList),
     });
+    tellDeciders(call, order, '认购');
   };
 
   post<Partial<SubscriptionRequest>>(DEFAULT_API.DECLARATION_ADD_V2, (call) => {
@@ -87,26 +98,26 @@ export const newHomeSubscriptionArea: Area = ({ get, post }) => {
 
   /** What was bought stays as the agent entered it; the staff adds what is earned. */
   post<Partial<SubscriptionPass>>(DEFAULT_API.DECLARATION_PASS, (call) => {
-    decides(call.user, ['BD', 'XF']);
+    decides(call.user, '认购');
     const { order, part } = subscriptionOf(call.body.id, call);
     const commission = numberOf(call.body.commission, '成交佣金');
     const income = call.user.role === 'BD' ? numberOf : numberIfAny;
     const companyIncome = income(call.body.companyIncome, '公司收入');
     decideSubscription(order, part, { by: call.user });
     Object.assign(part, { commission, companyIncome });
-    tellAgent(call, order, { name: '认购' });
+    tellAgent(call, order, '认购');
   });
 
   post<Review>(DEFAULT_API.DECLARATION_BACK, (call) => {
-    decides(call.user, ['BD', 'XF']);
+    decides(call.user, '认购');
     const { order, part } = subscriptionOf(call.body.id, call);
     const reason = reasonOf(call.body);
     decideSubscription(order, part, { by: call.user, reason });
-    tellAgent(call, order, { name: '认购', reason });
+    tellAgent(call, order, '认购', reason);
   });
 
   post<Partial<SubscriptionAmounts>>(DEFAULT_API.DECLARATION_EDIT_BY_R, (call) => {
-    decides(call.user, ['BD']);
+    if (call.user.role !== 'BD') fail('暂无权限');
     const { order, part } = subscriptionOf(call.body.subscribeId, call);
     if (part.status !== PASSED) fail('该认购单未审核通过，不能修改');
     const commission = numberOf(call.body.commission, '成交佣金');

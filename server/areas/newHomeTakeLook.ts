@@ -12,6 +12,7 @@ import {
   photosOf,
   type Review,
   tellAgent,
+  tellDeciders,
   verdictOf,
 } from './newHomeOrderCalls';
 import { isLiving } from './newHomeReportRows';
@@ -47,6 +48,7 @@ export const newHomeTakeLookArea: Area = ({ get, post }) => {
     if (!isLiving(order, call)) fail('报备保护期已过，请重新报备');
     const at = visitOf(takeLookTime, '带看', { name: '报备', at: order.createdAt });
     enterTakeLook(order, { at, createdAt: Date.now(), pictureIds: photosOf(fileList, '请上传带看单') });
+    tellDeciders(call, order, '带看');
   });
 
   post<Partial<NewTakeRequest>>(DEFAULT_API.NEW_TAKE_EDIT, (call) => {
@@ -57,11 +59,11 @@ export const newHomeTakeLookArea: Area = ({ get, post }) => {
   });
 
   post<Review>(DEFAULT_API.NEW_TAKE_REVIEW, (call) => {
-    decides(call.user);
+    decides(call.user, '带看');
     const { order, part } = takeLookOf(call.body.id, call);
     const reason = verdictOf(call.body);
     decide(order, part, { by: call.user, name: '带看', reason });
-    tellAgent(call, order, { name: '带看', reason });
+    tellAgent(call, order, '带看', reason);
   });
 
   post<{ takeLookInfoId: string }>(DEFAULT_API.NEW_TAKE_LOOK_AGAIN_LIST, (call) => {

@@ -134,7 +134,7 @@ test('each role drops orders in its own way', () => {
 test('the platform ends the order of a house that leaves the market, and those that nobody shot', () => {
   const leave = (status: 1 | 3 | 4) => {
     const order = book();
-    dropIntoBank(order.house, status);
+    dropIntoBank(world, order.house, status);
     expect(surveys.openOrder(order.house)).toBeUndefined();
     return order.giveUpType;
   };

@@ -124,7 +124,7 @@ export const surveyArea: Area = ({ get, post, world }) => {
     if (!isAllowed) fail('暂无权限');
     if (![0, 1, 2, 3].includes(body.giveUpType)) fail('请选择退单原因');
     if (order.status !== booked) fail(CHANGED);
-    surveys.drop(order, body.giveUpType);
+    surveys.drop(order, body.giveUpType, user);
   };
   post(DEFAULT_API.SURVEY_GIVE_SK, giveUp(true));
   post(DEFAULT_API.SURVEY_GIVE_UP, giveUp(false));
@@ -137,7 +137,7 @@ export const surveyArea: Area = ({ get, post, world }) => {
     const order = orderNamed(call, call.id);
     if (call.user.role !== 'SKM') fail('暂无权限');
     if (order.status === booked || order.status >= done) fail(CHANGED);
-    surveys.drop(order, GIVE_UP.byAdministrator);
+    surveys.drop(order, GIVE_UP.byAdministrator, call.user);
   });
 
   /** Whoever knows an order of the house knows what is said about its pictures. */
@@ -221,7 +221,7 @@ export const surveyArea: Area = ({ get, post, world }) => {
   });
   post<{ surveyClaimId: string; orderTimeStart: string; orderTimeEnd: string }>(
     DEFAULT_API.SURVEY_CHANGE_TIME,
-    ({ user, body }) => surveys.move(movable({ user }, body.surveyClaimId), slotNamed(body)),
+    ({ user, body }) => surveys.move(movable({ user }, body.surveyClaimId), slotNamed(body), user),
   );
 
   post<SurveyReportRequest>(DEFAULT_API.SURVEY_POST_REPORT_FORM, ({ user, body }) => {

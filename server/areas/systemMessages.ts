@@ -4,7 +4,7 @@ import type { MessageCategoryItem, SystemMessage } from '@/services/messageServi
 import { type Area, fail, type Paged, pageOf } from '../area';
 import { pastRankings } from '../world/messages';
 import { findMessages, shownMessage } from '../world/systemMessages';
-import type { StoredMessage } from '../world/tell';
+import { messageKinds, type StoredMessage } from '../world/tell';
 
 type Messages = PagedListReply<SystemMessage>;
 
@@ -14,9 +14,9 @@ const read = (messages: StoredMessage[]) => {
   for (const message of messages) message.isRead = true;
 };
 
-const categoryOf = (messages: StoredMessage[]): MessageCategoryItem => {
-  const [{ type, typeId, createTime, content }] = messages;
-  return { type, typeId, createTime, content, count: unreadOf(messages) };
+const categoryOf = ([type, typeId]: [string, string], messages: StoredMessage[]): MessageCategoryItem => {
+  const { createTime, content } = messages.find((message) => message.typeId === typeId) ?? {};
+  return { type, typeId, createTime, content, count: unreadOf(messages.filter((one) => one.typeId === typeId)) };
 };
 
 export const systemMessagesArea: Area = ({ get, post, world }) => {
@@ -28,7 +28,7 @@ export const systemMessagesArea: Area = ({ get, post, world }) => {
   get(DEFAULT_API.GET_UNREAD_COUNT, ({ user }) => unreadOf(world.messages(user.id)));
 
   get(DEFAULT_API.GET_ALL_MESSAGE_COUNT, ({ user }) =>
-    [...new Set(world.messages(user.id).map(({ typeId }) => typeId))].map((type) => categoryOf(ofType(user.id, type))),
+    Object.entries(messageKinds).map((kind) => categoryOf(kind, world.messages(user.id))),
   );
 
   post<Paged & { typeId?: string }>(DEFAULT_API.POST_ALL_MESSAGE, ({ user, body, origin }): Messages => {

@@ -4,12 +4,14 @@ import type { WarrantOfficer, WarrantQuery } from '@/services/warrantRecords';
 import { type Area, type Call, fail, pageOf } from '../area';
 import { entryOf } from '../entryOf';
 import { isAllPaid, mayReadContract, takeStep, timeOfStep } from '../world/contracts';
+import { tell } from '../world/tell';
 import { stateOfOrder, stepsSoFar, type TransactionOrder, timeOfOrderStep } from '../world/transactionOrders';
 import { contractNamed, isBetween } from './contract';
 import {
   backupFileKinds,
   hasMaterial,
   materialRow,
+  nameOfStep,
   stepCatalogue,
   warrantDetail,
   warrantFlow,
@@ -50,9 +52,13 @@ function completeStep(call: Call<StepOfOrder>) {
   if (step === undefined || step !== Number(warrantStatus))
     return fail('该步骤已被处理或尚未开始，请重新打开交易单查看');
   const { transfer, closing } = WARRANT_STEP;
-  if (step !== transfer && step !== closing) return void order.doneAt.set(step, Date.now());
-  if (!isAllPaid(order.contract)) fail('佣金未收齐，暂不能操作');
-  takeStep(call.world, order.contract, step === transfer ? 'transferred' : 'completed');
+  const { contract } = order;
+  const isOfContract = step === transfer || step === closing;
+  if (isOfContract && !isAllPaid(contract)) fail('佣金未收齐，暂不能操作');
+  if (isOfContract) takeStep(call.world, contract, step === transfer ? 'transferred' : 'completed');
+  else order.doneAt.set(step, Date.now());
+  const content = `合同${contract.number}（房源${contract.house.code}）已完成${nameOfStep(step)}。`;
+  tell(call.world, [contract.agent], '签约', { title: '过户进度更新', content, house: contract.house });
 }
 
 /** What a search by each `queryType` looks at. */
@@ -148,6 +154,11 @@ export const transactionArea: Area = ({ get, post, world }) => {
     if (!call.user.authenticate.assign) fail('您没有分派权证专员的权限', NOT_FOR_YOU);
     const order = orderNamed(call, id);
     if (stateOfOrder(order) === 'final') fail('交易单已结案');
-    order.officer = officers().find((person) => person.id === warrantUserId) ?? fail('该权证专员不存在');
+    const officer = officers().find((person) => person.id === warrantUserId) ?? fail('该权证专员不存在');
+    if (order.officer === officer) return;
+    order.officer = officer;
+    const { house, number } = order.contract;
+    const content = `交易单${order.number}（合同${number}，房源${house.code}）已分派给您，请跟进过户。`;
+    tell(world, [officer], '签约', { title: '权证单分派', content, house }, call.user);
   });
 };

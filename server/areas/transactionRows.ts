@@ -198,6 +198,8 @@ const steps: Record<number, { title: string; done: string[] }> = {
   99: { title: '结案', done: ['核对款项与资料后结案'] },
 };
 
+export const nameOfStep = (step: number) => steps[step].title;
+
 export const stepCatalogue = (order: TransactionOrder): WarrantStep[] =>
   roadOf(order)
     .filter((index) => index in steps)

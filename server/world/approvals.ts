@@ -1,7 +1,7 @@
 import { fail } from '../area';
 import type { ApprovalType } from './approvalTypes';
+import { messageOfEnd } from './messageTexts';
 import type { Account } from './people';
-import { messageOfEnd } from './systemMessages';
 import { tell } from './tell';
 import type { World } from './world';
 

@@ -1,5 +1,8 @@
 import { DAY, HOUSE_STATUS, type House, PROVEN_WITHIN } from './houses';
+import { houseDropped, maintainerChanged } from './messageTexts';
 import type { Account } from './people';
+import { tell } from './tell';
+import type { World } from './world';
 
 /** Why a house is off the market: 1 on hold, 2 sold by others, 3 invalid, 4 reported, 5 and 6 not proven in time. */
 export type BankStatus = 1 | 2 | 3 | 4 | 5 | 6;
@@ -21,27 +24,39 @@ export interface BankQuery {
   orderBy?: { name: string; seq: number }[] | null;
 }
 
-/** Takes a house off the market. */
-export function dropIntoBank(house: House, status: BankStatus, droppedAt = Date.now()) {
+function putInto(house: House, status: BankStatus, droppedAt: number) {
   house.bank = { status, droppedAt };
   house.proofEndsAt = undefined;
   if (house.proof) house.proof.review = undefined;
   house.status = status === 2 ? HOUSE_STATUS.dealt : HOUSE_STATUS.suspended;
 }
 
+/** Takes a house off the market; whoever looks after it hears of that unless he has asked for it. */
+export function dropIntoBank(
+  world: World,
+  house: House,
+  status: BankStatus,
+  { at = Date.now(), by }: { at?: number; by?: Account } = {},
+) {
+  putInto(house, status, at);
+  tell(world, [house.roles.maintainer], '房源', houseDropped(house), by);
+}
+
 /** Whoever claims a house puts it back on the market and looks after it. */
-export function claim(house: House, by: Account, now = Date.now()) {
+export function claim(world: World, house: House, by: Account, now = Date.now()) {
+  const before = house.roles.maintainer;
   house.bank = undefined;
   house.status = HOUSE_STATUS.onMarket;
   house.roles.maintainer = by.id;
   house.proofEndsAt = now + PROVEN_WITHIN;
   house.proof = { isFromStock: true, rejections: [] };
+  tell(world, [before], '房源', maintainerChanged(house, by), by);
 }
 
 export function seedBank(houses: House[], today: number) {
   houses.forEach((house, index) => {
     const droppedAt = today - (1 + ((index * 37) % 90)) * DAY + ((index * 7919) % DAY);
-    dropIntoBank(house, ((index % 6) + 1) as BankStatus, droppedAt);
+    putInto(house, ((index % 6) + 1) as BankStatus, droppedAt);
   });
 }
 

@@ -2,10 +2,13 @@ import { randomUUID } from 'node:crypto';
 import { config } from '@/core/config';
 import { propertyAddressOf, yuan } from './contractPaper';
 import type { Contract, PaymentCode } from './contracts';
+import { feePaid } from './messageTexts';
+import { tell } from './tell';
 import type { World } from './world';
 
 /** Makes the code that takes a part of the agency fee; those made before it cannot be paid any more. */
-export function showPaymentCode({ links }: World, contract: Contract, payment: Omit<PaymentCode, 'link'>) {
+export function showPaymentCode(world: World, contract: Contract, payment: Omit<PaymentCode, 'link'>) {
+  const { links } = world;
   if (contract.paymentCode) links.withdraw(contract.paymentCode.link, '该收款码已失效，请扫描最新的收款码');
   const amount = `¥${yuan(payment.amount)}`;
   const link = links.create({
@@ -18,7 +21,10 @@ export function showPaymentCode({ links }: World, contract: Contract, payment: O
     ],
     button: `确认支付 ${amount}`,
     done: '支付成功',
-    act: () => void contract.receipts.push({ id: randomUUID(), at: Date.now(), ...payment }),
+    act: () => {
+      contract.receipts.push({ id: randomUUID(), at: Date.now(), ...payment });
+      tell(world, [contract.agent, contract.signer], '签约', feePaid(contract, payment.amount));
+    },
   });
   contract.paymentCode = { ...payment, link };
   return link;

@@ -7,8 +7,8 @@ import type { World } from './world';
 
 /** A house leaves the market: its owner waits, or others have sold or let it. */
 export const withdrawals: ApprovalKind<{ house: House; status: BankStatus }> = {
-  ended({ house, status }, { passed }, { log: [{ at }] }) {
-    if (passed) dropIntoBank(house, status, at);
+  ended({ house, status }, { passed }, { applicant, log: [{ at }] }, world) {
+    if (passed) dropIntoBank(world, house, status, { at, by: applicant });
   },
 };
 
@@ -58,8 +58,8 @@ export interface TipOff {
 }
 
 export const tipOffs: ApprovalKind<TipOff> = {
-  ended({ house }, { passed }, { log: [{ at }] }) {
-    if (passed && !house.bank) dropIntoBank(house, 4, at);
+  ended({ house }, { passed }, { log: [{ at }] }, world) {
+    if (passed && !house.bank) dropIntoBank(world, house, 4, { at });
   },
 };
 

@@ -1,6 +1,7 @@
 import { dropIntoBank } from './dataBank';
 import { DAY, HOUSE_STATUS, type House, PROVEN_WITHIN } from './houses';
 import type { Account } from './people';
+import type { World } from './world';
 
 /** What was to prove a house, as rejections name it. */
 export const PROOF_WAY = { certificate: 2, agreement: 3, call: 8 } as const;
@@ -75,11 +76,11 @@ export function judgeProof(house: House, evidence: object, passed: boolean, { at
 }
 
 /** Houses that were not proven in time leave the market; for those under contract that is proof enough. */
-export function dropUnproven(houses: Iterable<House>, now = Date.now()) {
-  for (const house of houses) {
+export function dropUnproven(world: World, now = Date.now()) {
+  for (const house of world.houses.values()) {
     const { proofEndsAt, proof, status } = house;
     if (!proofEndsAt || proofEndsAt > now) continue;
-    if (status === HOUSE_STATUS.onMarket) dropIntoBank(house, proof?.isFromStock ? 6 : 5, proofEndsAt);
+    if (status === HOUSE_STATUS.onMarket) dropIntoBank(world, house, proof?.isFromStock ? 6 : 5, { at: proofEndsAt });
     else endProof(house, proofEndsAt);
   }
 }

@@ -1,6 +1,7 @@
 import { fail } from '../area';
 import type { Customer, Invitation } from './customers';
 import type { Account } from './people';
+import { tell } from './tell';
 import type { World } from './world';
 
 const LASTS = 3 * 86_400_000;
@@ -30,6 +31,8 @@ export function invitePartner(world: World, customer: Customer, inviter: Account
     status: 0,
     isSeen: false,
   });
+  const content = `${inviter.name}邀请您合作维护客户${customer.name}，分成比例${rate}%，请在3天内答复。`;
+  tell(world, [partner], '客源', { title: '客户合作邀请', content });
 }
 
 /** Only who was invited answers, once; then he works for the customer too. */
@@ -43,4 +46,6 @@ export function answerInvitation(world: World, id: string, user: Account, answer
     fail('该客户已不由邀请人维护');
   invitation.status = answer;
   if (answer === ACCEPTED && customer) customer.partner = { id: user.id, rate: invitation.rate };
+  const content = `${user.name}${answer === ACCEPTED ? '接受' : '拒绝'}了客户${customer?.name ?? ''}的合作邀请。`;
+  tell(world, [invitation.inviterId], '客源', { title: '客户合作答复', content });
 }

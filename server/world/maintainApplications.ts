@@ -1,6 +1,9 @@
 import { fail } from '../area';
 import type { House } from './houses';
+import { maintainerChanged, namedHouse } from './messageTexts';
 import type { Account } from './people';
+import { tell } from './tell';
+import type { World } from './world';
 
 /** 0 waits, 1 passed, 2 was rejected, 3 has lapsed. */
 type Status = 0 | 1 | 2 | 3;
@@ -24,12 +27,18 @@ export const decidesOn = ({ applicant }: MaintainApplication, user: Account) =>
 export class MaintainApplications {
   private readonly all: MaintainApplication[] = [];
 
+  constructor(private readonly world: World) {}
+
   apply(house: House, applicant: Account, reason: string, createdAt = Date.now()) {
     if (house.roles.maintainer === applicant.id) fail('您已是该房源维护人');
     if (!reason) fail('请填写申请理由');
     const isWaiting = this.all.some((one) => one.house === house && one.applicant === applicant && one.status === 0);
     if (isWaiting) fail('您的维护人申请正在审核中');
-    return this.keep({ house, applicant, reason, status: 0, createdAt });
+    const application = this.keep({ house, applicant, reason, status: 0, createdAt });
+    const deciders = this.world.staff.filter((user) => decidesOn(application, user));
+    const content = `${applicant.name}申请成为房源${namedHouse(house)}的维护人，请在维护人审核中处理。`;
+    tell(this.world, deciders, '房源', { title: '维护人申请待审批', content, house });
+    return application;
   }
 
   /** Puts one on record as it stands; the newest comes last. */
@@ -45,13 +54,19 @@ export class MaintainApplications {
     Object.assign(application, { status: passed ? 1 : 2, checkedAt, rejectReason });
     if (!passed) return;
     const { house, applicant } = application;
+    const before = house.roles.maintainer;
     house.roles.maintainer = applicant.id;
+    tell(this.world, [before], '房源', maintainerChanged(house, applicant));
     this.lapse(house);
   }
 
   /** What still waits for a house comes to nothing. */
   lapse(house: House) {
-    for (const one of this.all) if (one.house === house && one.status === 0) one.status = 3;
+    const waiting = this.all.filter((one) => one.house === house && one.status === 0);
+    for (const application of waiting) application.status = 3;
+    const content = `您对房源${namedHouse(house)}的维护人申请已失效。`;
+    const applicants = waiting.map(({ applicant }) => applicant);
+    tell(this.world, applicants, '房源', { title: '审批失效提醒', content, house });
   }
 
   get passed() {

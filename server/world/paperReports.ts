@@ -3,7 +3,9 @@ import { fail } from '../area';
 import { type ApprovalKind, waitingStep } from './approvals';
 import type { ApprovalType } from './approvalTypes';
 import { type HousePaper, loseRole, type PaperKind } from './housePapers';
+import { namedHouse } from './messageTexts';
 import type { Account } from './people';
+import { tell } from './tell';
 import type { World } from './world';
 
 /** Somebody doubts a paper of a house. */
@@ -16,10 +18,13 @@ export interface PaperReport {
 
 /** A refuted paper no longer counts, and anybody may file it anew. */
 export const paperReports: ApprovalKind<PaperReport> = {
-  ended({ paper }, { passed }) {
+  ended({ paper, reason }, { passed }, _task, world) {
     if (!passed) return;
     paper.isRefuted = true;
     loseRole(paper);
+    const { house, holder } = paper;
+    const content = `您为房源${namedHouse(house)}上传的证件经核实有误，已失效，可重新上传。举报原因：${reason}`;
+    tell(world, [holder], '房源', { title: '证件失效', content, house });
   },
 };
 

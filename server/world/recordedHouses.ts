@@ -106,7 +106,7 @@ export class RecordedHouses {
     } else if (!known.bank) {
       record.result = RESULT.repeated;
     } else if (record.proofIds.length) {
-      bringBack(known, record);
+      bringBack(this.world, known, record);
       record.result = RESULT.unique;
     } else record.result = RESULT.needsProof;
   }
@@ -123,7 +123,7 @@ export class RecordedHouses {
 }
 
 /** A house of the data bank is on offer again, with whoever proved it. */
-function bringBack(house: House, { recorder, price }: RecordedHouse) {
-  claim(house, recorder);
+function bringBack(world: World, house: House, { recorder, price }: RecordedHouse) {
+  claim(world, house, recorder);
   if (price !== house.price) changePrice(house, price, recorder);
 }

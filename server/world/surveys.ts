@@ -1,10 +1,11 @@
+import dayjs from 'dayjs';
 import { GIVE_UP, type GiveUpType, SURVEY_STATUS, type SurveyStatus } from '@/core/surveyStatus';
 import type { SurveyType } from '@/services/surveyService';
 import { fail } from '../area';
 import type { BankStatus } from './dataBank';
 import { DAY, HOUSE_STATUS, HOUSE_TAG, type House, roomPictures } from './houses';
+import { namedHouse, surveyDone } from './messageTexts';
 import type { Account } from './people';
-import { surveyDone } from './systemMessages';
 import { tell } from './tell';
 import type { World } from './world';
 
@@ -116,13 +117,23 @@ export class Surveys {
   book(booking: Booking) {
     if (!this.isBookable(booking.house)) fail('该房源暂不可预约实勘');
     this.claimSlot(booking.photographer, booking);
-    return this.add(booking);
+    const order = this.add(booking);
+    this.tellOf(order, '实勘预约', `${booking.booker.name}预约了实勘`, booking.booker);
+    return order;
   }
 
-  move(order: SurveyOrder, slot: Slot) {
+  move(order: SurveyOrder, slot: Slot, by: Account) {
     if (order.isMoved) fail('预约时间只能修改一次');
     this.claimSlot(order.photographer, slot, order);
     Object.assign(order, slot, { isMoved: true });
+    this.tellOf(order, '实勘改期', '实勘时间已修改', by);
+  }
+
+  /** Whoever is at the house then, and whoever waits for it there. */
+  private tellOf(order: SurveyOrder, title: '实勘预约' | '实勘改期' | '实勘取消', what: string, by?: Account) {
+    const { house, photographer, booker, startsAt } = order;
+    const content = `${what}：${dayjs(startsAt).format('M月D日 HH:mm')}，房源${namedHouse(house)}。`;
+    tell(this.world, [photographer, booker, house.roles.maintainer], '房源', { title, content, house }, by);
   }
 
   private claimSlot(photographer: Account, slot: Slot, own?: SurveyOrder) {
@@ -146,9 +157,11 @@ export class Surveys {
     order.readyAt = Date.now() + MAKING;
   }
 
-  drop(order: SurveyOrder, giveUpType: GiveUpType, status: SurveyStatus = cancelled) {
-    Object.assign(order, { status, giveUpType });
+  /** Without a person it has lapsed by itself. */
+  drop(order: SurveyOrder, giveUpType: GiveUpType, by?: Account) {
+    Object.assign(order, { status: by ? cancelled : withdrawn, giveUpType });
     this.openOf.delete(order.house);
+    this.tellOf(order, '实勘取消', by ? `${by.name}取消了实勘` : '实勘已失效', by);
   }
 
   /** The house has new pictures, or its tour, and whoever has asked for them hears of it. */
@@ -174,10 +187,10 @@ export class Surveys {
   private settle(order: SurveyOrder, now = Date.now()) {
     const { house, readyAt, status, isMoved } = order;
     const nextMorning = midnight(order.startsAt) + DAY + 7 * HOUR;
-    if (house.bank) this.drop(order, reasonOfBank[house.bank.status] ?? GIVE_UP.inDataBank, withdrawn);
+    if (house.bank) this.drop(order, reasonOfBank[house.bank.status] ?? GIVE_UP.inDataBank);
     else if (readyAt && readyAt <= now) this.finish(order);
     else if (status <= shooting && nextMorning <= now) {
-      this.drop(order, isMoved ? GIVE_UP.notShotAfterChange : GIVE_UP.notUploaded, withdrawn);
+      this.drop(order, isMoved ? GIVE_UP.notShotAfterChange : GIVE_UP.notUploaded);
     }
   }
 

@@ -8,6 +8,7 @@ import type { World } from './world';
 
 /** The categories of the message centre, by the ids that it asks for them with. */
 export const messageKinds = { 系统消息: '1', 房源: '2', 客源: '3', 楼盘字典: '4', 签约: '5', 报表导出: '6' } as const;
+export type MessageKind = keyof typeof messageKinds;
 
 /** A tap on the number of the house, or on the name of the project, opens its page. */
 type Subject =
@@ -30,31 +31,39 @@ export type StoredMessage = Message & {
   isRead: boolean;
 };
 
-/** The link stands where the text names house or project. */
-export function namingSubject({ content, house, project }: Message) {
+/** The link stands where the text names the house or project. */
+function textOf({ content, house, project }: Message) {
   const name = house?.code ?? project?.name;
   if (!name || content.includes(name)) return content;
   return `${content}${house ? '房源编号' : '楼盘'}：${name}`;
 }
 
-/** Tells people, each once, what they have to do or what has changed for them; who is named by nobody is passed over. */
+/** A message as somebody finds it. */
+export const createMessage = (type: MessageKind, message: Message, at = Date.now()): StoredMessage => ({
+  ...message,
+  id: randomUUID(),
+  content: textOf(message),
+  type,
+  typeId: messageKinds[type],
+  createTime: dayjs(at).format('YYYY-MM-DD HH:mm'),
+  isRead: false,
+});
+
+/**
+ * Everybody named hears once what he has to do or what has changed for him, but for who did it himself. What was before
+ * today is read from the records instead.
+ */
 export function tell(
-  world: Pick<World, 'accountById' | 'messages'>,
+  world: Pick<World, 'accountById' | 'messages' | 'hasBegun'>,
   people: (Account | string | undefined)[],
-  type: keyof typeof messageKinds,
+  type: MessageKind,
   message: Message,
+  by?: Account,
 ) {
+  if (!world.hasBegun) return;
   const accounts = people.map((one) => (typeof one === 'string' ? world.accountById(one) : one));
   for (const account of new Set(accounts)) {
-    if (account?.employment !== 'working') continue;
-    world.messages(account.id).unshift({
-      ...message,
-      content: namingSubject(message),
-      id: randomUUID(),
-      type,
-      typeId: messageKinds[type],
-      createTime: dayjs().format('YYYY-MM-DD HH:mm'),
-      isRead: false,
-    });
+    if (!account || account === by || account.employment !== 'working') continue;
+    world.messages(account.id).unshift(createMessage(type, message));
   }
 }

@@ -14,6 +14,7 @@ import type { Contract } from './contracts';
 import { createCustomers, createInvitations, createLeads, createPool, createTakeLooks } from './customerSeed';
 import type { Customer, Invitation, Lead, PoolEntry, TakeLook } from './customers';
 import { type BankedHouse, isBanked, seedBank } from './dataBank';
+import { createMessages } from './earlierMessages';
 import { createFollows, type Follows } from './follows';
 import { FollowUps } from './followUps';
 import { seedHouseAudits } from './houseAuditSeed';
@@ -44,7 +45,6 @@ import { seedStaffChanges } from './staffChanges';
 import { StoreTargets } from './storeTargets';
 import { seedSurveys } from './surveySeed';
 import { Surveys } from './surveys';
-import { createMessages } from './systemMessages';
 import { seedBonuses } from './takeLookBonuses';
 import type { StoredMessage } from './tell';
 import { seedTransactionOrders } from './transactionOrderSeed';
@@ -57,6 +57,8 @@ const byId = <T extends { id: string }>(records: T[]) => new Map(records.map((re
 /** Everything the platform knows; kept in memory and made anew, the same, at every start. */
 export class World {
   readonly today = new Date().setHours(0, 0, 0, 0);
+  /** All that was before today is on record. */
+  hasBegun = false;
   readonly people: Account[] = createPeople();
   readonly communities: Map<string, Community>;
   readonly schools: School[];
@@ -71,7 +73,7 @@ export class World {
   readonly housePapers = new HousePapers(this);
   readonly surveys = new Surveys(this);
   readonly interviews = new Interviews();
-  readonly maintainApplications = new MaintainApplications();
+  readonly maintainApplications = new MaintainApplications(this);
   readonly communityExperts = new CommunityExperts();
   readonly recordedHouses = new RecordedHouses(this);
   readonly customers: Customer[];
@@ -155,6 +157,7 @@ export class World {
     seedHouseAudits(this);
     seedCommunityExperts(this);
     seedHouseProofs(this);
+    this.hasBegun = true;
   }
 
   /** Everybody who works here at present. */
@@ -216,8 +219,12 @@ export class World {
 
   /** The system messages of a person, the newest first. */
   messages(userId: string): StoredMessage[] {
-    const messages = this.messagesOfUser.get(userId) ?? createMessages(this, userId);
+    const known = this.messagesOfUser.get(userId);
+    if (known) return known;
+    const messages: StoredMessage[] = [];
+    // First of all, for what is only noticed while the records are read is told, too.
     this.messagesOfUser.set(userId, messages);
+    messages.push(...createMessages(this, userId));
     return messages;
   }
 }

@@ -1,0 +1,68 @@
+import type { Decision } from './approvals';
+import { yuan } from './contractPaper';
+import type { Contract } from './contracts';
+import type { House } from './houses';
+import type { NewHomeOrder } from './newHomeOrders';
+import type { Account } from './people';
+import type { Message } from './tell';
+
+const nameOf = ({ community, rooms, parlors }: House) => `${community.name}${rooms}室${parlors}厅`;
+
+export const namedHouse = (house: House) => `${house.code}（${nameOf(house)}）`;
+
+export const surveyDone = (house: House): Message => ({
+  title: '实勘完成',
+  content: `房源${namedHouse(house)}的实勘已完成，照片已上传，现在就可以分享给客户。`,
+  house,
+  pictureId: house.pictureIds[0],
+});
+
+export const houseDropped = (house: House): Message => ({
+  title: '房源掉落',
+  content: `您维护的房源${namedHouse(house)}已掉落资料盘，可在资料盘中重新认领。`,
+  house,
+});
+
+export const maintainerChanged = (house: House, to: Account): Message => ({
+  title: '维护人变更',
+  content: `房源${namedHouse(house)}的维护人已变更为${to.name}。`,
+  house,
+});
+
+export const feePaid = ({ house, number }: Contract, amount: number): Message => ({
+  title: '佣金到账',
+  content: `合同${number}（房源${house.code}）收到代理费¥${yuan(amount)}。`,
+  house,
+});
+
+/** What has become of a report, or of what followed it; without a reason it has passed. */
+export const orderDecided = (
+  { project, customer }: NewHomeOrder,
+  name: '报备' | '带看' | '认购',
+  reason?: string,
+): Message => ({
+  title: `新房${name}${reason === undefined ? '成功' : '驳回'}` as const,
+  content: `您为客户${customer.name}提交的${project.name}${name}${reason === undefined ? '已通过' : `被驳回，原因：${reason}`}。`,
+  project,
+});
+
+interface Application {
+  content: string;
+  about: unknown;
+}
+
+/** What an application is about has its house with it, or is a part of what a house has. */
+function houseOf(about: unknown) {
+  const { house, paper, key, contract } = about as Partial<
+    { house: House } & Record<'paper' | 'key' | 'contract', { house: House }>
+  >;
+  return house ?? (paper ?? key ?? contract)?.house;
+}
+
+/** Tells who has applied for something how it was decided. */
+export function messageOfEnd({ about, content: name }: Application, { passed, reason }: Decision): Message {
+  const title = passed ? '审批通过提醒' : '审批驳回提醒';
+  const content = `您提交的“${name}”${passed ? '已通过审批' : `被驳回${reason ? `，原因：${reason}` : ''}`}。`;
+  const house = houseOf(about);
+  return house ? { title, content, house } : { title, content };
+}
