@@ -78,9 +78,9 @@ export default function ContractAgencyFee({ params }: ScreenProps<Params>) {
       await collectionApi.contractList(payment);
       if (!isOnTop()) return;
       wasCodeShown.current = true;
-      const rentel = known.received;
+      const [rentel, restPrice] = [known.received, known.unpaid];
       NavigationService.goPage(
-        { ...payment, rentel, type: isRental, ContractNo, HouseAddress, HouseId },
+        { ...payment, rentel, restPrice, type: isRental, ContractNo, HouseAddress, HouseId },
         'ContractPayment',
       );
     } catch {

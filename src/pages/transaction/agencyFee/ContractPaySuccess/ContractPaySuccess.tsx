@@ -12,6 +12,8 @@ import { BrandLine } from '../BrandLine';
 interface Params {
   /** What came in, in 元. */
   amount: number;
+  /** Nothing is owed any more. */
+  isAllPaid: boolean;
   contractId: string;
   /** A rental. */
   type: boolean;
@@ -28,7 +30,7 @@ function openerOfCollection() {
 
 /** A payment has come; below lies the screen that asks for the next one. */
 export default function ContractPaySuccess({ params }: ScreenProps<Params>) {
-  const { amount, contractId, type: isRental, HouseId } = params;
+  const { amount, isAllPaid, contractId, type: isRental, HouseId } = params;
   const { closeScreen } = useScreen();
 
   const showContract = () => {
@@ -44,8 +46,8 @@ export default function ContractPaySuccess({ params }: ScreenProps<Params>) {
       <CircleCheck size={scaleSize(144)} color={TEXT_COLOR.T_3CB298} strokeWidth={1.5} />
       <Text style={styles.text}>+{amount} 收款成功</Text>
       <View style={styles.buttons}>
-        <Button type="primary" line text="返回合同详情" onPress={showContract} style={styles.button} />
-        <Button type="primary" text="继续收款" onPress={closeScreen} style={styles.button} />
+        <Button type="primary" line={!isAllPaid} text="返回合同详情" onPress={showContract} style={styles.button} />
+        <Button type="primary" line={isAllPaid} text="继续收款" onPress={closeScreen} style={styles.button} />
       </View>
     </CodePage>
   );

@@ -21,6 +21,8 @@ import { usePaymentCode } from './usePaymentCode';
 interface Params extends CollectionRequest {
   /** What had come before this payment, in 元. */
   rentel: number;
+  /** What was still owed then, in 元. */
+  restPrice: number;
   /** A rental. */
   type: boolean;
   ContractNo?: string;
@@ -30,13 +32,16 @@ interface Params extends CollectionRequest {
 
 /** The code that the payer scans. */
 export default function ContractPayment({ params }: ScreenProps<Params>) {
-  const { contractId, rentel, type: isRental, ContractNo, HouseAddress, HouseId } = params;
+  const { contractId, rentel, restPrice, type: isRental, ContractNo, HouseAddress, HouseId } = params;
   const code = usePaymentCode(params, isRental);
   const leave = useLeavingCode({
     contractId,
     receivedBefore: rentel,
     onPaid: (amount) =>
-      NavigationService.replacePage({ amount, contractId, type: isRental, HouseId }, 'ContractPaySuccess'),
+      NavigationService.replacePage(
+        { amount, isAllPaid: amount >= restPrice, contractId, type: isRental, HouseId },
+        'ContractPaySuccess',
+      ),
   });
 
   const dialog = useRef<DialogHandle>(null);
