@@ -7,9 +7,11 @@ import { askForReview, handInSplit } from './contractReviews';
 import { type Contract, type ContractParty, type Signing, statusOf, takeStep, withdrawPrint } from './contracts';
 import { HOUSE_STATUS } from './houses';
 import type { Account } from './people';
+import { tell } from './tell';
 import type { World } from './world';
 
 export type SignedKind = 'sale' | 'rent';
+type Signature = Signing['signatures'][number];
 
 const titles: Record<SignedKind, string> = { sale: '房屋买卖合同', rent: '房屋租赁合同' };
 
@@ -37,25 +39,28 @@ export function canBeSent(contract: Contract) {
 export const isLetElsewhere = ({ kind, house }: Contract) =>
   kind === 'rent' && (house.status === HOUSE_STATUS.signing || house.status === HOUSE_STATUS.dealt);
 
+/** Of a signature the agent hears at once, for the last one leaves something to do for him. */
+function sign(world: World, contract: Contract, signature: Signature) {
+  Object.assign(signature, { status: lineSignStatus.signed, at: Date.now() });
+  const { agent, signer, signing, house, number } = contract;
+  const next = signing && isSignedByAll(signing) ? '所有人已签署，请确认签署完成。' : '';
+  const content = `${signature.party.name}已签署合同${number}（房源${house.code}）。${next}`;
+  tell(world, [agent, signer, signing?.by], '签约', { title: '合同签字提醒', content, house });
+}
+
 /** Asks everybody chosen for his signature, each on a page of his own. */
-export function requestSignatures(
-  { links }: World,
-  contract: Contract,
-  parties: ContractParty[],
-  by: Account,
-  at: number,
-) {
+export function requestSignatures(world: World, contract: Contract, parties: ContractParty[], by: Account, at: number) {
   const terms = linesOf(contract);
   const signing: Signing = { by, at, signatures: [] };
   for (const party of parties) {
-    const link = links.create({
+    const link = world.links.create({
       title: titles[contract.kind as SignedKind],
       lines: [...terms, `签署人：${party.name}`],
       button: '确认签署',
       done: '签署完成',
-      act: () => Object.assign(signature, { status: lineSignStatus.signed, at: Date.now() }),
+      act: () => sign(world, contract, signature),
     });
-    const signature: Signing['signatures'][number] = { party, status: lineSignStatus.waiting, link };
+    const signature: Signature = { party, status: lineSignStatus.waiting, link };
     signing.signatures.push(signature);
   }
   contract.signing = signing;
