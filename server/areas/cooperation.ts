@@ -5,9 +5,10 @@ import type { PushedCustomer, PushedCustomerQuery, PushedFollowUp } from '@/serv
 import { type Area, type Call, fail, type Paged, pageOf } from '../area';
 import { dateTime } from '../dateTime';
 import { fileAt } from '../fileAddress';
-import { customerIn, type Invitation, maintainedCustomer, privacyNumber } from '../world/customers';
+import { customerIn, type Invitation, maintainedCustomer } from '../world/customers';
 import { answerInvitation, invitationStatus, invitePartner } from '../world/invitations';
 import type { Account } from '../world/people';
+import { privacyNumber } from '../world/privacyNumbers';
 import { type CustomerPush, isFollowedUp, isOfStream, notePushed, notesOf } from '../world/pushedCustomers';
 import { storeOf } from '../world/stores';
 

@@ -72,6 +72,16 @@ test('numbers go to those who work for the customer', () => {
   expect(() => ask(DEFAULT_API.CUSTOMER_VIRTUAL_NUMBER, { id, phone }, stranger)).toThrow('暂无权限');
 });
 
+test('a masked number is found by all its digits alone', () => {
+  const found = (by: typeof manager, searchText: string) =>
+    list<{ id: string }>(DEFAULT_API.CUSTOMER_POOL_LIST, { status: 2, searchText }, by).data.length;
+  const entry = world.customerPool.find(({ storeId, allocation }) => storeId === manager.storeId && allocation)!;
+  const [phone] = world.customers.find(({ id }) => id === entry.customerId)!.phones;
+  expect([found(manager, phone.slice(0, -1)), found(manager, phone)]).toEqual([0, 1]);
+  const assignee = world.accountById(entry.allocation!.agentId)!;
+  expect(found(assignee, phone.slice(0, -1))).toBe(1);
+});
+
 test('a customer of the pool is handed out once, to an agent of the store, and again once that one gave him up', () => {
   const half = <Row>(status: number) => list<Row>(DEFAULT_API.CUSTOMER_POOL_LIST, { status }, manager).data;
   const row = half<UndistributedRow>(1).find(({ status }) => status === 1)!;

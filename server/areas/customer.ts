@@ -17,10 +17,10 @@ import {
   markInvalid,
   type Note,
   ownCustomer,
-  privacyNumber,
   worksFor,
   writeMemo,
 } from '../world/customers';
+import { privacyNumber } from '../world/privacyNumbers';
 import { tell } from '../world/tell';
 import { customerDetail } from './customerRecord';
 import { allocatedRow, customerRow, leadRow, sourceRow, undistributedRow } from './customerRows';
@@ -37,7 +37,7 @@ export const customerArea: Area = ({ get, post, world }) => {
   post<CustomerListQuery>(DEFAULT_API.CUSTOMER_LIST, (call) => {
     const { searchText, ...query } = call.body;
     const found = findCustomers(customersOf(call), world, query).filter((customer) =>
-      isFound(customer, searchText, [customer.maintainerId, customer.partner?.id].map(nameOf)),
+      isFound(customer, call.user, searchText, [customer.maintainerId, customer.partner?.id].map(nameOf)),
     );
     return pageOf(found, call.body, (customer) => customerRow(customer, call));
   });
@@ -49,7 +49,7 @@ export const customerArea: Area = ({ get, post, world }) => {
       customerWishes: customerWishes ? [Number(customerWishes)] : null,
       requirementType,
       isDeal,
-    }).filter((customer) => isFound(customer, searchText, [customer.linkagePartner?.name]));
+    }).filter((customer) => isFound(customer, call.user, searchText, [customer.linkagePartner?.name]));
     return pageOf(found, call.body, (customer) => sourceRow(customer, call));
   });
 
@@ -138,7 +138,7 @@ export const customerArea: Area = ({ get, post, world }) => {
       const customer = customerIn(world, customerId);
       return (
         customer !== undefined &&
-        isFound(customer, searchText) &&
+        isFound(customer, call.user, searchText) &&
         fitsKind(customer, call.body, world) &&
         (!customerWishes || customer.wishes === Number(customerWishes))
       );

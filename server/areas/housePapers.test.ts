@@ -64,13 +64,13 @@ test('whoever files a paper holds it at once, a rejection takes the part back, a
 test('what somebody else has filed of the owner does not go to whoever files the other half', () => {
   const house = emptyHouse();
   const { roomInputVO, identityInfoInputVO } = certificate(house);
-  ask(DEFAULT_API.IDENTIFICATION, colleague, ['trade'], { houseId: house.id, ...identityInfoInputVO });
-  ask(DEFAULT_API.PROPERTY_CERTIFICATE, colleague, ['trade'], { ...roomInputVO });
+  ask(DEFAULT_API.IDENTIFICATION, colleague, ['trade'], identityInfoInputVO);
+  ask(DEFAULT_API.PROPERTY_CERTIFICATE, colleague, ['trade'], roomInputVO);
   const content = () => world.housePapers.of(house, 'certificate')?.content;
   expect(content()).toMatchObject({ identity: { sellerName: '王先生' }, property: { uploadImageIds: 'a,b' } });
 
   Object.assign(world.housePapers.of(house, 'certificate')!, { isRefuted: true });
-  ask(DEFAULT_API.PROPERTY_CERTIFICATE, stranger, ['trade'], { ...roomInputVO });
+  ask(DEFAULT_API.PROPERTY_CERTIFICATE, stranger, ['trade'], roomInputVO);
   expect(content()).toEqual({ property: expect.anything() });
 });
 

@@ -9,11 +9,11 @@ import type {
 import { type Area, type Call, fail, type Paged, pageOf } from '../area';
 import { dateTime } from '../dateTime';
 import { type Approval, canDecide } from '../world/approvals';
-import { privacyNumber } from '../world/customers';
 import { handInCall, voiceProofs } from '../world/houseApprovals';
 import { endProof, proofOf, proofState } from '../world/houseProofs';
 import type { House } from '../world/houses';
 import type { Account } from '../world/people';
+import { privacyNumber } from '../world/privacyNumbers';
 import { storeOf } from '../world/stores';
 import { unitOf } from './houseRows';
 

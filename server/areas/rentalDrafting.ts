@@ -13,7 +13,7 @@ import { type Area, type Call, fail, pageOf } from '../area';
 import { dateTime } from '../dateTime';
 import { signModeOf } from '../world/configuration';
 import { type Contract, isAgentOf, namesOfContract, redraft, statusOf, timeOfStep } from '../world/contracts';
-import { type Customer, worksFor } from '../world/customers';
+import { type Customer, isPhoneFound, worksFor } from '../world/customers';
 import { quizOf } from '../world/houseQuiz';
 import { mayReachOwner, maySeeProtected, PROTECTED } from '../world/houseRights';
 import { HOUSE_STATUS, type House } from '../world/houses';
@@ -183,7 +183,9 @@ export const rentalDraftingArea: Area = ({ get, post, world }) => {
     const wanted = (call.body.serchCondition ?? '').trim().toUpperCase();
     const found = world.customers.filter(
       ({ isInvalid, maintainerId, name, no, phones }) =>
-        !isInvalid && maintainerId === broker.id && [name, no, ...phones].some((text) => text.includes(wanted)),
+        !isInvalid &&
+        maintainerId === broker.id &&
+        ([name, no].some((text) => text.includes(wanted)) || isPhoneFound(phones, wanted, false)),
     );
     return pageOf(found, call.body, tenantRow);
   });

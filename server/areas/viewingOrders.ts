@@ -4,7 +4,7 @@ import { type Area, type Call, fail, pageOf } from '../area';
 import { dateTime } from '../dateTime';
 import { fileAt } from '../fileAddress';
 import { need } from '../rights';
-import { privacyNumber } from '../world/customers';
+import { privacyNumber } from '../world/privacyNumbers';
 import { acceptOrder, finishOrder, hasNumber, ORDER, statusOfOrder, type ViewingOrder } from '../world/viewingOrders';
 
 /** Viewings that customers of the outside shop have booked; each agent works those of his houses. */

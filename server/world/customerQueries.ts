@@ -13,10 +13,13 @@ import {
   DEMAND_KINDS,
   type DemandKind,
   type Demands,
+  isPhoneFound,
   lastFollowUp,
   type Range,
   type TakeLook,
+  worksFor,
 } from './customers';
+import type { Account } from './people';
 import { placeOf } from './regions';
 
 type Filters = Omit<CustomerListQuery, 'page' | 'size' | 'searchText'>;
@@ -90,8 +93,14 @@ function fitsDemands(customer: Customer, query: Filters) {
 }
 
 /** By name, number, telephone or remark, or by the people who belong to the customer. */
-export const isFound = ({ name, no, phones, remark }: Customer, text = '', people: (string | undefined)[] = []) =>
-  [name, no, remark, ...phones, ...people].some((field) => field?.toUpperCase().includes(text.trim().toUpperCase()));
+export function isFound(customer: Customer, user: Account, text = '', people: (string | undefined)[] = []) {
+  const { name, no, phones, remark } = customer;
+  const wanted = text.trim().toUpperCase();
+  return (
+    [name, no, remark, ...people].some((field) => field?.toUpperCase().includes(wanted)) ||
+    isPhoneFound(phones, wanted, worksFor(customer, user.id))
+  );
+}
 
 interface Kind {
   requirementType?: FilterCode;

@@ -190,8 +190,9 @@ export function writeMemo(lead: Lead, author: Account, text: string) {
   lead.memos.unshift({ at: Date.now(), authorId: author.id, text });
 }
 
-/** What is dialled in place of somebody's own number; the exchange connects the two. */
-export const privacyNumber = (phone: string) => `95013${phone.slice(-8).split('').reverse().join('')}`;
+/** Who sees a number masked finds it by all its digits alone, or he would work out the rest by searching. */
+export const isPhoneFound = (phones: string[], text: string, isShown: boolean) =>
+  phones.some((phone) => (isShown ? phone.includes(text) : phone === text));
 
 interface Pool {
   customers: Customer[];
