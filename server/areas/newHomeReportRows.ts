@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { seesCommission } from '@/core/subscriptionAmounts';
 import type {
   FollowUpTimelineRecord,
   ReportConfigEntry,
@@ -109,13 +110,6 @@ export function takeLookRow(order: NewHomeOrder, takeLook: NewHomeTakeLook, aske
   };
 }
 
-/** What the network earns is for those who settle with the developer. */
-export const seesIncome = ({ role }: Account) => ['BD', 'SJL', 'D', 'XF'].includes(role);
-
-/** The stores learn their commission once the subscription has passed. */
-export const seesCommission = (user: Account, status: number) =>
-  seesIncome(user) || (status === 2 && ['A', 'M', 'CAD', 'S'].includes(user.role));
-
 export function subscriptionRow(
   order: NewHomeOrder,
   { id, no, takeLookId, status, at, money, commission }: NewHomeSubscription,
@@ -132,7 +126,7 @@ export function subscriptionRow(
     status,
     subscribeTime: minute(at),
     money,
-    commission: seesCommission(user, status) ? commission : undefined,
+    commission: seesCommission(user.role, status) ? commission : undefined,
     dealPrize: order.signing?.prize ?? world.projectDetails(order.project).bonus ?? 0,
   };
 }

@@ -1,3 +1,4 @@
+import { seesCommission, seesIncome } from '@/core/subscriptionAmounts';
 import type {
   SubscriptionDetail,
   TakeLookAgainDetail,
@@ -21,8 +22,6 @@ import {
   isTakeLookOver,
   minute,
   orderFacts,
-  seesCommission,
-  seesIncome,
   takeLookProtectedUntil,
 } from './newHomeReportRows';
 
@@ -112,8 +111,8 @@ export function subscriptionDetail(
     roomNumber,
     buildingArea,
     money,
-    commission: seesCommission(asker.user, status) ? commission : undefined,
-    companyIncome: seesIncome(asker.user) ? companyIncome : undefined,
+    commission: seesCommission(asker.user.role, status) ? commission : undefined,
+    companyIncome: seesIncome(asker.user.role) ? companyIncome : undefined,
     subscribeTime: minute(subscription.at),
     remark: order.remark,
     attachmentList: papers.map(({ type, pictureId }) => ({ type, path: fileAt(asker, pictureId) })),

@@ -1,3 +1,4 @@
+import { seesCommission } from '@/core/subscriptionAmounts';
 import { showDeclarationStatus, showReportStatus } from '@/core/utils/statusDictionaries';
 import type {
   OperationCounts,
@@ -25,7 +26,7 @@ import {
 import type { Employment } from '../world/people';
 import { placeOf } from '../world/regions';
 import { brandOf, type Store } from '../world/stores';
-import { reportDetail, reportRow, seesCommission, stepRow, subscriptionRow, takeLookRow } from './newHomeReportRows';
+import { reportDetail, reportRow, stepRow, subscriptionRow, takeLookRow } from './newHomeReportRows';
 import { subscriptionDetail, takeLookDetail } from './newHomeTakeLookRows';
 
 type Asker = Pick<Call, 'world' | 'user' | 'origin'>;
@@ -78,7 +79,7 @@ const reportStanding = (order: NewHomeOrder, asker: Asker) =>
   standing(order.status, reportRow(order, asker).isOverTime && !liveTakeLook(order) ? ['超报备保护期'] : []);
 
 const amountsOf = ({ commission, prize }: NewHomeDeal, { user }: Asker) => ({
-  commission: seesCommission(user, SUBSCRIPTION_PASSED) ? commission : undefined,
+  commission: seesCommission(user.role, SUBSCRIPTION_PASSED) ? commission : undefined,
   dealPrize: prize,
 });
 

@@ -2,6 +2,7 @@ import { ScrollView } from 'react-native';
 import { NumberRow } from '@/component/shared/forms/entryRows';
 import { PaperPictures } from '@/component/shared/newHomes/PaperPictures';
 import { Decision, RecordCard, recordStyles, StatusLine } from '@/component/shared/newHomes/recordCards';
+import { seesCommission, seesIncome } from '@/core/subscriptionAmounts';
 import { reportDeclarationColor, showDeclarationStatus } from '@/core/utils/statusDictionaries';
 import type { SubscriptionDetail } from '@/services/newHomeTakeLookRecords';
 import { ReportFieldRows } from '../parts/ReportFieldRows';
@@ -39,7 +40,7 @@ export function SubscriptionInformation({ record, role, showsNumber, amounts, on
       </RecordCard>
       <RecordCard title="认购信息">
         <ReportFieldRows fields={unitFields(record)} />
-        {!amounts && <ReportFieldRows fields={amountFields(record)} />}
+        {!amounts && <ReportFieldRows fields={amountFields(record, role)} />}
         <ReportFieldRows
           fields={[
             { fieldName: '成交GMV', fieldValue: withUnit(record.money, '元') },
@@ -84,8 +85,10 @@ const unitFields = (record: SubscriptionDetail): ReportDetailField[] => [
   { fieldName: '建筑面积', fieldValue: withUnit(record.buildingArea, 'm²') },
 ];
 
-/** Only those who may know them get these two. */
-const amountFields = ({ commission, companyIncome }: SubscriptionDetail): ReportDetailField[] => [
-  ...(commission === undefined ? [] : [{ fieldName: '成交佣金', fieldValue: withUnit(commission, '元') }]),
-  ...(companyIncome === undefined ? [] : [{ fieldName: '公司收入', fieldValue: withUnit(companyIncome, '元') }]),
-];
+const amountFields = (record: SubscriptionDetail, role: string): ReportDetailField[] => {
+  const { status, commission, companyIncome } = record;
+  return [
+    ...(seesCommission(role, status) ? [{ fieldName: '成交佣金', fieldValue: withUnit(commission, '元') }] : []),
+    ...(seesIncome(role) ? [{ fieldName: '公司收入', fieldValue: withUnit(companyIncome, '元') }] : []),
+  ];
+};
