@@ -10,7 +10,6 @@ import { changePrice } from '../world/housePrices';
 import { mayReachOwner, maySeeProtected, PROTECTED } from '../world/houseRights';
 import type { HouseKind } from '../world/houses';
 import { privacyNumber } from '../world/privacyNumbers';
-import { privacyNumber } from '../world/privacyNumbers';
 import { storeOf } from '../world/stores';
 import { basisOf, houseNamed, houseRecord, ownHouse, surveyOf } from './houseRecord';
 import { unitOf } from './houseRows';

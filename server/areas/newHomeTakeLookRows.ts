@@ -17,13 +17,7 @@ import {
   subscriptionAfter,
   type Visit,
 } from '../world/newHomeOrders';
-import {
-  decisionOf,
-  isTakeLookOver,
-  minute,
-  orderFacts,
-  takeLookProtectedUntil,
-} from './newHomeReportRows';
+import { decisionOf, isTakeLookOver, minute, orderFacts, takeLookProtectedUntil } from './newHomeReportRows';
 
 type Asker = Pick<Call, 'world' | 'user' | 'origin'>;
 
