@@ -201,14 +201,18 @@ function changeSteps(contract: Contract, steps: Contract['steps']) {
   follow(contract, before);
 }
 
+/** Its house is sold or let. */
+const isSettled = (contract: Contract) => houseStatusAfter(statusOf(contract)) === HOUSE_STATUS.dealt;
+
 /** Takes a step of the road, and those before it that were not taken yet. A contract that has ended stays where it is. */
 export function takeStep(world: World, contract: Contract, step: RoadStep, at = Date.now()) {
   if (hasFailed(contract)) return;
   const road: readonly RoadStep[] = ROADS[contract.kind];
   const missing = road.slice(contract.steps.length, road.indexOf(step) + 1);
+  const wasSettled = isSettled(contract);
   changeSteps(contract, [...contract.steps, ...missing.map((each) => ({ step: each, at }))]);
-  if (contract.kind === 'deposit' || houseStatusAfter(statusOf(contract)) !== HOUSE_STATUS.dealt) return;
-  settleHouse(world, contract.house, at);
+  if (contract.kind === 'deposit' || !isSettled(contract)) return;
+  if (!wasSettled) settleHouse(world, contract.house, at);
   if (contract.kind === 'sale') followWithDeposit(world, contract, at);
 }
 

@@ -1,5 +1,6 @@
+import { handOver } from './houseDeals';
 import { DAY, HOUSE_STATUS, type House, PROVEN_WITHIN } from './houses';
-import { houseDropped, maintainerChanged } from './messageTexts';
+import { houseDropped } from './messageTexts';
 import type { Account } from './people';
 import { tell } from './tell';
 import type { World } from './world';
@@ -44,13 +45,11 @@ export function dropIntoBank(
 
 /** Whoever claims a house puts it back on the market and looks after it. */
 export function claim(world: World, house: House, by: Account, now = Date.now()) {
-  const before = house.roles.maintainer;
   house.bank = undefined;
   house.status = HOUSE_STATUS.onMarket;
-  house.roles.maintainer = by.id;
   house.proofEndsAt = now + PROVEN_WITHIN;
   house.proof = { isFromStock: true, rejections: [] };
-  tell(world, [before], '房源', maintainerChanged(house, by), by);
+  handOver(world, house, by);
 }
 
 export function seedBank(houses: House[], today: number) {

@@ -2,6 +2,7 @@ import { linesOf } from './contractPaper';
 import { fileSigned, isLetElsewhere } from './contractSigning';
 import { type Contract, withdrawPrint } from './contracts';
 import type { Account } from './people';
+import { tell } from './tell';
 import type { World } from './world';
 
 /** The desk of the store prints a lease in the simple form and has it signed; the agent gets the address of its page. */
@@ -15,6 +16,9 @@ export function sendToPrint(world: World, contract: Contract, to: Account, origi
     act() {
       if (isLetElsewhere(contract)) return withdrawPrint(world, contract, '该房源已有其他合同在签约或已成交');
       fileSigned(world, contract);
+      const { house, number, agent, signer } = contract;
+      const content = `合同${number}（房源${house.code}）已由双方签署，备件已提交审核。`;
+      tell(world, [to, agent, signer], '签约', { title: '合同签字提醒', content, house });
     },
   });
   contract.printLink = link;

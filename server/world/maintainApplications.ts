@@ -1,6 +1,7 @@
 import { fail } from '../area';
+import { handOver } from './houseDeals';
 import type { House } from './houses';
-import { maintainerChanged, namedHouse } from './messageTexts';
+import { namedHouse } from './messageTexts';
 import type { Account } from './people';
 import { tell } from './tell';
 import type { World } from './world';
@@ -53,11 +54,7 @@ export class MaintainApplications {
     if (application.status !== 0) fail('该申请已被处理');
     Object.assign(application, { status: passed ? 1 : 2, checkedAt, rejectReason });
     if (!passed) return;
-    const { house, applicant } = application;
-    const before = house.roles.maintainer;
-    house.roles.maintainer = applicant.id;
-    tell(this.world, [before], '房源', maintainerChanged(house, applicant));
-    this.lapse(house);
+    handOver(this.world, application.house, application.applicant);
   }
 
   /** What still waits for a house comes to nothing. */

@@ -59,6 +59,13 @@ function houseOf(about: unknown) {
   return house ?? (paper ?? key ?? contract)?.house;
 }
 
+/** What he has asked for can be granted no more. */
+export function requestLapsed({ about, content: name }: Application, reason: string): Message {
+  const message = { title: '审批失效提醒', content: `您提交的“${name}”已失效，原因：${reason}。` } as const;
+  const house = houseOf(about);
+  return house ? { ...message, house } : message;
+}
+
 /** Tells who has applied for something how it was decided. */
 export function messageOfEnd({ about, content: name }: Application, { passed, reason }: Decision): Message {
   const title = passed ? '审批通过提醒' : '审批驳回提醒';
