@@ -166,6 +166,18 @@ test('whoever sends no code has proven no phone', async () => {
   expect(applied.errorMsg).toBe('手机号验证已过期，请重新验证');
 });
 
+test('a city counts for who has a post there', async () => {
+  const contracts = async (loginName: string, region: string) => {
+    const headers = { authorization: `Bearer ${await signIn(loginName)}`, region };
+    const { text } = await ask('POST', `/gateway${DEFAULT_API.CONTRACT_LIST}`, { size: 1000 }, headers);
+    return JSON.parse(text).data.totalRecords;
+  };
+  const ofManager = await contracts('fumingyuan', 'sz');
+  expect(ofManager).toBeGreaterThan(0);
+  await expect(contracts('fumingyuan', 'wx')).resolves.toBe(ofManager);
+  await expect(contracts('luyuan', 'wx')).resolves.not.toBe(await contracts('luyuan', 'sz'));
+});
+
 test('a request runs in the role it was sent in, however slowly it arrives', async () => {
   const [first, second] = await Promise.all(
     ['310', '020'].map(async (roleCode) => {

@@ -13,6 +13,7 @@ import { servePicture } from './pictures';
 import { createSessions } from './sessions';
 import { serveWebPage } from './webPages';
 import { dropUnproven } from './world/houseProofs';
+import type { Account } from './world/people';
 import { layDownRecords } from './world/recordsOf';
 import { regionOf } from './world/regions';
 import { World } from './world/world';
@@ -111,7 +112,7 @@ function beginWorld({ sessionKey, serveApp, tellSms }: PlatformOptions) {
         query: Object.fromEntries(url.searchParams),
         origin: originOf(request),
         headers: request.headers,
-        region: regionOf(request.headers.region).region,
+        region: cityFor(user, request.headers.region),
         ...content,
       });
       return reply instanceof RawReply ? reply.body : { code: 0, data: reply ?? null, errorMsg: '' };
@@ -139,6 +140,12 @@ function beginWorld({ sessionKey, serveApp, tellSms }: PlatformOptions) {
     broker.end();
   };
   return { serve, accept: broker.accept, end };
+}
+
+/** The app names the city that it is set to; that counts where the user has a post. */
+function cityFor(user: Account | undefined, named: unknown) {
+  const { region } = regionOf(named);
+  return !user || user.posts.some((post) => post.region === region) ? region : user.region;
 }
 
 function readAreas(world: World, all: Area[]) {

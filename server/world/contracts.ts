@@ -279,11 +279,12 @@ export const isListed = ({ draft }: Contract) => draft?.paper !== 'none';
  * decide about it.
  */
 export function mayReadContract(contract: Contract, user: Account) {
-  const { agent } = contract;
+  const { agent, house } = contract;
   if (!isListed(contract)) return isAgentOf(contract, user);
   return (
     isAgentOf(contract, user) ||
-    ['PG', 'QZ', 'SA', 'CAD'].includes(user.role) ||
+    ['PG', 'QZ', 'SA'].includes(user.role) ||
+    (user.role === 'CAD' && user.region === house.community.area.region) ||
     (['M', 'S'].includes(user.role) && user.storeId === agent.storeId) ||
     tasksOf(contract).some((task) => hasReached(task, user))
   );
