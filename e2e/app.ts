@@ -28,6 +28,12 @@ interface Platform {
   mergeRecorded(): Promise<void>;
   /** Pays the newest payment code of that contract, as its payer does. */
   payFee(contractNo: string): Promise<void>;
+  /** Goes on with that report of a new home as developers, authorities and offices do. */
+  newHome(
+    what: 'signing' | 'registration' | 'sale' | 'revisit' | 'bonus' | 'payout',
+    reportNo: string,
+    verdict?: { pass?: boolean; reason?: string },
+  ): Promise<void>;
   /** Puts out another version of the app. */
   release(release: { version: string; memo?: string; force?: boolean; mandatoryLogin?: boolean }): Promise<void>;
   sink<T>(name: 'analytics' | 'devices' | 'errors' | 'sms'): Promise<T[]>;
@@ -110,6 +116,7 @@ export const test = base.extend<Fixtures, { platform: Platform }>({
         completeInterview: (loginName) => ask('interview', { loginName }),
         mergeRecorded: () => ask('merge', {}),
         payFee: (contractNo) => ask('payment', { contractNo }),
+        newHome: (what, reportNo, verdict) => ask(`new-home/${what}`, { reportNo, ...verdict }),
         release: (release) => ask('release', release),
         sink: (name) => ask(`sinks/${name}`),
         session: (loginName) => ask('session', { loginName }),

@@ -8,6 +8,7 @@ import { send } from './platform';
 import type { Sessions } from './sessions';
 import { waitingStep } from './world/approvals';
 import { follow } from './world/links';
+import { newHomeOffice } from './world/newHomeOffice';
 import type { Account } from './world/people';
 import { regionOf } from './world/regions';
 import { brandOf, storeOf } from './world/stores';
@@ -24,6 +25,7 @@ import type { World } from './world/world';
  * POST /control/interview  { loginName } completes what that agent has begun with an owner, as the owner's app does
  * POST /control/merge      merges the houses that were recorded in advance
  * POST /control/payment    { contractNo } pays the newest payment code of that contract
+ * POST /control/new-home/WHAT { reportNo, pass, reason } does to that report what WHAT of newHomeOffice names
  * POST /control/session    { loginName } gives what a signed-in app has stored
  * POST /control/cut        { loginName } cuts the account's chat connection, as a lost network does
  * POST /control/release    { version, memo, force, mandatoryLogin } puts out another version of the app
@@ -52,6 +54,7 @@ export function createControl(
     else if (what === 'survey' && account) world.surveys.finishFor(account);
     else if (what === 'interview' && account) world.interviews.complete(account);
     else if (what === 'payment') payFee(world, String(body.contractNo));
+    else if (what === 'new-home') goOnWithNewHome(world, name, body);
     else if (what === 'merge') {
       world.recordedHouses.beginMerge();
       world.recordedHouses.endMerge();
@@ -81,6 +84,13 @@ function payFee({ contracts, links }: World, contractNo: string) {
   const page = paymentCode && links.at(paymentCode.link);
   if (!page || page.isUsed) throw new Error(`${contractNo} has no payment code that can be paid`);
   follow(page);
+}
+
+function goOnWithNewHome(world: World, what: string, { reportNo, ...verdict }: Record<string, unknown>) {
+  const order = world.newHomeOrders.find(({ no }) => no === reportNo);
+  const goOn = newHomeOffice[what as keyof typeof newHomeOffice];
+  if (!order || !goOn) throw new Error(`${reportNo} knows no ${what}`);
+  goOn(world, order, verdict);
 }
 
 function storedSession(account: Account, token: string) {

@@ -1,4 +1,6 @@
 import type { NewHomeDeal, NewHomeOrder, NewHomeSubscription } from './newHomeOrders';
+import { type Message, tell } from './tell';
+import type { World } from './world';
 
 /** 11 waits for the store's owner, 13 for his invoice, which 14 has; 15 and 16 wait for the finance department, 18 is paid. */
 type StatementStatus = 11 | 13 | 14 | 15 | 16 | 18;
@@ -39,6 +41,34 @@ export function linesOf({ orders, kind }: CommissionStatement): StatementLine[] 
   });
 }
 
+const namesOf = (number: number) => ({ id: String(700_000 + number), no: `JY${20_260_000 + number}` });
+
+const tellOwner = (world: World, { storeId }: CommissionStatement, message: Message) => {
+  const owners = world.staff.filter((person) => person.role === 'S' && person.storeId === storeId);
+  tell(world, owners, '签约', message);
+};
+
+/** What was sold is paid out with the next statement of its store, which the owner has to confirm. */
+export function enterStatement(world: World, order: NewHomeOrder) {
+  const { commissionStatements } = world;
+  const statement: CommissionStatement = {
+    ...namesOf(commissionStatements.length + 1),
+    storeId: order.storeId,
+    kind: 'whole',
+    status: 11,
+    orders: [order],
+  };
+  commissionStatements.unshift(statement);
+  const content = `${order.project.name}的成交已进入对账单${statement.no}，请在门店结佣中确认。`;
+  tellOwner(world, statement, { title: '对账单待确认', content });
+}
+
+/** The finance department has the invoice and pays. */
+export function payStatement(world: World, statement: CommissionStatement) {
+  statement.status = 18;
+  tellOwner(world, statement, { title: '结佣到账', content: `对账单${statement.no}的佣金已付款。` });
+}
+
 /** From the newest on; all before them have been paid. */
 const recent: StatementStatus[] = [11, 11, 13, 14, 15, 16];
 
@@ -64,8 +94,5 @@ export function createCommissionStatements(orders: NewHomeOrder[]): CommissionSt
       sold.filter((order) => order.storeId === storeId),
     ),
   );
-  return all.map((statement, index) => {
-    const number = all.length - index;
-    return { ...statement, id: String(700_000 + number), no: `JY${20_260_000 + number}` };
-  });
+  return all.map((statement, index) => ({ ...statement, ...namesOf(all.length - index) }));
 }

@@ -38,11 +38,17 @@ export const feePaid = ({ house, number }: Contract, amount: number): Message =>
 /** What has become of a report, or of what followed it; without a reason it has passed. */
 export const orderDecided = (
   { project, customer }: NewHomeOrder,
-  name: '报备' | '带看' | '认购',
+  name: '报备' | '带看' | '复访' | '认购',
   reason?: string,
 ): Message => ({
   title: `新房${name}${reason === undefined ? '成功' : '驳回'}` as const,
   content: `您为客户${customer.name}提交的${project.name}${name}${reason === undefined ? '已通过' : `被驳回，原因：${reason}`}。`,
+  project,
+});
+
+export const orderGoesOn = ({ project, customer }: NewHomeOrder, what: string): Message => ({
+  title: '新房进度更新',
+  content: `客户${customer.name}的${project.name}${what}。`,
   project,
 });
 

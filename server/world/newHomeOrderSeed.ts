@@ -1,6 +1,7 @@
 import { ORIGIN } from '@/core/customerOrigins';
 import type { Customer } from './customers';
 import { DAY } from './houses';
+import { confirmSale, registerDeal, signDeal } from './newHomeDeals';
 import {
   addStep,
   createReport,
@@ -12,7 +13,6 @@ import {
   isFlatTaken,
   makeInvalid,
   type NewHomeOrder,
-  type NewHomeSigning,
   type NewHomeSubscription,
   type NewHomeTakeLook,
 } from './newHomeOrders';
@@ -85,7 +85,7 @@ const notes = [
 
 const saleNotes = ['已与案场核对房号与成交价', '客户定金已到账，等待签约', '提醒客户准备首付款与征信材料'];
 /** Which of the drawn documents these are. */
-const PAPER = { visit: 6, agreement: 7, identity: 4, payment: 8, contract: 3, sale: 9 };
+const PAPER = { visit: 6, agreement: 7, identity: 4, payment: 8 };
 
 interface Surroundings {
   staffOnSite: Account;
@@ -195,23 +195,13 @@ function addSubscription(
   return subscription;
 }
 
-function addDeals(order: NewHomeOrder, { commission, at }: NewHomeSubscription, last: number, prize: number) {
-  const deal = (kind: number, days: number, paper: number) => ({
-    id: `${order.id}${kind}`,
-    at: at + days * DAY,
-    commission,
-    prize,
-    pictureIds: [paperOf(order, paper)],
-  });
-  const signing: NewHomeSigning = { ...deal(3, 6, PAPER.contract), contractNo: `CQ${order.id}` };
-  order.signing = signing;
-  addStep(order, { at: signing.at, action: '完成草网签' });
+/** The contract follows within days, the sale within weeks. */
+function addDeals(order: NewHomeOrder, subscription: NewHomeSubscription, last: number, prize: number) {
+  const termsAfter = (days: number) => ({ at: subscription.at + days * DAY, prize });
+  const signing = signDeal(order, subscription, termsAfter(6));
   const registeredAt = signing.at + 5 * DAY;
-  if (registeredAt < Date.now())
-    signing.registration = { no: `WQ${order.id}`, at: registeredAt, pictureIds: [paperOf(order, PAPER.contract)] };
-  if (last < 2) return;
-  order.sale = deal(4, 20, PAPER.sale);
-  addStep(order, { at: order.sale.at, action: '确认成销' });
+  if (registeredAt < Date.now()) registerDeal(order, signing, registeredAt);
+  if (last === 2) confirmSale(order, subscription, termsAfter(20));
 }
 
 /** Days that a course takes, by how far it goes. */

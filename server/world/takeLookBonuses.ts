@@ -68,6 +68,12 @@ export function claimBonuses(parts: { order: NewHomeOrder; takeLook: NewHomeTake
   }
 }
 
+/** The project's staff and the finance department have agreed, and the money is with the agent. */
+export function payBonus(order: NewHomeOrder, bonus: BonusClaim) {
+  Object.assign(bonus, { status: 50, paidAt: Date.now() });
+  addStep(order, { action: '带看奖已打款' });
+}
+
 /** From the newest claim on; all before them have been paid, but for every seventh. */
 const recent: ClaimStatus[] = [10, 20, 40, 30, 10];
 
