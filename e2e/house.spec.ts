@@ -26,3 +26,14 @@ test('filters narrow the house list, show as chips and come off one by one', asy
   await expect.poll(async () => (await houses.allTextContents()).some((text) => !text.includes('2室'))).toBe(true);
   expect(asked.at(-1)).not.toHaveProperty('room');
 });
+
+test('a sold house says so instead of opening', async ({ openAs }) => {
+  const page = await openAs('luyuan');
+  await page.route(`**${DEFAULT_API.PREOWNED_LIST}`, (route) =>
+    route.continue({ postData: { ...route.request().postDataJSON(), houseStatus: 1 } }),
+  );
+  await openTab(page, '房源');
+  await page.locator('[data-row]').filter({ hasText: '元/m²' }).first().click();
+  await expect(page.getByText('此房源已成交，暂不支持查看')).toBeVisible();
+  await expect(page.getByText(/^房源编号/)).toBeHidden();
+});

@@ -8,6 +8,7 @@ import { orientationShow } from '@/core/utils/houseDictionaries';
 import { getHouseImgWatermark, watermark } from '@/core/watermark';
 import type { HouseListItem } from '@/services/houseRows';
 import { Facts, FeatureLine, HouseLabels, PriceLine, ProofCountDown } from './cardParts';
+import { isGone } from './foundHouse';
 import { HousePicture } from './HousePicture';
 import { doorText, floorText, hasLabel, isProofRunning, LABEL, priceTrend } from './houseItems';
 import { ScoreBadge } from './ScoreBadge';
@@ -74,6 +75,7 @@ function HouseCell({ item, cellHeight, showHouseAddress, appTheme, onPressItem, 
     showHouseAddress &&
     doorText(item.locationBuildingNumber, item.locationBuildingCell, item.floor, item.locationDoorplate);
   const open = () => {
+    if (isGone(item, kind === 'PreOwnedList')) return;
     onPressItem(item);
     NavigationService.goPage({ id: item.id, kind }, 'HouseDetail');
   };

@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { PressableCard } from '@/component/PQComponent/PressableCard';
-import { Toast } from '@/component/PQComponent/Toast';
 import { TitledCard } from '@/component/shared/details/TitledCard';
 import { Facts } from '@/component/shared/houseCards/cardParts';
+import { isGone } from '@/component/shared/houseCards/foundHouse';
 import { HousePicture } from '@/component/shared/houseCards/HousePicture';
 import { useLoad } from '@/core/hooks/useLoad';
 import { scaleSize, setSpText } from '@/core/metrics';
@@ -14,7 +14,6 @@ import { houseKindCodes } from '@/services/houseKindCodes';
 import type { SimilarHouse } from '@/services/houseRecords';
 import { houseApi } from '@/services/houseService';
 
-const DEALT = 1;
 const floorAttributeText: Record<number, string> = { 1: '低', 2: '中', 3: '高' };
 
 /** Houses that somebody who likes this one should see too; not there when there are none. */
@@ -31,10 +30,10 @@ export function SimilarHousesSection({ houseId, isForSale }: { houseId: string; 
 }
 
 function Cell({ house, isForSale }: { house: SimilarHouse; isForSale: boolean }) {
-  const { id, status, houseTypeRooms = 0, houseTypeParlor = 0, area = 0, locationFloor } = house;
+  const { id, houseTypeRooms = 0, houseTypeParlor = 0, area = 0, locationFloor } = house;
   const picture = house.houseImgUrl || house.houseTypeImgUrl;
   const open = () => {
-    if (status === DEALT) return void Toast.show(`此房源已${isForSale ? '成交' : '出租'}，暂不支持查看`);
+    if (isGone(house, isForSale)) return;
     NavigationService.pushPage({ id, kind: houseKindCodes(isForSale).kind }, 'HouseDetail');
   };
   const level = floorAttributeText[house.floorAttributes ?? 0] ?? '暂无';
