@@ -7,7 +7,7 @@ import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import type { HouseSurveyImages } from '@/services/houseRecords';
-import { albumOf, videoBehind } from './albumOf';
+import { shownAlbumOf, videoBehind } from './albumOf';
 
 interface Props {
   houseId: string;
@@ -22,7 +22,7 @@ const emptyTexts: Record<string, string> = { 0: '待审核', 2: '已驳回', 3: 
 
 /** A house's films, tour, pictures and floor plans at the top of its page. */
 export function HouseAlbum({ houseId, isForSale, survey, surveyStatus }: Props) {
-  const album = useMemo(() => albumOf(survey), [survey]);
+  const album = useMemo(() => shownAlbumOf(survey), [survey]);
 
   const open = (group: AlbumGroup & { vrUrl?: string }, place: number) => {
     const picture = group.imageList[place];

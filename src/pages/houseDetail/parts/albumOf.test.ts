@@ -1,5 +1,5 @@
 import type { HouseSurveyImages } from '@/services/houseRecords';
-import { albumOf, videoBehind } from './albumOf';
+import { albumOf, shownAlbumOf, videoBehind } from './albumOf';
 
 const film = (name: string) => ({ videoThumbUrl: name, videoUrl: `${name}.mp4` });
 const rooms = [
@@ -28,7 +28,7 @@ test.each<[string, HouseSurveyImages | undefined, Record<string, string[]>]>([
     { 视频: ['a', 'b'] },
   ],
 ])('the album of %s', (_, reply, expected) => {
-  const groups = albumOf(reply).groups.filter(({ imageList }) => imageList.length > 0);
+  const groups = shownAlbumOf(reply).groups.filter(({ imageList }) => imageList.length > 0);
   expect(Object.fromEntries(groups.map(({ name, imageList }) => [name, imageList]))).toEqual(expected);
 });
 

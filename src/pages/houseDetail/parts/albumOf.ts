@@ -21,9 +21,9 @@ export const surveyRecord = (reply?: HouseSurveyImages | null): TradeHouseSurvey
 
 /** A house's films, tour, pictures and floor plans, each picture once in a group. */
 export function albumOf(reply?: HouseSurveyImages | null): HouseAlbumData {
-  const { tradeHouseSurveyCellVOS, houseVideoList, vrUrl, vrShowUrl, surveyStatus } = surveyRecord(reply);
+  const { tradeHouseSurveyCellVOS, houseVideoList, vrUrl, vrShowUrl } = surveyRecord(reply);
   const cells = tradeHouseSurveyCellVOS ?? [];
-  const shown = surveyStatus === WAITS_FOR_REVIEW ? [] : cells.filter(({ cellImgUrl }) => cellImgUrl);
+  const shown = cells.filter(({ cellImgUrl }) => cellImgUrl);
   const videos = [...(houseVideoList ?? []), ...cells.filter(({ isVideo, videoThumbUrl }) => isVideo && videoThumbUrl)];
   const distinct = (addresses: (string | undefined)[]) => [...new Set(addresses.flatMap((address) => address || []))];
   const pictures = (isPlan: boolean) =>
@@ -45,6 +45,13 @@ export function albumOf(reply?: HouseSurveyImages | null): HouseAlbumData {
     ],
     videos: videos.map(({ videoThumbUrl, videoUrl }) => ({ videoThumbUrl, videoUrl })),
   };
+}
+
+/** What the house's page shows of it: while new photos wait for review, that is its films alone. */
+export function shownAlbumOf(reply?: HouseSurveyImages | null): HouseAlbumData {
+  const album = albumOf(reply);
+  if (surveyRecord(reply).surveyStatus !== WAITS_FOR_REVIEW) return album;
+  return { ...album, groups: album.groups.filter(({ type }) => type === 'video') };
 }
 
 /** The place of the film behind a picture; several films may share one. */

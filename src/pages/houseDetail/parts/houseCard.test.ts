@@ -35,6 +35,8 @@ test('the picture in a chat is that of the tour, else one that has passed review
     return [houseImage, houseIsVR];
   };
   expect(pictureOf({ vrUrl: 'tour', vrShowUrl: 'cover' }, 0)).toEqual(['cover', true]);
+  expect(pictureOf({ vrUrl: 'tour', vrShowUrl: 'cover', surveyStatus: 0 }, 0)).toEqual(['cover', true]);
+  expect(pictureOf({ surveyStatus: 0 })).toEqual(['living', false]);
   expect(pictureOf({})).toEqual(['living', false]);
   expect(pictureOf({}, 0)).toEqual(['', false]);
 });
