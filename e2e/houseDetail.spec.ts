@@ -49,7 +49,7 @@ test('the maintainer looks up the address, notes what was said, changes the pric
 
   await button(page, '更多').click();
   await button(page, '房源状态').click();
-  await page.getByRole('radio', { name: '他售' }).click();
+  await page.getByRole('radio', { name: '暂缓出售' }).click();
   await button(page, '确定').click();
   await expect(page.getByText('申请提交成功,请等待对应人员审核!')).toBeVisible();
   await expect(button(page, '物业地址')).toBeHidden();
@@ -69,7 +69,7 @@ test('a colleague of another store is sent to the maintainer, and another house 
   await button(page, '联系业主').click();
   await expect(page.getByText('请联系该房源维护人')).toBeVisible();
 
-  const other = await houseOf(page, session, { searchText: '', roleType: '0', page: 2 });
+  const other = await houseOf(page, session, { roleType: '1', page: 2 });
   await page.evaluate((id) => {
     const { app } = window as unknown as { app: { NavigationService: { goPage(params: object, name: string): void } } };
     app.NavigationService.goPage({ id, kind: 'PreOwnedList' }, 'HouseDetail');

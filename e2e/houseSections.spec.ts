@@ -15,13 +15,14 @@ test('a house leads to all that is known of it', async ({ openAs, platform }) =>
   await platform.fault({ path: `/house/basis/trade/${HOUSE}`, how: 'refuse' });
   await openScreen(page, 'HouseDetail', { id: HOUSE, kind: 'PreOwnedList' });
 
+  const community = card(page, '小区信息');
+  await community.getByText('加载失败，点击重新加载').click();
+  await expect(community.getByText('同小区成交')).toBeVisible();
+
   await button(page, '查看更多信息').click();
   await expect(page.getByText('交通出行')).toBeVisible();
   await back(page);
 
-  const community = card(page, '小区信息');
-  await community.getByText('加载失败，点击重新加载').click();
-  await expect(community.getByText('同小区成交')).toBeVisible();
   await community.getByRole('button', { name: '已关注' }).click();
   await expect(community.getByRole('button', { name: '关注小区' })).toBeVisible();
   await community.getByText('外国语学校').click();

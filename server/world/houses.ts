@@ -65,7 +65,7 @@ export interface House extends Door {
   /** Off the market. */
   bank?: Banked;
   tags: number[];
-  /** What its score owes to price and demand, from 0 to 62; the rest follows from the work done for it. */
+  /** What its score owes to price and demand, from 0 to 60; the rest follows from the work done for it. */
   appeal: number;
   core: string;
   createdAt: number;
@@ -73,6 +73,8 @@ export interface House extends Door {
   proofEndsAt?: number;
   proof?: HouseProof;
   roles: Partial<Record<HouseRole, string>>;
+  /** For which its maintainer has taken it on, whatever post he works in today. */
+  storeId?: string;
   ownerName: string;
   ownerPhone: string;
   ownerWeChat?: string;
@@ -250,7 +252,7 @@ export function createHouses(
       floorPrice: number % 3 ? Math.round(price * 0.95) : undefined,
       status,
       tags,
-      appeal: random.int(0, 62),
+      appeal: random.int(0, 60),
       core: random.chance(0.55) ? points.slice(0, 3).join('，') : '',
       createdAt,
       proofEndsAt:
@@ -267,6 +269,7 @@ export function createHouses(
         certificate: number % 3 === 0 ? agent : undefined,
         video: hasVideo ? agent : undefined,
       },
+      storeId: agents.find(({ id }) => id === maintainer)?.storeId,
       ownerName: random.pick(surnames) + random.pick(givenNames),
       ownerPhone: `1390000${random.int(1000, 9999)}`,
       inspectType: tags.includes(HOUSE_TAG.anytime) ? 4 : number % 4,
