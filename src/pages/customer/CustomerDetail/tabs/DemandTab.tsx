@@ -9,8 +9,8 @@ import { LINE_COLOR, TEXT_COLOR } from '@/core/ThemeTokens';
 import type { CustomerDetailRecord, RecommendData } from '@/services/customerRecords';
 import { customerApi } from '@/services/customerService';
 import { demandFacts } from './demandFacts';
-import type { DemandTab as Tab } from './demandTabs';
-import { RecommendHouseCarousel } from './RecommendHouseCarousel';
+import { type DemandTab as Tab, WITHOUT_HOUSES } from './demandTabs';
+import { AwaitedHouses, RecommendHouseCarousel } from './RecommendHouseCarousel';
 
 interface Props {
   id: string;
@@ -54,6 +54,7 @@ function editDemand(id: string, key: Tab['key'], record: CustomerDetailRecord) {
 /** What the customer looks for, and which houses would suit him. */
 export function DemandTab({ id, mainData, tabs, shownKey, onShow, recommendData }: Props) {
   if (!shownKey) return <EmptyStates Type="emptyData" _Flex />;
+  const isAwaited = tabs.some(({ key, viewHeight }) => key === shownKey && viewHeight > WITHOUT_HOUSES);
   return (
     <View style={styles.tab}>
       <View style={styles.top}>
@@ -91,7 +92,11 @@ export function DemandTab({ id, mainData, tabs, shownKey, onShow, recommendData 
           </View>
         ))}
       </View>
-      {recommendData && <RecommendHouseCarousel houseType={shownKey} recommendData={recommendData} />}
+      {recommendData ? (
+        <RecommendHouseCarousel houseType={shownKey} recommendData={recommendData} />
+      ) : (
+        isAwaited && <AwaitedHouses houseType={shownKey} />
+      )}
     </View>
   );
 }
@@ -102,17 +107,13 @@ const TextButton = ({ text, onPress }: { text: string; onPress: () => void }) =>
   </Pressable>
 );
 
-const TOP = 96;
-const CAPTIONS = 84;
-const BOTTOM = 24;
-
 const styles = StyleSheet.create({
-  tab: { flex: 1 },
+  tab: { flex: 1, paddingBottom: scaleSize(24) },
   top: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: scaleSize(28),
-    height: scaleSize(TOP),
+    height: scaleSize(96),
     paddingHorizontal: scaleSize(32),
   },
   chips: { flex: 1, flexDirection: 'row', gap: scaleSize(16) },
@@ -125,8 +126,7 @@ const styles = StyleSheet.create({
   shownChip: { backgroundColor: '#E4F1FF' },
   chipText: { fontSize: setSpText(26), color: TEXT_COLOR.T_666 },
   link: { color: TEXT_COLOR.THEME },
-  // What the block's height leaves when no house fits.
-  facts: { height: scaleSize(781 - CAPTIONS - TOP - BOTTOM), paddingHorizontal: scaleSize(32) },
+  facts: { flex: 1, paddingHorizontal: scaleSize(32) },
   line: {
     flex: 1,
     flexDirection: 'row',

@@ -18,8 +18,14 @@ interface Props {
   recommendData: RecommendData;
 }
 
+const TITLE = 64;
 /** Design units of the cards, below the title. */
-const heights = { 1: 306, 2: 196, 3: 266 };
+const heights = { 1: 306, 2: 246, 3: 266 };
+
+/** In place of the houses, until they have come. */
+export const AwaitedHouses = ({ houseType }: Pick<Props, 'houseType'>) => (
+  <View style={{ height: scaleSize(TITLE + heights[houseType]) }} />
+);
 
 /** The houses that the platform recommends for one demand, one at a time. */
 export function RecommendHouseCarousel({ houseType, recommendData: { date, houseList } }: Props) {
@@ -117,7 +123,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    height: scaleSize(64),
+    height: scaleSize(TITLE),
     paddingHorizontal: scaleSize(32),
   },
   title: { fontSize: setSpText(30), fontWeight: FONT_WEIGHT, color: TEXT_COLOR.TITLE },

@@ -13,7 +13,8 @@ export interface DemandTab {
 
 const hasDemand = (demand?: object | null) => Boolean(demand && Object.keys(demand).length);
 
-const WITHOUT_HOUSES = 781;
+/** Where no house fits the demand. */
+export const WITHOUT_HOUSES = 781;
 
 /**
  * A tab for each demand the customer has. Until the houses that fit him have come, the place for them is kept.
