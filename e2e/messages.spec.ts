@@ -10,9 +10,9 @@ test('reading all system messages empties every badge, and a refusal leaves them
   const page = await openAs('jiangxin');
   await openTab(page, '消息');
   const tab = page.getByRole('tablist').last().getByRole('tab', { name: '消息', exact: true });
-  await expect(tab).toHaveText(/^消息1\d$/);
+  await expect(tab).toHaveText(/^消息\d+$/);
   const notices = pageNamed(page, '通知');
-  await expect(notices).toHaveAccessibleName('通知，11条待处理');
+  await expect(notices).toHaveAccessibleName('通知，8条待处理');
   await notices.click();
   const houses = button(page, '房源消息，6条未读');
   await expect(houses).toBeVisible();

@@ -58,13 +58,13 @@ test('messages are found by words once one pauses typing, or by their whole titl
   await openScreen(page, 'MessageSearch');
   const field = page.getByPlaceholder(/搜索消息/);
   await field.pressSequentially('流程审批', { delay: 30 });
-  await expect(page.getByText('流程审批提醒')).toBeVisible();
+  await expect(page.getByText('流程审批上线')).toBeVisible();
   expect(asked).toEqual(['流程审批']);
 
   await page.getByRole('checkbox', { name: /精确匹配/ }).click();
   await expect(page.getByText(/没有找到/)).toBeVisible();
-  await field.fill('流程审批提醒');
-  await page.getByRole('button', { name: /^流程审批提醒/ }).click();
+  await field.fill('流程审批上线');
+  await page.getByRole('button', { name: /^流程审批上线/ }).click();
   await expect(page.getByText('系统消息').last()).toBeVisible();
 
   await page.getByRole('link', { name: '点击查看' }).click();

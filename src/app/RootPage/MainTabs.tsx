@@ -19,7 +19,7 @@ export function MainTabs({ isGated }: { isGated: boolean }) {
   const [chosen, setChosen] = useState(first);
   /** The tabs that have been opened, with what they were opened with. */
   const [opened, setOpened] = useState<Record<string, object>>({ [first]: NO_PARAMS });
-  const message = useMessageTab();
+  const message = useMessageTab(chosen);
   useRealNameNotice(!isGated, tabs.length > 1);
 
   const navigation = useMemo<TabNavigation>(
@@ -63,8 +63,8 @@ export function MainTabs({ isGated }: { isGated: boolean }) {
   );
 }
 
-function useMessageTab() {
-  const unreadCount = useUnreadCount();
+function useMessageTab(tab: string) {
+  const unreadCount = useUnreadCount(tab);
   const imTotalUnreadNum = useAppSelector(({ im }) => im.imTotalUnreadNum) ?? 0;
   const skinResource = useAppSelector(({ app }) => app.skinResource);
   return { badge: unreadCount + imTotalUnreadNum, pictures: getMessageTab(skinResource) };

@@ -6,14 +6,18 @@ import { useAppDispatch, useAppSelector } from '@/store/appStore';
 
 const { getUnreadNumCurrent, saveUnreadCount } = messageCategoryActions;
 
-/** The user's unread system messages, the same number on every screen; one that cannot be had leaves the one before. */
-export function useUnreadCount() {
+/**
+ * The user's unread system messages, the same number on every screen; one that cannot be had leaves the one before. It is
+ * asked for anew with every other `place` where the user is.
+ */
+export function useUnreadCount(place?: string) {
   const dispatch = useAppDispatch();
   const reload = useCallback(() => {
     dispatch(getUnreadNumCurrent());
   }, [dispatch]);
 
-  useEffect(reload, [reload]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once a place
+  useEffect(reload, [reload, place]);
   useNewLook(reload);
   useEvent('ChangeUnreadNum', (known) => {
     if (known !== undefined) dispatch(saveUnreadCount(known));

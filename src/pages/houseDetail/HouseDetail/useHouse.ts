@@ -3,7 +3,7 @@ import { AppStorage } from '@/core/AppStorage';
 import { useEvent } from '@/core/events';
 import { type Load, useLoad } from '@/core/hooks/useLoad';
 import { houseKindCodes } from '@/services/houseKindCodes';
-import type { HouseDetailRecord } from '@/services/houseRecords';
+import type { HouseDetailRecord, HouseStatusCode } from '@/services/houseRecords';
 import { houseApi } from '@/services/houseService';
 import { relationTo } from './rules';
 
@@ -25,6 +25,7 @@ export interface HouseParams {
 }
 
 const FOLLOW_UPS = 2;
+const [ON_MARKET, DEALT, IN_SIGNING]: HouseStatusCode[] = [0, 1, 3];
 
 /** A house with everything its page shows; each part loads by itself. Nobody counts who looks at one of the data bank. */
 export function useHouse({ id, kind, fromMessage, isQy, isEnterFromIM }: HouseParams, isBanked = false) {
@@ -35,8 +36,11 @@ export function useHouse({ id, kind, fromMessage, isQy, isEnterFromIM }: HousePa
   const isGated = Boolean(isEnterFromIM || isQy || fromMessage);
   const statusOf = async () => (await houseApi.getHouseStatus(houseId, isForSale)).status;
   const gate = useLoad(statusOf, [], { isWaiting: !isGated });
-  const isHidden = Boolean(gate.data);
-  const waiting = { isWaiting: isGated && gate.data !== 0 };
+  // Who signs or is paid for a house hears of that in messages, and looks it up from there.
+  const shown = fromMessage ? [ON_MARKET, DEALT, IN_SIGNING] : [ON_MARKET];
+  const isOpen = gate.data !== undefined && shown.includes(gate.data);
+  const isHidden = gate.data !== undefined && !isOpen;
+  const waiting = { isWaiting: isGated && !isOpen };
 
   const record = useLoad(
     async (isQuiet) => {
@@ -91,7 +95,7 @@ export function useHouse({ id, kind, fromMessage, isQy, isEnterFromIM }: HousePa
     /** For the community's card, which can load it again. */
     estate: basis,
     user: { id: userId, name: AppStorage.get('Name') ?? '', role },
-    ...relationTo(record.data, userId, role),
+    ...relationTo(record.data, userId, role, AppStorage.get('Authenticate') ?? {}),
   };
 }
 
