@@ -7,7 +7,7 @@ interface BuriedPointReport {
 }
 
 export const postBuriedPoint = (params: BuriedPointReport) =>
-  request<void>({ url: systemPaths.POST_BURIED_POINT, method: 'post', params });
+  request<void>({ url: systemPaths.POST_BURIED_POINT, method: 'post', params, isSilent: true });
 
 /** Reports a user action to product analytics; nobody waits for it or acts on its result. */
 export const setPointParams = ({ action }: { action: string }) =>

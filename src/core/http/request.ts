@@ -130,7 +130,7 @@ export async function request<T>(options: RequestOptions): Promise<T> {
     checkNetwork();
     reply = failedReply(error as AxiosError) as ReplyEnvelope<T>;
   } finally {
-    if (number && !(options.params instanceof FormData)) writeCount.add();
+    if (number && !options.isSilent && !(options.params instanceof FormData)) writeCount.add();
     if (key) pendingRequests.remove(key);
     endLoading?.();
   }
