@@ -13,6 +13,8 @@ export interface SurveyField {
   /** The code of the first answer is 0. */
   countsFromZero?: boolean;
   isRequired?: boolean;
+  /** A date that lies behind us, maybe long ago. */
+  isPast?: boolean;
   unit?: string;
 }
 
@@ -23,7 +25,7 @@ const choice = (label: string, key: RecordKey, picker: SurveyPicker, more: Parti
   kind: 'choice',
   ...more,
 });
-const date = (label: string, key: RecordKey): SurveyField => ({ label, key, kind: 'date' });
+const date = (label: string, key: RecordKey, isPast = false): SurveyField => ({ label, key, isPast, kind: 'date' });
 const amount = (label: string, key: RecordKey, unit = '万元'): SurveyField => ({ label, key, unit, kind: 'amount' });
 
 const isRequired = true;
@@ -45,7 +47,7 @@ export const surveySections: { title: string; fields: SurveyField[] }[] = [
     fields: [
       choice('证件类型', 'certificateType', 'certificateType'),
       choice('证件所在', 'certificatePlace', 'certificateLocation'),
-      date('产证日期', 'certificateDate'),
+      date('产证日期', 'certificateDate', true),
     ],
   },
   {

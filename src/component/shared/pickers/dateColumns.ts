@@ -14,6 +14,12 @@ export function dateOf(parts: readonly WheelValue[], unit: DateUnit) {
   return dayjs(new Date(year, month - 1, day, hour, minute)).format(FORMATS[unit]);
 }
 
+/** Where a wheel opens for a date: at its own beginning when that is later. */
+export function openingParts(date: string, from: string) {
+  const [wanted, first] = [date, from].map((text) => dateOf(partsOf(text), 'minute'));
+  return partsOf(wanted < first ? from : date);
+}
+
 /** Every part a date text leaves out stands at its lowest or its highest value. */
 function bound(date: string, end: 'first' | 'last') {
   const [year, month, day, hour, minute] = partsOf(date).map(Number);

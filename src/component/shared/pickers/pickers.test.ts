@@ -1,5 +1,5 @@
 import { positionOf } from '@/component/PQComponent/wheel/wheelData';
-import { type DateUnit, dateColumns, dateOf } from './dateColumns';
+import { type DateUnit, dateColumns, dateOf, openingParts } from './dateColumns';
 import { completeRange, type DayRange, singleDay, stretchRange, type TapRule } from './range';
 
 test.each<[string, string, DateUnit, string[], string]>([
@@ -14,6 +14,15 @@ test.each<[string, string, DateUnit, string[], string]>([
 ])('a wheel from %s to %s by the %s turned to %p gives %s', (from, to, unit, wanted, date) => {
   expect(dateOf(positionOf(dateColumns(from, to, unit), wanted).values, unit)).toBe(date);
 });
+
+test.each([
+  ['2026-12-24 18:00', '2027-03-15', ['2027', '03', '15']],
+  ['2026-3-1', '2026-03-15', ['2026', '03', '15']],
+  ['2026-12-24', '2026-03-15', ['2026', '12', '24']],
+  ['2026-12-24', '1980', ['2026', '12', '24']],
+])('asked for %s, a wheel from %s on opens at %p', (date, from, parts) =>
+  expect(openingParts(date, from)).toEqual(parts),
+);
 
 test.each<[string, TapRule, string[], DayRange[]]>([
   ['the third tap starts over', completeRange, ['05', '03', '09'], [['05'], ['03', '05'], ['09']]],

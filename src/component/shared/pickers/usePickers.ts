@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { useEffect, useMemo } from 'react';
 import type { WheelData, WheelValue } from '@/component/PQComponent/wheel/wheelData';
 import { wheelPicker } from '@/component/PQComponent/wheel/wheelPicker';
-import { type DateUnit, dateColumns, dateOf, partsOf } from './dateColumns';
+import { type DateUnit, dateColumns, dateOf, openingParts } from './dateColumns';
 
 interface PickOptions {
   title?: string;
@@ -26,7 +26,7 @@ interface DateRange {
 }
 
 interface PickDateOptions extends DateRange, Omit<PickOptions, 'data' | 'selected'> {
-  /** The date the wheel opens on, else today. */
+  /** The date the wheel opens on, else today; if that cannot be chosen yet, the first one that can. */
   value?: string;
   unit?: DateUnit;
 }
@@ -54,8 +54,10 @@ const pick = ({ canReset = false, ...wheel }: PickOptions) =>
 
 async function pickDate({ value, from, to, unit = 'day', ...wheel }: PickDateOptions) {
   const now = dayjs();
-  const data = dateColumns(from ?? String(now.year() - 5), to ?? String(now.year()), unit);
-  const choice = await pick({ ...wheel, data, selected: partsOf(value || now.format('YYYY-MM-DD HH:mm')) });
+  const first = from ?? String(now.year() - 5);
+  const data = dateColumns(first, to ?? String(now.year()), unit);
+  const selected = openingParts(value || now.format('YYYY-MM-DD HH:mm'), first);
+  const choice = await pick({ ...wheel, data, selected });
   return choice && (choice.values.length > 0 ? dateOf(choice.values, unit) : '');
 }
 

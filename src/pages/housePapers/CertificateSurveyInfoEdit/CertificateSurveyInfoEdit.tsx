@@ -44,12 +44,12 @@ export default function CertificateSurveyInfoEdit({ params: { houseId, detailKin
   const change = (entries: Partial<SurveyInfo>) => setInfo((held) => ({ ...held, ...entries }));
 
   const choose = async (field: SurveyField) => {
-    const { kind, key, label, picker } = field;
+    const { kind, key, label, picker, isPast } = field;
     if (kind === 'taxes') return setChoosingTaxes(true);
     const shown = answerOf(field, info);
     if (!picker) {
-      const range = { from: String(thisYear - 10), to: String(thisYear + 10) };
-      const date = await pickDate({ title: label, value: shown, ...range });
+      const [from, to] = isPast ? [1980, thisYear] : [thisYear - 10, thisYear + 10];
+      const date = await pickDate({ title: label, value: shown, from: String(from), to: String(to) });
       return date && change({ [key]: date });
     }
     const choice = await pick({ title: label, data: surveyPickerEnum[picker], selected: [shown] });
