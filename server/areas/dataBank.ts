@@ -10,11 +10,9 @@ const RIGHT = 'homeModulesfunctionButtonListinformationDisk';
 
 /** The data bank: houses that are off the market. */
 export const dataBankArea: Area = ({ get, post, world }) => {
-  const storeOf = (id: string) => world.accountById(id)?.storeId ?? '';
-
   const listOf = (kind: HouseKind) => (call: Call<BankQuery & Paged>) => {
     need(call.user, RIGHT);
-    return pageOf(findBanked(world.dataBank, kind, call.body, call, storeOf), call.body, (house) => ({
+    return pageOf(findBanked(world.dataBank, kind, call.body, call), call.body, (house) => ({
       ...houseRow(house, call),
       houseId: house.id,
     }));

@@ -9,6 +9,7 @@ import { portals } from '../world/configuration';
 import { planCorrections } from '../world/houseApprovals';
 import { askForTags, labelsFor } from '../world/houseLabels';
 import { askPortals, offerOn, type PortalOffer } from '../world/housePortals';
+import { decidersAbout } from '../world/houseRights';
 import { paperKindOf, reportPaper } from '../world/paperReports';
 import { mayReport } from './housePaperRows';
 import { houseNamed, ownHouse } from './houseRecord';
@@ -33,6 +34,7 @@ export const houseCareArea: Area = ({ get, post, world }) => {
         planId: attachment ?? undefined,
       },
       content: `${house.community.name}（${house.code}）户型图纠错`,
+      steps: [decidersAbout(house, user.storeId)],
     });
   });
 

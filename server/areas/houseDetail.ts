@@ -6,8 +6,9 @@ import { dateTime } from '../dateTime';
 import { waitingStep } from '../world/approvals';
 import { type BankStatus, dropIntoBank } from '../world/dataBank';
 import { withdrawals } from '../world/houseApprovals';
+import { handOver } from '../world/houseDeals';
 import { changePrice } from '../world/housePrices';
-import { mayReachOwner, maySeeProtected, PROTECTED } from '../world/houseRights';
+import { mayReachOwner, maySeeProtected, mayTakeHouses, PROTECTED } from '../world/houseRights';
 import type { HouseKind } from '../world/houses';
 import { privacyNumber } from '../world/privacyNumbers';
 import { storeOf } from '../world/stores';
@@ -52,7 +53,7 @@ export const houseDetailArea: Area = (tools) => {
     const house = world.houses.get(id) ?? fail('房源不存在');
     const maintainer = world.accountById(house.roles.maintainer ?? '');
     return {
-      showDialog: !mayReachOwner(house, user, world),
+      showDialog: !mayReachOwner(house, user),
       name: maintainer?.name,
       phone: maintainer?.phone,
       storeName: storeOf(maintainer?.storeId ?? '')?.name,
@@ -79,7 +80,7 @@ export const houseDetailArea: Area = (tools) => {
 
   const ownerFor = (call: Call) => {
     const house = houseNamed(call);
-    return mayReachOwner(house, call.user, world) ? house : fail('请联系该房源维护人');
+    return mayReachOwner(house, call.user) ? house : fail('请联系该房源维护人');
   };
   get(
     DEFAULT_API.HOUSE_OWNER_DETAIL,
@@ -149,8 +150,9 @@ export const houseDetailArea: Area = (tools) => {
   });
   const becomeMaintainer = (kind: HouseKind) => (call: Call) => {
     const { user, body } = call;
+    if (!mayTakeHouses(user)) fail('暂无权限');
     const house = houseNamed({ world, ids: [kind] }, body.houseId);
-    if (!house.roles.maintainer) house.roles.maintainer = user.id;
+    if (!house.roles.maintainer) handOver(world, house, user);
     else world.maintainApplications.apply(house, user, String(body.applyReason ?? ''));
   };
   post(DEFAULT_API.POST_PREOWNED_APPLYAUTH, becomeMaintainer('trade'));

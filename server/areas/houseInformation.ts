@@ -7,7 +7,7 @@ import { type Area, type Call, fail } from '../area';
 import { isAmount, textEntered } from '../entered';
 import { fileAt, pictureIdOf } from '../fileAddress';
 import { changePrice } from '../world/housePrices';
-import { isMaintainer, maySeeProtected } from '../world/houseRights';
+import { isMaintainer, maySeeProtected, mayTakeHouses } from '../world/houseRights';
 import { HOUSE_STATUS, HOUSE_TAG, type House } from '../world/houses';
 import { keyInformationOf, setKeyInformation } from '../world/keyInformation';
 import type { Account } from '../world/people';
@@ -15,14 +15,14 @@ import { houseNamed } from './houseRecord';
 
 /** The owner's numbers are among it. */
 const mayHandleBase = (house: House, user: Account) =>
-  isMaintainer(house, user) || (!house.roles.maintainer && maySeeProtected(house, user));
+  isMaintainer(house, user) || (!house.roles.maintainer && mayTakeHouses(user) && maySeeProtected(house, user));
 
-/** A house for sale may be kept by who found it too, one without maintainer by anybody. */
+/** A house for sale may be kept by who found it too, one without maintainer by whoever may take it over. */
 function mayKeepInformation(house: House, user: Account) {
   const { maintainer, discoverer } = house.roles;
   if (house.bank || house.status === HOUSE_STATUS.dealt) return false;
   if (house.kind === 'rent') return isMaintainer(house, user);
-  return !maintainer || maintainer === user.id || discoverer === user.id;
+  return maintainer === user.id || discoverer === user.id || (!maintainer && mayTakeHouses(user));
 }
 
 /** Base and key information of a house. */

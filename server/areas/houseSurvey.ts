@@ -43,13 +43,13 @@ export const houseSurveyArea: Area = (tools) => {
   get(DEFAULT_API.HOUSE_SURVEY_RENT_MINIMUM, () => ({ rentSurveyMinNum: surveyLimits.rentSurveyMinNum }));
   get(DEFAULT_API.HOUSE_SURVEY_BUTTON, (call) => {
     const house = houseNamed(call);
-    if (!mayUploadSurvey(house, call.user, world)) return { button: '0' };
+    if (!mayUploadSurvey(house, call.user)) return { button: '0' };
     return { button: editedSurvey(world, house).photos.length ? '1' : '2' };
   });
 
   const openHouse = (call: Pick<Call, 'ids' | 'user'>, id?: unknown) => {
     const house = houseNamed({ world, ids: call.ids }, id);
-    return mayUploadSurvey(house, call.user, world) ? house : fail('暂无权限上传该房源的实勘图');
+    return mayUploadSurvey(house, call.user) ? house : fail('暂无权限上传该房源的实勘图');
   };
   get(DEFAULT_API.HOUSE_SURVEY_PICTURES, (call): HouseSurveyImages => {
     const house = openHouse(call);

@@ -4,10 +4,13 @@ import type { KeyListRequest, KeyRecord } from '@/services/keyService';
 import { type Area, type Call, fail, pageOf } from '../area';
 import { dateTime } from '../dateTime';
 import { fileAt } from '../fileAddress';
+import { need } from '../rights';
 import type { HouseKind } from '../world/houses';
 import { type HouseKey, isWith, type KeyLoan, keyName, loanOf } from '../world/keys';
 import type { Account } from '../world/people';
 import { storeOf } from '../world/stores';
+
+const RIGHT = 'homeModulesfunctionButtonListkeyManagement';
 
 type Lent = { key: HouseKey; loan?: KeyLoan };
 
@@ -44,13 +47,17 @@ function keyRecord(lent: Lent, call: Call): KeyRecord {
 const mayConfirm = (user: Account, storeId: string) =>
   user.storeId === storeId && Boolean(user.authenticate.keyManagementExamine);
 
-/** What a person has had he sees with the returns that wait; a store's keys are where they are now. */
-function lentOf(keys: HouseKey[], { userId, storeId, keyStatus }: Partial<KeyListRequest>): Lent[] {
+/**
+ * What a person has had he sees with the returns that wait; a store's keys are where they are now. What the user
+ * returned himself somebody else confirms.
+ */
+function lentOf(keys: HouseKey[], { userId, storeId, keyStatus }: Partial<KeyListRequest>, user: Account): Lent[] {
   if (!userId) {
     return keys
       .filter((key) => key.storeId === storeId)
       .map((key) => ({ key, loan: loanOf(key) }))
-      .filter((lent) => statusOf(lent) === keyStatus);
+      .filter((lent) => statusOf(lent) === keyStatus)
+      .filter(({ loan }) => keyStatus !== KEY_STATUS.waiting || loan?.borrower !== user);
   }
   const isWanted = (lent: Lent) => (statusOf(lent) === KEY_STATUS.borrowed) === (keyStatus === KEY_STATUS.borrowed);
   return keys
@@ -64,13 +71,14 @@ export const keysArea: Area = ({ post, world }) => {
 
   const list = (kind: HouseKind) => (call: Call<Partial<KeyListRequest>>) => {
     const { user, body } = call;
+    need(user, RIGHT);
     const { userId, storeId, keyStatus, isQR, keyword } = body;
     const isOpen = userId
       ? userId === user.id || isQR === true
       : keyStatus === KEY_STATUS.returned || mayConfirm(user, String(storeId));
     if (!isOpen) fail('暂无权限');
     const text = (keyword ?? '').trim().toUpperCase();
-    const found = lentOf(keys.ofKind(kind), body)
+    const found = lentOf(keys.ofKind(kind), body, user)
       .filter(({ key: { house } }) => house.community.name.includes(text) || house.code.includes(text))
       .sort((one, other) => (other.loan?.takenAt ?? 0) - (one.loan?.takenAt ?? 0));
     return pageOf(found, body, (lent) => keyRecord(lent, call as Call));
@@ -79,6 +87,7 @@ export const keysArea: Area = ({ post, world }) => {
   post(BFF_API.POST_KEY_RENT_LIST, list('rent'));
 
   post<{ keyIdList?: string[]; transferId?: string }>(BFF_API.POST_KEY_BORROW, ({ user, body }) => {
+    need(user, RIGHT);
     const wanted = keys.named(body.keyIdList);
     const lender = body.transferId ? (world.accountById(String(body.transferId)) ?? fail('用户不存在')) : undefined;
     if (lender === user) fail('不允许借自己名下的钥匙！');
@@ -98,7 +107,9 @@ export const keysArea: Area = ({ post, world }) => {
   post<{ keyIdList?: string[]; audit?: boolean }>(BFF_API.POST_KEY_AUDIT, ({ user, body }) => {
     const handovers = keys.named(body.keyIdList).map((key) => {
       if (!mayConfirm(user, key.storeId)) fail('暂无权限');
-      return loanOf(key)?.handover ?? fail(`${keyName(key)}的归还已被处理`);
+      const loan = loanOf(key);
+      if (loan?.borrower === user) fail('您归还的钥匙须由他人确认');
+      return loan?.handover ?? fail(`${keyName(key)}的归还已被处理`);
     });
     for (const task of handovers) approvals.finishStep(task, { passed: body.audit === true }, user);
   });

@@ -167,7 +167,7 @@ export const rentalDraftingArea: Area = ({ get, post, world }) => {
   });
   get(BFF_API.GET_RENT_SIGNED_HOUSE_INFO, (call) => {
     const house = houseToLet(call, ({ code }) => code === call.query.houseCode);
-    return { ownerName: mayReachOwner(house, call.user, world) ? house.ownerName : '' };
+    return { ownerName: mayReachOwner(house, call.user) ? house.ownerName : '' };
   });
   get(BFF_API.GET_CITY_ID, ({ query }) => districtsOf(query.cityCode));
 

@@ -56,12 +56,12 @@ export const surveyArea: Area = ({ get, post, world }) => {
   /** What concerns the user, the latest appointment first. */
   const ordersFor = ({ user }: Pick<Call, 'user'>, filter: Filter) =>
     surveys.all
-      .filter((order) => fits(order, filter) && isConcerned(order, user, world))
+      .filter((order) => fits(order, filter) && isConcerned(order, user))
       .sort((one, other) => other.startsAt - one.startsAt);
 
   const orderNamed = ({ user }: Pick<Call, 'user'>, id: unknown) => {
     const order = surveys.all.find((one) => one.id === String(id));
-    return order && isConcerned(order, user, world) ? order : fail('订单不存在');
+    return order && isConcerned(order, user) ? order : fail('订单不存在');
   };
 
   const houseNamed = (id: unknown) => world.houses.get(String(id)) ?? fail('房源不存在');
@@ -143,8 +143,8 @@ export const surveyArea: Area = ({ get, post, world }) => {
   /** Whoever knows an order of the house knows what is said about its pictures. */
   const surveyedHouse = ({ user }: Pick<Call, 'user'>, id: unknown) => {
     const house = houseNamed(id);
-    const isOwn = user.role !== 'SK' && looksAfter(house, user, world);
-    const isKnown = isOwn || surveys.all.some((order) => order.house === house && isConcerned(order, user, world));
+    const isOwn = user.role !== 'SK' && looksAfter(house, user);
+    const isKnown = isOwn || surveys.all.some((order) => order.house === house && isConcerned(order, user));
     return isKnown ? house : fail('暂无权限');
   };
   get(DEFAULT_API.SURVEY_FEEDBACK_LIST, (call) =>
@@ -198,7 +198,7 @@ export const surveyArea: Area = ({ get, post, world }) => {
   get(DEFAULT_API.SURVEY_STATE_BY_HOUSE, ({ id, user }): HouseSurveyState => {
     const house = houseNamed(id);
     const order = surveys.openOrder(house);
-    const isKnown = order !== undefined && isConcerned(order, user, world);
+    const isKnown = order !== undefined && isConcerned(order, user);
     return {
       isSurveyBooker: mayBook(house, user, world),
       isSurveyUser: order?.photographer === user,

@@ -7,6 +7,7 @@ import { dateTime } from '../dateTime';
 import { fileAt } from '../fileAddress';
 import type { Approval } from '../world/approvals';
 import { type TipOff, tipOffs } from '../world/houseApprovals';
+import { decidersAbout } from '../world/houseRights';
 import type { HouseKind } from '../world/houses';
 import type { Account } from '../world/people';
 import { roomsOf } from './approvalHouses';
@@ -29,7 +30,7 @@ const rowOf = (task: Approval<TipOff>, call: Pick<Call, 'origin'>): TipOffRow =>
   };
 };
 
-/** Somebody reports a wrong listing, and the leaders of his store judge what he says. */
+/** Somebody reports a wrong listing: what he says is judged by the leaders of his store, or of the region. */
 export const tipOffsArea: Area = ({ post, world }) => {
   const { approvals } = world;
 
@@ -49,6 +50,7 @@ export const tipOffsArea: Area = ({ post, world }) => {
         calls: [],
       },
       content: `${house.community.name}（${house.code}）被举报信息不实`,
+      steps: [decidersAbout(house, user.storeId)],
     });
   });
 

@@ -6,7 +6,7 @@ import { tell } from './tell';
 import type { World } from './world';
 
 /** People by name, or whoever has one of the roles: in the applicant's store, or in the office. */
-export type Holders = Account[] | { roles: string[]; at: 'store' | 'office' };
+export type Holders = Account[] | { roles: string[]; at: 'store' | 'office'; region?: string };
 
 interface Step {
   isCopy: boolean;
@@ -62,12 +62,16 @@ interface Request<About> extends Pick<Approval<About>, 'type' | 'about' | 'conte
 const storeLeaders: Holders = { roles: ['M', 'S'], at: 'store' };
 const administrators: Holders = { roles: ['SA'], at: 'office' };
 
-const holds = ({ applicant, storeId }: Approval, { holders, isCopy }: Step, user: Account) => {
+/** Whether the user is one of those whom somebody of that store asks. */
+export function isAmong(holders: Holders, storeId: string, user: Account) {
   if (user.employment !== 'working') return false;
   if (Array.isArray(holders)) return holders.includes(user);
-  const isThere = user.storeId === (holders.at === 'store' ? storeId : '');
-  return isThere && holders.roles.includes(user.role) && (isCopy || user !== applicant);
-};
+  const { roles, at, region = user.region } = holders;
+  return user.storeId === (at === 'store' ? storeId : '') && user.region === region && roles.includes(user.role);
+}
+
+const holds = ({ applicant, storeId }: Approval, { holders, isCopy }: Step, user: Account) =>
+  isAmong(holders, storeId, user) && (Array.isArray(holders) || isCopy || user !== applicant);
 
 /** The step that waits for a decision; an ended task has none. */
 export const waitingStep = ({ steps }: Approval) =>

@@ -59,17 +59,16 @@ export function seedBank(houses: House[], today: number) {
   });
 }
 
-/** The store's pool holds the houses whose maintainer works there, the region's all others. */
+/** The store's pool holds the houses that it looked after, the region's all others. */
 export function findBanked(
   bank: BankedHouse[],
   kind: House['kind'],
   query: BankQuery,
   { user, region }: { user: Account; region: string },
-  storeOf: (id: string) => string,
 ) {
   const text = (query.fullSearchValue ?? '').trim().toUpperCase();
   const found = bank.filter((house) => {
-    const isOwn = storeOf(house.roles.maintainer ?? '') === user.storeId;
+    const isOwn = house.storeId === user.storeId;
     return (
       house.kind === kind &&
       house.community.area.region === region &&

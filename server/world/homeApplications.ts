@@ -25,6 +25,8 @@ const roles =
   ({ role }) =>
     names.includes(role);
 const storeLeaders = roles('M', 'S');
+/** The regional manager decides what concerns a house of another store. */
+const houseJudges = roles('M', 'S', 'CAD');
 
 /**
  * Everything that may have an icon on the home page, one line each, in the groups of the page with all applications.
@@ -84,10 +86,10 @@ const applications: Record<string, Application[]> = {
   审核: [
     ['业绩审核', 'board', { screen: 'AchievementExamineList' }, roles('CAD'), 'HOME_JINGANG_YJSH'],
     ['证件审核', 'contract', { screen: 'LCertificateList' }, storeLeaders, 'HOME_JINGANG_ZJSH'],
-    ['证件举报审批', 'notice', { screen: 'HouseCertificateAccusationAudit' }, storeLeaders],
+    ['证件举报审批', 'notice', { screen: 'HouseCertificateAccusationAudit' }, houseJudges],
     ['验真审核', 'verify', { screen: 'HouseVoiceExamineList' }, storeLeaders, 'HOME_JINGANG_YZSH'],
-    ['房源举报审核', 'notice', { screen: 'HouseTipOffExamineList' }, storeLeaders],
-    ['维护盘审核', 'store', { screen: 'MaintainAuditList' }, storeLeaders],
+    ['房源举报审核', 'notice', { screen: 'HouseTipOffExamineList' }, houseJudges],
+    ['维护盘审核', 'store', { screen: 'MaintainAuditList' }, houseJudges],
     ['转盘审核', 'agent', { screen: 'TurntableAuditList' }, storeLeaders],
     ['实勘图审核', 'survey', { screen: 'SurveyExamineList' }, storeLeaders],
   ],

@@ -120,7 +120,7 @@ function seedApplications(world: World, { agents, houses }: Store, kind: HouseKi
     const house = at(ofAgent(keeper), 3 + turn);
     const createdAt = dayAgo(world, 1 + turn, turn);
     const checkedAt = createdAt + 4 * HOUR;
-    const asked = { house, reason: at(reasons, turn), createdAt };
+    const asked = { house, storeId: keeper.storeId, reason: at(reasons, turn), createdAt };
     if (turn <= MANY) maintainApplications.keep({ ...asked, applicant: other, status: 0 });
     else if (turn % 2) {
       const rejectReason = at(refusals, turn);

@@ -31,10 +31,11 @@ export function settleHouse(world: World, house: House, at: number) {
   world.maintainApplications.lapse(house);
 }
 
-/** Somebody else looks after a house from now on. */
-export function handOver(world: World, house: House, to: Account) {
+/** Somebody else looks after a house from now on, for the store in which he has asked for it. */
+export function handOver(world: World, house: House, to: Account, storeId = to.storeId) {
   const before = house.roles.maintainer;
   house.roles.maintainer = to.id;
+  house.storeId = storeId;
   world.maintainApplications.lapse(house);
   if (!before || before === to.id) return;
   const kinds = [withdrawals, houseTags, sellingPoints, protections, voiceProofs];

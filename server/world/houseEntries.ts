@@ -45,6 +45,7 @@ export function enterHouse(world: World, door: Door, facts: Facts, by: Account):
     createdAt: Date.now(),
     proofEndsAt: Date.now() + PROVEN_WITHIN,
     roles: { discoverer: by.id, maintainer: by.id },
+    storeId: by.storeId,
     keyInformation: {},
     isProtected: false,
     shownOutside: false,

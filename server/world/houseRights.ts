@@ -1,6 +1,6 @@
+import type { Holders } from './approvals';
 import type { House } from './houses';
 import type { Account } from './people';
-import type { World } from './world';
 
 export const isMaintainer = ({ roles }: House, user: Account) => roles.maintainer === user.id;
 
@@ -12,9 +12,25 @@ export const PROTECTED = '该房源已申请保护，房源信息请联系维护
 /** Address, floor and owner. */
 export const maySeeProtected = (house: House, user: Account) => !house.isProtected || isInCharge(house, user);
 
+const listRights = { trade: 'houseModulespreownedHouse', rent: 'houseModulesrentHouse' } as const;
+
 /** Colleagues of other stores go through the maintainer. */
-export function mayReachOwner(house: House, user: Account, world: World) {
-  const maintainer = world.accountById(house.roles.maintainer ?? '');
-  const isNear = !maintainer || maintainer.storeId === user.storeId;
+export function mayReachOwner(house: House, user: Account) {
+  const isNear = house.roles.maintainer
+    ? house.storeId === user.storeId
+    : Boolean(user.authenticate[listRights[house.kind]]);
   return maySeeProtected(house, user) && (isNear || isInCharge(house, user));
 }
+
+/** Houses are taken over by people of a store, as they do it in the data bank. */
+export const mayTakeHouses = ({ authenticate }: Account) =>
+  Boolean(authenticate.homeModulesfunctionButtonListinformationDisk);
+
+/** The store that looks after a house, or after its community. */
+export const storeOfHouse = ({ storeId, community }: House) => storeId ?? community.storeId;
+
+/** What somebody wants of another store's house is not for his own leaders to decide. */
+export const decidersAbout = (house: House, storeId: string): Holders =>
+  storeOfHouse(house) === storeId
+    ? { roles: ['M', 'S'], at: 'store' }
+    : { roles: ['CAD'], at: 'office', region: house.community.area.region };

@@ -1,5 +1,7 @@
 import { fail } from '../area';
+import { isAmong } from './approvals';
 import { handOver } from './houseDeals';
+import { decidersAbout } from './houseRights';
 import type { House } from './houses';
 import { namedHouse } from './messageTexts';
 import type { Account } from './people';
@@ -14,6 +16,8 @@ export interface MaintainApplication {
   id: string;
   house: House;
   applicant: Account;
+  /** In which he has asked for it. */
+  storeId: string;
   reason: string;
   status: Status;
   createdAt: number;
@@ -21,9 +25,8 @@ export interface MaintainApplication {
   rejectReason?: string;
 }
 
-/** Managers and owners decide those of their store's agents. */
-export const decidesOn = ({ applicant }: MaintainApplication, user: Account) =>
-  ['M', 'S'].includes(user.role) && applicant.storeId === user.storeId && applicant !== user;
+export const decidesOn = ({ house, applicant, storeId }: MaintainApplication, user: Account) =>
+  applicant !== user && isAmong(decidersAbout(house, storeId), storeId, user);
 
 export class MaintainApplications {
   private readonly all: MaintainApplication[] = [];
@@ -35,7 +38,7 @@ export class MaintainApplications {
     if (!reason) fail('请填写申请理由');
     const isWaiting = this.all.some((one) => one.house === house && one.applicant === applicant && one.status === 0);
     if (isWaiting) fail('您的维护人申请正在审核中');
-    const application = this.keep({ house, applicant, reason, status: 0, createdAt });
+    const application = this.keep({ house, applicant, storeId: applicant.storeId, reason, status: 0, createdAt });
     const deciders = this.world.staff.filter((user) => decidesOn(application, user));
     const content = `${applicant.name}申请成为房源${namedHouse(house)}的维护人，请在维护人审核中处理。`;
     tell(this.world, deciders, '房源', { title: '维护人申请待审批', content, house });
@@ -54,7 +57,8 @@ export class MaintainApplications {
     if (application.status !== 0) fail('该申请已被处理');
     Object.assign(application, { status: passed ? 1 : 2, checkedAt, rejectReason });
     if (!passed) return;
-    handOver(this.world, application.house, application.applicant);
+    const { house, applicant, storeId } = application;
+    handOver(this.world, house, applicant, storeId);
   }
 
   /** What still waits for a house comes to nothing. */

@@ -3,6 +3,7 @@ import { fail } from '../area';
 import { type ApprovalKind, waitingStep } from './approvals';
 import type { ApprovalType } from './approvalTypes';
 import { type HousePaper, loseRole, type PaperKind } from './housePapers';
+import { decidersAbout } from './houseRights';
 import { namedHouse } from './messageTexts';
 import type { Account } from './people';
 import { tell } from './tell';
@@ -53,6 +54,7 @@ export function reportPaper({ approvals }: World, report: PaperReport, applicant
     applicant,
     about: report,
     content: `${house.community.name}（${house.code}）证件被举报`,
+    steps: [decidersAbout(house, applicant.storeId)],
     at,
   });
 }

@@ -30,6 +30,15 @@ const houseLists: Permission[] = [
   'mineModulesfunctionButtonListCounter',
 ];
 
+/** Houses, keys and places are taken by people of a store; the office has nothing to do there. */
+const takenInStores: Permission[] = [
+  'homeModulesfunctionButtonListinformationDisk',
+  'homeModulesfunctionButtonListkeyManagement',
+  'homeModulesfunctionButtonListExpertVillage',
+];
+
+const inOffice = (rights: readonly Permission[]) => rights.filter((right) => !takenInStores.includes(right));
+
 const houseWork: Permission[] = [
   ...houseLists,
   'houseModulespreownedHouseAdd',
@@ -38,9 +47,7 @@ const houseWork: Permission[] = [
   'houseModulesfunctionButtonListMaintenanceDisk',
   'homeModulesfunctionButtonListhouseCheck',
   'homeModulesfunctionButtonListsurvey',
-  'homeModulesfunctionButtonListinformationDisk',
-  'homeModulesfunctionButtonListkeyManagement',
-  'homeModulesfunctionButtonListExpertVillage',
+  ...takenInStores,
   'homeModulesfunctionButtonListpreownedContract',
   'homeModulesfunctionButtonListrentContract',
   'homeModulesfunctionButtonListnewhouseReport',
@@ -118,12 +125,12 @@ const byRole: Record<string, Permission[] | undefined> = {
   A: [...storeWork, 'tabberCustomerSourceFollowUp', AGENTS_BONUS],
   M: storeLead,
   S: [...storeLead, 'companyAuthentication'],
-  CAD: [...storeLead, 'houseModuleSalesControlChartSelectBrand'],
+  CAD: [...inOffice(storeLead), 'houseModuleSalesControlChartSelectBrand'],
   BD: newHouseWork,
   R: newHouseWork,
   XF: [...newHouseWork, ...boards, 'newHouseUploadVideo', 'newHouseDeleteVideo'],
   QD: newHouseWork,
-  SA: Authenticate.Detail.filter(
+  SA: inOffice(Authenticate.Detail).filter(
     (flag) => (!flag.startsWith('tabber') || flag === 'tabbercustomer') && flag !== AGENTS_BONUS,
   ),
   SJL: [...houseLists, ...boards, 'tabberreport', 'houseModuleSalesControlChartSelectBrand'],

@@ -1,3 +1,4 @@
+import { storeOfHouse } from './houseRights';
 import type { House } from './houses';
 import type { Account } from './people';
 import type { SurveyOrder } from './surveys';
@@ -5,21 +6,25 @@ import type { World } from './world';
 
 const isLeader = ({ role }: Account) => role === 'M' || role === 'S';
 
+const worksWithSurveys = ({ authenticate }: Account) =>
+  Boolean(authenticate.homeModulesfunctionButtonListsurvey || authenticate.tabbersurvey);
+
 /** An agent after his own houses, a leader after those of his store, the office after all. */
-export function looksAfter({ roles, community }: House, user: Account, world: World) {
-  if (!user.storeId || roles.maintainer === user.id) return true;
-  if (!roles.maintainer) return community.storeId === user.storeId;
-  return isLeader(user) && world.accountById(roles.maintainer)?.storeId === user.storeId;
+export function looksAfter(house: House, user: Account) {
+  const { maintainer } = house.roles;
+  if (maintainer === user.id) return true;
+  if (!user.storeId) return worksWithSurveys(user);
+  return storeOfHouse(house) === user.storeId && (!maintainer || isLeader(user));
 }
 
-export function isConcerned({ photographer, booker, house }: SurveyOrder, user: Account, world: World) {
+export function isConcerned({ photographer, booker, house, storeId }: SurveyOrder, user: Account) {
   if (user.role === 'SK') return photographer === user;
-  const isBooker = booker === user || (isLeader(user) && booker.storeId === user.storeId);
-  return isBooker || looksAfter(house, user, world);
+  const isBooker = booker === user || (isLeader(user) && storeId === user.storeId);
+  return isBooker || looksAfter(house, user);
 }
 
 /** Photographers shoot, they book nothing. */
 export const mayBook = (house: House, user: Account, world: World) =>
   Boolean(user.authenticate.homeModulesfunctionButtonListsurvey) &&
-  looksAfter(house, user, world) &&
+  looksAfter(house, user) &&
   world.surveys.isBookable(house);

@@ -72,10 +72,8 @@ export function surveyStatusOf(world: World, house: House) {
 }
 
 /** Who looks after a house, and whoever has taken its photos. */
-export const mayUploadSurvey = (house: House, user: Account, world: World) =>
-  !house.bank &&
-  house.status === HOUSE_STATUS.onMarket &&
-  (looksAfter(house, user, world) || house.roles.survey === user.id);
+export const mayUploadSurvey = (house: House, user: Account) =>
+  !house.bank && house.status === HOUSE_STATUS.onMarket && (looksAfter(house, user) || house.roles.survey === user.id);
 
 export function uploadSurvey(world: World, upload: SurveyUpload, applicant: Account) {
   const { approvals } = world;

@@ -28,6 +28,8 @@ export interface SurveyOrder extends Slot {
   createdAt: number;
   /** Its time was changed, which can be done once. */
   isMoved: boolean;
+  /** In which it was booked. */
+  storeId: string;
   giveUpType?: GiveUpType;
   /** When photos or tour will have been made of what was shot. */
   readyAt?: number;
@@ -106,6 +108,7 @@ export class Surveys {
       number: `SK${place.padStart(7, '0')}`,
       status: booked,
       isMoved: false,
+      storeId: booking.booker.storeId,
       vrRejections: [],
       ...state,
     };

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { Toast } from '@/component/PQComponent/Toast';
 import { DetailsPage } from '@/component/shared/details/DetailsPage';
 import { SurroundingsCard } from '@/component/shared/houseCards/SurroundingsCard';
+import { AppStorage } from '@/core/AppStorage';
 import { events } from '@/core/events';
 import { useScreen } from '@/core/hooks/useScreen';
 import { NavigationService } from '@/core/NavigationService';
@@ -43,6 +44,7 @@ function BankedHouse({ id, isForSale }: { id: string; isForSale: boolean }) {
   const owner = useOwner({ ...house, record: house.record && { ...house.record, surveyStatus: undefined } });
   const { ask, question } = useQuestion();
   const [isMoreOpen, setMoreOpen] = useState(false);
+  const mayClaim = AppStorage.get('Authenticate')?.homeModulesfunctionButtonListinformationDisk;
 
   const saveInformation = async () => {
     await dataDiskApi.claimingHouse({ houseId: id }, isForSale, true);
@@ -99,7 +101,7 @@ function BankedHouse({ id, isForSale }: { id: string; isForSale: boolean }) {
           },
         ]}
         footer={house.record && <BarColumn icon={Ellipsis} text="更多" onPress={() => setMoreOpen(true)} />}
-        mainButton={house.record && { text: isForSale ? '转在售' : '转在租', onPress: claim }}
+        mainButton={house.record && mayClaim ? { text: isForSale ? '转在售' : '转在租', onPress: claim } : undefined}
       />
       <HouseMoreModal
         isOpen={isMoreOpen}

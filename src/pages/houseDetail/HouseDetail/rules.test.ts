@@ -1,9 +1,18 @@
 import { relationTo } from './rules';
 
+const inStore = { homeModulesfunctionButtonListinformationDisk: true };
+const ofMaintainer = ['houseDetailButton', 'uselessHouseButton', 'baseInformaButton', 'changePriceButton'];
+
 test.each<[string, string | undefined, string, string[]]>([
-  ['the maintainer', 'me', 'A', []],
-  ['a colleague', 'you', 'A', ['houseDetailButton', 'uselessHouseButton', 'baseInformaButton', 'changePriceButton']],
-  ['the administrator', 'you', 'SA', ['houseDetailButton', 'baseInformaButton', 'changePriceButton']],
+  ['the maintainer', 'me', 'A', ['becomeMaintainerButton']],
+  ['a colleague', 'you', 'A', ofMaintainer],
+  [
+    'the administrator',
+    'you',
+    'SA',
+    ['houseDetailButton', 'baseInformaButton', 'changePriceButton', 'becomeMaintainerButton'],
+  ],
+  ['a photographer, of a house without maintainer', undefined, 'SK', [...ofMaintainer, 'becomeMaintainerButton']],
   [
     'anybody, of a house without maintainer',
     undefined,
@@ -11,7 +20,7 @@ test.each<[string, string | undefined, string, string[]]>([
     ['houseDetailButton', 'uselessHouseButton', 'changePriceButton'],
   ],
 ])('%s finds what is not his closed', (_, maintainerId, role, closed) => {
-  const { isMaintainer, ...flags } = relationTo({ maintainerId }, 'me', role);
+  const { isMaintainer, ...flags } = relationTo({ maintainerId }, 'me', role, role === 'A' ? inStore : {});
   expect(isMaintainer).toBe(maintainerId === 'me');
   expect(Object.entries(flags).flatMap(([name, isClosed]) => (isClosed ? [name] : []))).toEqual(closed);
 });

@@ -52,7 +52,11 @@ export function useMoreEntries(house: House, owner: ReturnType<typeof useOwner>,
   const sync = useHouseSync(house);
   const changePriceDisable = house.changePriceButton || status !== ON_MARKET;
 
-  const { rentOnlineSign, houseModuleSalesControlChart } = AppStorage.get('Authenticate') ?? {};
+  const {
+    rentOnlineSign,
+    houseModuleSalesControlChart,
+    homeModulesfunctionButtonListkeyManagement: mayTakeKeys,
+  } = AppStorage.get('Authenticate') ?? {};
   const signing: Entry = {
     name: '在线签约',
     icon: FilePenLine,
@@ -125,7 +129,7 @@ export function useMoreEntries(house: House, owner: ReturnType<typeof useOwner>,
       name: '领用钥匙',
       icon: KeyRound,
       tone: 'amber',
-      isDisabled: !record.keyId,
+      isDisabled: !record.keyId || !mayTakeKeys,
       onPress: work.requisitionKeyClick,
       opensModal: true,
     },
@@ -165,7 +169,7 @@ export function useMoreEntries(house: House, owner: ReturnType<typeof useOwner>,
       name: '成为维护人',
       icon: UserRoundCheck,
       tone: 'blue',
-      isDisabled: isMaintainer,
+      isDisabled: house.becomeMaintainerButton,
       onPress: work.becomeMainerClick,
       opensModal: true,
     },
