@@ -1,0 +1,92 @@
+import { CONTRACT_STATUS } from '@/core/contractStatus';
+import { statusOf } from './contracts';
+import { markInvalid } from './customers';
+import { claim, dropIntoBank } from './dataBank';
+import { showPaymentCode } from './feeCollection';
+import { answerInvitation, invitePartner, openInvitation } from './invitations';
+import { follow } from './links';
+import { messageTypes } from './messageTitles';
+import { reportPaper } from './paperReports';
+import type { Account } from './people';
+import { slotsOf } from './surveys';
+import { shownMessage } from './systemMessages';
+import { World } from './world';
+
+const world = new World();
+const named = (name: string) => world.account(name)!;
+const [agent, colleague, manager, photographer] = ['luyuan', 'xujianing', 'zhoumin', 'bailuming'].map(named);
+
+const own = world.housesOf('trade').filter((house) => house.roles.maintainer === agent.id && house.status === 0);
+const nextHouse = () => own.shift()!;
+const customer = world.customers.find(
+  (one) => one.maintainerId === agent.id && !one.isInvalid && !one.partner && !openInvitation(world, one),
+)!;
+
+/** Who reads something new afterwards, and under which title. */
+function told(act: () => unknown) {
+  const people = [agent, colleague, manager, photographer];
+  const before = people.map(({ id }) => world.messages(id).length);
+  act();
+  return people.flatMap(({ id, name }, index) => {
+    const messages = world.messages(id);
+    return messages.slice(0, messages.length - before[index]).map(({ title }) => [name, title]);
+  });
+}
+
+const gets = (person: Account, title: string) => [person.name, title];
+
+test('a photographer hears of his orders, and who waits for him of their changes', () => {
+  const house = nextHouse();
+  const [slot, later] = slotsOf(Date.now() + 86_400_000).filter((one) => !world.surveys.inSlot(photographer, one));
+  const booking = { ...slot, type: 0, house, photographer, booker: agent, note: '', createdAt: Date.now() } as const;
+  expect(told(() => world.surveys.book(booking))).toEqual([gets(photographer, '实勘预约')]);
+  const order = world.surveys.openOrder(house)!;
+  expect(told(() => world.surveys.move(order, later, photographer))).toEqual([gets(agent, '实勘改期')]);
+  expect(told(() => world.surveys.drop(order, 0, agent))).toEqual([gets(photographer, '实勘取消')]);
+});
+
+test('who decides about a house hears of the application, and its maintainer of what he has lost', () => {
+  const { maintainApplications } = world;
+  const house = nextHouse();
+  const application = () => maintainApplications.apply(house, colleague, '业主是我的老客户');
+  expect(told(application)).toEqual([gets(manager, '维护人申请待审批')]);
+  const [waiting] = maintainApplications.seenBy(manager);
+  expect(told(() => maintainApplications.decide(waiting, true))).toEqual([gets(agent, '维护人变更')]);
+
+  const other = nextHouse();
+  expect(told(() => dropIntoBank(world, other, 5))).toEqual([gets(agent, '房源掉落')]);
+  expect(told(() => claim(world, other, colleague))).toContainEqual(gets(agent, '维护人变更'));
+});
+
+test('who held a paper that was refuted hears of it', () => {
+  const paper = world.housePapers.file(nextHouse(), 'deedTax', agent, {} as never);
+  const task = reportPaper(world, { paper, reason: '面积不一致', photos: [] }, colleague);
+  const judged = told(() => world.approvals.decide(task, manager, { passed: true }));
+  expect(judged).toEqual([gets(agent, '证件失效'), gets(colleague, '审批通过提醒')]);
+});
+
+test('colleagues who share a customer hear of each other', () => {
+  const invite = () => invitePartner(world, customer, agent, colleague, 30);
+  expect(told(invite)).toEqual([gets(colleague, '客户合作邀请')]);
+  const [{ id }] = world.customerInvitations;
+  expect(told(() => answerInvitation(world, id, colleague, 1))).toEqual([gets(agent, '客户合作答复')]);
+  expect(told(() => markInvalid(world, customer, agent, '已在别处购房'))).toEqual([gets(colleague, '客户已无效')]);
+});
+
+test('an agent hears of money that has come', () => {
+  const contract = world.contracts.find((one) => one.agent === agent && statusOf(one) === CONTRACT_STATUS.signed)!;
+  const link = showPaymentCode(world, contract, { amount: 100, payer: 'owner', type: 1, remark: '' });
+  expect(told(() => follow(world.links.at(link)!))).toEqual([gets(agent, '佣金到账')]);
+});
+
+test('a message leads to the page that its house has now', () => {
+  const house = nextHouse();
+  const routerOf = () => {
+    const { title } = shownMessage(world.messages(agent.id)[0], '');
+    return messageTypes.find(({ name }) => name === title)?.router;
+  };
+  dropIntoBank(world, house, 5);
+  expect(routerOf()).toBe('DiskDataDetail');
+  claim(world, house, agent);
+  expect(routerOf()).toBe('HouseDetail');
+});
