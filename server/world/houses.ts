@@ -75,8 +75,6 @@ export interface House extends Door {
   roles: Partial<Record<HouseRole, string>>;
   /** For which its maintainer has taken it on, whatever post he works in today. */
   storeId?: string;
-  /** For which its maintainer has taken it on, whatever post he works in today. */
-  storeId?: string;
   ownerName: string;
   ownerPhone: string;
   ownerWeChat?: string;
@@ -271,7 +269,6 @@ export function createHouses(
         certificate: number % 3 === 0 ? agent : undefined,
         video: hasVideo ? agent : undefined,
       },
-      storeId: agents.find(({ id }) => id === maintainer)?.storeId,
       storeId: agents.find(({ id }) => id === maintainer)?.storeId,
       ownerName: random.pick(surnames) + random.pick(givenNames),
       ownerPhone: `1390000${random.int(1000, 9999)}`,
