@@ -28,6 +28,8 @@ interface Platform {
   mergeRecorded(): Promise<void>;
   /** Pays the newest payment code of that contract, as its payer does. */
   payFee(contractNo: string): Promise<void>;
+  /** Asks anew for the review of what was refused about that contract, as the office does. */
+  reviewAnew(contractNo: string): Promise<void>;
   /** Goes on with that report of a new home as developers, authorities and offices do. */
   newHome(
     what: 'signing' | 'registration' | 'sale' | 'revisit' | 'bonus' | 'payout',
@@ -116,6 +118,7 @@ export const test = base.extend<Fixtures, { platform: Platform }>({
         completeInterview: (loginName) => ask('interview', { loginName }),
         mergeRecorded: () => ask('merge', {}),
         payFee: (contractNo) => ask('payment', { contractNo }),
+        reviewAnew: (contractNo) => ask('review', { contractNo }),
         newHome: (what, reportNo, verdict) => ask(`new-home/${what}`, { reportNo, ...verdict }),
         release: (release) => ask('release', release),
         sink: (name) => ask(`sinks/${name}`),

@@ -7,6 +7,7 @@ import type { createBroker } from './im/broker';
 import { send } from './platform';
 import type { Sessions } from './sessions';
 import { waitingStep } from './world/approvals';
+import { reviewAnew } from './world/contractReviews';
 import { follow } from './world/links';
 import { newHomeOffice } from './world/newHomeOffice';
 import type { Account } from './world/people';
@@ -25,6 +26,7 @@ import type { World } from './world/world';
  * POST /control/interview  { loginName } completes what that agent has begun with an owner, as the owner's app does
  * POST /control/merge      merges the houses that were recorded in advance
  * POST /control/payment    { contractNo } pays the newest payment code of that contract
+ * POST /control/review     { contractNo } asks anew for the review of what was refused about that contract
  * POST /control/new-home/WHAT { reportNo, pass, reason } does to that report what WHAT of newHomeOffice names
  * POST /control/session    { loginName } gives what a signed-in app has stored
  * POST /control/cut        { loginName } cuts the account's chat connection, as a lost network does
@@ -54,6 +56,7 @@ export function createControl(
     else if (what === 'survey' && account) world.surveys.finishFor(account);
     else if (what === 'interview' && account) world.interviews.complete(account);
     else if (what === 'payment') payFee(world, String(body.contractNo));
+    else if (what === 'review') reviewAnew(world, contractNumbered(world, body.contractNo));
     else if (what === 'new-home') goOnWithNewHome(world, name, body);
     else if (what === 'merge') {
       world.recordedHouses.beginMerge();
@@ -79,8 +82,15 @@ function endApproval({ approvals }: World, applicant: Account, { type, pass = tr
   }
 }
 
-function payFee({ contracts, links }: World, contractNo: string) {
-  const { paymentCode } = contracts.find(({ number }) => number === contractNo) ?? {};
+function contractNumbered({ contracts }: World, contractNo: unknown) {
+  const contract = contracts.find(({ number }) => number === contractNo);
+  if (!contract) throw new Error(`there is no contract ${contractNo}`);
+  return contract;
+}
+
+function payFee(world: World, contractNo: string) {
+  const { links } = world;
+  const { paymentCode } = contractNumbered(world, contractNo);
   const page = paymentCode && links.at(paymentCode.link);
   if (!page || page.isUsed) throw new Error(`${contractNo} has no payment code that can be paid`);
   follow(page);

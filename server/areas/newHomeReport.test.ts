@@ -151,6 +151,7 @@ test('an agent of a brand with fields has to fill in what the project asks for',
 
 test('records, numbers and decisions are for those they concern', () => {
   const [{ id }] = list({ status: [0] }).data;
+  expect(world.messages(staff.id)[0]).toMatchObject({ title: '新房报备待审核', isRead: false });
   expect(() => detail(id, person('xujianing'))).toThrow('暂无权限');
   expect(() => detail(id, person('xujianhua'))).toThrow('暂无权限');
   expect(() => detail(id, person('bailuming'))).toThrow('暂无权限');

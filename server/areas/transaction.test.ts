@@ -47,6 +47,10 @@ test('an officer leads an order from step to step, and its contract goes with it
   expect(() => complete(order, 8, order.contract.agent)).toThrow('仅权证专员可以操作');
   expect(() => complete(order, 9)).toThrow('该步骤已被处理或尚未开始');
   complete(order, 8);
+  expect(world.messages(order.contract.agent.id)[0]).toMatchObject({
+    title: '过户进度更新',
+    house: order.contract.house,
+  });
   expect(() => complete(order, 8)).toThrow('该步骤已被处理或尚未开始');
   call(DEFAULT_API.CHANGE_WARRANT_STATUS_V2_2_7, officer, { body: { warrantId: order.id, warrantStatus: 9 } });
   expect(statusOf(order.contract)).toBe(CONTRACT_STATUS.transferred);

@@ -72,3 +72,15 @@ export function handInSplit(world: World, contract: Contract, at?: number) {
   });
   return contract.split;
 }
+
+const isRefused = ({ steps }: Approval) => steps.some(({ end }) => end && !end.passed);
+
+/** The office has put right what was refused about a contract, and asks once more. */
+export function reviewAnew(world: World, contract: Contract) {
+  const { review, split, number } = contract;
+  if (hasFailed(contract)) throw new Error(`${number} has come to nothing`);
+  if (split && splitStateOf(split) === SPLIT_STATE.refused) return void handInSplit(world, contract);
+  if (!review || !isRefused(review)) throw new Error(`nothing about ${number} was refused`);
+  if (contract.kind === 'sale') takeStep(world, contract, 'submitted');
+  askForReview(world, contract);
+}

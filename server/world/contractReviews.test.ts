@@ -1,0 +1,30 @@
+import { CONTRACT_STATUS } from '@/core/contractStatus';
+import { type Approval, waitingStep } from './approvals';
+import { reviewAnew } from './contractReviews';
+import { type Contract, statusOf } from './contracts';
+import { World } from './world';
+
+const world = new World();
+const { inReview, signed, papersPassed } = CONTRACT_STATUS;
+
+test.each<[string, Contract['kind'], number, (contract: Contract) => Approval | undefined]>([
+  ['a sale before its signature', 'sale', inReview, ({ review }) => review],
+  ['the papers of a rental', 'rent', signed, ({ review }) => review],
+  ['the split of a rental', 'rent', papersPassed, ({ split }) => split as Approval | undefined],
+])('%s is reviewed anew after a refusal, and passes then', (_, kind, status, taskOf) => {
+  const isAsked = (contract: Contract) => {
+    const task = taskOf(contract);
+    return contract.kind === kind && statusOf(contract) === status && task !== undefined && waitingStep(task);
+  };
+  const contract = world.contracts.find(isAsked)!;
+  const first = taskOf(contract)!;
+  expect(() => reviewAnew(world, contract)).toThrow('refused');
+  const [reviewer] = world.approvals.usersOf(first, waitingStep(first)!);
+  world.approvals.decide(first, reviewer, { passed: false, reason: '资料不全' });
+
+  reviewAnew(world, contract);
+  const second = taskOf(contract)!;
+  expect([second === first, statusOf(contract)]).toEqual([false, status]);
+  world.approvals.decide(second, reviewer, { passed: true });
+  expect(() => reviewAnew(world, contract)).toThrow('refused');
+});
