@@ -33,7 +33,8 @@ export const customerFormsArea: Area = ({ get, post, world }) => {
     if (!person.name) fail('请输入姓名');
     if (!person.phones.length) fail('请输入手机号码');
     checkPhones(person.phones, { user });
-    enterCustomer(world, { ...person, region, demands: checkDemands(demandsOf(body)), maintainerId: user.id });
+    const demands = checkDemands(demandsOf(body));
+    enterCustomer(world, { ...person, region, demands, maintainerId: user.id, storeId: user.storeId });
   });
 
   post<CustomerInput>(DEFAULT_API.CUSTOMER_MODIFY, ({ body, user }) => {

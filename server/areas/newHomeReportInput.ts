@@ -76,6 +76,7 @@ function reportedOf(world: World, { customId, customInfo }: NewReportRequest, { 
         remark: '',
         demands: { 3: { ...newHomeDemand({}), tradeAreaIds: [tradeArea.id] } },
         maintainerId: user.id,
+        storeId: user.storeId,
       }),
   };
 }

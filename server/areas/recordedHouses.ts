@@ -130,7 +130,7 @@ export const recordedHousesArea: Area = ({ get, post, world }) => {
 
   const storesRecord = ({ user }: Pick<Call, 'user'>, id: unknown) => {
     const record = recordedHouses.get(String(id));
-    return record?.recorder.storeId === user.storeId ? record : fail('房源不存在');
+    return record?.storeId === user.storeId ? record : fail('房源不存在');
   };
   const ownRecord = (call: Pick<Call, 'user'>, id: unknown) => {
     const record = storesRecord(call, id);

@@ -96,6 +96,7 @@ function createDraft(call: Asker, record: RentContractRecord): Contract {
     house,
     customer,
     agent: user,
+    storeId: user.storeId,
     signer,
     receipts: [],
     photos: [],

@@ -136,6 +136,7 @@ function createContract(index: number, { kind, house, customer, agent, steps }: 
     house,
     customer,
     agent,
+    storeId: agent.storeId,
     parties: [
       { side: 'owner', name: house.ownerName, phone: house.ownerPhone },
       { side: 'customer', name: customer.name, phone: customer.phones[0] },

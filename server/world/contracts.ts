@@ -109,6 +109,8 @@ export interface Contract {
   house: House;
   customer: Customer;
   agent: Account;
+  /** In which its agent has drafted it. */
+  storeId: string;
   /** The agent of sign mode 2, for whom it was drafted. */
   signer?: Account;
   parties: ContractParty[];
@@ -279,13 +281,13 @@ export const isListed = ({ draft }: Contract) => draft?.paper !== 'none';
  * decide about it.
  */
 export function mayReadContract(contract: Contract, user: Account) {
-  const { agent, house } = contract;
+  const { storeId, house } = contract;
   if (!isListed(contract)) return isAgentOf(contract, user);
   return (
     isAgentOf(contract, user) ||
     ['PG', 'QZ', 'SA'].includes(user.role) ||
     (user.role === 'CAD' && user.region === house.community.area.region) ||
-    (['M', 'S'].includes(user.role) && user.storeId === agent.storeId) ||
+    (['M', 'S'].includes(user.role) && user.storeId === storeId) ||
     tasksOf(contract).some((task) => hasReached(task, user))
   );
 }

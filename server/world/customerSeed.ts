@@ -138,6 +138,7 @@ function createCustomer(number: number, maintainer: Account, today: number, more
     demands: createDemands(random, kinds, homeArea, home),
     createdAt,
     maintainerId: maintainer.id,
+    storeId: maintainer.storeId,
     followUps: createNotes(random, notes, today),
     isInvalid: false,
     ...more,

@@ -95,6 +95,8 @@ export interface Customer {
   createdAt: number;
   /** Absent while the customer waits in the pool. */
   maintainerId?: string;
+  /** In which his maintainer has taken him on, whatever post that one works in today. */
+  storeId?: string;
   /** Works for the customer too, for a share in per cent. */
   partner?: { id: string; rate: number };
   /** Who outside the network has brought the customer. */
@@ -231,27 +233,23 @@ export function ownCustomer(pool: Pick<Pool, 'customers'>, id: unknown, { id: us
   return worksFor(customer, userId) ? customer : fail('暂无权限');
 }
 
-interface Office extends Pool {
-  accountById(id: string): Account | undefined;
-}
-
 /** Colleagues of the store may open him too, but not read his numbers. */
-function isOpenTo(office: Office, customer: Customer, { id: userId, storeId }: Account) {
+function isOpenTo(office: Pool, customer: Customer, { id: userId, storeId }: Account) {
   return (
     worksFor(customer, userId) ||
-    office.accountById(customer.maintainerId ?? '')?.storeId === storeId ||
+    (customer.maintainerId !== undefined && customer.storeId === storeId) ||
     office.customerPool.some((entry) => entry.customerId === customer.id && entry.storeId === storeId)
   );
 }
 
 /** A customer whom the user may read about; nothing once he is invalid. */
-export function findCustomer(office: Office, id: unknown, user: Account): Customer | undefined {
+export function findCustomer(office: Pool, id: unknown, user: Account): Customer | undefined {
   const customer = customerIn(office, id);
   if (!customer || customer.isInvalid) return;
   return isOpenTo(office, customer, user) ? customer : fail('暂无权限');
 }
 
-export const readableCustomer = (office: Office, id: unknown, user: Account) =>
+export const readableCustomer = (office: Pool, id: unknown, user: Account) =>
   findCustomer(office, id, user) ?? fail('客源已无效');
 
 /** How he has reached the network, whoever has given him up since. */
@@ -279,7 +277,7 @@ export function allocate(pool: Pool, entry: PoolEntry, agent: Account, assigner:
   if (!customer || entry.status !== POOL_STATUS.waiting) return fail('该客源已分配，请刷新后查看');
   entry.status = POOL_STATUS.allocated;
   entry.allocation = { agentId: agent.id, assignerId: assigner.id, at: Date.now() };
-  Object.assign(customer, { maintainerId: agent.id, partner: undefined, isInvalid: false });
+  Object.assign(customer, { maintainerId: agent.id, storeId: entry.storeId, partner: undefined, isInvalid: false });
 }
 
 /** Who is of no use any more leaves his agents' lists and waits in the pool of their store for another one. */
@@ -290,7 +288,7 @@ export function markInvalid(world: Pool, customer: Customer, { storeId, name }: 
   customerPool.unshift({
     id: `pool-${customer.id}-${customerPool.length}`,
     customerId: customer.id,
-    storeId,
+    storeId: customer.storeId ?? storeId,
     status: POOL_STATUS.waiting,
     channel: firstEntry(world, customer)?.channel,
     pushedBy: name,

@@ -18,6 +18,8 @@ export interface Recording extends Door, Pick<House, Stated | Owner | 'decoratio
 export interface RecordedHouse extends Recording {
   id: string;
   recorder: Account;
+  /** In which he has recorded it. */
+  storeId: string;
   createdAt: number;
   status: (typeof MERGE)[keyof typeof MERGE];
   result?: (typeof RESULT)[keyof typeof RESULT];
@@ -47,7 +49,7 @@ export class RecordedHouses {
 
   /** The newest first. */
   ofStore(storeId: string) {
-    return [...this.records.values()].filter(({ recorder }) => recorder.storeId === storeId).reverse();
+    return [...this.records.values()].filter((record) => record.storeId === storeId).reverse();
   }
 
   lastRunOf(storeId: string) {
@@ -64,6 +66,7 @@ export class RecordedHouses {
       ...recording,
       id: `recorded-${this.count}`,
       recorder,
+      storeId: recorder.storeId,
       createdAt: Date.now(),
       status: MERGE.waiting,
       proofIds: [],
@@ -91,8 +94,8 @@ export class RecordedHouses {
         status === MERGE.running || (result === RESULT.needsProof && proofIds.length > 0),
     );
     for (const record of taken) this.settle(record);
-    for (const storeId of new Set(taken.map(({ recorder }) => recorder.storeId))) {
-      const own = taken.filter(({ recorder }) => recorder.storeId === storeId);
+    for (const storeId of new Set(taken.map((record) => record.storeId))) {
+      const own = taken.filter((record) => record.storeId === storeId);
       this.lastOfStore.set(storeId, own);
     }
   }
@@ -114,16 +117,22 @@ export class RecordedHouses {
   private enter({ recorder, ...record }: RecordedHouse) {
     const { kind, community, rooms, parlors, bathrooms, kitchens, area, orientation, price, decoration } = record;
     const { ownerName, ownerPhone, ownerWeChat, ownerTelephone } = record;
-    const { building, unitId, floor, door, doorId } = record;
+    const { building, unitId, floor, door, doorId, storeId } = record;
     const home = { kind, community, rooms, parlors, bathrooms, kitchens, area, orientation, price, decoration };
     const owner = { ownerName, ownerPhone, ownerWeChat, ownerTelephone };
     const rentType = kind === 'rent' ? 1 : undefined;
-    return enterHouse(this.world, { building, unitId, floor, door, doorId }, { ...home, ...owner, rentType }, recorder);
+    return enterHouse(
+      this.world,
+      { building, unitId, floor, door, doorId },
+      { ...home, ...owner, rentType, storeId },
+      recorder,
+    );
   }
 }
 
 /** A house of the data bank is on offer again, with whoever proved it. */
-function bringBack(world: World, house: House, { recorder, price }: RecordedHouse) {
+function bringBack(world: World, house: House, { recorder, storeId, price }: RecordedHouse) {
   claim(world, house, recorder);
+  house.storeId = storeId;
   if (price !== house.price) changePrice(house, price, recorder);
 }

@@ -1,0 +1,125 @@
+import { BFF_API, DEFAULT_API } from '@/core/api';
+import { CERTIFICATE_KIND } from '@/core/entrustDictionaries';
+import type { MaintainerContact } from '@/services/houseRecords';
+import type { HouseBaseDetail } from '@/services/houseUpkeepService';
+import { answersOf } from './answersOf';
+import { communityArea } from './areas/community';
+import { contractArea } from './areas/contract';
+import { customerArea } from './areas/customer';
+import { dataBankArea } from './areas/dataBank';
+import { houseAuditArea } from './areas/houseAudit';
+import { houseCareArea } from './areas/houseCare';
+import { houseDetailArea } from './areas/houseDetail';
+import { houseInformationArea } from './areas/houseInformation';
+import { keysArea } from './areas/keys';
+import { recordedHousesArea } from './areas/recordedHouses';
+import { surveyArea } from './areas/survey';
+import { tipOffsArea } from './areas/tipOffs';
+import { canDecide } from './world/approvals';
+import { isListed, mayReadContract } from './world/contracts';
+import { applicationsOf } from './world/homeApplications';
+import { tipOffs } from './world/houseApprovals';
+import { type HousePaper, paperState } from './world/housePapers';
+import { HOUSE_STATUS, type House } from './world/houses';
+import { paperReports } from './world/paperReports';
+import { type Account, takePost } from './world/people';
+import { World } from './world/world';
+
+const world = new World();
+const house = [houseAuditArea, houseCareArea, houseDetailArea, houseInformationArea, recordedHousesArea, tipOffsArea];
+const answer = answersOf(
+  world,
+  ...house,
+  communityArea,
+  contractArea,
+  customerArea,
+  dataBankArea,
+  keysArea,
+  surveyArea,
+);
+const person = (name: string) => world.account(name) as Account;
+const [agent, manager, regional] = ['luyuan', 'zhoumin', 'fumingyuan'].map(person);
+
+const offered = world.housesOf('trade', 'sz').filter(({ status }) => status === HOUSE_STATUS.onMarket);
+const found = (fits: (one: House) => unknown) => offered.find(fits) as House;
+const free = found(({ roles, isProtected }) => !roles.maintainer && !isProtected);
+const { id: communityId } = free.community;
+const [key] = world.keys.ofKind('trade');
+const claimed = { ids: ['trade'], body: { houseId: free.id } };
+
+test.each<[string, string, object]>([
+  ['reads the owner of a house without maintainer', DEFAULT_API.HOUSE_BASE_DETAIL, { ids: ['trade', free.id] }],
+  ['becomes its maintainer', DEFAULT_API.POST_PREOWNED_APPLYAUTH, claimed],
+  ['keeps its information', DEFAULT_API.HOUSE_MAINTAIN_SAVE, claimed],
+  ['claims a house of the data bank', DEFAULT_API.DATAPLATE_DDETAIL_KNOW, claimed],
+  ['claims a community', BFF_API.GET_COMMUNITY_SAVE, { query: { id: communityId } }],
+  ['takes a key', BFF_API.POST_KEY_BORROW, { body: { keyIdList: [key.id] } }],
+  ['lists keys', BFF_API.POST_KEY_TRADE_LIST, { body: { storeId: key.storeId, keyStatus: 2 } }],
+])('nobody of the office %s', (_what, path, question) => {
+  for (const name of ['wanli', 'bailuming', 'yezhiqiu', 'fumingyuan', 'xionghui']) {
+    expect(() => answer(path, { user: person(name), ...question })).toThrow(/暂无权限|仅维护人可操作/);
+  }
+});
+
+test('an agent takes over a house without maintainer', () => {
+  const read = () => answer<HouseBaseDetail>(DEFAULT_API.HOUSE_BASE_DETAIL, { user: agent, ids: ['trade', free.id] });
+  expect(read().phoneNumber).toBe(free.ownerPhone);
+  answer(DEFAULT_API.POST_PREOWNED_APPLYAUTH, { user: agent, ...claimed });
+  expect(free).toMatchObject({ roles: { maintainer: agent.id }, storeId: agent.storeId });
+});
+
+test("what somebody wants of another store's house is decided by the regional manager", () => {
+  const decidersOf = (about: House) => {
+    const ask = (path: string, body: object) =>
+      answer(path, { user: agent, ids: ['trade'], body: { houseId: about.id, ...body } });
+    ask(DEFAULT_API.HOUSE_TIP_OFF, { caseTypeList: [2], caseText: '已自住', uploadFileList: [] });
+    ask(DEFAULT_API.POST_PREOWNED_APPLYAUTH, { applyReason: '老客户' });
+    const certificateType = CERTIFICATE_KIND.certificate;
+    ask(DEFAULT_API.HOUSE_CERTIFICATE_REPORT, { certificateType, houseType: 0, attachment: '', reportReason: '有误' });
+    const tasks = [tipOffs, paperReports].map((kind) => world.approvals.ofKind<unknown>(kind as never)[0]);
+    const [application] = world.maintainApplications.seenBy(agent);
+    return [manager, regional].map((user) => [
+      ...tasks.map((task) => canDecide(task, user)),
+      world.maintainApplications.seenBy(user).includes(application),
+    ]);
+  };
+  const isCertified = (one: House) => {
+    const paper = world.housePapers.of(one, 'certificate') as HousePaper | undefined;
+    const isOthers = one.roles.maintainer && one.roles.maintainer !== agent.id && paper?.holder !== agent;
+    return isOthers && paper && paperState(paper) === 'passed';
+  };
+  const near = found((one) => one.storeId === agent.storeId && isCertified(one));
+  const far = found((one) => one.storeId !== agent.storeId && isCertified(one));
+  expect(decidersOf(near)).toEqual([Array(3).fill(true), Array(3).fill(false)]);
+  expect(decidersOf(far)).toEqual([Array(3).fill(false), Array(3).fill(true)]);
+  const icons = applicationsOf(regional).map(({ appName }) => appName);
+  expect(icons).toEqual(expect.arrayContaining(['房源举报审核', '维护盘审核', '证件举报审批']));
+});
+
+test('while somebody works in another post, his records stay with the store for which he has taken them on', () => {
+  const customer = world.customers.find(({ maintainerId }) => maintainerId === agent.id)!;
+  const contract = world.contracts.find((one) => one.agent === agent && isListed(one))!;
+  const own = found(({ roles, isProtected }) => roles.maintainer === agent.id && !isProtected);
+  const record = world.recordedHouses.ofStore(agent.storeId).find(({ recorder }) => recorder === agent);
+  const [colleague, stranger] = ['xujianing', 'tangwei'].map(person);
+  const isOpenTo = (user: Account) => [
+    !answer<MaintainerContact>(DEFAULT_API.HOUSE_CONTACT_ALLOWED, { user, ids: [own.id] }).showDialog,
+    isAllowed(() => answer(DEFAULT_API.CUSTOMER_DETAIL, { user, ids: [customer.id] })),
+    world.recordedHouses.ofStore(user.storeId).includes(record!),
+  ];
+  const first = agent.post;
+  for (const post of agent.posts) {
+    takePost(agent, post);
+    expect([isOpenTo(colleague), isOpenTo(stranger)]).toEqual([Array(3).fill(true), Array(3).fill(false)]);
+    expect([manager, stranger].map((user) => mayReadContract(contract, user))).toEqual([true, false]);
+  }
+  takePost(agent, first);
+});
+
+function isAllowed(ask: () => unknown) {
+  try {
+    return Boolean(ask());
+  } catch {
+    return false;
+  }
+}
