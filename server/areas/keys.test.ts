@@ -77,6 +77,16 @@ test('a return waits for the store and for whoever filed the voucher; the first 
   expect(held(luyuan)).toContain(key.id);
 });
 
+test('a manager does not confirm the return of a key that he had himself', () => {
+  const [key] = idsOf(manager, inStore);
+  borrow(manager, [key]);
+  handBack(manager, [key]);
+  expect(waitingInStore()).not.toContain(key);
+  expect(() => audit(manager, [key], true)).toThrow('须由他人确认');
+  audit(world.account('shenguoping')!, [key], true);
+  expect(idsOf(manager, inStore)).toContain(key);
+});
+
 test('keys of others are listed after a scan, returns to who may confirm them', () => {
   const ofLuyuan = { userId: luyuan.id, keyStatus: borrowed };
   expect(() => list(colleague, { ...ofLuyuan, isQR: false })).toThrow('暂无权限');
