@@ -10,16 +10,14 @@ function isOwnAddress(address: string) {
   return interfaces.some((one) => one.address === address);
 }
 
-/** Whether a request that names this host was meant for this machine, or for the address that the settings name. */
-function isOurs(host: string) {
-  if (!URL.canParse(`http://${host}`)) return false;
-  const { host: whole, hostname: name } = new URL(`http://${host}`);
-  return whole === named || ownNames.includes(name) || isOwnAddress(name.replace(/^\[|\]$/g, ''));
-}
+/** An address of this machine, or the one that the settings name. */
+const isOurs = ({ host, hostname: name }: URL) =>
+  host === named || ownNames.includes(name) || isOwnAddress(name.replace(/^\[|\]$/g, ''));
 
 /** Where this platform is reached. Links are made of it, so a stranger's address in the request does not count. */
-export function originOf({ headers: { host = '' }, socket }: Pick<IncomingMessage, 'headers' | 'socket'>) {
-  return `http://${isOurs(host) ? host : `127.0.0.1:${socket.localPort}`}`;
+export function originOf({ headers: { host }, socket }: Pick<IncomingMessage, 'headers' | 'socket'>) {
+  const asked = URL.canParse(`http://${host}`) && new URL(`http://${host}`);
+  return asked && isOurs(asked) ? asked.origin : `http://127.0.0.1:${socket.localPort}`;
 }
 
 /** From this machine, and from no website that is open on it. */
