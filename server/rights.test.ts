@@ -11,8 +11,8 @@ import { houseAuditArea } from './areas/houseAudit';
 import { houseCareArea } from './areas/houseCare';
 import { houseDetailArea } from './areas/houseDetail';
 import { houseInformationArea } from './areas/houseInformation';
+import { housePapersArea } from './areas/housePapers';
 import { keysArea } from './areas/keys';
-import { recordedHousesArea } from './areas/recordedHouses';
 import { surveyArea } from './areas/survey';
 import { tipOffsArea } from './areas/tipOffs';
 import { canDecide } from './world/approvals';
@@ -26,7 +26,7 @@ import { type Account, takePost } from './world/people';
 import { World } from './world/world';
 
 const world = new World();
-const house = [houseAuditArea, houseCareArea, houseDetailArea, houseInformationArea, recordedHousesArea, tipOffsArea];
+const house = [houseAuditArea, houseCareArea, houseDetailArea, houseInformationArea, housePapersArea, tipOffsArea];
 const answer = answersOf(
   world,
   ...house,
@@ -52,12 +52,13 @@ test.each<[string, string, object]>([
   ['becomes its maintainer', DEFAULT_API.POST_PREOWNED_APPLYAUTH, claimed],
   ['keeps its information', DEFAULT_API.HOUSE_MAINTAIN_SAVE, claimed],
   ['claims a house of the data bank', DEFAULT_API.DATAPLATE_DDETAIL_KNOW, claimed],
+  ['files a paper of it', DEFAULT_API.DEED_TAX, { ids: ['trade'], body: { ...claimed.body, uploadImageIds: 'a' } }],
   ['claims a community', BFF_API.GET_COMMUNITY_SAVE, { query: { id: communityId } }],
   ['takes a key', BFF_API.POST_KEY_BORROW, { body: { keyIdList: [key.id] } }],
   ['lists keys', BFF_API.POST_KEY_TRADE_LIST, { body: { storeId: key.storeId, keyStatus: 2 } }],
 ])('nobody of the office %s', (_what, path, question) => {
   for (const name of ['wanli', 'bailuming', 'yezhiqiu', 'fumingyuan', 'xionghui']) {
-    expect(() => answer(path, { user: person(name), ...question })).toThrow(/暂无权限|仅维护人可操作/);
+    expect(() => answer(path, { user: person(name), ...question })).toThrow(/暂无权限|仅维护人可操作|不可上传/);
   }
 });
 

@@ -93,7 +93,7 @@ export function houseRecord(house: House, call: Call): HouseDetailRecord {
     surveyStatus: surveyStatusOf(world, house),
     houseTypeImgUrl: fileAt(call, house.floorPlanId),
     ...keyFacts(house, world),
-    ...uploadRulesOf(house),
+    ...uploadRulesOf(house, user),
   };
 }
 

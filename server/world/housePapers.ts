@@ -11,6 +11,7 @@ import type {
 import { type Approval, type ApprovalKind, type Approvals, judges, waitingStep } from './approvals';
 import type { ApprovalType } from './approvalTypes';
 import { judgeProof } from './houseProofs';
+import { mayTakeHouses } from './houseRights';
 import { DAY, HOUSE_STATUS, HOUSE_TAG, type House, type HouseRole } from './houses';
 import type { Account } from './people';
 import type { World } from './world';
@@ -111,8 +112,8 @@ export const isExpired = (paper: HousePaper) =>
   paper.kind === 'survey' && paperState(paper) === 'passed' && Date.now() - paper.filedAt > SURVEY_LASTS;
 
 /** Who may file papers of a house, as its page and the hub are told. */
-export const uploadRulesOf = (house: House) => ({
-  uploadTag: !house.bank && house.status !== HOUSE_STATUS.dealt,
+export const uploadRulesOf = (house: House, user: Account) => ({
+  uploadTag: mayTakeHouses(user) && !house.bank && house.status !== HOUSE_STATUS.dealt,
   limitDay: 7,
   /** Houses that are sold jointly are open to all from the first day. */
   otherDiscoverUploadTag: house.union || undefined,
@@ -185,7 +186,7 @@ export class HousePapers {
 
   /** Why the user cannot file this paper; nothing when he can. */
   refusal(house: House, kind: PaperKind, user: Account) {
-    const { uploadTag, limitDay, otherDiscoverUploadTag } = uploadRulesOf(house);
+    const { uploadTag, limitDay, otherDiscoverUploadTag } = uploadRulesOf(house, user);
     if (!uploadTag) return '该房源当前不可上传证件';
     const stored = this.of(house, kind);
     const isTaken = stored && !isExpired(stored) && !stored.isRefuted;
