@@ -2,6 +2,8 @@ import { ORIGIN } from '@/core/customerOrigins';
 import type { MoreInformation, TakeLookResult } from '@/services/customerRecords';
 import { fail } from '../area';
 import type { Account } from './people';
+import { tell } from './tell';
+import type { World } from './world';
 
 export type Range = [from: number, to: number];
 
@@ -281,9 +283,12 @@ export function allocate(pool: Pool, entry: PoolEntry, agent: Account, assigner:
 }
 
 /** Who is of no use any more leaves his agents' lists and waits in the pool of their store for another one. */
-export function markInvalid(world: Pool, customer: Customer, { storeId, name }: Account, remark: string) {
+export function markInvalid(world: World, customer: Customer, by: Account, remark: string) {
+  const { storeId, name } = by;
   if (customer.isInvalid) fail('客源已无效');
   customer.isInvalid = true;
+  const content = `${name}已将您参与维护的客户${customer.name}设为无效。`;
+  tell(world, [customer.maintainerId, customer.partner?.id], '客源', { title: '客户已无效', content }, by);
   const { customerPool } = world;
   customerPool.unshift({
     id: `pool-${customer.id}-${customerPool.length}`,
