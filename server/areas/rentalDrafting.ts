@@ -188,7 +188,11 @@ export const rentalDraftingArea: Area = ({ get, post, world }) => {
         maintainerId === broker.id &&
         ([name, no].some((text) => text.includes(wanted)) || isPhoneFound(phones, wanted, false)),
     );
-    return pageOf(found, call.body, tenantRow);
+    return pageOf(
+      found.sort((one, other) => other.createdAt - one.createdAt),
+      call.body,
+      tenantRow,
+    );
   });
   get(BFF_API.GET_CHECK_COMPANY_CERT_AUTH_STATUS, ({ id }) => isCertified(id));
 };

@@ -40,6 +40,7 @@ export default function TakeLookHouseSelect({ params }: ScreenProps<Params>) {
   const [place, setPlace] = useState({ id: '', name: '' });
   const [bands, setBands] = useState<Bands>(NO_LIMIT);
   const [ticked, setTicked] = useState(seeHoush);
+  const [openFilter, setOpenFilter] = useState<string>();
   const list = usePagedList(
     (page) =>
       customerApi.searchLookHouse({
@@ -63,8 +64,10 @@ export default function TakeLookHouseSelect({ params }: ScreenProps<Params>) {
   };
   const hasBands = Object.values(boundsOf({ ...NO_LIMIT, ...bands }, businessType)).some(Number);
 
+  const confirmButton = { text: ticked.length ? `确定(${ticked.length})` : '确定', onPress: confirm };
+
   return (
-    <Page title="选择房源" mainButton={{ text: ticked.length ? `确定(${ticked.length})` : '确定', onPress: confirm }}>
+    <Page title="选择房源" mainButton={openFilter ? undefined : confirmButton}>
       <View style={styles.search}>
         <SearchInput
           value={keyword}
@@ -74,6 +77,8 @@ export default function TakeLookHouseSelect({ params }: ScreenProps<Params>) {
         />
       </View>
       <FilterBar
+        open={openFilter}
+        onOpen={setOpenFilter}
         filters={[
           {
             label: '区域',
