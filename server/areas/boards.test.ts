@@ -75,6 +75,17 @@ test('a new home counts once its subscription has passed, with its price', () =>
   expect(ask<StoreTargetRecord>(DEFAULT_API.GET_STORE_TARGET, manager, target).newHouseCount).toBe(subscribeNum);
 });
 
+test('a store counts the houses that its people have entered, and is ranked under its own name', () => {
+  const ours = new Set(world.people.filter(({ storeId }) => storeId === 'store-1').map(({ id }) => id));
+  const entered = [...world.houses.values()].filter(
+    ({ createdAt, roles }) => createdAt >= dayjs().startOf('month').valueOf() && ours.has(roles.discoverer ?? ''),
+  );
+  expect(ask<HouseFigures>(DEFAULT_API.DATA_BOARD_HOUSE, manager, month).newHouseQty).toBe(entered.length);
+
+  const { summaryRankList } = ask<ColumnReply>(DEFAULT_API.POST_COMMISSION_COLUMN_CHART, manager, query);
+  expect(summaryRankList!.map(({ name }) => name)).toEqual([stores[0].name]);
+});
+
 test('the mean is that of the city, which those who look after surveys see as a whole', () => {
   const houses = (user: string) => ask<HouseFigures>(DEFAULT_API.DATA_BOARD_HOUSE, user, month);
   const [city, own] = [houses(office), houses(manager)];

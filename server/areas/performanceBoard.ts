@@ -13,7 +13,7 @@ import type {
 import { type Area, type Call, pageOf } from '../area';
 import { need } from '../rights';
 import { type Span, spanBefore, spanOf } from '../world/figurePeriods';
-import { peopleSeenBy, storesSeenBy } from '../world/figureRights';
+import { partNameOf, peopleSeenBy, storesSeenBy } from '../world/figureRights';
 import { commissionOf, dealsIn, earningsBy, inSteps, noFigures, type SignedDeal, type Sums } from '../world/figures';
 import { DAY } from '../world/houses';
 import { countAt, type Growth, growthOf, staffStays, storeStays } from '../world/networkGrowth';
@@ -34,10 +34,13 @@ const kinds = {
 };
 type Kind = keyof typeof kinds;
 
-/** Sums by district; what the user may not see counts nowhere. */
+/** Sums by part of the city; what the user may not see counts nowhere. */
 function earningsOfAreas({ world, user, region, body }: BoardCall) {
   const areaOf = new Map(
-    peopleSeenBy(world, user, region).map(({ id, storeId }) => [id, storeOf(storeId)?.districtName]),
+    peopleSeenBy(world, user, region).map(({ id, storeId }) => {
+      const store = storeOf(storeId);
+      return [id, store && partNameOf(user, store)];
+    }),
   );
   return earningsBy(world, spanOf(body), (id) => areaOf.get(id));
 }
@@ -141,13 +144,13 @@ export const performanceBoardArea: Area = ({ post }) => {
       const { world, user, region, body } = call;
       const earned = earningsOfAreas(call);
       const seen = storesSeenBy(user, region);
-      const districts = [...new Set(seen.map(({ districtName }) => districtName))];
+      const parts = [...new Set(seen.map((store) => partNameOf(user, store)))];
       const span = spanOf(body);
 
       const ranked = (kind: Kind) =>
-        districts
+        parts
           .map((name) => {
-            const stores = seen.filter(({ districtName }) => districtName === name);
+            const stores = seen.filter((store) => partNameOf(user, store) === name);
             return {
               id: placeOf(stores[0].tradeAreaId)?.area.id ?? name,
               name,

@@ -22,6 +22,9 @@ export function storesSeenBy(user: Account, region: string): Store[] {
   return user.authenticate.homeModulesstatement ? stores.filter((store) => store.region === region) : [];
 }
 
+/** What a board calls the part of the city that a store's figures belong to; who sees one store alone has no district. */
+export const partNameOf = (user: Account, { name, districtName }: Store) => (leadsStore(user) ? name : districtName);
+
 /** Everybody whose figures the user may see in a city, those who have left included. */
 export function peopleSeenBy({ people }: World, user: Account, region: string): Account[] {
   const seen = new Set(storesSeenBy(user, region).map(({ id }) => id));

@@ -44,14 +44,15 @@ function dealTimes({ contracts }: World) {
   return times;
 }
 
-/** What came on the market in a period and what was there at its end, by the part that each store belongs to. */
+/** What came on the market in a period and what was there at its end, by the part of the store whose people entered it. */
 export function housesBy<Part>(world: World, { from, to }: Span, partOf: (storeId: string) => Part | undefined) {
   const [photographed, toured] = surveyTimes(world);
   const dealt = dealTimes(world);
+  const storeOfPerson = new Map(world.people.map(({ id, storeId }) => [id, storeId]));
   const sums = new Map<Part, HouseSums>();
   for (const house of world.houses.values()) {
-    const { community, createdAt, kind, pictureIds, tags, roles, bank, status, shownOutside } = house;
-    const part = createdAt < to ? partOf(community.storeId) : undefined;
+    const { createdAt, kind, pictureIds, tags, roles, bank, status, shownOutside } = house;
+    const part = createdAt < to ? partOf(storeOfPerson.get(roles.discoverer ?? '') ?? '') : undefined;
     if (part === undefined) continue;
     const sum = sums.get(part) ?? noHouses();
     sums.set(part, sum);
