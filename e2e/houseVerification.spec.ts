@@ -48,6 +48,9 @@ test('a call that the manager refuses opens the task again, and the agent reads 
   await button(agent, /^驳回原因/).click();
   await expect(agent.getByText('历史驳回原因')).toBeVisible();
   await expect(agent.getByText('[语音业主验真驳回] 业主没有确认价格').last()).toBeVisible();
+  await button(agent, '返回').click();
+  await agent.getByText('查看', { exact: true }).click();
+  await expect(button(agent, /联系业主 : 95013/)).toBeVisible();
 });
 
 test('the code that the owner reads out ends the task', async ({ openAs, platform }) => {

@@ -5,6 +5,7 @@ import { answersOf } from '../answersOf';
 import { isBanked } from '../world/dataBank';
 import { dropUnproven } from '../world/houseProofs';
 import { HOUSE_STATUS, type House } from '../world/houses';
+import { follow } from '../world/links';
 import type { Account } from '../world/people';
 import { World } from '../world/world';
 import { housePapersArea } from './housePapers';
@@ -76,14 +77,14 @@ test('the code goes to the owner, whatever the request says, and proves that one
   expect(tabOf(house)).toEqual(['ended']);
 });
 
-test('the owner is called once; a refused call opens the task again, with the reason', () => {
+test('a call waits for its review; once it is refused, with the reason, the owner can be called again', () => {
   const house = houseToProve();
   const number = () =>
     ask<string>(DEFAULT_API.POST_PRIVACY_NUMBER, luyuan, { houseVerifyId: house.id, houseId: house.id });
   expect(number()).not.toContain(house.ownerPhone);
-  const link = world.links.get(world.sms.sent.at(-1)!.link!.split('/').pop()!)!;
-  link.act();
-  link.act();
+  const answerCall = () => follow(world.links.at(world.sms.sent.at(-1)!.link!)!);
+  answerCall();
+  answerCall();
   expect(calls(manager).filter(({ id }) => id === house.id)).toHaveLength(1);
   expect([tabOf(house), house.proofEndsAt]).toEqual([['inReview'], undefined]);
 
@@ -92,7 +93,9 @@ test('the owner is called once; a refused call opens the task again, with the re
   ask(DEFAULT_API.HOUSE_VERIFY_REJECTED, manager, refusal);
   expect(tabOf(house)).toEqual(['open']);
   expect(reasons(house)).toMatchObject([{ verifyWay: 8, remark: '未确认价格' }]);
-  expect(number()).toBe('');
+  number();
+  answerCall();
+  expect(tabOf(house)).toEqual(['inReview']);
 });
 
 test('an agreement is the proof of its house, until it is judged or replaced', () => {

@@ -139,8 +139,8 @@ export const houseVerificationArea: Area = ({ get, post, world }) => {
       lines: [`房源编号：${house.code}`, `经纪人：${caller.name}`],
       done: '通话已结束',
       act() {
+        proof.callLink = undefined;
         if (house.proof !== proof || proofState(house) !== 'open') return;
-        proof.hasCalled = true;
         handInCall(world, house, { recordingId: 'recording-38', seconds: 38, caller, at: Date.now() });
       },
     });
@@ -148,7 +148,6 @@ export const houseVerificationArea: Area = ({ get, post, world }) => {
   };
   post<{ houseVerifyId: string }>(DEFAULT_API.POST_PRIVACY_NUMBER, ({ body, user, origin }) => {
     const house = openTask(body.houseVerifyId, user);
-    if (proofOf(house).hasCalled) return '';
     const number = privacyNumber(house.ownerPhone);
     sms.sendLink(number, '打开以下地址即接听验真电话', `${origin}${callLinkOf(house, user)}`);
     return number;

@@ -22,9 +22,8 @@ export interface HouseProof {
   provenAt?: number;
   /** The newest first. */
   rejections: Rejection[];
-  /** The address that stands for the call to the owner. */
+  /** The address that stands for the call to the owner, until he has answered. */
   callLink?: string;
-  hasCalled?: boolean;
 }
 
 /** Every house that somebody looks after has one task: it is open for as long as its cards count down. */
