@@ -1,5 +1,7 @@
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
 import type { Duplex } from 'node:stream';
+import { promisify } from 'node:util';
+import { gzip } from 'node:zlib';
 import { isFromHere, originOf } from './addresses';
 import { type Area, type Call, fail, RawReply, Refusal, type RouteOptions } from './area';
 import { areas } from './areas';
@@ -33,6 +35,7 @@ interface Route {
 }
 
 const SESSION_EXPIRED = -401;
+const packed = promisify(gzip);
 /** How often houses recorded in advance are merged into the stock, and how long it takes. */
 const MERGE_EVERY = 4 * 60_000;
 const MERGE_LASTS = 5_000;
@@ -179,6 +182,16 @@ function allowOtherOrigins(request: IncomingMessage, response: ServerResponse) {
   response.setHeader('Access-Control-Allow-Methods', 'GET, POST, PUT');
 }
 
-export function send(response: ServerResponse, body: unknown) {
-  response.writeHead(200, { 'Content-Type': 'application/json; charset=utf-8' }).end(JSON.stringify(body));
+/** From this size on an answer travels packed, where the asker can unpack it. */
+const PACKED_FROM = 20_000;
+
+export async function send(response: ServerResponse, body: unknown) {
+  const text = JSON.stringify(body);
+  const isPacked = text.length > PACKED_FROM && /\bgzip\b/.test(String(response.req.headers['accept-encoding']));
+  const headers = {
+    'Content-Type': 'application/json; charset=utf-8',
+    ...(isPacked && { 'Content-Encoding': 'gzip' }),
+  };
+  const content = isPacked ? await packed(text) : text;
+  response.writeHead(200, headers).end(content);
 }

@@ -6,11 +6,11 @@ import {
   useNavigation,
 } from '@react-navigation/native';
 import { memo, useMemo } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { ShownContext } from '@/core/hooks/useIsShown';
 import { ScreenContext, type ScreenHandle } from '@/core/hooks/useScreen';
 import { BrokenScreen } from './BrokenScreen';
 import { screenOf, useScreenCode } from './screenLoader';
+import { WaitingScreen } from './WaitingScreen';
 
 const NO_PARAMS = {};
 
@@ -30,17 +30,26 @@ export function ScreenFrame({ route }: { route: RouteProp<ParamListBase> }) {
     <ScreenContext.Provider value={handle}>
       <ShownContext.Provider value={useIsFocused()}>
         <BrokenScreen onClose={handle.closeScreen}>
-          <Screen name={route.name} params={route.params ?? NO_PARAMS} />
+          <Screen
+            name={route.name}
+            params={route.params ?? NO_PARAMS}
+            onLeave={navigation.canGoBack() ? handle.closeScreen : undefined}
+          />
         </BrokenScreen>
       </ShownContext.Provider>
     </ScreenContext.Provider>
   );
 }
 
-/** Coming to the top or leaving it draws no screen again. */
-const Screen = memo(function Screen({ name, params }: { name: string; params: object }) {
-  const Code = useScreenCode(screenOf(name));
-  return Code ? <Code params={params} /> : <View style={styles.waiting} />;
-});
+interface ScreenCodeProps {
+  name: string;
+  params: object;
+  /** The first screen of all can't be left. */
+  onLeave?: () => void;
+}
 
-const styles = StyleSheet.create({ waiting: { flex: 1, backgroundColor: '#FFFFFF' } });
+/** Coming to the top or leaving it draws no screen again. */
+const Screen = memo(function Screen({ name, params, onLeave }: ScreenCodeProps) {
+  const Code = useScreenCode(screenOf(name));
+  return Code ? <Code params={params} /> : <WaitingScreen onBack={onLeave} />;
+});

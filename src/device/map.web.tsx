@@ -32,11 +32,17 @@ interface Drawn {
 const DrawnMap = createContext<Drawn | undefined>(undefined);
 
 const STYLE_TIMEOUT = 8000;
-/** Houses can be found on an empty ground too, when the map's own host does not answer. */
-const fetchStyle = (): Promise<StyleSpecification> =>
-  fetch(config.mapStyle, { signal: AbortSignal.timeout(STYLE_TIMEOUT) })
-    .then((reply) => (reply.ok ? reply.json() : plainStyle))
-    .catch(() => plainStyle);
+let knownStyle: StyleSpecification | undefined;
+
+/** It comes once a session. Houses can be found on an empty ground too, when the map's own host does not answer. */
+async function fetchStyle(): Promise<StyleSpecification> {
+  if (knownStyle) return knownStyle;
+  try {
+    const reply = await fetch(config.mapStyle, { signal: AbortSignal.timeout(STYLE_TIMEOUT) });
+    if (reply.ok) knownStyle = await reply.json();
+  } catch {}
+  return knownStyle ?? plainStyle;
+}
 
 /** A map that can be moved and zoomed, but neither turned nor tilted. */
 export function MapView({ ref, minZoom, maxZoom, initial, hasZoomButtons, style, children, ...events }: MapProps) {

@@ -1,13 +1,6 @@
 import type { Map as MapEngine } from 'maplibre-gl';
 import type { Coordinate } from './mapTypes';
-
-/** The whole earth as a square with sides of 1, as web maps have it. */
-function toWorld({ latitude, longitude }: Coordinate) {
-  const sine = Math.sin((latitude * Math.PI) / 180);
-  return { x: longitude / 360 + 0.5, y: 0.5 - Math.log((1 + sine) / (1 - sine)) / (4 * Math.PI) };
-}
-
-const WORLD_SIZE = 512;
+import { toWorld, worldSize } from './mercator';
 
 /**
  * Views that stay on their spots of the map. They lie on one sheet: dragging the map moves the sheet, and only
@@ -21,9 +14,8 @@ export function markerLayer(map: MapEngine) {
   const spots = new Map<HTMLElement, { x: number; y: number }>();
   let placed = { zoom: Number.NaN, x: 0, y: 0 };
 
-  const scaleAt = (zoom: number) => WORLD_SIZE * 2 ** zoom;
   const putDown = (view: HTMLElement, { x, y }: { x: number; y: number }) => {
-    const scale = scaleAt(placed.zoom);
+    const scale = worldSize(placed.zoom);
     view.style.left = `${(x - placed.x) * scale}px`;
     view.style.top = `${(y - placed.y) * scale}px`;
   };
@@ -39,8 +31,8 @@ export function markerLayer(map: MapEngine) {
       });
     }
     const { width, height } = map.transform;
-    const x = Math.round((placed.x - center.x) * scaleAt(zoom) + width / 2);
-    const y = Math.round((placed.y - center.y) * scaleAt(zoom) + height / 2);
+    const x = Math.round((placed.x - center.x) * worldSize(zoom) + width / 2);
+    const y = Math.round((placed.y - center.y) * worldSize(zoom) + height / 2);
     element.style.transform = `translate(${x}px, ${y}px)`;
   }
   map.on('move', follow);

@@ -8,6 +8,7 @@ import type { TabNavigation, TabProps } from '@/core/routes';
 import { BACKGROUND_COLOR } from '@/core/ThemeTokens';
 import { BrokenScreen } from '../BrokenScreen';
 import { type ScreenCode, useScreenCode } from '../screenLoader';
+import { WaitingScreen } from '../WaitingScreen';
 
 interface Props {
   screen?: ScreenCode<TabProps>;
@@ -46,7 +47,7 @@ export function TabScreen({ screen, isShown, params, navigation }: Props) {
 /** A change of tabs alone draws none of them again. */
 const Loaded = memo(function Loaded({ screen, ...props }: TabProps & { screen: ScreenCode<TabProps> }) {
   const Screen: ComponentType<TabProps> | undefined = useScreenCode(screen);
-  return Screen && <Screen {...props} />;
+  return Screen ? <Screen {...props} /> : <WaitingScreen />;
 });
 
 const NotBuilt = () => <EmptyStates Type="underDevelopment" _Flex />;

@@ -2,28 +2,44 @@ import { config } from '../config';
 import { events } from '../events';
 
 const ASKED_EVERY = 4000;
+/** In a dead zone packets are held back, and a question may stay without an answer for good. */
+const GIVEN_UP_AFTER = 12_000;
 
-const isReached = () =>
-  fetch(config.getCommonDomain(), { method: 'HEAD', mode: 'no-cors' }).then(
-    () => true,
-    () => false,
-  );
+function isReached() {
+  const question = new AbortController();
+  const timer = setTimeout(() => question.abort(), GIVEN_UP_AFTER);
+  return fetch(config.getCommonDomain(), { method: 'HEAD', mode: 'no-cors', signal: question.signal })
+    .then(
+      () => true,
+      () => false,
+    )
+    .finally(() => clearTimeout(timer));
+}
 
 let underWay: Promise<boolean> | undefined;
 
-async function waitForReturn() {
-  do await new Promise((resolve) => setTimeout(resolve, ASKED_EVERY));
-  while (!(await isReached()));
-  underWay = undefined;
-  events.emit('NetworkReturned');
+/** Asks again and again; the first answer counts, also a late one to a question of before. */
+function waitForReturn(asked: Promise<boolean>) {
+  let timer: ReturnType<typeof setInterval> | undefined;
+  const note = (hasAnswered: boolean) => {
+    if (!hasAnswered || !timer) return;
+    clearInterval(timer);
+    timer = undefined;
+    underWay = undefined;
+    events.emit('NetworkReturned');
+  };
+  timer = setInterval(() => isReached().then(note), ASKED_EVERY);
+  asked.then(note);
 }
 
 async function check() {
-  if (await isReached()) {
+  const asked = isReached();
+  const outOfPatience = new Promise<false>((resolve) => setTimeout(resolve, ASKED_EVERY, false));
+  if (await Promise.race([asked, outOfPatience])) {
     underWay = undefined;
     return true;
   }
-  waitForReturn();
+  waitForReturn(asked);
   return false;
 }
 

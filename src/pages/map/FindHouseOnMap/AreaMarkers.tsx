@@ -1,8 +1,10 @@
+import { useMemo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { PLAIN } from '@/component/shared/map/MapLabel';
 import { scaleSize, setSpText } from '@/core/metrics';
 import { FONT_WEIGHT, TEXT_COLOR } from '@/core/ThemeTokens';
 import { MapMarker } from '@/device/map';
+import { spread } from '@/device/mercator';
 import { MetroHouseMarkerView } from './MetroHouseMarkerView';
 import { type PlacedMarker, returnMarkTextRound, returnSearchType, SEARCH } from './mapRules';
 
@@ -17,12 +19,16 @@ interface Props {
 /** Districts and trade areas as circles, communities and projects as labels. */
 export function AreaMarkers({ selectedHouseType, markArray, currentMapZoom, currentMarker, onMarkerPressed }: Props) {
   const isLabelled = returnSearchType(currentMapZoom) === SEARCH.communities;
+  const placed = useMemo(
+    () => (isLabelled ? markArray : spread(markArray, currentMapZoom, SIZE)),
+    [isLabelled, markArray, currentMapZoom],
+  );
   return markArray.map((marker, index) => {
     const isCurrent = marker.id === currentMarker?.id;
     return (
       <MapMarker
         key={marker.id}
-        coordinate={marker}
+        coordinate={placed[index]}
         anchor={isLabelled ? 'bottom' : 'center'}
         zIndex={isCurrent ? 9999 : index}
         isSelected={isCurrent}

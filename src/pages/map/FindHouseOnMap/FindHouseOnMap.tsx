@@ -48,7 +48,8 @@ export default function FindHouseOnMap() {
   const [isSheetFull, setSheetFull] = useState(false);
 
   const { myPositionCoordinate, cityCoordinate, hasFailed, reload, locate, positionQuestion } = useMapPlaces();
-  const { map, rest, isTravelling, settle, travel } = useMapCamera();
+  const start = myPositionCoordinate ?? cityCoordinate;
+  const { map, rest, isTravelling, measure, settle, travel } = useMapCamera(start, OVERVIEW_ZOOM);
   const showBottomSheet = currentMarker !== undefined;
   const search = useMapSearch(selectedHouseType, rest, showBottomSheet || isTravelling);
   const loadMissingWords = useMapWords();
@@ -67,7 +68,6 @@ export default function FindHouseOnMap() {
     setSheetFull(false);
   };
 
-  const start = myPositionCoordinate ?? cityCoordinate;
   const onLoad = () => {
     if (start) map.current?.moveCamera({ target: start, zoom: OVERVIEW_ZOOM, duration: 100 });
   };
@@ -173,7 +173,7 @@ export default function FindHouseOnMap() {
           switchRegionModal={() => openPanel('region')}
           switchFilterModal={() => openPanel('filter')}
         />
-        <View style={styles.area}>
+        <View style={styles.area} onLayout={measure}>
           {start && (
             <MapView
               ref={map}
