@@ -49,7 +49,10 @@ const navigation: StackNavigation = {
 const handOver = () => {
   NavigationService.navigation = navigation;
 };
-const tellChange = () => events.emit('ScreenChanged');
+const tellChange = () => {
+  const name = container.getCurrentRoute()?.name;
+  if (name) events.emit('ScreenChanged', name);
+};
 
 interface Props {
   isLogin: boolean;

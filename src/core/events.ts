@@ -14,8 +14,8 @@ interface AppEvents {
   NetworkReturned: undefined;
   /** The user scrolls, or draws something across the screen. */
   ScreenDragged: undefined;
-  /** Another screen stands on top. */
-  ScreenChanged: undefined;
+  /** The screen of this name stands on top now. */
+  ScreenChanged: string;
   clearLoginPassword: undefined;
   notificationPermission: undefined;
   /** The phone maker's push service has handed out a token. */

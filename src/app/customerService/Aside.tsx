@@ -1,8 +1,15 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Platform, type StyleProp, type ViewStyle } from 'react-native';
 import { useEvent } from '@/core/events';
+import { NavigationService } from '@/core/NavigationService';
 
 const MOVES = 200;
+const MAIN_PAGE = 'RootPage';
+
+function isOnMainPage() {
+  const state = NavigationService.navigation?.getState();
+  return state?.routes[state.index].name === MAIN_PAGE;
+}
 
 interface Props {
   /** How far it moves to the right. */
@@ -13,12 +20,15 @@ interface Props {
   children: ReactNode;
 }
 
-/** Moves out of the way when the user scrolls a screen, and stays there until another one opens. */
+/**
+ * Rests at the edge, so that it covers nothing. On the main page it stands in full until the user scrolls, and again when
+ * he comes back to it.
+ */
 export function Aside({ distance, isHeld, style, children }: Props) {
-  const [isAside, setAside] = useState(false);
+  const [isAside, setAside] = useState(() => !isOnMainPage());
   const [way] = useState(() => new Animated.Value(0));
   useEvent('ScreenDragged', () => setAside(true));
-  useEvent('ScreenChanged', () => setAside(false));
+  useEvent('ScreenChanged', (name) => setAside(name !== MAIN_PAGE));
   const place = isAside && !isHeld ? distance : 0;
 
   useEffect(() => {

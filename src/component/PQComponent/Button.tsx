@@ -20,7 +20,7 @@ export interface ButtonProps {
   /** As wide as what it stands in, such as a sheet. */
   isWide?: boolean;
   text?: string;
-  /** Takes no taps and fades; the type "disabled" is only grey. */
+  /** Takes no taps and fades. The type "disabled" is only grey, and stays so when it takes none. */
   disabled?: boolean;
   icon?: PictureSource;
   iconPath?: string;
@@ -57,7 +57,13 @@ export function Button({
       accessibilityRole="button"
       disabled={disabled}
       onPress={onPress}
-      style={[styles.box, ...looks.map((look) => look?.box), isWide && styles.wide, style, disabled && styles.disabled]}
+      style={[
+        styles.box,
+        ...looks.map((look) => look?.box),
+        isWide && styles.wide,
+        style,
+        disabled && type !== 'disabled' && styles.disabled,
+      ]}
     >
       {({ pressed }) => (
         <>

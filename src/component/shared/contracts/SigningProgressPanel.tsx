@@ -133,7 +133,7 @@ const styles = StyleSheet.create({
     borderTopRightRadius: scaleSize(20),
     overflow: 'hidden',
   },
-  button: { width: 'auto', marginHorizontal: EDGE, marginTop: scaleSize(20), borderRadius: scaleSize(16) },
+  button: { width: 'auto', marginHorizontal: EDGE, marginTop: scaleSize(20) },
   completion: { alignItems: 'center', gap: scaleSize(12), paddingTop: scaleSize(40), paddingHorizontal: EDGE },
   title: { fontSize: TEXT_FONTSIZE.TEXT_18_SIZE, fontWeight: FONT_WEIGHT, color: TEXT_COLOR.TITLE },
   hint: { fontSize: TEXT_FONTSIZE.TEXT_13_SIZE, color: TEXT_COLOR.T_999 },

@@ -1,6 +1,6 @@
 import Check from 'lucide-react-native/icons/check';
 import { StyleSheet, View } from 'react-native';
-import { pixelRatio, scaleSize } from '@/core/metrics';
+import { scaleSize } from '@/core/metrics';
 import { TEXT_COLOR } from '@/core/ThemeTokens';
 
 interface Props {
@@ -24,7 +24,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: scaleSize(20),
-    borderWidth: pixelRatio(3),
+    borderWidth: scaleSize(3),
     borderColor: TEXT_COLOR.T_CCC,
   },
   chosen: { borderColor: TEXT_COLOR.THEME, backgroundColor: TEXT_COLOR.THEME },

@@ -21,7 +21,9 @@ export const FormCard = ({ title, titleStyle, required = false, children }: Prop
         {required && <Text style={styles.star}> *</Text>}
       </Text>
     )}
-    <IsInCard.Provider value>{children}</IsInCard.Provider>
+    <View style={styles.rows}>
+      <IsInCard.Provider value>{children}</IsInCard.Provider>
+    </View>
   </View>
 );
 
@@ -30,12 +32,13 @@ const styles = StyleSheet.create({
     marginTop: scaleSize(20),
     marginHorizontal: scaleSize(24),
     paddingHorizontal: scaleSize(28),
-    /** None below: the line under the last row falls on the edge. */
     paddingTop: scaleSize(8),
     borderRadius: scaleSize(20),
     overflow: 'hidden',
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
   },
+  /** The line under the last row would lie on the card's round edge: it falls outside. */
+  rows: { marginBottom: -1 },
   title: {
     paddingTop: scaleSize(24),
     paddingBottom: scaleSize(12),

@@ -93,7 +93,12 @@ export function EmptyStates({ StatesText, ...look }: Props) {
 
   return (
     <View
-      style={[styles.area, style, _Flex ? styles.flex : { width: '100%', height }]}
+      style={[
+        styles.area,
+        Type === 'loadingFailed' && styles.aboveToast,
+        style,
+        _Flex ? styles.flex : { width: '100%', height },
+      ]}
       onLayout={({ nativeEvent }) => setWidth(Math.round(nativeEvent.layout.width / 2))}
     >
       <Image source={picture} resizeMode="contain" style={{ width, height: Math.floor(width * PICTURE_SHAPE) }} />
@@ -104,6 +109,8 @@ export function EmptyStates({ StatesText, ...look }: Props) {
 
 const styles = StyleSheet.create({
   area: { alignItems: 'center', justifyContent: 'center' },
+  /** The toast that tells of the failure stands in the middle of the screen. */
+  aboveToast: { paddingBottom: scaleSize(420) },
   flex: { flex: 1 },
   text: {
     marginTop: scaleSize(32),

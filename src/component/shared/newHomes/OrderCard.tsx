@@ -56,9 +56,7 @@ export const cardHeight = (lines: number) => GAP + 2 * PADDING + FIRST + lines *
 const styles = StyleSheet.create({
   card: {
     marginTop: GAP,
-    marginHorizontal: scaleSize(24),
     padding: PADDING,
-    borderRadius: scaleSize(20),
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
   },
   pressed: { opacity: 0.8 },

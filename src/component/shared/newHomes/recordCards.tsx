@@ -6,7 +6,7 @@ import { scaleSize } from '@/core/metrics';
 import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { StatusText, type StatusTextProps } from './StatusText';
 
-/** One of the white cards on the page of a report, take-look or subscription. */
+/** One of the white bands on the page of a report, take-look or subscription. */
 export const RecordCard = ({ style, children, ...card }: TitledCardProps) => (
   <TitledCard {...card} style={[styles.card, style]}>
     <FactList>{children}</FactList>
@@ -63,20 +63,19 @@ export const outcomeOf = (status: number) => (status === 2 ? 'sentBack' : status
 
 export const recordStyles = StyleSheet.create({
   /** The page that holds the cards; below them is room for the customer service's button. */
-  page: { gap: scaleSize(20), padding: scaleSize(24), paddingBottom: scaleSize(240) },
+  page: { gap: scaleSize(20), paddingTop: scaleSize(20), paddingBottom: scaleSize(240) },
   /** A card among those of a form. */
-  inForm: { marginTop: scaleSize(20), marginHorizontal: scaleSize(24) },
+  inForm: { marginTop: scaleSize(20), marginHorizontal: scaleSize(24), borderRadius: scaleSize(20) },
 });
 
 const styles = StyleSheet.create({
-  card: { gap: 0, paddingVertical: scaleSize(24), paddingHorizontal: scaleSize(28), borderRadius: scaleSize(20) },
+  card: { gap: 0, paddingVertical: scaleSize(24), paddingHorizontal: scaleSize(32), borderRadius: 0 },
   statusLine: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: scaleSize(16),
     height: scaleSize(88),
-    paddingHorizontal: scaleSize(28),
-    borderRadius: scaleSize(20),
+    paddingHorizontal: scaleSize(32),
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
   },
   statusLabel: { flex: 1, fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.T_666 },

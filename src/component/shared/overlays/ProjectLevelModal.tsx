@@ -77,5 +77,5 @@ const styles = StyleSheet.create({
   label: { width: scaleSize(160), fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, lineHeight: 21, color: TEXT_COLOR.T_999 },
   value: { flex: 1, fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, lineHeight: 21, color: TEXT_COLOR.TITLE },
   blue: { color: TEXT_COLOR.THEME },
-  button: { width: 'auto', margin: scaleSize(20), marginHorizontal: scaleSize(32), borderRadius: scaleSize(16) },
+  button: { width: 'auto', margin: scaleSize(20), marginHorizontal: scaleSize(32) },
 });

@@ -39,7 +39,7 @@ function MainButton({ text, onPress, disabled, isIncomplete }: MainButton) {
   const [, run] = useBusy();
   return (
     <Button
-      type={isIncomplete ? 'disabled' : 'primary'}
+      type={isIncomplete || disabled ? 'disabled' : 'primary'}
       text={text}
       disabled={disabled}
       onPress={() => run(async () => onPress())}
@@ -78,5 +78,5 @@ const styles = StyleSheet.create({
     borderColor: LINE_COLOR.LINE_EEEEEE,
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
   },
-  mainButton: { flex: 1, borderRadius: scaleSize(16) },
+  mainButton: { flex: 1 },
 });

@@ -160,6 +160,6 @@ const styles = StyleSheet.create({
   lastIcon: { paddingRight: EDGE },
   noIcon: { width: ICON + EDGE },
   cancel: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
-  rightTitle: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, fontWeight: '400', color: TEXT_COLOR.TEXT_BLUE_VIII_COLOR },
+  rightTitle: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, fontWeight: '400', color: TEXT_COLOR.THEME },
   underLine: { height: pixelRatio(1), backgroundColor: '#EEEEEE' },
 });

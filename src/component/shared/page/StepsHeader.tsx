@@ -32,7 +32,7 @@ export const StepsHeader = ({ steps, currentSteps = 0 }: Props) => (
 );
 
 const HalfLine = ({ isShown, isReached }: { isShown: boolean; isReached: boolean }) => (
-  <View style={[styles.line, isShown && styles.shownLine]}>{isShown && isReached && <Highlight />}</View>
+  <View style={[styles.line, isShown && styles.shownLine, isShown && isReached && styles.reachedLine]} />
 );
 
 const Circle = ({ index, currentSteps }: { index: number; currentSteps: number }) => (
@@ -66,6 +66,8 @@ const styles = StyleSheet.create({
   marks: { flexDirection: 'row', width: '100%', height: CIRCLE, alignItems: 'center' },
   line: { flex: 1, height: scaleSize(4) },
   shownLine: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_GRAY_I_COLOR },
+  /** Of one colour, so that its halves have no seam. */
+  reachedLine: { backgroundColor: TEXT_COLOR.T_1677FF },
   circle: {
     position: 'absolute',
     left: '50%',

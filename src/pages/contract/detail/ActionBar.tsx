@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Button, type ButtonProps } from '@/component/PQComponent/Button';
-import { scaleSize, setSpText } from '@/core/metrics';
+import { setSpText } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { TEXT_COLOR } from '@/core/ThemeTokens';
 import type { ContractDetailRecord } from '@/services/contractRecords';
@@ -76,7 +76,7 @@ export const ActionBar = (props: Props) =>
   });
 
 const styles = StyleSheet.create({
-  button: { flex: 1, width: 'auto', borderRadius: scaleSize(16) },
+  button: { flex: 1, width: 'auto' },
   text: { fontSize: setSpText(28) },
   smallText: { fontSize: setSpText(24) },
 });

@@ -100,5 +100,5 @@ const SEALED = 4;
 const styles = StyleSheet.create({
   handIn: { width: 'auto', paddingHorizontal: scaleSize(28) },
   below: { flexDirection: 'row', gap: scaleSize(20) },
-  button: { flex: 1, width: 'auto', borderRadius: scaleSize(16) },
+  button: { flex: 1, width: 'auto' },
 });

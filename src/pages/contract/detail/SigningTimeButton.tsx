@@ -102,7 +102,7 @@ export function SigningTimeButton({ contractId, earliest, onSigned }: Props) {
 }
 
 const styles = StyleSheet.create({
-  button: { width: 'auto', borderRadius: scaleSize(16) },
+  button: { width: 'auto' },
   icon: { marginRight: scaleSize(12) },
   sheet: { height: scaleSize(824) },
 });

@@ -71,5 +71,5 @@ const styles = StyleSheet.create({
     color: TEXT_COLOR.TITLE,
   },
   text: { marginTop: scaleSize(16), fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.SUBTITLE },
-  button: { width: scaleSize(486), marginVertical: scaleSize(40), borderRadius: scaleSize(16) },
+  button: { width: scaleSize(486), marginVertical: scaleSize(40) },
 });

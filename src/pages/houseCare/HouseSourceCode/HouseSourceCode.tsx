@@ -9,7 +9,6 @@ import { Page } from '@/component/shared/page/Page';
 import { events } from '@/core/events';
 import { useBusy } from '@/core/hooks/useBusy';
 import { useScreen } from '@/core/hooks/useScreen';
-import { scaleSize } from '@/core/metrics';
 import type { ScreenProps } from '@/core/routes';
 import type { HouseDetailRecord } from '@/services/houseRecords';
 import { houseApi } from '@/services/houseService';
@@ -102,4 +101,4 @@ const ClearableRow = ({ value, onChangeText, ...row }: RowProps) => (
   />
 );
 
-const styles = StyleSheet.create({ button: { flex: 1, borderRadius: scaleSize(16) } });
+const styles = StyleSheet.create({ button: { flex: 1 } });

@@ -43,5 +43,5 @@ export function MaintainerModal({ isOpen, maintenanceDetails = { showDialog: fal
 const styles = StyleSheet.create({
   sheet: { paddingHorizontal: scaleSize(32) },
   buttons: { flexDirection: 'row', gap: scaleSize(20), marginTop: scaleSize(24) },
-  button: { flex: 1, borderRadius: scaleSize(16) },
+  button: { flex: 1 },
 });

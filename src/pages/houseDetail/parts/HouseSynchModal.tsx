@@ -149,5 +149,5 @@ const styles = StyleSheet.create({
   emptyPicture: { width: scaleSize(350), height: scaleSize(259) },
   emptyText: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.T_999 },
   footer: { paddingHorizontal: scaleSize(24), paddingTop: scaleSize(16), borderTopWidth: 1, borderColor: '#EEF0F2' },
-  confirm: { width: '100%', borderRadius: scaleSize(16) },
+  confirm: { width: '100%' },
 });

@@ -88,5 +88,5 @@ const styles = StyleSheet.create({
   },
   text: { minHeight: scaleSize(264) },
   bar: { flexDirection: 'row', gap: scaleSize(20), marginTop: 'auto' },
-  button: { flex: 1, borderRadius: scaleSize(16) },
+  button: { flex: 1 },
 });

@@ -38,5 +38,5 @@ function Taxes({ value, onConfirm }: Pick<Props, 'value' | 'onConfirm'>) {
 }
 
 const styles = StyleSheet.create({
-  confirm: { width: 'auto', marginTop: scaleSize(24), marginHorizontal: scaleSize(32), borderRadius: scaleSize(16) },
+  confirm: { width: 'auto', marginTop: scaleSize(24), marginHorizontal: scaleSize(32) },
 });

@@ -102,10 +102,8 @@ const GAP = scaleSize(20);
 const styles = StyleSheet.create({
   cell: {
     marginTop: GAP,
-    marginHorizontal: scaleSize(24),
     paddingHorizontal: scaleSize(24),
     paddingTop: scaleSize(24),
-    borderRadius: scaleSize(16),
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
   },
   house: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(20) },

@@ -89,7 +89,8 @@ const Tab = ({ text, unread, isSelected, onPress }: TabProps) => (
   </Pressable>
 );
 
-const TAB = scaleSize(168);
+/** Four stand whole beside the button, with their badges. */
+const TAB = scaleSize(164);
 const MORE = scaleSize(88);
 
 const styles = StyleSheet.create({

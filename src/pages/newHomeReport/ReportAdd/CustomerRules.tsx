@@ -34,5 +34,5 @@ const styles = StyleSheet.create({
   rule: { gap: scaleSize(12), paddingBottom: scaleSize(32) },
   name: { fontSize: TEXT_FONTSIZE.TEXT_15_SIZE, fontWeight: FONT_WEIGHT, color: TEXT_COLOR.TITLE },
   text: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, lineHeight: scaleSize(44), color: TEXT_COLOR.T_666 },
-  button: { width: 'auto', marginTop: scaleSize(12), marginHorizontal: scaleSize(32), borderRadius: scaleSize(16) },
+  button: { width: 'auto', marginTop: scaleSize(12), marginHorizontal: scaleSize(32) },
 });

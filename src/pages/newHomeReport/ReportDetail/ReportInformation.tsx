@@ -81,7 +81,6 @@ const styles = StyleSheet.create({
   block: {
     paddingHorizontal: scaleSize(28),
     paddingBottom: scaleSize(28),
-    borderRadius: scaleSize(20),
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
   },
   titleRow: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(32), height: scaleSize(92) },

@@ -23,5 +23,5 @@ export const SideButton = ({ text, onPress }: Props) => (
 const styles = StyleSheet.create({
   invalidate: { flexShrink: 0, paddingRight: scaleSize(24) },
   invalidateText: { fontSize: TEXT_FONTSIZE.TEXT_13_SIZE, color: TEXT_COLOR.THEME },
-  side: { flex: 1, borderRadius: scaleSize(16) },
+  side: { flex: 1 },
 });

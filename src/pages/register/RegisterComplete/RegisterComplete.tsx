@@ -33,5 +33,5 @@ const styles = StyleSheet.create({
     lineHeight: scaleSize(44),
     color: TEXT_COLOR.T_666,
   },
-  button: { width: '100%', marginTop: scaleSize(96), borderRadius: scaleSize(16) },
+  button: { width: '100%', marginTop: scaleSize(96) },
 });

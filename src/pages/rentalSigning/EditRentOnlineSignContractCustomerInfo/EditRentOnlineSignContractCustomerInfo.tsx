@@ -131,6 +131,6 @@ const styles = StyleSheet.create({
     borderColor: LINE_COLOR.LINE_EEEEEE,
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
   },
-  button: { flex: 1, width: 'auto', borderRadius: scaleSize(16) },
+  button: { flex: 1, width: 'auto' },
   end: { height: scaleSize(48) },
 });

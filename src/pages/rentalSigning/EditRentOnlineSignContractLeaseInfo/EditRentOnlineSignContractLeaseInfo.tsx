@@ -128,4 +128,4 @@ export default function EditRentOnlineSignContractLeaseInfo({ params }: ScreenPr
   );
 }
 
-const styles = StyleSheet.create({ button: { width: scaleSize(160), borderRadius: scaleSize(16) } });
+const styles = StyleSheet.create({ button: { width: scaleSize(160) } });

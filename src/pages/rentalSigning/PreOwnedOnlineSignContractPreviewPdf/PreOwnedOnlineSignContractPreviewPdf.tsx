@@ -4,7 +4,6 @@ import { Button } from '@/component/PQComponent/Button';
 import { AppStorage } from '@/core/AppStorage';
 import { CONTRACT_STATUS, isBeingSigned } from '@/core/contractStatus';
 import { events } from '@/core/events';
-import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import type { ScreenProps } from '@/core/routes';
 import type { ContractDetailRecord } from '@/services/contractRecords';
@@ -62,4 +61,4 @@ export default function PreOwnedOnlineSignContractPreviewPdf({ params }: ScreenP
   );
 }
 
-const styles = StyleSheet.create({ button: { flex: 1, width: 'auto', borderRadius: scaleSize(16) } });
+const styles = StyleSheet.create({ button: { flex: 1, width: 'auto' } });

@@ -5,7 +5,6 @@ import { AppStorage } from '@/core/AppStorage';
 import { isBeforeSigned } from '@/core/contractStatus';
 import { events } from '@/core/events';
 import { useScreen } from '@/core/hooks/useScreen';
-import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import type { ScreenProps } from '@/core/routes';
 import type { ContractDetailRecord } from '@/services/contractRecords';
@@ -86,4 +85,4 @@ export default function RentOnlineSignContractPreviewPdf({ params }: ScreenProps
 
 const DRAFTING = 'EditRentOnlineSignContractCustomerInfo';
 
-const styles = StyleSheet.create({ button: { flex: 1, width: 'auto', borderRadius: scaleSize(16) } });
+const styles = StyleSheet.create({ button: { flex: 1, width: 'auto' } });

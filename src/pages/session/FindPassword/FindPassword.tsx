@@ -158,5 +158,5 @@ const styles = StyleSheet.create({
   inactive: { color: TEXT_COLOR.T_999 },
   eye: { width: scaleSize(80), height: '100%', alignItems: 'flex-end', justifyContent: 'center' },
   hint: { paddingVertical: scaleSize(20), fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.T_999 },
-  button: { width: '100%', marginTop: scaleSize(40), borderRadius: scaleSize(16) },
+  button: { width: '100%', marginTop: scaleSize(40) },
 });

@@ -95,9 +95,7 @@ const GAP = scaleSize(20);
 const styles = StyleSheet.create({
   card: {
     marginTop: GAP,
-    marginHorizontal: scaleSize(24),
     paddingHorizontal: scaleSize(24),
-    borderRadius: scaleSize(16),
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
   },
   head: {

@@ -3,7 +3,6 @@ import { Toast } from '@/component/PQComponent';
 import { Button } from '@/component/PQComponent/Button';
 import { events } from '@/core/events';
 import { useBusy } from '@/core/hooks/useBusy';
-import { scaleSize } from '@/core/metrics';
 import { WARRANT_STEP } from '@/core/warrantSteps';
 import type { WarrantInfo } from '@/services/warrantRecords';
 import { warrantApi } from '@/services/warrantService';
@@ -45,4 +44,4 @@ export function OrderActions({ info, actions, order: { state, reload } }: Props)
   ));
 }
 
-const styles = StyleSheet.create({ button: { flex: 1, width: 'auto', borderRadius: scaleSize(16) } });
+const styles = StyleSheet.create({ button: { flex: 1, width: 'auto' } });
