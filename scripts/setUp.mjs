@@ -72,23 +72,29 @@ export async function exportForBrowser() {
   return done;
 }
 
+/** What bundles are made of. */
+const SOURCES = [
+  'src/',
+  'public/',
+  'scripts/',
+  'index.ts',
+  'app.config.ts',
+  'metro.config.js',
+  'package-lock.json',
+  'settings.json',
+];
+
 /** The same, only when the code has changed. */
-export async function bundleForBrowser() {
-  await onceFor(
-    'dist/web',
-    [
-      'src/',
-      'public/',
-      'scripts/',
-      'index.ts',
-      'app.config.ts',
-      'metro.config.js',
-      'package-lock.json',
-      'settings.json',
-    ],
-    async () => {
-      console.log('Bundling the app for the browser ...');
-      if (!(await exportForBrowser())) stop('The app could not be bundled (see above).');
-    },
-  );
-}
+export const bundleForBrowser = () =>
+  onceFor('dist/web', SOURCES, async () => {
+    console.log('Bundling the app for the browser ...');
+    if (!(await exportForBrowser())) stop('The app could not be bundled (see above).');
+  });
+
+/** Makes the script of an Android phone in dist/android, readable, when the code has changed. */
+export const bundleForAndroid = () =>
+  onceFor('dist/android', SOURCES, async () => {
+    const output = ['--output-dir', 'dist/android', '--no-bytecode', '--no-minify'];
+    if (!(await run('npx', ['expo', 'export', '-p', 'android', ...output])))
+      stop('The app could not be bundled for phones (see above).');
+  });

@@ -1,7 +1,7 @@
 // npm test: types, lint, unit tests, both bundles and the roads through the app in a browser.
 import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { run } from './run.mjs';
-import { bundleForBrowser, checkNode, installPackages, stop } from './setUp.mjs';
+import { bundleForAndroid, bundleForBrowser, checkNode, installPackages, stop } from './setUp.mjs';
 
 const UNIT = 'test-results/unit.json';
 const BROWSER_RESULTS = 'test-results/browser';
@@ -61,7 +61,7 @@ const steps = [
   ['Lint', () => run('npx', ['biome', 'check', '--error-on-warnings', '.'])],
   ['Unit tests', () => run('npx', ['jest', '--json', `--outputFile=${UNIT}`])],
   ['Browser bundle', () => bundleForBrowser().then(() => true)],
-  ['Android bundle', () => run('npx', ['expo', 'export', '-p', 'android', '--output-dir', 'dist/android'])],
+  ['Android bundle', () => bundleForAndroid().then(() => true)],
   ['Browser tests', browserTests],
 ];
 
