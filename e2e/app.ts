@@ -3,7 +3,7 @@ import { type BrowserContext, test as base, expect, type Page } from '@playwrigh
 
 export { expect };
 
-interface Platform {
+export interface Platform {
   origin: string;
   /** Begins anew with a fresh world, as every test does. */
   reset(): Promise<void>;

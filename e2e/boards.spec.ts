@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { DEFAULT_API } from '@/core/api';
-import { button, expect, openScreen, tab, test } from './app';
+import { button, expect, openScreen, type Platform, tab, test } from './app';
 
 const shown = (page: Page, text: string | RegExp) => page.getByText(text, { exact: true }).locator('visible=true');
 const back = (page: Page) => page.getByLabel('返回').locator('visible=true').click();
@@ -43,6 +43,17 @@ test('the data board shows each category over a period of its own, and what fail
   await expect(shown(page, '认购')).toBeVisible();
 });
 
+/** What another manager of the store saves meanwhile. */
+async function changeTargets(page: Page, platform: Platform, changes: object) {
+  const { UserToken } = await platform.session('zhoumin');
+  const headers = { Authorization: `Bearer ${UserToken}`, region: 'sz' };
+  const month = { storeId: 'store-1', goalDate: new Date().toISOString().slice(0, 7) };
+  const stored = await page.request.get(`/gateway${DEFAULT_API.GET_STORE_TARGET}`, { headers, params: month });
+  const data = { ...(await stored.json()).data, ...month, ...changes };
+  const saved = await page.request.post(`/gateway${DEFAULT_API.SAVE_STORE_TARGET}`, { headers, data });
+  expect(await saved.json()).toMatchObject({ code: 0 });
+}
+
 test('a manager sets the targets of the month, and typed ones are not lost unasked', async ({ openAs, platform }) => {
   const page = await openAs('zhoumin');
   await openScreen(page, 'TargetManage');
@@ -61,9 +72,11 @@ test('a manager sets the targets of the month, and typed ones are not lost unask
   await platform.fault({ path: DEFAULT_API.SAVE_STORE_TARGET, how: 'refuse' });
   await button(page, '保存').click();
   await expect(page.getByPlaceholder('请输入租赁目标单量')).toHaveValue('7');
+  await changeTargets(page, platform, { newOrderCount: 4321 });
   await button(page, '保存').click();
   await expect(button(page, '编辑')).toBeVisible();
   await expect(shown(page, /\/88\.88万元$/)).toBeVisible();
+  await expect(shown(page, /\/4321$/)).toBeVisible();
   await back(page);
   await expect(shown(page, '已编辑')).toBeVisible();
 });

@@ -16,7 +16,7 @@ import { MonthRow } from '../parts/MonthRow';
 import { type TargetMonth, useMonthPicker } from '../parts/months';
 import { StoreCard } from './StoreCard';
 import { TargetSections } from './TargetSections';
-import { refusalOf } from './targetRules';
+import { refusalOf, withEntries } from './targetRules';
 import { useTargets } from './useTargets';
 
 interface Params {
@@ -30,16 +30,16 @@ interface Params {
 export default function TargetManageDetails({ params: { month: opening, storeId } }: ScreenProps<Params>) {
   const [month, setMonth] = useState(opening);
   const record = useLoad(() => targetManageApi.getStoreTarget(month.value, storeId), [month.value, storeId]);
-  const { targets, changes, change, restore, keep } = useTargets(record.data);
+  const { targets, entries, change, hold, drop } = useTargets(record.data);
   const [canEdit] = useState(() => AppStorage.get('Role') !== 'SA');
   const [isEditing, setEditing] = useState(false);
   useWholeScreen(isEditing);
-  const { leave, dropFor, question } = useFormLeaving(changes);
+  const { leave, dropFor, question } = useFormLeaving(entries);
 
   const showMonth = (next: TargetMonth) => {
     if (next.value === month.value) return;
     dropFor(() => {
-      restore();
+      drop();
       setMonth(next);
       events.emit('refreshTargetManageListData');
     });
@@ -47,16 +47,19 @@ export default function TargetManageDetails({ params: { month: opening, storeId 
   const { isPicking, pickMonth } = useMonthPicker(opening, showMonth);
 
   const toggleEditing = () => {
-    restore();
+    drop();
     setEditing(!isEditing);
   };
   const save = async () => {
-    if (!targets) return;
+    const newest = await targetManageApi.getStoreTarget(month.value, storeId);
+    hold(newest);
+    const targets = withEntries(newest, entries);
     const refusal = refusalOf(targets);
     if (refusal) return void Toast.show(refusal);
     Keyboard.dismiss();
     await targetManageApi.saveStoreTarget(targets, month.value);
-    keep(targets);
+    hold(targets);
+    drop();
     setEditing(false);
     Toast.show('保存成功');
     events.emit('refreshTargetManageListData');

@@ -22,6 +22,10 @@ export const withTotal = <Targets extends StoreTargets>(targets: Targets): Targe
     100,
 });
 
+/** What somebody has changed, over targets that others may have changed as well. */
+export const withEntries = <Targets extends StoreTargets>(targets: Targets, entries: StoreTargets) =>
+  Object.keys(entries).length > 0 ? withTotal({ ...targets, ...entries }) : targets;
+
 const demanded: [TargetField, string][] = [
   ['tradeOrderCount', '请正确输入二手目标单量'],
   ['tradeCommission', '请正确输入二手目标业绩'],

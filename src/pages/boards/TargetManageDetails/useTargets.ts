@@ -1,26 +1,27 @@
 import { useState } from 'react';
-import { isSameForm } from '@/component/shared/forms/useFormLeaving';
-import type { StoreTargetRecord } from '@/services/targetManageService';
-import { type TargetField, withTotal } from './targetRules';
+import type { StoreTargetRecord, StoreTargets } from '@/services/targetManageService';
+import { type TargetField, withEntries } from './targetRules';
 
-/** The targets as they are typed in, over those that the platform holds. */
+/** The targets that the platform holds, and over them what the user has typed in and not saved yet. */
 export function useTargets(record?: StoreTargetRecord) {
   const [loaded, setLoaded] = useState(record);
-  const [saved, setSaved] = useState(record);
-  const [targets, setTargets] = useState(record);
+  const [held, setHeld] = useState(record);
+  const [entries, setEntries] = useState<StoreTargets>({});
   if (record && record !== loaded) {
     setLoaded(record);
-    setSaved(record);
-    setTargets(record);
+    setHeld(record);
   }
 
   return {
-    targets,
-    /** Empty while nothing waits to be saved. */
-    changes: isSameForm(saved, targets) ? {} : { targets },
-    change: (field: TargetField, value: string) =>
-      setTargets((present) => present && withTotal({ ...present, [field]: value })),
-    restore: () => setTargets(saved),
-    keep: setSaved,
+    targets: held && withEntries(held, entries),
+    entries,
+    change(field: TargetField, value: string) {
+      const { [field]: _, ...others } = entries;
+      const isAsHeld = value === String(held?.[field] ?? '');
+      setEntries(isAsHeld ? others : { ...others, [field]: value });
+    },
+    /** Somebody else may have changed them meanwhile. */
+    hold: setHeld,
+    drop: () => setEntries({}),
   };
 }
