@@ -8,7 +8,7 @@ interface Props {
   fadesFrom: number;
 }
 
-/** How a number has moved, without axes. */
+/** How a number has moved, over an unseen axis that begins at zero. */
 export const TrendChart = ({ points = [0, 0], color, fadesFrom }: Props) => (
   <Chart
     height={scaleSize(160)}
@@ -21,7 +21,7 @@ export const TrendChart = ({ points = [0, 0], color, fadesFrom }: Props) => (
         axisPointer: { type: 'line', lineStyle: { type: 'solid' }, label: { show: false } },
       },
       xAxis: { type: 'category', show: false, boundaryGap: false },
-      yAxis: { type: 'value', show: false, scale: true, splitLine: { show: false } },
+      yAxis: { type: 'value', show: false, splitLine: { show: false } },
       series: {
         type: 'line',
         stack: 'Total',
