@@ -1,22 +1,10 @@
-// npm run build -- web|android: a release, with the settings of its own back end.
+// npm run build -- web|android|ios: a release, with the settings of its own back end. For a phone it makes the project
+// that the phone's own tools build and sign.
 import { readFileSync } from 'node:fs';
-import { run } from './run.mjs';
+import { appSettings } from './localSettings.mjs';
+import { missingSetting } from './releaseSettings.mjs';
+import { env, run } from './run.mjs';
 import { checkNode, exportForBrowser, installPackages, stop } from './setUp.mjs';
-
-const NEEDED = [
-  'regions',
-  'commonDomain',
-  'chatRobot.domain',
-  'chatRobot.token',
-  'chatRobot.testToken',
-  'mapStyle',
-  'MapKey.ios',
-  'MapKey.android',
-  'servicePhone',
-  'feeCompany',
-  'LOGIN_KEY',
-  'SIGN_KEY.PRIVATEKEY',
-];
 
 function readSettings() {
   try {
@@ -33,11 +21,10 @@ await installPackages();
 
 const settings = readSettings();
 if (settings.madeFor) stop(`settings.json is made for ${settings.madeFor}; a release needs its own.`);
-const missing = NEEDED.find((name) => !name.split('.').reduce((record, key) => record?.[key], settings));
+const missing = missingSetting(settings, appSettings());
 if (missing) stop(`settings.json lacks ${missing}; a release needs it.`);
 
-const done =
-  platform === 'web'
-    ? await exportForBrowser()
-    : await run('npx', ['expo', 'export', '-p', platform, '--output-dir', `dist/${platform}`]);
-process.exit(done ? 0 : 1);
+/** Begins anew, so that nothing is left of an earlier version. */
+const makeProject = () => run('npx', ['expo', 'prebuild', '-p', platform, '--clean'], { env: { ...env, CI: '1' } });
+
+process.exit((await (platform === 'web' ? exportForBrowser() : makeProject())) ? 0 : 1);

@@ -31,7 +31,7 @@ function ensure(file, make) {
   return settings;
 }
 
-function appSettings() {
+export function appSettings() {
   const { privateKey } = generateKeyPairSync('rsa', {
     modulusLength: 1024,
     privateKeyEncoding: { type: 'pkcs1', format: 'pem' },
