@@ -72,13 +72,19 @@ export interface ProjectDetails {
   modelVideos: Map<string, ModelVideo>;
 }
 
-/** Beside the manager and the director those who decide what agents report; some who were there have left. */
+/**
+ * Beside the manager and the director those who decide what agents report, who take turns in being asked first; some
+ * who were there have left.
+ */
 function staffOf({ people, staff }: World, random: Random): StaffMember[] {
   const holding = (identity: StaffMember['identity'], ...roles: string[]) =>
     staff.filter(({ role, storeId }) => !storeId && roles.includes(role)).map((person) => ({ identity, person }));
+  const office = holding('240', 'R', 'BD');
+  const first = random.int(0, office.length - 1);
   const former = people.filter(({ employment }) => employment === 'gone');
   return [
-    ...holding('240', 'R', 'BD'),
+    ...office.slice(first),
+    ...office.slice(0, first),
     ...(random.chance(0.2) ? [{ identity: '240' as const, person: random.pick(former) }] : []),
     ...holding('231', 'XF'),
     ...holding('232', 'D'),
@@ -114,7 +120,7 @@ function buildingsOf(
 ): Building[] {
   return Array.from({ length: random.int(0, 9) && random.int(3, 9) }, (_, index) => {
     const own = status === 3 ? random.pick([3, 3, 3, 4, 1]) : status;
-    const later = own < status ? today + random.int(20, 120) * DAY - startSaleAt : 0;
+    const later = own < status ? today + (index + 2) * 10 * DAY - startSaleAt : 0;
     const [units, floors] = [random.int(1, 3), random.int(8, 33)];
     return {
       name: `${index + 1}幢`,

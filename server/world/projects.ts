@@ -118,11 +118,9 @@ export function createProjects({ areas }: Region, count: number, first: number, 
     const cellPrice = priced ? Math.round((tradeArea.cellPrice * (1.05 + random.next() * 0.3)) / 100) * 100 : undefined;
     const toOpening = status === 1 ? random.int(10, 150) : status === 2 ? random.int(2, 30) : -random.int(5, 700);
     const startSaleAt = today + toOpening * DAY + 9 * 3_600_000;
-    const handOverAt = startSaleAt + random.int(300, 900) * DAY;
     const hasVr = random.chance(0.4);
-    const known: Record<number, boolean | undefined> = { [VR_TAG]: hasVr, [READY_TAG]: handOverAt <= today };
-    const tags = projectTags.filter(({ tag }) => known[tag] ?? random.chance(0.32)).map(({ tag }) => tag);
-    return {
+    const tags = projectTags.filter(({ tag }) => (tag === VR_TAG ? hasVr : random.chance(0.32))).map(({ tag }) => tag);
+    const project: Project = {
       id,
       name,
       area,
@@ -143,7 +141,7 @@ export function createProjects({ areas }: Region, count: number, first: number, 
       shownOutside: random.chance(0.9),
       directSigning: random.chance(0.45),
       startSaleAt,
-      handOverAt,
+      handOverAt: startSaleAt + random.int(300, 900) * DAY,
       newUntil: random.chance(0.15) ? today + random.int(2, 14) * DAY : undefined,
       pictureIds: Array.from({ length: random.int(4, 8) }, (_picture, view) => `project-${id}-${view}`).filter(
         () => index % 37 !== WITHOUT_PICTURES,
@@ -151,5 +149,8 @@ export function createProjects({ areas }: Region, count: number, first: number, 
       videoIds: random.chance(0.25) ? videoIdsOf(index, random.int(1, 5), 'project') : [],
       isWithdrawn: index === WITHDRAWN,
     };
+    const isTrue = (tag: number) => (tag === READY_TAG ? project.handOverAt <= today : tags.includes(tag));
+    project.tags = projectTags.map(({ tag }) => tag).filter(isTrue);
+    return project;
   });
 }
