@@ -41,7 +41,7 @@ test('an agent claims bonuses one by one and several at once, and follows them',
   });
   await openAs('luyuan');
   await page.getByText('带看奖申请', { exact: true }).last().click();
-  await expect(page.getByText('已过期')).toBeVisible();
+  await expect(page.getByText('已过期').first()).toBeVisible();
   const single = page.getByRole('button', { name: '申请', exact: true });
   const before = await single.count();
 

@@ -77,15 +77,19 @@ export function payBonus(order: NewHomeOrder, bonus: BonusClaim) {
 /** From the newest claim on; all before them have been paid, but for every seventh. */
 const recent: ClaimStatus[] = [10, 20, 40, 30, 10];
 
-/** Agents claim some days after a take-look, and have forgotten one in three. */
+/** Agents claim some days after a take-look, and each has forgotten two in five. */
 export function seedBonuses(world: World) {
   const claimsOf = new Map<string, number>();
+  const earnedOf = new Map<string, number>();
   for (const order of world.newHomeOrders) {
     const takeLook = order.takeLooks.find(({ status }) => status === 1);
     const bonus = takeLook && bonusOf(order, takeLook, world);
     const number = Number(order.id);
     const at = (takeLook?.decidedAt ?? 0) + ((number % 4) + 5) * DAY;
-    if (!bonus || number % 3 === 0 || at > Date.now()) continue;
+    if (!bonus) continue;
+    const earned = earnedOf.get(order.agent.id) ?? 0;
+    earnedOf.set(order.agent.id, earned + 1);
+    if (earned % 5 < 2 || at > Date.now()) continue;
     const place = claimsOf.get(order.agent.id) ?? 0;
     claimsOf.set(order.agent.id, place + 1);
     const isRecent = Date.now() - at < 90 * DAY;
