@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { config } from '@/core/config';
 import { type Contract, type ContractKind, type ContractParty, timeOfStep } from './contracts';
 import type { House } from './houses';
 import { leaseLines } from './leasePaper';
@@ -73,6 +74,7 @@ export function linesOf(contract: Contract) {
     `合同编号：${number}`,
     ...(lease?.parties ?? parties.map(partyLine)),
     `经纪方：${storeOf(agent.storeId)?.companyName ?? ''}`,
+    ...(kind === 'deposit' ? [] : [`经纪服务费收款方：${config.feeCompany}`]),
     '',
     ...(lease?.terms ?? [
       `第一条 房屋坐落于${propertyAddressOf(house)}，建筑面积 ${house.area} 平方米。`,
