@@ -188,7 +188,16 @@ export function drawMap(seed: number, number: number) {
   );
 }
 
-const headlines = ['安家有我', '好房热推', '带看有礼', '新盘开讲', '冲刺月度榜', '服务更安心'];
+const headlines = [
+  '安家有我',
+  '好房热推',
+  '带看有礼',
+  '新盘开讲',
+  '冲刺月度榜',
+  '服务更安心',
+  '地图找好房',
+  '行业头条',
+];
 
 /** A wide picture for announcements, courses and activities. */
 export function drawBanner(seed: number) {

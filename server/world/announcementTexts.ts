@@ -323,7 +323,7 @@ export const announcementTexts: AnnouncementText[] = [
     title: '金牌经纪人训练营第十二期开始报名',
     publisher: '培训学院',
     lines: [
-      'banner-10',
+      'banner-4',
       '三天两晚，二十位业绩榜首的前辈亲自带练。',
       '# 课程',
       '- 第一天：独家委托面谈',

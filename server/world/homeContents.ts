@@ -6,17 +6,23 @@ import type { Account } from './people';
 import { seeded } from './random';
 import type { World } from './world';
 
-const banners: Omit<BannerItem, 'path'>[] = [
-  { linkType: 1, link: 'PQHeadlinesList', params: {} },
-  { linkType: 1, link: 'HistoryRanking', params: {} },
-  { linkType: 1, link: 'FindHouseOnMap', params: {} },
+/** The picture tells what its screen is for. */
+const banners = [
+  { picture: 'banner-7', link: 'PQHeadlinesList' },
+  { picture: 'banner-4', link: 'HistoryRanking' },
+  { picture: 'banner-6', link: 'FindHouseOnMap' },
 ];
 
 /** The pictures at the top of the home page; one whose screen is missing is not shown. */
 export const bannersFor = (origin: string): BannerItem[] =>
   banners
-    .map((banner, index) => ({ ...banner, path: `${origin}/img/banner-${index + 1}?x-oss-process=style/acommon` }))
-    .filter(({ link = '' }) => hasRoute(link));
+    .filter(({ link }) => hasRoute(link))
+    .map(({ picture, link }) => ({
+      linkType: 1,
+      link,
+      params: {},
+      path: `${origin}/img/${picture}?x-oss-process=style/acommon`,
+    }));
 
 const articles = [
   '苏州二手房成交周报：园区三房最受关注',
