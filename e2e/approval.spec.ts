@@ -125,6 +125,17 @@ test('what others decide meanwhile is gone when the manager looks again', async 
   await expect(button(page, '通过')).toHaveCount(0);
   await press(page, '返回');
   await expect(label).toHaveCount(0);
+
+  await page.getByText(/修改房源亮点$/).click();
+  await press(page, '驳回');
+  const reason = page.getByPlaceholder('请输入驳回原因');
+  await reason.fill('与房源不符');
+  await platform.endApproval('wuhao', { type: 16 });
+  await press(page, '提交');
+  await expect(page.getByText('该审批已被处理')).toBeVisible();
+  await expect(reason).toHaveCount(0);
+  await expect(page.getByText('审核通过').last()).toBeVisible();
+  await expect(button(page, '驳回')).toHaveCount(0);
 });
 
 test('whoever decides about a task far down the list comes back to where it stood', async ({ openAs }) => {

@@ -141,6 +141,37 @@ test('the staff of a project passes one report and sends the next one back with 
   await expect(cards.filter({ hasText: refused })).toHaveCount(0);
 });
 
+test('a form for a reason closes once a colleague has decided, and stays after any other failure', async ({
+  openAs,
+  platform,
+}) => {
+  const page = await openAs('qiuyating');
+  await openScreen(page, 'ReportTab');
+  await filterReports(page, '待审核');
+  const cards = page.getByRole('button', { name: /^报备单号/ });
+  await expect(cards.filter({ hasText: '创建时间', hasNotText: '待审核' })).toHaveCount(0);
+  const opened = page.waitForRequest((request) => request.url().includes(`${DEFAULT_API.GET_REPORT_DETAIL_THIRD}/`));
+  await cards.first().click();
+  const id = (await opened).url().split('/').pop();
+  await page.getByRole('button', { name: '驳回' }).click();
+  const reason = page.getByPlaceholder('请输入驳回原因');
+  await reason.fill('客户电话不一致');
+  await platform.fault({ path: DEFAULT_API.REPORT_REVIEW_V2, how: 'refuse', message: '系统繁忙' });
+  await page.getByRole('button', { name: '保存' }).click();
+  await expect(page.getByText('系统繁忙')).toBeVisible();
+  await expect(reason).toHaveValue('客户电话不一致');
+
+  const { UserToken } = await platform.session('qiuyating');
+  await page.request.post(`/gateway${DEFAULT_API.REPORT_REVIEW_V2}`, {
+    headers: { Authorization: `Bearer ${UserToken}`, region: 'sz' },
+    data: { id, status: 1 },
+  });
+  await page.getByRole('button', { name: '保存' }).click();
+  await expect(page.getByText('该报备单已审核，请刷新后查看')).toBeVisible();
+  await expect(reason).toBeHidden();
+  await expect(page.getByRole('button', { name: '驳回' })).toBeHidden();
+});
+
 test('an agent finds a report by its number and reads why it was sent back', async ({ openAs }) => {
   const page = await openAs('luyuan');
   await openScreen(page, 'ReportTab');

@@ -13,11 +13,18 @@ import { writeNumbers } from './writeNumbers';
 const TIMEOUT = 15000;
 const DUPLICATE = '重复请求，已取消';
 const SESSION_EXPIRED = -401;
+const TIMED_OUT = 408;
 
 /** These conversations are judged by their caller, whatever code the server gives them. */
 const ANSWERED_WHOLE = '/conversation/private/create';
 
 export const isExpiredSession = (error: unknown) => (error as ReplyEnvelope | undefined)?.code === SESSION_EXPIRED;
+
+/** The server has answered, and will not do it; what was lost or late may have been done. */
+export const isRefusal = (error: unknown) => {
+  const { errorMsg, code } = (error ?? {}) as ReplyEnvelope;
+  return Boolean(errorMsg) && code !== TIMED_OUT;
+};
 
 /** A refused duplicate: the first call is still under way and will bring the result. */
 export const isRefusedDuplicate = (error: unknown) =>
@@ -83,7 +90,7 @@ function queryText(params: object) {
 }
 
 function failedReply(error: AxiosError): ReplyEnvelope {
-  if (error.code === 'ECONNABORTED' || error.code === 'ETIMEDOUT') return { code: 408, errorMsg: '请求超时' };
+  if (error.code === 'ECONNABORTED' || error.code === 'ETIMEDOUT') return { code: TIMED_OUT, errorMsg: '请求超时' };
   const { name, message } = error;
   return { name, message, status: error.response?.status } as ReplyEnvelope;
 }

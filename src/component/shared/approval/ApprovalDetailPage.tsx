@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Cell } from '@/component/PQComponent/Cell';
 import { useBusy } from '@/core/hooks/useBusy';
@@ -79,7 +79,11 @@ interface Props<R extends ApprovalDetailRecord> {
  */
 export function ApprovalDetailPage<R extends ApprovalDetailRecord>({ title, taskId, getRecord, ...page }: Props<R>) {
   const { closeScreen } = useScreen();
-  const load = useLoad(getRecord, [taskId]);
+  const newest = useRef<R>(undefined);
+  const load = useLoad(async () => {
+    newest.current = await getRecord();
+    return newest.current;
+  }, [taskId]);
   const progress = useLoad(() => approvalApi.postApprovalProgressList(taskId), [taskId]);
   const reload = () => Promise.all([load.reload(), progress.reload()]);
   const { nodeList = [], canExamine = false } = load.data ?? {};
@@ -114,7 +118,15 @@ export function ApprovalDetailPage<R extends ApprovalDetailRecord>({ title, task
           }}
         </LoadedRecord>
       </WatermarkContainer>
-      {load.data && <Actions taskId={taskId} record={load.data} page={page} reload={reload} />}
+      {load.data && (
+        <Actions
+          taskId={taskId}
+          record={load.data}
+          page={page}
+          reload={reload}
+          isWaiting={() => Boolean(newest.current?.canExamine)}
+        />
+      )}
     </View>
   );
 }
@@ -142,13 +154,15 @@ interface ActionsProps<R extends ApprovalDetailRecord> {
   taskId: string;
   record: R;
   reload: () => unknown;
+  /** Whether the user may still decide, as the record was loaded last. */
+  isWaiting: () => boolean;
   page: Pick<
     Props<R>,
     'fromPage' | 'canReject' | 'taskType' | 'isReady' | 'decidesInPlace' | 'onReject' | 'hasBarePass' | 'getPass'
   >;
 }
 
-function Actions<R extends ApprovalDetailRecord>({ taskId, record, page, reload }: ActionsProps<R>) {
+function Actions<R extends ApprovalDetailRecord>({ taskId, record, page, reload, isWaiting }: ActionsProps<R>) {
   const { taskType, isReady = true, decidesInPlace = false } = page;
   const { fromPage, canReject, onReject, hasBarePass, getPass = () => ({ imageList: [] }) } = page;
   const { closeScreen } = useScreen();
@@ -168,13 +182,14 @@ function Actions<R extends ApprovalDetailRecord>({ taskId, record, page, reload 
       {
         taskId,
         taskType,
-        callbackFn: (content, imageList, closeForm) => {
+        callbackFn: async (content, imageList, closeForm) => {
           const stay = () => {
             closeForm();
             return reload();
           };
           const decision = { pass: false, comment: content, reasonMap: { content, imageList } };
-          return decide(decision, decidesInPlace ? stay : undefined);
+          const isRefused = await decide(decision, decidesInPlace ? stay : undefined);
+          if (isRefused && !isWaiting()) closeForm();
         },
       },
       'ApprovalCommonReject',

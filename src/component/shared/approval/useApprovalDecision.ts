@@ -4,7 +4,7 @@ import { AppStorage } from '@/core/AppStorage';
 import { events } from '@/core/events';
 import { useIsOpen } from '@/core/hooks/useIsOpen';
 import { useScreen } from '@/core/hooks/useScreen';
-import { isRefusedDuplicate } from '@/core/http/request';
+import { isRefusal, isRefusedDuplicate } from '@/core/http/request';
 import { surroundings } from '@/core/surroundings';
 import { type ApprovalDecision, approvalApi } from '@/services/approvalService';
 import { backToApprovals } from './backToApprovals';
@@ -14,7 +14,8 @@ const READING_TIME = 500;
 /**
  * Passes or rejects a task and goes back to the list, or leaves as it is told; the promise lasts until then. The lists
  * hear of the decision with its answer, also when the user has left by then: toast and way back end with the screen.
- * Where it is refused, somebody else may have decided meanwhile: `onRefused` brings the task up to date.
+ * Where it is refused, somebody else may have decided meanwhile: `onRefused` brings the task up to date, and the promise
+ * tells of the refusal once it is.
  */
 export function useApprovalDecision(taskId: string, onRefused?: () => unknown) {
   const { leaveAfter } = useScreen();
@@ -31,13 +32,17 @@ export function useApprovalDecision(taskId: string, onRefused?: () => unknown) {
       endLoading.current();
       const { errorMsg } = error as { errorMsg?: string };
       if (errorMsg) events.emit('refreshApprovalCenter');
-      if (!isOpen() || isRefusedDuplicate(error)) return;
-      if (!errorMsg) return void Toast.fail(`${word}失败`);
+      if (!isOpen() || isRefusedDuplicate(error)) return false;
+      if (!errorMsg) {
+        Toast.fail(`${word}失败`);
+        return false;
+      }
       Toast.show(errorMsg);
-      return void onRefused?.();
+      await onRefused?.();
+      return isRefusal(error);
     }
     events.emit('refreshApprovalCenter');
-    if (!isOpen()) return;
+    if (!isOpen()) return false;
     await new Promise<void>((resolve) =>
       leaveAfter(READING_TIME, async () => {
         await leave();
@@ -45,5 +50,6 @@ export function useApprovalDecision(taskId: string, onRefused?: () => unknown) {
         resolve();
       }),
     );
+    return false;
   };
 }

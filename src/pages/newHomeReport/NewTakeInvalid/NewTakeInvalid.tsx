@@ -7,6 +7,7 @@ export default function NewTakeInvalid({ params: { id } }: ScreenProps<{ id: str
     <SendBackForm
       lists={['refreshNewTakeList', 'refreshReportList']}
       doneText="已驳回"
+      getRecord={() => newHomeReportApi.getNewTakeDetail(id)}
       send={(checkRemark) => newHomeReportApi.reviewNewTake({ id, status: 2, checkRemark })}
     />
   );

@@ -6,6 +6,7 @@ export default function ReportInvalid({ params: { id } }: ScreenProps<{ id: stri
   return (
     <SendBackForm
       lists={['refreshReportList']}
+      getRecord={() => newHomeReportApi.getReportDetailThird(id)}
       send={(checkRemark) => newHomeReportApi.reviewReport({ id, status: 2, checkRemark })}
     />
   );

@@ -7,6 +7,7 @@ export default function SubscribeInvalid({ params: { id } }: ScreenProps<{ id: s
     <SendBackForm
       lists={['refreshSubscribeList', 'refreshNewTakeList']}
       doneText="已驳回"
+      getRecord={() => newHomeReportApi.getSubscriptionDetail(id)}
       send={(checkRemark) => newHomeReportApi.backSubscription({ id, checkRemark })}
     />
   );
