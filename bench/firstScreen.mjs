@@ -1,7 +1,7 @@
 import { median } from './platform.mjs';
 
 const ROUNDS = 11;
-const GOAL = 1.5;
+const GOALS = { time: 1.3, bytes: 1.2 };
 
 /** Opens an app with an empty cache; gives the time to the first drawn text and the script that came before it. */
 async function openOnce(browser, origin) {
@@ -37,7 +37,7 @@ export async function measureStart({ browser, origin, emptyOrigin }) {
   const figure = (name, key) => {
     const [ours, theirs] = [app, empty].map((results) => median(results.map((result) => result[key])));
     const value = Number((ours / theirs).toFixed(2));
-    return { name, value, unit: 'times the empty app', goal: `at most ${GOAL}`, ok: value <= GOAL };
+    return { name, value, unit: 'times the empty app', goal: `at most ${GOALS[key]}`, ok: value <= GOALS[key] };
   };
   return [figure('Time to the first screen', 'time'), figure('Script before the first screen', 'bytes')];
 }

@@ -1,14 +1,23 @@
 // The bundler puts whatever two screens share into one script and loads it before anything is drawn, so the start
-// would grow with every screen. Here that script is cut in three: what the sign-in needs, what the main page needs
-// besides, and the rest. Only the first stands at the start; src/app/sharedScripts.web.ts loads the others, as the
-// page's `data-shared-scripts` says which screen needs which.
+// would grow with every screen. Here that script is cut in pieces: what the sign-in needs, what the main page needs
+// besides, what every start fetches behind that, and the rest. Only the first stands at the start. An import that leads to
+// a script also names the pieces which that one needs, and src/app/sharedScripts.web.ts loads them with it.
 import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-/** Each piece is what these screens need and the pieces before it lack. */
+/**
+ * Each piece is what these scripts need and the pieces before it lack; a script is known by the beginning of its name, or by
+ * a word that it alone holds. `lateOf` adds what that script imports later.
+ */
 const PIECES = [
-  { name: 'first', screens: ['Login'] },
-  { name: 'main', screens: ['RootPage', 'HomePage'] },
+  { name: 'first', scripts: ['Login'] },
+  { name: 'main', scripts: ['RootPage', 'HomePage'] },
+  {
+    name: 'behind',
+    scripts: ['CustomerServiceFloat', 'brokerConnection'],
+    word: 'startWithSession',
+    lateOf: 'RootPage',
+  },
 ];
 const REST = 'rest';
 const SCRIPTS = '_expo/static/js/web';
@@ -29,11 +38,12 @@ function readModule(definition) {
     id: Number(tail[1]),
     needs: Object.values(imports).filter((id) => !late.has(id)),
     unplaced: [...late].filter((id) => !(id in paths)),
-    /** The same module, told in which pieces some of its imports stand. */
-    withPieces(pieces) {
-      if (!pieces.length) return definition;
-      const placed = { ...imports, paths: { ...paths, ...Object.fromEntries(pieces) } };
-      return `${definition.slice(0, tail.index)},${tail[1]},${JSON.stringify(placed)}${tail[3]}`;
+    paths,
+    /** The same module, told where its later imports stand. */
+    withPaths(placed) {
+      if (!Object.keys(placed).length) return definition;
+      const told = { ...imports, paths: placed };
+      return `${definition.slice(0, tail.index)},${tail[1]},${JSON.stringify(told)}${tail[3]}`;
     },
   };
 }
@@ -59,37 +69,73 @@ export function splitCommonCode(folder) {
       keep(readModule(shared.get(id)).needs, piece);
     }
   };
-  for (const { name, screens } of PIECES) {
-    for (const text of screens.flatMap((screen) => read(find(screen)))) keep(readModule(text)?.needs ?? [], name);
+  const modulesOf = (file) => read(file).flatMap((text) => readModule(text) ?? []);
+  const holding = (word) => names.find((name) => name !== common && !isEntry(name) && read(name).join().includes(word));
+  const isEntry = (name) => html.includes(name);
+  const page = join(folder, 'index.html');
+  const html = readFileSync(page, 'utf8');
+  for (const { name, scripts: wanting, word, lateOf } of PIECES) {
+    const files = [...wanting.map(find), ...(word ? [holding(word)] : [])];
+    keep(
+      files.flatMap(modulesOf).flatMap(({ needs }) => needs),
+      name,
+    );
+    if (lateOf)
+      keep(
+        modulesOf(find(lateOf)).flatMap(({ unplaced }) => unplaced),
+        name,
+      );
   }
   keep(shared.keys(), REST);
 
+  const needsOf = {};
+  for (const piece of new Set(pieceOf.values())) {
+    const texts = [...shared].filter(([id]) => pieceOf.get(id) === piece).map(([, text]) => text);
+    needsOf[piece] = texts.flatMap((text) => readModule(text)?.needs ?? []);
+  }
+  /** The pieces besides the first in which these modules find what they need. */
+  const piecesFor = (ids, found = new Set()) => {
+    for (const id of ids) {
+      const piece = pieceOf.get(id);
+      if (!piece || piece === 'first' || found.has(piece)) continue;
+      found.add(piece);
+      piecesFor(needsOf[piece], found);
+    }
+    return [...found];
+  };
+
+  /** A script with the pieces that it needs: "/scripts/Login-1.js#main,rest". */
+  const piecesOfFile = new Map(
+    names
+      .filter((name) => name !== common)
+      .map((name) => [name, piecesFor(modulesOf(name).flatMap(({ needs }) => needs))]),
+  );
+  const withPieces = (path) => {
+    const needed = piecesOfFile.get(path.split('/').at(-1));
+    return needed?.length ? `${path}#${needed}` : path;
+  };
   const place = (text) => {
     const module = readModule(text);
-    const pieces = module?.unplaced
+    if (!module) return text;
+    const toScripts = Object.entries(module.paths).map(([id, path]) => [id, withPieces(path)]);
+    const toPieces = module.unplaced
       .map((id) => [id, pieceOf.get(id)])
-      .filter(([, piece]) => piece && piece !== 'first');
-    return module ? module.withPieces(pieces) : text;
+      .filter(([, piece]) => piece && piece !== 'first')
+      .map(([id]) => [id, `#${piecesFor([id])}`]);
+    return module.withPaths(Object.fromEntries([...toScripts, ...toPieces]));
   };
-  for (const name of names.filter((other) => other !== common)) {
-    writeFileSync(join(scripts, name), read(name).map(place).join('\n'));
-  }
-  const fileOf = (piece) => common.replace('common', piece);
-  for (const piece of [...PIECES.map(({ name }) => name), REST]) {
+  const placed = names.filter((name) => name !== common).map((name) => [name, read(name).map(place).join('\n')]);
+  const pieces = [...PIECES.map(({ name }) => name), REST].map((piece) => {
     const texts = [...shared].filter(([id]) => pieceOf.get(id) === piece).map(([, text]) => place(text));
-    writeFileSync(join(scripts, fileOf(piece)), texts.join('\n'));
-  }
+    return [piece, common.replace('common', piece), texts.join('\n')];
+  });
+  for (const [name, text] of placed) writeFileSync(join(scripts, name), text);
+  for (const [, file, text] of pieces) writeFileSync(join(scripts, file), text);
   rmSync(join(scripts, common));
 
-  const needed = {};
-  const late = [];
-  for (const { name, screens } of [...PIECES, { name: REST, screens: [] }]) {
-    if (name !== 'first') late.push(`/${SCRIPTS}/${fileOf(name)}`);
-    for (const wanting of [name, ...screens]) needed[wanting] = [...late];
-  }
-  const page = join(folder, 'index.html');
-  const html = readFileSync(page, 'utf8')
-    .replace(common, fileOf('first'))
-    .replace('<html', `<html data-shared-scripts='${JSON.stringify(needed)}'`);
-  writeFileSync(page, html);
+  const files = Object.fromEntries(pieces.slice(1).map(([piece, file]) => [piece, `/${SCRIPTS}/${file}`]));
+  writeFileSync(
+    page,
+    html.replace(common, pieces[0][1]).replace('<html', `<html data-shared-scripts='${JSON.stringify(files)}'`),
+  );
 }

@@ -1,9 +1,12 @@
-import { createReadStream, statSync } from 'node:fs';
+import { createHash } from 'node:crypto';
+import { statSync } from 'node:fs';
+import { readFile } from 'node:fs/promises';
 import { request as ask, type IncomingMessage, type ServerResponse } from 'node:http';
 import { connect } from 'node:net';
 import { extname, join, normalize } from 'node:path';
 import type { Duplex } from 'node:stream';
-import { pipeline } from 'node:stream/promises';
+import { promisify } from 'node:util';
+import { gzip } from 'node:zlib';
 
 const TYPES: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
@@ -18,17 +21,49 @@ const TYPES: Record<string, string> = {
   '.ico': 'image/x-icon',
 };
 
+const PACKED = ['.html', '.js', '.css', '.json', '.wasm', '.svg', '.ttf'];
+const pack = promisify(gzip);
+
+interface Ready {
+  changedAt: number;
+  tag: string;
+  content: Buffer;
+}
+
+/** Reads files once, packed where that makes them smaller, and again when they have changed. */
+function readyFiles() {
+  const files = new Map<string, Ready>();
+  return async (path: string) => {
+    const changedAt = statSync(path).mtimeMs;
+    const known = files.get(path);
+    if (known?.changedAt === changedAt) return known;
+    const bytes = await readFile(path);
+    const content = PACKED.includes(extname(path)) ? await pack(bytes) : bytes;
+    const ready = { changedAt, tag: `"${createHash('sha1').update(bytes).digest('base64')}"`, content };
+    files.set(path, ready);
+    return ready;
+  };
+}
+
 const isFile = (path: string) => Boolean(statSync(path, { throwIfNoEntry: false })?.isFile());
 
-/** Serves an exported bundle. */
-export const serveFolder = (folder: string) => async (request: IncomingMessage, response: ServerResponse) => {
-  const path = normalize(decodeURIComponent(new URL(request.url ?? '/', 'http://app').pathname));
-  const asked = join(folder, path);
-  const file = isFile(asked) ? asked : join(folder, 'index.html');
-  if (!isFile(file)) return void response.writeHead(404).end();
-  response.writeHead(200, { 'Content-Type': TYPES[extname(file)] ?? 'application/octet-stream' });
-  await pipeline(createReadStream(file), response);
-};
+/** Serves an exported bundle. Who has been here before asks only whether a file is still the same. */
+export function serveFolder(folder: string) {
+  const ready = readyFiles();
+  return async (request: IncomingMessage, response: ServerResponse) => {
+    const path = normalize(decodeURIComponent(new URL(request.url ?? '/', 'http://app').pathname));
+    const asked = join(folder, path);
+    const file = isFile(asked) ? asked : join(folder, 'index.html');
+    if (!isFile(file)) return void response.writeHead(404).end();
+    const { tag, content } = await ready(file);
+    const headers = { ETag: tag, 'Cache-Control': 'no-cache' };
+    if (request.headers['if-none-match'] === tag) return void response.writeHead(304, headers).end();
+    const type = TYPES[extname(file)] ?? 'application/octet-stream';
+    const isPacked = PACKED.includes(extname(file));
+    response.writeHead(200, { ...headers, 'Content-Type': type, ...(isPacked && { 'Content-Encoding': 'gzip' }) });
+    response.end(content);
+  };
+}
 
 /** Passes everything on to the bundler, its web socket included, so that app and platform share one address. */
 export function passToBundler(port: number) {

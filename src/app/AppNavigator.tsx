@@ -5,7 +5,7 @@ import {
   type ParamListBase,
   StackActions,
 } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
+
 import { useEffect } from 'react';
 import { Platform } from 'react-native';
 import { Toast } from '@/component/PQComponent/Toast';
@@ -14,8 +14,9 @@ import { NavigationService, type Route, type StackNavigation } from '@/core/Navi
 import { addBackKeyHandler } from '@/device/backKey';
 import { hasRoute, routeTable } from './routeTable';
 import { ScreenFrame } from './ScreenFrame';
+import { createScreenStack } from './screenStack';
 
-const Stack = createNativeStackNavigator<ParamListBase>();
+const Stack = createScreenStack<ParamListBase>();
 const container = createNavigationContainerRef<ParamListBase>();
 const routeNames = Object.keys(routeTable);
 

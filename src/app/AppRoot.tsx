@@ -1,6 +1,5 @@
 import { type RefObject, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { OverlayHost } from '@/component/PQComponent/overlay/OverlayHost';
@@ -11,17 +10,20 @@ import { COLUMN_WIDTH } from '@/core/metrics';
 import { hasOpenSession } from '@/core/session';
 import { sessionFlagStore } from '@/core/sessionFlagStore';
 import { BackPressListener } from '@/device/BackPressListener';
+import { GestureRoot } from '@/device/GestureRoot';
 import { watchLessMotion } from '@/device/lessMotion';
 import { lockToPortrait } from '@/device/orientation';
 import { hideSplashScreen } from '@/device/splashScreen';
 import { appStore, useAppSelector } from '@/store/appStore';
 import { AppNavigator } from './AppNavigator';
 import { CustomerService } from './customerService/CustomerService';
-import { loadScreen } from './screenLoader';
+import { loadCode, loadScreen } from './screenLoader';
 import { onAppInIt, onStoredSession, useServiceEvents } from './startUp';
+import { tabScreens } from './tabScreens';
 import { setUserRandomSign } from './userRandomSign';
 
 const LEAVE_WITHIN = 2000;
+const ONCE_DRAWN = 500;
 
 const tellDrag = () => events.emit('ScreenDragged');
 
@@ -30,9 +32,9 @@ export function AppRoot() {
   return (
     <Provider store={appStore}>
       <SafeAreaProvider style={styles.window}>
-        <GestureHandlerRootView style={styles.column}>
+        <GestureRoot style={styles.column}>
           <Root />
-        </GestureHandlerRootView>
+        </GestureRoot>
       </SafeAreaProvider>
     </Provider>
   );
@@ -93,6 +95,16 @@ function useStart() {
     if (!start) return;
     if (AppStorage.get('Agree')) onAppInIt();
     if (AppStorage.get('Token')) onStoredSession();
+  }, [start]);
+
+  // The main page comes while the user signs in.
+  useEffect(() => {
+    const { HomePage } = tabScreens;
+    if (!start || start.isLogin || !HomePage) return;
+    const timer = setTimeout(() => {
+      Promise.all([loadScreen('RootPage'), loadCode(HomePage)]).catch(() => undefined);
+    }, ONCE_DRAWN);
+    return () => clearTimeout(timer);
   }, [start]);
 
   return start;

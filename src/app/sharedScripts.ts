@@ -1,1 +1,2 @@
-// Phones have the whole app in one file.
+/** Phones have the whole app in one file. */
+export const fetchSharedScripts = async () => {};

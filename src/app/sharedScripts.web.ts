@@ -2,19 +2,23 @@ type LoadBundle = (path: string) => Promise<void>;
 
 const { sharedScripts } = document.documentElement.dataset;
 
-// What most screens share is no part of the start. The page tells which of its scripts a screen needs, and which an
-// import does that leads into one of them: its path is then the script's name.
+/** Of what screens share, the scripts that are no part of the start. A development build has none. */
+const pieces: Record<string, string> = JSON.parse(sharedScripts ?? '{}');
+let load: LoadBundle = async () => {};
+
+// An import names its script and, behind a "#", the pieces which that one needs: "/scripts/Login-1.js#main,rest".
 if (sharedScripts) {
-  const needed: Record<string, string[]> = JSON.parse(sharedScripts);
-  let load: LoadBundle;
   Object.defineProperty(globalThis, '__loadBundleAsync', {
     set(loadBundle: LoadBundle) {
       load = loadBundle;
     },
     get: () => async (path: string) => {
-      const screen = path.split('/').at(-1)?.split('-')[0] ?? '';
-      const own = path in needed ? [] : [path];
-      await Promise.all([...(needed[screen] ?? needed.rest), ...own].map((script) => load(script)));
+      const [script, needed] = path.split('#');
+      const scripts = [...(needed?.split(',') ?? []).map((piece) => pieces[piece]), ...(script ? [script] : [])];
+      await Promise.all(scripts.map((each) => load(each)));
     },
   });
 }
+
+/** Fetches what screens share before one of them asks for it. */
+export const fetchSharedScripts = () => Promise.all(Object.values(pieces).map((script) => load(script)));

@@ -5,16 +5,21 @@ import { appActions } from '@/store/actions/appActions';
 import { houseListActions } from '@/store/actions/houseListActions';
 import { registerPushNotification } from '@/store/actions/loginActions';
 import { type AsyncAction, useAppDispatch } from '@/store/appStore';
+import { fetchSharedScripts } from '../sharedScripts';
 import { MainTabs } from './MainTabs';
 import { usePermissionCheck } from './permissionCheck';
 import { RoleGate } from './RoleGate';
 import { getMiniApp, updateUserInfos } from './sessionData';
+
+/** By then the page stands, also on a slow line. */
+const AT_REST = 3000;
 
 /** Where a signed-in user lives: the bottom tabs, or the reason why he may not have them. */
 export default function RootPage() {
   sessionFlagStore.setItem('inRoot', true);
   const errorKind = usePermissionCheck();
   useSessionData();
+  useCodeAhead();
 
   return (
     <View style={styles.page}>
@@ -24,6 +29,14 @@ export default function RootPage() {
       {errorKind && <RoleGate errorKind={errorKind} />}
     </View>
   );
+}
+
+/** The first screens that the user opens wait for nothing that most of them share. */
+function useCodeAhead() {
+  useEffect(() => {
+    const timer = setTimeout(() => fetchSharedScripts().catch(() => undefined), AT_REST);
+    return () => clearTimeout(timer);
+  }, []);
 }
 
 const handleImLogin = (): AsyncAction => async (dispatch) => {
