@@ -1,3 +1,6 @@
+// A community's market: `marketFigures` tells its asking price and how many houses can be had, `dealsOf` what its homes were
+// sold or let for. `world.communityExperts` knows who has claimed it, `placesAround` what lies around.
+
 import dayjs from 'dayjs';
 import type { Community } from './communities';
 import { type Deal, dealPrice, dealsOf, quarterBefore } from './deals';

@@ -1,3 +1,8 @@
+// Sales, rentals and deposits. `takeStep` moves one on, `endContract` lets it come to nothing; its house and customer follow.
+// `statusOf` and `receivedOf` are worked out. `contractNamed(call, id, 'sale')` gives one that the user may read; `askForReview`
+// opens its task, `sendContract` asks the parties for their signatures through links, `redraft` takes them back when the terms
+// change. `commissionPartsOf` tells the shares of a deal, `handInSplit` sends them to the regional manager.
+
 import dayjs from 'dayjs';
 import { CONTRACT_STATUS, type ContractPhotoType, type ContractStatus } from '@/core/contractStatus';
 import { lineSignStatus } from '@/core/partyCodes';

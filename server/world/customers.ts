@@ -1,3 +1,6 @@
+// Customers with their demands, leads, take-looks and invitations. `worksFor` tells who works for one, `dealKindsOf` what he has
+// signed; a colleague joins through `invitations.ts`. Those whom live streams hand over are in `pushedCustomers.ts`.
+
 import { ORIGIN } from '@/core/customerOrigins';
 import type { MoreInformation, TakeLookResult } from '@/services/customerRecords';
 import { fail } from '../area';

@@ -1,3 +1,6 @@
+// The agency fee of a contract: `unpaidOf`, `unpaidBy` (one side) and `isAllPaid` follow from its receipts; `showPaymentCode`
+// makes the code that brings the next one, and `core/feeRules` says which amounts may be collected.
+
 import { randomUUID } from 'node:crypto';
 import { config } from '@/core/config';
 import { propertyAddressOf, yuan } from './contractPaper';

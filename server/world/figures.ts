@@ -1,3 +1,7 @@
+// Who did and earned what, counted from the records at each request (`sumsBy`, `sumOf`, `earningsBy`, `dealsIn`). A new kind of
+// record that counts is a line here. `housesBy` tells what stores have on offer, `figurePeriods` the days of a period and of
+// the one before, `figureRights` who sees whose.
+
 import { commissionPartsOf } from './commission';
 import { type Contract, feeOf, hasFailed, timeOfStep } from './contracts';
 import type { Span } from './figurePeriods';

@@ -1,3 +1,6 @@
+// Where houses stand: `houseAt` tells which one is behind a door, `enterHouse` adds one. `changePrice` leaves its trace, and
+// `keyInformationOf` is what must be known to sell or let it.
+
 import type { Community } from './communities';
 import { type Door, doorAt } from './doors';
 import { HOUSE_STATUS, HOUSE_TAG, type House, type HouseKind, houseCode, PROVEN_WITHIN } from './houses';

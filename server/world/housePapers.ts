@@ -1,3 +1,6 @@
+// The papers of a house. `of(house, 'key')` is the one record of each; `file` lays down a new one and opens its review
+// (`paperReviews`), `shownTo` gives it to who may read it. `reportPaper` files a doubt about one.
+
 import { isInProtection } from '@/core/entrustDictionaries';
 import type {
   DeedTax,

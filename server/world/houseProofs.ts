@@ -1,3 +1,6 @@
+// Proof that a house is on offer: one task a house, open while `proofEndsAt` counts down. `proofState` tells how it stands;
+// `handInProof`, `judgeProof` (wherever the evidence was judged) and `endProof` change it.
+
 import { dropIntoBank } from './dataBank';
 import { DAY, HOUSE_STATUS, type House, PROVEN_WITHIN } from './houses';
 import type { Account } from './people';

@@ -1,3 +1,7 @@
+// New homes: the one chain from report to sale. The functions beside it change it and add to its steps, and `partOf` gives a
+// take-look, revisit or subscription that the user may read. `world.commissionStatements` gather a store's sales from it,
+// `bonusOf` tells what a take-look earns its agent, `claimBonuses` claims it.
+
 import { fail } from '../area';
 import type { Customer } from './customers';
 import { seedNewHomeOrders } from './newHomeOrderSeed';

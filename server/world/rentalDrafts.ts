@@ -1,3 +1,6 @@
+// Drafting a rental: `contract.draft` holds what was entered and whether there is a PDF of it, `recordOf` gives any rental in
+// that form, `cityConfiguration` tells how a city drafts.
+
 import dayjs from 'dayjs';
 import type { RentContractCustomer, RentContractRecord } from '@/services/onlineSignRecords';
 import { fail } from '../area';

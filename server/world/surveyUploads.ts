@@ -1,3 +1,6 @@
+// Photos of a house: `uploadSurvey` files them, and their approval (`surveyUploads`) puts them on the house. `shownSurvey` is
+// what everybody sees, `editedSurvey` what was filed last.
+
 import { type Approval, type ApprovalKind, waitingStep } from './approvals';
 import { HOUSE_STATUS, HOUSE_TAG, type House } from './houses';
 import type { Account } from './people';

@@ -1,3 +1,6 @@
+// The transfer of a sold house: one order for every signed sale, from its signature on; `core/warrantSteps` numbers its steps.
+// The transfer (9) and the closing (99) are steps of the contract. `stateOfOrder` tells whether it is led on, final or closed.
+
 import { WARRANT_STEP } from '@/core/warrantSteps';
 import { type Contract, hasFailed, timeOfStep } from './contracts';
 import type { Account } from './people';
