@@ -79,6 +79,12 @@ export function askToJoin(world: World, application: Application, at?: number) {
   });
 }
 
+/** His sessions end, and what waited for his decision alone goes to the office. */
+export function letGo({ approvals }: World, person: Account) {
+  Object.assign(person, { employment: 'gone', leftOn: dayjs().format('YYYY-MM-DD') });
+  approvals.leaveNoneAlone();
+}
+
 export function askToLeave(world: World, person: Account, at?: number) {
   const store = storeOf(person.storeId);
   return world.approvals.open(staffChanges, {
@@ -88,9 +94,7 @@ export function askToLeave(world: World, person: Account, at?: number) {
       person,
       application: world.applications.ofPhone.get(person.phone),
       ended({ passed }) {
-        if (!passed) return;
-        Object.assign(person, { employment: 'gone', leftOn: dayjs().format('YYYY-MM-DD') });
-        world.approvals.leaveNoneAlone();
+        if (passed) letGo(world, person);
       },
     },
     content: `${person.name}申请从${store?.name ?? person.groupName}离职`,
