@@ -5,7 +5,7 @@ import { mayOpenOutside, originOf } from '@/core/utils/webAddress';
 import type { PageFrameProps } from './pageFrameTypes';
 
 /** A web page that can tell the app texts, and no more. */
-export function PageFrame({ url, isOwn, onEnd, onCanGoBack, onMessage, agent, ref }: PageFrameProps) {
+export function PageFrame({ url, isOwn, onEnd, onCanGoBack, onMessage, agent, script, ref }: PageFrameProps) {
   const view = useRef<WebView>(null);
   useImperativeHandle(ref, () => ({ goBack: () => view.current?.goBack() }));
 
@@ -15,6 +15,8 @@ export function PageFrame({ url, isOwn, onEnd, onCanGoBack, onMessage, agent, re
       source={{ uri: url }}
       style={styles.frame}
       applicationNameForUserAgent={agent}
+      // What a script gives back must be something the phone can hand over.
+      injectedJavaScript={script && `${script}\ntrue;`}
       allowsInlineMediaPlayback
       bounces={false}
       cacheEnabled={false}

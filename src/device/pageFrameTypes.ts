@@ -24,5 +24,7 @@ export interface PageFrameProps {
   onMessage: (message: PageMessage) => void;
   /** Stands at the end of the browser's name, where the phone can put it there. */
   agent?: string;
+  /** Runs in every page that has loaded. A browser lets nobody into a foreign page: there it does not run. */
+  script?: string;
   ref?: Ref<PageFrameHandle>;
 }

@@ -21,11 +21,13 @@ interface Props {
   onEnd?: () => void;
   /** What the page may know the app by. */
   agent?: string;
+  /** Runs in every page that has loaded, but not in a browser: the platform's own pages must do without it there. */
+  script?: string;
   ref?: Ref<WebFrameHandle>;
 }
 
 /** A web page that fills its parent. The back key goes back in the page first. */
-export function WebFrame({ url, isOwn = isWebAddress, onMessage, onEnd, agent, ref }: Props) {
+export function WebFrame({ url, isOwn = isWebAddress, onMessage, onEnd, agent, script, ref }: Props) {
   const frame = useRef<PageFrameHandle>(null);
   const canGoBack = useRef(false);
   const isAllowed = isOwn(url);
@@ -55,6 +57,7 @@ export function WebFrame({ url, isOwn = isWebAddress, onMessage, onEnd, agent, r
           url={url}
           isOwn={isOwn}
           agent={agent}
+          script={script}
           onEnd={(succeeded) => {
             setState(succeeded ? 'shown' : 'failed');
             onEnd?.();
