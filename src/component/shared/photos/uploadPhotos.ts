@@ -25,6 +25,7 @@ export interface UploadOptions {
 
 export interface UploadTarget extends UploadOptions {
   imageArray?: readonly Entry[];
+  /** The most pictures that the list may hold; 1 when absent. */
   limitNum?: number;
   isBackImageId?: boolean;
   /** `isTaken`: the newest is from the camera. */
