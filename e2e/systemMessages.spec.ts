@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { DEFAULT_API } from '@/core/api';
-import { expect, openScreen, test } from './app';
+import { expect, openScreen, openTab, test } from './app';
 
 const houses = { title: '房源消息', typeId: '2' };
 const unread = (page: Page) => page.getByRole('button', { name: /，未读$/ });
@@ -77,4 +77,25 @@ test('a message that cannot be had leaves its screen usable', async ({ openAs })
   await expect(page.getByText('消息不存在或已删除')).toBeVisible();
   await back(page);
   await expect(page.getByText('房源消息')).toBeHidden();
+});
+
+test('a message that comes is counted on the next tab, and leads to its house, also in the data bank', async ({
+  openAs,
+  platform,
+}) => {
+  const page = await openAs('guchen');
+  const message = page.getByRole('tablist').last().getByRole('tab', { name: '消息', exact: true });
+  await expect(message).toHaveText(/\d$/);
+  const before = Number((await message.innerText()).replace(/\D/g, ''));
+  await platform.endApproval('guchen', { type: 4 });
+  await openTab(page, '房源');
+  await expect(message).toHaveText(new RegExp(`${before + 1}$`));
+
+  await openScreen(page, 'MessageList', { title: '系统消息', typeId: '1' });
+  await page.getByRole('button', { name: '审批通过提醒（资料盘），未读' }).click();
+  const link = page.getByRole('link', { name: /^SZ\d+$/ });
+  const code = await link.innerText();
+  await link.click();
+  await expect(page.getByText(`房源编号：${code}`)).toBeVisible();
+  await expect(page.getByRole('button', { name: '转在售' })).toBeVisible();
 });
