@@ -10,18 +10,19 @@ const shown = (page: Page, text: string | RegExp) => page.getByText(text, { exac
 const times = (page: Page) => shown(page, /^\d{4}-\d\d-\d\d \d\d:\d\d:\d\d$/);
 const reason = (page: Page) => page.getByRole('textbox', { name: '驳回原因' });
 
-test('an agent reports a wrong listing, and his manager takes the house off the market', async ({
+test("an agent reports a colleague's wrong listing, and their manager takes the house off the market", async ({
   openAs,
   openPhone,
   platform,
 }) => {
   const page = await openAs('luyuan');
-  const answer = page.waitForResponse((response) => response.url().endsWith(DEFAULT_API.PREOWNED_LIST));
-  await press(page, '二手房');
-  const [house] = (await (await answer).json()).data.data;
-  await shown(page, /^\d+万$/)
-    .first()
-    .click();
+  const { Token } = await platform.session('luyuan');
+  const list = await page.request.post(`/gateway${DEFAULT_API.PREOWNED_LIST}`, {
+    headers: { authorization: `Bearer ${Token}` },
+    data: { searchText: '许佳宁' },
+  });
+  const house = (await list.json()).data.data.find((row: { status: number }) => row.status === 0);
+  await openScreen(page, 'HouseDetail', { id: house.id, kind: 'PreOwnedList' });
   await press(page, '更多');
   await press(page, '举报房源');
   await page.getByRole('checkbox', { name: '物业地址有误' }).click();
