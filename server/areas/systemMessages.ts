@@ -33,19 +33,19 @@ export const systemMessagesArea: Area = ({ get, post, world }) => {
 
   post<Paged & { typeId?: string }>(DEFAULT_API.POST_ALL_MESSAGE, ({ user, body, origin }): Messages => {
     if (!body.typeId) return pageOf(pastRankings(world.today), body);
-    const messages = ofType(user.id, body.typeId).map((message) => shownMessage(message, origin));
+    const messages = ofType(user.id, body.typeId).map((message) => shownMessage(message, user, origin));
     return pageOf(messages, body);
   });
 
   post<Paged & { keyword?: string; isExact?: boolean }>(DEFAULT_API.POST_MESSAGE_SEARCH, ({ user, body, origin }) => {
     const found = findMessages(world.messages(user.id), body.keyword ?? '', Boolean(body.isExact));
     return pageOf(
-      found.map((message) => shownMessage(message, origin)),
+      found.map((message) => shownMessage(message, user, origin)),
       body,
     );
   });
 
-  get(DEFAULT_API.GET_MESSAGE_DETAIL, ({ user, id, origin }) => shownMessage(messageOf(user.id, id), origin));
+  get(DEFAULT_API.GET_MESSAGE_DETAIL, ({ user, id, origin }) => shownMessage(messageOf(user.id, id), user, origin));
 
   post<{ id: string }>(DEFAULT_API.POST_HAS_READ, ({ user, body }) => read([messageOf(user.id, body.id)]));
   get(DEFAULT_API.GET_LIST_ALLREAD, ({ user, id }) => read(ofType(user.id, id)));

@@ -40,7 +40,7 @@ export class MaintainApplications {
     if (isWaiting) fail('您的维护人申请正在审核中');
     const application = this.keep({ house, applicant, storeId: applicant.storeId, reason, status: 0, createdAt });
     const deciders = this.world.staff.filter((user) => decidesOn(application, user));
-    const content = `${applicant.name}申请成为房源${namedHouse(house)}的维护人，请在维护人审核中处理。`;
+    const content = `${applicant.name}申请成为房源${namedHouse(house)}的维护人，请在维护盘审核中处理。`;
     tell(this.world, deciders, '房源', { title: '维护人申请待审批', content, house });
     return application;
   }

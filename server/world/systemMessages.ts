@@ -1,15 +1,17 @@
 import { titleOf } from './messageTitles';
+import type { Account } from './people';
 import type { StoredMessage } from './tell';
 
-/** The house of a message as its text names it; `houseType` is 0 for a house for sale. */
-function subjectOf({ house, project }: StoredMessage) {
+/** What the text links to, where the reader may open it; `houseType` is 0 for a house for sale. */
+function subjectOf({ house, project }: StoredMessage, { authenticate }: Account) {
+  if (house?.bank && !authenticate.homeModulesfunctionButtonListinformationDisk) return undefined;
   if (house) return { houseCode: house.code, houseId: house.id, houseType: house.kind === 'trade' ? 0 : 1 };
   return project && { houseNo: project.name, houseId: project.id };
 }
 
-export const shownMessage = (message: StoredMessage, origin: string) => {
+export const shownMessage = (message: StoredMessage, reader: Account, origin: string) => {
   const { id, typeId, type, content, createTime, isRead, pictureId, link } = message;
-  const subject = subjectOf(message);
+  const subject = subjectOf(message, reader);
   return {
     ...{ id, typeId, type, title: titleOf(message), content, createTime, isRead },
     image: pictureId && `${origin}/img/${pictureId}?x-oss-process=style/acommon`,

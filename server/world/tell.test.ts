@@ -82,11 +82,12 @@ test('an agent hears of money that has come', () => {
 test('a message leads to the page that its house has now', () => {
   const house = nextHouse();
   const routerOf = () => {
-    const { title } = shownMessage(world.messages(agent.id)[0], '');
+    const { title } = shownMessage(world.messages(agent.id)[0], agent, '');
     return messageTypes.find(({ name }) => name === title)?.router;
   };
   dropIntoBank(world, house, 5);
   expect(routerOf()).toBe('DiskDataDetail');
+  expect(shownMessage(world.messages(agent.id)[0], photographer, '').params).toBeUndefined();
   claim(world, house, agent);
   expect(routerOf()).toBe('HouseDetail');
 });
