@@ -30,37 +30,37 @@ const houseLists: Permission[] = [
   'mineModulesfunctionButtonListCounter',
 ];
 
-/** Houses, keys and places are taken by people of a store; the office has nothing to do there. */
-const takenInStores: Permission[] = [
+/** Customers, houses, keys and places are those of people in a store; the office has none of its own. */
+const ownedInStores: Permission[] = [
+  'tabbercustomer',
+  'customerAdd',
+  'houseModulespreownedHouseAdd',
+  'houseModulesrentHouseAdd',
+  'prerecordAddHouse',
+  'homeModulesfunctionButtonListhouseCheck',
   'homeModulesfunctionButtonListinformationDisk',
   'homeModulesfunctionButtonListkeyManagement',
   'homeModulesfunctionButtonListExpertVillage',
 ];
 
-const inOffice = (rights: readonly Permission[]) => rights.filter((right) => !takenInStores.includes(right));
+const inOffice = (rights: readonly Permission[]) => rights.filter((right) => !ownedInStores.includes(right));
 
 const houseWork: Permission[] = [
   ...houseLists,
-  'houseModulespreownedHouseAdd',
-  'houseModulesrentHouseAdd',
+  ...ownedInStores,
   'houseModulesPosterPushRoom',
   'houseModulesfunctionButtonListMaintenanceDisk',
-  'homeModulesfunctionButtonListhouseCheck',
   'homeModulesfunctionButtonListsurvey',
-  ...takenInStores,
   'homeModulesfunctionButtonListpreownedContract',
   'homeModulesfunctionButtonListrentContract',
   'homeModulesfunctionButtonListnewhouseReport',
   'Thisgroup',
-  'prerecordAddHouse',
   'isPreOwnedHouseVipDelegation',
   'uploadHousePopularizeVideo',
 ];
 
 const storeWork: Permission[] = [
   ...houseWork,
-  'tabbercustomer',
-  'customerAdd',
   'reportModulesFunctionReportFollowUpTabPage',
   'contractModulescontractAction',
   'contractModulescontractCharge',
@@ -109,13 +109,18 @@ const newHouseWork: Permission[] = [
   'newHouseSubscription',
 ];
 
-const contractReview: Permission[] = [
-  'tabbercontract',
+/** Those who check the quality of contracts get them to review, and nobody else. */
+const reviewLists: Permission[] = [
   'contractModulesauditContract',
-  'contractModulesauditContractpreownedContract',
-  'contractModulescontractAction',
   'contractModulescontractAudit',
   'contractModulescontractAuditPreowned',
+];
+
+const contractReview: Permission[] = [
+  'tabbercontract',
+  ...reviewLists,
+  'contractModulesauditContractpreownedContract',
+  'contractModulescontractAction',
   'contractModulescontractReject',
   'contractModulescontractSeeRecord',
   'htContract',
@@ -131,10 +136,10 @@ const byRole: Record<string, Permission[] | undefined> = {
   XF: [...newHouseWork, ...boards, 'newHouseUploadVideo', 'newHouseDeleteVideo'],
   QD: newHouseWork,
   SA: inOffice(Authenticate.Detail).filter(
-    (flag) => (!flag.startsWith('tabber') || flag === 'tabbercustomer') && flag !== AGENTS_BONUS,
+    (flag) => !flag.startsWith('tabber') && flag !== AGENTS_BONUS && !reviewLists.includes(flag),
   ),
   SJL: [...houseLists, ...boards, 'tabberreport', 'houseModuleSalesControlChartSelectBrand'],
-  D: [...houseLists, ...boards, 'tabberreport', 'tabbercustomer', 'houseModuleSalesControlChartSelectBrand'],
+  D: [...houseLists, ...boards, 'tabberreport', 'houseModuleSalesControlChartSelectBrand'],
   TZZY: ['homeModulesfunctionButtonListFindAgent'],
   TZZJ: ['homeModulesfunctionButtonListFindAgent', ...boards],
   SK: ['tabbersurvey', 'actualExplorationQuantity'],
