@@ -1,7 +1,6 @@
 import { fail } from '../area';
 import { type Customer, ownCustomer } from './customers';
 import type { Account } from './people';
-import { seeded } from './random';
 import type { World } from './world';
 
 /** What somebody is in a live stream. */
@@ -91,17 +90,18 @@ export function createPushedCustomers({ staff, customers, today }: Pick<World, '
   const morning = Date.now() > today + 10 * HOUR ? today : today - DAY;
   const agents = staff.filter(({ role, groupName }) => role === 'A' && groupName === '一组');
 
-  return agents.flatMap((agent, place) =>
-    customers
-      .filter(({ maintainerId, isInvalid }) => maintainerId === agent.id && !isInvalid)
-      .slice(0, 14)
-      .map((customer, turn): CustomerPush => {
-        const random = seeded(Number(customer.id));
-        const pushedAt = morning + 8 * HOUR - turn * 2 * DAY + random.int(0, 50) * 60_000;
-        const [anchor, second] = turn % 2 ? anchors : [...anchors].reverse();
-        const isFresh = turn % 3 === 0;
-        follow(customer, agent.id, pushedAt, isFresh ? undefined : notes[turn % 3]);
-        return {
+  return agents.flatMap((agent, place) => {
+    const own = customers.filter(({ maintainerId, isInvalid }) => maintainerId === agent.id && !isInvalid);
+    return Array.from({ length: 14 }).flatMap((_, turn): CustomerPush[] => {
+      const pushedAt = morning + 8 * HOUR - turn * 2 * DAY + ((turn * 17 + place * 5) % 50) * 60_000;
+      const customer = own.find(({ createdAt }) => createdAt < pushedAt);
+      if (!customer) return [];
+      own.splice(own.indexOf(customer), 1);
+      const [anchor, second] = turn % 2 ? anchors : [...anchors].reverse();
+      const isFresh = turn % 3 === 0;
+      follow(customer, agent.id, pushedAt, isFresh ? undefined : notes[turn % 3]);
+      return [
+        {
           id: `push-${customer.id}`,
           customer,
           agent,
@@ -120,7 +120,8 @@ export function createPushedCustomers({ staff, customers, today }: Pick<World, '
                 { at: pushedAt + 2 * HOUR, author: agent, kind: CALL, text: calls[turn % calls.length] },
               ].filter(({ at }) => at < Date.now()) as PushedNote[]),
           isAnnounced: turn > 0,
-        };
-      }),
-  );
+        },
+      ];
+    });
+  });
 }
