@@ -5,6 +5,7 @@ import { type WebSocket, WebSocketServer } from 'ws';
 import { kindOf, topicOf } from '@/im/brokerPackets';
 import { decodeMsg, decodePubAck, encodePubAck } from '@/im/messageFrames';
 import { MESSAGE_READ_TYPE } from '@/im/messageTypes';
+import { originOf } from '../addresses';
 import type { Sessions } from '../sessions';
 import type { World } from '../world/world';
 import { type Delivery, frameOf } from './chat';
@@ -129,7 +130,7 @@ export function createBroker(world: World, sessions: Sessions) {
 
   return {
     accept(request: IncomingMessage, socket: Duplex, head: Buffer) {
-      server.handleUpgrade(request, socket, head, (webSocket) => serve(webSocket, `http://${request.headers.host}`));
+      server.handleUpgrade(request, socket, head, (webSocket) => serve(webSocket, originOf(request)));
     },
     cut: (account: string) => connections.get(account)?.cut(),
     end() {
