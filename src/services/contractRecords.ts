@@ -39,7 +39,7 @@ export interface ContractReviewRow extends ContractRow {
 }
 
 export interface ContractListRow extends ContractRow {
-  /** The same as `contractId`, as the collection screens call it. */
+  /** By which the collection screens know it; need not be `contractId`. */
   orderContractId: string;
   contractSignMode: 1 | 2;
   /** 1 for the user's own. */

@@ -20,10 +20,10 @@ export const openContract = (
     'LContractDetail',
   );
 
-export const openAgencyFee = ({ contractId, contractNo, houseAddress, houseId, businessType }: ContractListRow) =>
+export const openAgencyFee = ({ orderContractId, contractNo, houseAddress, houseId, businessType }: ContractListRow) =>
   NavigationService.goPage(
     {
-      contractId,
+      contractId: orderContractId,
       ContractNo: contractNo,
       HouseAddress: houseAddress,
       HouseId: houseId,
