@@ -1,200 +1,191 @@
 import dayjs from 'dayjs';
-import type { ApprovalKind } from './approvals';
+import type { Approval } from './approvals';
+import { applicants, type History, type OpeningStore, registered } from './companyApplicants';
+import {
+  type Company,
+  type CompanyAccount,
+  type CompanyStore,
+  finishNextStep,
+  openingSteps,
+  type Pictures,
+  reviewCompany,
+  reviewStore,
+} from './companyReviews';
 import { DAY } from './houses';
-import { regions } from './regions';
-import { brands } from './stores';
+import { recordsOf } from './recordsOf';
+import { placeOf, regions } from './regions';
+import { brands, stores } from './stores';
 import type { World } from './world';
 
-/** The numbers of the pictures' kinds, as those who look at them group them. */
-type Pictures = Partial<Record<number, string[]>>;
-
-interface CompanyAccount {
-  /** 0 Alipay, 1 WeChat, 2 of a company, 3 of a person. */
-  type: number;
-  isDefault: boolean;
-  /** What is paid there: 1 rentals, 2 new homes. */
-  houseType: 1 | 2;
-  bank: string;
-  branch?: string;
-  holder: string;
-  number: string;
-}
-
-/** A company that wants to join the network. */
-export interface CompanyApplication {
-  id: string;
-  name: string;
-  uccCode: string;
-  legalPerson: string;
-  phone: string;
-  identityNumber: string;
-  brandId: string;
-  tradeAreaId: string;
-  address: string;
-  accounts: CompanyAccount[];
-  pictures: Pictures;
-}
-
-/** A store that it wants to open. */
-interface StoreApplication {
-  id: string;
-  company: CompanyApplication;
-  name: string;
-  /** In m². */
-  area: number;
-  term: [from: string, to: string];
-  /** In 万 a year. */
-  rent: number;
-  tradeAreaId: string;
-  address: string;
-  pictures: Pictures;
-}
-
-export const companyReviews: ApprovalKind<CompanyApplication> = { ended() {} };
-export const storeReviews: ApprovalKind<StoreApplication> = { ended() {} };
-
-interface Applicant extends Pick<CompanyApplication, 'name' | 'uccCode' | 'legalPerson' | 'phone' | 'identityNumber'> {
-  place: string;
-  address: string;
-  storeAddress: string;
-  hasAccounts: boolean;
-}
-
-const applicants: Applicant[] = [
+const accountsOf = (name: string, legalPerson: string): CompanyAccount[] => [
   {
-    name: '苏州安栖房产经纪有限公司',
-    uccCode: '91320594MA1W7XK35Q',
-    legalPerson: '沈伟民',
-    phone: '13962184071',
-    identityNumber: '320502198203112417',
-    place: '湖东',
-    address: '苏州大道东 398 号 2 幢 901 室',
-    storeAddress: '星湖街 328 号 105 室',
-    hasAccounts: true,
-  },
-  {
-    name: '苏州新巢不动产代理有限公司',
-    uccCode: '91320508MA20KP4T6H',
-    legalPerson: '吴晓岚',
-    phone: '13771934382',
-    identityNumber: '320586197911122448',
-    place: '平江新城',
-    address: '人民北路 1188 号 206 室',
-    storeAddress: '平泷路 251 号 1 层',
-    hasAccounts: true,
-  },
-  {
-    name: '昆山宜住房地产经纪有限公司',
-    uccCode: '91320583MA1YD92M0E',
-    legalPerson: '赵启明',
-    phone: '13862604693',
-    identityNumber: '320583198606132431',
-    place: '玉山',
-    address: '前进西路 566 号 1 层',
-    storeAddress: '震川西路 111 号 108 室',
-    hasAccounts: false,
-  },
-];
-
-const accountsOf = ({ name, legalPerson }: Applicant): CompanyAccount[] => [
-  {
-    type: 3,
-    isDefault: false,
+    accountType: 3,
     houseType: 1,
-    bank: '招商银行',
-    holder: legalPerson,
-    number: '6214835120766028',
+    openBank: '招商银行',
+    bankSubName: '',
+    name: legalPerson,
+    account: '6214835120766028',
+    isDefault: 0,
+    isNew: 0,
   },
   {
-    type: 2,
-    isDefault: true,
+    accountType: 2,
     houseType: 2,
-    bank: '中国建设银行',
-    branch: '苏州工业园区支行',
-    holder: name,
-    number: '32201988636051504178',
+    openBank: '中国建设银行',
+    bankSubName: '苏州工业园区支行',
+    name,
+    account: '32201988636051504178',
+    isDefault: 1,
+    isNew: 0,
   },
 ];
+
+function papersOf(seed: number, hasAccounts: boolean): Pictures {
+  const paper = (number: number, sheet: number) => `document-${seed + number}-${sheet}`;
+  return {
+    1: [paper(0, 4)],
+    3: [paper(1, 4)],
+    4: [paper(0, 2)],
+    ...(hasAccounts && { 5: [paper(0, 1)] }),
+    7: [paper(1, 1), paper(2, 1)],
+  };
+}
+
+const photosOf = (seed: number): Pictures => ({
+  4: [`document-${seed}-1`, `document-${seed + 1}-1`],
+  5: [`store-${seed}`, `store-${seed + 1}`],
+  6: [`store-${seed + 2}`],
+  7: [`store-${seed + 3}`],
+});
+
+function termFrom(at: number): [string, string] {
+  const begin = dayjs(at).startOf('month');
+  return [begin.format('YYYY-MM-DD'), begin.add(3, 'year').subtract(1, 'day').format('YYYY-MM-DD')];
+}
+
+const positionOf = (tradeAreaId: string) => {
+  const { latitude = 0, longitude = 0 } = placeOf(tradeAreaId)?.tradeArea ?? {};
+  return { latitude, longitude };
+};
+
+/** The companies of the constants, open for long. */
+function workingCompanies({ staff, today }: World): Company[] {
+  return Object.entries(registered).map(([id, [uccCode, identityNumber]], index) => {
+    const own = stores.filter(({ companyId }) => companyId === id);
+    const [first] = own;
+    const owner = staff.find(({ role, storeId }) => role === 'S' && storeId === first.id);
+    const { name: legalPerson = '', phone = '' } = owner ?? {};
+    const company: Company = {
+      id,
+      name: first.companyName,
+      uccCode,
+      legalPerson,
+      phone,
+      identityNumber,
+      brandId: first.brandId,
+      tradeAreaId: first.tradeAreaId,
+      address: first.address,
+      isCloud: false,
+      persons: [],
+      accounts: accountsOf(first.companyName, legalPerson),
+      pictures: papersOf(500 + index * 10, true),
+      stores: [],
+      isConfirmed: true,
+      reviews: [],
+    };
+    company.stores = own.map(({ id: storeId, name, tradeAreaId, address }, place) => {
+      const opened = today - (400 + place * 25) * DAY;
+      const store: CompanyStore = {
+        id: storeId,
+        company,
+        name,
+        area: 78 + ((place * 17) % 60),
+        term: termFrom(opened),
+        rent: 11.5 + (place % 7),
+        tradeAreaId,
+        address,
+        position: positionOf(tradeAreaId),
+        pictures: photosOf(200 + index * 50 + place * 4),
+        reviews: [],
+        finished: [],
+      };
+      for (const [number] of openingSteps.entries()) finishNextStep(store, opened - (5 - number) * 2 * DAY);
+      return store;
+    });
+    return company;
+  });
+}
 
 const tradeAreaNamed = (name: string) =>
   regions.flatMap(({ areas }) => areas.flatMap(({ tradeAreas }) => tradeAreas)).find((each) => each.name === name)
     ?.id ?? '';
 
-function companyOf(applicant: Applicant, index: number): CompanyApplication {
-  const { place, storeAddress, hasAccounts, ...company } = applicant;
-  const paper = (number: number, sheet: number) => `document-${600 + index * 10 + number}-${sheet}`;
-  return {
-    ...company,
-    id: String(610_001 + index),
-    brandId: brands[index % brands.length].id,
-    tradeAreaId: tradeAreaNamed(place),
-    accounts: hasAccounts ? accountsOf(applicant) : [],
-    pictures: {
-      1: [paper(0, 4)],
-      3: [paper(1, 4)],
-      4: [paper(0, 2)],
-      ...(hasAccounts && { 5: [paper(0, 1)] }),
-      7: [paper(1, 1), paper(2, 1)],
-    },
-  };
-}
-
-function storeOfCompany(company: CompanyApplication, index: number, today: number): StoreApplication {
-  const { place, storeAddress } = applicants[index];
-  const seed = 80 + index * 5;
-  const begin = dayjs(today).startOf('month');
-  return {
-    id: String(620_001 + index),
-    company,
-    name: `${place}${index ? '' : '二'}店`,
-    area: 85 + index * 22,
-    term: [begin.format('YYYY-MM-DD'), begin.add(3, 'year').subtract(1, 'day').format('YYYY-MM-DD')],
-    rent: 12.6 + index * 3,
-    tradeAreaId: company.tradeAreaId,
-    address: storeAddress,
-    pictures: {
-      4: [`document-${seed}-1`, `document-${seed + 1}-1`],
-      5: [`store-${seed}`, `store-${seed + 1}`],
-      6: [`store-${seed + 2}`],
-      7: [`store-${seed + 3}`],
-    },
-  };
-}
-
-/** The specialists of the expansion hand both in, and their head decides. */
-export function seedCompanyApplications(world: World) {
+/** Those on their way, handed in by a specialist and decided by the head; the newest first. */
+function joiningCompanies(world: World): Company[] {
   const { approvals, staff, today } = world;
-  const applicant = staff.find(({ role }) => role === 'TZZY');
+  const specialist = staff.find(({ role }) => role === 'TZZY');
   const head = staff.find(({ role }) => role === 'TZZJ');
-  if (!applicant) return;
-  const steps = [{ roles: ['TZZJ'], at: 'office' as const }];
-  applicants.forEach((one, index) => {
-    const company = companyOf(one, index);
-    const at = today - (index + 1) * DAY + (10 + index) * (DAY / 24);
-    const ofCompany = approvals.open(companyReviews, {
-      type: 17,
-      applicant,
-      about: company,
-      content: `${company.name}申请加盟`,
-      steps,
-      at,
+  if (!specialist) return [];
+
+  /** The last request of a history was made at `last`, those before it two days apart. */
+  const live = (history: History, last: number, ask: (at: number) => Approval) =>
+    history.forEach((end, index) => {
+      const at = last - (history.length - 1 - index) * 2 * DAY;
+      const review = ask(at);
+      if (!end) return;
+      const decision = end === true ? { passed: true } : { passed: false, reason: end };
+      approvals.finishStep(review, decision, head, at + DAY / 12);
     });
-    const store = storeOfCompany(company, index, today);
-    const ofStore = approvals.open(storeReviews, {
-      type: 18,
-      applicant,
-      about: store,
-      content: `${company.name}申请开设${store.name}`,
-      steps,
-      at: at + DAY / 24,
-    });
-    if (index < 2) return;
-    approvals.finishStep(ofCompany, { passed: true }, head, at + DAY / 12);
-    approvals.finishStep(
-      ofStore,
-      { passed: false, reason: '店面合同缺少出租方签名，请补齐后重新提交' },
-      head,
-      at + DAY / 8,
-    );
+
+  const openStore = (company: Company, [name, address, history, done = 0]: OpeningStore, place: number, at: number) => {
+    const number = Number(company.id) - 610_001 + place * 20;
+    const store: CompanyStore = {
+      id: String(620_001 + number),
+      company,
+      name,
+      area: 85 + (number % 5) * 22,
+      term: termFrom(today),
+      rent: 12.6 + (number % 5) * 3,
+      tradeAreaId: company.tradeAreaId,
+      address,
+      position: positionOf(company.tradeAreaId),
+      pictures: photosOf(80 + number * 5),
+      reviews: [],
+      finished: [],
+    };
+    live(history, at, (asked) => reviewStore(world, store, specialist, asked));
+    for (let step = 0; step < done; step += 1) finishNextStep(store, at + (step + 1) * (DAY / 4));
+    company.stores.push(store);
+  };
+
+  return applicants.map(({ facts, history, stores: opening, hasNoAccounts }, index) => {
+    const [name, uccCode, legalPerson, phone, identityNumber, place, address] = facts.split(',');
+    const company: Company = {
+      id: String(610_001 + index),
+      name,
+      uccCode,
+      legalPerson,
+      phone,
+      identityNumber,
+      brandId: brands[index % brands.length].id,
+      tradeAreaId: tradeAreaNamed(place),
+      address,
+      isCloud: index % 4 === 3,
+      persons: [],
+      accounts: hasNoAccounts ? [] : accountsOf(name, legalPerson),
+      pictures: papersOf(600 + index * 10, !hasNoAccounts),
+      stores: [],
+      isConfirmed: false,
+      reviews: [],
+    };
+    const at = today - (index + 1) * DAY + (10 + (index % 8)) * (DAY / 24);
+    live(history, at, (asked) => reviewCompany(world, company, specialist, asked));
+    opening.forEach((store, number) => void openStore(company, store, number, at + DAY / 24));
+    return company;
   });
 }
+
+/** Every company of the network and on its way there, with its stores; those that came last stand first. */
+export const companies = recordsOf((world): Company[] => [...joiningCompanies(world), ...workingCompanies(world)]);
+
+export const storesOfCompanies = (world: World) => companies(world).flatMap((company) => company.stores);

@@ -1,43 +1,98 @@
 import { DEFAULT_API, path } from '@/core/api';
-import { request } from '@/core/http/request';
+import { post, read, request } from '@/core/http/request';
+import type { PagedListReply, PagedListRequest } from '@/core/paging/pageLoader';
 
 type Text = string | null;
 
-/** Pictures by the number of their kind. */
-export type PictureMap = Record<string, { attachmentId: string }[]>;
+/** 0 waits, 1 has passed, 2 was sent back. */
+type AuditStatus = number | null;
+
+interface Picture {
+  attachmentId: string;
+  attachmentType: number;
+}
+
+/** Pictures by the number of their kind, which means one thing for a company and another for a store. */
+export type PictureMap = Record<string, Picture[]>;
 
 /** Where a company is paid. */
 export interface CompanyAccount {
+  id: string;
   /** An index of `accountEnum`. */
-  accountType?: number | string | null;
-  /** The company's own choice. */
-  isDefault?: boolean | number | null;
-  /** 1 for rentals, 2 for new homes. */
-  houseType?: number | string | null;
-  openBank?: Text;
-  bankSubName?: Text;
+  accountType: number;
+  /** 1 for rentals and second-hand houses, 2 for new homes. */
+  houseType: number;
+  openBank: string;
+  bankSubName: string;
   /** Who holds it. */
-  name?: Text;
-  account?: Text;
+  name: string;
+  account: string;
+  /** 1 for the company's own choice. */
+  isDefault: number;
+  isNew: number;
+}
+
+/** Somebody who stands for a company beside its legal person. */
+export interface CompanyUser {
+  name: string;
+  phone: string;
+  cardNo: string;
+  /** The address of the picture of his identity card. */
+  cardImg: string;
+}
+
+export interface Rejection {
+  createTime?: Text;
+  reason?: Text;
 }
 
 export interface CompanyRecord {
-  name?: Text;
-  uccCode?: Text;
-  legalPerson?: Text;
-  legalPersonPhone?: Text;
-  certificateType?: number | Text;
-  certificateCode?: Text;
-  brandName?: Text;
+  id: string;
+  name: string;
+  uccCode: string;
+  legalPerson: string;
+  legalPersonPhone: string;
+  certificateType?: number | null;
+  certificateCode: string;
+  brandId: string;
+  brandName: string;
   /** The district. */
-  countryName?: Text;
-  tradeName?: Text;
-  address?: Text;
+  countryId: string;
+  countryName: string;
+  tradeId: string;
+  tradeName: string;
+  address: string;
+  isCloud: boolean;
+  auditStatus?: AuditStatus;
+  /** The newest first. */
+  logList?: Rejection[] | null;
+  /** The user decides whether it may join. */
+  canExamine: boolean;
+  /** Who has handed it in. */
+  expandPhone?: Text;
+  orgnzCompanyUserList?: CompanyUser[] | null;
   accountVOList?: CompanyAccount[] | null;
   pictureMap?: PictureMap | null;
 }
 
+export interface CompanyRow {
+  id: string;
+  name: string;
+  legalPerson?: Text;
+  provinceName?: Text;
+  cityName?: Text;
+  countryName?: Text;
+  address?: Text;
+  auditStatus?: AuditStatus;
+  reason?: Text;
+  storeNum: number;
+  /** Of its only store. */
+  storeId?: Text;
+}
+
 export interface StoreRecord {
+  id: string;
+  companyId: string;
   companyName?: Text;
   legalPerson?: Text;
   companyProvinceName?: Text;
@@ -51,20 +106,130 @@ export interface StoreRecord {
   signDateEnd?: Text;
   /** In 万 a year. */
   annualRent?: number | Text;
-  /** The district. */
-  countryName?: Text;
-  tradeName?: Text;
   cityName?: Text;
+  /** The district. */
+  countryId?: Text;
+  countryName?: Text;
+  tradeId?: Text;
+  tradeName?: Text;
   address?: Text;
   gcjLongitude?: number | Text;
   gcjLatitude?: number | Text;
+  auditStatus?: AuditStatus;
+  /** 1 for a store that is open. */
+  openingStatus?: number | null;
+  /** Who has handed it in. */
+  expandName?: Text;
+  expandPhone?: Text;
+  /** The newest first. */
+  logList?: Rejection[] | null;
   pictureMap?: PictureMap | null;
+}
+
+export interface StoreRow {
+  id: string;
+  name: string;
+  companyName?: Text;
+  legalPerson?: Text;
+  cityName?: Text;
+  countryName?: Text;
+  address?: Text;
+  auditStatus?: AuditStatus;
+  openingStatus?: number | null;
+  /** The user decides whether it may open. */
+  canExamine: boolean;
+}
+
+/** What the store form sends: a new store of a company, or with `storeId` a corrected one. */
+export interface StoreSubmission
+  extends Pick<
+    StoreRecord,
+    | 'name'
+    | 'area'
+    | 'signDateStart'
+    | 'signDateEnd'
+    | 'annualRent'
+    | 'countryId'
+    | 'countryName'
+    | 'tradeId'
+    | 'tradeName'
+    | 'address'
+    | 'gcjLongitude'
+    | 'gcjLatitude'
+    | 'pictureMap'
+  > {
+  ogzCompanyId: string;
+  storeId?: string;
+  /** Every picture of `pictureMap`. */
+  attachmentList: Picture[];
+}
+
+/** A step before a store opens, as the office has confirmed it. */
+export interface OpeningStep {
+  /** 1 for one that is confirmed. */
+  status?: number | null;
+  operateName?: Text;
+  updateTime?: number | Text;
+  photoId?: Text;
+  /** In 元; of the first step alone. */
+  securityDeposit?: number | null;
+  franchiseFee?: number | null;
+}
+
+export interface StoreOpeningSteps {
+  financeVO?: OpeningStep | null;
+  decorationVO?: OpeningStep | null;
+  sysAccountVO?: OpeningStep | null;
+  trainingVO?: OpeningStep | null;
+  softwareVO?: OpeningStep | null;
+  /** Whether the owner has confirmed what was entered about his company. */
+  eleAccountVO?: Pick<OpeningStep, 'status'> | null;
+}
+
+interface CompanyListRequest extends PagedListRequest {
+  name: string;
+  auditStatus: number | null;
+}
+
+interface StoreListRequest extends PagedListRequest {
+  name: string;
+  auditStatus?: number | null;
+  openingStatus?: number | null;
+  companyId?: string;
+  /** Only stores that have passed. */
+  tag?: true;
+}
+
+interface Verdict {
+  id: string;
+  auditStatus: 1 | 2;
+  reason?: string;
 }
 
 /** Companies that join the network, and the stores that they open. */
 export const expansionApi = {
+  getCompanyList: (params: CompanyListRequest, isShowLoading = false) =>
+    read<PagedListReply<CompanyRow>>(DEFAULT_API.TZ_GET_COMPANY_LIST, params, { isShowLoading }),
   getCompanyDetails: (companyId: string, isShowLoading = false) =>
     request<CompanyRecord>({ url: path(DEFAULT_API.TZ_GET_COMPANY_DETAILS, companyId), isShowLoading }),
+  auditCompanyInfo: (params: Verdict, isShowLoading = false) =>
+    post(DEFAULT_API.TZ_COMPANY_AUDIT, params, { isShowLoading }),
+
+  getStoreList: (params: StoreListRequest, isShowLoading = false) =>
+    read<PagedListReply<StoreRow>>(DEFAULT_API.TZ_GET_STORE_LIST, params, { isShowLoading }),
   getStoreDetails: (storeId: string, isShowLoading = false) =>
     request<StoreRecord>({ url: path(DEFAULT_API.TZ_GET_STORE_DETAILS, storeId), isShowLoading }),
+  auditStoreInfo: (params: Verdict, isShowLoading = false) =>
+    post(DEFAULT_API.TZ_STORE_AUDIT, params, { isShowLoading }),
+  isCreateStore: (params: { companyId: string }, isShowLoading = false) =>
+    request<void>({ url: DEFAULT_API.TZ_IS_CREATE_STORE, params, isShowLoading }),
+  createStore: (store: StoreSubmission, isShowLoading = false) =>
+    post(DEFAULT_API.TZ_CREATE_STORE, store, { isShowLoading }),
+  updateStore: (store: StoreSubmission, isShowLoading = false) =>
+    post(DEFAULT_API.TZ_UPDATE_STORE, store, { isShowLoading }),
+
+  /** The steps before an opening that the user may see, by their names. */
+  getStoreOpenList: (isShowLoading = false) => request<string[]>({ url: DEFAULT_API.TZ_STORE_OPENLIST, isShowLoading }),
+  getStoreOpeningStepsDetails: (storeId: string, isShowLoading = false) =>
+    request<StoreOpeningSteps>({ url: path(DEFAULT_API.TZ_STORE_OPENING_STEPS_DETAILS, storeId), isShowLoading }),
 };

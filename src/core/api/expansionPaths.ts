@@ -1,7 +1,16 @@
-/** Both are followed by an id. */
+/** The two details and the opening steps are followed by an id. */
 export const expansionPaths = {
+  TZ_GET_COMPANY_LIST: '/appapi/expansion/company/list',
   TZ_GET_COMPANY_DETAILS: '/appapi/expansion/company/detail',
+  TZ_COMPANY_AUDIT: '/appapi/expansion/company/audit',
+  TZ_GET_STORE_LIST: '/appapi/expansion/store/list',
   TZ_GET_STORE_DETAILS: '/appapi/expansion/store/detail',
+  TZ_STORE_AUDIT: '/appapi/expansion/store/audit',
+  TZ_IS_CREATE_STORE: '/appapi/expansion/store/isCreate',
+  TZ_CREATE_STORE: '/appapi/expansion/store/create',
+  TZ_UPDATE_STORE: '/appapi/expansion/store/update',
+  TZ_STORE_OPENLIST: '/appapi/expansion/store/openList',
+  TZ_STORE_OPENING_STEPS_DETAILS: '/appapi/expansion/store/openingSteps',
 };
 
 /** On the aggregation host. */

@@ -1,3 +1,6 @@
 import type { Routes } from '@/core/routes';
 
-export const expansionRoutes = {} satisfies Routes;
+export const expansionRoutes = {
+  AuditCompanyAttachmentPreview: () => import('./AuditCompanyAttachmentPreview/AuditCompanyAttachmentPreview'),
+  CanPullSelectView: () => import('./CanPullSelectView/CanPullSelectView'),
+} satisfies Routes;

@@ -17,7 +17,7 @@ const chosen = { text: '默认', color: '#E0782F', ground: '#FDF1E8' };
 
 /** Where a company is paid, and for what. */
 export function AccountCard({ account }: { account: CompanyAccount }) {
-  const houseType = Number(account.houseType);
+  const { houseType } = account;
   const marks = [...(account.isDefault ? [chosen] : []), ...(badges[houseType] ? [badges[houseType]] : [])];
   const facts = [
     ['开户行', account.openBank],
@@ -29,7 +29,7 @@ export function AccountCard({ account }: { account: CompanyAccount }) {
     <View style={styles.card}>
       <View style={styles.head}>
         <Landmark size={scaleSize(36)} color={TEXT_COLOR.THEME} strokeWidth={1.75} />
-        <Text style={styles.kind}>{accountEnum[Number(account.accountType ?? -1)] ?? NO_DATA}</Text>
+        <Text style={styles.kind}>{accountEnum[account.accountType] ?? NO_DATA}</Text>
         {marks.map(({ text, color, ground }) => (
           <Text key={text} style={[styles.badge, { color, backgroundColor: ground }]}>
             {text}

@@ -1,13 +1,11 @@
-import Check from 'lucide-react-native/icons/check';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { Cell } from '@/component/PQComponent';
 import { PagedList } from '@/component/shared/lists/PagedList';
+import { TickedRow } from '@/component/shared/lists/TickedRow';
 import type { PagedListSource } from '@/component/shared/lists/usePagedList';
 import { Page } from '@/component/shared/page/Page';
 import { useScreen } from '@/core/hooks/useScreen';
-import { pixelRatio, scaleSize } from '@/core/metrics';
-import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 
 interface Props<Brand> {
   list: PagedListSource<Brand>;
@@ -40,31 +38,14 @@ export function SelectBrandPage<Brand extends { id: string; name: string }>(prop
         list={list}
         onEndReachedThreshold={0.2}
         renderItem={({ id, name }) => (
-          <Cell
-            content={name}
-            icon={id === selectedBrand ? Mark : undefined}
-            iconStyle={styles.mark}
-            onPress={() => setSelectedBrand(id)}
-            style={styles.row}
-          />
+          <TickedRow text={name} isChosen={id === selectedBrand} onPress={() => setSelectedBrand(id)} />
         )}
       />
     </Page>
   );
 }
 
-const Mark = ({ size }: { size?: number }) => <Check size={size} color={TEXT_COLOR.THEME} strokeWidth={1.75} />;
-
 const styles = StyleSheet.create({
   confirm: { fontSize: TEXT_FONTSIZE.TEXT_15_SIZE, color: TEXT_COLOR.THEME },
   inactive: { color: TEXT_COLOR.T_999 },
-  row: {
-    height: scaleSize(96),
-    marginVertical: 0,
-    paddingHorizontal: scaleSize(32),
-    borderBottomWidth: pixelRatio(1),
-    borderColor: LINE_COLOR.LINE_EEEEEE,
-    backgroundColor: '#FFFFFF',
-  },
-  mark: { width: scaleSize(40), height: scaleSize(40) },
 });

@@ -6,23 +6,12 @@ import {
   type ApprovalParts,
 } from '@/component/shared/approval/ApprovalDetailPage';
 import { ApprovalProgressFlow } from '@/component/shared/approval/ApprovalProgressFlow';
-import { AccountCard } from '@/component/shared/companies/AccountCard';
-import { PictureGroups } from '@/component/shared/companies/PictureGroups';
-import { picturesByKind } from '@/component/shared/companies/picturesByKind';
+import { companyTabs } from '@/component/shared/companies/companyTabs';
 import { CaptionTabs } from '@/component/shared/tabs/CaptionTabs';
 import { scaleSize } from '@/core/metrics';
 import type { ScreenProps } from '@/core/routes';
 import { approvalApi } from '@/services/approvalService';
 import { type CompanyRecord, expansionApi } from '@/services/expansionService';
-import { CompanyFacts } from './CompanyFacts';
-
-const certificateTypeEnum = [
-  { key: 1, title: '法人证件照(正面)' },
-  { key: 3, title: '法人证件照(反面)' },
-  { key: 4, title: '营业执照' },
-  { key: 5, title: '对公账号' },
-  { key: 7, title: '加盟合同' },
-];
 
 async function getRecord(taskId: string) {
   const record = await approvalApi.getCompanyDetailInfo(taskId);
@@ -44,22 +33,7 @@ export default function ApprovalCompanyDetail({ params: { taskId } }: ScreenProp
 
 function Company({ company, parts }: { company: CompanyRecord; parts: ApprovalParts }) {
   const [tabIndex, setTabIndex] = useState(0);
-  const accounts = [...(company.accountVOList ?? [])].sort(
-    (one, other) => Number(other.isDefault ?? 0) - Number(one.isDefault ?? 0),
-  );
-  const groups = picturesByKind(company.pictureMap, certificateTypeEnum);
-  const tabs = [
-    { title: '公司信息', content: <CompanyFacts company={company} /> },
-    ...(accounts.length
-      ? [
-          {
-            title: '账户信息',
-            content: accounts.map((account, index) => <AccountCard key={index} account={account} />),
-          },
-        ]
-      : []),
-    ...(groups.length ? [{ title: '证件上传', content: <PictureGroups groups={groups} /> }] : []),
-  ];
+  const tabs = companyTabs(company);
 
   return (
     <>

@@ -1,19 +1,13 @@
 import { ApprovalDetailPage, type ApprovalDetailParams } from '@/component/shared/approval/ApprovalDetailPage';
 import { FactGroup } from '@/component/shared/approval/FactGroup';
 import { PictureGroups } from '@/component/shared/companies/PictureGroups';
+import { attachmentEnum } from '@/component/shared/companies/pictureKinds';
 import { picturesByKind } from '@/component/shared/companies/picturesByKind';
+import { companyFacts, storeFacts } from '@/component/shared/companies/storeFacts';
 import { TitledCard } from '@/component/shared/details/TitledCard';
 import type { ScreenProps } from '@/core/routes';
 import { approvalApi } from '@/services/approvalService';
 import { expansionApi } from '@/services/expansionService';
-import { companyFacts, storeFacts } from './storeFacts';
-
-const attachmentEnum = [
-  { key: 4, title: '店面合同' },
-  { key: 5, title: '门店门头' },
-  { key: 6, title: '地址照' },
-  { key: 7, title: '经纪人合照' },
-];
 
 async function getRecord(taskId: string) {
   const record = await approvalApi.getStoreApplyDetail(taskId);

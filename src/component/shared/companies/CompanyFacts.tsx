@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Cell } from '@/component/PQComponent/Cell';
-import { DividerLine } from '@/component/shared/details/DividerLine';
 import { scaleSize } from '@/core/metrics';
 import type { CompanyRecord } from '@/services/expansionService';
+import { DividerLine } from '../details/DividerLine';
 
 /** Who the company is, who stands for it, and where it works. */
 export const CompanyFacts = ({ company }: { company: CompanyRecord }) => (

@@ -1,0 +1,126 @@
+import type { Approval, ApprovalKind } from './approvals';
+import type { Position } from './city';
+import type { Account } from './people';
+import type { World } from './world';
+
+/** By the number of their kind, which means one thing for a company and another for a store. */
+export type Pictures = Partial<Record<number, string[]>>;
+
+export interface CompanyAccount {
+  /** 0 Alipay, 1 WeChat, 2 of a company, 3 of a person. */
+  accountType: number;
+  /** 1 for rentals and second-hand houses, 2 for new homes. */
+  houseType: number;
+  openBank: string;
+  bankSubName: string;
+  /** Who holds it. */
+  name: string;
+  account: string;
+  isDefault: number;
+  isNew: number;
+}
+
+/** Somebody who stands for the company beside its legal person. */
+export interface CompanyPerson {
+  name: string;
+  phone: string;
+  cardNo: string;
+  /** The picture of his identity card. */
+  cardId: string;
+}
+
+/** A company that joins the network or works in it. */
+export interface Company {
+  id: string;
+  name: string;
+  uccCode: string;
+  legalPerson: string;
+  phone: string;
+  identityNumber: string;
+  brandId: string;
+  tradeAreaId: string;
+  address: string;
+  isCloud: boolean;
+  persons: CompanyPerson[];
+  accounts: CompanyAccount[];
+  pictures: Pictures;
+  stores: CompanyStore[];
+  /** Its owner has read what was entered about it, and agrees. */
+  isConfirmed: boolean;
+  /** The newest first; those that worked here before there were reviews have none. */
+  reviews: Approval<Company>[];
+}
+
+export const openingSteps = ['Finance', 'renovation', 'Systemaccount', 'Fusiontraining', 'Software'] as const;
+
+/** A step of a store's opening that the office has confirmed. */
+export interface FinishedStep {
+  by: string;
+  at: number;
+  photoId: string;
+}
+
+/** What is entered about a store. */
+export interface StoreFacts {
+  name: string;
+  /** In m². */
+  area: number;
+  /** As YYYY-MM-DD; both or neither. */
+  term: [from: string, to: string] | [];
+  /** In 万 a year. */
+  rent?: number;
+  tradeAreaId: string;
+  address: string;
+  position: Position;
+  pictures: Pictures;
+}
+
+/** A store that a company has or wants to open. */
+export interface CompanyStore extends StoreFacts {
+  id: string;
+  company: Company;
+  reviews: Approval<CompanyStore>[];
+  /** In the order of `openingSteps`: with the last one the store is open. */
+  finished: FinishedStep[];
+}
+
+export const companyReviews: ApprovalKind<Company> = { ended() {} };
+export const storeReviews: ApprovalKind<CompanyStore> = { ended() {} };
+
+export const isOpen = ({ finished }: CompanyStore) => finished.length === openingSteps.length;
+
+/** The head of the expansion decides; what he hands in himself goes to the administrators. */
+const steps = [{ roles: ['TZZJ'], at: 'office' as const }];
+
+/** What was entered or corrected has to be looked at. */
+export function reviewCompany({ approvals }: World, company: Company, applicant: Account, at?: number) {
+  const content = `${company.name}申请加盟`;
+  const review = approvals.open(companyReviews, { type: 17, applicant, about: company, content, steps, at });
+  company.reviews.unshift(review);
+  return review;
+}
+
+export function reviewStore({ approvals }: World, store: CompanyStore, applicant: Account, at?: number) {
+  const content = `${store.company.name}申请开设${store.name}`;
+  const review = approvals.open(storeReviews, { type: 18, applicant, about: store, content, steps, at });
+  store.reviews.unshift(review);
+  return review;
+}
+
+/** Who confirms a step at his computer, and what he files with it. */
+const confirmations: [by: string, photoId: string][] = [
+  ['万里', ''],
+  ['熊晖', 'store-31'],
+  ['叶知秋', 'document-31-4'],
+  ['程亦凡', 'room-31-1'],
+  ['叶知秋', 'room-32-2'],
+];
+
+/** The office confirms what comes next before a store opens. */
+export function finishNextStep({ name, reviews, finished }: CompanyStore, at = Date.now()) {
+  const next = confirmations[finished.length];
+  const hasPassed = reviews[0]?.steps.every(({ end }) => end?.passed) ?? true;
+  if (!next || !hasPassed) throw new Error(`${name} has no step to confirm`);
+  const [by, photoId] = next;
+  finished.push({ by, at, photoId });
+}

@@ -1,0 +1,27 @@
+import type { ReactNode } from 'react';
+import type { CompanyRecord } from '@/services/expansionService';
+import { AccountCard } from './AccountCard';
+import { CompanyFacts } from './CompanyFacts';
+import { PictureGroups } from './PictureGroups';
+import { certificateTypeEnum } from './pictureKinds';
+import { picturesByKind } from './picturesByKind';
+
+interface Tab {
+  title: string;
+  content: ReactNode;
+}
+
+/** All that is known of a company, in tabs; one without accounts or papers has no tab for them. */
+export function companyTabs(company: CompanyRecord, isOneAlbum = false): Tab[] {
+  const accounts = [...(company.accountVOList ?? [])].sort((one, other) => other.isDefault - one.isDefault);
+  const groups = picturesByKind(company.pictureMap, certificateTypeEnum);
+  const tabs: (Tab | false)[] = [
+    { title: '公司信息', content: <CompanyFacts company={company} /> },
+    accounts.length > 0 && {
+      title: '账户信息',
+      content: accounts.map((account) => <AccountCard key={account.id} account={account} />),
+    },
+    groups.length > 0 && { title: '证件上传', content: <PictureGroups groups={groups} isOneAlbum={isOneAlbum} /> },
+  ];
+  return tabs.filter((tab) => tab !== false);
+}
