@@ -1,4 +1,4 @@
-import type { Area, AreaTools, Call } from './area';
+import type { Area, AreaTools, Call, UploadedFile } from './area';
 import type { Account } from './world/people';
 import type { World } from './world/world';
 
@@ -7,6 +7,7 @@ interface Question {
   ids?: string[];
   query?: object;
   body?: unknown;
+  files?: UploadedFile[];
   region?: string;
 }
 

@@ -3,8 +3,8 @@ import { fail, type UploadedFile } from './area';
 
 const MB = 1024 * 1024;
 const TEXT_LIMIT = MB;
-/** How much files may bring; those of somebody who has signed in may be films. */
-export const LIMITS = { upload: 64 * MB, strangersUpload: 10 * MB };
+/** How much files may bring; those of somebody who has signed in may be a film of 100 MB and its cover. */
+export const LIMITS = { upload: 110 * MB, strangersUpload: 10 * MB };
 
 const TOO_LONG = '内容过大，无法上传';
 

@@ -51,11 +51,11 @@ function once(key: string, create: () => ReturnType<typeof make>) {
 
 const isPicture = ({ name, type }: UploadedFile) => type.startsWith('image/') || /\.(jpe?g|png|webp|heic)$/i.test(name);
 
-/** What a browser shows without running it; everything else, whatever type its sender gave it, is only saved. */
-const SHOWN = /^((audio|video)\/[\w.+-]+|application\/pdf)$/;
+const isPlayed = ({ type }: UploadedFile) => /^(audio|video)\/[\w.+-]+$/.test(type);
 
+/** A browser shows a PDF without running it; everything else, whatever type its sender gave it, is only saved. */
 function headersOf({ name, type }: UploadedFile) {
-  if (SHOWN.test(type)) return { 'Content-Type': type };
+  if (type === 'application/pdf') return { 'Content-Type': type };
   const saved = `attachment; filename*=UTF-8''${encodeURIComponent(name)}`;
   return { 'Content-Type': 'application/octet-stream', 'Content-Disposition': saved };
 }
@@ -78,6 +78,8 @@ export async function servePicture(world: World, url: URL, response: ServerRespo
   const upload = world.uploads.get(id);
   const headers = { 'Cache-Control': 'max-age=86400', 'X-Content-Type-Options': 'nosniff' };
   if (upload && !isPicture(upload)) {
+    response.setHeader('X-Content-Type-Options', 'nosniff');
+    if (isPlayed(upload)) return void sendPiece(upload.bytes, upload.type, response);
     return void response.writeHead(200, { ...headers, ...headersOf(upload) }).end(upload.bytes);
   }
 

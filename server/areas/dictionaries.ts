@@ -1,4 +1,3 @@
-import { randomBytes } from 'node:crypto';
 import { BFF_API, DEFAULT_API } from '@/core/api';
 import type { Configurations } from '@/services/baseService';
 import { type Area, type Call, fail, type Paged, pageOf } from '../area';
@@ -116,8 +115,6 @@ export const dictionariesArea: Area = ({ get, post }) => {
   post(BFF_API.GET_MINIAPP_QRCODE, codePicture);
   post(DEFAULT_API.POST_SHARE_QR, codePicture);
   post(DEFAULT_API.XCX_QR_CODE, codePicture, { open: true, host: 'consumer' });
-
-  get(DEFAULT_API.GET_TENCENT_SIGN, () => randomBytes(48).toString('base64'));
 
   get(DEFAULT_API.GET_USER_PRIVATE_PHONE, ({ id, world }) => world.accountById(id)?.phone ?? '');
 

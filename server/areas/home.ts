@@ -3,8 +3,9 @@ import type { QualificationRecord } from '@/services/qualificationService';
 import { type Area, type Paged, pageOf } from '../area';
 import { need } from '../rights';
 import { applicationsOf, applicationTypes } from '../world/homeApplications';
-import { bannersFor, headlines, quotationOf, shortVideosOf } from '../world/homeContents';
+import { bannersFor, headlines, homeVideoOf, quotationOf } from '../world/homeContents';
 import { agentRanking, storeRanking } from '../world/homeRankings';
+import { shortVideos } from '../world/shortVideos';
 
 interface Period {
   num: number;
@@ -33,17 +34,21 @@ export const homeArea: Area = ({ get, post, world }) => {
 
   get(DEFAULT_API.HOME_QUOTATION_ANALYSIS_DATA, ({ region }) => quotationOf(world, region));
 
-  get(DEFAULT_API.GET_PQ_VIDEO_LIST, ({ query, origin }) =>
-    pageOf(
-      shortVideosOf(world.people, origin).sort((one, other) => Number(other.playNumber) - Number(one.playNumber)),
+  get(DEFAULT_API.GET_PQ_VIDEO_LIST, ({ query, origin, region }) => {
+    const videos = shortVideos(world).ofCity(region).map(homeVideoOf(origin));
+    return pageOf(
+      videos.sort((one, other) => Number(other.playNumber) - Number(one.playNumber)),
       query,
-    ),
-  );
+    );
+  });
 
-  post<Paged & { type: string }>(C_BFF_API.POST_SHORT_VIDEO_CATEGORIZE, ({ body, origin }) =>
+  post<Paged & { type: string }>(C_BFF_API.POST_SHORT_VIDEO_CATEGORIZE, ({ body, origin, region }) =>
     pageOf(
-      shortVideosOf(world.people, origin).filter(({ type }) => type === body.type),
+      shortVideos(world)
+        .ofCity(region)
+        .filter(({ tags }) => tags.includes(body.type)),
       body,
+      homeVideoOf(origin),
     ),
   );
 

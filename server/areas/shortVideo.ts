@@ -1,4 +1,217 @@
-import type { Area } from '../area';
+import { DEFAULT_API } from '@/core/api';
+import {
+  type AccountBinding,
+  type AccountVideosQuery,
+  type DraftSaveRequest,
+  type PublishingAccount,
+  type PublishRequest,
+  type UserVideo,
+  type UserVideosQuery,
+  VIDEO_STATUS,
+} from '@/services/shortVideoRecords';
+import { type Area, type Call, fail, type Paged, pageOf } from '../area';
+import { textEntered } from '../entered';
+import { fileAt } from '../fileAddress';
+import { need } from '../rights';
+import { cloudFilms } from '../world/cloudFilms';
+import { peopleSeenBy } from '../world/figureRights';
+import {
+  coverAt,
+  isBeingPublished,
+  platformsOf,
+  type ShortVideo,
+  shortVideos,
+  topics,
+  totalsOf,
+} from '../world/shortVideos';
+import { DOUYIN, fansOf, KUAISHOU, starsOf, type VideoAccount, videoAccounts } from '../world/videoAccounts';
+
+const LONGEST_TITLE = 120;
+
+const bindingOf = ({ origin }: Call, { id, name, photoId }: VideoAccount): AccountBinding => ({
+  id,
+  name,
+  image: fileAt({ origin }, photoId),
+});
+
+const userVideoOf =
+  (origin: string) =>
+  (video: ShortVideo): UserVideo => ({
+    id: video.id,
+    title: video.title,
+    thumb: coverAt(origin, video.film),
+    videoUrl: isBeingPublished(video) ? '' : fileAt({ origin }, video.film?.fileId),
+    duration: video.film?.duration ?? 0,
+    thirdPlatformList: platformsOf(video),
+    ...totalsOf(video),
+  });
 
 /** Short videos, and the accounts at other platforms that they are published on. */
-export const shortVideoArea: Area = () => {};
+export const shortVideoArea: Area = ({ get, post, world }) => {
+  const accounts = () => videoAccounts(world);
+  const videos = () => shortVideos(world);
+
+  get(DEFAULT_API.DOUYIN_CODE, () => accounts().giveCode(DOUYIN));
+  get(DEFAULT_API.KUAISHOU_CODE, () => accounts().giveCode(KUAISHOU));
+  get(DEFAULT_API.DOUYIN_AUTH, ({ user, query }) => accounts().bind(user, DOUYIN, query.code));
+  get(DEFAULT_API.KUAISHOU_AUTH, ({ user, query }) => accounts().bind(user, KUAISHOU, query.code));
+  get(DEFAULT_API.UN_BIND_USER_AUTH, ({ user, query }) => {
+    accounts().own(user, query.id).holder = undefined;
+  });
+
+  get(DEFAULT_API.BIND_USER_LIST, (call) => {
+    const listOf = (platform: number) =>
+      accounts()
+        .of(call.user)
+        .filter((account) => account.platform === platform)
+        .map((account) => bindingOf(call, account));
+    return { douyinOauthList: listOf(DOUYIN), kuaishouOauthList: listOf(KUAISHOU) };
+  });
+  get(DEFAULT_API.BIND_USER_BASE_INFOS, (call) => bindingOf(call, accounts().own(call.user, call.query.id)));
+
+  get(DEFAULT_API.DOUYIN_USER_DATA_OVERVIEW, ({ user, query }) => {
+    const account = accounts().own(user, query.id, DOUYIN);
+    const [fansNum, starsNum] = [fansOf(account), starsOf(account)];
+    return {
+      videoNum: videos().on(account).length,
+      fansNum,
+      starsNum,
+      proportion: `${starsNum ? ((fansNum / starsNum) * 100).toFixed(1) : 0}%`,
+    };
+  });
+  post(DEFAULT_API.KUSISHOU_USER_DATA_OVERVIEW, ({ user, body }) => {
+    const account = accounts().own(user, body.id, KUAISHOU);
+    return {
+      videoNum: videos().on(account).length,
+      fansNum: fansOf(account),
+      zanNum: starsOf(account),
+      follow: account.follow,
+    };
+  });
+
+  /** So many from a place on. */
+  const pieceOf = (account: VideoAccount, { cursor, count }: AccountVideosQuery) => {
+    const from = Math.max(Number(cursor) || 0, 0);
+    return videos()
+      .on(account)
+      .slice(from, from + (Number(count) || 10));
+  };
+  post<AccountVideosQuery>(DEFAULT_API.GET_DOUYIN_VIDEO_LIST, ({ user, body, origin }) => ({
+    list: pieceOf(accounts().own(user, body.id, DOUYIN), body).map(({ id, title, film, figures }) => ({
+      itemId: id,
+      title,
+      cover: coverAt(origin, film),
+      statistics: {
+        commentCount: figures[DOUYIN]?.commentNum ?? 0,
+        playCount: figures[DOUYIN]?.playNum ?? 0,
+        shareCount: figures[DOUYIN]?.shareNum ?? 0,
+        diggCount: figures[DOUYIN]?.zanNum ?? 0,
+      },
+    })),
+  }));
+  post<{ id: string; itemIds: string[] }>(DEFAULT_API.GET_DOUYIN_VIDEO_DETAILS, ({ user, body, origin }) =>
+    videos()
+      .on(accounts().own(user, body.id, DOUYIN))
+      .filter(({ id }) => body.itemIds.includes(id))
+      .map(({ title, film }) => ({ title, shareUrl: fileAt({ origin }, film?.fileId) })),
+  );
+  post<AccountVideosQuery>(DEFAULT_API.GET_KS_VIDEO_LIST, ({ user, body, origin }) =>
+    pieceOf(accounts().own(user, body.id, KUAISHOU), body).map(({ title, film, figures }) => ({
+      caption: title,
+      cover: coverAt(origin, film),
+      playUrl: fileAt({ origin }, film?.fileId),
+      commentCount: figures[KUAISHOU]?.commentNum ?? 0,
+      viewCount: figures[KUAISHOU]?.playNum ?? 0,
+      likeCount: figures[KUAISHOU]?.zanNum ?? 0,
+    })),
+  );
+
+  post<UserVideosQuery>(DEFAULT_API.GET_MY_SHORT_VIDEO_LIST, ({ user, body: { status, ...page }, origin }) =>
+    pageOf(videos().by(user, status === VIDEO_STATUS.draft), page, userVideoOf(origin)),
+  );
+  get(DEFAULT_API.DELETE_MY_SHORT_VIDEO_LIST, ({ user, id }) => videos().remove(videos().own(user, id)));
+  post<Paged & { text?: string }>(DEFAULT_API.GET_SHORT_VIDEO_TAG_LIST, ({ body: { text = '', ...page } }) =>
+    pageOf(
+      topics.filter((topic) => topic.includes(text)),
+      page,
+      (content) => ({ content }),
+    ),
+  );
+
+  get(DEFAULT_API.GET_TENCENT_SIGN, ({ user }) => cloudFilms(world).sign(user));
+  post(DEFAULT_API.CLOUD_VIDEO_UPLOAD, ({ body, files: [film, cover], origin }) => {
+    const { id, fileId } = cloudFilms(world).keep(body.signature, film, cover, Number(body.duration) || 0);
+    return { videoId: id, videoURL: fileAt({ origin }, fileId) };
+  });
+
+  post(DEFAULT_API.POST_USER_THIRD_ACCOUNT_LIST, ({ user, origin }): PublishingAccount[] =>
+    accounts()
+      .of(user)
+      .map(({ platform, openId, name, photoId }) => ({ platform, openId, name, avatar: fileAt({ origin }, photoId) })),
+  );
+  get(DEFAULT_API.GET_USER_VIDEO_DY_SHARE_ID, ({ user }) => `share-${user.id.slice(-4)}-${Date.now()}`);
+
+  /** What draft and publication have in common; it takes the place of the draft that it continues. */
+  function enter({ user, region, body }: Call<DraftSaveRequest>): ShortVideo {
+    const film = body.outVideoId ? cloudFilms(world).own(user, body.outVideoId) : undefined;
+    const title = textEntered(body.title);
+    if (title.length > LONGEST_TITLE) fail(`标题最多${LONGEST_TITLE}个字`);
+    const continued = body.id ? videos().own(user, body.id) : undefined;
+    if (continued && !continued.isDraft) fail('视频已发布');
+    if (continued) videos().remove(continued);
+    const placeAt = (value?: number | string) => (value ? Number(value) || undefined : undefined);
+    return {
+      id: continued?.id ?? `video-${user.id.slice(-4)}-${Date.now()}`,
+      region,
+      author: user,
+      isDraft: true,
+      at: Date.now(),
+      title,
+      tags: (body.tagList ?? []).map(({ content }) => textEntered(content)),
+      place: {
+        name: textEntered(body.location),
+        latitude: placeAt(body.latitude),
+        longitude: placeAt(body.longitude),
+      },
+      film: film ?? continued?.film,
+      accounts: [],
+      isForConsumers: false,
+      figures: {},
+    };
+  }
+
+  post<DraftSaveRequest>(DEFAULT_API.POST_USER_VIDEO_DRAFT_SAVE, (call) => videos().add(enter(call)));
+
+  post<PublishRequest>(DEFAULT_API.POST_USER_VIDEO_PUBLISH, (call) => {
+    const { user, body } = call;
+    const bound = accounts().of(user);
+    const chosen = (body.thirdAccountList ?? []).map(
+      (key) =>
+        bound.find(({ platform, openId }) => (key === 'dy' ? platform === DOUYIN : openId === key)) ??
+        fail('账号未绑定，请重新选择发布平台'),
+    );
+    if (!body.title) fail('请填写视频标题');
+    if (!body.location) fail('请选择位置');
+    if (!chosen.length && !body.sendC) fail('请选择发布平台');
+    if (!body.outVideoId) fail('请先上传视频');
+    const video: ShortVideo = { ...enter(call), isDraft: false, accounts: chosen, isForConsumers: Boolean(body.sendC) };
+    const none = { shareNum: 0, commentNum: 0, zanNum: 0, playNum: 0 };
+    video.figures = Object.fromEntries(platformsOf(video).map((platform) => [platform, { ...none }]));
+    videos().add(video);
+  });
+
+  get(DEFAULT_API.GET_MYAGENT_VIDEO_DATA, ({ user, region }) => {
+    need(user, 'checkMyAgentVideoData');
+    const people = peopleSeenBy(world, user, region).filter(({ employment }) => employment === 'working');
+    const bound = people.flatMap((person) => accounts().of(person));
+    const works = people.flatMap((person) => videos().by(person, false)).map(totalsOf);
+    return {
+      userNum: people.length,
+      dyNum: bound.filter(({ platform }) => platform === DOUYIN).length,
+      ksNum: bound.filter(({ platform }) => platform === KUAISHOU).length,
+      videoNum: works.length,
+      playNum: works.reduce((sum, { playNum }) => sum + playNum, 0),
+      zanNum: works.reduce((sum, { zanNum }) => sum + zanNum, 0),
+    };
+  });
+};

@@ -1,11 +1,21 @@
 import { readFileSync } from 'node:fs';
 import type { ServerResponse } from 'node:http';
 import { join } from 'node:path';
+import type { Film } from '../world/cloudFilms';
 
 /** Films of homes, and the last one of a new project; each begins with the picture named here. */
 const firstPictures = ['room-1', 'room-21', 'room-23', 'room-7', 'room-12', 'project-2'];
 
 const HOMES = firstPictures.length - 1;
+
+/** In seconds. */
+const lengths = [12, 9, 12, 9, 9, 9];
+
+export const clipFilm = (clip: number): Film => ({
+  fileId: `video-${clip}`,
+  coverId: `video-${clip}`,
+  duration: lengths[clip],
+});
 
 /** Names so many films, no film twice: those of homes first, or that of a project. */
 export const videoIdsOf = (seed: number, count: number, of: 'home' | 'project' = 'home') => {

@@ -1,9 +1,10 @@
 import { hasRoute } from '@/app/routeTable';
 import type { HeadlineRecord } from '@/services/headlineService';
 import type { BannerItem, HomeVideo, Quotation } from '@/services/homeService';
+import { fileAt } from '../fileAddress';
 import type { CityArea } from './city';
-import type { Account } from './people';
 import { seeded } from './random';
+import { CONSUMERS, coverAt, type ShortVideo, withoutTopics } from './shortVideos';
 import type { World } from './world';
 
 /** The picture tells what its screen is for. */
@@ -70,45 +71,16 @@ export function quotationOf(world: World, region: string): Quotation {
   };
 }
 
-/** Short films by category; `film` is one of the clips the platform has. */
-const shortVideos: Record<string, [title: string, film: number][]> = {
-  实地看房: [
-    ['湖东一线湖景三房，早上的光线太好了', 0],
-    ['带你走进狮山的老洋房，院子有惊喜', 1],
-    ['八十九平的三房两卫，怎么做到不浪费', 2],
-  ],
-  好房介绍: [
-    ['近地铁、满五唯一，总价 300 万以内', 3],
-    ['新盘样板间开放第一天', 5],
-  ],
-  干货知识: [
-    ['首付怎么准备？一张表算清楚', 4],
-    ['看房时先看这三个地方', 1],
-  ],
-  装修设计: [['小户型收纳，多出一个衣帽间', 2]],
-};
-
-interface ShortVideo extends HomeVideo {
-  type: string;
-  videoUrl: string;
-  publishId: string;
-}
-
-export function shortVideosOf(people: Account[], origin: string): ShortVideo[] {
-  return Object.entries(shortVideos).flatMap(([type, videos], category) =>
-    videos.map(([title, film], index) => {
-      const publisher = people[category * 5 + index + 1];
-      return {
-        id: `short-${category + 1}-${index + 1}`,
-        type,
-        title,
-        thumb: `${origin}/img/video-${film}?x-oss-process=style/acommon`,
-        videoUrl: `${origin}/img/video-${film}`,
-        playNumber: seeded(category * 11 + index).int(0, 26_000),
-        publishId: publisher.id,
-        publishName: publisher.name,
-        avatar: `${origin}/img/${publisher.photoId}?x-oss-process=style/axsmall`,
-      };
-    }),
-  );
-}
+/** A short video as the home page shows it. */
+export const homeVideoOf =
+  (origin: string) =>
+  ({ id, title, film, figures, author }: ShortVideo): HomeVideo & { videoUrl: string; publishId?: string } => ({
+    id,
+    title: withoutTopics(title),
+    thumb: coverAt(origin, film),
+    videoUrl: fileAt({ origin }, film?.fileId),
+    playNumber: figures[CONSUMERS]?.playNum ?? 0,
+    publishId: author?.id,
+    publishName: author?.name,
+    avatar: `${origin}/img/${author?.photoId}?x-oss-process=style/axsmall`,
+  });

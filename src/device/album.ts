@@ -2,7 +2,7 @@ import { File } from 'expo-file-system';
 import { saveToLibraryAsync } from 'expo-media-library';
 import { surroundings } from '@/core/surroundings';
 import { androidDownloadAction } from './downloads';
-import { getPictureName } from './fileNames';
+import { getPictureName, toFileAddress } from './fileNames';
 import { askForSettings, checkMultiplePermission, permissions } from './permissions';
 
 const REFUSED = '请开启文件存储权限';
@@ -31,8 +31,6 @@ async function store(address: string) {
   endLoading();
   surroundings.showMessage('下载成功,请打开相册查看');
 }
-
-const toFileAddress = (path: string) => (path.startsWith('/') ? `file://${path}` : path);
 
 async function storeDownloaded(address: string) {
   const copy = await androidDownloadAction(address, getPictureName(address));

@@ -1,6 +1,9 @@
 /** The last segment of an address, without its query. It may be empty. */
 export const getFileName = (address: string) => address.split('?')[0].split('/').pop() ?? '';
 
+/** A path on the phone as an address. */
+export const toFileAddress = (path: string) => (path.startsWith('/') ? `file://${path}` : path);
+
 const OFFICE = 'application/vnd.openxmlformats-officedocument';
 const EXTENSIONS: [type: string, extensions: string][] = [
   ['image/jpeg', 'jpeg jpe jpg'],

@@ -1,7 +1,15 @@
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
-import { type ImagePickerAsset, launchCameraAsync, launchImageLibraryAsync } from 'expo-image-picker';
+import {
+  type ImagePickerAsset,
+  launchCameraAsync,
+  launchImageLibraryAsync,
+  VideoExportPreset,
+} from 'expo-image-picker';
+import { Platform } from 'react-native';
 import { Device } from '@/core/metrics';
+import { surroundings } from '@/core/surroundings';
 import { fileSizeOf } from './fileSize';
+import { takeStill } from './filmStill';
 
 interface Size {
   width: number;
@@ -40,6 +48,70 @@ export async function pickPhotos({ limit = 1, quality = QUALITY }: AlbumOptions 
 export async function launchCamera() {
   const { assets } = await launchCameraAsync({ mediaTypes: ['images'], quality: QUALITY });
   return assets?.[0];
+}
+
+/** A film on this device. */
+export interface Film {
+  url: string;
+  name: string;
+  /** By which the phone's album knows it; empty where it doesn't tell. */
+  localIdentifier: string;
+  /** In bytes. */
+  fileSize: number;
+  /** In seconds. */
+  duration: number;
+  /** Address of a picture out of it; empty when none could be taken. */
+  still: string;
+}
+
+const LARGEST_FILM = 100 * 1024 * 1024;
+/** By then a film shows what it is about, in seconds. */
+const STILL_AT = 10;
+const STILL_PATIENCE = 5000;
+
+/**
+ * One film of the album, as an mp4 file; nothing when the user has thought better of it, or was told why it won't do.
+ * `tooLarge` says so of a film above 100 MB.
+ */
+export async function pickFilm(tooLarge = '视频大小不能超过100M'): Promise<Film | undefined> {
+  const asset = await pickVideo();
+  if (!asset) return undefined;
+  const { uri, mimeType, fileName, assetId } = asset;
+  if (mimeType !== 'video/mp4' && !/\.mp4$/i.test(fileName ?? uri)) return refuse('仅支持MP4格式的视频');
+  const fileSize = asset.fileSize ?? (await fileSizeOf(uri));
+  if (fileSize > LARGEST_FILM) return refuse(tooLarge);
+
+  const endLoading = surroundings.showLoading('处理中，请稍后...');
+  const duration = durationOf(asset);
+  const still = await stillOf(uri, duration);
+  endLoading();
+  return { url: uri, name: fileName ?? '', localIdentifier: assetId ?? '', fileSize, duration, still };
+}
+
+const refuse = (text: string) => void surroundings.showMessage(text);
+
+/** An iPhone's own films become mp4 files on the way. A browser fails over a file that is no film at all. */
+const pickVideo = () =>
+  launchImageLibraryAsync({
+    mediaTypes: ['videos'],
+    quality: 1,
+    videoExportPreset: VideoExportPreset.HighestQuality,
+  }).then(
+    ({ assets }) => assets?.[0],
+    () => refuse('仅支持MP4格式的视频'),
+  );
+
+/** Phones count in milliseconds, browsers in seconds. */
+function durationOf({ duration }: ImagePickerAsset) {
+  const seconds = (duration ?? 0) / (Platform.OS === 'web' ? 1 : 1000);
+  return Number.isFinite(seconds) ? seconds : 0;
+}
+
+/** A film that ends before gives its last picture. */
+function stillOf(url: string, duration: number) {
+  const at = Math.min(STILL_AT, Math.max(duration - 0.1, 0));
+  const outOfPatience = new Promise<string>((resolve) => setTimeout(resolve, STILL_PATIENCE, ''));
+  return Promise.race([takeStill(url, at).catch(() => ''), outOfPatience]);
 }
 
 /** What was picked as a JPEG file, made smaller when it does not fit into `within`. */

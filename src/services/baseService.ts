@@ -1,4 +1,3 @@
-import { Platform } from 'react-native';
 import { baseBffPaths, basePaths } from '@/core/api/basePaths';
 import { path } from '@/core/api/path';
 import { sessionMidPaths } from '@/core/api/sessionPaths';
@@ -7,6 +6,7 @@ import { config } from '@/core/config';
 import type { RequestOptions } from '@/core/http/RequestOptions';
 import { request } from '@/core/http/request';
 import type { PagedListReply } from '@/core/paging/pageLoader';
+import { appendFile } from '@/device/formFile';
 import type { SystemEnums } from './systemEnums';
 
 export interface UploadReply {
@@ -104,8 +104,7 @@ const PICTURE_NAME = 'image.png';
 /** The form of one picture on this device. */
 export async function uploadForm(address: string, field = 'file') {
   const form = new FormData();
-  if (Platform.OS === 'web') form.append(field, await (await fetch(address)).blob(), PICTURE_NAME);
-  else form.append(field, { uri: address, type: 'multipart/form-data', name: PICTURE_NAME } as unknown as Blob);
+  await appendFile(form, field, address, PICTURE_NAME);
   return form;
 }
 

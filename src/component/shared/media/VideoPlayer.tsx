@@ -1,26 +1,31 @@
 import Play from 'lucide-react-native/icons/play';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scaleSize } from '@/core/metrics';
 import { TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { NetworkPicture } from '@/device/NetworkPicture';
-import { useVideo, VideoPicture } from '@/device/video';
+import { useVideo, type VideoOptions, VideoPicture } from '@/device/video';
 import { SeekBar } from './SeekBar';
 
-interface Props {
+interface Props extends VideoOptions {
   /** Of a video file or a playlist. */
   url: string;
   /** Address of the picture that stands there until the video does. */
   thumb?: string;
+  /** Hears when it begins to play, and when it stops: by a tap, at its end, or held back by its screen. */
+  onPlayingChange?: (isPlaying: boolean) => void;
 }
 
 /** Fills its parent with a video that plays at once and repeats; a tap pauses it and plays on. */
-export function VideoPlayer({ url, thumb }: Props) {
-  const { player, isPlaying, status, time, duration, toggle, seek } = useVideo(url);
+export function VideoPlayer({ url, thumb, onPlayingChange, ...options }: Props) {
+  const { player, isPlaying, status, time, duration, toggle, seek } = useVideo(url, options);
   const { bottom } = useSafeAreaInsets();
   const [hasStarted, setStarted] = useState(false);
   if (status === 'readyToPlay' && !hasStarted) setStarted(true);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: tells what has changed, not that the listener has
+  useEffect(() => onPlayingChange?.(isPlaying), [isPlaying]);
 
   const isBroken = status === 'error' || !url;
   const isWaiting = !isBroken && (status === 'loading' || !hasStarted);

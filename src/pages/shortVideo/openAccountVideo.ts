@@ -1,0 +1,15 @@
+import { NavigationService } from '@/core/NavigationService';
+import type { BoundAccount, DouyinVideo, KuaishouVideo } from '@/services/shortVideoRecords';
+import { shortVideoApi } from '@/services/shortVideoService';
+
+/** Plays a video of an account: Douyin's on its own page, which it names when asked. */
+export async function openAccountVideo({ id }: Pick<BoundAccount, 'id'>, video: DouyinVideo | KuaishouVideo) {
+  if (!('itemId' in video)) {
+    const { playUrl, cover } = video;
+    if (playUrl) NavigationService.goPage({ video: { url: playUrl, thumb: cover } }, 'VideoWatch');
+    return;
+  }
+  const details = await shortVideoApi.getDyVideoDetails({ id, itemIds: [video.itemId] }, true).catch(() => undefined);
+  const { title = '', shareUrl } = details?.[0] ?? {};
+  if (shareUrl) NavigationService.goPage({ title, url: shareUrl }, 'WebViewH5');
+}

@@ -1,0 +1,75 @@
+import { DEFAULT_API, path } from '@/core/api';
+import { post, request } from '@/core/http/request';
+import type { PagedListReply, PagedListRequest } from '@/core/paging/pageLoader';
+import type {
+  AccountBinding,
+  AccountVideosQuery,
+  AgentVideoSummary,
+  DouyinOverview,
+  DouyinVideo,
+  DraftSaveRequest,
+  KuaishouOverview,
+  KuaishouVideo,
+  PublishingAccount,
+  PublishRequest,
+  UserVideo,
+  UserVideosQuery,
+  VideoTopic,
+} from './shortVideoRecords';
+
+interface Bindings {
+  douyinOauthList?: AccountBinding[];
+  kuaishouOauthList?: AccountBinding[];
+}
+
+/** Accounts at Douyin and Kuaishou, and the user's own videos. */
+export const shortVideoApi = {
+  /** Binds the account that has given the code to the user. */
+  dyAuth: (code: string, isShowLoading = false) =>
+    request<void>({ url: DEFAULT_API.DOUYIN_AUTH, params: { code }, isShowLoading }),
+  ksAuth: (code: string, isShowLoading = false) =>
+    request<void>({ url: DEFAULT_API.KUAISHOU_AUTH, params: { code }, isShowLoading }),
+  unBindAuth: (id: string, isShowLoading = false) =>
+    request<void>({ url: DEFAULT_API.UN_BIND_USER_AUTH, params: { id }, isShowLoading }),
+
+  getBindUserList: (isShowLoading = false) => request<Bindings>({ url: DEFAULT_API.BIND_USER_LIST, isShowLoading }),
+  getMyBindAccountList: (params: object, isShowLoading = false) =>
+    request<Bindings>({ url: DEFAULT_API.BIND_USER_LIST, params, isShowLoading }),
+  getBindUserBaseInfos: (id: string, isShowLoading = false) =>
+    request<AccountBinding>({ url: DEFAULT_API.BIND_USER_BASE_INFOS, params: { id }, isShowLoading }),
+
+  getDyUserDataOverview: (id: string, isShowLoading = false) =>
+    request<DouyinOverview>({ url: DEFAULT_API.DOUYIN_USER_DATA_OVERVIEW, params: { id }, isShowLoading }),
+  getKsUserDataOverview: (id: string, isShowLoading = false) =>
+    post<KuaishouOverview>(path(DEFAULT_API.KUSISHOU_USER_DATA_OVERVIEW, { id }), { id }, { isShowLoading }),
+
+  getDyVideoList: (params: AccountVideosQuery, isShowLoading = false) =>
+    post<{ list?: DouyinVideo[] }>(path(DEFAULT_API.GET_DOUYIN_VIDEO_LIST, pieceOf(params)), params, { isShowLoading }),
+  getDyVideoDetails: (params: { id: string; itemIds: string[] }, isShowLoading = false) =>
+    post<{ title?: string; shareUrl?: string }[]>(DEFAULT_API.GET_DOUYIN_VIDEO_DETAILS, params, { isShowLoading }),
+  getKsVideoList: (params: AccountVideosQuery, isShowLoading = false) =>
+    post<KuaishouVideo[]>(path(DEFAULT_API.GET_KS_VIDEO_LIST, pieceOf(params)), params, { isShowLoading }),
+
+  getMyShortVideoList: (params: UserVideosQuery, isShowLoading = false) =>
+    post<PagedListReply<UserVideo>>(DEFAULT_API.GET_MY_SHORT_VIDEO_LIST, params, { isShowLoading }),
+  /** Deletes a published work as well. */
+  delShortVideoDraft: (id: string, isShowLoading = false) =>
+    request<void>({ url: path(DEFAULT_API.DELETE_MY_SHORT_VIDEO_LIST, id), isShowLoading }),
+  getShortVideoTagList: (params: PagedListRequest & { text: string }, isShowLoading = false) =>
+    post<PagedListReply<VideoTopic>>(DEFAULT_API.GET_SHORT_VIDEO_TAG_LIST, params, { isShowLoading }),
+
+  getMyAgentData: () => request<AgentVideoSummary>({ url: DEFAULT_API.GET_MYAGENT_VIDEO_DATA, isShowLoading: true }),
+};
+
+const pieceOf = ({ id, cursor, count }: AccountVideosQuery) => ({ id, cursor, count });
+
+export const videoPublishApi = {
+  postUserVideoDraftSave: (params: DraftSaveRequest, isShowLoading = false) =>
+    post(DEFAULT_API.POST_USER_VIDEO_DRAFT_SAVE, params, { isShowLoading }),
+  postUserVideoPublish: (params: PublishRequest, isShowLoading = false) =>
+    post(DEFAULT_API.POST_USER_VIDEO_PUBLISH, params, { isShowLoading }),
+  postUserThirdAccountList: (params: object, isShowLoading = false) =>
+    post<PublishingAccount[]>(DEFAULT_API.POST_USER_THIRD_ACCOUNT_LIST, params, { isShowLoading }),
+  getUserVideoDyShareId: (params: object, isShowLoading = false) =>
+    request<string>({ url: DEFAULT_API.GET_USER_VIDEO_DY_SHARE_ID, params, isShowLoading }),
+};
