@@ -1,16 +1,90 @@
+import dayjs from 'dayjs';
 import { DEFAULT_API } from '@/core/api';
-import type { PersonRecord, UserCardInfo } from '@/services/personalCenterService';
+import { cloudScoreDimensions } from '@/core/cloudScore';
+import type { CloudScore, HouseTopList, PersonRecord, UserCardInfo, UserType } from '@/services/personalCenterService';
 import { type Area, type Call, fail } from '../area';
+import { type AgentScore, cloudScoresOf } from '../world/cloudScore';
+import { dealsIn } from '../world/figures';
+import type { Account } from '../world/people';
+import { storeOf } from '../world/stores';
+import { workCountsOf } from '../world/workCounts';
+import type { World } from '../world/world';
 
-export const personalCenterArea: Area = ({ get }) => {
+const userTypes: Record<string, UserType | undefined> = { A: 1, M: 2, S: 2 };
+
+const userTypeOf = ({ role, employment }: Account): UserType =>
+  (employment === 'working' ? userTypes[role] : undefined) ?? 3;
+
+const STEP = 50;
+
+/** What the cloud score of an agent says beside those of his city. */
+function summaryOf(own: AgentScore, all: AgentScore[]): CloudScore {
+  const { score, change, dimensions } = own;
+  const others = all.filter((one) => one !== own);
+  const beaten = others.filter((one) => one.score < score);
+  const share = ({ name, score: earned }: AgentScore['dimensions'][number]) => earned / cloudScoreDimensions[name];
+  const [weakest] = [...dimensions].sort((one, other) => share(one) - share(other));
+  const direction = Math.sign(change);
+  const [mostChanged] = [...dimensions].sort((one, other) => direction * (other.change - one.change));
+  return {
+    totalScore: score,
+    nums: dimensions.map((dimension) => dimension.score),
+    beatPercent: others.length ? Math.round((100 * beaten.length) / others.length) : 0,
+    expectedImproveScore: STEP - (score % STEP),
+    studyCategory: weakest.name,
+    hbDeclineScore: change,
+    changeCategory: change ? mostChanged.name : '',
+  };
+}
+
+/** The communities in which a store has sold most in this year. */
+function bestSelling(world: World, storeId: string) {
+  const year = { from: dayjs().startOf('year').valueOf(), to: dayjs().endOf('year').valueOf() };
+  const counts = new Map<string, number>();
+  for (const deal of dealsIn(world, year)) {
+    if (deal.kind !== 'trade' || deal.contract.storeId !== storeId) continue;
+    const { name } = deal.contract.house.community;
+    counts.set(name, (counts.get(name) ?? 0) + 1);
+  }
+  return [...counts].map(([name, num]) => ({ name, num })).sort((one, other) => other.num - one.num);
+}
+
+export const personalCenterArea: Area = ({ get, post }) => {
   get(DEFAULT_API.GET_PERSON_DETAIL, ({ id, user }): PersonRecord => {
     if (id !== user.id) fail('暂无权限');
     return { id: `person-${user.userCode}`, status: user.realNameStatus, userName: user.name };
   });
-  const cardOf = ({ id, world }: Pick<Call, 'id' | 'world'>): UserCardInfo => {
-    const person = world.accountById(id) ?? fail('该人员不存在');
-    return { userName: person.name, phone: person.phone };
+  const colleague = ({ id, world }: Pick<Call, 'id' | 'world'>) => world.accountById(id) ?? fail('该人员不存在');
+
+  const cardOf = (call: Call): UserCardInfo => {
+    const { name, phone } = colleague(call);
+    return { userName: name, phone };
   };
   get(DEFAULT_API.GET_USER_DETAIL_CARD_INFO, cardOf);
   get(DEFAULT_API.GET_USER_DETAIL_CARD, cardOf);
+
+  get(DEFAULT_API.GET_BROKER_HOME_PAGE_PERMISSION, (call) => ({ userType: userTypeOf(colleague(call)) }));
+
+  get(DEFAULT_API.GET_AGENT_SCORE, (call): CloudScore | null => {
+    const agent = colleague(call);
+    const scores = cloudScoresOf(call.world, agent.region);
+    const own = scores.get(agent.id);
+    return own ? summaryOf(own, [...scores.values()]) : null;
+  });
+
+  get(DEFAULT_API.GET_GOID_COINS, (call): { creditScore?: number } => {
+    const agent = colleague(call);
+    const items = cloudScoresOf(call.world, agent.region)
+      .get(agent.id)
+      ?.dimensions.flatMap((dimension) => dimension.items);
+    return { creditScore: items?.find(({ name }) => name === 'creditScore')?.score };
+  });
+
+  get(DEFAULT_API.GET_SOME_MY_DATA, ({ world, user, region }) => workCountsOf(world, user, region));
+
+  post<{ agentId: string }>(DEFAULT_API.POST_SIGN_NUM_TOP, ({ body, world }): HouseTopList => {
+    const store = storeOf(colleague({ id: body.agentId, world }).storeId);
+    if (!store) return { storeName: '', storeAddress: '', hotHouseDetailVOS: [] };
+    return { storeName: store.name, storeAddress: store.address, hotHouseDetailVOS: bestSelling(world, store.id) };
+  });
 };

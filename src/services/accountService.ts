@@ -151,7 +151,9 @@ export const accountService = {
   getUserInfo: (isShowLoading = false, headers?: Headers) =>
     request<UserInfo>({ url: sessionPaths.GET_SELF_INFO, isShowLoading, headers }),
 
-  getUserCreditScore: (userId: string) => request<number>({ url: path(sessionPaths.GET_GOID_COINS, userId) }),
+  /** Only agents have one. */
+  getUserCreditScore: (userId: string) =>
+    request<{ creditScore?: number }>({ url: path(sessionPaths.GET_GOID_COINS, userId) }),
 
   registerPushNotification: (params: object) =>
     request<void>({

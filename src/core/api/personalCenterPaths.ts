@@ -3,6 +3,12 @@ export const personalCenterPaths = {
   GET_PERSON_DETAIL: '/user/person/detail',
   /** The same. */
   GET_USER_DETAIL_CARD_INFO: '/user/card/detail',
+  /** The same. */
+  GET_BROKER_HOME_PAGE_PERMISSION: '/user/homepage/permission',
+  /** The same. */
+  GET_AGENT_SCORE: '/agent/cloud/score',
+  GET_SOME_MY_DATA: '/user/work/count',
+  POST_SIGN_NUM_TOP: '/estate/sign/top',
 };
 
 /** On the aggregation host. */

@@ -2,8 +2,13 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/component/PQComponent';
 import { Chart } from '@/component/shared/figures/Chart';
+import { PercentProgressBar } from '@/component/shared/figures/PercentProgressBar';
 import { ViewingDetailLegend } from '@/component/shared/figures/ViewingDetailLegend';
 import { ViewingDetailTable } from '@/component/shared/figures/ViewingDetailTable';
+import { useWorkCard } from '@/component/shared/work/useWorkCard';
+import { WorkCard } from '@/component/shared/work/WorkCard';
+import { WorkCounts } from '@/component/shared/work/WorkCounts';
+import { AppStorage } from '@/core/AppStorage';
 import { scaleSize } from '@/core/metrics';
 import { Caption, DemoPage } from '../DemoPage';
 import { gauge, performance, radar, rose, scores } from './options';
@@ -18,6 +23,8 @@ const colors = ['#FE592A', '#FE8C4B', '#FFA978'];
 export default function FiguresDemo() {
   const [index, setIndex] = useState(0);
   const { rate, areas } = months[index];
+  const ownId = AppStorage.get('Id') ?? '';
+  const work = useWorkCard(ownId);
   const slices = areas.map((value, place) => ({ value, name: names[place], color: colors[place] }));
   return (
     <DemoPage title="图表">
@@ -43,11 +50,22 @@ export default function FiguresDemo() {
           <ViewingDetailLegend key={name} bgColor={color} title={name} percent={`${value}%`} />
         ))}
       </View>
+      <Caption title="PercentProgressBar" lines={['占比', '分段']} />
+      <View style={styles.bars}>
+        <PercentProgressBar data={{ value: rate * 60, total: 100 }} indexNum={index} />
+        <PercentProgressBar totalData={areas.map((value) => ({ value }))} currentTotal={100} />
+      </View>
+      <Caption title="WorkCounts, WorkCard" lines={['本人作业数据']} />
+      <View style={styles.card}>
+        <WorkCounts creditScore={96} />
+      </View>
+      <WorkCard work={work} details={{ isSelf: true, userName: '', Id: ownId }} />
     </DemoPage>
   );
 }
 
 const styles = StyleSheet.create({
   button: { width: scaleSize(240), margin: scaleSize(24) },
+  bars: { gap: scaleSize(16), padding: scaleSize(24), backgroundColor: '#FFFFFF' },
   card: { padding: scaleSize(24), backgroundColor: '#FFFFFF' },
 });

@@ -1,0 +1,94 @@
+import { DEFAULT_API } from '@/core/api';
+import { cloudScoreDimensions } from '@/core/cloudScore';
+import type { CloudScore, HouseTopList, MyCounts, UserType } from '@/services/personalCenterService';
+import { answersOf } from '../answersOf';
+import { cloudScoresOf } from '../world/cloudScore';
+import { hasFailed, timeOfStep } from '../world/contracts';
+import { letGo } from '../world/staffChanges';
+import { isDropped, isOver } from '../world/surveys';
+import { World } from '../world/world';
+import { personalCenterArea } from './personalCenter';
+
+const world = new World();
+const answer = answersOf(world, personalCenterArea);
+const person = (name: string) => world.account(name)!;
+const sum = (values: number[]) => values.reduce((total, value) => total + value, 0);
+
+const scoreOf = (name: string) =>
+  answer<CloudScore | null>(DEFAULT_API.GET_AGENT_SCORE, { user: person('luyuan'), ids: [person(name).id] });
+
+test('the items of every cloud score add up to its dimensions, and these to the total', () => {
+  const scores = [...cloudScoresOf(world, 'sz').values()];
+  expect(scores.length).toBeGreaterThan(50);
+  for (const { score, change, dimensions } of scores) {
+    expect([score, change]).toEqual([
+      sum(dimensions.map((one) => one.score)),
+      sum(dimensions.map((one) => one.change)),
+    ]);
+    for (const { name, items, ...dimension } of dimensions) {
+      expect(dimension.score).toBe(sum(items.map((item) => item.score)));
+      expect(dimension.score).toBeLessThanOrEqual(cloudScoreDimensions[name]);
+    }
+  }
+});
+
+test('an agent reads where he stands in his city, and a paper of his that was refuted costs him points', () => {
+  const before = scoreOf('luyuan')!;
+  expect(before).toMatchObject({ totalScore: sum(before.nums!), hbDeclineScore: expect.any(Number) });
+  expect(scoreOf('wuhao')!.beatPercent).toBeLessThan(before.beatPercent!);
+  expect(scoreOf('zhoumin')).toBeNull();
+
+  const paper = [...world.housePapers.all].find(({ holder }) => holder === person('luyuan'))!;
+  paper.isRefuted = true;
+  expect(scoreOf('luyuan')!.nums![2]).toBe(before.nums![2] - 5);
+});
+
+test('the card of agents is their score, that of a store’s leaders the store; others and who has left have none', () => {
+  const typeOf = (name: string) =>
+    answer<{ userType: UserType }>(DEFAULT_API.GET_BROKER_HOME_PAGE_PERMISSION, {
+      user: person('luyuan'),
+      ids: [person(name).id],
+    }).userType;
+  letGo(world, person('qiansiyu'));
+  expect(['luyuan', 'zhoumin', 'shenguoping', 'yezhiqiu', 'qiansiyu'].map(typeOf)).toEqual([1, 2, 2, 3, 3]);
+});
+
+test('who leads a store counts all that it looks after, a photographer what he has shot', () => {
+  const countsOf = (name: string) => answer<MyCounts>(DEFAULT_API.GET_SOME_MY_DATA, { user: person(name) });
+  const [agent, manager] = ['luyuan', 'zhoumin'].map(countsOf);
+  expect(agent.houseQty).toBe(
+    [...world.houses.values()].filter(({ roles, bank }) => roles.maintainer === person('luyuan').id && !bank).length,
+  );
+  expect(manager.houseQty).toBeGreaterThan(agent.houseQty!);
+  expect(manager.customerQty).toBeGreaterThan(agent.customerQty!);
+
+  const shots = ['bailuming', 'zouyi'].map(
+    (name) =>
+      world.surveys.all.find((order) => order.photographer === person(name) && isOver(order) && !isDropped(order))!,
+  );
+  for (const shot of shots) shot.startsAt = Date.now();
+  expect(countsOf('bailuming').surveyVrQty).toBeGreaterThan(0);
+  expect(countsOf('kangjing').surveyVrQty).toBeGreaterThan(countsOf('bailuming').surveyVrQty!);
+});
+
+test('the communities in which a store has sold most in this year come first', () => {
+  const sales = world.contracts.filter(
+    (contract) =>
+      contract.kind === 'sale' &&
+      contract.storeId === 'store-1' &&
+      timeOfStep(contract, 'signed') &&
+      !hasFailed(contract),
+  );
+  const { community } = sales[0].house;
+  const inCommunity = sales.filter(({ house }) => house.community === community);
+  for (const { steps } of inCommunity) for (const step of steps) step.at = Date.now();
+
+  const { storeName, hotHouseDetailVOS } = answer<HouseTopList>(DEFAULT_API.POST_SIGN_NUM_TOP, {
+    user: person('luyuan'),
+    body: { houseType: 1, agentId: person('zhoumin').id },
+  });
+  const numbers = hotHouseDetailVOS.map(({ num }) => num);
+  expect(storeName).toBe('湖东店');
+  expect(hotHouseDetailVOS).toContainEqual({ name: community.name, num: inCommunity.length });
+  expect(numbers).toEqual([...numbers].sort((one, other) => other - one));
+});

@@ -1,0 +1,155 @@
+// The cloud score of agents. `cloudScoresOf` gives everybody's, with the items under the names by which replies know them: they
+// add up to their dimension, the dimensions to the total, and the changes since a month ago likewise.
+
+import dayjs from 'dayjs';
+import { type CloudScoreDimension, cloudScoreDimensions } from '@/core/cloudScore';
+import { timeOfStep } from './contracts';
+import { noFigures, type Sums, sumsBy } from './figures';
+import { proofState } from './houseProofs';
+import { scoreOf } from './houseScore';
+import { DAY, type House } from './houses';
+import type { Account } from './people';
+import { type Random, seeded } from './random';
+import type { World } from './world';
+
+/** What counts for an agent on one day. */
+interface Work {
+  agent: Account;
+  at: number;
+  /** Of the thirty days before. */
+  done: Sums;
+  /** The houses that he looks after. */
+  houses: House[];
+  /** Of other people's houses, too. */
+  films: number;
+  /** Deals that colleagues have made with his houses. */
+  soldByOthers: number;
+  refutedPapers: number;
+  /** Communities whose expert he is. */
+  communities: number;
+  /** For what nobody keeps records of: the same in each month. */
+  drawn: Random;
+}
+
+type Item = [most: number, points: (work: Work) => number];
+
+const items = {
+  基础素质: {
+    educationScore: [25, ({ agent }) => [10, 15, 20, 25][Number(agent.userCode) % 4]],
+    workScore: [30, ({ agent, at }) => dayjs(at).diff(agent.joinedOn, 'month') / 2],
+    certificateScore: [25, ({ agent }) => (agent.practiceNumber ? 25 : 0)],
+    headPhotoScore: [25, ({ agent }) => (agent.photoId ? 15 : 0) + (agent.realNameStatus === 2 ? 10 : 0)],
+  },
+  服务质量: {
+    customerCommentsScore: [50, ({ drawn }) => drawn.int(32, 50)],
+    goodHouseScore: [50, ({ houses }) => 2 * houses.filter((house) => scoreOf(house) >= 70).length],
+  },
+  平台合作: {
+    creditScore: [100, ({ refutedPapers }) => 100 - 5 * refutedPapers],
+    houseVerifyTruthScore: [40, ({ houses }) => 40 * shareOf(houses, (house) => proofState(house) === 'ended')],
+    myHouseHeSellScore: [35, ({ soldByOthers }) => 2 * soldByOthers],
+    houseMaintainScore: [40, ({ houses }) => houses.length / 3],
+  },
+  平台参与: {
+    uploadVideoScore: [40, ({ films }) => 2 * films],
+    estateFieldScore: [40, ({ communities }) => 8 * communities],
+    pqCollegeScore: [40, ({ drawn }) => drawn.int(10, 40)],
+  },
+  行业影响: {
+    takeLookScore: [30, ({ done }) => 5 * (done['customer.looks'] + done['newHome.looks'])],
+    signContractScore: [
+      40,
+      ({ done }) => 12 * (done['trade.signed'] + done['newHome.signed']) + 6 * done['rent.signed'],
+    ],
+    followScore: [20, ({ done }) => (done['trade.calls'] + done['rent.calls']) / 3],
+    delegatScore: [26, ({ done }) => 3 * (entrusts(done, 'trade') + entrusts(done, 'rent'))],
+  },
+} satisfies Record<CloudScoreDimension, Record<string, Item>>;
+
+const shareOf = (houses: House[], isSo: (house: House) => boolean) =>
+  houses.length ? houses.filter(isSo).length / houses.length : 0;
+
+const entrusts = (done: Sums, kind: 'trade' | 'rent') => done[`${kind}.entrusts`] + done[`${kind}.vips`];
+
+type KeysOf<Union> = Union extends unknown ? keyof Union : never;
+export type CloudScoreItem = KeysOf<(typeof items)[CloudScoreDimension]>;
+
+interface Scored {
+  score: number;
+  /** Since a month ago. */
+  change: number;
+}
+
+export interface AgentScore extends Scored {
+  dimensions: (Scored & { name: CloudScoreDimension; max: number; items: (Scored & { name: CloudScoreItem })[] })[];
+}
+
+const groupBy = <One>(all: Iterable<One>, idOf: (one: One) => string | undefined) => {
+  const groups = new Map<string, One[]>();
+  for (const one of all) {
+    const id = idOf(one);
+    if (!id) continue;
+    const group = groups.get(id);
+    if (group) group.push(one);
+    else groups.set(id, [one]);
+  }
+  return (id: string) => groups.get(id) ?? [];
+};
+
+/** Tells what counted for an agent at a time. */
+function worksAt(world: World, at: number) {
+  const done = sumsBy(world, { from: at - 30 * DAY, to: at }, (id) => id);
+  const known = [...world.houses.values()].filter(({ createdAt }) => createdAt < at);
+  const offered = groupBy(known, ({ roles, bank }) => (bank ? undefined : roles.maintainer));
+  const films = groupBy(known, ({ roles }) => roles.video);
+  const refuted = groupBy(world.housePapers.all, ({ holder, isRefuted, filedAt }) =>
+    isRefuted && filedAt < at ? holder.id : undefined,
+  );
+  const soldByOthers = groupBy(world.contracts, (contract) => {
+    const { maintainer } = contract.house.roles;
+    const isSold = contract.kind !== 'deposit' && (timeOfStep(contract, 'signed') ?? at) < at;
+    return isSold && maintainer !== contract.agent.id ? maintainer : undefined;
+  });
+  const experts = groupBy(
+    [...world.communities.values()].flatMap((community) => world.communityExperts.of(community)),
+    ({ id }) => id,
+  );
+  const month = dayjs(at).diff('2020-01-01', 'month');
+  return (agent: Account): Work => ({
+    agent,
+    at,
+    done: done.get(agent.id) ?? noFigures(),
+    houses: offered(agent.id),
+    films: films(agent.id).length,
+    soldByOthers: soldByOthers(agent.id).length,
+    refutedPapers: refuted(agent.id).length,
+    communities: experts(agent.id).length,
+    drawn: seeded(Number(agent.userCode) * 131 + month),
+  });
+}
+
+const pointsOf = ([most, points]: Item, work: Work) => Math.min(Math.max(Math.floor(points(work)), 0), most);
+
+const sumUp = (parts: Scored[]): Scored => ({
+  score: parts.reduce((sum, { score }) => sum + score, 0),
+  change: parts.reduce((sum, { change }) => sum + change, 0),
+});
+
+/** Of the agents who work in a city, by their ids. */
+export function cloudScoresOf(world: World, region: string) {
+  const now = Date.now();
+  const [workNow, workBefore] = [worksAt(world, now), worksAt(world, dayjs(now).subtract(1, 'month').valueOf())];
+  const scoreOfAgent = (agent: Account): AgentScore => {
+    const [work, before] = [workNow(agent), workBefore(agent)];
+    const dimensions = (Object.keys(cloudScoreDimensions) as CloudScoreDimension[]).map((name) => {
+      const scored = (Object.entries(items[name]) as [CloudScoreItem, Item][]).map(([field, item]) => {
+        const score = pointsOf(item, work);
+        return { name: field, score, change: score - pointsOf(item, before) };
+      });
+      return { name, max: cloudScoreDimensions[name], ...sumUp(scored), items: scored };
+    });
+    return { ...sumUp(dimensions), dimensions };
+  };
+  const agents = world.staff.filter((person) => person.role === 'A' && person.region === region);
+  return new Map(agents.map((agent) => [agent.id, scoreOfAgent(agent)]));
+}
