@@ -14,7 +14,7 @@ const getMessageNotification = async () =>
 
 const states = {
   loading: RefreshState.HeaderRefreshing,
-  ready: RefreshState.Idle,
+  ready: RefreshState.NoMoreData,
   failed: RefreshState.Failure,
 };
 
