@@ -46,3 +46,34 @@ test('a customer of the pool goes to an agent of the store', async ({ openAs }) 
   const allocated = page.locator('[data-row]').filter({ hasText: '分配经纪人:许佳宁' }).filter({ hasText: name });
   await expect(allocated.first()).toBeVisible();
 });
+
+test('a customer whom his agent gives up waits in the pool with the reason, and goes to a colleague', async ({
+  openPhone,
+}) => {
+  const { page: agent } = await openPhone('luyuan');
+  await openTab(agent, '客源');
+  const first = agent.locator('[data-row]').first();
+  await first.click();
+  await agent.getByText('基本信息', { exact: true }).waitFor();
+  const name = (await agent.getByText('姓名', { exact: true }).locator('..').innerText()).split('\n')[1];
+  await agent.getByRole('button', { name: '无效客源' }).click();
+  await agent.getByText('请选择').first().click();
+  await agent.getByText('确定', { exact: true }).click();
+  await agent.getByRole('button', { name: '保存' }).click();
+  await agent.getByText('确认', { exact: true }).click();
+  await expect(agent.getByText('操作成功')).toBeVisible();
+
+  const { page: manager } = await openPhone('zhoumin');
+  await openTab(manager, '客源');
+  await manager.getByRole('tab', { name: '客源池' }).click();
+  const waiting = manager.locator('[data-row]').filter({ hasText: '分配门店' }).first();
+  await expect(waiting).toContainText(name);
+  await expect(waiting).toContainText('外公司成交');
+  await waiting.getByRole('button', { name: '分配' }).click();
+  await manager.getByRole('button', { name: /^许佳宁 1\d{10}$/ }).click();
+  await expect(manager.getByText('分配成功')).toBeVisible();
+
+  const { page: colleague } = await openPhone('xujianing');
+  await openTab(colleague, '客源');
+  await expect(colleague.locator('[data-row]').filter({ hasText: name }).first()).toBeVisible();
+});
