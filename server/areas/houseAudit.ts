@@ -9,7 +9,7 @@ import { tell } from '../world/tell';
 import { auditedHouse, codeAskedFor } from './auditRows';
 
 const rowOf = (application: MaintainApplication): MaintainAuditRecord => {
-  const { house, applicant } = application;
+  const { house, applicant, storeId } = application;
   return {
     ...auditedHouse(house),
     id: application.id,
@@ -18,7 +18,7 @@ const rowOf = (application: MaintainApplication): MaintainAuditRecord => {
     businessType: house.kind === 'trade' ? 0 : 1,
     status: application.status,
     applyName: applicant.name,
-    storeName: storeOf(applicant.storeId)?.name ?? '',
+    storeName: storeOf(storeId)?.name ?? '',
     createTime: dateTime(application.createdAt),
     checkTime: dateTime(application.checkedAt),
     applyReason: application.reason,
@@ -50,7 +50,7 @@ export const houseAuditArea: Area = ({ post, world }) => {
     const isPassed = body.status === 1;
     if (!isPassed && !body.rejectReason) fail('请输入驳回原因');
     maintainApplications.decide(application, isPassed, body.rejectReason);
-    const { house, applicant } = application;
+    const { house, applicant, storeId } = application;
     const content = `${house.community.name}（${house.code}）维护人申请`;
     const decision = { passed: isPassed, reason: body.rejectReason };
     tell(world, [applicant], '系统消息', messageOfEnd({ about: { house }, content }, decision));
