@@ -34,10 +34,29 @@ async function openCard(page: Page, list: List, number: string) {
   await cardsOf(page, list).click();
 }
 
-test('an agent writes down a visit and a purchase, and the staff of the project passes both', async ({ openPhone }) => {
+async function reportCustomer(page: Page) {
+  await openScreen(page, 'ReportTab');
+  await button(page, '新增报备').click();
+  await page.getByText('请选择新房，最多5个').click();
+  await page.locator('[data-row]').locator('visible=true').first().click();
+  await button(page, '保存').click();
+  await page.getByText('请选择到访时间').click();
+  await page.getByText('确定', { exact: true }).click();
+  await page.getByText('请选择客源').click();
+  await page.locator('[data-row]').locator('visible=true').last().click();
+  await button(page, '提交报备').click();
+  const rules = button(page, '确认并报备');
+  const done = page.getByText('新增报备单成功');
+  await expect(rules.or(done)).toBeVisible();
+  if (await rules.isVisible()) await rules.click();
+  await expect(done).toBeVisible();
+  const reported = cardsOf(page, '报备').filter({ hasText: '待审核' }).first();
+  return (await reported.innerText()).split('\n')[0].replace('报备单号：', '');
+}
+
+test('a new home goes from the report of a customer to the commission of its sale', async ({ openPhone, platform }) => {
   const { page: agent } = await openPhone('luyuan');
-  await openScreen(agent, 'ReportTab');
-  const number = (await cardsOf(agent, '报备').first().innerText()).split('\n')[0].replace('报备单号：', '');
+  const number = await reportCustomer(agent);
   const { page: onSite } = await openPhone('qiuyating');
   await openScreen(onSite, 'ReportTab');
   await openCard(onSite, '报备', number);
@@ -65,6 +84,7 @@ test('an agent writes down a visit and a purchase, and the staff of the project 
   await addPhoto(agent, button(agent, '上传照片0/8'));
   await button(agent, '保存').click();
   await expect(agent.getByText('复访信息(1)')).toBeVisible();
+  await platform.newHome('revisit', number);
 
   await button(agent, '录认购').click();
   for (const field of ['楼栋', '单元', '楼层', '房间号', '建筑面积', '成交GMV'])
@@ -95,4 +115,19 @@ test('an agent writes down a visit and a purchase, and the staff of the project 
   await openCard(agent, '认购', number);
   await expect(agent.getByText('成交佣金：60000元')).toBeVisible();
   await expect(agent.getByText('公司收入')).toHaveCount(0);
+
+  for (const what of ['signing', 'registration', 'sale'] as const) await platform.newHome(what, number);
+  const { page: owner } = await openPhone('shenguoping');
+  await owner.getByText('门店结佣', { exact: true }).last().click();
+  const statement = button(owner, /本次总计可结/).first();
+  await expect(statement).toContainText('待确认');
+  await statement.click();
+  await expect(owner.getByText(number)).toBeVisible();
+  await expect(owner.getByText('¥60,000')).toHaveCount(4);
+  await button(owner, '确定').click();
+  await expect(button(owner, '确定')).toBeHidden();
+  await button(owner, '返回').last().click();
+  await platform.newHome('payout', number);
+  await statement.click();
+  await expect(owner.getByText('已付款').last()).toBeVisible();
 });

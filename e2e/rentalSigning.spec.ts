@@ -1,51 +1,14 @@
-import type { Page } from '@playwright/test';
 import { BFF_API } from '@/core/api';
 import { CONTRACT_STATUS } from '@/core/contractStatus';
 import { statusOf } from '../server/world/contracts';
-import { quizOf } from '../server/world/houseQuiz';
 import { HOUSE_STATUS } from '../server/world/houses';
 import { World } from '../server/world/world';
 import { expect, openScreen, test } from './app';
+import { beginLease, button, choose, chooseTerm, enterParty, field, fill } from './leaseForms';
 
 const world = new World();
 const houseIn = (region: string) =>
   world.housesOf('rent', region).find(({ status, isProtected }) => status === HOUSE_STATUS.onMarket && !isProtected)!;
-
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).locator('visible=true').last();
-const field = (page: Page, label: string) => page.getByLabel(label, { exact: true }).locator('visible=true');
-
-/** Opens the wheel of a row and takes one of its values. */
-async function choose(page: Page, row: string | RegExp, value?: string) {
-  await button(page, row).click();
-  await expect(page.getByText('确定', { exact: true })).toBeVisible();
-  if (value) await page.getByText(value, { exact: true }).locator('visible=true').last().click();
-  await page.getByText('确定', { exact: true }).click();
-  await expect(page.getByText('确定', { exact: true })).toBeHidden();
-}
-
-async function fill(page: Page, texts: Record<string, string>) {
-  for (const [label, text] of Object.entries(texts)) await field(page, label).fill(text);
-}
-
-async function enterParty(page: Page, side: string, name: string, phone: string) {
-  await page.getByRole('tab', { name: side }).click();
-  await expect(field(page, '姓名').nth(side === '出租方信息' ? 0 : 1)).toBeInViewport();
-  const nth = side === '出租方信息' ? 0 : 1;
-  const texts = {
-    姓名: name,
-    证件号码: '320508199203041234',
-    联系电话: phone,
-    电子邮箱: 'a@b.cn',
-    通讯地址: '星湖街1号',
-  };
-  for (const [label, text] of Object.entries(texts)) await field(page, label).nth(nth).fill(text);
-  for (const row of [/^性别/, /^出生日期/, /^证件名称/]) {
-    await page.getByRole('button', { name: row }).nth(nth).click();
-    await page.getByText('确定', { exact: true }).click();
-    await expect(page.getByText('确定', { exact: true })).toBeHidden();
-  }
-}
 
 const half = { 出租方支付居间代理费: '1000', 承租方支付居间代理费: '999.99' };
 
@@ -56,23 +19,7 @@ test('an agent who knows the house drafts a lease in all its terms, reads it and
   const house = houseIn('sz');
   const page = await openAs('luyuan');
   await openScreen(page, 'HouseDetail', { id: house.id, kind: 'RentList' });
-  await button(page, '更多').click();
-  await button(page, '在线签约').click();
-  await button(page, '创建新的合同').click();
-
-  const right = new Map(quizOf(house).map(({ desc, data }) => [desc, data.find(({ result }) => result)!.value]));
-  const subjects = page.getByRole('button', { name: /请选择$/ }).locator('visible=true');
-  await expect(subjects).toHaveCount(4);
-  while (await subjects.count()) {
-    const text = (await subjects.first().innerText()).split('\n')[0];
-    if (!right.has(text)) break;
-    await choose(page, new RegExp(`^${text}`), right.get(text));
-  }
-  await button(page, /^客源编号/).click();
-  await page
-    .getByText(/^客源编号：/)
-    .first()
-    .click();
+  await beginLease(page, house);
   await choose(page, /^合同模式/, '定制合同模式');
   await choose(page, /^签约模版/, '合同（合租）');
   await button(page, '下一步').click();
@@ -105,10 +52,7 @@ test('an agent who knows the house drafts a lease in all its terms, reads it and
     ...half,
   });
   await page.getByRole('radio', { name: '否' }).click();
-  await button(page, /^租赁日期/).click();
-  await page.getByText('确定', { exact: true }).click();
-  await expect(page.getByText('租赁截止日期')).toBeVisible();
-  await page.getByText('确定', { exact: true }).click();
+  await chooseTerm(page);
   for (const row of [/^租金支付方式/, /^出租方支付方式/, /^承租方支付方式/, '押', '付']) await choose(page, row);
   await button(page, /^承租方承担费用项目/).click();
   await page.getByRole('checkbox', { name: '水费' }).click();
