@@ -50,7 +50,7 @@ export const houseAuditArea: Area = ({ post, world }) => {
     const isPassed = body.status === 1;
     if (!isPassed && !body.rejectReason) fail('请输入驳回原因');
     maintainApplications.decide(application, isPassed, body.rejectReason);
-    const { house, applicant, storeId } = application;
+    const { house, applicant } = application;
     const content = `${house.community.name}（${house.code}）维护人申请`;
     const decision = { passed: isPassed, reason: body.rejectReason };
     tell(world, [applicant], '系统消息', messageOfEnd({ about: { house }, content }, decision));
