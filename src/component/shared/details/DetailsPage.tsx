@@ -59,7 +59,7 @@ export function DetailsPage<T>({
   const goBack = backClick ?? closeScreen;
   const scrolled = useRef(new Animated.Value(0)).current;
   const [fadeEnd, setFadeEnd] = useState(0);
-  const hasRecord = load.data !== undefined && !notice;
+  const hasRecord = Boolean(load.data) && !notice;
   const shownControls = hasRecord ? controls : [];
 
   return (

@@ -7,10 +7,10 @@ import { TitledCard, type TitledCardProps } from './TitledCard';
 
 interface Props<T> extends Omit<TitledCardProps, 'children'> {
   load: Load<T>;
-  children: (data: T) => ReactNode;
+  children: (data: NonNullable<T>) => ReactNode;
 }
 
-/** A card that loads by itself: when that fails, only this card offers to load again. */
+/** A card that loads by itself: when that fails, only this card offers to load again; without data it alone is empty. */
 export const LoadedCard = <T,>({ load, children, ...card }: Props<T>) => (
   <TitledCard {...card}>
     <LoadedPart load={load}>{children}</LoadedPart>
@@ -18,20 +18,27 @@ export const LoadedCard = <T,>({ load, children, ...card }: Props<T>) => (
 );
 
 /** The same without a card of its own. */
-export const LoadedPart = <T,>({ load: { data, status, reload }, children }: Pick<Props<T>, 'load' | 'children'>) =>
-  data !== undefined ? (
-    children(data)
-  ) : status === 'failed' ? (
+export function LoadedPart<T>({ load: { data, status, reload }, children }: Pick<Props<T>, 'load' | 'children'>) {
+  if (data === null) {
+    return (
+      <View style={styles.place}>
+        <Text style={styles.text}>暂无数据</Text>
+      </View>
+    );
+  }
+  if (data !== undefined) return children(data);
+  return status === 'failed' ? (
     <Pressable style={styles.place} onPress={() => void reload()} accessibilityRole="button">
-      <Text style={styles.failed}>加载失败，点击重新加载</Text>
+      <Text style={styles.text}>加载失败，点击重新加载</Text>
     </Pressable>
   ) : (
     <View style={styles.place}>
       <ActivityIndicator color={TEXT_COLOR.THEME} />
     </View>
   );
+}
 
 const styles = StyleSheet.create({
   place: { height: scaleSize(200), alignItems: 'center', justifyContent: 'center' },
-  failed: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.T_999 },
+  text: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.T_999 },
 });

@@ -10,12 +10,12 @@ interface Props<T> {
   load: Load<T>;
   skeleton: SkeletonType;
   /** The whole page. */
-  children: (record: T) => ReactNode;
+  children: (record: NonNullable<T>) => ReactNode;
 }
 
 /** For a page that begins with its record, such as a form that opens over what is stored. */
 export function LoadedPage<T>({ title, load, skeleton, children }: Props<T>) {
-  if (load.data !== undefined) return children(load.data);
+  if (load.data !== undefined && load.data !== null) return children(load.data);
   return (
     <Page title={title}>
       <LoadedRecord load={load} skeleton={skeleton}>

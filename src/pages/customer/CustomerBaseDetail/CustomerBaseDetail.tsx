@@ -21,16 +21,16 @@ export default function CustomerBaseDetail({ params: { id } }: ScreenProps<{ id:
 
   return (
     <Page title="基本信息" {...(canEdit && { rightTitle: '修改', rightClick: edit })}>
-      <LoadedRecord load={load} skeleton="noImgdetails">
-        {(record) =>
-          record ? (
-            <ScrollView contentContainerStyle={styles.page}>
-              <BaseInformation id={id} mainData={record} />
-            </ScrollView>
-          ) : (
-            <EmptyStates Type="emptyData" StatesText="客源已无效，暂不支持查看" _Flex />
-          )
-        }
+      <LoadedRecord
+        load={load}
+        skeleton="noImgdetails"
+        empty={<EmptyStates Type="emptyData" StatesText="客源已无效，暂不支持查看" _Flex />}
+      >
+        {(record) => (
+          <ScrollView contentContainerStyle={styles.page}>
+            <BaseInformation id={id} mainData={record} />
+          </ScrollView>
+        )}
       </LoadedRecord>
     </Page>
   );

@@ -57,27 +57,27 @@ function CustomerOnPage({ params }: { params: Params }) {
   return (
     <Page title="客源详情" backClick={leave}>
       <CustomerActionBar params={params} detail={detail.data} />
-      <LoadedRecord load={detail} skeleton="renderCustomerDetail">
-        {(record) =>
-          record ? (
-            <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.sections}>
-              <CustomerBaseInfoSection id={id} mainData={record} />
-              {isRecommended(record.refId) && (
-                <FlowPoolClueSection
-                  customerId={id}
-                  custom={record.custom}
-                  followHouseList={wantedHouses.data?.data ?? undefined}
-                />
-              )}
-              <CustomerDetailTabs id={id} mainData={record} loads={loads} />
-              <CustomerAnalysisSummary customId={id} load={score} name={record.custom.name} />
-              <MaintainerBlock detail={record} />
-              <View style={styles.end} />
-            </ScrollView>
-          ) : (
-            <EmptyStates Type="emptyData" StatesText="客源已无效，暂不支持查看" _Flex />
-          )
-        }
+      <LoadedRecord
+        load={detail}
+        skeleton="renderCustomerDetail"
+        empty={<EmptyStates Type="emptyData" StatesText="客源已无效，暂不支持查看" _Flex />}
+      >
+        {(record) => (
+          <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.sections}>
+            <CustomerBaseInfoSection id={id} mainData={record} />
+            {isRecommended(record.refId) && (
+              <FlowPoolClueSection
+                customerId={id}
+                custom={record.custom}
+                followHouseList={wantedHouses.data?.data ?? undefined}
+              />
+            )}
+            <CustomerDetailTabs id={id} mainData={record} loads={loads} />
+            <CustomerAnalysisSummary customId={id} load={score} name={record.custom.name} />
+            <MaintainerBlock detail={record} />
+            <View style={styles.end} />
+          </ScrollView>
+        )}
       </LoadedRecord>
     </Page>
   );
