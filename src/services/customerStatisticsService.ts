@@ -62,11 +62,11 @@ export type StatisticsPeriod = 1 | 2;
 /** Figures about one customer, and about all of the user's. */
 export const customerStatisticsApi = {
   getCustomerScore: (customerId: string) =>
-    request<CustomerScore>({ url: path(DEFAULT_API.GET_CUSTOM_SCORE, customerId) }),
+    request<CustomerScore | null>({ url: path(DEFAULT_API.GET_CUSTOM_SCORE, customerId) }),
   getHouseViewStatistics: (params: { customId: string; timeType: StatisticsPeriod }) =>
-    read<ViewingStatistics>(DEFAULT_API.POST_CUSTOM_STATISTICS_LOOK_HOUSE_REPORT, params),
+    read<ViewingStatistics | null>(DEFAULT_API.POST_CUSTOM_STATISTICS_LOOK_HOUSE_REPORT, params),
   getHouseViewDetails: (params: { customId: string; timeType: StatisticsPeriod }) =>
-    read<ViewingDetails>(DEFAULT_API.POST_CUSTOM_STATISTICS_LOOK_HOUSE_DETAIL, params),
+    read<ViewingDetails | null>(DEFAULT_API.POST_CUSTOM_STATISTICS_LOOK_HOUSE_DETAIL, params),
   getSourceChannelStatistics: (params: { timeType: StatisticsPeriod }) =>
-    read<ChannelStatistics>(DEFAULT_API.POST_CUSTOM_STATISTICS_CHANNEL_REPORT, params),
+    read<ChannelStatistics | null>(DEFAULT_API.POST_CUSTOM_STATISTICS_CHANNEL_REPORT, params),
 };

@@ -10,7 +10,7 @@ const dialog = jest.spyOn(Dialog, 'show').mockReturnValue(undefined as never);
 beforeEach(() => {
   jest.clearAllMocks();
   own.mockResolvedValue('9501312345678');
-  byLinkage.mockResolvedValue('');
+  byLinkage.mockResolvedValue(null);
 });
 
 test('a customer is called through the number that the platform gives for his first', async () => {

@@ -18,8 +18,11 @@ export async function callCustomer({ id, tel, refId }: Callable, { confirmText =
   if (!phone) return Toast.show('号码不存在');
   const { getCustomerVirtualNum, getCustomerVirtualNumQYLD } = customerApi;
   const ask = isByLinkage(refId) ? getCustomerVirtualNumQYLD : getCustomerVirtualNum;
-  const number = await Loading.during(ask({ id, phone })).catch(() => null);
-  if (number === null) return;
-  if (!number) return Toast.show('未获取到隐私号');
-  callNumber(number, { confirmText });
+  try {
+    const number = await Loading.during(ask({ id, phone }));
+    if (number) callNumber(number, { confirmText });
+    else Toast.show('未获取到隐私号');
+  } catch {
+    // The refusal has been shown.
+  }
 }

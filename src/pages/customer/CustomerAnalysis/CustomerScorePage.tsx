@@ -76,7 +76,7 @@ function Scores({ score }: { score: CustomerScoreRecord }) {
           <View style={styles.line}>
             <View style={styles.dot} />
             <Text style={styles.title}>{item.title}</Text>
-            <Text style={styles.score}>{`+${score[item.score]}`}</Text>
+            <Text style={styles.score}>{`+${score[item.score] ?? ''}`}</Text>
           </View>
           {Boolean(text) && <Text style={styles.text}>{text}</Text>}
         </View>

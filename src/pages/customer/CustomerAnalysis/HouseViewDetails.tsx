@@ -6,7 +6,8 @@ import { EmptyStates } from '@/component/shared/lists/EmptyStates';
 import { LoadedRecord } from '@/component/shared/page/LoadedRecord';
 import { useLoad } from '@/core/hooks/useLoad';
 import { scaleSize } from '@/core/metrics';
-import { customerStatisticsApi, type Distribution } from '@/services/customerStatisticsService';
+import { customerStatisticsApi, type Distribution, type ViewingDetails } from '@/services/customerStatisticsService';
+import { noFigures } from './charts';
 import { TipBox } from './TipBox';
 
 const colors = {
@@ -16,9 +17,20 @@ const colors = {
   price: ['#E64340', '#E16462', '#E68280', '#EDA19F', '#FFB6B4', '#FFD1D0'],
 };
 
+const noShares: ViewingDetails = {
+  tradeCharts: noFigures,
+  estateCharts: noFigures,
+  buildingsCharts: noFigures,
+  priceCharts: noFigures,
+  desc: '',
+};
+
 /** Where the houses lie that the customer was shown, and what they cost. */
 export function HouseViewDetails({ customId }: { customId: string }) {
-  const load = useLoad(() => customerStatisticsApi.getHouseViewDetails({ customId, timeType: 1 }), [customId]);
+  const load = useLoad(
+    async () => (await customerStatisticsApi.getHouseViewDetails({ customId, timeType: 1 })) ?? noShares,
+    [customId],
+  );
   return (
     <LoadedRecord load={load} skeleton="noImgdetails">
       {({ tradeCharts, estateCharts, buildingsCharts, priceCharts, desc }) => (

@@ -7,16 +7,26 @@ import { LoadedRecord } from '@/component/shared/page/LoadedRecord';
 import { useLoad } from '@/core/hooks/useLoad';
 import { pixelRatio, scaleSize, setSpText } from '@/core/metrics';
 import { FONT_WEIGHT, LINE_COLOR, TEXT_COLOR } from '@/core/ThemeTokens';
-import { customerStatisticsApi, type StatisticsPeriod } from '@/services/customerStatisticsService';
+import {
+  type ChannelStatistics,
+  customerStatisticsApi,
+  type StatisticsPeriod,
+} from '@/services/customerStatisticsService';
+import { noFigures } from './charts';
 import { PeriodPills } from './PeriodPills';
 import { TipBox } from './TipBox';
 
 const colors = ['#337DE0', '#FF6010', '#3CB298', '#F5A623', '#7075F1', '#ACCFFF'];
 
+const noCustomers: ChannelStatistics = { customerCount: 0, lookCount: 0, dealCount: 0, chartData: noFigures, desc: '' };
+
 /** Through which channels the user's own customers have come. */
 export function SourceChannelStatistics() {
   const [period, setPeriod] = useState<StatisticsPeriod>(1);
-  const load = useLoad(() => customerStatisticsApi.getSourceChannelStatistics({ timeType: period }), [period]);
+  const load = useLoad(
+    async () => (await customerStatisticsApi.getSourceChannelStatistics({ timeType: period })) ?? noCustomers,
+    [period],
+  );
   return (
     <LoadedRecord load={load} skeleton="noImgdetails">
       {({ customerCount, lookCount, dealCount, chartData: { nameList, seriesData }, desc }) => {

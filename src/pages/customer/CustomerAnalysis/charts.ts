@@ -3,6 +3,8 @@ import { chartText } from '@/device/chartText';
 import type { ChartOption } from '@/device/chartTypes';
 import type { Distribution } from '@/services/customerStatisticsService';
 
+export const noFigures: Distribution = { nameList: [], seriesData: [] };
+
 const BLUE = '#337DE0';
 const ORANGE = '#F96E1C';
 
@@ -21,7 +23,7 @@ const fading = (from: string, to: string) => ({
 const hidden = { show: false };
 
 /** The total score on a half ring, which white marks cut into four. */
-export function totalScoreGauge(totalScore: number): ChartOption {
+export function totalScoreGauge(totalScore?: number): ChartOption {
   const place = { center: ['50%', `${scaleSize(85)}%`], radius: '79%' };
   return {
     series: [
@@ -49,7 +51,7 @@ export function totalScoreGauge(totalScore: number): ChartOption {
           color: '#333333',
           offsetCenter: [0, '-10%'],
         },
-        data: [{ value: totalScore }],
+        data: totalScore === undefined ? [] : [{ value: totalScore }],
       },
       {
         type: 'gauge',

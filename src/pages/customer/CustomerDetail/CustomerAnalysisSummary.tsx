@@ -11,17 +11,17 @@ interface Props {
   customId: string;
   /** The customer's. */
   name: string;
-  load: Load<CustomerScore>;
+  load: Load<CustomerScore | null>;
 }
 
 /** The customer's scores beside those of others; the place is kept while they are on their way. */
 export function CustomerAnalysisSummary({ customId, name, load }: Props) {
   const { data, status } = load;
-  const customerScoreData = data && scoreRecord(data, name);
+  const customerScoreData = data ? scoreRecord(data, name) : undefined;
   const openAll = () => NavigationService.goPage({ customerScoreData, customId }, 'CustomerAnalysis');
   return (
     <TitledCard title="客源分析" onMore={openAll}>
-      {!data && status === 'failed' ? (
+      {data === undefined && status === 'failed' ? (
         <View style={styles.failed}>
           <LoadedPart load={load}>{() => null}</LoadedPart>
         </View>

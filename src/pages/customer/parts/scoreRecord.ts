@@ -1,19 +1,22 @@
 import type { CustomerScore } from '@/services/customerStatisticsService';
 
-export interface CustomerScoreRecord extends CustomerScore {
+/** Without scores for a customer who has none yet. */
+export interface CustomerScoreRecord extends Partial<CustomerScore> {
   /** In the order of the radar's axes. */
-  radarData: number[];
+  radarData?: number[];
   customName: string;
 }
 
-export const scoreRecord = (score: CustomerScore, customName: string): CustomerScoreRecord => ({
+export const scoreRecord = (score: CustomerScore | null, customName: string): CustomerScoreRecord => ({
   ...score,
-  radarData: [
-    score.takeLookActiveScore,
-    score.takeLookNumScore,
-    score.cactiveScore,
-    score.willingScore,
-    score.informationScore,
-  ],
+  radarData: score
+    ? [
+        score.takeLookActiveScore,
+        score.takeLookNumScore,
+        score.cactiveScore,
+        score.willingScore,
+        score.informationScore,
+      ]
+    : undefined,
   customName,
 });
