@@ -79,11 +79,11 @@ export const customerApi = {
   /** Whether a take-look needs a photo with its place. */
   getCustomerConfigLocation: () => request<boolean>({ url: DEFAULT_API.CUSTOMER_TAKE_LOOK_LOCATED }),
 
-  /** An empty text when there is no number to be had. */
+  /** An empty text or nothing when there is no number to be had. */
   getCustomerVirtualNum: (params: VirtualNumberRequest, isShowLoading?: boolean) =>
-    request<string>({ url: DEFAULT_API.CUSTOMER_VIRTUAL_NUMBER, method: 'POST', params, isShowLoading }),
+    request<string | null>({ url: DEFAULT_API.CUSTOMER_VIRTUAL_NUMBER, method: 'POST', params, isShowLoading }),
   getCustomerVirtualNumQYLD: (params: VirtualNumberRequest, isShowLoading?: boolean) =>
-    request<string>({ url: DEFAULT_API.CUSTOMER_VIRTUAL_NUMBER_LINKAGE, method: 'POST', params, isShowLoading }),
+    request<string | null>({ url: DEFAULT_API.CUSTOMER_VIRTUAL_NUMBER_LINKAGE, method: 'POST', params, isShowLoading }),
   /** The number of the partner who has brought the lead. */
   getBusinessPrivateTel: (sourceId: string) =>
     request<{ privacyPhone: string }>({ url: path(DEFAULT_API.CUSTOMER_LEAD_PARTNER_NUMBER, sourceId) }),
