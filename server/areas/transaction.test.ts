@@ -43,7 +43,8 @@ test('there are orders at every step, with and without a loan, and closed ones',
 });
 
 test('an officer leads an order from step to step, and its contract goes with it', () => {
-  const order = orderAt(7, true);
+  const order = orderAt(0, true);
+  for (const step of [1, 2, 3, 4, 5, 6, 7]) complete(order, step);
   expect(() => complete(order, 8, order.contract.agent)).toThrow('仅权证专员可以操作');
   expect(() => complete(order, 9)).toThrow('该步骤已被处理或尚未开始');
   complete(order, 8);

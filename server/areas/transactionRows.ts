@@ -198,7 +198,9 @@ const steps: Record<number, { title: string; done: string[] }> = {
   99: { title: '结案', done: ['核对款项与资料后结案'] },
 };
 
-export const nameOfStep = (step: number) => steps[step].title;
+/** The result of the signing has no line of its own. */
+export const nameOfStep = (step: number) =>
+  step === WARRANT_STEP.signingResult ? steps[WARRANT_STEP.signing].done[1] : steps[step].title;
 
 export const stepCatalogue = (order: TransactionOrder): WarrantStep[] =>
   roadOf(order)
