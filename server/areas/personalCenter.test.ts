@@ -3,6 +3,7 @@ import { cloudScoreDimensions } from '@/core/cloudScore';
 import type { CloudScore, HouseTopList, MyCounts, UserType } from '@/services/personalCenterService';
 import { answersOf } from '../answersOf';
 import { cloudScoresOf } from '../world/cloudScore';
+import { configuration } from '../world/configuration';
 import { hasFailed, timeOfStep } from '../world/contracts';
 import { letGo } from '../world/staffChanges';
 import { isDropped, isOver } from '../world/surveys';
@@ -91,4 +92,43 @@ test('the communities in which a store has sold most in this year come first', (
   expect(storeName).toBe('湖东店');
   expect(hotHouseDetailVOS).toContainEqual({ name: community.name, num: inCommunity.length });
   expect(numbers).toEqual([...numbers].sort((one, other) => other - one));
+});
+
+describe('the own profile', () => {
+  const user = person('xujianing');
+  const own = () => ({
+    name: user.name,
+    cellPhone: user.phone,
+    certificateNumber: '32050619930817241X',
+    onePhotoId: user.photoId,
+    photoId: user.uprightPhotoId,
+  });
+  const save = (changes: object) =>
+    answer(DEFAULT_API.SAVE_PERSONAL_INFO, { user, body: { id: person('luyuan').id, ...own(), ...changes } });
+
+  test('takes the fields alone that the network has opened, and nobody else’s photos', () => {
+    const before = own();
+    const photoId = world.upload({ name: 'a.jpg', type: 'image/jpeg', bytes: Buffer.alloc(0) });
+    save({ name: '别人', cellPhone: '13900000000', photoId });
+    expect(own()).toEqual({ ...before, photoId });
+    expect(() => save({ onePhotoId: 'document-4' })).toThrow('请重新上传头像');
+    expect(() => save({ certificateNumber: '3205' })).toThrow('请输入正确的证件号码');
+  });
+
+  test('takes no telephone number that somebody else has', () => {
+    const opened = { phone: true, name: true, certificate: true, avatar: true, available: true };
+    const settings = jest.spyOn(configuration, 'app_user_info').mockReturnValue(opened);
+    expect(() => save({ name: '许宁', cellPhone: person('luyuan').phone })).toThrow('该手机号已被其他账号使用');
+    expect(user.name).toBe('许佳宁');
+    save({ name: '许宁', cellPhone: '13900000001' });
+    expect(user).toMatchObject({ name: '许宁', phone: '13900000001' });
+    settings.mockRestore();
+  });
+});
+
+test('who works in a store may become its talent, once', () => {
+  const roles = (name: string) => person(name).posts.map(({ roleNum }) => roleNum);
+  for (const _tap of [1, 2]) answer(DEFAULT_API.AGENT_CHANGE_SAGE, { user: person('guchen'), body: {} });
+  expect(roles('guchen')).toEqual(['040', '310']);
+  expect(() => answer(DEFAULT_API.AGENT_CHANGE_SAGE, { user: person('penglixin'), body: {} })).toThrow('暂无权限');
 });

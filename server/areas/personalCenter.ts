@@ -1,19 +1,36 @@
 import dayjs from 'dayjs';
 import { DEFAULT_API } from '@/core/api';
 import { cloudScoreDimensions } from '@/core/cloudScore';
-import type { CloudScore, HouseTopList, PersonRecord, UserCardInfo, UserType } from '@/services/personalCenterService';
+import type {
+  CloudScore,
+  HouseTopList,
+  PersonalInfo,
+  PersonRecord,
+  UserCardInfo,
+  UserType,
+} from '@/services/personalCenterService';
 import { type Area, type Call, fail } from '../area';
+import { need } from '../rights';
 import { type AgentScore, cloudScoresOf } from '../world/cloudScore';
 import { dealsIn } from '../world/figures';
 import type { Account } from '../world/people';
-import { storeOf } from '../world/stores';
+import { becomeTalent } from '../world/staffChanges';
+import { storePageOf } from '../world/storePages';
+import { isCertified, storeOf, stores } from '../world/stores';
 import { workCountsOf } from '../world/workCounts';
 import type { World } from '../world/world';
+import { profileEntered } from './profileInput';
 
 const userTypes: Record<string, UserType | undefined> = { A: 1, M: 2, S: 2 };
 
 const userTypeOf = ({ role, employment }: Account): UserType =>
   (employment === 'working' ? userTypes[role] : undefined) ?? 3;
+
+/** Those that somebody has to certify: an owner the company of his store, the administrator all of them. */
+function companiesOf({ role, storeId }: Account) {
+  const own = stores.filter(({ id }) => role === 'SA' || (role === 'S' && id === storeId));
+  return [...new Set(own.map(({ companyId }) => companyId))];
+}
 
 const STEP = 50;
 
@@ -62,6 +79,35 @@ export const personalCenterArea: Area = ({ get, post }) => {
   };
   get(DEFAULT_API.GET_USER_DETAIL_CARD_INFO, cardOf);
   get(DEFAULT_API.GET_USER_DETAIL_CARD, cardOf);
+
+  get(DEFAULT_API.GET_MY_USER_AUTHENTICATE, ({ user }) => {
+    const proofs = { personAuthentication: user.realNameStatus === 2, qualification: user.practiceNumber !== '' };
+    return Object.entries(proofs)
+      .filter(([, isProven]) => isProven)
+      .map(([key]) => ({ key }));
+  });
+
+  get(DEFAULT_API.GET_COMPANY_CERT_ICON, ({ user }) => {
+    const companies = companiesOf(user);
+    if (!companies.length) return 0;
+    return companies.filter((companyId) => !isCertified(companyId)).length || -1;
+  });
+
+  post(DEFAULT_API.AGENT_CHANGE_SAGE, ({ user }) => {
+    if (!user.storeId) fail('暂无权限');
+    becomeTalent(user);
+  });
+
+  post<Partial<PersonalInfo>>(DEFAULT_API.SAVE_PERSONAL_INFO, ({ world, user, body }) => {
+    Object.assign(user, profileEntered(world, user, body));
+  });
+
+  get(DEFAULT_API.GET_STORE_QRCODE, ({ world, user, origin }) => {
+    need(user, 'storeQrCode');
+    const store = storeOf(user.storeId) ?? fail('您不属于任何门店');
+    const page = `${origin}${storePageOf(world, store)}`;
+    return { qrCodeUrl: `${origin}/img/${encodeURIComponent(`code-${page}`)}` };
+  });
 
   get(DEFAULT_API.GET_BROKER_HOME_PAGE_PERMISSION, (call) => ({ userType: userTypeOf(colleague(call)) }));
 

@@ -8,6 +8,7 @@ import { readSignInPassword } from '../signInPassword';
 import type { Account, Post } from '../world/people';
 import { regionOf } from '../world/regions';
 import { roleOf } from '../world/roles';
+import { worksAsTalent } from '../world/staffChanges';
 import { brandOf, brands, storeOf } from '../world/stores';
 
 const NEEDS_CODE = -40005;
@@ -74,7 +75,7 @@ export const sessionArea =
       sessions.end(token);
     });
 
-    get(DEFAULT_API.GET_SELF_INFO, ({ user }) => profileOf(user));
+    get(DEFAULT_API.GET_SELF_INFO, ({ user, origin }) => profileOf(user, origin));
 
     post<Record<'oldPassWord' | 'newPassWord' | 'newPassWordConfirm', string>>(
       MID_API.CHANGE_PASSWORD,
@@ -141,11 +142,11 @@ export const sessionArea =
       return place ? openSession(user, place) : fail('您没有该角色，请重新选择');
     });
 
-    post<{ userId: string }>(DEFAULT_API.SUPER_LOGIN, ({ user, body }) => {
+    post<{ userId: string }>(DEFAULT_API.SUPER_LOGIN, ({ user, body, origin }) => {
       if (!user.authenticate.contactListSuperLogin) fail('暂无权限');
       const account = world.accountById(body.userId) ?? fail('账号不存在');
       const { token, userId, role } = openSession(account, account.post);
-      return { token, userId, role, details: { ...profileOf(account), levelApp: account.role } };
+      return { token, userId, role, details: { ...profileOf(account, origin), levelApp: account.role } };
     });
 
     post(
@@ -167,10 +168,11 @@ function setPassword(account: Account, password: string) {
   account.firstLogin = false;
 }
 
-function profileOf(user: Account): UserInfo {
+function profileOf(user: Account, origin: string): UserInfo {
   const store = storeOf(user.storeId);
   const brand = brandOf(user.brandId);
   const { cityName, provinceName } = regionOf(user.region);
+  const addressOf = (photoId: string) => photoId && `${origin}/img/${photoId}`;
   return {
     id: user.id,
     name: user.name,
@@ -180,8 +182,12 @@ function profileOf(user: Account): UserInfo {
     roleType: store ? 2 : 1,
     brandId: brand?.id ?? null,
     brandWatermark: brand?.watermark ?? '',
+    certificateNumber: user.certificateNumber,
     onePhotoId: user.photoId,
-    photoId: user.photoId,
+    onePhotoUrl: addressOf(user.photoId),
+    photoId: user.uprightPhotoId,
+    photo: addressOf(user.uprightPhotoId),
+    isAMaster: worksAsTalent(user),
     companyId: store?.companyId ?? '',
     storeId: user.storeId,
     groupId: user.groupId,

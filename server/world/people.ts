@@ -37,7 +37,12 @@ export interface Account extends PostFacts {
   userCode: string;
   /** The number of the licence to practise; empty until it is given. */
   practiceNumber: string;
+  /** Of the identity card. */
+  certificateNumber: string;
+  /** The square portrait, which lists show. */
   photoId: string;
+  /** The upright one, for cards and posters. */
+  uprightPhotoId: string;
   employment: Employment;
   /** The day, as YYYY-MM-DD. */
   joinedOn: string;
@@ -188,6 +193,14 @@ const photographers = Array.from(
   }),
 );
 
+/** As the state gives them: district, day of birth, a number within the day, and a digit that proves the others. */
+function identityNumber(index: number) {
+  const born = dayjs('1978-03-04').add((index * 373) % 8400, 'day');
+  const digits = `32050${(index % 4) + 5}${born.format('YYYYMMDD')}${String(((index * 37) % 900) + 100)}`;
+  const sum = [...digits].reduce((total, digit, place) => total + Number(digit) * (2 ** (17 - place) % 11), 0);
+  return digits + '10X98765432'[sum % 11];
+}
+
 const daysAgo = (days: number) => dayjs().subtract(days, 'day').format('YYYY-MM-DD');
 
 /** The account of somebody who is number `index` on the books. */
@@ -203,7 +216,9 @@ export function hire({ person, post, groupId, groupName, employment }: Hired, in
     phone: `138${String(51200000 + index * 7919)}`,
     userCode: `${20481 + index}`,
     practiceNumber: `3205${202_600_000 + index * 37}`,
+    certificateNumber: identityNumber(index),
     photoId: `portrait-${index + 1}`,
+    uprightPhotoId: `portrait-${index + 1}`,
     employment,
     joinedOn: daysAgo(daysHere),
     leftOn: employment === 'gone' ? daysAgo(Math.min(daysHere, (index * 7) % 60)) : undefined,

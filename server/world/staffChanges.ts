@@ -17,18 +17,22 @@ export interface StaffChange {
 
 export const staffChanges: ApprovalKind<StaffChange> = { ended: (change, decision) => change.ended(decision) };
 
+const TALENT = '310';
 const IN_OFFICE = 19;
 const IN_STORE = 40;
 const storeOwner: Holders = { roles: ['S'], at: 'store' };
 const administrators: Holders = { roles: ['SA'], at: 'office' };
 
 function postOf({ role, region, brandId = '', storeId }: Application): Post {
-  if (role === 'talent') return { region, roleNum: '310', brandId, storeId: '' };
+  if (role === 'talent') return { region, roleNum: TALENT, brandId, storeId: '' };
   return { region, roleNum: '040', brandId: storeOf(storeId)?.brandId ?? '', storeId };
 }
 
 /** In nobody's list before he is admitted, and without a password before he has set one by SMS. */
-function newcomer({ people }: World, { role, name = '', cellPhone, groupId, ...application }: Application): Account {
+function newcomer(
+  { people }: World,
+  { role, name = '', cellPhone, groupId, certificateNumber = '', ...application }: Application,
+): Account {
   const isTalent = role === 'talent';
   const group = isTalent ? '直播运营部' : groupId;
   const groupName = people.find((person) => person.groupId === group)?.groupName ?? '';
@@ -39,6 +43,7 @@ function newcomer({ people }: World, { role, name = '', cellPhone, groupId, ...a
     publicId: randomUUID(),
     phone: cellPhone,
     password: randomUUID(),
+    certificateNumber,
     practiceNumber: '',
     userCode: '',
     joinedOn: '',
@@ -52,10 +57,20 @@ function admit({ people }: World, person: Account, post: Post) {
   } else if (person.employment === 'gone') {
     Object.assign(person, { employment: 'working', joinedOn, leftOn: undefined, posts: [post] });
     takePost(person, post);
-  } else if (!person.posts.some(({ roleNum }) => roleNum === post.roleNum)) {
-    person.posts.push(post);
+  } else {
+    takeFurtherPost(person, post);
   }
 }
+
+function takeFurtherPost({ posts }: Account, post: Post) {
+  if (!posts.some(({ roleNum }) => roleNum === post.roleNum)) posts.push(post);
+}
+
+/** Makes films and live streams, perhaps beside the work in a store. */
+export const worksAsTalent = ({ posts }: Account) => posts.some(({ roleNum }) => roleNum === TALENT);
+
+export const becomeTalent = (person: Account) =>
+  takeFurtherPost(person, { region: person.region, roleNum: TALENT, brandId: '', storeId: '' });
 
 /** An agent asks the owner of the store, a talent the office; a colleague may become a talent as well. */
 export function askToJoin(world: World, application: Application, at?: number) {

@@ -11,6 +11,14 @@ export interface StoredValues {
   Role: string;
   /** The same in digits. */
   RoleNum: string;
+  /** The same as people read it. */
+  RoleName: string;
+  /** 0 has not proved who he is, 1 under review, 2 certified, 3 refused. */
+  userAuthState: number;
+  /** What he has proved, each key being true. */
+  userAuthenticate: Record<string, boolean>;
+  /** His account at Douyin. */
+  UserDyAccount: string;
 
   Id: string;
   publicId: string;

@@ -37,9 +37,15 @@ export interface UserInfo {
   brandWatermark?: string | null;
   brandLogo?: string;
   userCode: string;
+  /** Of the square portrait, and its address. */
   onePhotoId?: string | null;
+  onePhotoUrl?: string | null;
+  /** The same of the upright one. */
   photoId?: string | null;
+  photo?: string | null;
   cellPhone: string;
+  /** Of the identity card. */
+  certificateNumber?: string;
   groupId?: string | null;
   groupName?: string | null;
   companyId?: string | null;

@@ -1,5 +1,5 @@
 import { DEFAULT_API, path } from '@/core/api';
-import { read, request } from '@/core/http/request';
+import { post, read, request } from '@/core/http/request';
 
 /** Whether somebody has proved who he is: not yet, under review, certified, refused. */
 type RealNameStatus = 0 | 1 | 2 | 3;
@@ -53,11 +53,40 @@ export interface HouseTopList {
   hotHouseDetailVOS: { name: string; num: number }[];
 }
 
+/** The profile as its owner has edited it. */
+export interface PersonalInfo {
+  id: string;
+  /** The name of the account. */
+  itCode: string;
+  name: string;
+  cellPhone: string;
+  /** 1: the identity card. */
+  certificateType: 1;
+  certificateNumber: string;
+  /** Of the upright portrait, and of the square one. */
+  photoId: string;
+  onePhotoId: string;
+}
+
 export const personalCenterApi = {
   getUserDetailCardInfo: (userId: string) =>
     request<UserCardInfo>({ url: path(DEFAULT_API.GET_USER_DETAIL_CARD_INFO, userId) }),
   getPersonDetail: (userId: string) =>
     request<PersonRecord | null>({ url: path(DEFAULT_API.GET_PERSON_DETAIL, userId) }),
+
+  savePersonalInfo: (params: PersonalInfo) => post(DEFAULT_API.SAVE_PERSONAL_INFO, params, { isShowLoading: true }),
+
+  /** What the user has proved about himself. */
+  getMyUserAuthenticate: () => request<{ key: string }[]>({ url: DEFAULT_API.GET_MY_USER_AUTHENTICATE }),
+
+  /** How many companies of the user are still to be certified; -1 when all are, 0 when he has none. */
+  getCompanyCertIcon: () => request<number>({ url: DEFAULT_API.GET_COMPANY_CERT_ICON }),
+
+  /** Makes the user a talent of his store. */
+  agentChangeSage: (isShowLoading = false) => post(DEFAULT_API.AGENT_CHANGE_SAGE, {}, { isShowLoading }),
+
+  /** The picture of the code that tells about the user's store. */
+  getStoreQrcode: () => request<{ qrCodeUrl: string }>({ url: DEFAULT_API.GET_STORE_QRCODE }),
 
   getBrokerHomePagePermission: (userId: string) =>
     request<{ userType?: UserType } | null>({ url: path(DEFAULT_API.GET_BROKER_HOME_PAGE_PERMISSION, userId) }),

@@ -10,6 +10,7 @@ const storedProfile = (profile: UserInfo) => ({
   brandId: profile.brandId,
   userCode: profile.userCode,
   Name: profile.name,
+  RoleName: profile.roleName ?? '',
   PhotoId: profile.onePhotoId || profile.photoId,
   CellPhone: profile.cellPhone,
   GroupId: profile.groupId,

@@ -142,6 +142,7 @@ function storeSession(reply: LoginResult, profile: UserInfo, role: string, authe
     userCode: profile.userCode,
     Id: profile.id,
     Name: profile.name,
+    RoleName: profile.roleName ?? '',
     PhotoId: profile.onePhotoId ?? profile.photoId,
     CellPhone: profile.cellPhone,
     GroupId: profile.groupId,

@@ -1,0 +1,34 @@
+import { Validators } from '@/core/Validators';
+import type { PersonalInfo } from '@/services/personalCenterService';
+import { fail } from '../area';
+import { textEntered } from '../entered';
+import { configuration } from '../world/configuration';
+import type { Account } from '../world/people';
+import type { World } from '../world/world';
+
+const phoneOf = ({ people }: World, user: Account, phone: string) => {
+  if (!Validators.checkout_mobliePhone(phone)) fail('请输入正确手机号码');
+  return people.some((person) => person !== user && person.phone === phone) ? fail('该手机号已被其他账号使用') : phone;
+};
+
+const certificateOf = (number: string) => (/^[\dxX]{18}$/.test(number) ? number : fail('请输入正确的证件号码'));
+
+/** Only what the user has uploaded, or had before. */
+const photoOf = ({ uploads }: World, photoId: string, before: string) =>
+  photoId === before || !photoId || uploads.has(photoId) ? photoId : fail('请重新上传头像');
+
+/** What a user has changed of his own profile, as far as the network lets him. */
+export function profileEntered(world: World, user: Account, sent: Partial<PersonalInfo>): Partial<Account> {
+  const opened = configuration.app_user_info('');
+  if (!opened.available) fail('暂不支持修改个人信息');
+  const text = (field: keyof PersonalInfo) => textEntered(sent[field]).trim();
+  return {
+    ...(opened.name && { name: text('name') || fail('请输入姓名') }),
+    ...(opened.phone && { phone: phoneOf(world, user, text('cellPhone')) }),
+    ...(opened.certificate && { certificateNumber: certificateOf(text('certificateNumber')) }),
+    ...(opened.avatar && {
+      photoId: photoOf(world, text('onePhotoId'), user.photoId),
+      uprightPhotoId: photoOf(world, text('photoId'), user.uprightPhotoId),
+    }),
+  };
+}
