@@ -61,6 +61,7 @@ const houseWork: Permission[] = [
 
 const storeWork: Permission[] = [
   ...houseWork,
+  'tabbercreateVideo',
   'reportModulesFunctionReportFollowUpTabPage',
   'contractModulescontractAction',
   'contractModulescontractCharge',

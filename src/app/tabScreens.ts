@@ -6,6 +6,7 @@ export const tabScreens: Record<string, ScreenCode<TabProps> | undefined> = {
   HomePage: () => import('@/pages/home/HomePage/HomePage'),
   ReportPage: () => import('@/pages/newHomeReport/ReportPage/ReportPage'),
   HousePage: () => import('@/pages/house/HousePage/HousePage'),
+  CreateVideoPage: () => import('@/pages/shortVideo/CreateVideoPage/CreateVideoPage'),
   CustomerPage: () => import('@/pages/customer/CustomerPage/CustomerPage'),
   MessagePage: () => import('./messageTab'),
   SurveyPage: () => import('@/pages/survey/SurveyPage/SurveyPage'),

@@ -36,6 +36,12 @@ interface AppEvents {
   switchHouseTab: { tabIndex: number };
   /** The practice-qualification screen has closed. */
   qualificationUnmount: undefined;
+  /** The user has bound an account at Douyin or Kuaishou. */
+  refreshShortVideoCreationBindUserList: undefined;
+  /** A draft of a short video was saved or deleted. */
+  refreshShortVideoDraftList: undefined;
+  /** A short video was published or deleted. */
+  refreshShortVideoOpusList: undefined;
   refreshAnnouncementUnreadCount: undefined;
   /** The announcements of this category have changed: their list loads again. */
   refreshAnnouncementListListen: number;
@@ -108,6 +114,11 @@ interface AppEvents {
   refreshShopSettlement: undefined;
   /** A reported customer has a new follow-up. */
   refreshReportFollowUpListListener: undefined;
+  /** Companies or stores that join the network have changed: their lists load again, or the open one. */
+  refreshOrgCompanyList: undefined;
+  refreshOrgStoreList: undefined;
+  refreshOrgCompanyDetails: undefined;
+  refreshOrgStoreDetails: undefined;
   /** A promotional video has come or gone: the page of the house or project loads again. */
   changeHouseBelongShop: undefined;
   /** The user's web shop holds another house; its list of this kind loads again, 2 for projects. */

@@ -44,6 +44,7 @@ export interface MetroSite {
 
 export interface FoundPlace {
   name: string;
+  district?: string;
   address: string;
   distance?: string;
   /** "120.61,31.29", the longitude first. */

@@ -26,11 +26,11 @@ interface Bindings {
 export const shortVideoApi = {
   /** Binds the account that has given the code to the user. */
   dyAuth: (code: string, isShowLoading = false) =>
-    request<void>({ url: DEFAULT_API.DOUYIN_AUTH, params: { code }, isShowLoading }),
+    request<void>({ url: DEFAULT_API.DOUYIN_AUTH, params: { code }, isShowLoading, isWrite: true }),
   ksAuth: (code: string, isShowLoading = false) =>
-    request<void>({ url: DEFAULT_API.KUAISHOU_AUTH, params: { code }, isShowLoading }),
+    request<void>({ url: DEFAULT_API.KUAISHOU_AUTH, params: { code }, isShowLoading, isWrite: true }),
   unBindAuth: (id: string, isShowLoading = false) =>
-    request<void>({ url: DEFAULT_API.UN_BIND_USER_AUTH, params: { id }, isShowLoading }),
+    request<void>({ url: DEFAULT_API.UN_BIND_USER_AUTH, params: { id }, isShowLoading, isWrite: true }),
 
   getBindUserList: (isShowLoading = false) => request<Bindings>({ url: DEFAULT_API.BIND_USER_LIST, isShowLoading }),
   getMyBindAccountList: (params: object, isShowLoading = false) =>
@@ -54,7 +54,7 @@ export const shortVideoApi = {
     post<PagedListReply<UserVideo>>(DEFAULT_API.GET_MY_SHORT_VIDEO_LIST, params, { isShowLoading }),
   /** Deletes a published work as well. */
   delShortVideoDraft: (id: string, isShowLoading = false) =>
-    request<void>({ url: path(DEFAULT_API.DELETE_MY_SHORT_VIDEO_LIST, id), isShowLoading }),
+    request<void>({ url: path(DEFAULT_API.DELETE_MY_SHORT_VIDEO_LIST, id), isShowLoading, isWrite: true }),
   getShortVideoTagList: (params: PagedListRequest & { text: string }, isShowLoading = false) =>
     post<PagedListReply<VideoTopic>>(DEFAULT_API.GET_SHORT_VIDEO_TAG_LIST, params, { isShowLoading }),
 

@@ -15,6 +15,8 @@ export interface RequestOptions {
   /** Exempts a write from the duplicate guard. */
   isNotCheckRequest?: boolean;
   isShowLoading?: boolean;
+  /** A GET that changes something: what the user comes back to is brought up to date, as after any other write. */
+  isWrite?: boolean;
   /** An upload: a reply that carries `Id` comes back whole. */
   isUploadFile?: boolean;
   /** A failure code resolves with -1 instead of rejecting. */

@@ -137,7 +137,8 @@ export async function request<T>(options: RequestOptions): Promise<T> {
     checkNetwork();
     reply = failedReply(error as AxiosError) as ReplyEnvelope<T>;
   } finally {
-    if (number && !options.isSilent && !(options.params instanceof FormData)) writeCount.add();
+    const isWrite = number || options.isWrite;
+    if (isWrite && !options.isSilent && !(options.params instanceof FormData)) writeCount.add();
     if (key) pendingRequests.remove(key);
     endLoading?.();
   }

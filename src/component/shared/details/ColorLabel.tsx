@@ -5,13 +5,13 @@ import { type Tone, tones } from './SoftIcon';
 
 interface Props {
   text: string;
-  tone: Tone;
+  tone: Tone | readonly [ground: string, text: string];
   style?: StyleProp<ViewStyle>;
 }
 
 /** One word on its own soft colour, such as the state of a record. */
 export function ColorLabel({ text, tone, style }: Props) {
-  const [backgroundColor, color] = tones[tone];
+  const [backgroundColor, color] = typeof tone === 'string' ? tones[tone] : tone;
   return (
     <View style={[styles.label, { backgroundColor }, style]}>
       <Text style={[styles.text, { color }]} numberOfLines={1}>

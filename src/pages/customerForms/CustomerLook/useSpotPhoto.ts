@@ -1,11 +1,11 @@
 import dayjs from 'dayjs';
+import { askForPosition, useSpot } from '@/component/shared/map/useSpot';
 import { AppStorage } from '@/core/AppStorage';
 import { useLoad } from '@/core/hooks/useLoad';
 import { NavigationService } from '@/core/NavigationService';
 import { TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { accountService } from '@/services/accountService';
 import type { LocatedPhoto } from './takeLookForm';
-import { askForPosition, useSpot } from './useSpot';
 
 /** Takes the photo that proves a take-look: from the camera alone, stamped with agent, time and place. */
 export function useSpotPhoto(isNeeded: boolean, onPhoto: (photo: LocatedPhoto | undefined) => void) {

@@ -1,0 +1,36 @@
+import { useState } from 'react';
+import { useLoad } from '@/core/hooks/useLoad';
+import type { AccountOverview, BoundAccount } from '@/services/shortVideoRecords';
+import { getAccountOverview, getBoundAccounts } from '../boundAccounts';
+
+export type Accounts = ReturnType<typeof useAccounts>;
+
+/** The accounts that the user has bound, and the one that the page shows, with its figures. */
+export function useAccounts() {
+  const [selectedIndex, setSelectedIndex] = useState(0);
+  const [details, setDetails] = useState<Record<string, AccountOverview>>({});
+
+  const getDetails = async (account?: BoundAccount) => {
+    const overview = account && (await getAccountOverview(account).catch(() => undefined));
+    if (overview) setDetails((known) => ({ ...known, [account.id]: overview }));
+  };
+
+  const { data, status, reload } = useLoad(async () => {
+    const accounts = await getBoundAccounts(true);
+    getDetails(accounts[selectedIndex] ?? accounts[0]);
+    return accounts;
+  }, []);
+
+  const all = data?.map((account): BoundAccount => ({ ...account, details: details[account.id] }));
+  return {
+    all,
+    status,
+    reload,
+    /** Another one takes the place of an account that has gone. */
+    shown: all?.[selectedIndex] ?? all?.[0],
+    async select(account: BoundAccount) {
+      setSelectedIndex(Math.max(all?.findIndex(({ id }) => id === account.id) ?? 0, 0));
+      await getDetails(account);
+    },
+  };
+}
