@@ -1,6 +1,7 @@
 import { existsSync, readFileSync } from 'node:fs';
 import type { ServerResponse } from 'node:http';
 import { join } from 'node:path';
+import { serveComputer } from './computerPage';
 import { serveLink } from './linkPage';
 import { roleOf } from './world/roles';
 import type { World } from './world/world';
@@ -15,11 +16,16 @@ function supportPeople({ staff }: World) {
   return JSON.stringify(rows).replaceAll('<', '\\u003c');
 }
 
-/** The web pages that the app shows in a frame: /h5/NAME is webPages/NAME.html, /h5/link/ID one of the world's links. */
+/**
+ * The web pages that the app shows in a frame: /h5/NAME and /h5/feresource/NAME.html are webPages/NAME.html, /h5/link/ID
+ * one of the world's links.
+ */
 export function serveWebPage(world: World, url: URL, response: ServerResponse) {
   const link = world.links.get(/^\/h5\/link\/([\w-]+)$/.exec(url.pathname)?.[1] ?? '');
   if (link) return serveLink(link, response);
-  const name = /^\/h5\/([\w-]+)$/.exec(url.pathname)?.[1];
+  const [, computer, code = ''] = /^\/h5\/(computer)(?:\/([\w-]+))?$/.exec(url.pathname) ?? [];
+  if (computer) return serveComputer(world, code, response);
+  const name = /^\/h5\/(?:([\w-]+)|feresource\/([\w-]+)\.html)$/.exec(url.pathname)?.slice(1).find(Boolean);
   const file = join(__dirname, 'webPages', `${name}.html`);
   if (!name || !existsSync(file)) return void response.writeHead(404).end('页面不存在');
   response.writeHead(200, { 'Content-Type': 'text/html; charset=utf-8' });

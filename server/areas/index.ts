@@ -1,5 +1,6 @@
 import type { Area } from '../area';
 import type { Sessions } from '../sessions';
+import { accountClosingArea } from './accountClosing';
 import { addressBookArea } from './addressBook';
 import { agencyFeeArea } from './agencyFee';
 import { anchorArea } from './anchor';
@@ -21,6 +22,7 @@ import { customerFormsArea } from './customerForms';
 import { customerPageArea } from './customerPage';
 import { dataBankArea } from './dataBank';
 import { dataBoardArea } from './dataBoard';
+import { devicesArea } from './devices';
 import { dictionariesArea } from './dictionaries';
 import { directoryArea } from './directory';
 import { earningsArea } from './earnings';
@@ -56,11 +58,13 @@ import { performanceBoardArea } from './performanceBoard';
 import { performanceReviewArea } from './performanceReview';
 import { personalCenterArea } from './personalCenter';
 import { postersArea } from './posters';
+import { problemFeedbackArea } from './problemFeedback';
 import { profitBoardArea } from './profitBoard';
 import { recordedHousesArea } from './recordedHouses';
 import { registerArea } from './register';
 import { rentalDraftingArea } from './rentalDrafting';
 import { rentalSigningArea } from './rentalSigning';
+import { scanLoginArea } from './scanLogin';
 import { sessionArea } from './session';
 import { shellArea } from './shell';
 import { shortVideoArea } from './shortVideo';
@@ -80,6 +84,10 @@ export const areas = (sessions: Sessions, chatSessions: Sessions): Area[] => [
   systemArea,
   shellArea,
   sessionArea(sessions),
+  accountClosingArea,
+  scanLoginArea,
+  devicesArea,
+  problemFeedbackArea,
   dictionariesArea,
   homeArea,
   systemMessagesArea,

@@ -46,6 +46,14 @@ export const config = {
     return record && toDomain(record);
   },
   getCommonDomain: () => absolute(settings.commonDomain),
+  /** The platform's own web domains; their subdomains belong to it too. */
+  get PLATFORM_HOSTS(): string[] {
+    return settings.PLATFORM_HOSTS.map((host) => (host.startsWith('/') ? new URL(absolute(host)).hostname : host));
+  },
+  /** The path of the addresses that a computer shows as a code, to be signed in from a phone. */
+  scanLogin: settings.scanLogin,
+  /** Where the pages and files stand that are the same for everybody. */
+  staticHost: absolute(settings.staticHost),
   chatRobotDomain: absolute(settings.chatRobot.domain),
   URL_TYPE_COMMON: 'common',
   IMAGE_XSMALL: '?x-oss-process=style/xsmall',
@@ -61,6 +69,8 @@ export const config = {
   tourCover: absolute(settings.tourCover),
   /** On the card of a shared house or project without pictures. */
   houseThumbnail: absolute(settings.houseThumbnail),
+  /** A long picture for store owners: how they confirm what was entered about their company. */
+  ownerGuide: absolute(settings.ownerGuide),
   /** WeChat's ids of the mini-programs that customers look at houses in. */
   miniPrograms: settings.miniPrograms,
   /** Where customers get the app. */
@@ -69,6 +79,8 @@ export const config = {
   servicePhone: settings.servicePhone,
   /** Whose account receives the agency fees. */
   feeCompany: settings.feeCompany,
+  /** The legal name of who runs the app. */
+  operator: settings.operator,
   HTTP_STATE_MSG: { 408: '请求超时，请检查网络后重试' } as Record<string, string | undefined>,
   /** What testers pay on the demo page; without it there is nothing to pay. */
   demoPayment: (settings as Record<string, unknown>).demoPayment as WeChatOrder | undefined,

@@ -2,6 +2,7 @@ import { path } from '@/core/api/path';
 import { sessionMidPaths, sessionPaths } from '@/core/api/sessionPaths';
 import { config } from '@/core/config';
 import { request } from '@/core/http/request';
+import { isScanLogin } from '@/core/ownAddress';
 import { baseApi } from './baseService';
 
 export interface LoginRequest {
@@ -107,17 +108,6 @@ type Headers = Record<string, string>;
 
 const common = { urlType: config.URL_TYPE_COMMON };
 
-/** A scanned code may hold any address; the session's token goes to the platform's own hosts only. */
-function isOwnAddress(address: string) {
-  try {
-    const { origin } = new URL(address);
-    const own = [config.getCommonDomain(), ...Object.values(config.getDomain() ?? {})];
-    return own.some((host) => host && new URL(host).origin === origin);
-  } catch {
-    return false;
-  }
-}
-
 /** Signing in and out, passwords, and what an account may choose to work as. */
 export const accountService = {
   login: (params: LoginRequest, isShowLoading = false) =>
@@ -148,10 +138,11 @@ export const accountService = {
   qrCodeLoginCancel: (code: string) =>
     request<void>({ url: path(sessionMidPaths.POST_CODE_CANCEL, { code }), method: 'POST', ...common }),
 
+  /** Tells the platform that its code was scanned; whoever asks shows the failure. */
   commitScan: (address: string) =>
-    isOwnAddress(address)
-      ? request<void>({ url: '', baseUrl: address, method: 'POST' })
-      : Promise.reject({ code: -1, errorMsg: '无法识别的二维码' }),
+    isScanLogin(address)
+      ? request<void>({ url: '', baseUrl: new URL(address).href, method: 'POST', isSilent: true })
+      : Promise.reject({ code: -1, errorMsg: '登录失败，二维码未识别' }),
 
   /** Explicit headers ask for somebody whose session is not stored yet. */
   getUserInfo: (isShowLoading = false, headers?: Headers) =>

@@ -1,3 +1,4 @@
+import { accountPaths } from './accountPaths';
 import { addressBookBffPaths, addressBookPaths } from './addressBookPaths';
 import { anchorBffPaths, anchorPaths } from './anchorPaths';
 import { approvalBffPaths, approvalPaths } from './approvalPaths';
@@ -110,6 +111,7 @@ export const DEFAULT_API = {
   ...systemPaths,
   ...basePaths,
   ...sessionPaths,
+  ...accountPaths,
   ...registerPaths,
   ...housePaths,
   ...dataDiskPaths,

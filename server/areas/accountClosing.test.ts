@@ -1,0 +1,41 @@
+import { DEFAULT_API } from '@/core/api';
+import { answersOf } from '../answersOf';
+import { createSessions } from '../sessions';
+import { World } from '../world/world';
+import { accountClosingArea } from './accountClosing';
+import { registerArea } from './register';
+
+const world = new World();
+const answer = answersOf(world, accountClosingArea, registerArea);
+const person = (name: string) => world.account(name)!;
+const newestCode = () => world.sms.sent.at(-1);
+
+const close = (user = person('luyuan')) => answer(DEFAULT_API.USER_ACCOUNT_LOG_OFF_APPLY, { user });
+const check = (code = '', user = person('luyuan')) =>
+  answer(DEFAULT_API.USER_ACCOUNT_LOG_OFF_CHECK, { user, body: { phone: user.phone, code } });
+
+test('only the code sent to its own number for this closes an account, and nothing leads back to it', () => {
+  const user = person('luyuan');
+  const { phone, name } = user;
+  const sessions = createSessions('key');
+  const token = sessions.open(user);
+  expect(() => close()).toThrow('验证已过期，请重新获取验证码');
+
+  world.sms.send(phone);
+  expect(() => check(newestCode()?.code)).toThrow('验证码错误或已过期');
+  answer(DEFAULT_API.USER_ACCOUNT_LOG_OFF_SEND, { user, body: { phone: person('chenjingyi').phone } });
+  expect(newestCode()?.phone).toBe(phone);
+  check(newestCode()?.code);
+  check(newestCode()?.code);
+  expect(() => close(person('chenjingyi'))).toThrow('验证已过期');
+  close();
+
+  expect(user).toMatchObject({ name, employment: 'gone', phone: '' });
+  expect(sessions.isOpen(token, world)).toBe(false);
+  expect([world.account('luyuan'), world.account(phone)]).toEqual([undefined, undefined]);
+  answer(DEFAULT_API.SEND_AGENT_REGISTER_PHONE_VERIFY_CODE, { body: { phone } });
+  const found = answer(DEFAULT_API.CHECK_AGENT_REGISTER_PHONE_VERIFY_CODE, {
+    body: { phone, code: newestCode()?.code },
+  });
+  expect(found).toBeNull();
+});

@@ -1,0 +1,25 @@
+import { randomUUID } from 'node:crypto';
+import type { Account } from './people';
+import { letGo } from './staffChanges';
+import { storeOf } from './stores';
+import { tell } from './tell';
+import type { World } from './world';
+
+/**
+ * The person leaves, and nothing leads back to the account. Its number is free for a new one, which finds nothing of this;
+ * the name stays on contracts and other papers that others need.
+ */
+export function closeAccount(world: World, person: Account) {
+  const owners = world.staff.filter(({ storeId, role }) => storeId && storeId === person.storeId && role === 'S');
+  letGo(world, person);
+  world.applications.ofPhone.delete(person.phone);
+  Object.assign(person, {
+    loginName: `closed-${randomUUID()}`,
+    password: randomUUID(),
+    phone: '',
+    certificateNumber: '',
+    practiceNumber: '',
+  });
+  const content = `${person.name}已注销账号，并从${storeOf(person.storeId)?.name}离职`;
+  tell(world, owners, '系统消息', { title: '成员离职', content }, person);
+}
