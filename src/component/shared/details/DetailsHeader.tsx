@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import ChevronLeft from 'lucide-react-native/icons/chevron-left';
-import { useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Pressable, StyleSheet, Text, View } from 'react-native';
 import { Picture, type PictureSource } from '@/component/PQComponent/Picture';
 import { headerH, StatusBarSpacer } from '@/component/shared/page/StatusBarSpacer';
@@ -23,6 +23,8 @@ interface Props {
   controls: HeaderControl[];
   /** Without it there is no way back, as on the page of a tab. */
   onBack?: () => void;
+  /** Stands at the left in the place of the way back, in the header's colour. */
+  left?: (color: string) => ReactNode;
   /** How far the page has been scrolled. */
   scrolled: Animated.Value;
   /** Scrolled so far, the header is white. */
@@ -35,7 +37,7 @@ export const DETAILS_HEADER = headerH + BAR;
 const FADE_START = 10;
 
 /** Lies over the picture of a details page and turns white as that scrolls away. */
-export function DetailsHeader({ title, isTitled = false, controls, onBack, scrolled, fadeEnd }: Props) {
+export function DetailsHeader({ title, isTitled = false, controls, onBack, left, scrolled, fadeEnd }: Props) {
   const end = Math.max(fadeEnd, FADE_START + 1);
   const isWhite = useReached(scrolled, end / 2);
   const opacity = scrolled.interpolate({
@@ -55,10 +57,12 @@ export function DetailsHeader({ title, isTitled = false, controls, onBack, scrol
       <Animated.View style={[styles.white, { opacity }]} />
       <StatusBarSpacer containStyle={styles.spacer} />
       <View style={styles.bar}>
-        <HeaderControls
-          controls={onBack ? [{ icon: ChevronLeft, label: '返回', onPress: onBack }] : []}
-          color={color}
-        />
+        {left?.(color) ?? (
+          <HeaderControls
+            controls={onBack ? [{ icon: ChevronLeft, label: '返回', onPress: onBack }] : []}
+            color={color}
+          />
+        )}
         {(isWhite || isTitled) && title !== undefined && (
           <Text style={[styles.title, { color }]} numberOfLines={1} accessibilityRole="header">
             {title}

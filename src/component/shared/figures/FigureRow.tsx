@@ -9,15 +9,21 @@ export interface Figure {
   onPress?: () => void;
 }
 
+interface Look {
+  /** For those who like to read large texts. */
+  isLarge?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
 /** A figure over its name. */
-export function FigureOverName({ name, value, onPress, style }: Figure & { style?: StyleProp<ViewStyle> }) {
+export function FigureOverName({ name, value, onPress, isLarge = false, style }: Figure & Look) {
   const figure = value ?? '-';
   const texts = (
     <>
-      <Text style={styles.value} numberOfLines={1} adjustsFontSizeToFit>
+      <Text style={[styles.value, isLarge && styles.largeValue]} numberOfLines={1} adjustsFontSizeToFit>
         {figure}
       </Text>
-      <Text style={styles.name} numberOfLines={1}>
+      <Text style={[styles.name, isLarge && styles.largeName]} numberOfLines={1}>
         {name}
       </Text>
     </>
@@ -42,10 +48,10 @@ export function FigureOverName({ name, value, onPress, style }: Figure & { style
 }
 
 /** Figures side by side, each over its name. */
-export const FigureRow = ({ figures, style }: { figures: readonly Figure[]; style?: StyleProp<ViewStyle> }) => (
+export const FigureRow = ({ figures, isLarge, style }: Look & { figures: readonly Figure[] }) => (
   <View style={[styles.row, style]}>
     {figures.map((figure) => (
-      <FigureOverName key={figure.name} {...figure} style={styles.share} />
+      <FigureOverName key={figure.name} {...figure} isLarge={isLarge} style={styles.share} />
     ))}
   </View>
 );
@@ -57,4 +63,6 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.6 },
   value: { fontSize: TEXT_FONTSIZE.TEXT_18_SIZE, fontWeight: FONT_WEIGHT, color: TEXT_COLOR.TITLE },
   name: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.T_999 },
+  largeValue: { fontSize: TEXT_FONTSIZE.TEXT_22_SIZE },
+  largeName: { fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, color: TEXT_COLOR.T_666 },
 });

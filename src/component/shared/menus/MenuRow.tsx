@@ -18,6 +18,8 @@ interface Props {
   hasArrow?: boolean;
   /** Of a group: has no line below. */
   isLast?: boolean;
+  /** For those who like to read large texts. */
+  isLarge?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -25,7 +27,7 @@ interface Props {
 export const MenuRow = ({ value, children, hasArrow = true, ...row }: Props) => (
   <Row {...row} role="button">
     {children ?? (
-      <Text style={styles.value} numberOfLines={1}>
+      <Text style={[styles.value, row.isLarge && styles.largeValue]} numberOfLines={1}>
         {value}
       </Text>
     )}
@@ -33,7 +35,7 @@ export const MenuRow = ({ value, children, hasArrow = true, ...row }: Props) => 
   </Row>
 );
 
-interface SwitchProps extends Pick<Props, 'title' | 'icon' | 'isLast' | 'style'> {
+interface SwitchProps extends Pick<Props, 'title' | 'icon' | 'isLast' | 'isLarge' | 'style'> {
   isOn: boolean;
   onPress: () => unknown;
 }
@@ -45,13 +47,13 @@ export const SwitchRow = ({ isOn, ...row }: SwitchProps) => (
   </Row>
 );
 
-interface RowProps extends Pick<Props, 'title' | 'icon' | 'onPress' | 'isLast' | 'style'> {
+interface RowProps extends Pick<Props, 'title' | 'icon' | 'onPress' | 'isLast' | 'isLarge' | 'style'> {
   role: 'button' | 'switch';
   isOn?: boolean;
   children: ReactNode;
 }
 
-const Row = ({ title, icon, onPress, isLast = false, style, role, isOn, children }: RowProps) => (
+const Row = ({ title, icon, onPress, isLast = false, isLarge = false, style, role, isOn, children }: RowProps) => (
   <Pressable
     style={({ pressed }) => [styles.row, !isLast && styles.parted, style, pressed && styles.pressed]}
     onPress={() => void onPress?.()}
@@ -61,7 +63,7 @@ const Row = ({ title, icon, onPress, isLast = false, style, role, isOn, children
     aria-label={onPress ? title : undefined}
   >
     {icon && <Picture source={icon} style={styles.icon} color={TEXT_COLOR.T_666} />}
-    <Text style={styles.title}>{title}</Text>
+    <Text style={[styles.title, isLarge && styles.largeTitle]}>{title}</Text>
     <View style={styles.right}>{children}</View>
   </Pressable>
 );
@@ -87,5 +89,7 @@ const styles = StyleSheet.create({
     marginLeft: scaleSize(24),
   },
   value: { flexShrink: 1, fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.T_999 },
+  largeTitle: { fontSize: TEXT_FONTSIZE.TEXT_20_SIZE },
+  largeValue: { fontSize: TEXT_FONTSIZE.TEXT_18_SIZE },
   arrow: { width: scaleSize(32), height: scaleSize(32) },
 });

@@ -39,4 +39,4 @@ export function CloudScoreCard({ score, details, isTotalLink = false }: CloudSco
 }
 
 // As high as it is once the score is there, so that nothing below moves.
-const styles = StyleSheet.create({ card: { minHeight: scaleSize(980) } });
+const styles = StyleSheet.create({ card: { minHeight: scaleSize(980), borderRadius: scaleSize(16) } });

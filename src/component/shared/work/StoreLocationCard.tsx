@@ -67,7 +67,7 @@ export function StoreLocationCard({ Id }: { Id: string }) {
 
 const styles = StyleSheet.create({
   // As high as it is once the store is there, so that nothing below moves.
-  card: { minHeight: scaleSize(900) },
+  card: { minHeight: scaleSize(900), borderRadius: scaleSize(16) },
   map: {
     marginVertical: scaleSize(19),
     aspectRatio: 25 / 14,

@@ -20,13 +20,14 @@ interface Props {
   counts?: MyCounts;
   creditScore?: number;
   creditName?: string;
+  isLarge?: boolean;
 }
 
 /** More than this stand in two rows. */
 const MOST_IN_ROW = 5;
 
 /** What the signed-in user has and has done, as far as his rights go. */
-export function WorkCounts({ counts, creditScore, creditName = '信用分' }: Props) {
+export function WorkCounts({ counts, creditScore, creditName = '信用分', isLarge }: Props) {
   const rights = AppStorage.get('Authenticate') ?? {};
   const figures: Figure[] = kinds
     .filter(([right, field]) => rights[right] && counts?.[field] !== null)
@@ -37,10 +38,10 @@ export function WorkCounts({ counts, creditScore, creditName = '信用分' }: Pr
   const second = figures.slice(inRow);
   return (
     <View>
-      <FigureRow figures={figures.slice(0, inRow)} />
+      <FigureRow figures={figures.slice(0, inRow)} isLarge={isLarge} />
       {second.length > 0 && (
         <View style={styles.second}>
-          <FigureRow figures={second} style={{ flex: second.length }} />
+          <FigureRow figures={second} isLarge={isLarge} style={{ flex: second.length }} />
           <View style={{ flex: inRow - second.length }} />
         </View>
       )}
