@@ -7,12 +7,14 @@ interface Props {
   color?: string;
   /** One character, in the place of the white dot. */
   text?: string;
+  /** Design units. */
+  height?: number;
 }
 
 /** Stands with its tip on a position that is no house. */
-export const PositionPin = ({ color = TEXT_COLOR.TEXT_E64340_COLOR, text }: Props) => (
+export const PositionPin = ({ color = TEXT_COLOR.TEXT_E64340_COLOR, text, height = 56 }: Props) => (
   <View>
-    <Svg width={scaleSize(38)} height={scaleSize(56)} viewBox="0 0 38 56">
+    <Svg width={scaleSize((height * 38) / 56)} height={scaleSize(height)} viewBox="0 0 38 56">
       <Path
         d="M19 1C9 1 1 9 1 19c0 13 18 36 18 36s18-23 18-36C37 9 29 1 19 1Z"
         fill={color}

@@ -12,6 +12,7 @@ interface Props {
   onChangeText: (text: string) => void;
   /** The keyboard's search key. */
   onSubmit?: () => void;
+  onFocus?: () => void;
   /** The cross has emptied the field. */
   onClear?: () => void;
   placeholder: string;
@@ -19,7 +20,7 @@ interface Props {
 }
 
 /** The rounded search field at the head of a screen. */
-export const SearchInput = ({ ref, value, onChangeText, onSubmit, onClear, placeholder, style }: Props) => (
+export const SearchInput = ({ ref, value, onChangeText, onSubmit, onFocus, onClear, placeholder, style }: Props) => (
   <View style={[styles.field, style]}>
     <Search size={scaleSize(32)} color={TEXT_COLOR.T_999} strokeWidth={1.75} />
     <TextInput
@@ -28,6 +29,7 @@ export const SearchInput = ({ ref, value, onChangeText, onSubmit, onClear, place
       value={value}
       onChangeText={onChangeText}
       onSubmitEditing={onSubmit}
+      onFocus={onFocus}
       placeholder={placeholder}
       placeholderTextColor={TEXT_COLOR.T_999}
       returnKeyType="search"

@@ -16,6 +16,7 @@ import type { HouseMapState } from '@/store/slices/houseMapReducer';
 import { MapButton } from '../MapButton';
 import { MapKindHeader } from '../MapKindHeader';
 import { PositionPin } from '../PositionPin';
+import { useMapPlaces } from '../useMapPlaces';
 import { AreaMarkers } from './AreaMarkers';
 import { MapFilterBar } from './MapFilterBar';
 import { MapFilterPanel } from './MapFilterPanel';
@@ -26,7 +27,6 @@ import { type MapKind, permittedKinds } from './mapKinds';
 import { getCenterLatOffsetY, type PlacedMarker, returnSearchType, SEARCH } from './mapRules';
 import { confirmedRegion, currentMetroLine, currentMetroSite, OVERVIEW_ZOOM } from './regionRules';
 import { useMapCamera } from './useMapCamera';
-import { useMapPlaces } from './useMapPlaces';
 import { useMapSearch } from './useMapSearch';
 import { useMapWords } from './useMapWords';
 

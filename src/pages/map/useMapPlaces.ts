@@ -7,7 +7,7 @@ import { checkMultiplePermission, permissions } from '@/device/permissions';
 import { currentPlace } from '@/device/position';
 import { hasAppSettings, openAppSettings } from '@/device/systemPermissions';
 import { mapService } from '@/services/mapService';
-import { coordinateOf } from './mapRules';
+import { coordinateOf } from './FindHouseOnMap/mapRules';
 
 /** The city's configuration is a text that people write; one that does not parse names no centre. */
 function centerIn(text: string | null) {
@@ -18,8 +18,11 @@ function centerIn(text: string | null) {
   }
 }
 
-/** The two places the map can begin at: where the phone is, and the middle of the city. */
-export function useMapPlaces() {
+/**
+ * The two places a map can begin at: where the phone is, and the middle of the city. One that knows where to begin needs
+ * neither.
+ */
+export function useMapPlaces(isNeeded = true) {
   const { closeScreen } = useScreen();
   const [myPositionCoordinate, setMyPosition] = useState<Coordinate>();
   const question = useRef<DialogHandle>(null);
@@ -30,7 +33,13 @@ export function useMapPlaces() {
     city.current = mapService.sysConfigToJson().then(centerIn);
     return city.current;
   }, []);
-  const { data: cityCoordinate, status, reload } = useLoad(getCityCenterCoordinates, []);
+  const {
+    data: cityCoordinate,
+    status,
+    reload,
+  } = useLoad(getCityCenterCoordinates, [], {
+    isWaiting: !isNeeded,
+  });
 
   const locationPermissionsFail = useCallback(async () => {
     hasCenter.current = Boolean(await city.current?.catch(() => undefined));
@@ -67,8 +76,8 @@ export function useMapPlaces() {
   }, [locationPermissionsFail]);
 
   useEffect(() => {
-    locate();
-  }, [locate]);
+    if (isNeeded) locate();
+  }, [isNeeded, locate]);
 
   return { myPositionCoordinate, cityCoordinate, hasFailed: status !== 'loading', reload, locate, positionQuestion };
 }
