@@ -36,6 +36,8 @@ export interface Platform {
     reportNo: string,
     verdict?: { pass?: boolean; reason?: string },
   ): Promise<void>;
+  /** Confirms the next step before the store of that name opens, as the office does. */
+  finishOpeningStep(store: string): Promise<void>;
   /** Puts out another version of the app. */
   release(release: { version: string; memo?: string; force?: boolean; mandatoryLogin?: boolean }): Promise<void>;
   sink<T>(name: 'analytics' | 'devices' | 'errors' | 'sms'): Promise<T[]>;
@@ -120,6 +122,7 @@ export const test = base.extend<Fixtures, { platform: Platform }>({
         payFee: (contractNo) => ask('payment', { contractNo }),
         reviewAnew: (contractNo) => ask('review', { contractNo }),
         newHome: (what, reportNo, verdict) => ask(`new-home/${what}`, { reportNo, ...verdict }),
+        finishOpeningStep: (store) => ask('opening', { store }),
         release: (release) => ask('release', release),
         sink: (name) => ask(`sinks/${name}`),
         session: (loginName) => ask('session', { loginName }),

@@ -7,6 +7,8 @@ import type { createBroker } from './im/broker';
 import { send } from './platform';
 import type { Sessions } from './sessions';
 import { waitingStep } from './world/approvals';
+import { storesOfCompanies } from './world/companyApplications';
+import { finishNextStep } from './world/companyReviews';
 import { reviewAnew } from './world/contractReviews';
 import { follow } from './world/links';
 import { newHomeOffice } from './world/newHomeOffice';
@@ -30,6 +32,7 @@ import type { World } from './world/world';
  * POST /control/new-home/WHAT { reportNo, pass, reason } does to that report what WHAT of newHomeOffice names
  * POST /control/session    { loginName } gives what a signed-in app has stored
  * POST /control/cut        { loginName } cuts the account's chat connection, as a lost network does
+ * POST /control/opening    { store } confirms the next step before the store of that name opens
  * POST /control/release    { version, memo, force, mandatoryLogin } puts out another version of the app
  * GET  /control/sinks/NAME what the app reported
  */
@@ -63,6 +66,7 @@ export function createControl(
       world.recordedHouses.endMerge();
     } else if (what === 'session' && account) return send(response, storedSession(account, sessions.open(account)));
     else if (what === 'cut' && account) broker.cut(account.publicId);
+    else if (what === 'opening') finishNextStep(storeNamed(world, body.store));
     else if (what === 'release') Object.assign(world.newestRelease, body);
     else if (what === 'sinks') return send(response, world.sinks[name as keyof World['sinks']]);
     else return void response.writeHead(404).end();
@@ -86,6 +90,12 @@ function contractNumbered({ contracts }: World, contractNo: unknown) {
   const contract = contracts.find(({ number }) => number === contractNo);
   if (!contract) throw new Error(`there is no contract ${contractNo}`);
   return contract;
+}
+
+function storeNamed(world: World, name: unknown) {
+  const store = storesOfCompanies(world).find((one) => one.name === name);
+  if (!store) throw new Error(`there is no store ${name}`);
+  return store;
 }
 
 function payFee(world: World, contractNo: string) {

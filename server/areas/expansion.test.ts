@@ -80,7 +80,7 @@ test('the next store comes once the last one is judged, and a refused one can be
   const create = () => answer(DEFAULT_API.TZ_CREATE_STORE, { user: specialist, body: sent });
   create();
   const [store] = company.stores;
-  expect(storeDetails(store.id)).toMatchObject({ area: 0, signDateStart: '2026-03-07', auditStatus: 0 });
+  expect(storeDetails(store.id)).toMatchObject({ area: 0, signDateStart: '2026-3-7', auditStatus: 0 });
   expect(create).toThrow('葑门店正在审核中');
   const correct = () =>
     answer(DEFAULT_API.TZ_UPDATE_STORE, { user: specialist, body: { ...sent, storeId: store.id, name: '葑门横街店' } });

@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import type {
   CompanyRecord,
   CompanyRow,
@@ -133,7 +134,8 @@ export function storeRecord(store: CompanyStore, world: World): StoreRecord {
   const { company, position } = store;
   const { provinceName, cityName } = placeFacts(company.tradeAreaId);
   const place = placeFacts(store.tradeAreaId);
-  const [signDateStart, signDateEnd] = store.term;
+  // As the form writes them.
+  const [signDateStart, signDateEnd] = store.term.map((day) => dayjs(day).format('YYYY-M-D'));
   const specialist = specialistOf(world, store.reviews);
   return {
     id: store.id,

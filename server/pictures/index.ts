@@ -1,5 +1,6 @@
 import { drawAerial, drawBanner, drawMap, drawProject, drawStore } from './buildings';
 import { drawCode } from './code';
+import { drawOwnerGuide } from './ownerGuide';
 import { drawDocument, drawFloorPlan, drawPortal, drawPortrait } from './papers';
 import { drawRoom } from './rooms';
 import { HEIGHT, WIDTH } from './shapes';
@@ -20,6 +21,7 @@ const drawings: Record<string, ((seed: number, number: number) => string) | unde
 /** Draws the picture that an id names by its kind, its seed and, where there are several, its number: `room-204-1`. */
 export function drawPicture(id: string): Buffer | undefined {
   if (id.startsWith('code-')) return drawCode(id.slice('code-'.length));
+  if (id === 'ownerGuide') return drawOwnerGuide();
   const [kind, seed, number = '0'] = id.split('-');
   const drawing = drawings[kind]?.(Number(seed), Number(number));
   if (drawing === undefined) return undefined;

@@ -154,7 +154,7 @@ function joiningCompanies(world: World): Company[] {
       finished: [],
     };
     live(history, at, (asked) => reviewStore(world, store, specialist, asked));
-    for (let step = 0; step < done; step += 1) finishNextStep(store, at + (step + 1) * (DAY / 4));
+    for (let step = 0; step < done; step += 1) finishNextStep(store, at + (step + 1) * DAY);
     company.stores.push(store);
   };
 

@@ -124,6 +124,7 @@ const applications: Record<string, Application[]> = {
     ],
     ['目标管理', 'approval', { screen: 'TargetManage' }, 'homeModulesstatement', 'HOME_JINGANG_MBGL'],
     ['业绩看板', 'board', { screen: 'PerformanceBoard' }, roles('CAD', 'XF', 'TZZJ', 'SJL', 'D', 'SA')],
+    ['拓展管理', 'store', { screen: 'CompanyManage' }, roles('TZZY', 'TZZJ'), 'HOME_JINGANG_KYQD'],
     ['新房运营', 'newHouse', { screen: 'OperationReportPage' }, 'homeModulesstatement'],
     [
       '荣誉榜',

@@ -34,6 +34,11 @@ interface AppEvents {
   moreButtonSwitch: { page?: string; params?: object };
   /** The house tab shows the list of this key. */
   switchHouseTab: { tabIndex: number };
+  /** The user's own profile, portrait or certification has changed: the pages about him load again. */
+  refreshUserInfo: undefined;
+  /** The same for his licence to practise, and for the companies that he certifies. */
+  refreshQualificationStatus: undefined;
+  refreshCompanysCertificateStatus: object;
   /** The practice-qualification screen has closed. */
   qualificationUnmount: undefined;
   /** The user has bound an account at Douyin or Kuaishou. */

@@ -3,4 +3,12 @@ import type { Routes } from '@/core/routes';
 export const expansionRoutes = {
   AuditCompanyAttachmentPreview: () => import('./AuditCompanyAttachmentPreview/AuditCompanyAttachmentPreview'),
   CanPullSelectView: () => import('./CanPullSelectView/CanPullSelectView'),
+  CompanyAuditRejectionReason: () => import('./CompanyAuditRejectionReason/CompanyAuditRejectionReason'),
+  CompanyDetails: () => import('./CompanyDetails/CompanyDetails'),
+  CompanyManage: () => import('./CompanyManage/CompanyManage'),
+  EditStore: () => import('./EditStore/EditStore'),
+  OrgAuditReject: () => import('./OrgAuditReject/OrgAuditReject'),
+  StoreDetails: () => import('./StoreDetails/StoreDetails'),
+  StoreOpeningStepsDetails: () => import('./StoreOpeningStepsDetails/StoreOpeningStepsDetails'),
+  shareGuideImage: () => import('./shareGuideImage/shareGuideImage'),
 } satisfies Routes;

@@ -9,15 +9,21 @@ interface Props {
   chips: FilterTag[];
   onRemove: (chip: FilterTag) => void;
   onReset?: () => void;
+  /** Within a bar that has its own room and line. */
+  isInBar?: boolean;
 }
 
 /** Every filter that applies, each with a cross that takes it off. */
-export function FilterChips({ chips, onRemove, onReset }: Props) {
+export function FilterChips({ chips, onRemove, onReset, isInBar = false }: Props) {
   if (!chips.length) return null;
   return (
     <View>
       <View style={styles.row}>
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips}>
+        <ScrollView
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={[styles.chips, isInBar && styles.chipsInBar]}
+        >
           {chips.map((chip) => (
             <Pressable
               key={`${chip.key}${chip.id ?? ''}`}
@@ -38,7 +44,7 @@ export function FilterChips({ chips, onRemove, onReset }: Props) {
           </Pressable>
         )}
       </View>
-      <DividerLine />
+      {!isInBar && <DividerLine />}
     </View>
   );
 }
@@ -46,6 +52,7 @@ export function FilterChips({ chips, onRemove, onReset }: Props) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', paddingRight: scaleSize(32), backgroundColor: '#FFFFFF' },
   chips: { gap: scaleSize(16), paddingHorizontal: scaleSize(32), paddingVertical: scaleSize(18) },
+  chipsInBar: { paddingLeft: scaleSize(16), paddingVertical: 0 },
   chip: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -2,7 +2,7 @@ import { Toast } from '@/component/PQComponent/Toast';
 import { DeviceInfo } from '@/core/DeviceInfo';
 import { surroundings } from '@/core/surroundings';
 import { askForSettings, checkMultiplePermission, permissions } from '@/device/permissions';
-import { pickPhotos, toPhoto } from '@/device/photos';
+import { type Photo, pickPhotos, toPhoto } from '@/device/photos';
 import { cropPicture } from './cropPicture';
 import { takePhoto } from './takePhoto';
 import { photoUploads, type UploadTarget } from './uploadPhotos';
@@ -12,6 +12,8 @@ export interface SourceOptions extends UploadTarget {
   isPictureClipping?: boolean;
   croppingWidth?: number;
   croppingHeight?: number;
+  /** Gets what was taken or picked, in place of the upload into `imageArray`. */
+  onPhotos?: (photos: Photo[]) => unknown;
   /** Asks for camera and album in one question, whichever is opened. */
   asksForBoth?: boolean;
 }
@@ -19,6 +21,7 @@ export interface SourceOptions extends UploadTarget {
 async function fromCamera(options: SourceOptions) {
   const photo = await takePhoto().catch(() => undefined);
   if (!photo) return;
+  if (options.onPhotos) return void options.onPhotos([photo]);
   const uploads = photoUploads(options);
   if (!options.isPictureClipping) return uploads.addTaken(photo);
   const cropped = await cropPicture(photo, cropSize(options));
@@ -36,6 +39,7 @@ async function fromAlbum(options: SourceOptions) {
 
   const endLoading = surroundings.showLoading('处理中，请稍后...');
   const photos = await Promise.all(picked.map((asset) => toPhoto(asset))).finally(endLoading);
+  if (options.onPhotos) return void options.onPhotos(photos);
   if (!isPictureClipping) return uploads.addPicked(photos);
   const cropped = await cropPicture(photos[0], cropSize(options));
   if (cropped) await uploads.addCropped(cropped);

@@ -33,7 +33,8 @@ const fits = (tabs: readonly HeaderTab[]) =>
 export function HeaderTabs(props: Props) {
   const { tabs, index, onChange, isLarge } = props;
   if (isLarge || fits(tabs)) return <LargeTabs {...props} />;
-  return <CaptionTabs captions={tabs.map(({ title }) => title)} index={index} onChange={onChange} isFitted />;
+  const captions = tabs.map(({ title }) => title);
+  return <CaptionTabs captions={captions} index={index} onChange={onChange} isFitted style={styles.spread} />;
 }
 
 const LargeTabs = ({ tabs, index, onChange, isLarge = false }: Props) => (
@@ -70,6 +71,7 @@ const LargeTabs = ({ tabs, index, onChange, isLarge = false }: Props) => (
 
 const styles = StyleSheet.create({
   tabs: { flexDirection: 'row' },
+  spread: { alignSelf: 'stretch' },
   tab: { height: scaleSize(88), justifyContent: 'center', alignItems: 'center', paddingHorizontal: scaleSize(EDGE) },
   title: {
     fontSize: TEXT_FONTSIZE.TEXT_18_SIZE,
