@@ -31,7 +31,7 @@ export function SurroundingsCard({ houseId, houseType, title = '周边配套' }:
       houseApi.getPoiFatherType(),
       houseApi.getEstateRound({ id: houseId, houseType }),
     ]);
-    return { types, ...round };
+    return round && { types: types ?? [], ...round };
   }, [houseId, houseType]);
 
   const openMap = () => {

@@ -55,7 +55,7 @@ export default function HouseAroundMap({ params }: ScreenProps<Params>) {
       code,
       groups.filter(({ roundList }) => roundList?.length),
     ]);
-    return { types, places: Object.fromEntries(places) as typeof found };
+    return { types: types ?? [], places: Object.fromEntries(places) as typeof found };
   }, [houseId, houseType]);
 
   const groups = around.data?.places[typeCode];

@@ -20,7 +20,7 @@ const NO_SURVEY: HouseSurveyState = {
 export function useHouseSurvey(house: House): MoreEntry[] {
   const { id, codes, record, user } = house;
   const { data: survey = NO_SURVEY, reload } = useLoad(
-    async () => (codes.isForSale ? surveyApi.surveyStatusByHouseId(id) : NO_SURVEY),
+    async () => (codes.isForSale && (await surveyApi.surveyStatusByHouseId(id))) || NO_SURVEY,
     [],
     { isWaiting: !record },
   );

@@ -33,7 +33,7 @@ export function RolePersonsSection({ houseId, isForSale, refId, onChat }: Props)
       houseApi.getHousePersons(houseId, isForSale),
       entrustApi.getHouseCertificates(houseId, isForSale),
     ]);
-    return { people, papers };
+    return people && { people, papers: papers ?? {} };
   }, []);
   useEvent('refreshWeihuDetail', () => void load.reload());
   useEvent('refreshCertificateDetail', () => void load.reload());

@@ -32,7 +32,7 @@ export default function CertificateDetail({ params }: ScreenProps<HubParams>) {
       entrustApi.getHouseCertificates(id, isSale),
       entrustApi.getSurveyInfoState(id, isSale),
     ]);
-    return { papers, survey };
+    return papers && { papers, survey };
   }, [id, isSale]);
   useEvent('refreshCertificateDetail', () => void load.reload());
   useEvent('refreshCertificateSurveyInfo', () => void load.reload());
