@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { DEFAULT_API } from '@/core/api';
 import { button, expect, openScreen, test } from './app';
 
 /** Its maintainer is the user; it has been shown, and has papers, tour and score. */
@@ -78,4 +79,14 @@ test('an agent takes a house back from the data bank', async ({ openAs }) => {
   await button(page, '确定').click();
   await expect(page.getByText('认领成功')).toBeVisible();
   await expect(house).not.toHaveText(name);
+});
+
+test('an answer without data leaves only its own card empty', async ({ openAs }) => {
+  const page = await openAs('luyuan');
+  await page.route(`**${DEFAULT_API.HOUSE_PERSONS}/**`, (route) =>
+    route.fulfill({ json: { code: 0, data: null, errorMsg: '' } }),
+  );
+  await openScreen(page, 'HouseDetail', { id: HOUSE, kind: 'PreOwnedList' });
+  await expect(card(page, '角色人').getByText('暂无数据')).toBeVisible();
+  await expect(page.getByText(/^房源编号/)).toBeVisible();
 });
