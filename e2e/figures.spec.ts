@@ -93,5 +93,8 @@ test('a snapshot shows a view as it is, whatever else still loads, and its code 
     await expect(page.getByText('"storeId":8')).toBeVisible();
     const picture = Buffer.from(((await taken.getAttribute('src')) ?? '').split(',')[1], 'base64');
     expect(await difference(seen, picture)).toBeLessThan(2);
+    // A phone reads the code from the picture only when it is larger than on an ordinary screen.
+    const { width = 0 } = await sharp(picture).metadata();
+    expect(width).toBeGreaterThanOrEqual(3 * ((await card.boundingBox())?.width ?? 0));
   }
 });

@@ -28,7 +28,7 @@ export const homeArea: Area = ({ get, post, world }) => {
     );
   });
 
-  post(BFF_API.GET_HOME_BANNER_LIST, ({ origin }) => ({ banner: bannersFor(origin) }));
+  post(BFF_API.GET_HOME_BANNER_LIST, ({ user, origin }) => ({ banner: bannersFor(user, origin) }));
 
   post<Paged>(BFF_API.GET_PQ_HEADLINES_LIST, ({ body }) => pageOf(headlines, body));
 

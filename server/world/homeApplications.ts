@@ -13,7 +13,7 @@ type Opens =
   | { web: string }
   | { mini: string; params?: object };
 
-type Need = Permission | ((user: Account) => boolean);
+export type Need = Permission | ((user: Account) => boolean);
 type Application = [name: string, icon: string, opens: Opens, need?: Need, point?: keyof typeof BURIED_API];
 
 const anyOf =
@@ -156,7 +156,7 @@ const canBeOpened = (opens: Opens) => {
   return 'web' in opens ? hasRoute('WebViewH5') : Boolean(miniPrograms[opens.mini]);
 };
 
-const isAllowed = (user: Account, need?: Need) =>
+export const isAllowed = (user: Account, need?: Need) =>
   !need || (typeof need === 'function' ? need(user) : Boolean(user.authenticate[need]));
 
 function linkOf(opens: Opens, user: Account): Pick<LinkItem, 'linkType' | 'path' | 'params'> {

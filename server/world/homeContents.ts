@@ -3,21 +3,23 @@ import type { HeadlineRecord } from '@/services/headlineService';
 import type { BannerItem, HomeVideo, Quotation } from '@/services/homeService';
 import { fileAt } from '../fileAddress';
 import type { CityArea } from './city';
+import { isAllowed, type Need } from './homeApplications';
+import type { Account } from './people';
 import { seeded } from './random';
 import { CONSUMERS, coverAt, type ShortVideo, withoutTopics } from './shortVideos';
 import type { World } from './world';
 
-/** The picture tells what its screen is for. */
-const banners = [
+/** The picture tells what its screen is for; one with a `need` is for those who have that right or role. */
+const banners: { picture: string; link: string; need?: Need }[] = [
   { picture: 'banner-7', link: 'PQHeadlinesList' },
   { picture: 'banner-4', link: 'HistoryRanking' },
   { picture: 'banner-6', link: 'FindHouseOnMap' },
 ];
 
-/** The pictures at the top of the home page; one whose screen is missing is not shown. */
-export const bannersFor = (origin: string): BannerItem[] =>
+/** The pictures at the top of somebody's home page; one whose screen is missing is not shown. */
+export const bannersFor = (user: Account, origin: string): BannerItem[] =>
   banners
-    .filter(({ link }) => hasRoute(link))
+    .filter(({ link, need }) => isAllowed(user, need) && hasRoute(link))
     .map(({ picture, link }) => ({
       linkType: 1,
       link,

@@ -1,7 +1,8 @@
 import { useRef } from 'react';
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Button, Toast } from '@/component/PQComponent';
 import { ConfirmModal } from '@/component/shared/overlays/ConfirmModal';
+import { PosterAgent } from '@/component/shared/sharing/PosterAgent';
 import { useViewSharing } from '@/component/shared/sharing/useViewSharing';
 import { useWeChat } from '@/component/shared/sharing/useWeChat';
 import { useLoad } from '@/core/hooks/useLoad';
@@ -29,8 +30,8 @@ export default function SharingDemo() {
   return (
     <DemoPage title="分享">
       <View ref={poster} collapsable={false} style={styles.poster}>
-        <Text>长按识别详情</Text>
-        {code && <Image source={{ uri: code.qrCode }} style={styles.code} />}
+        <PosterAgent code={code?.qrCode} />
+        <PosterAgent codeText="https://pelqo.example/share" caption="扫码阅读全文" detail="苏州工业园区店" />
       </View>
       <View style={styles.buttons}>
         <Button type="primary" text="分享给微信好友" onPress={toFriend} style={styles.button} />
@@ -49,8 +50,7 @@ export default function SharingDemo() {
 }
 
 const styles = StyleSheet.create({
-  poster: { alignItems: 'center', gap: scaleSize(24), padding: scaleSize(48), backgroundColor: '#FFFFFF' },
-  code: { width: scaleSize(240), height: scaleSize(240) },
+  poster: { gap: scaleSize(24), padding: scaleSize(32), backgroundColor: '#FFFFFF' },
   buttons: { gap: scaleSize(24), padding: scaleSize(32) },
   button: { width: '100%' },
 });

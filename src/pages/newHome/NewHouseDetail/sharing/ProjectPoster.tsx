@@ -1,8 +1,7 @@
 import Building2 from 'lucide-react-native/icons/building-2';
 import type { Ref } from 'react';
-import { Image, StyleSheet, Text, View } from 'react-native';
-import { Avatar } from '@/component/shared/contact/Avatar';
-import { AppStorage } from '@/core/AppStorage';
+import { StyleSheet, Text, View } from 'react-native';
+import { PosterAgent } from '@/component/shared/sharing/PosterAgent';
 import { scaleSize } from '@/core/metrics';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { watermark } from '@/core/watermark';
@@ -42,25 +41,10 @@ export function ProjectPoster({ cardData, appletCodeImage, ref }: Props) {
           <Text style={styles.area}>{`   ${areaRange(cardData, '')}`}</Text>
         </Text>
       </View>
-      <View style={styles.agent}>
-        <Avatar onePhotoId={AppStorage.get('PhotoId')} style={styles.photo} />
-        <View style={styles.agentTexts}>
-          <Text style={styles.agentName}>{AppStorage.get('Name')}</Text>
-          <Text style={styles.phone}>{AppStorage.get('CellPhone')}</Text>
-        </View>
-        {appletCodeImage && (
-          <View style={styles.codeBox}>
-            <Image source={{ uri: appletCodeImage }} style={styles.code} />
-            <Text style={styles.hint}>长按识别详情</Text>
-          </View>
-        )}
-      </View>
+      <PosterAgent code={appletCodeImage} />
     </View>
   );
 }
-
-const PHOTO = scaleSize(76);
-const CODE = scaleSize(128);
 
 const styles = StyleSheet.create({
   poster: { width: scaleSize(540), overflow: 'hidden', borderRadius: scaleSize(16), backgroundColor: '#FFFFFF' },
@@ -71,19 +55,4 @@ const styles = StyleSheet.create({
   address: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.T_666 },
   price: { fontSize: TEXT_FONTSIZE.TEXT_18_SIZE, fontWeight: FONT_WEIGHT, color: TEXT_COLOR.TEXT_PRICE_COLOR },
   area: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, fontWeight: 'normal', color: TEXT_COLOR.T_666 },
-  agent: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: scaleSize(16),
-    minHeight: scaleSize(176),
-    paddingHorizontal: scaleSize(28),
-    backgroundColor: '#F5F8FD',
-  },
-  photo: { width: PHOTO, height: PHOTO, borderRadius: PHOTO / 2 },
-  agentTexts: { flex: 1, gap: scaleSize(4) },
-  agentName: { fontSize: TEXT_FONTSIZE.TEXT_15_SIZE, fontWeight: FONT_WEIGHT, color: TEXT_COLOR.TITLE },
-  phone: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.T_666 },
-  codeBox: { alignItems: 'center', gap: scaleSize(4) },
-  code: { width: CODE, height: CODE },
-  hint: { fontSize: TEXT_FONTSIZE.TEXT_9_SIZE, color: TEXT_COLOR.T_999 },
 });
