@@ -147,6 +147,27 @@ test('a lease in the simple form ends in the list of contracts, and none is lost
   await expect(page.getByText('在线签约')).toHaveCount(0);
 });
 
+test('a lease that all have signed on their phones goes on to the review of its papers', async ({ openPhone }) => {
+  const signed = world.contracts.find(
+    ({ kind, agent, signing, steps }) =>
+      kind === 'rent' &&
+      agent.loginName === 'luyuan' &&
+      steps.at(-1)!.step === 'sealed' &&
+      signing?.signatures.every(({ at }) => at),
+  )!;
+  const { page: agent } = await openPhone('luyuan');
+  await openScreen(agent, 'LContractDetail', { id: signed.id, contractType: '租赁' });
+  await button(agent, '预览合同').click();
+  await button(agent, '确认签署完成').click();
+  await expect(agent.getByText('操作成功')).toBeVisible();
+  await button(agent, '返回').click();
+  await expect(agent.getByText('主体合同.pdf')).toBeVisible();
+
+  const { page: reviewer } = await openPhone('xionghui');
+  await openScreen(reviewer, 'RentContractList');
+  await expect(reviewer.getByText(/^合同编号 /).first()).toHaveText(`合同编号 ${signed.number}`);
+});
+
 test('a manager follows a lease that its agent has sent, and is not offered to change it', async ({ openAs }) => {
   const sent = world.contracts.find(
     (contract) =>

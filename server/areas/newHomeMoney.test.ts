@@ -3,6 +3,7 @@ import { DEFAULT_API } from '@/core/api';
 import type { SettlementQuery, ShopSettlement } from '@/services/shopSettlementService';
 import type { HadApplyQuery, TakeLookBonusDetail, TakeLookBonusItem } from '@/services/takeLookBonusService';
 import { answersOf } from '../answersOf';
+import { newHomeOffice } from '../world/newHomeOffice';
 import { World } from '../world/world';
 import { newHomeMoneyArea } from './newHomeMoney';
 
@@ -107,5 +108,14 @@ describe('the take-look bonus', () => {
     expect(detail()).toMatchObject({ statusDec: '财务已打款', lookPrize: paid.lookPrize });
     expect(detail().paymentTime > detail().applyTime).toBe(true);
     expect(() => detail(person('xujianing'))).toThrow('不存在');
+  });
+
+  test('a claim is paid once, and its agent hears of it', () => {
+    const [{ takeLookId, reportNum }] = claimed({ isStatus: 10 });
+    const order = world.newHomeOrders.find(({ no }) => no === reportNum)!;
+    newHomeOffice.bonus(world, order);
+    expect(claimed({ isStatus: 50 }).map((row) => row.takeLookId)).toContain(takeLookId);
+    expect(world.messages(agent.id)[0].content).toContain('带看奖已打款');
+    expect(() => newHomeOffice.bonus(world, order)).toThrow(order.no);
   });
 });
