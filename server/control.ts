@@ -120,6 +120,7 @@ function storedSession(account: Account, token: string) {
     Token: token,
     UserToken: token,
     Agree: true,
+    loginName: account.loginName,
     isFirst: 'N',
     Id: account.id,
     publicId: account.publicId,

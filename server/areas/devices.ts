@@ -20,7 +20,7 @@ function deviceOf({ deviceInfo = {}, at }: Registration): SignedInDevice {
   return {
     uniqueId: textEntered(userRandomSign),
     name: [brand || manufactor, model].filter(Boolean).join(' '),
-    system: [systemName, systemVersion].filter(Boolean).join(' '),
+    system: systemName === 'Web' ? '浏览器' : [systemName, systemVersion].filter(Boolean).join(' '),
     seenAt: dayjs(at).format('YYYY-MM-DD HH:mm'),
   };
 }

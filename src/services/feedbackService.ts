@@ -1,6 +1,11 @@
 import { accountPaths } from '@/core/api/accountPaths';
 import { post, request } from '@/core/http/request';
 
+export interface ProblemType {
+  id: string;
+  name: string;
+}
+
 interface ProblemReport {
   /** Ids of the problem types. */
   typeList: string[];
@@ -14,6 +19,6 @@ interface ProblemReport {
 
 /** What users tell the platform of problems. */
 export const feedbackApi = {
-  getFeedbackType: () => request<{ id: string; name: string }[]>({ url: accountPaths.GET_FEEDBACK_TYPE }),
+  getFeedbackType: () => request<ProblemType[]>({ url: accountPaths.GET_FEEDBACK_TYPE }),
   getFeedbackSave: (report: ProblemReport) => post(accountPaths.GET_FEEDBACK_SAVE, report),
 };

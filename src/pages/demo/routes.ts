@@ -3,6 +3,7 @@ import type { Routes } from '@/core/routes';
 export const demoRoutes = {
   AlbumDemo: () => import('./AlbumDemo/AlbumDemo'),
   ApprovalDemo: () => import('./ApprovalDemo/ApprovalDemo'),
+  ComponentTest: () => import('./ComponentTest/ComponentTest'),
   DetailsDemo: () => import('./DetailsDemo/DetailsDemo'),
   DragSortDemo: () => import('./DragSortDemo/DragSortDemo'),
   FiguresDemo: () => import('./FiguresDemo/FiguresDemo'),

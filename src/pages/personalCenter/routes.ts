@@ -1,3 +1,13 @@
 import type { Routes } from '@/core/routes';
 
-export const personalCenterRoutes = {} satisfies Routes;
+export const personalCenterRoutes = {
+  AboutUs: () => import('./AboutUs/AboutUs'),
+  AccountLogoff: () => import('./AccountLogoff/AccountLogoff'),
+  AccountLogoffNext: () => import('./AccountLogoffNext/AccountLogoffNext'),
+  AccountSecurity: () => import('./AccountSecurity/AccountSecurity'),
+  ChangePassword: () => import('./ChangePassword/ChangePassword'),
+  DeviceManage: () => import('./DeviceManage/DeviceManage'),
+  ProblemFeedback: () => import('./ProblemFeedback/ProblemFeedback'),
+  ScanLogin: () => import('./ScanLogin/ScanLogin'),
+  Setting: () => import('./Setting/Setting'),
+} satisfies Routes;

@@ -11,6 +11,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { scaleSize } from '@/core/metrics';
 import { PublicStyles } from '@/core/ThemeTokens';
 import { AboveKeyboard } from '@/device/keyboard';
 import { showOverlay } from './overlays';
@@ -28,6 +29,8 @@ interface Props {
   answers: Answer[];
   answerHeight: number;
   fades?: boolean;
+  /** A picture that rises above the box. */
+  crest?: ReactNode;
   children: ReactNode;
 }
 
@@ -40,7 +43,8 @@ function takeSecondTap() {
 }
 
 /** A white box in the middle of the screen, its answers side by side below the question. */
-export function QuestionBox({ veil, onPressOutside, style, answers, answerHeight, fades = false, children }: Props) {
+export function QuestionBox(props: Props) {
+  const { veil, onPressOutside, style, answers, answerHeight, fades = false, crest, children } = props;
   const shown = useRef(new Animated.Value(fades ? 0 : 1)).current;
   useEffect(() => {
     Animated.timing(shown, { toValue: 1, duration: 150, useNativeDriver: Platform.OS !== 'web' }).start();
@@ -50,6 +54,7 @@ export function QuestionBox({ veil, onPressOutside, style, answers, answerHeight
     <Animated.View style={[styles.layer, { backgroundColor: veil, opacity: shown }]}>
       <Pressable style={styles.layer} tabIndex={-1} accessible={false} onPress={onPressOutside} />
       <AboveKeyboard style={styles.room}>
+        {crest && <View style={styles.crest}>{crest}</View>}
         <View role="alertdialog" aria-modal style={[styles.box, style]}>
           <ScrollView style={styles.question} bounces={false} keyboardShouldPersistTaps="handled">
             {children}
@@ -81,6 +86,7 @@ export function QuestionBox({ veil, onPressOutside, style, answers, answerHeight
 const styles = StyleSheet.create({
   layer: StyleSheet.absoluteFillObject,
   room: { flex: 1, alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none' },
+  crest: { zIndex: 1, marginBottom: scaleSize(-48) },
   box: { maxWidth: '90%', maxHeight: '90%', backgroundColor: '#FFFFFF', overflow: 'hidden' },
   // A long question scrolls, so that its answers stay in sight.
   question: { flexGrow: 0, flexShrink: 1 },

@@ -53,20 +53,28 @@ interface RowProps extends Pick<Props, 'title' | 'icon' | 'onPress' | 'isLast' |
   children: ReactNode;
 }
 
-const Row = ({ title, icon, onPress, isLast = false, isLarge = false, style, role, isOn, children }: RowProps) => (
-  <Pressable
-    style={({ pressed }) => [styles.row, !isLast && styles.parted, style, pressed && styles.pressed]}
-    onPress={() => void onPress?.()}
-    disabled={!onPress}
-    role={onPress ? role : undefined}
-    aria-checked={isOn}
-    aria-label={onPress ? title : undefined}
-  >
-    {icon && <Picture source={icon} style={styles.icon} color={TEXT_COLOR.T_666} />}
-    <Text style={[styles.title, isLarge && styles.largeTitle]}>{title}</Text>
-    <View style={styles.right}>{children}</View>
-  </Pressable>
-);
+function Row({ title, icon, onPress, isLast = false, isLarge = false, style, role, isOn, children }: RowProps) {
+  const look = [styles.row, !isLast && styles.parted, style];
+  const content = (
+    <>
+      {icon && <Picture source={icon} style={styles.icon} color={TEXT_COLOR.T_666} />}
+      <Text style={[styles.title, isLarge && styles.largeTitle]}>{title}</Text>
+      <View style={styles.right}>{children}</View>
+    </>
+  );
+  if (!onPress) return <View style={look}>{content}</View>;
+  return (
+    <Pressable
+      style={({ pressed }) => [look, pressed && styles.pressed]}
+      onPress={() => void onPress()}
+      role={role}
+      aria-checked={isOn}
+      aria-label={title}
+    >
+      {content}
+    </Pressable>
+  );
+}
 
 const styles = StyleSheet.create({
   row: {

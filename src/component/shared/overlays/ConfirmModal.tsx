@@ -10,6 +10,8 @@ export interface ConfirmModalProps<Owner = undefined> {
   modalVisible?: boolean;
   /** "confirm": two buttons, otherwise one. */
   type?: 'confirm' | 'alert';
+  /** A picture that rises above the dialog. */
+  crest?: ReactNode;
   showTitle?: boolean;
   titleText?: string;
   showContent?: boolean;
@@ -48,6 +50,7 @@ export function ConfirmModal<Owner = undefined>({ modalVisible = false, ...quest
 
 function Question<Owner>({
   type,
+  crest,
   showTitle = true,
   titleText = '提示',
   showContent = true,
@@ -110,6 +113,7 @@ function Question<Owner>({
       style={styles.box}
       answers={type === 'confirm' ? [left, right] : [only]}
       answerHeight={scaleSize(100)}
+      crest={crest}
     >
       {hasTitle && (
         <Pressable {...outside} style={[styles.row, hasContent && styles.aboveContent]}>

@@ -1,9 +1,11 @@
-import { LegalText } from '../LegalText';
+import type { ScreenProps } from '@/core/routes';
+import { LegalText } from './LegalText';
 
-export default function Contract() {
+/** `from` is 1 where somebody binds the account that he is paid on. */
+export default function Contract({ params: { from } }: ScreenProps<{ from?: number }>) {
   return (
     <LegalText
-      header="用户协议"
+      header={from === 1 ? '用户授权协议' : '用户协议'}
       title="VUva 用户协议"
       sections={[
         ['一、协议范围', '本协议约定您使用本应用所提供的房源、客源、合同及沟通等工作功能时的权利与义务。'],

@@ -1,25 +1,26 @@
-import { LegalText } from '../LegalText';
+import { Page } from '@/component/shared/page/Page';
+import { WebFrame } from '@/component/shared/page/WebFrame';
+import { path } from '@/core/api/path';
+import { config } from '@/core/config';
+import { DeviceInfo } from '@/core/DeviceInfo';
+import { scaleSize, setSpText } from '@/core/metrics';
+
+/** The page is made for computers as well: on a phone it gets the sizes of the app's own texts. */
+const fitToPhone = () => `
+  const viewport = document.createElement('meta');
+  viewport.name = 'viewport';
+  viewport.content = 'width=device-width, initial-scale=1, maximum-scale=1, user-scalable=no';
+  document.head.appendChild(viewport);
+  document.body.style.fontSize = '${setSpText(28)}px';
+  document.body.style.lineHeight = '${setSpText(50)}px';
+  document.body.style.padding = '${scaleSize(32)}px ${scaleSize(24)}px';
+  for (const picture of document.images) picture.style.width = '100%';`;
 
 export default function Privacy() {
+  const address = config.staticHost + path('/feresource/policy.html', { version: DeviceInfo.version });
   return (
-    <LegalText
-      header="管家隐私政策"
-      title="Pelqo找房用户隐私协议"
-      sections={[
-        [
-          '一、我们收集的信息',
-          '账号信息：姓名、手机号码、所属门店与岗位，用于登录和确定您的权限。',
-          '设备信息：设备型号、系统版本与设备标识，用于保障账号安全和推送工作通知。',
-          '您主动提供的信息：照片、视频、位置与文件，仅在您使用相应功能时获取。',
-        ],
-        [
-          '二、权限',
-          '相机、相册、位置、麦克风与通知权限在使用相应功能时单独征得您的同意，您可以随时在系统设置中关闭。',
-        ],
-        ['三、信息的使用', '信息仅用于提供本应用的工作功能。未经您的同意，我们不会向无关的第三方提供您的个人信息。'],
-        ['四、信息的保存', '登录密码只保存在手机的安全存储中。退出登录后，会话信息会从手机中删除。'],
-        ['五、您的权利', '您可以在“我的”中查看和更正个人信息，也可以申请注销账号。'],
-      ]}
-    />
+    <Page title="管家隐私政策">
+      <WebFrame url={address} script={fitToPhone()} />
+    </Page>
   );
 }
