@@ -151,6 +151,8 @@ export function contractDetail(contract: Contract, asker: Asker): ContractDetail
     cityType: regionOf(house.community.area.region).cityCode,
     imgId: house.pictureIds[0],
     createId: agent.id,
+    createBy: agent.name,
+    createTime: dateTime(timeOfStep(contract, 'created')),
     customerNo: customer.no,
     customerId: customer.id,
     contractTemplateCode: kind === 'rent' ? templateCodeOf(contract) : undefined,

@@ -12,8 +12,7 @@ import { type DemandKind, maintainedCustomer, maySendFeedback, readableCustomer 
 import { maySeeProtected } from '../world/houseRights';
 import type { House } from '../world/houses';
 import type { Project } from '../world/projects';
-import { floorLevel } from './housePeople';
-import { projectRow } from './houseRows';
+import { floorLevel, projectRow } from './houseRows';
 
 type Asker = Pick<Call, 'origin' | 'world' | 'user'>;
 

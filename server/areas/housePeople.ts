@@ -14,6 +14,7 @@ import { type Account, employmentCodes } from '../world/people';
 import { similarHouses } from '../world/similarHouses';
 import { storeOf } from '../world/stores';
 import { houseNamed } from './houseRecord';
+import { floorLevel } from './houseRows';
 
 const kinds: Record<RoleKind, HouseRole> = {
   discover: 'discoverer',
@@ -53,10 +54,6 @@ function partnerOf({ id, tags, roles }: House, { user }: Call): HouseRoleData['a
   const [assistName] = personNamed(Number(id) % 1000).split(' ');
   return { agentBId: user.id, avatar: '', assistName };
 }
-
-/** 1 in the lower third of the building, 2 in the middle, 3 above. */
-export const floorLevel = ({ floor, building }: House) =>
-  Math.min(3, Math.floor((floor / (building.floors + 1)) * 3) + 1);
 
 function similarRow(house: House, call: Call): SimilarHouse {
   return {

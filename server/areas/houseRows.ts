@@ -14,6 +14,10 @@ export const videoRows = (asker: Asker, ids: string[]) =>
 
 export const unitOf = ({ building, unitId }: House) => building.units.find(({ id }) => id === unitId)?.unit;
 
+/** 1 in the lower third of the building, 2 in the middle, 3 above. */
+export const floorLevel = ({ floor, building }: House) =>
+  Math.min(3, Math.floor((floor / (building.floors + 1)) * 3) + 1);
+
 export const factsOf = (house: House) => ({
   roomNum: house.rooms,
   parlorNum: house.parlors,
@@ -22,6 +26,7 @@ export const factsOf = (house: House) => ({
   area: house.area,
   orientation: house.orientation,
   locationTotalFloor: house.building.floors,
+  floorAttributes: floorLevel(house),
 });
 
 const NEW_FOR = 3 * 86_400_000;

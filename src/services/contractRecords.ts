@@ -113,6 +113,8 @@ export interface ContractDetailRecord {
   cityType: string;
   imgId?: string;
   createId: string;
+  createBy: string;
+  createTime: string;
   customerNo: string;
   customerId?: string;
   /** Of a rental drafted on the phone. */

@@ -39,6 +39,8 @@ export interface HouseDetailRecord {
   area?: number;
   orientation?: string | number[];
   locationTotalFloor?: number;
+  /** 1 low, 2 middle, 3 high. */
+  floorAttributes?: number;
   decoration?: number;
   level?: number;
   backUpInfo?: string;

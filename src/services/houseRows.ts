@@ -21,6 +21,8 @@ export interface HouseListItem {
   orientation?: string | number[];
   floor?: number | string;
   locationTotalFloor?: number | string;
+  /** 1 low, 2 middle, 3 high. */
+  floorAttributes?: number;
   locationBuildingNumber?: string;
   locationBuildingCell?: string;
   locationDoorplate?: string;

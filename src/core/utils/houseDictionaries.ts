@@ -132,6 +132,9 @@ export const orientationShow = (codes?: Codes) =>
     .filter(Boolean)
     .join(' ') || '暂无';
 
+/** The third of the building that a house lies in. */
+export const floorLevelShow = namedBy({ 1: '低', 2: '中', 3: '高' }, '暂无');
+
 export const returnYorN = namedBy(maintenance.yesOrNo);
 export const returnHorN = namedBy(['无', '有']);
 export const returnWatchTime = namedBy(maintenance.inspectType);

@@ -41,6 +41,7 @@ const COLORS: Readonly<Record<string, readonly [background: string, text: string
   近地铁: ['#E64340', '#ffffff'],
   VR房: ['#337DE0', '#ffffff'],
   全员联动: ['#ffffff', '#FF6010'],
+  租售: ['#3CB298', '#ffffff'],
 };
 
 export function houseLabelColor(label: Tag, isBackground = false) {

@@ -31,18 +31,22 @@ export function HouseLabels({ tags, isLarge }: { tags: HouseListItem['tags']; is
   return (
     <View style={[styles.labels, isLarge && styles.largeLabels]}>
       {houseLabel(tags.slice(0, SHOWN_LABELS)).map((label, position) => (
-        <Chip
-          key={position}
-          text={String(label)}
-          color={label === '租售' ? '#FFFFFF' : houseLabelColor(label)}
-          background={label === '租售' ? TEXT_COLOR.T_3CB298 : houseLabelColor(label, true)}
-          hasBorder={label === '全员联动'}
-          isLarge={isLarge}
-        />
+        <LabelChip key={position} label={label} isLarge={isLarge} />
       ))}
     </View>
   );
 }
+
+/** One label of a house in its colours. */
+export const LabelChip = ({ label, isLarge }: { label: string | number; isLarge?: boolean }) => (
+  <Chip
+    text={String(label)}
+    color={houseLabelColor(label)}
+    background={houseLabelColor(label, true)}
+    hasBorder={label === '全员联动'}
+    isLarge={isLarge}
+  />
+);
 
 interface ChipProps {
   text: string;

@@ -8,13 +8,11 @@ import { useLoad } from '@/core/hooks/useLoad';
 import { scaleSize, setSpText } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
-import { orientationShow } from '@/core/utils/houseDictionaries';
+import { floorLevelShow, orientationShow } from '@/core/utils/houseDictionaries';
 import { watermark } from '@/core/watermark';
 import { houseKindCodes } from '@/services/houseKindCodes';
 import type { SimilarHouse } from '@/services/houseRecords';
 import { houseApi } from '@/services/houseService';
-
-const floorAttributeText: Record<number, string> = { 1: '低', 2: '中', 3: '高' };
 
 /** Houses that somebody who likes this one should see too; not there when there are none. */
 export function SimilarHousesSection({ houseId, isForSale }: { houseId: string; isForSale: boolean }) {
@@ -36,7 +34,7 @@ function Cell({ house, isForSale }: { house: SimilarHouse; isForSale: boolean })
     if (isGone(house, isForSale)) return;
     NavigationService.pushPage({ id, kind: houseKindCodes(isForSale).kind }, 'HouseDetail');
   };
-  const level = floorAttributeText[house.floorAttributes ?? 0] ?? '暂无';
+  const level = floorLevelShow(house.floorAttributes);
   return (
     <PressableCard style={styles.cell} onPress={open}>
       <HousePicture

@@ -2,7 +2,7 @@ import Copy from 'lucide-react-native/icons/copy';
 import SquarePen from 'lucide-react-native/icons/square-pen';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { copyText } from '@/component/shared/contact/copyText';
-import { Chip, ProofCountDown } from '@/component/shared/houseCards/cardParts';
+import { Chip, LabelChip, ProofCountDown } from '@/component/shared/houseCards/cardParts';
 import { doorText, isProofRunning } from '@/component/shared/houseCards/houseItems';
 import { BURIED_API } from '@/core/BURIED_API';
 import { scaleSize, setSpText } from '@/core/metrics';
@@ -78,13 +78,7 @@ function Labels({ tags, tagNameList = [] }: HouseDetailRecord) {
         />
       ))}
       {labels.map((label) => (
-        <Chip
-          key={label}
-          text={String(label)}
-          color={label === '租售' ? '#FFFFFF' : houseLabelColor(label)}
-          background={label === '租售' ? TEXT_COLOR.T_3CB298 : houseLabelColor(label, true)}
-          hasBorder={label === '全员联动'}
-        />
+        <LabelChip key={label} label={label} />
       ))}
     </View>
   );

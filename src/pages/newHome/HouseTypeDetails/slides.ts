@@ -1,6 +1,6 @@
 import type { AlbumGroup } from '@/component/shared/photos/albumGroups';
+import { groupByRoom } from '@/component/shared/photos/surveyGroups';
 import type { HouseTypeItem } from '@/services/newHomeRecords';
-import { groupByRoom } from '../ImageWatch/surveyGroups';
 
 const TOUR = 1;
 const PICTURE = 2;

@@ -9,6 +9,7 @@ import { StatusBarSpacer } from '@/component/shared/page/StatusBarSpacer';
 import { AlbumGallery } from '@/component/shared/photos/AlbumGallery';
 import { allPictures } from '@/component/shared/photos/albumGroups';
 import { SaveImageSheet } from '@/component/shared/photos/SaveImageSheet';
+import { surveyGroups } from '@/component/shared/photos/surveyGroups';
 import { useAlbumAccess } from '@/component/shared/photos/useAlbumAccess';
 import { useLoad } from '@/core/hooks/useLoad';
 import { useScreen } from '@/core/hooks/useScreen';
@@ -20,7 +21,6 @@ import { TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { watermark } from '@/core/watermark';
 import { houseApi } from '@/services/houseService';
 import { COMPRESSING, type ProjectAlbumGroup } from '../projectAlbum';
-import { surveyGroups } from './surveyGroups';
 
 interface Params {
   /** 3: the pictures are in `data`; else those of a house for sale (1) or for rent are loaded. */
@@ -58,7 +58,7 @@ export default function ImageWatch({ params }: ScreenProps<Params>) {
     { isWaiting: hasData },
   );
   const [left, setLeft] = useState<ProjectAlbumGroup[]>();
-  const groups = useMemo(
+  const groups = useMemo<ProjectAlbumGroup[]>(
     () => left ?? (hasData ? data : survey.data ? [...surveyGroups(survey.data), ...data] : []),
     [left, hasData, data, survey.data],
   );

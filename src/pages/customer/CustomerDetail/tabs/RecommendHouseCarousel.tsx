@@ -8,7 +8,7 @@ import { Carousel } from '@/component/shared/photos/Carousel';
 import { scaleSize, setSpText } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { FONT_WEIGHT, TEXT_COLOR } from '@/core/ThemeTokens';
-import { orientationShow } from '@/core/utils/houseDictionaries';
+import { floorLevelShow, orientationShow } from '@/core/utils/houseDictionaries';
 import { watermark } from '@/core/watermark';
 import type { RecommendData, RecommendedHouse, RecommendedProject } from '@/services/customerRecords';
 
@@ -59,7 +59,6 @@ export function RecommendHouseCarousel({ houseType, recommendData: { date, house
 }
 
 const BANKED = 2;
-const FLOORS: Record<number, string | undefined> = { 1: '低', 2: '中', 3: '高' };
 
 const withMark = (address: string) => (address ? address + watermark.pqzf.s : '');
 
@@ -71,7 +70,7 @@ function openHouse({ id, status }: RecommendedHouse, isForSale: boolean) {
 function HouseCard({ house, isForSale }: { house: RecommendedHouse; isForSale: boolean }) {
   const { tags = [], locationFloor } = house;
   const rooms = [house.houseTypeRooms, house.houseTypeParlor, house.houseTypeBathroom, house.houseTypeKitchen];
-  const floor = FLOORS[house.floorAttributes] ?? '暂无';
+  const floor = floorLevelShow(house.floorAttributes);
   return (
     <PressableCard style={styles.card} onPress={() => openHouse(house, isForSale)}>
       <HousePicture

@@ -1,5 +1,5 @@
 import type { HouseSurveyImages } from '@/services/houseRecords';
-import type { ProjectAlbumGroup } from '../projectAlbum';
+import type { AlbumGroup } from './albumGroups';
 
 /** By the codes of a survey. */
 export const roomNames = ['户型', '卧室', '客厅', '厨房', '卫生间', '花园', '阳台', '餐厅', '衣帽间', '储藏室'];
@@ -10,7 +10,7 @@ interface Cell {
 }
 
 /** Pictures of rooms by the room, in the order in which it first occurs, each picture once. */
-export function groupByRoom(cells: readonly Cell[]): ProjectAlbumGroup[] {
+export function groupByRoom(cells: readonly Cell[]): AlbumGroup[] {
   const groups = new Map<string, Set<string>>();
   for (const { roomName, cellImgUrl } of cells) {
     if (!cellImgUrl) continue;
