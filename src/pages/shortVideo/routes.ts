@@ -4,4 +4,7 @@ export const shortVideoRoutes = {
   DyOrKsVideoList: () => import('./DyOrKsVideoList/DyOrKsVideoList'),
   MyDrafts: () => import('./MyDrafts/MyDrafts'),
   MyWorks: () => import('./MyWorks/MyWorks'),
+  ReleaseSheet: () => import('./ReleaseSheet/ReleaseSheet'),
+  SelectLocation: () => import('./SelectLocation/SelectLocation'),
+  UnderRelease: () => import('./UnderRelease/UnderRelease'),
 } satisfies Routes;

@@ -1,0 +1,21 @@
+import type { PublishingAccount } from '@/services/shortVideoRecords';
+
+/** A place that the video can be published on. */
+export interface PlatformTile extends PublishingAccount {
+  /** Nobody has bound an account there yet. */
+  showBind?: true;
+}
+
+export const DOUYIN_KEY = 'dy';
+export const CONSUMER_KEY = 'C端';
+
+/** One account at Douyin, all at Kuaishou, and the consumer side; where there is no account stands the way to bind one. */
+export function tilesOf(accounts: readonly PublishingAccount[]): PlatformTile[] {
+  const douyin = accounts.find(({ platform }) => platform === 1);
+  const kuaishou = accounts.filter(({ platform }) => platform === 2);
+  return [
+    douyin ? { ...douyin, openId: DOUYIN_KEY } : { openId: DOUYIN_KEY, platform: 1, showBind: true },
+    ...(kuaishou.length ? kuaishou : [{ openId: 'ks', platform: 2, showBind: true } as const]),
+    { openId: CONSUMER_KEY, platform: 3 },
+  ];
+}

@@ -1,0 +1,107 @@
+import { useRef, useState } from 'react';
+import { Toast } from '@/component/PQComponent/Toast';
+import { events } from '@/core/events';
+import { useBusy } from '@/core/hooks/useBusy';
+import { useIsOpen } from '@/core/hooks/useIsOpen';
+import { useScreen } from '@/core/hooks/useScreen';
+import { NavigationService } from '@/core/NavigationService';
+import { DySdk } from '@/device/DySdk';
+import { videoPublishApi } from '@/services/shortVideoService';
+import type { PickedVideo } from '../makeVideo';
+import { CONSUMER_KEY, DOUYIN_KEY } from './tiles';
+import { topicsOf } from './topics';
+import type { useFilmUpload } from './useFilmUpload';
+import type { Place } from './usePlace';
+
+export interface ReleaseForm {
+  /** Of the draft that it continues. */
+  id: string | null;
+  title: string;
+  place: Place;
+  /** The keys of the ticked platforms. */
+  chosen: readonly string[];
+}
+
+/** What still stands in the way of publishing. */
+export function missingIn({ title, place, chosen }: ReleaseForm) {
+  if (!title.trim()) return '请填写视频标题';
+  if (!place.landmark) return '请选择位置';
+  return chosen.length ? undefined : '请选择发布平台';
+}
+
+const contentOf = ({ id, title, place }: ReleaseForm) => ({
+  id,
+  title,
+  tagList: topicsOf(title).map(({ text }) => ({ content: text })),
+  location: place.landmark,
+});
+
+/** Publishes the video or keeps it as a draft, one at a time; both wait for the film to be in the cloud. */
+export function useRelease(
+  form: ReleaseForm,
+  film: ReturnType<typeof useFilmUpload>,
+  { videoObsPath = '', localIdentifier = '' }: Partial<PickedVideo>,
+) {
+  const newest = useRef(form);
+  newest.current = form;
+  const [task, setTask] = useState<'publish' | 'draft'>();
+  const [, run] = useBusy();
+  const isOpen = useIsOpen();
+  const { closeScreen, isOnTop } = useScreen();
+
+  /** A request that fails has said so, and leaves the sheet as it is. */
+  const begin = (name: typeof task, routine: () => Promise<void>) =>
+    run(async () => {
+      setTask(name);
+      await routine().catch(() => {});
+      setTask(undefined);
+    });
+
+  const isReady = () => {
+    const missing = missingIn(newest.current);
+    if (missing) Toast.show(missing);
+    return !missing;
+  };
+
+  async function publish() {
+    if (!isReady()) return;
+    const videoData = await film.uploadedAtLast();
+    // The user has gone on writing, or has left.
+    if (!videoData || !isOpen() || !isReady()) return;
+
+    const { title, place, chosen } = newest.current;
+    const shareId = chosen.includes(DOUYIN_KEY) ? await videoPublishApi.getUserVideoDyShareId({}, true) : undefined;
+    await videoPublishApi.postUserVideoPublish(
+      {
+        ...contentOf(newest.current),
+        latitude: place.latitude,
+        longitude: place.longitude,
+        outVideoId: videoData.videoId,
+        thirdAccountList: chosen.filter((key) => key !== CONSUMER_KEY),
+        sendC: chosen.includes(CONSUMER_KEY),
+        dyShareId: shareId,
+      },
+      true,
+    );
+    events.emit('refreshShortVideoOpusList');
+    if (shareId) DySdk.publishVideo({ title, localIdentifier, shareId, filePath: videoObsPath });
+    Toast.success('发布成功');
+    if (isOpen() && isOnTop()) NavigationService.replacePage({}, 'UnderRelease');
+    else closeScreen();
+  }
+
+  async function saveDraft() {
+    const videoData = await film.uploaded();
+    if (!isOpen()) return;
+    const { latitude = '', longitude = '' } = newest.current.place;
+    const outVideoId = videoData?.videoId ?? '';
+    await videoPublishApi.postUserVideoDraftSave(
+      { ...contentOf(newest.current), latitude, longitude, outVideoId },
+      true,
+    );
+    events.emit('refreshShortVideoDraftList');
+    closeScreen();
+  }
+
+  return { task, publishVideo: () => begin('publish', publish), saveDraftVideo: () => begin('draft', saveDraft) };
+}
