@@ -13,16 +13,18 @@ test('every role has its own tabs, and a tab keeps what it showed while others s
   await expect(tabs(page)).toHaveText([/首页/, /直播/, /创作/, /跟进/, /排班/, /消息/, /我的/]);
 
   await openTab(page, '我的');
-  await expect(button(page, '退出登录')).toBeVisible();
+  await expect(button(page, '设置')).toBeVisible();
   await openTab(page, '首页');
-  await expect(button(page, '退出登录')).toBeHidden();
+  await expect(button(page, '设置')).toBeHidden();
   await openTab(page, '消息');
   await expect
     .poll(() => platform.sink('analytics'))
     .toContainEqual(expect.objectContaining({ action: 'dibu-xiaoxi' }));
 
   await openTab(page, '我的');
+  await button(page, '设置').click();
   await button(page, '退出登录').click();
+  await button(page, '确定').click();
   await expect(accountField(page)).toBeVisible();
 });
 
@@ -100,7 +102,7 @@ test('the launch page of the server comes first, and never again after the sign-
   await button(page, '登录').click();
   await page.getByRole('dialog', { name: '月度荣誉榜' }).getByRole('button', { name: '关闭' }).click();
   await openTab(page, '我的');
-  await expect(button(page, '退出登录')).toBeVisible();
+  await expect(button(page, '设置')).toBeVisible();
 });
 
 test('whoever has not proved his identity is asked to, but not before the closed gate', async ({

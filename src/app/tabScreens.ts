@@ -14,5 +14,5 @@ export const tabScreens: Record<string, ScreenCode<TabProps> | undefined> = {
   Contract: () => import('@/pages/contract/ContractTab/ContractTab'),
   WarrantedPage: () => import('@/pages/transaction/WarrantOrderList/WarrantOrderList'),
   CustomerSourceFollowUpPage: () => import('@/pages/cooperation/CustomerSourceFollowUpPage/CustomerSourceFollowUpPage'),
-  MinePage: () => import('./RootPage/EmptyMinePage'),
+  MinePage: () => import('@/pages/personalCenter/MinePage/MinePage'),
 };

@@ -10,15 +10,17 @@ export interface TitledCardProps {
   beside?: ReactNode;
   /** Puts "查看更多" there. */
   onMore?: () => void;
+  /** For those who like to read large texts. */
+  isLarge?: boolean;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
 /** A white card with its title, as details pages and boards are made of. */
-export const TitledCard = ({ title, beside, onMore, style, children }: TitledCardProps) => (
+export const TitledCard = ({ title, beside, onMore, isLarge = false, style, children }: TitledCardProps) => (
   <View style={[styles.card, style]}>
     <View style={styles.top}>
-      <Text style={styles.title} accessibilityRole="header">
+      <Text style={[styles.title, isLarge && styles.large]} accessibilityRole="header">
         {title}
       </Text>
       {beside}
@@ -37,4 +39,5 @@ const styles = StyleSheet.create({
   },
   top: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: scaleSize(44) },
   title: { fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, fontWeight: FONT_WEIGHT, color: TEXT_COLOR.TITLE },
+  large: { fontSize: TEXT_FONTSIZE.TEXT_20_SIZE },
 });
