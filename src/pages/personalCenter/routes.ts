@@ -10,4 +10,5 @@ export const personalCenterRoutes = {
   ProblemFeedback: () => import('./ProblemFeedback/ProblemFeedback'),
   ScanLogin: () => import('./ScanLogin/ScanLogin'),
   Setting: () => import('./Setting/Setting'),
+  StoreQrCodeShare: () => import('./StoreQrCodeShare/StoreQrCodeShare'),
 } satisfies Routes;
