@@ -20,7 +20,7 @@ test('an agent asks a colleague to work for his customer too, who accepts', asyn
   await expect(agent.getByText('邀请已发送')).toBeVisible();
 
   await openTab(colleague, '客源');
-  await press(colleague, '合作邀请');
+  await colleague.getByRole('button', { name: /^合作邀请/ }).click();
   await colleague.getByRole('tab', { name: '我收到的' }).click();
   await expect(colleague.getByText('黄明辉').locator('visible=true').first()).toBeVisible();
   await press(colleague, '同意');
