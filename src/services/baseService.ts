@@ -4,7 +4,7 @@ import { sessionMidPaths } from '@/core/api/sessionPaths';
 import { systemBffPaths, systemConsumerPaths, systemPaths } from '@/core/api/systemPaths';
 import { config } from '@/core/config';
 import type { RequestOptions } from '@/core/http/RequestOptions';
-import { request } from '@/core/http/request';
+import { read, request } from '@/core/http/request';
 import type { PagedListReply } from '@/core/paging/pageLoader';
 import { appendFile } from '@/device/formFile';
 import type { SystemEnums } from './systemEnums';
@@ -195,12 +195,7 @@ export const baseApi = {
       baseUrl: config.getDomain()?.C_API,
     }),
   getMiniAppQrCode: (params: object) =>
-    request<{ qrCode: string }>({
-      url: baseBffPaths.GET_MINIAPP_QRCODE,
-      method: 'POST',
-      params,
-      baseUrl: config.getDomain()?.BFF_API,
-    }),
+    read<{ qrCode: string }>(baseBffPaths.GET_MINIAPP_QRCODE, params, { baseUrl: config.getDomain()?.BFF_API }),
 
   mapKeyWordsSearch: (params: { keyword: string; location: string | null }, isShowLoading = false) =>
     request<FoundPlace[]>({ url: basePaths.MAP_KEYWORDS_SEARCH, method: 'POST', params, isShowLoading }),

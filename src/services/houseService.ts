@@ -7,6 +7,7 @@ import { houseDetailRequests } from './houseDetailService';
 import { houseEntryRequests } from './houseEntryService';
 import { houseEstateRequests } from './houseEstateService';
 import type { HouseRows } from './houseRows';
+import { houseShareRequests } from './houseShareService';
 import { houseSurveyRequests } from './houseSurveyService';
 import { houseUpkeepRequests } from './houseUpkeepService';
 
@@ -78,6 +79,7 @@ export const houseApi = {
   ...houseEstateRequests,
   ...houseUpkeepRequests,
   ...houseEntryRequests,
+  ...houseShareRequests,
 
   getESHouseList: <List extends ResPrefix>(query: object, list: List) =>
     read<PagedListReply<HouseRows[List]>>(LISTS[list], query),

@@ -11,13 +11,19 @@ export interface ShareWay {
   onPress: () => unknown;
 }
 
-/** The buttons of a share sheet, side by side. */
+const PER_ROW = 4;
+
+/** The buttons of a share sheet, side by side; what does not fit stands below. */
 export const ShareWays = ({ ways, style }: { ways: readonly ShareWay[]; style?: StyleProp<ViewStyle> }) => (
   <View style={[styles.ways, style]}>
     {ways.map(({ text, icon, tone, onPress }) => (
       <Pressable
         key={text}
-        style={({ pressed }) => [styles.way, pressed && styles.pressed]}
+        style={({ pressed }) => [
+          styles.way,
+          { width: `${100 / Math.min(ways.length, PER_ROW)}%` },
+          pressed && styles.pressed,
+        ]}
         onPress={() => void onPress()}
         accessibilityRole="button"
       >
@@ -29,8 +35,15 @@ export const ShareWays = ({ ways, style }: { ways: readonly ShareWay[]; style?: 
 );
 
 const styles = StyleSheet.create({
-  ways: { flexDirection: 'row', alignSelf: 'stretch', paddingVertical: scaleSize(28), backgroundColor: '#FFFFFF' },
-  way: { flex: 1, alignItems: 'center', gap: scaleSize(12) },
+  ways: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignSelf: 'stretch',
+    rowGap: scaleSize(28),
+    paddingVertical: scaleSize(28),
+    backgroundColor: '#FFFFFF',
+  },
+  way: { alignItems: 'center', gap: scaleSize(12) },
   pressed: { opacity: 0.6 },
   text: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.T_666 },
 });

@@ -1,4 +1,5 @@
 import Ellipsis from 'lucide-react-native/icons/ellipsis';
+import Share2 from 'lucide-react-native/icons/share-2';
 import Store from 'lucide-react-native/icons/store';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Picture, type PictureSource } from '@/component/PQComponent/Picture';
@@ -8,6 +9,7 @@ import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 
 interface Props {
   clickMore: () => void;
+  clickShare: () => void;
   /** Left out for those who have no web shop. */
   clickJoinShop?: () => Promise<unknown>;
   clickAddress: () => Promise<unknown>;
@@ -15,12 +17,13 @@ interface Props {
 }
 
 /** What is done with a house most. */
-export function BottomBar({ clickMore, clickJoinShop, clickAddress, clickContact }: Props) {
+export function BottomBar({ clickMore, clickShare, clickJoinShop, clickAddress, clickContact }: Props) {
   const [, run] = useBusy();
   const once = (routine: () => Promise<unknown>) => () => void run(routine).catch(() => undefined);
   return (
     <View style={styles.bar}>
       <BarColumn icon={Ellipsis} text="更多" onPress={clickMore} />
+      <BarColumn icon={Share2} text="分享" onPress={clickShare} />
       {clickJoinShop && <BarColumn icon={Store} text="加入网店" onPress={once(clickJoinShop)} />}
       <Main text="物业地址" color={TEXT_COLOR.TEXT_ORANGE_COLOR} onPress={once(clickAddress)} />
       <Main text="联系业主" color={TEXT_COLOR.THEME} onPress={once(clickContact)} />

@@ -1,15 +1,21 @@
-import { useState } from 'react';
+import Share2 from 'lucide-react-native/icons/share-2';
+import { useRef, useState } from 'react';
 import { DetailsPage } from '@/component/shared/details/DetailsPage';
 import { followControl } from '@/component/shared/details/followControl';
 import { SurroundingsCard } from '@/component/shared/houseCards/SurroundingsCard';
 import { EmptyStates } from '@/component/shared/lists/EmptyStates';
+import type { ShareSheetHandle } from '@/component/shared/sharing/ShareSheet';
+import { useShopOpening } from '@/component/shared/sharing/useShopOpening';
 import { AppStorage } from '@/core/AppStorage';
+import { setPointParams } from '@/core/analytics';
+import { BURIED_API } from '@/core/BURIED_API';
 import { useLoad } from '@/core/hooks/useLoad';
 import { NavigationService } from '@/core/NavigationService';
 import type { ScreenProps } from '@/core/routes';
 import { sellingPointsOf } from '@/core/utils/sellingPoints';
 import { baseApi } from '@/services/baseService';
 import { houseApi } from '@/services/houseService';
+import { titlePictureOf } from '../parts/albumOf';
 import { CertificatesSection } from '../parts/CertificatesSection';
 import { CommunityCard } from '../parts/CommunityCard';
 import { FollowUpSection } from '../parts/FollowUpSection';
@@ -22,6 +28,7 @@ import { SimilarHousesSection } from '../parts/SimilarHousesSection';
 import { TakeLookSection } from '../parts/TakeLookSection';
 import { TopCard } from '../parts/TopCard';
 import { BottomBar } from './BottomBar';
+import { HouseShareSheet } from './HouseShareSheet';
 import { goGenJinPage, goWeiHuPage, goZhengJianPage } from './houseLinks';
 import { MinimumPriceModal } from './MinimumPriceModal';
 import { useFollow } from './useFollow';
@@ -48,6 +55,12 @@ function HousePage(params: HouseParams) {
   const { isFollowed, toggle } = useFollow(house);
   const joinShop = useJoinShop(house);
   const owner = useOwner(house);
+  const shareSheet = useRef<ShareSheetHandle>(null);
+  const withOpenShop = useShopOpening(house.reload);
+  const share = () => {
+    shareSheet.current?.open();
+    setPointParams({ action: isForSale ? BURIED_API.PERDETAIL_SHARE : BURIED_API.RENTDETAIL_SHARE });
+  };
   const [isMoreOpen, setMoreOpen] = useState(false);
   const [minimum, setMinimum] = useState<{ isOpen: boolean; price?: number }>({ isOpen: false });
 
@@ -64,7 +77,9 @@ function HousePage(params: HouseParams) {
         load={house.load}
         title="房源详情"
         notice={house.isHidden ? <EmptyStates Type="hiddenHouseDetail" _Flex /> : undefined}
-        controls={showButton ? [followControl(isFollowed, toggle)] : []}
+        controls={
+          showButton ? [followControl(isFollowed, toggle), { icon: Share2, label: '分享', onPress: share }] : []
+        }
         picture={({ surveyStatus }) => (
           <HouseAlbum houseId={id} isForSale={isForSale} survey={house.survey} surveyStatus={surveyStatus} />
         )}
@@ -144,6 +159,7 @@ function HousePage(params: HouseParams) {
           record && (
             <BottomBar
               clickMore={() => setMoreOpen(true)}
+              clickShare={() => withOpenShop(share)}
               clickJoinShop={onlineShop ? joinShop : undefined}
               clickAddress={owner.showAddress}
               clickContact={owner.contact}
@@ -152,6 +168,16 @@ function HousePage(params: HouseParams) {
         }
       />
       <HouseMoreModal isOpen={isMoreOpen} entries={more.entries} onClose={() => setMoreOpen(false)} />
+      {showButton && record && (
+        <HouseShareSheet
+          ref={shareSheet}
+          cardData={record}
+          cardId={id}
+          houseKind={isForSale}
+          shareImg={titlePictureOf(house.survey)}
+          whichPage={whichPage}
+        />
+      )}
       {owner.sheets}
       {more.boxes}
       {more.question}

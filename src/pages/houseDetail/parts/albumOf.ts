@@ -54,6 +54,13 @@ export function shownAlbumOf(reply?: HouseSurveyImages | null): HouseAlbumData {
   return { ...album, groups: album.groups.filter(({ type }) => type === 'video') };
 }
 
+/** The picture that stands for the house; none while new photos wait for review. */
+export function titlePictureOf(reply?: HouseSurveyImages | null) {
+  const { surveyStatus, tradeHouseSurveyCellVOS = [] } = surveyRecord(reply);
+  if (surveyStatus === WAITS_FOR_REVIEW) return '';
+  return tradeHouseSurveyCellVOS.find(({ isTitle }) => isTitle)?.cellImgUrl ?? '';
+}
+
 /** The place of the film behind a picture; several films may share one. */
 export const videoBehind = ({ videos }: HouseAlbumData, picture: string) =>
   Math.max(

@@ -6,6 +6,8 @@ import { followControl } from '@/component/shared/details/followControl';
 import { SurroundingsCard } from '@/component/shared/houseCards/SurroundingsCard';
 import { EmptyStates } from '@/component/shared/lists/EmptyStates';
 import { type ProjectLevelHandle, ProjectLevelModal } from '@/component/shared/overlays/ProjectLevelModal';
+import type { ShareSheetHandle } from '@/component/shared/sharing/ShareSheet';
+import { useShopOpening } from '@/component/shared/sharing/useShopOpening';
 import { AppStorage } from '@/core/AppStorage';
 import { setPointParams } from '@/core/analytics';
 import { BURIED_API } from '@/core/BURIED_API';
@@ -28,14 +30,14 @@ import { DynamicsSection } from './DynamicsSection';
 import { HouseTypeSection } from './HouseTypeSection';
 import { IncentivePolicySection } from './IncentivePolicySection';
 import { MainBlock } from './MainBlock';
+import { ProjectShareSheet } from './ProjectShareSheet';
 import { contactGroups, firstToAsk, projectCard } from './rules';
 import { SellingPointSection } from './SellingPointSection';
 import { SurveyCarousel } from './SurveyCarousel';
-import { ProjectShareSheet, type ShareSheetHandle } from './sharing/ProjectShareSheet';
 import { TimelineSection } from './TimelineSection';
 import { useFollow } from './useFollow';
+import { useJoinShop } from './useJoinShop';
 import { useProject } from './useProject';
-import { useWebShop } from './useWebShop';
 
 interface Params<Id = string | number> {
   id: Id;
@@ -57,7 +59,8 @@ function Project({ id, isOpenShop = true, isEnterFromIM = false, whichPage = 0 }
   const { project, isInvalid, dynamics, sellingPoints } = useProject(id, isEnterFromIM);
   const record = project.data;
   const { isFollowed, onPressFollowHouse } = useFollow(id, record?.attentionStatus);
-  const { isShopClosed, joinShop, askToOpenShop } = useWebShop(id, mayHaveShop, project.reload);
+  const joinShop = useJoinShop(id, project.reload);
+  const withOpenShop = useShopOpening(project.reload);
   const levelSheet = useRef<ProjectLevelHandle>(null);
   const shareSheet = useRef<ShareSheetHandle>(null);
   const dispatch = useAppDispatch();
@@ -138,9 +141,7 @@ function Project({ id, isOpenShop = true, isEnterFromIM = false, whichPage = 0 }
           )
         }
         mainButton={
-          isEnterFromIM
-            ? undefined
-            : { text: '分享', disabled: !record, onPress: isShopClosed ? askToOpenShop : shareHouseInfo }
+          isEnterFromIM ? undefined : { text: '分享', disabled: !record, onPress: () => withOpenShop(shareHouseInfo) }
         }
       />
       <ProjectLevelModal ref={levelSheet} />

@@ -7,50 +7,59 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Toast } from '@/component/PQComponent';
 import { PQModalBox } from '@/component/PQComponent/PQModalBox';
 import { ConfirmModal } from '@/component/shared/overlays/ConfirmModal';
-import { ShareWays } from '@/component/shared/sharing/ShareWays';
-import { useViewSharing } from '@/component/shared/sharing/useViewSharing';
-import { useWeChat } from '@/component/shared/sharing/useWeChat';
-import { useLoad } from '@/core/hooks/useLoad';
 import { scaleSize } from '@/core/metrics';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { shareMiniProgram } from '@/device/weChat';
-import { getShopInfo } from '@/services/messageService';
-import type { NewHouseDetailRecord } from '@/services/newHomeRecords';
-import { onlineShopApi } from '@/services/onlineShopService';
-import { ProjectPoster } from './ProjectPoster';
-import { codeRequest, projectMiniProgram } from './shareCards';
+import { type CardTexts, PictureCard } from './PictureCard';
+import { type ShareWay, ShareWays } from './ShareWays';
+import { miniProgramCard, type ShareKind, shareKinds } from './shareCards';
+import { useShareCode } from './useShareCode';
+import { useViewSharing } from './useViewSharing';
+import { useWeChat } from './useWeChat';
 
 export interface ShareSheetHandle {
   open(): void;
   close(): void;
 }
 
-interface Props {
-  cardData: NewHouseDetailRecord;
+interface Props extends CardTexts {
+  kind: ShareKind;
   cardId: string;
   /** 1: the page was opened from the agent's web shop. */
   whichPage: number;
+  /** Customers see it on the web. */
+  isPublished: boolean;
+  address?: string;
+  /** Address without a size. */
+  shareImg?: string;
+  /** What else can be done to pass it on; the sheet closes first. */
+  more: readonly ShareWay[];
+  /** A friend has got the card or the picture. */
+  onSent?: () => void;
   ref: Ref<ShareSheetHandle>;
 }
 
-/** Sends the project to a customer: as a card that opens it, or as a poster. */
-export function ProjectShareSheet({ cardData, cardId, whichPage, ref }: Props) {
+/** Sends a house or a project to a customer: as a card that opens it, or as a picture. */
+export function ShareSheet({ kind, cardId, whichPage, isPublished, shareImg, more, onSent, ref, ...texts }: Props) {
   const [isOpen, setOpen] = useState(false);
   const close = () => setOpen(false);
   useImperativeHandle(ref, () => ({ open: () => setOpen(true), close }));
 
-  const { data: shopId } = useLoad(() => getShopInfo().catch(() => 0), []);
-  const shared = { id: cardId, shopId: shopId ?? 0, isFromShop: whichPage === 1 };
-  const isPublished = Boolean(cardData.isShowOutSide);
-  const code = useLoad(() => onlineShopApi.getMiniAppQrCode(codeRequest(shared)), [isPublished, shopId], {
-    isWaiting: !isPublished || shopId === undefined,
-  });
-
-  const poster = useRef<View>(null);
+  const { shared, appletCodeImage } = useShareCode({ kind, id: cardId, whichPage, isPublished });
+  const picture = useRef<View>(null);
   const withWeChat = useWeChat();
-  const { toFriend, toMoments, toAlbum, question } = useViewSharing(poster, { onSaved: close });
-  const shareWechatMini = () =>
-    withWeChat(() => shareMiniProgram(projectMiniProgram(cardData, shared))).catch(() => Toast.show('分享失败'));
+  const { toFriend, toMoments, toAlbum, question } = useViewSharing(picture, {
+    onSaved: close,
+    onShared: (scene) => scene === 0 && onSent?.(),
+  });
+  const shareWechatMini = async () => {
+    const card = miniProgramCard({ ...texts, picture: shareImg }, shared);
+    try {
+      if (await withWeChat(() => shareMiniProgram(card))) onSent?.();
+    } catch {
+      Toast.show('分享失败');
+    }
+  };
 
   return (
     <>
@@ -63,18 +72,27 @@ export function ProjectShareSheet({ cardData, cardId, whichPage, ref }: Props) {
         style={styles.sheet}
         contentView={
           <View style={styles.content}>
-            <ProjectPoster
-              ref={poster}
-              cardData={cardData}
-              appletCodeImage={isPublished ? code.data?.qrCode : undefined}
+            <PictureCard
+              ref={picture}
+              {...texts}
+              picture={shareImg}
+              ground={shareKinds[kind].ground}
+              appletCodeImage={appletCodeImage}
             />
             <ShareWays
               style={styles.ways}
               ways={[
                 { text: '小程序卡片', icon: AppWindow, tone: 'blue', onPress: shareWechatMini },
-                { text: '海报发好友', icon: MessageCircle, tone: 'green', onPress: toFriend },
-                { text: '海报发朋友圈', icon: Aperture, tone: 'amber', onPress: toMoments },
-                { text: '保存海报', icon: Download, tone: 'sky', onPress: toAlbum },
+                { text: '图片发好友', icon: MessageCircle, tone: 'green', onPress: toFriend },
+                { text: '图片发朋友圈', icon: Aperture, tone: 'amber', onPress: toMoments },
+                { text: '保存图片', icon: Download, tone: 'sky', onPress: toAlbum },
+                ...more.map((way) => ({
+                  ...way,
+                  onPress: () => {
+                    close();
+                    way.onPress();
+                  },
+                })),
               ]}
             />
             <Pressable style={styles.cancel} onPress={close} accessibilityRole="button">

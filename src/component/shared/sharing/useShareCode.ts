@@ -1,0 +1,26 @@
+import { useLoad } from '@/core/hooks/useLoad';
+import { getShopInfo } from '@/services/messageService';
+import { onlineShopApi } from '@/services/onlineShopService';
+import { codeRequest, type Shared, type ShareKind } from './shareCards';
+
+interface Options {
+  kind: ShareKind;
+  id: string;
+  /** 1: the page was opened from the agent's web shop. */
+  whichPage?: number;
+  /** Customers see it on the web; nothing else has a code to lead there. */
+  isPublished: boolean;
+  isPoster?: boolean;
+}
+
+/** The agent's shop and the picture of the code for what he shares. Who has no shop, or whose shop is unknown, has shop 0. */
+export function useShareCode({ kind, id, whichPage, isPublished, isPoster = false }: Options) {
+  const { data: shopId } = useLoad(() => getShopInfo().catch(() => 0), []);
+  const shared: Shared = { kind, id, shopId: shopId ?? 0, isFromShop: whichPage === 1 };
+  const code = useLoad(
+    () => onlineShopApi.getMiniAppQrCode(codeRequest(shared, isPoster)),
+    [kind, id, isPublished, shopId],
+    { isWaiting: !isPublished || shopId === undefined },
+  );
+  return { shared, appletCodeImage: isPublished ? code.data?.qrCode : undefined };
+}
