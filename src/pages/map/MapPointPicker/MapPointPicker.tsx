@@ -41,13 +41,15 @@ export default function MapPointPicker({ params: { point, callBack } }: ScreenPr
   const map = useRef<MapHandle>(null);
 
   const move = (target: Coordinate) => map.current?.moveCamera({ target, zoom: ZOOM, duration: 500 });
-  const center = useRef(mapCenter);
-  center.current = mapCenter;
+  const isUntouched =
+    !selectedResult && mapCenter !== undefined && cityCoordinate !== undefined && isNear(mapCenter, cityCoordinate);
+  const follows = useRef(isUntouched);
+  follows.current = isUntouched;
   // The phone may find itself when the map stands in the middle of the city already.
   useEffect(() => {
-    const isAtCity = center.current && cityCoordinate && isNear(center.current, cityCoordinate);
-    if (myPositionCoordinate && isAtCity) map.current?.moveCamera({ target: myPositionCoordinate, duration: 500 });
-  }, [myPositionCoordinate, cityCoordinate]);
+    if (myPositionCoordinate && follows.current)
+      map.current?.moveCamera({ target: myPositionCoordinate, duration: 500 });
+  }, [myPositionCoordinate]);
 
   const showSheet = (isOpen: boolean) => {
     if (!isOpen) Keyboard.dismiss();
