@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import type { CameraProps } from './cameraTypes';
 import { render } from './photos';
 
-export function Camera({ ref, isTorchOn = false, isPaused = false, onCode, onMissing }: CameraProps) {
+export function Camera({ ref, isTorchOn = false, isPaused = false, onCode, onReady, onMissing }: CameraProps) {
   const camera = useRef<CameraView>(null);
 
   useImperativeHandle(ref, () => ({
@@ -23,6 +23,7 @@ export function Camera({ ref, isTorchOn = false, isPaused = false, onCode, onMis
       // Android's camera goes on while it is paused.
       enableTorch={isTorchOn && !isPaused}
       active={!isPaused}
+      onCameraReady={onReady}
       onMountError={onMissing}
       barcodeScannerSettings={{ barcodeTypes: ['qr'] }}
       onBarcodeScanned={isPaused || !onCode ? undefined : ({ data }) => onCode(data)}

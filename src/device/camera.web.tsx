@@ -8,7 +8,7 @@ const LOOK_EVERY = 250;
 const WISHES = { facingMode: 'environment', width: { ideal: 1920 }, height: { ideal: 1080 } };
 
 /** The computer's camera, or that of the phone whose browser it is. */
-export function Camera({ ref, isTorchOn = false, isPaused = false, onCode, onMissing }: CameraProps) {
+export function Camera({ ref, isTorchOn = false, isPaused = false, onCode, onReady, onMissing }: CameraProps) {
   const video = useRef<HTMLVideoElement>(null);
   const [stream, setStream] = useState<MediaStream>();
   const missing = useRef(onMissing);
@@ -84,6 +84,7 @@ export function Camera({ ref, isTorchOn = false, isPaused = false, onCode, onMis
       ref={video}
       muted
       playsInline
+      onLoadedData={onReady}
       style={{ position: 'absolute', width: '100%', height: '100%', objectFit: 'cover' }}
     />
   );

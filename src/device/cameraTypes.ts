@@ -14,6 +14,8 @@ export interface CameraProps {
   isPaused?: boolean;
   /** Gets the text of a QR code for as long as one is in sight, again and again. */
   onCode?: (text: string) => void;
+  /** The live picture shows. */
+  onReady?: () => void;
   /** There is no camera, or it may not be used. */
   onMissing?: () => void;
 }

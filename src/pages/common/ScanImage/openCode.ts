@@ -1,9 +1,12 @@
 import { Toast } from '@/component/PQComponent';
 import { AppStorage } from '@/core/AppStorage';
 import { NavigationService } from '@/core/NavigationService';
+import { isScanLogin } from '@/core/ownAddress';
 import type { KeyQRPayload } from '@/services/keyService';
 
-function payloadOf(text: string): Partial<KeyQRPayload> {
+type Payload = KeyQRPayload | { QRCodeType: 'courseQRCode'; courseId: string };
+
+function payloadOf(text: string): Partial<Payload> {
   if (!text.includes('QRCodeType')) return {};
   try {
     return JSON.parse(text) ?? {};
@@ -14,6 +17,9 @@ function payloadOf(text: string): Partial<KeyQRPayload> {
 
 /** Goes on to what a scanned code stands for; `closeScanner` leaves the scanner. */
 export function openCode(text: string, closeScanner: () => void) {
+  if (!text) return;
+  // The scanner stays below: who is refused there comes back to it.
+  if (isScanLogin(text)) return NavigationService.goPage({ scanData: text }, 'ScanLogin');
   const payload = payloadOf(text);
   const mayTakeKeys = AppStorage.get('Authenticate')?.homeModulesfunctionButtonListkeyManagement;
 
@@ -27,6 +33,9 @@ export function openCode(text: string, closeScanner: () => void) {
     }
     closeScanner();
     return Toast.show('不允许借自己名下的钥匙！');
+  }
+  if (payload.QRCodeType === 'courseQRCode' && payload.courseId && NavigationService.hasRoute('CourseDetail')) {
+    return NavigationService.replacePage({ id: payload.courseId }, 'CourseDetail');
   }
   Toast.show('二维码不能识别，请重新选择图片');
 }

@@ -125,7 +125,7 @@ export function PhotoCamera<Reply extends object>(props: Props<Reply>) {
       />
       <CameraArea
         camera={camera}
-        isPermitted={isPermissions}
+        isPermitted={isPermissions === true}
         isMissing={isMissing}
         onMissing={() => setMissing(true)}
         photos={photoList}
