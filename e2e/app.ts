@@ -38,6 +38,8 @@ export interface Platform {
   ): Promise<void>;
   /** Confirms the next step before the store of that name opens, as the office does. */
   finishOpeningStep(store: string): Promise<void>;
+  /** Lets somebody come through that agent's lucky charm. */
+  addVisitor(loginName: string, visit: { nickname?: string; mobile?: string; houseName?: string }): Promise<void>;
   /** Puts out another version of the app. */
   release(release: { version: string; memo?: string; force?: boolean; mandatoryLogin?: boolean }): Promise<void>;
   sink<T>(name: 'analytics' | 'devices' | 'errors' | 'sms'): Promise<T[]>;
@@ -123,6 +125,7 @@ export const test = base.extend<Fixtures, { platform: Platform }>({
         reviewAnew: (contractNo) => ask('review', { contractNo }),
         newHome: (what, reportNo, verdict) => ask(`new-home/${what}`, { reportNo, ...verdict }),
         finishOpeningStep: (store) => ask('opening', { store }),
+        addVisitor: (loginName, visit) => ask('visitor', { loginName, ...visit }),
         release: (release) => ask('release', release),
         sink: (name) => ask(`sinks/${name}`),
         session: (loginName) => ask('session', { loginName }),

@@ -54,6 +54,7 @@ export function appSettings() {
     tourCover: '/img/room-1-0',
     houseThumbnail: '/img/banner-1?x-oss-process=style/xsmall',
     ownerGuide: '/img/ownerGuide',
+    networkLogo: '/img/logo-0',
     miniPrograms: { main: `gh_${secret(6)}`, webShop: `gh_${secret(6)}` },
     downloadPage: '/h5/release',
     servicePhone: '4000000320',

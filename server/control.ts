@@ -11,6 +11,7 @@ import { storesOfCompanies } from './world/companyApplications';
 import { finishNextStep } from './world/companyReviews';
 import { reviewAnew } from './world/contractReviews';
 import { follow } from './world/links';
+import { addVisit } from './world/luckyCharm';
 import { newHomeOffice } from './world/newHomeOffice';
 import type { Account } from './world/people';
 import { regionOf } from './world/regions';
@@ -31,6 +32,7 @@ import type { World } from './world/world';
  * POST /control/review     { contractNo } asks anew for the review of what was refused about that contract
  * POST /control/new-home/WHAT { reportNo, pass, reason } does to that report what WHAT of newHomeOffice names
  * POST /control/session    { loginName } gives what a signed-in app has stored
+ * POST /control/visitor  { loginName, ...visit } lets somebody come through that agent's lucky charm
  * POST /control/cut        { loginName } cuts the account's chat connection, as a lost network does
  * POST /control/opening    { store } confirms the next step before the store of that name opens
  * POST /control/release    { version, memo, force, mandatoryLogin } puts out another version of the app
@@ -65,7 +67,10 @@ export function createControl(
       world.recordedHouses.beginMerge();
       world.recordedHouses.endMerge();
     } else if (what === 'session' && account) return send(response, storedSession(account, sessions.open(account)));
-    else if (what === 'cut' && account) broker.cut(account.publicId);
+    else if (what === 'visitor' && account) {
+      const { loginName: _agent, ...visit } = body;
+      addVisit(world, account, visit);
+    } else if (what === 'cut' && account) broker.cut(account.publicId);
     else if (what === 'opening') finishNextStep(storeNamed(world, body.store));
     else if (what === 'release') Object.assign(world.newestRelease, body);
     else if (what === 'sinks') return send(response, world.sinks[name as keyof World['sinks']]);

@@ -23,12 +23,15 @@ interface CodeRequest {
   page?: string;
   targetPage?: string;
   scene?: string;
+  /** Of an agent's lucky charm, which names no page. */
+  brokerId?: string;
 }
 
 /** The code holds the page it opens, so that a camera can read it. */
-const codePicture = ({ body: { page = '', targetPage = '', scene = '' }, origin }: Call<CodeRequest>) => ({
-  qrCode: `${origin}/img/${encodeURIComponent(`code-${targetPage || page}?${scene}`)}`,
-});
+const codePicture = ({ body: { page = '', targetPage = '', scene = '', brokerId }, origin }: Call<CodeRequest>) => {
+  const opens = brokerId ? `/pages/activity/lucky_charm/index?brokerId=${brokerId}` : `${targetPage || page}?${scene}`;
+  return { qrCode: `${origin}/img/${encodeURIComponent(`code-${opens}`)}` };
+};
 
 /** What many areas ask for: places of the city, brands, configuration and codes. */
 export const dictionariesArea: Area = ({ get, post }) => {

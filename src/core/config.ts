@@ -71,6 +71,8 @@ export const config = {
   houseThumbnail: absolute(settings.houseThumbnail),
   /** A long picture for store owners: how they confirm what was entered about their company. */
   ownerGuide: absolute(settings.ownerGuide),
+  /** Of the network's brand for customers, on posters. */
+  networkLogo: absolute(settings.networkLogo),
   /** WeChat's ids of the mini-programs that customers look at houses in. */
   miniPrograms: settings.miniPrograms,
   /** Where customers get the app. */
