@@ -26,10 +26,16 @@ const pageOf = ({ title, lines, button, done, isUsed, isWithdrawn }: Link) => `<
 </main>
 </html>`;
 
-/** Shows the page behind a link, and does what it is for as soon as it is opened, or its button pressed. */
+/**
+ * Shows the page behind a link, and does what it is for as soon as it is opened, or its button pressed. Who pays without
+ * reading learns from the status that the page has done nothing.
+ */
 export function serveLink(link: Link, response: ServerResponse) {
   const isPressed = !link.button || response.req.method === 'POST';
   if (isPressed) follow(link);
-  response.writeHead(200, { 'Content-Type': 'text/html; charset=utf-8', 'Cache-Control': 'no-store' });
+  response.writeHead(link.isWithdrawn ? 410 : 200, {
+    'Content-Type': 'text/html; charset=utf-8',
+    'Cache-Control': 'no-store',
+  });
   response.end(pageOf(link));
 }
