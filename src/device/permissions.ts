@@ -17,7 +17,7 @@ interface PermissionSet {
 export const permissions = {
   savePhotos: { ios: ['photos'], android: ['photos'] },
   useCamera: { ios: ['camera', 'photos'], android: ['camera', 'photos'] },
-  camera: { ios: ['camera'], android: ['camera'] },
+  scanCodes: { ios: ['scanner'], android: ['scanner'] },
   useCameraSplit: { ios: ['camera'], android: ['camera', 'photos'] },
   locationInUse: { ios: ['location'], android: ['preciseLocation'] },
   locationAlways: { ios: ['locationAlways'], android: ['preciseLocation', 'locationAlways'] },

@@ -12,6 +12,7 @@ import {
   requestForegroundPermissionsAsync,
 } from 'expo-location';
 import { Linking, Platform } from 'react-native';
+import { requestScanner } from './scannerPermission';
 
 /**
  * "blocked": the user refused and the system no longer asks. "limited": only some photos. "approximate": only a rough
@@ -19,8 +20,11 @@ import { Linking, Platform } from 'react-native';
  */
 export type PermissionStatus = 'granted' | 'limited' | 'approximate' | 'denied' | 'blocked';
 
-/** `photos` is the photo library on iOS, reading and writing the shared storage on Android. */
-export type SystemPermission = 'camera' | 'photos' | 'location' | 'preciseLocation' | 'locationAlways';
+/**
+ * `photos` is the photo library on iOS, reading and writing the shared storage on Android. `scanner` is the
+ * camera, to read codes with.
+ */
+export type SystemPermission = 'camera' | 'scanner' | 'photos' | 'location' | 'preciseLocation' | 'locationAlways';
 
 interface Answer {
   granted: boolean;
@@ -44,6 +48,7 @@ const precise = (ask: () => Promise<LocationPermissionResponse>): Question => {
 
 const questions: Record<SystemPermission, { check: Question; request: Question }> = {
   camera: { check: getCameraPermissionsAsync, request: requestCameraPermissionsAsync },
+  scanner: { check: getCameraPermissionsAsync, request: requestScanner },
   photos: hasNoStoragePermissions
     ? { check: granted, request: granted }
     : { check: getMediaLibraryPermissionsAsync, request: requestMediaLibraryPermissionsAsync },

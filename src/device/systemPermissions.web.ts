@@ -2,6 +2,7 @@ import type { PermissionStatus, SystemPermission } from './systemPermissions';
 
 const browserNames: Partial<Record<SystemPermission, string>> = {
   camera: 'camera',
+  scanner: 'camera',
   location: 'geolocation',
   preciseLocation: 'geolocation',
   locationAlways: 'geolocation',

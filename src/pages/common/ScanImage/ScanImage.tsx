@@ -31,7 +31,7 @@ export default function ScanImage() {
   useWholeScreen();
   const isOpen = useIsOpen();
   const isShown = useIsShown();
-  const { isPermissions } = useCameraPermission('camera');
+  const { isPermissions } = useCameraPermission('scanCodes');
   const [camera, setCamera] = useState<'starting' | 'ready' | 'missing'>('starting');
   const [picture, setPicture] = useState<string>();
   const [, run] = useBusy();

@@ -9,10 +9,10 @@ const REFUSED = '请您开启相机和相册权限';
 export const permissionsTips = () => askForSettings('请前往设置中打开相机和相册权限');
 
 /**
- * Whether camera and album may be used, and the way to ask for them; undefined until it is known. Who only looks through
- * the camera needs no more than `camera`.
+ * Whether camera and album may be used, and the way to ask for them; undefined until it is known. Whoever only
+ * reads codes needs no album.
  */
-export function useCameraPermission(needed: 'useCamera' | 'camera' = 'useCamera') {
+export function useCameraPermission(needed: 'useCamera' | 'scanCodes' = 'useCamera') {
   const [isPermissions, setPermissions] = useState<boolean>();
 
   const checkPermissions = useCallback(
