@@ -1,5 +1,5 @@
 import { createHmac, timingSafeEqual } from 'node:crypto';
-import { type Account, takePost } from './world/people';
+import { type Account, takePost, worksHere } from './world/people';
 import type { World } from './world/world';
 
 type TokenText = [accountId: string, post: number, passwordVersion: number, openedAt: number];
@@ -21,7 +21,7 @@ export function createSessions(key: string, ended = new Set<string>()) {
     const account = world.accountById(id);
     const post = account?.posts[postIndex];
     if (!account || !post || account.passwordVersion !== passwordVersion) return undefined;
-    return account.employment === 'working' ? { account, post } : undefined;
+    return worksHere(account) ? { account, post } : undefined;
   }
 
   return {

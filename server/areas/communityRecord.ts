@@ -5,7 +5,7 @@ import { fileAt } from '../fileAddress';
 import type { Community } from '../world/communities';
 import { communityFacts, floorPlansOf } from '../world/communityFacts';
 import { marketFigures, soldLately } from '../world/communityMarket';
-import type { Account } from '../world/people';
+import { type Account, worksHere } from '../world/people';
 import { brands, storeOf } from '../world/stores';
 
 type Asker = Pick<Call, 'world' | 'user' | 'origin'>;
@@ -35,7 +35,7 @@ const expertOf = ({ id, name, photoId, brandId, storeId, groupName, ...expert }:
   photoId,
   brand: brands.find((brand) => brand.id === brandId)?.name,
   qualification: expert.practiceNumber ? { userId: id, userName: name } : null,
-  isValid: expert.employment === 'working',
+  isValid: worksHere(expert),
   groupName: `${storeOf(storeId)?.name ?? ''}${groupName}`,
 });
 

@@ -22,7 +22,7 @@ import {
   type TradeDemand,
 } from '../world/customers';
 import { openInvitation } from '../world/invitations';
-import { employmentCodes } from '../world/people';
+import { employmentCodes, worksHere } from '../world/people';
 import { placeOf } from '../world/regions';
 import { storeOf } from '../world/stores';
 import { telOf } from './customerRows';
@@ -138,7 +138,7 @@ export function customerDetail(customer: Customer, asker: Asker): CustomerDetail
     groupName: groupOf(maintainer),
     maintainerRate: partner ? 100 - partner.rate : 100,
     status: employmentCodes[maintainer?.employment ?? 'gone'],
-    isValid: maintainer?.employment === 'working',
+    isValid: maintainer !== undefined && worksHere(maintainer),
     customPartner: partner &&
       colleague && [
         {

@@ -2,7 +2,7 @@ import { type Call, fail } from '../area';
 import type { Span } from '../world/figurePeriods';
 import { peopleSeenBy, reportLevelsOf } from '../world/figureRights';
 import { noFigures, type Sums, sumOf, sumsBy } from '../world/figures';
-import type { Account } from '../world/people';
+import { type Account, worksHere } from '../world/people';
 import { storeOf } from '../world/stores';
 
 type Asker = Pick<Call, 'world' | 'user' | 'region'>;
@@ -48,7 +48,7 @@ export function figureRows(asker: Asker, level: number, span: Span): FigureRow[]
   for (const person of peopleAt(asker, level)) {
     const { id, name } = partNamed(person, level, user);
     const part = parts.get(id) ?? { name, isPresent: false };
-    part.isPresent ||= person.employment === 'working';
+    part.isPresent ||= worksHere(person);
     parts.set(id, part);
     partOf.set(person.id, part);
   }

@@ -24,7 +24,7 @@ import {
   type OrderStep,
   subscriptionAfter,
 } from '../world/newHomeOrders';
-import type { Account, Employment } from '../world/people';
+import { type Account, type Employment, worksHere } from '../world/people';
 import { reportFieldsOf } from '../world/reportFields';
 import { brands, storeOf } from '../world/stores';
 
@@ -176,7 +176,7 @@ export function orderFacts({ no, project, customer, agent, storeId, channel }: N
     storeName: storeOf(storeId)?.name ?? '',
     contactList: world
       .projectDetails(project)
-      .staff.filter(({ identity, person }) => identity === '240' && person.employment === 'working')
+      .staff.filter(({ identity, person }) => identity === '240' && worksHere(person))
       .map(({ person }) => ({ contactName: person.name, contactPhone: person.phone })),
   };
 }
@@ -270,5 +270,5 @@ export const followUpRow = ({ id, at, author, text }: OrderFollowUp, { user }: A
   roleName: author.roleName,
   userPhone: author === user ? '' : author.phone,
   memo: text,
-  status: { joining: '1', working: '2', sealed: '2', gone: '3' }[author.employment],
+  status: { joining: '1', working: '2', gone: '3' }[author.employment],
 });

@@ -13,7 +13,7 @@ import { type Area, type Call, fail } from '../area';
 import { need } from '../rights';
 import { type AgentScore, cloudScoresOf } from '../world/cloudScore';
 import { dealsIn } from '../world/figures';
-import type { Account } from '../world/people';
+import { type Account, worksHere } from '../world/people';
 import { becomeTalent } from '../world/staffChanges';
 import { storePageOf } from '../world/storePages';
 import { isCertified, storeOf, stores } from '../world/stores';
@@ -23,8 +23,7 @@ import { profileEntered } from './profileInput';
 
 const userTypes: Record<string, UserType | undefined> = { A: 1, M: 2, S: 2 };
 
-const userTypeOf = ({ role, employment }: Account): UserType =>
-  (employment === 'working' ? userTypes[role] : undefined) ?? 3;
+const userTypeOf = (person: Account): UserType => (worksHere(person) ? userTypes[person.role] : undefined) ?? 3;
 
 /** Those that somebody has to certify: an owner the company of his store, the administrator all of them. */
 function companiesOf({ role, storeId }: Account) {

@@ -12,11 +12,8 @@ import { worksAsTalent } from '../world/staffChanges';
 import { brandOf, brands, storeOf } from '../world/stores';
 
 const NEEDS_CODE = -40005;
-const NOT_WORKING = {
-  joining: '您的入职申请正在审核中',
-  sealed: '该账号已被封停，请联系店长',
-  gone: '该账号已离职，无法登录',
-};
+const NOT_WORKING = { joining: '您的入职申请正在审核中', gone: '该账号已离职，无法登录' };
+const SEALED = '该账号已被封停，请联系店长';
 const APP = '1002';
 const COMPUTER = '1001';
 
@@ -25,6 +22,11 @@ interface SignInRequest {
   password: string;
   s: number;
   smsCode?: string;
+}
+
+function refuseUnlessWorking({ employment, isSealed }: Account) {
+  if (employment !== 'working') fail(NOT_WORKING[employment]);
+  if (isSealed) fail(SEALED);
 }
 
 export const sessionArea =
@@ -51,8 +53,7 @@ export const sessionArea =
       ({ body }) => {
         const account = world.account(body.account);
         if (!account || readSignInPassword(body.password, body.s) !== account.password) fail('账号或密码错误');
-        const { employment } = account;
-        if (employment !== 'working') fail(NOT_WORKING[employment]);
+        refuseUnlessWorking(account);
         if (account.needsCode && !body.smsCode) {
           fail('该账号需要短信验证，请获取验证码', NEEDS_CODE, { cellPhone: account.phone });
         }

@@ -15,6 +15,7 @@ import { fileAt } from '../fileAddress';
 import { need } from '../rights';
 import { cloudFilms } from '../world/cloudFilms';
 import { peopleSeenBy } from '../world/figureRights';
+import { worksHere } from '../world/people';
 import {
   coverAt,
   isBeingPublished,
@@ -202,7 +203,7 @@ export const shortVideoArea: Area = ({ get, post, world }) => {
 
   get(DEFAULT_API.GET_MYAGENT_VIDEO_DATA, ({ user, region }) => {
     need(user, 'checkMyAgentVideoData');
-    const people = peopleSeenBy(world, user, region).filter(({ employment }) => employment === 'working');
+    const people = peopleSeenBy(world, user, region).filter(worksHere);
     const bound = people.flatMap((person) => accounts().of(person));
     const works = people.flatMap((person) => videos().by(person, false)).map(totalsOf);
     return {

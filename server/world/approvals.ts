@@ -1,7 +1,7 @@
 import { fail } from '../area';
 import type { ApprovalType } from './approvalTypes';
 import { messageOfEnd } from './messageTexts';
-import type { Account } from './people';
+import { type Account, worksHere } from './people';
 import { tell } from './tell';
 import type { World } from './world';
 
@@ -64,7 +64,7 @@ const administrators: Holders = { roles: ['SA'], at: 'office' };
 
 /** Whether the user is one of those whom somebody of that store asks. */
 export function isAmong(holders: Holders, storeId: string, user: Account) {
-  if (user.employment !== 'working') return false;
+  if (!worksHere(user)) return false;
   if (Array.isArray(holders)) return holders.includes(user);
   const { roles, at, region = user.region } = holders;
   return user.storeId === (at === 'store' ? storeId : '') && user.region === region && roles.includes(user.role);

@@ -1,5 +1,5 @@
 import type { Community } from './communities';
-import type { Account } from './people';
+import { type Account, worksHere } from './people';
 import { seeded } from './random';
 import type { World } from './world';
 
@@ -15,7 +15,7 @@ export class CommunityExperts {
   /** Those who work here first, in the order of their claims. */
   of(community: Community) {
     const experts = this.claims.filter((claim) => claim.community === community).map(({ expert }) => expert);
-    return [...experts.filter(isWorking), ...experts.filter((expert) => !isWorking(expert))];
+    return [...experts.filter(worksHere), ...experts.filter((expert) => !worksHere(expert))];
   }
 
   isExpert(user: Account, community: Community) {
@@ -23,7 +23,7 @@ export class CommunityExperts {
   }
 
   isFull(community: Community) {
-    return this.of(community).filter(isWorking).length >= EXPERTS_OF_COMMUNITY;
+    return this.of(community).filter(worksHere).length >= EXPERTS_OF_COMMUNITY;
   }
 
   claim(user: Account, community: Community): Claim {
@@ -39,8 +39,6 @@ export class CommunityExperts {
     if (index >= 0) this.claims.splice(index, 1);
   }
 }
-
-const isWorking = ({ employment }: Account) => employment === 'working';
 
 /** Agents know the communities that their store looks after. */
 export function seedCommunityExperts({ communities, people, communityExperts }: World) {

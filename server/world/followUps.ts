@@ -1,6 +1,6 @@
 import type { FollowUpTemplate } from '@/services/houseRecords';
 import { DAY, type House, type HouseKind } from './houses';
-import type { Account } from './people';
+import { type Account, worksHere } from './people';
 import { seeded } from './random';
 import type { World } from './world';
 
@@ -91,7 +91,7 @@ export class FollowUps {
     const { people, today } = this.world;
     const random = seeded(Number(house.id) + 17);
     const store = people.filter(({ storeId, role }) => storeId === house.community.storeId && role === 'A');
-    const present = store.filter(({ employment }) => employment === 'working');
+    const present = store.filter(worksHere);
     const past = store.filter(({ employment }) => employment !== 'joining');
     const days = Math.floor((today - house.createdAt) / DAY);
     if (days < 0 || !present.length) return [];

@@ -21,11 +21,10 @@ interface PostFacts extends Post {
   authenticate: Authenticate;
 }
 
-/** Only who is working signs in. */
-export type Employment = 'joining' | 'working' | 'sealed' | 'gone';
+export type Employment = 'joining' | 'working' | 'gone';
 
 /** As records name it: 0 has not begun yet, 2 has left. */
-export const employmentCodes = { joining: 0, working: 1, sealed: 1, gone: 2 } as const;
+export const employmentCodes = { joining: 0, working: 1, gone: 2 } as const;
 
 export interface Account extends PostFacts {
   id: string;
@@ -44,6 +43,8 @@ export interface Account extends PostFacts {
   /** The upright one, for cards and posters. */
   uprightPhotoId: string;
   employment: Employment;
+  /** The account is closed for now, whatever the employment is. */
+  isSealed: boolean;
   /** The day, as YYYY-MM-DD. */
   joinedOn: string;
   /** The same, for somebody who is gone. */
@@ -51,6 +52,8 @@ export interface Account extends PostFacts {
   /** The group of the store, or the department, that the person belongs to. */
   groupId: string;
   groupName: string;
+  /** Which of its channels, for those of the channel department. */
+  channelType?: number;
   /** Every post the person may change to. */
   posts: Post[];
   /** Has to choose a password before anything else. */
@@ -63,6 +66,10 @@ export interface Account extends PostFacts {
   /** Grows with each change of password; tokens of an older one are dead. */
   passwordVersion: number;
 }
+
+/** Signs in, decides and is told: neither coming nor gone, nor sealed. */
+export const worksHere = ({ employment, isSealed }: Pick<Account, 'employment' | 'isSealed'>) =>
+  employment === 'working' && !isSealed;
 
 const PASSWORD = 'Vuva2026';
 
@@ -126,6 +133,7 @@ const peculiar: Record<string, Partial<Account>> = {
   guchen: { firstLogin: true },
   wuhao: { hasApp: false },
   panlei: { realNameStatus: 0 },
+  dujiahao: { channelType: 1 },
 };
 
 function factsOf(post: Post): PostFacts {
@@ -143,6 +151,8 @@ interface Hired {
   groupId: string;
   groupName: string;
   employment: Employment;
+  isSealed?: boolean;
+  channelType?: number;
 }
 
 /** Somebody in a store, by his place there: the owner, the manager, then the agents of both groups in turn. */
@@ -162,35 +172,37 @@ const inFirstStores = Object.entries(staff).flatMap(([storeId, people]) =>
   people.split(',').map((person, place) => inStore(storeId, person, place)),
 );
 
-const inOffice = office.map(
-  ([person, roleNum, department]): Hired => ({
-    person,
-    post: { region: 'sz', roleNum, brandId: '', storeId: '' },
-    groupId: department,
-    groupName: department,
-    employment: 'working',
-  }),
-);
+const inDepartment = (person: string, roleNum: string, department: string): Hired => ({
+  person,
+  post: { region: 'sz', roleNum, brandId: '', storeId: '' },
+  groupId: department,
+  groupName: department,
+  employment: 'working',
+});
+
+const inOffice = office.map((entry) => inDepartment(...entry));
 
 const inOtherStores = stores
   .filter(({ id }) => !staff[id])
   .flatMap(({ id }, index) => ranks.map((_, place) => inStore(id, personNamed(index * ranks.length + place), place)));
 
 /** Every store also has somebody on its books who does not work there at present. */
-const awayFrom = stores.map(({ id }, index) =>
-  inStore(id, personNamed(500 + index), ranks.length, (['gone', 'sealed', 'joining'] as const)[index % 3]),
-);
+const awayFrom = stores.map(({ id }, index): Hired => {
+  const employment = (['gone', 'working', 'joining'] as const)[index % 3];
+  return { ...inStore(id, personNamed(500 + index), ranks.length, employment), isSealed: employment === 'working' };
+});
 
 /** The colleagues of the first two photographers. */
-const photographers = Array.from(
-  { length: 20 },
-  (_, index): Hired => ({
-    person: personNamed(600 + index),
-    post: { region: 'sz', roleNum: '210', brandId: '', storeId: '' },
-    groupId: '实勘部',
-    groupName: '实勘部',
-    employment: 'working',
-  }),
+const photographers = Array.from({ length: 20 }, (_, index) => inDepartment(personNamed(600 + index), '210', '实勘部'));
+
+const inChannels = Array.from({ length: 9 }, (_, index) => ({
+  ...inDepartment(personNamed(700 + index), '140', '渠道部'),
+  channelType: (index % 2) + 1,
+}));
+
+/** Newcomers of the office, whom no department has taken in yet. */
+const withoutDepartment = ['410', '140', '410'].map((roleNum, index) =>
+  inDepartment(personNamed(720 + index), roleNum, ''),
 );
 
 /** As the state gives them: district, day of birth, a number within the day, and a digit that proves the others. */
@@ -204,7 +216,7 @@ function identityNumber(index: number) {
 const daysAgo = (days: number) => dayjs().subtract(days, 'day').format('YYYY-MM-DD');
 
 /** The account of somebody who is number `index` on the books. */
-export function hire({ person, post, groupId, groupName, employment }: Hired, index: number): Account {
+export function hire({ person, post, isSealed = false, ...hired }: Hired, index: number): Account {
   const [name, loginName] = person.split(' ');
   const daysHere = (index * 53 + 700) % 2200;
   return {
@@ -219,11 +231,10 @@ export function hire({ person, post, groupId, groupName, employment }: Hired, in
     certificateNumber: identityNumber(index),
     photoId: `portrait-${index + 1}`,
     uprightPhotoId: `portrait-${index + 1}`,
-    employment,
+    ...hired,
+    isSealed,
     joinedOn: daysAgo(daysHere),
-    leftOn: employment === 'gone' ? daysAgo(Math.min(daysHere, (index * 7) % 60)) : undefined,
-    groupId,
-    groupName,
+    leftOn: hired.employment === 'gone' ? daysAgo(Math.min(daysHere, (index * 7) % 60)) : undefined,
     posts: [post, ...(furtherPosts[loginName] ?? [])],
     firstLogin: false,
     needsCode: false,
@@ -235,8 +246,17 @@ export function hire({ person, post, groupId, groupName, employment }: Hired, in
   };
 }
 
+/** Ids follow the place here, so whoever is added comes last. */
 export function createPeople(): Account[] {
-  return [...inFirstStores, ...inOffice, ...inOtherStores, ...awayFrom, ...photographers]
+  return [
+    ...inFirstStores,
+    ...inOffice,
+    ...inOtherStores,
+    ...awayFrom,
+    ...photographers,
+    ...inChannels,
+    ...withoutDepartment,
+  ]
     .sort((one, other) => Number(other.person === everyday) - Number(one.person === everyday))
     .map(hire);
 }

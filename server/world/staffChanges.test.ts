@@ -1,7 +1,7 @@
 import { createSessions } from '../sessions';
 import { APPLICATION_STATUS, type Application } from './applications';
 import { waitingStep } from './approvals';
-import { askToJoin, askToLeave, staffChanges } from './staffChanges';
+import { askToJoin, askToLeave, letGo, staffChanges } from './staffChanges';
 import { World } from './world';
 
 const world = new World();
@@ -55,6 +55,15 @@ test('who leaves is signed out, and what waited for him alone goes to the office
   const refused = askToLeave(world, person('xujianing'));
   approvals.decide(refused, owner, { passed: false });
   expect(person('xujianing').employment).toBe('working');
+});
+
+test('who comes back belongs to the group he has asked for', () => {
+  const leaver = person('wuhao');
+  expect(leaver.groupName).toBe('一组');
+  letGo(world, leaver);
+  const application = { ...apply('agent', leaver.phone), groupId: 'store-1-2' };
+  approvals.decide(askToJoin(world, application), owner, { passed: true });
+  expect(leaver).toMatchObject({ employment: 'working', groupName: '二组' });
 });
 
 test('the manager of the busy store has more than a page in every tab', () => {

@@ -28,17 +28,18 @@ function postOf({ role, region, brandId = '', storeId }: Application): Post {
   return { region, roleNum: '040', brandId: storeOf(storeId)?.brandId ?? '', storeId };
 }
 
+/** Talents work for the office, agents in the group that they have asked for. */
+function groupOf({ people }: World, { role, groupId }: Application) {
+  const id = role === 'talent' ? '直播运营部' : groupId;
+  return { groupId: id, groupName: people.find((person) => person.groupId === id)?.groupName ?? '' };
+}
+
 /** In nobody's list before he is admitted, and without a password before he has set one by SMS. */
-function newcomer(
-  { people }: World,
-  { role, name = '', cellPhone, groupId, certificateNumber = '', ...application }: Application,
-): Account {
-  const isTalent = role === 'talent';
-  const group = isTalent ? '直播运营部' : groupId;
-  const groupName = people.find((person) => person.groupId === group)?.groupName ?? '';
-  const post = postOf({ role, cellPhone, groupId, ...application });
+function newcomer(world: World, application: Application): Account {
+  const { name = '', cellPhone, certificateNumber = '' } = application;
+  const place = { post: postOf(application), ...groupOf(world, application) };
   return {
-    ...hire({ person: `${name} ${cellPhone}`, post, groupId: group, groupName, employment: 'working' }, people.length),
+    ...hire({ person: `${name} ${cellPhone}`, ...place, employment: 'working' }, world.people.length),
     id: randomUUID(),
     publicId: randomUUID(),
     phone: cellPhone,
@@ -50,12 +51,15 @@ function newcomer(
   };
 }
 
-function admit({ people }: World, person: Account, post: Post) {
+function admit(world: World, person: Account, application: Application) {
+  const { people } = world;
+  const post = postOf(application);
   const joinedOn = dayjs().format('YYYY-MM-DD');
   if (!people.includes(person)) {
     people.push(Object.assign(person, { joinedOn, userCode: `${20481 + people.length}` }));
   } else if (person.employment === 'gone') {
-    Object.assign(person, { employment: 'working', joinedOn, leftOn: undefined, posts: [post] });
+    const place = { posts: [post], ...groupOf(world, application) };
+    Object.assign(person, { employment: 'working', joinedOn, leftOn: undefined, ...place });
     takePost(person, post);
   } else {
     takeFurtherPost(person, post);
@@ -83,7 +87,7 @@ export function askToJoin(world: World, application: Application, at?: number) {
       person,
       application,
       ended({ passed, reason = '' }) {
-        if (passed) admit(world, person, postOf(application));
+        if (passed) admit(world, person, application);
         const { accepted, refused } = APPLICATION_STATUS;
         Object.assign(application, passed ? { status: accepted, reason: '' } : { status: refused, reason });
       },

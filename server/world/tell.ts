@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import dayjs from 'dayjs';
 import type { House } from './houses';
 import type { HouseTitle, ProjectTitle } from './messageTitles';
-import type { Account } from './people';
+import { type Account, worksHere } from './people';
 import type { Project } from './projects';
 import type { World } from './world';
 
@@ -63,7 +63,7 @@ export function tell(
   if (!world.hasBegun) return;
   const accounts = people.map((one) => (typeof one === 'string' ? world.accountById(one) : one));
   for (const account of new Set(accounts)) {
-    if (!account || account === by || account.employment !== 'working') continue;
+    if (!account || account === by || !worksHere(account)) continue;
     world.messages(account.id).unshift(createMessage(type, message));
   }
 }

@@ -26,11 +26,12 @@ import { createHouseSwitches } from './houseSwitches';
 import type { House, HouseKind } from './houses';
 import { Interviews, seedInterviews } from './interviews';
 import { Keys, seedKeys } from './keys';
+import { joinProgramme } from './linkagePartners';
 import { Links } from './links';
 import { MaintainApplications } from './maintainApplications';
 import { createNewHomeOrders, type NewHomeOrder } from './newHomeOrders';
 import { OwnerLooks } from './ownerLooks';
-import { type Account, createPeople } from './people';
+import { type Account, createPeople, worksHere } from './people';
 import { createPrivateLetters, type StoredLetter } from './privateLetters';
 import { createProjectDetails, type ProjectDetails } from './projectDetails';
 import { createProjects, type Project } from './projects';
@@ -145,6 +146,7 @@ export class World {
     seedBonuses(this);
     this.commissionStatements = createCommissionStatements(this.newHomeOrders);
     this.contracts = createContracts(this);
+    joinProgramme(this);
     seedApprovals(this);
     seedContractReviews(this);
     seedSignatures(this);
@@ -162,7 +164,7 @@ export class World {
 
   /** Everybody who works here at present. */
   get staff() {
-    return this.people.filter(({ employment }) => employment === 'working');
+    return this.people.filter(worksHere);
   }
 
   account(loginName: string) {

@@ -3,6 +3,8 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Toast } from '@/component/PQComponent';
 import { backToApprovals } from '@/component/shared/approval/backToApprovals';
 import { SearchInput } from '@/component/shared/lists/SearchInput';
+import { Breadcrumb, type Level } from '@/component/shared/organization/Breadcrumb';
+import { PickerControls } from '@/component/shared/organization/PickerControls';
 import { Page } from '@/component/shared/page/Page';
 import { events } from '@/core/events';
 import { useScreen } from '@/core/hooks/useScreen';
@@ -14,10 +16,8 @@ import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens'
 import { type ApprovalDepartment, approvalApi } from '@/services/approvalService';
 import { messageCategoryActions } from '@/store/actions/messageCategoryActions';
 import { useAppDispatch, useAppSelector } from '@/store/appStore';
-import { Breadcrumb, type Level } from './Breadcrumb';
 import { ChosenPeople } from './ChosenPeople';
 import { OrganizationList } from './OrganizationList';
-import { PickerControls } from './PickerControls';
 
 interface Params {
   /** The top of the organisation; every level below is a screen of its own. */
@@ -25,10 +25,10 @@ interface Params {
   /** Where the cross returns to; the list of approvals when absent. */
   fromPage?: string;
   /** From the top to this level. */
-  trail?: Level[];
+  trail?: (Level & { id: string })[];
 }
 
-const TOP: Level = { id: '', route: '组织架构' };
+const TOP = { id: '', route: '组织架构' };
 
 /** Picks those who take over the waiting step of the approval that the store names. */
 export default function ChangePersonList({ params: { fromPage, trail = [TOP] } }: ScreenProps<Params>) {
@@ -39,6 +39,8 @@ export default function ChangePersonList({ params: { fromPage, trail = [TOP] } }
 
   const openLevel = ({ id, name }: ApprovalDepartment) =>
     NavigationService.pushPage({ fromPage, trail: [...trail, { id, route: name }] }, 'ChangePersonList');
+
+  const leave = () => (fromPage ? NavigationService.goPage({}, fromPage) : backToApprovals());
 
   const save = async () => {
     try {
@@ -54,7 +56,7 @@ export default function ChangePersonList({ params: { fromPage, trail = [TOP] } }
   return (
     <Page
       title="修改审批人"
-      leftView={<PickerControls fromPage={fromPage} />}
+      leftView={<PickerControls onLeave={leave} />}
       footer={<ChosenPeople people={chosen} onDelete={choose} />}
       mainButton={{ text: '保存', disabled: !chosen.length, onPress: save }}
       style={styles.page}

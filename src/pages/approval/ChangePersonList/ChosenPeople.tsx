@@ -4,10 +4,10 @@ import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PQModalBox } from '@/component/PQComponent';
 import { UnreadBadge } from '@/component/shared/details/UnreadBadge';
+import { PersonCell } from '@/component/shared/organization/PersonCell';
 import { deviceHeight, pixelRatio, scaleSize } from '@/core/metrics';
 import { FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import type { ApprovalPerson } from '@/services/approvalService';
-import { PersonCell } from './PersonCell';
 
 interface Props {
   people: ApprovalPerson[];

@@ -1,14 +1,10 @@
-import Building2 from 'lucide-react-native/icons/building-2';
-import ChevronRight from 'lucide-react-native/icons/chevron-right';
-import { Pressable, StyleSheet, Text } from 'react-native';
 import { VirtualList } from '@/component/PQComponent/PQBigList/VirtualList';
 import { NothingFound } from '@/component/shared/lists/NothingFound';
+import { DepartmentCell } from '@/component/shared/organization/DepartmentCell';
+import { PersonCell } from '@/component/shared/organization/PersonCell';
 import { LoadedRecord } from '@/component/shared/page/LoadedRecord';
 import { useLoad } from '@/core/hooks/useLoad';
-import { pixelRatio, scaleSize } from '@/core/metrics';
-import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { type ApprovalDepartment, type ApprovalPerson, approvalApi } from '@/services/approvalService';
-import { PersonCell } from './PersonCell';
 
 interface Props {
   parentId: string;
@@ -30,7 +26,7 @@ export function OrganizationList({ parentId, keyword, chosen, onOpen, onChoose }
     [parentId, keyword],
   );
   const renderRow = ({ department, person }: Row) => {
-    if (department) return <DepartmentCell department={department} onPress={() => onOpen(department)} />;
+    if (department) return <DepartmentCell name={department.name} onPress={() => onOpen(department)} />;
     if (!person) return null;
     const isChosen = chosen.some(({ id }) => id === person.id);
     return <PersonCell person={person} keyword={keyword} isChosen={isChosen} onPress={() => onChoose(person)} />;
@@ -57,32 +53,3 @@ export function OrganizationList({ parentId, keyword, chosen, onOpen, onChoose }
     </LoadedRecord>
   );
 }
-
-const DepartmentCell = ({ department, onPress }: { department: ApprovalDepartment; onPress: () => void }) => (
-  <Pressable
-    style={({ pressed }) => [styles.department, pressed && styles.pressed]}
-    onPress={onPress}
-    accessibilityRole="button"
-  >
-    <Building2 size={scaleSize(40)} color={TEXT_COLOR.THEME} strokeWidth={1.75} />
-    <Text style={styles.name} numberOfLines={5}>
-      {department.name}
-    </Text>
-    <ChevronRight size={scaleSize(32)} color={TEXT_COLOR.T_CCC} />
-  </Pressable>
-);
-
-const styles = StyleSheet.create({
-  department: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: scaleSize(24),
-    minHeight: scaleSize(104),
-    marginLeft: scaleSize(32),
-    paddingRight: scaleSize(32),
-    borderBottomWidth: pixelRatio(1),
-    borderColor: LINE_COLOR.LINE_EEEEEE,
-  },
-  pressed: { opacity: 0.6 },
-  name: { flex: 1, fontSize: TEXT_FONTSIZE.TEXT_15_SIZE, color: TEXT_COLOR.TITLE },
-});

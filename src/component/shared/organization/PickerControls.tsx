@@ -1,20 +1,17 @@
 import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 import X from 'lucide-react-native/icons/x';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { backToApprovals } from '@/component/shared/approval/backToApprovals';
 import { useScreen } from '@/core/hooks/useScreen';
 import { scaleSize } from '@/core/metrics';
-import { NavigationService } from '@/core/NavigationService';
 import { TEXT_COLOR } from '@/core/ThemeTokens';
 
 /** The arrow goes one level up, the cross leaves them all. */
-export function PickerControls({ fromPage }: { fromPage?: string }) {
+export function PickerControls({ onLeave }: { onLeave: () => void }) {
   const { closeScreen } = useScreen();
-  const leave = () => (fromPage ? NavigationService.goPage({}, fromPage) : backToApprovals());
   return (
     <View style={styles.controls}>
       <Control icon={ChevronLeft} label="返回" onPress={closeScreen} />
-      <Control icon={X} label="关闭" onPress={leave} />
+      <Control icon={X} label="关闭" onPress={onLeave} />
     </View>
   );
 }

@@ -6,12 +6,11 @@ import { NavigationService } from '@/core/NavigationService';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 
 export interface Level {
-  id: string;
-  /** Its name. */
+  /** What it is called. */
   route: string;
 }
 
-/** The levels opened so far, each on a screen of its own; a tap returns to one. */
+/** The levels of the organisation opened so far, each on a screen of its own; a tap returns to one. */
 export function Breadcrumb({ trail }: { trail: Level[] }) {
   const strip = useRef<ScrollView>(null);
   const last = trail.length - 1;
@@ -20,14 +19,14 @@ export function Breadcrumb({ trail }: { trail: Level[] }) {
       ref={strip}
       horizontal
       showsHorizontalScrollIndicator={false}
-      onContentSizeChange={() => strip.current?.scrollToEnd()}
+      onContentSizeChange={() => strip.current?.scrollToEnd({ animated: false })}
       style={styles.strip}
       contentContainerStyle={styles.content}
     >
-      {trail.map(({ id, route }, index) => {
+      {trail.map(({ route }, index) => {
         const isText = index === last && last > 0;
         return (
-          <View key={id} style={styles.level}>
+          <View key={index} style={styles.level}>
             <Text
               style={[styles.name, !isText && styles.link]}
               onPress={isText ? undefined : () => NavigationService.closeScreens(last - index)}

@@ -7,10 +7,14 @@ import { Avatar } from '@/component/shared/contact/Avatar';
 import { HighlightedText } from '@/component/shared/details/HighlightedText';
 import { pixelRatio, scaleSize } from '@/core/metrics';
 import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
-import type { ApprovalPerson } from '@/services/approvalService';
 
 interface Props {
-  person: ApprovalPerson;
+  person: {
+    name?: string;
+    userCode?: string;
+    /** The id of a picture, or its address. */
+    avatar?: string;
+  };
   /** Blue in the name. */
   keyword?: string;
   isChosen?: boolean;
@@ -19,6 +23,7 @@ interface Props {
   onDelete?: () => void;
 }
 
+/** Somebody in a level of the organisation, or found there. */
 export const PersonCell = ({ person, keyword = '', isChosen = false, onPress, onDelete }: Props) => (
   <PressableCard
     style={styles.cell}

@@ -1,0 +1,79 @@
+import type { Account, Post } from './people';
+import { regionOf } from './regions';
+import { roleOf } from './roles';
+import { type Store, stores } from './stores';
+import type { World } from './world';
+
+/** A part of the network in one city. */
+export interface Unit {
+  id: string;
+  name: string;
+  kind: 'city' | 'district' | 'store' | 'group' | 'department';
+  units: Unit[];
+  /** Those who belong to none of the units below. */
+  people: Account[];
+}
+
+interface Placed {
+  person: Account;
+  post: Post;
+}
+
+type Group = Pick<Unit, 'id' | 'name'>;
+
+/** Owner and manager lead all groups of their store. Who came from elsewhere to work there begins in the first one. */
+function groupIn({ person: { groupId, groupName }, post: { storeId, roleNum } }: Placed): Group {
+  if (['S', 'M'].includes(roleOf(roleNum).role)) return { id: `${storeId}-0`, name: '管理组' };
+  return groupId.startsWith(`${storeId}-`) ? { id: groupId, name: groupName } : { id: `${storeId}-1`, name: '一组' };
+}
+
+function leavesOf(kind: Unit['kind'], placed: Placed[], groupOf: (one: Placed) => Group): Unit[] {
+  const leaves = new Map<string, Unit>();
+  for (const one of placed) {
+    const { id, name } = groupOf(one);
+    const leaf = leaves.get(id) ?? { id, name, kind, units: [], people: [] };
+    leaf.people.push(one.person);
+    leaves.set(id, leaf);
+  }
+  return [...leaves.values()];
+}
+
+function unitOf({ id, name }: Store, placed: Placed[]): Unit {
+  const inStore = placed.filter(({ post }) => post.storeId === id);
+  const groups = leavesOf('group', inStore, groupIn).sort((one, other) => one.id.localeCompare(other.id));
+  return { id, name, kind: 'store', units: groups, people: [] };
+}
+
+/**
+ * Districts with their stores and groups, then the departments of the office. Everybody who works in the city stands in
+ * one place, that of his first post there, whatever role he has at present; newcomers without a department stand at the top.
+ */
+export function organizationOf({ staff }: World, region: string): Unit {
+  const { cityCode, cityName, areas } = regionOf(region);
+  const placed = staff.flatMap((person): Placed[] => {
+    const post = person.posts.find((one) => one.region === region);
+    return post ? [{ person, post }] : [];
+  });
+  const districts = areas.map(({ id, name }): Unit => {
+    const here = stores.filter((store) => store.region === region && store.districtName === name);
+    return { id, name, kind: 'district', units: here.map((store) => unitOf(store, placed)), people: [] };
+  });
+  const inOffice = placed.filter(({ post }) => !post.storeId);
+  const departments = leavesOf(
+    'department',
+    inOffice.filter(({ person }) => person.groupId),
+    ({ person }) => ({ id: person.groupId, name: person.groupName }),
+  );
+  return {
+    id: cityCode,
+    name: cityName,
+    kind: 'city',
+    units: [...districts.filter(({ units }) => units.length), ...departments],
+    people: inOffice.filter(({ person }) => !person.groupId).map(({ person }) => person),
+  };
+}
+
+/** The unit itself, then all below it. */
+export const unitsIn = (unit: Unit): Unit[] => [unit, ...unit.units.flatMap(unitsIn)];
+
+export const peopleIn = (unit: Unit) => unitsIn(unit).flatMap(({ people }) => people);
