@@ -46,6 +46,8 @@ interface RowProps
   iconSize?: number;
   iconStyle?: StyleProp<ViewStyle>;
   onIconPress?: Action;
+  /** What the icon does, for those who cannot see it. */
+  iconLabel?: string;
   border?: boolean;
   style?: StyleProp<ViewStyle>;
   ref?: Ref<FieldHandle>;
@@ -62,7 +64,7 @@ export interface FieldHandle {
 export function Field(props: FieldProps) {
   const { title, required, titleStyle, titleTextStyle, border = true, ...row } = props;
   const { value, placeholder = '请输入', onChangeText, onPressField, onPress, ref, style, ...rest } = row;
-  const { rightText, rightTextStyle, icon, iconSize, iconStyle, onIconPress, ...input } = rest;
+  const { rightText, rightTextStyle, icon, iconSize, iconStyle, onIconPress, iconLabel, ...input } = rest;
   const textInputRefs = useRef<(TextInput | null)[]>([]).current;
   useImperativeHandle(ref, () => ({ textInputRefs }), [textInputRefs]);
 
@@ -100,6 +102,7 @@ export function Field(props: FieldProps) {
             source={typeof icon === 'string' ? { uri: icon } : icon}
             style={[styles.icon, iconSize !== undefined && { width: iconSize, height: iconSize }, iconStyle]}
             onPress={onIconPress}
+            label={iconLabel}
           />
         )}
       </Row>
@@ -153,15 +156,17 @@ function FieldIcon({
   source,
   style,
   onPress,
+  label,
 }: {
   source: PictureSource;
   style: StyleProp<ViewStyle>;
   onPress?: Action;
+  label?: string;
 }) {
   const picture = <Picture source={source} style={style} color={TEXT_COLOR.T_999} />;
   if (!onPress) return picture;
   return (
-    <Pressable onPress={() => onPress()} style={styles.iconTouch} accessibilityRole="button">
+    <Pressable onPress={() => onPress()} style={styles.iconTouch} accessibilityRole="button" accessibilityLabel={label}>
       {picture}
     </Pressable>
   );
