@@ -9,7 +9,6 @@ import { houseRoles } from '../world/houseFilters';
 import { maySeeProtected } from '../world/houseRights';
 import { scoreGroupsOf, scoreHistory, scoreOf } from '../world/houseScore';
 import { HOUSE_TAG, type House, type HouseRole } from '../world/houses';
-import { personNamed } from '../world/names';
 import { type Account, employmentCodes } from '../world/people';
 import { similarHouses } from '../world/similarHouses';
 import { storeOf } from '../world/stores';
@@ -48,11 +47,11 @@ const personOf = (person: Account, role: HouseRole, house: House): RolePerson =>
   phone: person.phone,
 });
 
-/** Whom the maintainer of such a house alone knows. */
-function partnerOf({ id, tags, roles }: House, { user }: Call): HouseRoleData['assistDiscover'] {
-  if (!tags.includes(HOUSE_TAG.linkage) || roles.maintainer !== user.id) return undefined;
-  const [assistName] = personNamed(Number(id) % 1000).split(' ');
-  return { agentBId: user.id, avatar: '', assistName };
+/** Whom only the agent knows whom he is bound to. */
+function partnerOf({ linkagePartner }: House, call: Call): HouseRoleData['assistDiscover'] {
+  if (linkagePartner?.agentId !== call.user.id) return undefined;
+  const { agentId, photoId, name } = linkagePartner;
+  return { agentBId: agentId, avatar: fileAt(call, photoId), assistName: name };
 }
 
 function similarRow(house: House, call: Call): SimilarHouse {

@@ -43,7 +43,7 @@ function shareRow({ role, person, rate }: CommissionPart, { id, house, customer 
     refId: customer.refId,
     userName: person.name,
     groupName: 'storeId' in person ? workplaceOf(person) : 'Pelqo合伙人',
-    onePhotoId: 'photoId' in person ? person.photoId : undefined,
+    onePhotoId: person.photoId,
     commissionRate: rate,
   };
 }

@@ -1,6 +1,6 @@
 import type { Contract } from './contracts';
-import type { LinkagePartner } from './customers';
 import type { HouseRole } from './houses';
+import type { LinkagePartner } from './linkagePartners';
 import type { Account } from './people';
 import type { World } from './world';
 

@@ -8,7 +8,6 @@ import {
   type Demands,
   type Invitation,
   type Lead,
-  type LinkagePartner,
   type Note,
   POOL_STATUS,
   type PoolEntry,
@@ -17,6 +16,7 @@ import {
 } from './customers';
 import { customerTexts, leadTexts, noteTexts, poolRemarks } from './customerTexts';
 import { DAY, type House } from './houses';
+import { busyPartnersOf } from './linkagePartners';
 import type { Account } from './people';
 import { type Random, seeded } from './random';
 import { placeOf, regionOf } from './regions';
@@ -145,23 +145,15 @@ function createCustomer(number: number, maintainer: Account, today: number, more
   };
 }
 
-const partnerNames = ['蒋晓东', '顾丽华', '沈建明', '钱春梅', '陆文斌', '徐海霞'];
-
-const partnersOf = (agent: Account, first: number, count: number): LinkagePartner[] =>
-  Array.from({ length: count }, (_, index) => ({
-    name: partnerNames[(first + index) % partnerNames.length],
-    phone: `137${seeded(first + index).int(10_000_000, 99_999_999)}`,
-    agentId: agent.id,
-  }));
-
 /** The customers of every agent; the first of them is the one whose day the app is tried with. */
-export function createCustomers({ staff, today }: Surroundings): Customer[] {
+export function createCustomers(world: World): Customer[] {
+  const { staff, today } = world;
   const agents = staff.filter(({ role, storeId }) => role === 'A' && storeId);
   return agents.flatMap((agent, place) => {
     const isEveryday = place === 0;
     const first = 800_000 + place * 200;
     const colleagues = staff.filter(({ id, storeId }) => id !== agent.id && storeId === agent.storeId);
-    const partners = partnersOf(agent, first, isEveryday ? 4 : 1);
+    const partners = busyPartnersOf(world, agent);
 
     const own = Array.from({ length: isEveryday ? OWN_OF_EVERYDAY : 4 }, (_, index) => {
       const isShared = index % 9 === 2 && colleagues.length > 0;
@@ -179,13 +171,14 @@ export function createCustomers({ staff, today }: Surroundings): Customer[] {
 }
 
 /** What the linkage partners have sent their agents, in every state. */
-export function createLeads({ staff, today }: Surroundings, customers: Customer[]): Lead[] {
+export function createLeads(world: World, customers: Customer[]): Lead[] {
+  const { staff, today } = world;
   const proven = customers.filter(({ refId }) => refId === ORIGIN.linkage);
   return staff
     .filter(({ role, storeId }) => role === 'A' && storeId)
     .flatMap((agent, place) => {
       const ofAgent = proven.filter(({ maintainerId }) => maintainerId === agent.id);
-      const partners = partnersOf(agent, 800_000 + place * 200, place ? 1 : 4);
+      const partners = busyPartnersOf(world, agent);
       return Array.from({ length: place ? 2 : 16 }, (_, index): Lead => {
         const random = seeded(40_000 + place * 20 + index);
         const state = ([0, 0, 1, 2, 0, 3, 2, 1] as const)[index % 8];

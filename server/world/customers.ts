@@ -4,6 +4,7 @@
 import { ORIGIN } from '@/core/customerOrigins';
 import type { MoreInformation, TakeLookResult } from '@/services/customerRecords';
 import { fail } from '../area';
+import type { LinkagePartner } from './linkagePartners';
 import type { Account } from './people';
 import { tell } from './tell';
 import type { World } from './world';
@@ -129,13 +130,6 @@ export interface TakeLook {
 
 /** `feedback` is 0 interested, 1 thinks it over, 2 not content. */
 export type ShownHouse = { id: string; feedback: number } & Partial<Omit<TakeLookResult, 'houseId'>>;
-
-/** Somebody outside the network who sends customers to one agent. */
-export interface LinkagePartner {
-  name: string;
-  phone: string;
-  agentId: string;
-}
 
 /** A partner's hint at a customer, which its agent has to prove. */
 export interface Lead {

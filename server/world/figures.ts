@@ -116,7 +116,7 @@ function countDeals(world: World, count: Count) {
         if (role === 'agent') continue;
         const share = inSteps((commission * rate) / 100);
         rest -= share;
-        if ('id' in person) count(person.id, `${kind}.commission`, at, share);
+        if (role !== 'partner') count(person.id, `${kind}.commission`, at, share);
       }
     }
     count(agent.id, `${kind}.commission`, at, rest);

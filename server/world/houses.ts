@@ -8,6 +8,7 @@ import type { PortalOffer } from './housePortals';
 import type { PriceChange } from './housePrices';
 import type { HouseProof } from './houseProofs';
 import type { KeyInformation } from './keyInformation';
+import type { LinkagePartner } from './linkagePartners';
 import type { Account } from './people';
 import { type Random, seeded } from './random';
 import type { ShownRoom } from './surveyRooms';
@@ -73,6 +74,8 @@ export interface House extends Door {
   proofEndsAt?: number;
   proof?: HouseProof;
   roles: Partial<Record<HouseRole, string>>;
+  /** Who outside the network has brought it. */
+  linkagePartner?: LinkagePartner;
   /** For which its maintainer has taken it on, whatever post he works in today. */
   storeId?: string;
   ownerName: string;
