@@ -41,6 +41,7 @@ const ownedInStores: Permission[] = [
   'homeModulesfunctionButtonListinformationDisk',
   'homeModulesfunctionButtonListkeyManagement',
   'homeModulesfunctionButtonListExpertVillage',
+  'storeQrCode',
 ];
 
 const inOffice = (rights: readonly Permission[]) => rights.filter((right) => !ownedInStores.includes(right));
@@ -76,7 +77,6 @@ const storeWork: Permission[] = [
   'qualificationModal',
   'qualificationModalNotShowSelect',
   'onlineShop',
-  'storeQrCode',
   'mineModulesAgentwallet',
   'mineModulesCardButtonListSharePqzfC',
   'touristSource',
