@@ -20,6 +20,10 @@ const skyline = (ground: number, seed: number, fill: string) => {
   });
 };
 
+/** Hides where the picture ends: the poster goes on in that colour. */
+const fadingInto = (colour: string) =>
+  `<defs><linearGradient id="end" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="${colour}" stop-opacity="0"/><stop offset="0.9" stop-color="${colour}"/></linearGradient></defs>${rect(0, HEIGHT * 0.6, WIDTH, HEIGHT * 0.4, 'url(#end)')}`;
+
 const slogans: Record<number, [title: string, line: string][]> = {
   1: [
     ['好房甄选', '真实房源 · 实地勘察'],
@@ -49,6 +53,7 @@ export function drawPosterHead(houseType: number, number: number) {
     paper(ground, HEIGHT) +
     faded(0.14, circle(1090, 190, 240, '#FFFFFF'), circle(120, 520, 170, '#FFFFFF')) +
     faded(0.16, skyline(HEIGHT, houseType * 10 + number, '#FFFFFF')) +
+    fadingInto(ground.bottom) +
     bold(text(WIDTH / 2, 330, 150, ground.text, title)) +
     text(WIDTH / 2, 430, 54, ground.text, slogan)
   );
@@ -113,9 +118,15 @@ export function drawMaterial(number: number, title: string, words: string) {
 export function drawLogo(id: number) {
   const name = brands.find((brand) => brand.id === String(id))?.name ?? 'Pelqo找房';
   const fill = { 11: '#D9520B', 12: '#12705B', 13: '#553AAE' }[id] ?? '#337DE0';
+  const size = 174;
+  const left = (WIDTH - 310 - size * (name.length - (name.startsWith('Pelqo') ? 2.2 : 0))) / 2;
   return (
     rect(0, 0, WIDTH, heights.logo, '#FFFFFF') +
-    moved(70, 34, shape('M125 0L250 104V250H160V160H90V250H0V104Z', fill)) +
-    bold(text(380, 222, 174, fill, name, 'start'))
+    moved(
+      left,
+      0,
+      moved(0, 34, shape('M125 0L250 104V250H160V160H90V250H0V104Z', fill)),
+      bold(text(310, 222, size, fill, name, 'start')),
+    )
   );
 }

@@ -18,8 +18,11 @@ const ownFonts = () =>
 export const takeSnapshot: typeof take = async ({ current }, format = 'png') => {
   if (!current) throw new Error('The view is gone');
   const { domToDataUrl } = await import('modern-screenshot');
-  return domToDataUrl(current as unknown as HTMLElement, {
+  const view = current as unknown as HTMLElement;
+  return domToDataUrl(view, {
     ...looks[format],
+    // That white would else take the place of the view's own colour.
+    style: { backgroundColor: getComputedStyle(view).backgroundColor },
     scale: Math.max(LEAST_SCALE, devicePixelRatio),
     font: { cssText: ownFonts() },
     // A pager shows the page it was turned to.

@@ -1,4 +1,4 @@
-import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { pixelRatio, scaleSize } from '@/core/metrics';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import type { PlaceType } from '@/services/houseEstateService';
@@ -8,35 +8,44 @@ interface Props {
   /** The code of the chosen one. */
   current: string;
   onChoose: (typeCode: string) => void;
+  /** Left free at both ends, for a strip as wide as the window. */
+  edge?: number;
+  /** Below each other instead of scrolling sideways. */
+  wraps?: boolean;
 }
 
-export const PlaceTypeChips = ({ types, current, onChoose }: Props) => (
-  <ScrollView
-    horizontal
-    showsHorizontalScrollIndicator={false}
-    style={styles.strip}
-    contentContainerStyle={styles.chips}
-  >
-    {types.map(({ typeCode, typeName }) => {
-      const isChosen = typeCode === current;
-      return (
-        <Pressable
-          key={typeCode}
-          style={[styles.chip, isChosen && styles.chosen]}
-          onPress={() => onChoose(typeCode)}
-          accessibilityRole="tab"
-          aria-selected={isChosen}
-        >
-          <Text style={[styles.text, isChosen && styles.chosenText]}>{typeName}</Text>
-        </Pressable>
-      );
-    })}
-  </ScrollView>
-);
+export function PlaceTypeChips({ types, current, onChoose, edge = 0, wraps = false }: Props) {
+  const chips = types.map(({ typeCode, typeName }) => {
+    const isChosen = typeCode === current;
+    return (
+      <Pressable
+        key={typeCode}
+        style={[styles.chip, isChosen && styles.chosen]}
+        onPress={() => onChoose(typeCode)}
+        accessibilityRole="tab"
+        aria-selected={isChosen}
+      >
+        <Text style={[styles.text, isChosen && styles.chosenText]}>{typeName}</Text>
+      </Pressable>
+    );
+  });
+  if (wraps) return <View style={[styles.chips, styles.wrapping]}>{chips}</View>;
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.strip}
+      contentContainerStyle={[styles.chips, { paddingHorizontal: edge }]}
+    >
+      {chips}
+    </ScrollView>
+  );
+}
 
 const styles = StyleSheet.create({
   strip: { flexGrow: 0, flexShrink: 0 },
   chips: { gap: scaleSize(16) },
+  wrapping: { flexDirection: 'row', flexWrap: 'wrap' },
   chip: {
     height: scaleSize(56),
     paddingHorizontal: scaleSize(28),

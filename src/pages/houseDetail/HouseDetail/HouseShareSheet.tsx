@@ -1,6 +1,9 @@
+import ImageIcon from 'lucide-react-native/icons/image';
+import TextQuote from 'lucide-react-native/icons/text-quote';
 import type { Ref } from 'react';
 import { countShare } from '@/component/shared/sharing/countShare';
 import { ShareSheet, type ShareSheetHandle } from '@/component/shared/sharing/ShareSheet';
+import { NavigationService } from '@/core/NavigationService';
 import type { HouseDetailRecord } from '@/services/houseRecords';
 import { priceOf } from '../parts/houseCard';
 
@@ -30,7 +33,20 @@ export function HouseShareSheet({ cardData, cardId, houseKind, shareImg, whichPa
       price={`${amount}${unit}`}
       facts={[`${roomNum}室${parlorNum}厅`, area && `${area}m²`].filter(Boolean).join(' · ')}
       shareImg={shareImg}
-      more={[]}
+      more={[
+        {
+          text: '生成海报',
+          icon: ImageIcon,
+          tone: 'violet',
+          onPress: () => NavigationService.goPage({ cardData, cardId, houseKind, whichPage }, 'HousePoster'),
+        },
+        {
+          text: '分享文本',
+          icon: TextQuote,
+          tone: 'pink',
+          onPress: () => NavigationService.goPage({ cardId, houseKind }, 'HouseShareText'),
+        },
+      ]}
       onSent={() => countShare(cardId)}
     />
   );

@@ -1,5 +1,7 @@
+import ImageIcon from 'lucide-react-native/icons/image';
 import type { Ref } from 'react';
 import { ShareSheet, type ShareSheetHandle } from '@/component/shared/sharing/ShareSheet';
+import { NavigationService } from '@/core/NavigationService';
 import type { NewHouseDetailRecord } from '@/services/newHomeRecords';
 import { areaRange } from './rules';
 
@@ -23,6 +25,13 @@ export const ProjectShareSheet = ({ cardData, cardId, whichPage, ref }: Props) =
     price={cardData.salePrice ? `${cardData.salePrice}元/m²` : '价格待定'}
     facts={areaRange(cardData, '')}
     shareImg={cardData.imageList?.[0]?.imgUrl}
-    more={[]}
+    more={[
+      {
+        text: '生成海报',
+        icon: ImageIcon,
+        tone: 'violet',
+        onPress: () => NavigationService.goPage({ cardData, cardId, whichPage }, 'NewHousePoster'),
+      },
+    ]}
   />
 );
