@@ -90,7 +90,7 @@ export async function pickFilm(tooLarge = '视频大小不能超过100M'): Promi
 
 const refuse = (text: string) => void surroundings.showMessage(text);
 
-/** An iPhone's own films become mp4 files on the way. A browser fails over a file that is no film at all. */
+/** An iPhone's own films become mp4 files on the way, which may fail; a browser fails over a file that is no film. */
 const pickVideo = () =>
   launchImageLibraryAsync({
     mediaTypes: ['videos'],
@@ -98,7 +98,7 @@ const pickVideo = () =>
     videoExportPreset: VideoExportPreset.HighestQuality,
   }).then(
     ({ assets }) => assets?.[0],
-    () => refuse('仅支持MP4格式的视频'),
+    () => refuse(Platform.OS === 'web' ? '仅支持MP4格式的视频' : '文件不可用'),
   );
 
 /** Phones count in milliseconds, browsers in seconds. */

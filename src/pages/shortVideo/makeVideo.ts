@@ -25,8 +25,14 @@ async function pickAndRelease() {
   NavigationService.goPage({ video }, 'ReleaseSheet');
 }
 
+let openedAt = 0;
+
 /** Lets the user pick a film of the phone, and opens the sheet that publishes it. */
-export const makeVideo = () =>
-  checkMultiplePermission(permissions.useCamera, '请您开启相机和相册权限', pickAndRelease, () =>
+export async function makeVideo() {
+  // A second tap would open a second picker.
+  if (Date.now() - openedAt < 1000) return;
+  openedAt = Date.now();
+  await checkMultiplePermission(permissions.useCamera, '请您开启相机和相册权限', pickAndRelease, () =>
     askForSettings('请前往设置中打开相机和相册权限'),
   );
+}

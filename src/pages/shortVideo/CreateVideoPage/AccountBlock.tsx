@@ -11,6 +11,7 @@ import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { numberFormat } from '@/core/utils/money';
 import type { BoundAccount } from '@/services/shortVideoRecords';
 import { shortVideoApi } from '@/services/shortVideoService';
+import { useAppSelector } from '@/store/appStore';
 import { AccountPortrait } from '../parts/AccountPortrait';
 import { Invitation } from './Invitation';
 import type { Accounts } from './useAccounts';
@@ -47,6 +48,7 @@ interface ShownProps {
 function ShownAccount({ account, onSwitch, onUnbound }: ShownProps) {
   const [, run] = useBusy();
   const { name, accountType, details } = account;
+  const isCare = useAppSelector(({ app }) => app.appTheme === 'elderly');
   const hasPage = NavigationService.hasRoute('MyAccountInfo');
 
   const unbind = async () => {
@@ -66,7 +68,7 @@ function ShownAccount({ account, onSwitch, onUnbound }: ShownProps) {
           accessibilityRole={hasPage ? 'button' : undefined}
         >
           <AccountPortrait account={account} size={96} />
-          <Text style={styles.name} numberOfLines={2}>
+          <Text style={[styles.name, isCare && styles.largeName]} numberOfLines={2}>
             {name || '-'}
           </Text>
         </Pressable>
@@ -93,5 +95,6 @@ const styles = StyleSheet.create({
   account: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: scaleSize(20) },
   pressed: { opacity: 0.7 },
   name: { flex: 1, fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, fontWeight: FONT_WEIGHT, color: TEXT_COLOR.TITLE },
+  largeName: { fontSize: TEXT_FONTSIZE.TEXT_20_SIZE },
   remove: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.T_666 },
 });

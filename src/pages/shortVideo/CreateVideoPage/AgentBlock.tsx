@@ -34,4 +34,4 @@ export function AgentBlock({ summary }: { summary?: AgentVideoSummary }) {
   );
 }
 
-const styles = StyleSheet.create({ card: { borderRadius: scaleSize(20), gap: 0 } });
+const styles = StyleSheet.create({ card: { borderRadius: scaleSize(20), paddingHorizontal: scaleSize(24), gap: 0 } });

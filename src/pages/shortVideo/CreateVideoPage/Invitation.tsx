@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
   },
   advantages: { flexDirection: 'row', marginVertical: scaleSize(28) },
   column: { flex: 1, flexDirection: 'row' },
-  advantage: { flex: 1, alignItems: 'center', gap: scaleSize(10), paddingHorizontal: scaleSize(8) },
+  advantage: { flex: 1, alignItems: 'center', gap: scaleSize(10) },
   title: { fontSize: TEXT_FONTSIZE.TEXT_13_SIZE, color: TEXT_COLOR.TITLE },
   text: { textAlign: 'center', fontSize: TEXT_FONTSIZE.TEXT_10_SIZE, color: TEXT_COLOR.T_999 },
   pressed: { opacity: 0.8 },

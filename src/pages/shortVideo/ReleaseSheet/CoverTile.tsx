@@ -19,7 +19,7 @@ export function CoverTile({ film: { videoData, isUploading }, cover }: Props) {
   return (
     <Pressable onPress={watch} accessibilityRole="button" accessibilityLabel={isUploading ? '视频上传中' : '播放视频'}>
       <VideoCover thumb={cover} style={styles.cover}>
-        {(isUploading || !cover) && <View style={styles.dim} />}
+        {!videoData && <View style={styles.dim} />}
         <View>{isUploading ? <UploadRing /> : <Play size={scaleSize(56)} color="#FFFFFF" fill="#FFFFFF" />}</View>
       </VideoCover>
     </Pressable>

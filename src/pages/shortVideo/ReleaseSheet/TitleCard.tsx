@@ -19,11 +19,15 @@ interface Props {
 const waiting = { publish: '视频上传中，完成后自动发布', draft: '视频上传中，完成后自动保存草稿' };
 
 /** The film with its title, and topics to choose from. */
-export function TitleCard({ title: { videoTitle, input, change, onPressTag }, film, cover, task }: Props) {
+export function TitleCard({
+  title: { videoTitle, input, change, onEndEditing, onPressTag },
+  film,
+  cover,
+  task,
+}: Props) {
   const segments = formatTextInput(videoTitle).map(({ text, type }) =>
     type === 'tag' ? { text: `#${text}`, color: TEXT_COLOR.THEME } : { text },
   );
-  const uploadText = task ? waiting[task] : '视频上传中…';
 
   return (
     <View style={styles.card}>
@@ -34,6 +38,7 @@ export function TitleCard({ title: { videoTitle, input, change, onPressTag }, fi
             ref={input}
             pieces={segments}
             onChangeText={change}
+            onEndEditing={onEndEditing}
             maxLength={videoTitleMaxLength}
             placeholder="写一个响亮的标题并配上合适的话题，可以让你的视频被更多人看到～"
             placeholderTextColor={TEXT_COLOR.T_999}
@@ -48,7 +53,10 @@ export function TitleCard({ title: { videoTitle, input, change, onPressTag }, fi
         </View>
       </View>
       <View style={styles.state}>
-        <Text style={styles.upload}>{film.isUploading && uploadText}</Text>
+        <Text style={[styles.upload, film.hasFailed && styles.failed]}>
+          {film.isUploading && (task ? waiting[task] : '视频上传中…')}
+          {film.hasFailed && '视频未上传，发布时会重新上传'}
+        </Text>
         <Text style={styles.count}>
           {videoTitle.length}/{videoTitleMaxLength}
         </Text>
@@ -70,5 +78,6 @@ const styles = StyleSheet.create({
   },
   state: { flexDirection: 'row', justifyContent: 'space-between', marginTop: scaleSize(16) },
   upload: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.THEME },
+  failed: { color: TEXT_COLOR.TEXT_E64340_COLOR },
   count: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.T_999 },
 });

@@ -47,6 +47,7 @@ export function useFilmUpload({ videoObsPath, videoName = '', videoCover, durati
   return {
     videoData,
     isUploading,
+    hasFailed: Boolean(videoObsPath) && !isUploading && !videoData,
     /** The film in the cloud, as soon as the upload under way has ended; nothing when it has failed. */
     uploaded: () => running.current ?? Promise.resolve(videoData),
     /** The same, but what has failed before is tried once more. */

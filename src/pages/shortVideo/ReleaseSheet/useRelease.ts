@@ -4,8 +4,10 @@ import { events } from '@/core/events';
 import { useBusy } from '@/core/hooks/useBusy';
 import { useIsOpen } from '@/core/hooks/useIsOpen';
 import { useScreen } from '@/core/hooks/useScreen';
+import { isRefusal } from '@/core/http/request';
 import { NavigationService } from '@/core/NavigationService';
 import { DySdk } from '@/device/DySdk';
+import type { PublishRequest } from '@/services/shortVideoRecords';
 import { videoPublishApi } from '@/services/shortVideoService';
 import type { PickedVideo } from '../makeVideo';
 import { CONSUMER_KEY, DOUYIN_KEY } from './tiles';
@@ -44,6 +46,7 @@ export function useRelease(
 ) {
   const newest = useRef(form);
   newest.current = form;
+  const lastShareId = useRef<string>(undefined);
   const [task, setTask] = useState<'publish' | 'draft'>();
   const [, run] = useBusy();
   const isOpen = useIsOpen();
@@ -63,6 +66,12 @@ export function useRelease(
     return !missing;
   };
 
+  /** When an answer was lost the same request goes out again, so that the platform publishes once. */
+  const getShareId = async () => {
+    lastShareId.current ??= await videoPublishApi.getUserVideoDyShareId({}, true);
+    return lastShareId.current;
+  };
+
   async function publish() {
     if (!isReady()) return;
     const videoData = await film.uploadedAtLast();
@@ -70,19 +79,20 @@ export function useRelease(
     if (!videoData || !isOpen() || !isReady()) return;
 
     const { title, place, chosen } = newest.current;
-    const shareId = chosen.includes(DOUYIN_KEY) ? await videoPublishApi.getUserVideoDyShareId({}, true) : undefined;
-    await videoPublishApi.postUserVideoPublish(
-      {
-        ...contentOf(newest.current),
-        latitude: place.latitude,
-        longitude: place.longitude,
-        outVideoId: videoData.videoId,
-        thirdAccountList: chosen.filter((key) => key !== CONSUMER_KEY),
-        sendC: chosen.includes(CONSUMER_KEY),
-        dyShareId: shareId,
-      },
-      true,
-    );
+    const shareId = chosen.includes(DOUYIN_KEY) ? await getShareId() : undefined;
+    const request: PublishRequest = {
+      ...contentOf(newest.current),
+      latitude: place.latitude,
+      longitude: place.longitude,
+      outVideoId: videoData.videoId,
+      thirdAccountList: chosen.filter((key) => key !== CONSUMER_KEY),
+      sendC: chosen.includes(CONSUMER_KEY),
+      dyShareId: shareId,
+    };
+    await videoPublishApi.postUserVideoPublish(request, true).catch((error) => {
+      if (isRefusal(error)) lastShareId.current = undefined;
+      throw error;
+    });
     events.emit('refreshShortVideoOpusList');
     if (shareId) DySdk.publishVideo({ title, localIdentifier, shareId, filePath: videoObsPath });
     Toast.success('发布成功');

@@ -10,6 +10,7 @@ import { NavigationService } from '@/core/NavigationService';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { numberFormat } from '@/core/utils/money';
 import type { UserVideo, VideoPlatform } from '@/services/shortVideoRecords';
+import { useAppSelector } from '@/store/appStore';
 import { platforms } from './platforms';
 import { VideoCover } from './VideoCover';
 
@@ -26,6 +27,7 @@ const order: VideoPlatform[] = [1, 2, 3];
 /** A published video with what it has brought. */
 export function WorkRow({ work, icon = Trash, onDelete, onOutdated }: Props) {
   const { title, thumb, duration, thirdPlatformList = [], shareNum, zanNum, commentNum, playNum } = work;
+  const isCare = useAppSelector(({ app }) => app.appTheme === 'elderly');
   const hasPage = NavigationService.hasRoute('VideoStatisticsData');
 
   const open = () => {
@@ -49,7 +51,7 @@ export function WorkRow({ work, icon = Trash, onDelete, onOutdated }: Props) {
       >
         <VideoCover thumb={thumb} duration={duration} style={styles.cover} />
         <View style={styles.facts}>
-          <Text style={styles.title} numberOfLines={1}>
+          <Text style={[styles.title, isCare && styles.largeTitle]} numberOfLines={1}>
             {title || '-'}
           </Text>
           <View style={styles.labels}>
@@ -82,6 +84,7 @@ const styles = StyleSheet.create({
   cover: { width: WORK_ROW, height: WORK_ROW, borderRadius: scaleSize(12) },
   facts: { flex: 1, justifyContent: 'center', gap: scaleSize(12), paddingHorizontal: scaleSize(24) },
   title: { fontSize: TEXT_FONTSIZE.TEXT_15_SIZE, color: TEXT_COLOR.TITLE },
+  largeTitle: { fontSize: TEXT_FONTSIZE.TEXT_18_SIZE },
   labels: { flexDirection: 'row', gap: scaleSize(12), minHeight: scaleSize(32) },
   figures: { flexDirection: 'row', flexWrap: 'wrap', rowGap: scaleSize(6), paddingRight: scaleSize(56) },
   name: { width: '50%', fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.T_999 },
