@@ -42,6 +42,12 @@ test('an agent reads where he stands in his city, and a paper of his that was re
   const paper = [...world.housePapers.all].find(({ holder }) => holder === person('luyuan'))!;
   paper.isRefuted = true;
   expect(scoreOf('luyuan')!.nums![2]).toBe(before.nums![2] - 5);
+  const user = person('luyuan');
+  const { creditScore } = answer<{ creditScore: number }>(DEFAULT_API.GET_GOID_COINS, { user, ids: [user.id] });
+  const items = cloudScoresOf(world, 'sz')
+    .get(user.id)!
+    .dimensions.flatMap((dimension) => dimension.items);
+  expect(items).toContainEqual({ name: 'creditScore', score: creditScore, change: expect.any(Number) });
 });
 
 test('the card of agents is their score, that of a store’s leaders the store; others and who has left have none', () => {
@@ -54,7 +60,7 @@ test('the card of agents is their score, that of a store’s leaders the store; 
   expect(['luyuan', 'zhoumin', 'shenguoping', 'yezhiqiu', 'qiansiyu'].map(typeOf)).toEqual([1, 2, 2, 3, 3]);
 });
 
-test('who leads a store counts all that it looks after, a photographer what he has shot', () => {
+test('who leads a store counts all that it looks after, others what their own lists hold', () => {
   const countsOf = (name: string) => answer<MyCounts>(DEFAULT_API.GET_SOME_MY_DATA, { user: person(name) });
   const [agent, manager] = ['luyuan', 'zhoumin'].map(countsOf);
   expect(agent.houseQty).toBe(
@@ -69,6 +75,8 @@ test('who leads a store counts all that it looks after, a photographer what he h
   );
   for (const shot of shots) shot.startsAt = Date.now();
   expect(countsOf('bailuming').surveyVrQty).toBeGreaterThan(0);
+  world.newHomeOrders[0].createdAt = Date.now();
+  expect(countsOf('liangxiaofeng').newHouseReportQty).toBeGreaterThan(0);
   expect(countsOf('kangjing').surveyVrQty).toBeGreaterThan(countsOf('bailuming').surveyVrQty!);
 });
 

@@ -1,35 +1,22 @@
 import dayjs from 'dayjs';
 import { DEFAULT_API } from '@/core/api';
 import { cloudScoreDimensions } from '@/core/cloudScore';
-import type {
-  CloudScore,
-  HouseTopList,
-  PersonalInfo,
-  PersonRecord,
-  UserCardInfo,
-  UserType,
-} from '@/services/personalCenterService';
+import type { CloudScore, HouseTopList, PersonalInfo, UserCardInfo, UserType } from '@/services/personalCenterService';
 import { type Area, type Call, fail } from '../area';
 import { need } from '../rights';
-import { type AgentScore, cloudScoresOf } from '../world/cloudScore';
+import { type AgentScore, cloudScoresOf, creditScoreOf } from '../world/cloudScore';
 import { dealsIn } from '../world/figures';
 import { type Account, worksHere } from '../world/people';
 import { becomeTalent } from '../world/staffChanges';
 import { storePageOf } from '../world/storePages';
-import { isCertified, storeOf, stores } from '../world/stores';
-import { workCountsOf } from '../world/workCounts';
+import { storeOf } from '../world/stores';
 import type { World } from '../world/world';
 import { profileEntered } from './profileInput';
+import { workCountsOf } from './workCounts';
 
 const userTypes: Record<string, UserType | undefined> = { A: 1, M: 2, S: 2 };
 
 const userTypeOf = (person: Account): UserType => (worksHere(person) ? userTypes[person.role] : undefined) ?? 3;
-
-/** Those that somebody has to certify: an owner the company of his store, the administrator all of them. */
-function companiesOf({ role, storeId }: Account) {
-  const own = stores.filter(({ id }) => role === 'SA' || (role === 'S' && id === storeId));
-  return [...new Set(own.map(({ companyId }) => companyId))];
-}
 
 const STEP = 50;
 
@@ -66,10 +53,6 @@ function bestSelling(world: World, storeId: string) {
 }
 
 export const personalCenterArea: Area = ({ get, post }) => {
-  get(DEFAULT_API.GET_PERSON_DETAIL, ({ id, user }): PersonRecord => {
-    if (id !== user.id) fail('暂无权限');
-    return { id: `person-${user.userCode}`, status: user.realNameStatus, userName: user.name };
-  });
   const colleague = ({ id, world }: Pick<Call, 'id' | 'world'>) => world.accountById(id) ?? fail('该人员不存在');
 
   const cardOf = (call: Call): UserCardInfo => {
@@ -84,12 +67,6 @@ export const personalCenterArea: Area = ({ get, post }) => {
     return Object.entries(proofs)
       .filter(([, isProven]) => isProven)
       .map(([key]) => ({ key }));
-  });
-
-  get(DEFAULT_API.GET_COMPANY_CERT_ICON, ({ user }) => {
-    const companies = companiesOf(user);
-    if (!companies.length) return 0;
-    return companies.filter((companyId) => !isCertified(companyId)).length || -1;
   });
 
   post(DEFAULT_API.AGENT_CHANGE_SAGE, ({ user }) => {
@@ -117,15 +94,11 @@ export const personalCenterArea: Area = ({ get, post }) => {
     return own ? summaryOf(own, [...scores.values()]) : null;
   });
 
-  get(DEFAULT_API.GET_GOID_COINS, (call): { creditScore?: number } => {
-    const agent = colleague(call);
-    const items = cloudScoresOf(call.world, agent.region)
-      .get(agent.id)
-      ?.dimensions.flatMap((dimension) => dimension.items);
-    return { creditScore: items?.find(({ name }) => name === 'creditScore')?.score };
-  });
+  get(DEFAULT_API.GET_GOID_COINS, (call): { creditScore?: number } => ({
+    creditScore: creditScoreOf(call.world, colleague(call)),
+  }));
 
-  get(DEFAULT_API.GET_SOME_MY_DATA, ({ world, user, region }) => workCountsOf(world, user, region));
+  get(DEFAULT_API.GET_SOME_MY_DATA, workCountsOf);
 
   post<{ agentId: string }>(DEFAULT_API.POST_SIGN_NUM_TOP, ({ body, world }): HouseTopList => {
     const store = storeOf(colleague({ id: body.agentId, world }).storeId);

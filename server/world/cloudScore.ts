@@ -45,7 +45,7 @@ const items = {
     goodHouseScore: [50, ({ houses }) => 2 * houses.filter((house) => scoreOf(house) >= 70).length],
   },
   平台合作: {
-    creditScore: [100, ({ refutedPapers }) => 100 - 5 * refutedPapers],
+    creditScore: [100, ({ refutedPapers }) => creditAfter(refutedPapers)],
     houseVerifyTruthScore: [40, ({ houses }) => 40 * shareOf(houses, (house) => proofState(house) === 'ended')],
     myHouseHeSellScore: [35, ({ soldByOthers }) => 2 * soldByOthers],
     houseMaintainScore: [40, ({ houses }) => houses.length / 3],
@@ -65,6 +65,8 @@ const items = {
     delegatScore: [26, ({ done }) => 3 * (entrusts(done, 'trade') + entrusts(done, 'rent'))],
   },
 } satisfies Record<CloudScoreDimension, Record<string, Item>>;
+
+const creditAfter = (refutedPapers: number) => Math.max(100 - 5 * refutedPapers, 0);
 
 const shareOf = (houses: House[], isSo: (house: House) => boolean) =>
   houses.length ? houses.filter(isSo).length / houses.length : 0;
@@ -134,6 +136,12 @@ const sumUp = (parts: Scored[]): Scored => ({
   score: parts.reduce((sum, { score }) => sum + score, 0),
   change: parts.reduce((sum, { change }) => sum + change, 0),
 });
+
+/** The item that people ask for by itself; only agents have one. */
+export function creditScoreOf({ housePapers }: World, { id, role, employment }: Account) {
+  if (role !== 'A' || employment !== 'working') return;
+  return creditAfter([...housePapers.all].filter(({ holder, isRefuted }) => isRefuted && holder.id === id).length);
+}
 
 /** Of the agents who work in a city, by their ids. */
 export function cloudScoresOf(world: World, region: string) {
