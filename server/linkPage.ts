@@ -4,7 +4,21 @@ import { follow, type Link } from './world/links';
 const escaped = (text: string) =>
   text.replaceAll('&', '&amp;').replaceAll('<', '&lt;').replaceAll('>', '&gt;').replaceAll('"', '&quot;');
 
-const pageOf = ({ title, lines, button, done, isUsed, isWithdrawn }: Link) => `<!doctype html>
+/**
+ * The app hears it through the function that it has laid into the page, or from the page itself: into that of a browser it
+ * cannot lay anything. There only the first page of the frame is believed, so the button leads to no other.
+ */
+const telling = (text: string) => `<script>
+  document.querySelector('form')?.addEventListener('submit', async (event) => {
+    event.preventDefault();
+    await fetch(location.href, { method: 'POST', mode: 'no-cors' });
+    if (window.detailLink) detailLink();
+    else if (parent !== window) parent.postMessage('${text}', '*');
+    else location.reload();
+  });
+</script>`;
+
+const pageOf = ({ title, lines, button, done, tells, isUsed, isWithdrawn }: Link) => `<!doctype html>
 <html lang="zh-CN">
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">
@@ -24,6 +38,7 @@ const pageOf = ({ title, lines, button, done, isUsed, isWithdrawn }: Link) => `<
   ${lines.map((line) => `<p>${escaped(line)}</p>`).join('\n  ')}
   ${isUsed ? `<strong${isWithdrawn ? ' class="withdrawn"' : ''}>${escaped(done)}</strong>` : `<form method="post"><button>${escaped(button ?? '')}</button></form>`}
 </main>
+${tells ? telling(tells) : ''}
 </html>`;
 
 /**

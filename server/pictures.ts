@@ -9,10 +9,13 @@ import type { World } from './world/world';
 
 const widths: Record<string, number> = { xsmall: 120, small: 320, medium: 750, common: 750, large: WIDTH };
 
-/** Names such as `asmall`, and `web_small_pqzf`, which also marks the picture as that brand's. */
-function readStyle(name: string) {
+/** `style/` with names such as `asmall`, and `web_small_pqzf`, which also marks the picture as that brand's; or a turn. */
+function readStyle(text: string): { width: number; brand?: string; turn?: number } | undefined {
+  const [, degrees] = /^image\/rotate,(90|180|270)$/.exec(text) ?? [];
+  if (degrees) return { width: WIDTH, turn: Number(degrees) };
   const [, size, brand] =
-    /^(?:a|web_)?(xsmall|small|medium|common|large)(?:_(ruze|serafo|olmu|pqzf))?$/.exec(name) ?? [];
+    /^(?:a|web_)?(xsmall|small|medium|common|large)(?:_(ruze|serafo|olmu|pqzf))?$/.exec(text.replace('style/', '')) ??
+    [];
   return size ? { width: widths[size], brand } : undefined;
 }
 
@@ -23,7 +26,7 @@ const watermark = (brand: string, width: number) => {
   );
 };
 
-async function make(id: string, upload: UploadedFile | undefined, width: number, brand?: string) {
+async function make(id: string, upload: UploadedFile | undefined, width: number, brand?: string, turn = 0) {
   const source = upload?.bytes ?? drawPicture(stillOf(id) ?? id);
   if (!source) return undefined;
   // a drawing is made in the size that is asked for, not made large and shrunk
@@ -34,7 +37,7 @@ async function make(id: string, upload: UploadedFile | undefined, width: number,
     .flatten({ background: '#fff' })
     .toBuffer({ resolveWithObject: true });
   const mark = brand ? [{ input: watermark(brand, info.width), gravity: 'southeast' }] : [];
-  return sharp(data).composite(mark).jpeg({ quality: 84 }).toBuffer();
+  return sharp(data).rotate(turn).composite(mark).jpeg({ quality: 84 }).toBuffer();
 }
 
 const KEPT = 3000;
@@ -68,7 +71,7 @@ function headersOf({ name, type }: UploadedFile) {
  */
 export async function servePicture(world: World, url: URL, response: ServerResponse) {
   const [, host, id = ''] = url.pathname.split('/').map(decodeURIComponent);
-  const styleName = url.searchParams.get('x-oss-process')?.replace('style/', '');
+  const styleName = url.searchParams.get('x-oss-process');
   if (!styleName && stillOf(id)) return void serveVideo(id, response);
   const seconds = secondsOf(id);
   if (seconds) return void sendPiece(recordingOf(seconds), 'audio/wav', response);
@@ -84,8 +87,8 @@ export async function servePicture(world: World, url: URL, response: ServerRespo
   }
 
   const brand = style.brand ?? (host === 'watermark' ? 'pqzf' : undefined);
-  const key = `${id} ${style.width} ${brand}`;
-  const picture = await once(key, () => make(id, upload, style.width, brand)).catch(() => undefined);
+  const key = `${id} ${style.width} ${brand} ${style.turn}`;
+  const picture = await once(key, () => make(id, upload, style.width, brand, style.turn)).catch(() => undefined);
   if (picture) response.writeHead(200, { ...headers, 'Content-Type': 'image/jpeg' }).end(picture);
   else response.writeHead(404).end();
 }

@@ -1,6 +1,7 @@
 import type { Area } from '../area';
 import type { Sessions } from '../sessions';
 import { accountClosingArea } from './accountClosing';
+import { accountUnsealingArea } from './accountUnsealing';
 import { addressBookArea } from './addressBook';
 import { agencyFeeArea } from './agencyFee';
 import { anchorArea } from './anchor';
@@ -12,6 +13,7 @@ import { approvalHousesArea } from './approvalHouses';
 import { approvalPapersArea } from './approvalPapers';
 import { approvalPlacesArea } from './approvalPlaces';
 import { callCentreArea } from './callCentre';
+import { certificationArea } from './certification';
 import { colleaguesArea } from './colleagues';
 import { collegeArea } from './college';
 import { communityArea } from './community';
@@ -99,6 +101,8 @@ export const areas = (sessions: Sessions, chatSessions: Sessions): Area[] => [
   estateArea,
   registerArea,
   personalCenterArea,
+  certificationArea,
+  accountUnsealingArea,
   imArea(chatSessions),
   houseDetailArea,
   houseEstateArea,

@@ -11,6 +11,7 @@ import type {
 } from '@/services/onlineSignRecords';
 import { type Area, type Call, fail, pageOf } from '../area';
 import { dateTime } from '../dateTime';
+import { isCertified } from '../world/companyCertificates';
 import { signModeOf } from '../world/configuration';
 import { type Contract, isAgentOf, namesOfContract, redraft, statusOf, timeOfStep } from '../world/contracts';
 import { type Customer, isPhoneFound, worksFor } from '../world/customers';
@@ -21,7 +22,7 @@ import { sendToPrint } from '../world/leasePrint';
 import { districtsOf } from '../world/leaseTemplates';
 import type { Account } from '../world/people';
 import { factsOfDraft, recordOf, templateCodeOf } from '../world/rentalDrafts';
-import { isCertified, storeOf } from '../world/stores';
+import { storeOf } from '../world/stores';
 import { unitOf } from './houseRows';
 
 type Asker = Pick<Call, 'world' | 'user'>;
@@ -194,5 +195,5 @@ export const rentalDraftingArea: Area = ({ get, post, world }) => {
       tenantRow,
     );
   });
-  get(BFF_API.GET_CHECK_COMPANY_CERT_AUTH_STATUS, ({ id }) => isCertified(id));
+  get(BFF_API.GET_CHECK_COMPANY_CERT_AUTH_STATUS, ({ id }) => isCertified(world, id));
 };

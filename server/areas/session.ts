@@ -5,7 +5,7 @@ import { isSignedByTheApp } from '../appSignature';
 import { type Area, fail } from '../area';
 import type { Sessions } from '../sessions';
 import { readSignInPassword } from '../signInPassword';
-import type { Account, Post } from '../world/people';
+import { type Account, type Post, takePost } from '../world/people';
 import { regionOf } from '../world/regions';
 import { roleOf } from '../world/roles';
 import { worksAsTalent } from '../world/staffChanges';
@@ -143,10 +143,14 @@ export const sessionArea =
       return place ? openSession(user, place) : fail('您没有该角色，请重新选择');
     });
 
-    post<{ userId: string }>(DEFAULT_API.SUPER_LOGIN, ({ user, body, origin }) => {
+    post<{ userId: string }>(DEFAULT_API.SUPER_LOGIN, ({ user, body, origin, region }) => {
       if (!user.authenticate.contactListSuperLogin) fail('暂无权限');
       const account = world.accountById(body.userId) ?? fail('账号不存在');
-      const { token, userId, role } = openSession(account, account.post);
+      refuseUnlessWorking(account);
+      // The app stays in its city, so the colleague works in the post that he has there.
+      const place = [account.post, ...account.posts].find((post) => post.region === region) ?? fail('该账号不在此城市');
+      if (place !== account.post) takePost(account, place);
+      const { token, userId, role } = openSession(account, place);
       return { token, userId, role, details: { ...profileOf(account, origin), levelApp: account.role } };
     });
 

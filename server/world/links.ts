@@ -8,6 +8,8 @@ interface LinkPage {
   button?: string;
   /** What the page says afterwards. */
   done: string;
+  /** What it tells the app when its button has done its work, so that the app goes on. */
+  tells?: 'Certificate';
   act(): void;
 }
 

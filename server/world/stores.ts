@@ -106,6 +106,3 @@ const byId = new Map(stores.map((store) => [store.id, store]));
 
 export const storeOf = (id: string) => byId.get(id);
 export const brandOf = (id: string) => brands.find((brand) => brand.id === id);
-
-/** One has neither proven itself to the signing service nor given its authorisation. */
-export const isCertified = (companyId: string) => companyId in companies && companyId !== 'c3';

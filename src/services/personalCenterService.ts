@@ -1,4 +1,4 @@
-import { DEFAULT_API, path } from '@/core/api';
+import { BFF_API, DEFAULT_API, path } from '@/core/api';
 import { post, read, request } from '@/core/http/request';
 
 /** Whether somebody has proved who he is: not yet, under review, certified, refused. */
@@ -8,6 +8,12 @@ export interface PersonRecord {
   id: string;
   status: RealNameStatus;
   userName: string;
+  identityNum?: string;
+  /** The addresses of both sides of the identity card. */
+  identityFront?: string;
+  identityBack?: string;
+  onePhotoId?: string;
+  photoId?: string;
 }
 
 /** Somebody else's card. */
@@ -80,7 +86,7 @@ export const personalCenterApi = {
   getMyUserAuthenticate: () => request<{ key: string }[]>({ url: DEFAULT_API.GET_MY_USER_AUTHENTICATE }),
 
   /** How many companies of the user are still to be certified; -1 when all are, 0 when he has none. */
-  getCompanyCertIcon: () => request<number>({ url: DEFAULT_API.GET_COMPANY_CERT_ICON }),
+  getCompanyCertIcon: () => request<number>({ url: BFF_API.GET_COMPANY_CERTICON }),
 
   /** Makes the user a talent of his store. */
   agentChangeSage: (isShowLoading = false) => post(DEFAULT_API.AGENT_CHANGE_SAGE, {}, { isShowLoading }),

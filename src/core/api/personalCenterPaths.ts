@@ -10,7 +10,6 @@ export const personalCenterPaths = {
   GET_SOME_MY_DATA: '/user/work/count',
   POST_SIGN_NUM_TOP: '/estate/sign/top',
   GET_MY_USER_AUTHENTICATE: '/user/authenticate/list',
-  GET_COMPANY_CERT_ICON: '/company/cert/count',
   AGENT_CHANGE_SAGE: '/user/role/talent',
   SAVE_PERSONAL_INFO: '/user/self/save',
   GET_STORE_QRCODE: '/store/qrcode',

@@ -25,6 +25,9 @@ const SMS_CODE_NEEDED = -40005;
 /** These phones are registered when their maker's push service has handed out a token. */
 const BRANDS_WITH_LATE_TOKEN = ['HUAWEI', 'HONOR', 'OPPO'];
 
+/** What pages find out about the user and keep; a colleague is another one. */
+const OF_ONE_PERSON = ['userAuthState', 'userAuthenticate', 'UserDyAccount'];
+
 interface VerifyCodeOptions {
   isShowVerifyCode?: boolean;
   receiveVerifyCodeOfPhone?: string;
@@ -118,7 +121,7 @@ export const loginAction =
       // What still runs for an earlier session must not go on under the new one.
       if (AppStorage.get('Token')) events.emit('SignedOut');
       dispatch({ type: actionTypes.USER_LOGOUT });
-      storeSession(reply, profile, abbreviations[reply.role] ?? 'N', authenticate);
+      storeSession(reply, profile, abbreviations[reply.role] ?? 'N', authenticate, regionOf(reply));
       registerForPush(reply.userId);
       dispatch({ type: actionTypes.UPDATE_USER_AUTHENTICATE, authenticate });
       openMainPage(dispatch);
@@ -127,16 +130,47 @@ export const loginAction =
     }
   };
 
-function storeSession(reply: LoginResult, profile: UserInfo, role: string, authenticate: Authenticate) {
-  const { region, regionCode, regionString } = regionOf(reply);
+/**
+ * Goes on as a colleague, in the same city. All that can fail is asked for first: his keys are stored together, when the
+ * earlier session has ended, or not at all.
+ */
+export const superLogin =
+  (userId: string): AsyncAction =>
+  async (dispatch) => {
+    const isCurrent = currentSession();
+    try {
+      const reply = await accountService.superLogin({ userId }, true);
+      const headers = { Authorization: `Bearer ${reply.token}` };
+      const authenticate = await systemApi.getAuthority({ server: 'App', resource: [...Authenticate.Detail] }, headers);
+      if (!isCurrent()) return;
+      sessionExpiry.resetLoginState = false;
+      events.emit('SignedOut');
+      dispatch({ type: actionTypes.USER_LOGOUT });
+      storeSession(reply, reply.details, reply.details.levelApp ?? 'N', authenticate);
+      AppStorage.save('StoreName', '');
+      for (const key of OF_ONE_PERSON) AppStorage.delete(key);
+      dispatch({ type: actionTypes.UPDATE_USER_AUTHENTICATE, authenticate });
+      events.emit('startKwcCustomerPushListener');
+      NavigationService.navigation?.reset('RootPage');
+      Toast.show('切换成功');
+    } catch {
+      // The refusal has been shown, and the user goes on as himself.
+    }
+  };
+
+function storeSession(
+  reply: Pick<LoginResult, 'token' | 'userId' | 'role'>,
+  profile: UserInfo,
+  role: string,
+  authenticate: Authenticate,
+  city: object = {},
+) {
   const session = {
+    ...city,
     Token: reply.token,
     UserToken: reply.token,
     publicId: reply.userId,
     RoleNum: reply.role,
-    region,
-    regionCode,
-    regionString,
     brandId: profile.brandId,
     brandWatermark: profile.brandWatermark || '',
     userCode: profile.userCode,
@@ -202,6 +236,7 @@ export const loginActions = {
   signOut,
   getLoginCity,
   loginAction,
+  superLogin,
   registerPushNotification,
   unRegisterPushNotification,
   updateShowVerifyCode,

@@ -1,0 +1,55 @@
+import { DEFAULT_API } from '@/core/api';
+import type { SealedAccount, Unsealing } from '@/services/accountUnsealingService';
+import { type Area, type Call, fail, type Paged, pageOf } from '../area';
+import { dateTime } from '../dateTime';
+import { fileAt } from '../fileAddress';
+import { unseal, unsealings } from '../world/accountSeals';
+import type { Account } from '../world/people';
+import { storeOf } from '../world/stores';
+
+/** Who leads a store looks after its people, the administrator after everybody. */
+const looksAfter = (user: Account, { storeId }: Account) =>
+  user.role === 'SA' || (['M', 'S'].includes(user.role) && user.storeId === storeId);
+
+function personNamed({ world, user }: Pick<Call, 'world' | 'user'>, id: string) {
+  const person = world.accountById(id);
+  return person && looksAfter(user, person) ? person : fail('暂无权限');
+}
+
+/** Agents who cannot sign in, and how they were let in again. */
+export const accountUnsealingArea: Area = ({ get, post, world }) => {
+  post<Paged & { searchText?: string }>(DEFAULT_API.GET_ACCOUNT_UNSEALING_LIST, (call) => {
+    const { searchText, ...paged } = call.body;
+    const text = String(searchText ?? '').trim();
+    const found = world.people.filter(
+      (person) =>
+        person.isSealed &&
+        looksAfter(call.user, person) &&
+        [person.name, person.loginName].some((name) => name.includes(text)),
+    );
+    return pageOf(
+      found,
+      paged,
+      (person): SealedAccount => ({
+        id: person.id,
+        name: person.name,
+        cellPhone: person.phone,
+        itCode: person.loginName,
+        ogzStoreName: storeOf(person.storeId)?.name,
+        photoUrl: fileAt(call, person.photoId),
+      }),
+    );
+  });
+
+  get(DEFAULT_API.RELIEVE_ACCOUNT_UNSEALING, (call) => unseal(world, personNamed(call, call.id), call.user));
+
+  post<Paged & { userId: string }>(DEFAULT_API.GET_ACCOUNT_UNSEALING_LIST_LOG, (call) => {
+    const { userId, ...paged } = call.body;
+    const person = personNamed(call, userId);
+    return pageOf(
+      unsealings(world).filter((one) => one.person === person),
+      paged,
+      ({ id, at, by }): Unsealing => ({ id, createTime: dateTime(at), createBy: by.name, roleName: by.roleName }),
+    );
+  });
+};

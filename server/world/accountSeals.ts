@@ -1,0 +1,41 @@
+import { randomUUID } from 'node:crypto';
+import { DAY } from './houses';
+import type { Account } from './people';
+import { recordsOf } from './recordsOf';
+import { tell } from './tell';
+import type { World } from './world';
+
+interface Unsealing {
+  id: string;
+  person: Account;
+  by: Account;
+  at: number;
+}
+
+const leaderOf = ({ staff }: World, { storeId }: Account) =>
+  staff.filter((one) => one.storeId === storeId && ['M', 'S'].includes(one.role));
+
+/** The newest first. Whoever is sealed now was sealed before, too. */
+export const unsealings = recordsOf((world): Unsealing[] => {
+  const administrators = world.staff.filter(({ role }) => role === 'SA');
+  return world.people
+    .filter(({ isSealed }) => isSealed)
+    .flatMap((person, index) => {
+      const by = [...leaderOf(world, person), ...administrators];
+      return Array.from({ length: 2 + ((index * 5) % 13) }, (_, earlier) => ({
+        id: randomUUID(),
+        person,
+        by: by[earlier % by.length],
+        at:
+          world.today - Math.ceil((earlier + 1) / 2) * 9 * DAY + (17 - (earlier % 2) * 6) * 3_600_000 + index * 97_000,
+      }));
+    });
+});
+
+/** Lets somebody in again; who has left stays away. */
+export function unseal(world: World, person: Account, by: Account) {
+  if (!person.isSealed) return;
+  person.isSealed = false;
+  unsealings(world).unshift({ id: randomUUID(), person, by, at: Date.now() });
+  tell(world, [person], '系统消息', { title: '账号解封', content: `${by.name}已解封您的账号` }, by);
+}

@@ -1,0 +1,56 @@
+import { randomUUID } from 'node:crypto';
+import { verifyIDCard } from '@/core/utils/idCard';
+import { fail } from '../area';
+import type { Account } from './people';
+import { recordsOf } from './recordsOf';
+import type { World } from './world';
+
+/** What somebody has handed in to prove who he is. */
+export interface IdentityProof {
+  id: string;
+  name: string;
+  number: string;
+  /** Front and back of the identity card. */
+  pictureIds: [front: string, back: string];
+  /** When he did so, every time. */
+  sentAt: number[];
+}
+
+const TRIES_OF_DAY = 5;
+
+const proofs = recordsOf(() => new Map<Account, IdentityProof>());
+
+/** Who was certified before has nothing on file but what his account says. */
+export function identityProofOf(world: World, person: Account): IdentityProof | undefined {
+  if (person.realNameStatus === 0) return undefined;
+  const { userCode, name, certificateNumber: number } = person;
+  const pictureIds: IdentityProof['pictureIds'] = [`document-${userCode}-4`, `document-${userCode}-1`];
+  return proofs(world).get(person) ?? { id: `person-${userCode}`, name, number, pictureIds, sentAt: [] };
+}
+
+export function proveIdentity(
+  world: World,
+  person: Account,
+  { name, number, pictureIds }: Pick<IdentityProof, 'name' | 'number' | 'pictureIds'>,
+) {
+  const before = proofs(world).get(person);
+  const { id = randomUUID(), sentAt = [] } = before ?? {};
+  if (person.realNameStatus === 1) fail('您的认证正在审核中');
+  if (person.realNameStatus === 2) fail('您已完成实名认证');
+  if (sentAt.filter((at) => at >= new Date().setHours(0, 0, 0, 0)).length >= TRIES_OF_DAY) fail('每天最多可认证5次');
+  if (!verifyIDCard(number)) fail('身份证号有误，请核对后重新提交');
+  proofs(world).set(person, { id, name, number, pictureIds, sentAt: [...sentAt, Date.now()] });
+  person.realNameStatus = 1;
+}
+
+/** The path of the page that certifies somebody at once. */
+export const realNamePage = ({ links }: World, person: Account) =>
+  links.create({
+    title: '个人实名认证',
+    lines: [`姓名：${person.name}`, `手机号：${person.phone}`, '请确认以上为您本人的信息，并按提示完成人脸识别。'],
+    button: '开始人脸识别',
+    done: '认证成功',
+    act() {
+      person.realNameStatus = 2;
+    },
+  });
