@@ -1,7 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import type { Page } from '@playwright/test';
 import { DEFAULT_API, MID_API } from '@/core/api';
-import { button, expect, openScreen, test, text } from './app';
+import { button, expect, openScreen, openTab, test, text } from './app';
 
 const open = async (page: Page, ...rows: string[]) => {
   await openScreen(page, 'Setting');
@@ -45,6 +45,18 @@ test('the care mode belongs to its user on this phone, and no lost answer keeps 
   await expect(page.getByRole('tablist').last()).toBeVisible();
   await open(page);
   await expect(careMode(page)).toBeChecked();
+});
+
+test('cleared chats lose their messages on this phone, and stay listed', async ({ openPhone }) => {
+  const { page } = await openPhone('luyuan');
+  await openTab(page, '消息');
+  const message = text(page, '周敏:好，钥匙我让前台提前备好。');
+  await expect(message).toBeVisible();
+  await open(page, '清空聊天记录', '清空');
+  await text(page, '已清空').click();
+  await button(page, '返回').last().click();
+  await expect(text(page, '周敏')).toBeVisible();
+  await expect(message).toHaveCount(0);
 });
 
 test('a new password ends the session, and only it opens the account', async ({ openAs }) => {

@@ -86,7 +86,7 @@ export function QuestionBox(props: Props) {
 const styles = StyleSheet.create({
   layer: StyleSheet.absoluteFillObject,
   room: { flex: 1, alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none' },
-  crest: { zIndex: 1, marginBottom: scaleSize(-48) },
+  crest: { zIndex: 1, marginBottom: scaleSize(-32) },
   box: { maxWidth: '90%', maxHeight: '90%', backgroundColor: '#FFFFFF', overflow: 'hidden' },
   // A long question scrolls, so that its answers stay in sight.
   question: { flexGrow: 0, flexShrink: 1 },
