@@ -55,6 +55,7 @@ import { newHomeSubscriptionArea } from './newHomeSubscription';
 import { newHomeTakeLookArea } from './newHomeTakeLook';
 import { operationsArea } from './operations';
 import { paperAuditArea } from './paperAudit';
+import { partnersArea } from './partners';
 import { performanceArea } from './performance';
 import { performanceBoardArea } from './performanceBoard';
 import { performanceReviewArea } from './performanceReview';
@@ -158,6 +159,7 @@ export const areas = (sessions: Sessions, chatSessions: Sessions): Area[] => [
   addressBookArea,
   postersArea,
   earningsArea,
+  partnersArea,
   anchorArea,
   directoryArea,
   colleaguesArea,

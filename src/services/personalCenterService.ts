@@ -1,5 +1,6 @@
 import { BFF_API, DEFAULT_API, path } from '@/core/api';
 import { post, read, request } from '@/core/http/request';
+import type { PagedListReply, PagedListRequest } from '@/core/paging/pageLoader';
 
 /** Whether somebody has proved who he is: not yet, under review, certified, refused. */
 type RealNameStatus = 0 | 1 | 2 | 3;
@@ -74,6 +75,14 @@ export interface PersonalInfo {
   onePhotoId: string;
 }
 
+/** Where the user's earnings go. */
+export interface BoundAccount {
+  id: string;
+  /** 1: Alipay. */
+  type: number;
+  nickName?: string;
+}
+
 export const personalCenterApi = {
   getUserDetailCardInfo: (userId: string) =>
     request<UserCardInfo>({ url: path(DEFAULT_API.GET_USER_DETAIL_CARD_INFO, userId) }),
@@ -104,4 +113,9 @@ export const personalCenterApi = {
 
   postSignNumTop: (params: { houseType: 1; agentId: string }, isShowLoading = false) =>
     read<HouseTopList>(DEFAULT_API.POST_SIGN_NUM_TOP, params, { isShowLoading }),
+
+  getBindAccountList: (params: PagedListRequest) =>
+    read<PagedListReply<BoundAccount>>(DEFAULT_API.GET_BIND_ACCOUNT_LIST, params),
+  /** `status` 2 takes the account away. */
+  unBindAccount: (params: { status: 2; id: string }) => post(DEFAULT_API.UNBIND_ACCOUNT, params),
 };
