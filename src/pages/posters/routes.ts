@@ -4,4 +4,6 @@ export const postersRoutes = {
   HouseShareText: () => import('./HouseShareText/HouseShareText'),
   HousePoster: () => import('./HousePoster/HousePoster'),
   NewHousePoster: () => import('./NewHousePoster/NewHousePoster'),
+  AddPosterPushHouse: () => import('./AddPosterPushHouse/AddPosterPushHouse'),
+  SharePosterPush: () => import('./SharePosterPush/SharePosterPush'),
 } satisfies Routes;

@@ -12,6 +12,8 @@ import { useWeChat } from './useWeChat';
 interface Options {
   /** Of the picture; png when absent. */
   format?: 'png' | 'jpg';
+  /** The picture is about to be drawn for WeChat. */
+  onShare?: () => void;
   /** A friend, or the moments, got the picture. */
   onShared?: (scene: WeChatScene) => void;
   onSaved?: () => void;
@@ -23,14 +25,18 @@ interface Options {
  * `const { toFriend, toMoments, toAlbum, question } = useViewSharing(poster);`
  * `<View ref={poster}>…</View> … <ConfirmModal {...question} />`
  */
-export function useViewSharing(view: RefObject<View | null>, { format, onShared, onSaved }: Options = {}) {
+export function useViewSharing(view: RefObject<View | null>, { format, onShare, onShared, onSaved }: Options = {}) {
   const withWeChat = useWeChat();
   const [, run] = useBusy();
   const { withAlbum, question } = useAlbumAccess();
 
   const share = (scene: WeChatScene) =>
     run(async () => {
-      const send = async () => shareImage(await takeSnapshot(view, format), scene);
+      const send = async () => {
+        if (!view.current) return false;
+        onShare?.();
+        return shareImage(await takeSnapshot(view, format), scene);
+      };
       if (await withWeChat(send).catch(() => false)) onShared?.(scene);
     });
   const save = () =>

@@ -1,8 +1,7 @@
-import Building from 'lucide-react-native/icons/building-2';
 import { useRef, useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { NoticeBar } from '@/component/shared/details/NoticeBar';
-import { UnreadBadge } from '@/component/shared/details/UnreadBadge';
+import { ChosenCount } from '@/component/shared/lists/ChosenCount';
 import { NothingFound } from '@/component/shared/lists/NothingFound';
 import { PagedList } from '@/component/shared/lists/PagedList';
 import { isAmong, withRow } from '@/component/shared/lists/rowChoice';
@@ -14,7 +13,7 @@ import { Page } from '@/component/shared/page/Page';
 import { useScreen } from '@/core/hooks/useScreen';
 import { scaleSize } from '@/core/metrics';
 import type { ScreenProps } from '@/core/routes';
-import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { BACKGROUND_COLOR } from '@/core/ThemeTokens';
 import { houseApi } from '@/services/houseService';
 import type { ReportEstate } from '../parts/reportEstate';
 import { useKeyword } from '../parts/useKeyword';
@@ -53,7 +52,7 @@ export default function SelectReportEstate({ params: { selectedList = [], select
   return (
     <Page
       title="选择新房"
-      footer={<ChosenCount count={chosen.length} onPress={() => setOverview(chosen.length > 0)} />}
+      footer={<ChosenCount count={chosen.length} text="已选新房" onPress={() => setOverview(chosen.length > 0)} />}
       mainButton={{ text: '保存', onPress: saveSelected }}
     >
       <View style={styles.search}>
@@ -89,14 +88,6 @@ export default function SelectReportEstate({ params: { selectedList = [], select
   );
 }
 
-const ChosenCount = ({ count, onPress }: { count: number; onPress: () => void }) => (
-  <Pressable style={styles.count} onPress={onPress} accessibilityRole="button" accessibilityLabel={`已选${count}项`}>
-    <Building size={scaleSize(48)} color={TEXT_COLOR.THEME} strokeWidth={1.5} />
-    {count > 0 && <UnreadBadge value={count} containerStyle={styles.badge} />}
-    <Text style={styles.countText}>已选新房</Text>
-  </Pressable>
-);
-
 const styles = StyleSheet.create({
   search: {
     flexDirection: 'row',
@@ -105,7 +96,4 @@ const styles = StyleSheet.create({
     paddingVertical: scaleSize(16),
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
   },
-  count: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(20), paddingRight: scaleSize(24) },
-  badge: { position: 'absolute', left: scaleSize(26), top: -scaleSize(12) },
-  countText: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.T_666 },
 });
