@@ -39,6 +39,10 @@ interface AppEvents {
   /** The same for his licence to practise, and for the companies that he certifies. */
   refreshQualificationStatus: undefined;
   refreshCompanysCertificateStatus: object;
+  /** Somebody has handed in, or left, what proves who he is: its state loads again. */
+  RefreshAuthenticationStatus: undefined;
+  /** The account that the user's earnings go to was bound or taken away. */
+  refreshBindAccountList: undefined;
   /** The practice-qualification screen has closed. */
   qualificationUnmount: undefined;
   /** The user has bound an account at Douyin or Kuaishou. */
