@@ -1,5 +1,4 @@
 import { BFF_API, DEFAULT_API } from '@/core/api';
-import type { PagedListReply } from '@/core/paging/pageLoader';
 import type { SealedAccount } from '@/services/accountUnsealingService';
 import type { CompanyCertificate, SigningAgreement } from '@/services/certificationService';
 import type { Contact, ContactNode, Station, StationMember } from '@/services/contactsService';
@@ -10,6 +9,11 @@ import { World } from '../world/world';
 import { accountUnsealingArea } from './accountUnsealing';
 import { addressBookArea } from './addressBook';
 import { certificationArea } from './certification';
+
+interface Found<Row> {
+  data: Row[];
+  totalRecords: number;
+}
 
 const world = new World();
 const answer = answersOf(world, addressBookArea, accountUnsealingArea, certificationArea);
@@ -33,7 +37,7 @@ test('the organisation is walked down to the people, and searched below a group'
 });
 
 test('newcomers without a department stand in their own list alone', () => {
-  const ungrouped = answer<PagedListReply<Contact>>(DEFAULT_API.POST_CONTACTS_NOTGROUPED_USERS, { user, body: {} });
+  const ungrouped = answer<Found<Contact>>(DEFAULT_API.POST_CONTACTS_NOTGROUPED_USERS, { user, body: {} });
   const [newcomer] = ungrouped.data;
   expect(ungrouped.totalRecords).toBeGreaterThan(0);
   expect(levelOf({ name: newcomer.name })).toEqual([]);
@@ -43,7 +47,7 @@ test('the channels of the station hold all of their department', () => {
   const { totalNum, organizationList = [] } = answer<Station>(DEFAULT_API.GET_CONTACT_FUNCTION_LIST, { user });
   const channelDepartment = organizationList.find(({ channel }) => channel)!;
   const members = channelDepartment.channel!.map(({ channelType }) =>
-    answer<PagedListReply<StationMember>>(DEFAULT_API.GET_CONTACT_FUNCTION_USERS, {
+    answer<Found<StationMember>>(DEFAULT_API.GET_CONTACT_FUNCTION_USERS, {
       user,
       body: { deptId: channelDepartment.deptId, channelType, page: 1, size: 1000 },
     }),
@@ -57,7 +61,7 @@ test('the channels of the station hold all of their department', () => {
 
 test('who leads a store lets its people in again, and nobody else’s; who has left stays away', () => {
   const sealed = (name: string) =>
-    answer<PagedListReply<SealedAccount>>(DEFAULT_API.GET_ACCOUNT_UNSEALING_LIST, { user: person(name), body: {} });
+    answer<Found<SealedAccount>>(DEFAULT_API.GET_ACCOUNT_UNSEALING_LIST, { user: person(name), body: {} });
   const unseal = (name: string, id: string) =>
     answer(DEFAULT_API.RELIEVE_ACCOUNT_UNSEALING, { user: person(name), ids: [id] });
   const [own] = sealed('jiangxin').data;
@@ -69,7 +73,7 @@ test('who leads a store lets its people in again, and nobody else’s; who has l
   unseal('jiangxin', own.id);
   expect(world.staff).not.toContain(world.accountById(own.id));
   expect(sealed('jiangxin').data).toEqual([]);
-  const log = answer<PagedListReply<{ createBy: string }>>(DEFAULT_API.GET_ACCOUNT_UNSEALING_LIST_LOG, {
+  const log = answer<Found<{ createBy: string }>>(DEFAULT_API.GET_ACCOUNT_UNSEALING_LIST_LOG, {
     user: person('jiangxin'),
     body: { userId: own.id },
   });
@@ -105,9 +109,10 @@ test('a company goes from its refusal to signing online by the pages of its owne
   const owner = person('nijianguo');
   const ask = <Reply>(path: string, question: object = {}) => answer<Reply>(path, { user: owner, ...question });
   const stateOf = () =>
-    ask<PagedListReply<CompanyCertificate>>(BFF_API.GET_COMPANYS_LIST, { body: {} }).data.map(
-      ({ certStatus, authStatus }) => [certStatus, authStatus],
-    );
+    ask<Found<CompanyCertificate>>(BFF_API.GET_COMPANYS_LIST, { body: {} }).data.map(({ certStatus, authStatus }) => [
+      certStatus,
+      authStatus,
+    ]);
   const press = (address: string) => follow(world.links.at(address)!);
   const states = [stateOf()];
   press(ask(BFF_API.POST_COMPANY_REALNAME, { body: { companyId: 'c3' } }));
