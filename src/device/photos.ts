@@ -110,8 +110,11 @@ function durationOf({ duration }: ImagePickerAsset) {
 /** A film that ends before gives its last picture. */
 function stillOf(url: string, duration: number) {
   const at = Math.min(STILL_AT, Math.max(duration - 0.1, 0));
-  const outOfPatience = new Promise<string>((resolve) => setTimeout(resolve, STILL_PATIENCE, ''));
-  return Promise.race([takeStill(url, at).catch(() => ''), outOfPatience]);
+  let timer: ReturnType<typeof setTimeout>;
+  const outOfPatience = new Promise<string>((resolve) => {
+    timer = setTimeout(resolve, STILL_PATIENCE, '');
+  });
+  return Promise.race([takeStill(url, at).catch(() => ''), outOfPatience]).finally(() => clearTimeout(timer));
 }
 
 /** What was picked as a JPEG file, made smaller when it does not fit into `within`. */

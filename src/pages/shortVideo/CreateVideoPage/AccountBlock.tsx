@@ -23,10 +23,10 @@ interface Props {
 }
 
 /** The account that is shown, or what speaks for binding one. */
-export function AccountBlock({ accounts: { all, shown, status, reload }, onAuthorize, onSwitch }: Props) {
+export function AccountBlock({ accounts: { authAccountList, shown, status, reload }, onAuthorize, onSwitch }: Props) {
   return (
     <View style={styles.card}>
-      <LoadedPart load={{ data: all, status, reload }}>
+      <LoadedPart load={{ data: authAccountList, status, reload }}>
         {() =>
           shown ? (
             <ShownAccount account={shown} onSwitch={onSwitch} onUnbound={reload} />

@@ -35,17 +35,19 @@ export default function CreateVideoPage() {
   const { askToDelete, question } = useVideoDeletion();
 
   const accounts = useAccounts();
-  const drafts = useLoad(() => getNewest(VIDEO_STATUS.draft, 3), []);
-  const works = useLoad(() => getNewest(VIDEO_STATUS.work, 4), []);
-  const agents = useLoad(() => shortVideoApi.getMyAgentData(), [], { isWaiting: !checkMyAgentVideoData });
+  const myShortVideoDraft = useLoad(() => getNewest(VIDEO_STATUS.draft, 3), []);
+  const myShortVideoOpus = useLoad(() => getNewest(VIDEO_STATUS.work, 4), []);
+  const myAgentVideoSummaryData = useLoad(() => shortVideoApi.getMyAgentData(), [], {
+    isWaiting: !checkMyAgentVideoData,
+  });
   useEvent('refreshShortVideoCreationBindUserList', accounts.reload);
-  useEvent('refreshShortVideoDraftList', drafts.reload);
-  useEvent('refreshShortVideoOpusList', works.reload);
+  useEvent('refreshShortVideoDraftList', myShortVideoDraft.reload);
+  useEvent('refreshShortVideoOpusList', myShortVideoOpus.reload);
 
   const refresh = async () => {
-    drafts.reload();
-    works.reload();
-    if (checkMyAgentVideoData) agents.reload();
+    myShortVideoDraft.reload();
+    myShortVideoOpus.reload();
+    if (checkMyAgentVideoData) myAgentVideoSummaryData.reload();
     await accounts.reload();
     scroller.current?.endRefresh();
   };
@@ -70,9 +72,9 @@ export default function CreateVideoPage() {
             onSwitch={() => setSheet('switch')}
           />
           <CreateButtons hasCollege={Boolean(PQCollegeAuthentication)} />
-          {checkMyAgentVideoData && <AgentBlock summary={agents.data} />}
-          <DraftModule drafts={drafts} isTall={!checkMyAgentVideoData} onDelete={askToDelete} />
-          <WorkModule works={works.data} onDelete={askToDelete} onOutdated={works.reload} />
+          {checkMyAgentVideoData && <AgentBlock summary={myAgentVideoSummaryData.data} />}
+          <DraftModule drafts={myShortVideoDraft} isTall={!checkMyAgentVideoData} onDelete={askToDelete} />
+          <WorkModule works={myShortVideoOpus.data} onDelete={askToDelete} onOutdated={myShortVideoOpus.reload} />
         </View>
       </SpringScrollView>
       <DetailsHeader title="我的资源" isTitled controls={[]} scrolled={scrolled} fadeEnd={DETAILS_HEADER} />

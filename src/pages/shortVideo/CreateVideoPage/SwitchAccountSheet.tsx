@@ -18,7 +18,12 @@ interface Props {
 }
 
 /** Chooses which of the bound accounts the page shows; it closes once that one's figures are there. */
-export function SwitchAccountSheet({ isOpen, accounts: { all = [], shown, select }, onClose, onAdd }: Props) {
+export function SwitchAccountSheet({
+  isOpen,
+  accounts: { authAccountList = [], shown, select },
+  onClose,
+  onAdd,
+}: Props) {
   const [, run] = useBusy();
   const adds = useRef(false);
 
@@ -31,7 +36,7 @@ export function SwitchAccountSheet({ isOpen, accounts: { all = [], shown, select
   return (
     <TitledSheet isOpen={isOpen} title="切换账号" onClose={onClose} onClosed={closed}>
       <ScrollView style={{ maxHeight: windowSize().height * 0.6 }}>
-        {all.map((account) => (
+        {authAccountList.map((account) => (
           <Pressable
             key={account.id}
             style={styles.account}

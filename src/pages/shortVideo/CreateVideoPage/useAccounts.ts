@@ -7,7 +7,7 @@ export type Accounts = ReturnType<typeof useAccounts>;
 
 /** The accounts that the user has bound, and the one that the page shows, with its figures. */
 export function useAccounts() {
-  const [selectedIndex, setSelectedIndex] = useState(0);
+  const [selectedAuthAccountIndex, setSelectedAuthAccountIndex] = useState(0);
   const [details, setDetails] = useState<Record<string, AccountOverview>>({});
 
   const getDetails = async (account?: BoundAccount) => {
@@ -17,19 +17,19 @@ export function useAccounts() {
 
   const { data, status, reload } = useLoad(async () => {
     const accounts = await getBoundAccounts(true);
-    getDetails(accounts[selectedIndex] ?? accounts[0]);
+    getDetails(accounts[selectedAuthAccountIndex] ?? accounts[0]);
     return accounts;
   }, []);
 
-  const all = data?.map((account): BoundAccount => ({ ...account, details: details[account.id] }));
+  const authAccountList = data?.map((account): BoundAccount => ({ ...account, details: details[account.id] }));
   return {
-    all,
+    authAccountList,
     status,
     reload,
     /** Another one takes the place of an account that has gone. */
-    shown: all?.[selectedIndex] ?? all?.[0],
+    shown: authAccountList?.[selectedAuthAccountIndex] ?? authAccountList?.[0],
     async select(account: BoundAccount) {
-      setSelectedIndex(Math.max(all?.findIndex(({ id }) => id === account.id) ?? 0, 0));
+      setSelectedAuthAccountIndex(Math.max(authAccountList?.findIndex(({ id }) => id === account.id) ?? 0, 0));
       await getDetails(account);
     },
   };
