@@ -82,20 +82,20 @@ const star = (x: number, y: number, size: number, fill: string) => {
 /** Leaves room for the day of a deal under its title, and for everything else below the medal. */
 export function drawGoodNews(_seed: number, number: number) {
   const ground = festiveGrounds[number] ?? festiveGrounds[0];
-  const [middle, centre] = [WIDTH / 2, 1040];
+  const [middle, centre] = [WIDTH / 2, 1070];
   const rays = times(24, (index) => {
     const angle = (index * Math.PI) / 12;
     const [x, y] = [Math.cos(angle), Math.sin(angle)];
-    return line(`M${middle + x * 250} ${centre + y * 250}L${middle + x * 300} ${centre + y * 300}`, ground.text, 8);
+    return line(`M${middle + x * 230} ${centre + y * 230}L${middle + x * 276} ${centre + y * 276}`, ground.text, 8);
   });
   return (
     paper(ground, heights.goodNews) +
     faded(0.1, circle(1150, 260, 300, ground.text), circle(60, 1500, 260, ground.text)) +
     bold(text(middle, 500, 330, ground.text, '喜报')) +
     faded(0.75, rays) +
-    circle(middle, centre, 216, ground.text) +
-    circle(middle, centre, 186, ground.bottom) +
-    star(middle, centre, 130, ground.text) +
+    circle(middle, centre, 200, ground.text) +
+    circle(middle, centre, 172, ground.bottom) +
+    star(middle, centre, 120, ground.text) +
     faded(0.5, `<rect x="60" y="60" width="1160" height="2286" fill="none" stroke="${ground.text}" stroke-width="6"/>`)
   );
 }

@@ -6,4 +6,5 @@ export const postersRoutes = {
   NewHousePoster: () => import('./NewHousePoster/NewHousePoster'),
   AddPosterPushHouse: () => import('./AddPosterPushHouse/AddPosterPushHouse'),
   SharePosterPush: () => import('./SharePosterPush/SharePosterPush'),
+  CreatePosters: () => import('./CreatePosters/CreatePosters'),
 } satisfies Routes;
