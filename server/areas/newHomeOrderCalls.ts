@@ -4,7 +4,8 @@ import { pictureIdOf } from '../fileAddress';
 import { need } from '../rights';
 import { orderDecided } from '../world/messageTexts';
 import type { NewHomeOrder } from '../world/newHomeOrders';
-import type { Account } from '../world/people';
+import type { Account, Post } from '../world/people';
+import { roleOf } from '../world/roles';
 import { tell } from '../world/tell';
 
 type Asker = Pick<Call, 'world' | 'user'>;
@@ -72,9 +73,9 @@ export function decides({ role }: Account, name: Entry) {
 
 /** Tells those who decide that something waits for them. */
 export function tellDeciders({ world }: Pick<Asker, 'world'>, { project, customer, agent }: NewHomeOrder, name: Entry) {
-  const staff = world.staff.filter(
-    ({ role, region }) => region === project.area.region && deciders[name].includes(role),
-  );
+  const isThere = ({ region, roleNum }: Post) =>
+    region === project.area.region && deciders[name].includes(roleOf(roleNum).role);
+  const staff = world.staff.filter(({ posts }) => posts.some(isThere));
   const content = `${agent.name}为客户${customer.name}提交了${project.name}的${name}，请审核。`;
   tell(world, staff, '客源', { title: `新房${name}待审核` as const, content, project });
 }

@@ -136,6 +136,15 @@ test('a telephone number is reported to a project by one agent, whoever has it a
   expect(world.newHomeOrders[0].agent).toBe(other);
 });
 
+test('who decides about new homes has and hears of those of the other city too', () => {
+  const region = 'wx';
+  const there = [...world.projects.values()].filter(({ area }) => area.region === region);
+  const { id, name } = there.find((one) => !one.isWithdrawn && world.projectDetails(one).rules.allowsReport)!;
+  answer(DEFAULT_API.ADD_HOUSE_REPORT_THIRD, { user: agent, body: request({ newHouseIdList: [id] }), region });
+  expect(world.messages(staff.id)[0].content).toContain(name);
+  expect(staff.posts).toContainEqual(expect.objectContaining({ region, roleNum: staff.roleNum }));
+});
+
 test('an agent of a brand with fields has to fill in what the project asks for', () => {
   const other = person('gaozixuan');
   const customId = world.customers.find(({ maintainerId }) => maintainerId === other.id)!.id;

@@ -117,6 +117,12 @@ const office: [person: string, roleNum: string, department: string][] = [
   ['万里 wanli', '410', '财务部'],
 ];
 
+/** New homes and transfers of both cities are in the hands of the same people. */
+const inBothCities = ['新房事业部', '权证部'];
+const postsInWuxi = office
+  .filter(([, , department]) => inBothCities.includes(department))
+  .map(([person, roleNum]) => [person.split(' ')[1], [{ region: 'wx', roleNum, brandId: '', storeId: '' }]]);
+
 /** Posts held beside the first one. */
 const furtherPosts: Record<string, Post[]> = {
   luyuan: [
@@ -126,6 +132,7 @@ const furtherPosts: Record<string, Post[]> = {
   ],
   zhoumin: [{ region: 'sz', roleNum: '040', brandId: '11', storeId: 'store-1' }],
   wanli: [{ region: 'sz', roleNum: '240', brandId: '', storeId: '' }],
+  ...Object.fromEntries(postsInWuxi),
 };
 
 const peculiar: Record<string, Partial<Account>> = {
