@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { useWorkCard } from '@/component/shared/work/useWorkCard';
 import { AppStorage } from '@/core/AppStorage';
 import type { Authenticate } from '@/core/api/Authenticate';
@@ -58,10 +57,6 @@ export function useMineData(ownId: string, rights: Authenticate) {
   const work = useWorkCard(ownId);
   const counts = useLoad(() => personalCenterApi.getSomeMyData(), [], { isWaiting: !isCounted });
 
-  const countUnread = () => dispatch(messageCategoryActions.getUnreadNumCurrent());
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once
-  useEffect(() => void countUnread(), []);
-
   useEvent('refreshUserInfo', () => {
     user.reload();
     if (rights.personAuthentication) realName.reload();
@@ -93,7 +88,7 @@ export function useMineData(ownId: string, rights: Authenticate) {
     counts: counts.data,
     refresh() {
       for (const [load, isWanted = true] of parts) if (isWanted) load.reload();
-      countUnread();
+      dispatch(messageCategoryActions.getUnreadNumCurrent());
     },
   };
 }
