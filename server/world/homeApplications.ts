@@ -54,6 +54,7 @@ const applications: Record<string, Application[]> = {
     ['钥匙管理', 'key', { screen: 'KeyManagement' }, 'homeModulesfunctionButtonListkeyManagement', 'HOME_JINGANG_YSGL'],
     ['小区专家', 'expert', { screen: 'ExpertVillageList' }, 'homeModulesfunctionButtonListExpertVillage'],
     ['海报推房', 'poster', { screen: 'AddPosterPushHouse' }, 'houseModulesPosterPushRoom'],
+    ['海报素材', 'poster', { screen: 'MaterialHome' }, 'onlineShop'],
     ['维护盘记录', 'history', { screen: 'MaintainRecordList' }, roles('A')],
     ['转盘记录', 'history', { screen: 'TurntableRecordList' }, roles('A')],
   ],
@@ -143,10 +144,14 @@ const applications: Record<string, Application[]> = {
     ['私信', 'letter', { screen: 'MessagePrivateLetterList' }],
     ['视频', 'video', { screen: 'ShortVideo' }],
   ],
+  同事与门店: [
+    ['通讯录', 'contacts', { screen: 'Contact' }, undefined, 'HOME_JINGANG_ADDRESS'],
+    ['账号解封', 'unseal', { screen: 'AccountUnsealing' }, roles('M', 'S', 'SA'), 'HOME_JINGANG_ZHJF'],
+  ],
 };
 
 /** These come first and stay at the top of the home page. */
-const first = ['二手房', '租房', '新房', '客源', '新房报备'];
+const first = ['二手房', '租房', '新房', '客源', '新房报备', '通讯录'];
 
 export const applicationTypes = Object.keys(applications).map((name, index) => ({ type: index + 1, name }));
 

@@ -7,6 +7,7 @@ import ChartColumn from 'lucide-react-native/icons/chart-column';
 import ChartLine from 'lucide-react-native/icons/chart-line';
 import CirclePlay from 'lucide-react-native/icons/circle-play';
 import ClipboardPen from 'lucide-react-native/icons/clipboard-pen';
+import ContactRound from 'lucide-react-native/icons/contact-round';
 import Database from 'lucide-react-native/icons/database';
 import FilePlus from 'lucide-react-native/icons/file-plus-2';
 import FileSignature from 'lucide-react-native/icons/file-signature';
@@ -20,6 +21,7 @@ import Key from 'lucide-react-native/icons/key';
 import KeyRound from 'lucide-react-native/icons/key-round';
 import LayoutGrid from 'lucide-react-native/icons/layout-grid';
 import ListChecks from 'lucide-react-native/icons/list-checks';
+import LockKeyholeOpen from 'lucide-react-native/icons/lock-keyhole-open';
 import Mail from 'lucide-react-native/icons/mail';
 import MapIcon from 'lucide-react-native/icons/map';
 import Megaphone from 'lucide-react-native/icons/megaphone';
@@ -68,6 +70,8 @@ const drawnIcons: Record<string, [icon: PictureSource, tone: Tone] | undefined> 
   notice: [Megaphone, 'orange'],
   letter: [Mail, 'sky'],
   video: [CirclePlay, 'pink'],
+  contacts: [ContactRound, 'blue'],
+  unseal: [LockKeyholeOpen, 'green'],
 };
 
 interface Props {

@@ -1,5 +1,6 @@
 import Check from 'lucide-react-native/icons/check';
 import CircleMinus from 'lucide-react-native/icons/circle-minus';
+import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { IconButton } from '@/component/PQComponent/IconButton';
 import { PressableCard } from '@/component/PQComponent/PressableCard';
@@ -21,16 +22,20 @@ interface Props {
   onPress?: () => void;
   /** Shows a button that takes the person out. */
   onDelete?: () => void;
+  /** A button over the lower edge of the photo. */
+  badge?: ReactNode;
+  /** Buttons at the right. */
+  children?: ReactNode;
 }
 
 /** Somebody in a level of the organisation, or found there. */
-export const PersonCell = ({ person, keyword = '', isChosen = false, onPress, onDelete }: Props) => (
+export const PersonCell = ({ person, keyword = '', isChosen = false, onPress, onDelete, badge, children }: Props) => (
   <PressableCard
     style={styles.cell}
     onPress={onPress}
     disabled={!onPress}
     aria-selected={isChosen}
-    holdsButton={Boolean(onDelete)}
+    holdsButton={Boolean(onDelete || badge || children)}
   >
     {onDelete && (
       <IconButton
@@ -40,11 +45,15 @@ export const PersonCell = ({ person, keyword = '', isChosen = false, onPress, on
         onPress={onDelete}
       />
     )}
-    <Avatar onePhotoId={person.avatar} style={styles.avatar} />
+    <View>
+      <Avatar onePhotoId={person.avatar} style={styles.avatar} />
+      {badge && <View style={styles.badge}>{badge}</View>}
+    </View>
     <View style={styles.texts}>
       <HighlightedText text={person.name || '-'} keyword={keyword} style={styles.name} />
       <Text style={styles.code}>{`系统号：${person.userCode || '-'}`}</Text>
     </View>
+    {children}
     {isChosen && <Check size={scaleSize(40)} color={TEXT_COLOR.THEME} />}
   </PressableCard>
 );
@@ -63,6 +72,7 @@ const styles = StyleSheet.create({
     borderColor: LINE_COLOR.LINE_EEEEEE,
   },
   avatar: { width: AVATAR, height: AVATAR, borderRadius: AVATAR / 2 },
+  badge: { position: 'absolute', left: 0, right: 0, bottom: -scaleSize(12), alignItems: 'center' },
   texts: { flex: 1, gap: scaleSize(6) },
   name: { fontSize: TEXT_FONTSIZE.TEXT_15_SIZE, color: TEXT_COLOR.TITLE },
   code: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.T_999 },

@@ -1,0 +1,39 @@
+import { callNumber } from '@/component/shared/contact/callNumber';
+import { useChatWith } from '@/component/shared/contact/useChatWith';
+import { Loading } from '@/component/shared/overlays/Loading';
+import { AppStorage } from '@/core/AppStorage';
+import { NavigationService } from '@/core/NavigationService';
+import { photoAddress } from '@/core/watermark';
+import { baseApi } from '@/services/baseService';
+import type { Contact } from '@/services/contactsService';
+import { superLogin } from '@/store/actions/loginActions';
+import { useAppDispatch } from '@/store/appStore';
+
+/** What can be done with a colleague; what the user may not do is left out, and nobody calls himself. */
+export function useContact(contact: Contact) {
+  const dispatch = useAppDispatch();
+  const chatWith = useChatWith();
+  const rights = AppStorage.get('Authenticate') ?? {};
+  const ownId = AppStorage.get('Id');
+  const { id, userId = id ?? '', publicId = '', name = '' } = contact;
+  const isOwn = ownId !== null && [id, contact.userId].includes(ownId);
+  const photo = contact.onePhotoId || contact.photoId;
+
+  async function call() {
+    const number = await Loading.during(baseApi.getUserPrivatePhone(userId)).catch(() => undefined);
+    // A refusal has been shown, and is no missing number.
+    if (number !== undefined) callNumber(number);
+  }
+
+  return {
+    openCard: NavigationService.hasRoute('BusinessCard')
+      ? () => NavigationService.goPage({ Id: userId }, 'BusinessCard')
+      : undefined,
+    chat:
+      rights.messageIM && !isOwn
+        ? () => chatWith({ userId: publicId, avatar: photo && photoAddress(photo), name })
+        : undefined,
+    call: isOwn ? undefined : call,
+    signIn: rights.contactListSuperLogin ? () => Loading.during(dispatch(superLogin(userId))) : undefined,
+  };
+}

@@ -1,0 +1,85 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { NothingFound } from '@/component/shared/lists/NothingFound';
+import { PagedList } from '@/component/shared/lists/PagedList';
+import { SearchBar } from '@/component/shared/lists/SearchBar';
+import { useFocus } from '@/component/shared/lists/useFocus';
+import { usePagedList } from '@/component/shared/lists/usePagedList';
+import { ContactCell } from '@/component/shared/organization/ContactCell';
+import { LoadedRecord } from '@/component/shared/page/LoadedRecord';
+import { StatusBarSpacer } from '@/component/shared/page/StatusBarSpacer';
+import { WatermarkContainer } from '@/component/shared/page/WatermarkContainer';
+import { useLoad } from '@/core/hooks/useLoad';
+import { NavigationService } from '@/core/NavigationService';
+import type { ScreenProps } from '@/core/routes';
+import { BACKGROUND_COLOR } from '@/core/ThemeTokens';
+import { contactsApi } from '@/services/contactsService';
+import { FoundContacts } from '../parts/FoundContacts';
+import { TOP } from '../parts/trail';
+
+interface Params {
+  /** 1 where the organisation has groups; else everybody stands in one list. */
+  type?: number | '';
+}
+
+/** Colleagues by name, and groups where there are any. */
+export default function ContactSearch({ params: { type } }: ScreenProps<Params>) {
+  const [text, setText] = useState('');
+  const [keyword, setKeyword] = useState('');
+  const Results = type ? FoundInGroups : FoundInCity;
+
+  return (
+    <View style={styles.page}>
+      <StatusBarSpacer />
+      <SearchBar
+        ref={useFocus()}
+        value={text}
+        onChangeText={setText}
+        onSubmit={() => text.trim() && setKeyword(text.trim())}
+        placeholder="搜索"
+      />
+      <WatermarkContainer>{keyword !== '' && <Results key={keyword} keyword={keyword} />}</WatermarkContainer>
+    </View>
+  );
+}
+
+/** Those who belong to no group are asked for by themselves. */
+function FoundInGroups({ keyword }: { keyword: string }) {
+  const found = useLoad(async () => {
+    const [nodes, ungrouped] = await Promise.all([
+      contactsApi.getContactLists({ name: keyword, parentId: '' }),
+      contactsApi.postNotUserContactList({ page: 1, size: 1000, name: keyword }),
+    ]);
+    return [...(nodes ?? []), ...(ungrouped?.data ?? [])];
+  }, [keyword]);
+
+  return (
+    <LoadedRecord load={found} skeleton="smallList">
+      {(nodes) => (
+        <FoundContacts
+          nodes={nodes}
+          keyword={keyword}
+          onOpen={({ id, name, type }) =>
+            NavigationService.goPage({ id, route: name, type, routeList: [TOP] }, 'ContactList')
+          }
+        />
+      )}
+    </LoadedRecord>
+  );
+}
+
+function FoundInCity({ keyword }: { keyword: string }) {
+  const list = usePagedList((page) => contactsApi.postUserContactList({ page, size: 15, name: keyword }), [keyword]);
+  return (
+    <PagedList
+      list={list}
+      skeleton="singleImgeLine"
+      onEndReachedThreshold={0.2}
+      keyExtractor={({ userId, id }) => userId ?? id ?? ''}
+      empty={<NothingFound keyword={keyword} />}
+      renderItem={(contact) => <ContactCell contact={contact} keyword={keyword} />}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR } });
