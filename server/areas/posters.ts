@@ -12,7 +12,7 @@ import { fileAt } from '../fileAddress';
 import { need } from '../rights';
 import { commissionPartsOf } from '../world/commission';
 import { visitRow, visitsOf } from '../world/luckyCharm';
-import { calendarDays, materialsOfDate, materialsOfSection, materialText, picturesOfDay } from '../world/materials';
+import { calendarDays, cardPictureOf, materialsOfDate, materialsOfSection, materialText } from '../world/materials';
 import { backgroundsFor } from '../world/posterBackgrounds';
 import { recommendations } from '../world/recommendations';
 import { shareTextsOf } from '../world/shareTexts';
@@ -83,7 +83,7 @@ export const postersArea: Area = (tools) => {
       call.body,
       ({ type: _type, ...day }): CalendarEntry => ({
         ...day,
-        imageUrl: fileAt(call, encodeURIComponent(picturesOfDay(day)[0])),
+        imageUrl: fileAt(call, encodeURIComponent(cardPictureOf(day))),
       }),
     ),
   );

@@ -197,6 +197,7 @@ const headlines = [
   '服务更安心',
   '地图找好房',
   '行业头条',
+  '锦鲤送好礼',
 ];
 
 /** A wide picture for announcements, courses and activities. */

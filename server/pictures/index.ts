@@ -1,10 +1,18 @@
 import { entryOf } from '../entryOf';
-import { materialText } from '../world/materials';
+import { dayOfCard, materialText } from '../world/materials';
 import { drawAerial, drawBanner, drawMap, drawProject, drawStore } from './buildings';
 import { drawCode } from './code';
 import { drawOwnerGuide } from './ownerGuide';
 import { drawDocument, drawFloorPlan, drawPortal, drawPortrait } from './papers';
-import { drawGoodNews, drawLogo, drawMaterial, drawPosterHead, drawRecommendation, heights } from './posters';
+import {
+  drawDayCard,
+  drawGoodNews,
+  drawLogo,
+  drawMaterial,
+  drawPosterHead,
+  drawRecommendation,
+  heights,
+} from './posters';
 import { drawRoom } from './rooms';
 import { HEIGHT, WIDTH } from './shapes';
 
@@ -40,6 +48,8 @@ export function drawPicture(id: string): Buffer | undefined {
   const [kind, seed, number = '0'] = id.split('-');
   const material = materialText(id);
   if (material) return sheet(drawMaterial(Number(number), material.title, material.words), heights.material);
+  const day = dayOfCard(id);
+  if (day) return sheet(drawDayCard(day));
   const drawing = entryOf(drawings, kind)?.(Number(seed), Number(number));
   return drawing === undefined ? undefined : sheet(drawing, entryOf(ownHeights, kind));
 }

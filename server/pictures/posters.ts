@@ -114,6 +114,18 @@ export function drawMaterial(number: number, title: string, words: string) {
   );
 }
 
+/** A solar term or a festival, in a colour of its own. */
+export function drawDayCard(name: string) {
+  const seed = name.charCodeAt(0) + name.length;
+  const ground = grounds[seed % grounds.length];
+  return (
+    paper(ground, HEIGHT) +
+    faded(0.16, circle(1060, 200, 260, '#FFFFFF'), circle(180, 820, 300, '#FFFFFF')) +
+    faded(0.2, skyline(HEIGHT, seed, '#FFFFFF')) +
+    bold(text(WIDTH / 2, 540, name.length > 4 ? 130 : 230, ground.text, name))
+  );
+}
+
 /** A house's outline and the name, on a white plate: pictures know no transparency. */
 export function drawLogo(id: number) {
   const name = brands.find((brand) => brand.id === String(id))?.name ?? 'Pelqo找房';

@@ -10,18 +10,19 @@ import { CONSUMERS, coverAt, type ShortVideo, withoutTopics } from './shortVideo
 import type { World } from './world';
 
 /** The picture tells what its screen is for; one with a `need` is for those who have that right or role. */
-const banners: { picture: string; link: string; need?: Need }[] = [
+const banners: { picture: string; link: string; linkType?: 2; need?: Need }[] = [
   { picture: 'banner-7', link: 'PQHeadlinesList' },
   { picture: 'banner-4', link: 'HistoryRanking' },
   { picture: 'banner-6', link: 'FindHouseOnMap' },
+  { picture: 'banner-8', link: 'LuckyCharm', linkType: 2, need: 'luckyCharmActivity' },
 ];
 
 /** The pictures at the top of somebody's home page; one whose screen is missing is not shown. */
 export const bannersFor = (user: Account, origin: string): BannerItem[] =>
   banners
     .filter(({ link, need }) => isAllowed(user, need) && hasRoute(link))
-    .map(({ picture, link }) => ({
-      linkType: 1,
+    .map(({ picture, link, linkType = 1 }) => ({
+      linkType,
       link,
       params: {},
       path: `${origin}/img/${picture}?x-oss-process=style/acommon`,

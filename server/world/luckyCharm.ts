@@ -49,7 +49,7 @@ export function addVisit(world: World, agent: Account, visit: Partial<Visit>) {
 }
 
 export const visitRow = ({ at, nickname, photoId, mobile, houseName }: Visit, origin: string) => ({
-  avatar: photoId && `${origin}/img/${photoId}?x-oss-process=style/asmall`,
+  avatar: photoId && `${origin}/img/${photoId}`,
   nickname,
   mobile,
   houseName,

@@ -49,6 +49,9 @@ const pictures = (count: number, prefix: string) => Array.from({ length: count }
 export const materialsOfSection = (section: number) =>
   sectionMaterial(section, 0) ? pictures(SECTION_SIZE, `material-${section}`) : [];
 
+/** Of its card in the calendar. */
+export const cardPictureOf = ({ name }: Pick<Day, 'name'>) => `dayCard-${name}`;
+
 export const picturesOfDay = ({ name }: Pick<Day, 'name'>) => pictures(DAY_SIZE, `day-${name}`);
 
 /** Those for a day of the calendar; of any other day what is published every morning. */
@@ -61,6 +64,14 @@ export function materialsOfDate(date: string) {
 export function materialText(pictureId: string) {
   const [kind, of, number] = pictureId.split('-');
   if (kind === 'material') return sectionMaterial(Number(of), Number(number));
-  // The name becomes part of a drawing.
-  return kind === 'day' && /^[\u4e00-\u9fff]{1,14}$/.test(of) ? dayMaterial(of, Number(number)) : undefined;
+  return kind === 'day' && isName(of) ? dayMaterial(of, Number(number)) : undefined;
 }
+
+/** The day whose card a picture is of. */
+export function dayOfCard(pictureId: string) {
+  const [kind, name] = pictureId.split('-');
+  return kind === 'dayCard' && isName(name) ? name : undefined;
+}
+
+/** It becomes part of a drawing. */
+const isName = (text: string) => /^[\u4e00-\u9fff]{1,14}$/.test(text);

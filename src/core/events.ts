@@ -134,6 +134,8 @@ interface AppEvents {
   refreshShopHouseList: number;
   /** The user's web shop was opened or closed. */
   refreshOnlineShopStatus: undefined;
+  /** So many people have come through the agent's lucky charm. */
+  refreshLuckyCharmInviteUserNums: number;
   /** Keys may have changed hands: the list of keys on show loads again. */
   refreshKeyManagement: undefined;
   /** A photographer's order has changed: the lists of orders and the house load again. */

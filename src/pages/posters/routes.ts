@@ -7,4 +7,9 @@ export const postersRoutes = {
   AddPosterPushHouse: () => import('./AddPosterPushHouse/AddPosterPushHouse'),
   SharePosterPush: () => import('./SharePosterPush/SharePosterPush'),
   CreatePosters: () => import('./CreatePosters/CreatePosters'),
+  MaterialHome: () => import('./MaterialHome/MaterialHome'),
+  MaterialCalendarList: () => import('./MaterialCalendarList/MaterialCalendarList'),
+  MaterialSharePosters: () => import('./MaterialSharePosters/MaterialSharePosters'),
+  LuckyCharm: () => import('./LuckyCharm/LuckyCharm'),
+  LuckyCharmLog: () => import('./LuckyCharmLog/LuckyCharmLog'),
 } satisfies Routes;

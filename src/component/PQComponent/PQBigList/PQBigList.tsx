@@ -1,4 +1,4 @@
-import { type ReactElement, type ReactNode, useCallback, useMemo } from 'react';
+import { type ReactElement, type ReactNode, type Ref, useCallback, useMemo } from 'react';
 import { Image, type ImageSourcePropType, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { Device, scaleSize } from '@/core/metrics';
 import { RefreshState } from '@/core/paging/RefreshState';
@@ -7,8 +7,10 @@ import type { SkeletonType } from '../skeleton/SkeletonScreen';
 import { FAILURE_TEXT, ListFooter } from './ListFooter';
 import { type ListLine, linesOf } from './lines';
 import { VirtualList } from './VirtualList';
+import type { VirtualListHandle } from './virtualListProps';
 
 export interface PQBigListProps<Row> {
+  ref?: Ref<VirtualListHandle>;
   /** The rows of a list without sections. */
   data?: readonly Row[];
   /** The rows grouped in sections. */
@@ -88,6 +90,7 @@ function BigList<Row>(props: PQBigListProps<Row>) {
 
   return (
     <VirtualList
+      ref={props.ref}
       rows={lines}
       keyOf={({ rows, section, index }) => (rows ? keyExtractor(rows[0], index) : `section ${section}`)}
       renderRow={renderLine}

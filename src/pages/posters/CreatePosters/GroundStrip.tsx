@@ -3,6 +3,7 @@ import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { ChosenMark } from '@/component/shared/forms/ChosenMark';
 import { scaleSize } from '@/core/metrics';
 import { watermark } from '@/core/watermark';
+import { useDragToScroll } from '@/device/dragToScroll';
 import { NetworkPicture } from '@/device/NetworkPicture';
 import type { PosterBackground } from '@/services/postersService';
 
@@ -15,6 +16,7 @@ interface Props {
 /** The grounds of the posters in small; follows the poster in sight. */
 export function GroundStrip({ grounds, index, onChange }: Props) {
   const strip = useRef<ScrollView>(null);
+  useDragToScroll(strip);
   useEffect(() => strip.current?.scrollTo({ x: index * (WIDTH + GAP), animated: true }), [index]);
   return (
     <ScrollView

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Toast } from '@/component/PQComponent/Toast';
 import { PlaceTypeChips } from '@/component/shared/houseCards/PlaceTypeChips';
@@ -7,6 +7,7 @@ import { scaleSize } from '@/core/metrics';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { toggled } from '@/core/utils/toggled';
 import { watermark } from '@/core/watermark';
+import { useDragToScroll } from '@/device/dragToScroll';
 import { NetworkPicture } from '@/device/NetworkPicture';
 
 const MOST = 4;
@@ -46,32 +47,41 @@ export function PhotoChooser({ groups, selectArray, onChange }: Props) {
         onChoose={(place) => setPosterKind(Number(place))}
       />
       {posterArray.length > 0 && (
-        <ScrollView
-          key={posterKind}
-          horizontal
-          showsHorizontalScrollIndicator={false}
-          contentContainerStyle={styles.photos}
-        >
-          {posterArray.map((photo, place) => {
-            const selectedNum = selectArray.indexOf(photo) + 1;
-            return (
-              <Pressable
-                key={photo}
-                onPress={() => choose(photo)}
-                accessibilityRole="checkbox"
-                aria-checked={selectedNum > 0}
-                accessibilityLabel={`图片${place + 1}`}
-              >
-                <NetworkPicture uri={photoAt(photo)} style={styles.photo} />
-                <View style={[styles.mark, selectedNum > 0 && styles.chosen]}>
-                  <Text style={styles.number}>{selectedNum || ''}</Text>
-                </View>
-              </Pressable>
-            );
-          })}
-        </ScrollView>
+        <PhotoStrip key={posterKind} photos={posterArray} selectArray={selectArray} onPress={choose} />
       )}
     </View>
+  );
+}
+
+interface StripProps {
+  photos: readonly string[];
+  selectArray: readonly string[];
+  onPress: (photo: string) => void;
+}
+
+function PhotoStrip({ photos, selectArray, onPress }: StripProps) {
+  const strip = useRef<ScrollView>(null);
+  useDragToScroll(strip);
+  return (
+    <ScrollView ref={strip} horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.photos}>
+      {photos.map((photo, place) => {
+        const selectedNum = selectArray.indexOf(photo) + 1;
+        return (
+          <Pressable
+            key={photo}
+            onPress={() => onPress(photo)}
+            accessibilityRole="checkbox"
+            aria-checked={selectedNum > 0}
+            accessibilityLabel={`图片${place + 1}`}
+          >
+            <NetworkPicture uri={photoAt(photo)} style={styles.photo} />
+            <View style={[styles.mark, selectedNum > 0 && styles.chosen]}>
+              <Text style={styles.number}>{selectedNum || ''}</Text>
+            </View>
+          </Pressable>
+        );
+      })}
+    </ScrollView>
   );
 }
 
