@@ -49,9 +49,9 @@ export async function tenTimes(measureRound) {
 }
 
 /** How long the user waits for the answer to a tap. */
-export function answerTime(name, times) {
+export function answerTime(name, times, goal = ANSWER_GOAL) {
   const value = Math.round(median(times));
-  return { name, value, unit: 'ms', goal: `at most ${ANSWER_GOAL}`, ok: value <= ANSWER_GOAL };
+  return { name, value, unit: 'ms', goal: `at most ${goal}`, ok: value <= goal };
 }
 
 /** Milliseconds from the tap until an element appears that `selector` finds and that was not there before. */

@@ -15,6 +15,7 @@ import { measureList } from './list.mjs';
 import { measureMap } from './map.mjs';
 import { measurePerformance } from './performance.mjs';
 import { startPlatform } from './platform.mjs';
+import { measurePoster } from './poster.mjs';
 import { measureProject } from './project.mjs';
 import { measureSurveyDay } from './survey.mjs';
 import { measureTabBar } from './tabBar.mjs';
@@ -30,6 +31,7 @@ const measures = {
   customerDetail: measureCustomerDetail,
   map: measureMap,
   project: measureProject,
+  poster: measurePoster,
   chat: measureChat,
   conversation: measureConversation,
   home: measureHome,
