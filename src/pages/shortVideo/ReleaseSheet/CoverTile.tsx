@@ -20,7 +20,10 @@ export function CoverTile({ film: { videoData, isUploading }, cover }: Props) {
     <Pressable onPress={watch} accessibilityRole="button" accessibilityLabel={isUploading ? '视频上传中' : '播放视频'}>
       <VideoCover thumb={cover} style={styles.cover}>
         {!videoData && <View style={styles.dim} />}
-        <View>{isUploading ? <UploadRing /> : <Play size={scaleSize(56)} color="#FFFFFF" fill="#FFFFFF" />}</View>
+        <View>
+          {isUploading && <UploadRing />}
+          {videoData && <Play size={scaleSize(56)} color="#FFFFFF" fill="#FFFFFF" />}
+        </View>
       </VideoCover>
     </Pressable>
   );

@@ -53,11 +53,13 @@ export default function SelectLocation({ params: { loactionName = '', callback }
           renderItem={({ item }) => <PlaceRow place={item} keyword={searchText} onPress={() => choose(item)} />}
         />
       ) : (
-        <Pressable style={styles.row} onPress={closeScreen} accessibilityRole="button">
-          <Text style={styles.name} numberOfLines={1}>
-            {loactionName}
-          </Text>
-        </Pressable>
+        loactionName !== '' && (
+          <Pressable style={styles.row} onPress={closeScreen} accessibilityRole="button">
+            <Text style={styles.name} numberOfLines={1}>
+              {loactionName}
+            </Text>
+          </Pressable>
+        )
       )}
     </Page>
   );
