@@ -1,3 +1,9 @@
 import type { Routes } from '@/core/routes';
 
-export const earningsRoutes = {} satisfies Routes;
+export const earningsRoutes = {
+  AccountInfo: () => import('./AccountInfo/AccountInfo'),
+  AccountSetting: () => import('./AccountSetting/AccountSetting'),
+  AgentWallet: () => import('./AgentWallet/AgentWallet'),
+  AgentWalletRecords: () => import('./AgentWalletRecords/AgentWalletRecords'),
+  CollectionAccount: () => import('./CollectionAccount/CollectionAccount'),
+} satisfies Routes;

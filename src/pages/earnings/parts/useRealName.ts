@@ -1,0 +1,42 @@
+import { Loading } from '@/component/shared/overlays/Loading';
+import { AppStorage } from '@/core/AppStorage';
+import { useEvent } from '@/core/events';
+import { useBusy } from '@/core/hooks/useBusy';
+import { useLoad, type Waiting } from '@/core/hooks/useLoad';
+import { NavigationService } from '@/core/NavigationService';
+import { type PersonRecord, personalCenterApi } from '@/services/personalCenterService';
+
+export const CERTIFIED = 2;
+
+export const ownId = () => AppStorage.get('Id') ?? '';
+
+export const loadPerson = () => personalCenterApi.getPersonDetail(ownId());
+
+/** Where somebody proves who he is, or sees what he has proved. */
+export const openRealName = (status: number | undefined, params: { callBack?: () => void } = {}) =>
+  NavigationService.goPage(params, status === CERTIFIED ? 'Certification' : 'PersonVerifiedWebView');
+
+/**
+ * Whether the user has proved who he is. `withPerson` hands his record on, for which it asks first where that has not come
+ * or could not be loaded: or a certified user would be sent to certify himself.
+ */
+export function useRealName(load: () => Promise<PersonRecord | null>, { isWaiting = false }: Waiting = {}) {
+  const { data, reload } = useLoad(load, [], { isWaiting });
+  const [, run] = useBusy();
+  useEvent('RefreshAuthenticationStatus', () => {
+    if (!isWaiting) reload();
+  });
+
+  const withPerson = (go: (person: PersonRecord | null) => void) =>
+    run(async () => {
+      const person = data === undefined ? await Loading.during(load()).catch(() => undefined) : data;
+      if (person !== undefined) go(person);
+    });
+  return {
+    status: data === null ? 0 : data?.status,
+    withPerson,
+    open: () => withPerson((person) => openRealName(person?.status)),
+  };
+}
+
+export type RealName = ReturnType<typeof useRealName>;
