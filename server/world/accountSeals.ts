@@ -27,7 +27,11 @@ export const unsealings = recordsOf((world): Unsealing[] => {
         person,
         by: by[earlier % by.length],
         at:
-          world.today - Math.ceil((earlier + 1) / 2) * 9 * DAY + (17 - (earlier % 2) * 6) * 3_600_000 + index * 97_000,
+          world.today -
+          Math.ceil((earlier + 1) / 2) * 9 * DAY +
+          (17 - (earlier % 2) * 6) * 3_600_000 +
+          index * 97_000 +
+          earlier * 437_000,
       }));
     });
 });
