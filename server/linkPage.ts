@@ -18,6 +18,7 @@ const telling = (text: string) => `<script>
   });
 </script>`;
 
+/** What has come of it stands above the text, where whoever has pressed the button at its end looks next. */
 const pageOf = ({ title, lines, button, done, tells, isUsed, isWithdrawn }: Link) => `<!doctype html>
 <html lang="zh-CN">
 <meta charset="utf-8">
@@ -28,15 +29,16 @@ const pageOf = ({ title, lines, button, done, tells, isUsed, isWithdrawn }: Link
   main { padding: 20px 16px; background: #fff; border-radius: 12px; }
   h1 { margin: 0 0 12px; font-size: 19px; font-weight: 600; }
   p { margin: 4px 0; color: #666; overflow-wrap: anywhere; }
-  strong, button { display: block; margin-top: 24px; text-align: center; }
-  strong { color: #3cb298; font-weight: 600; }
+  button { display: block; margin-top: 24px; }
+  strong { display: block; margin-bottom: 12px; color: #3cb298; font-weight: 600; }
   .withdrawn { color: #e64340; }
   button { width: 100%; height: 48px; border: 0; border-radius: 8px; background: #337de0; color: #fff; font-size: 16px; }
 </style>
 <main>
   <h1>${escaped(title)}</h1>
+  ${isUsed ? `<strong${isWithdrawn ? ' class="withdrawn"' : ''}>${escaped(done)}</strong>` : ''}
   ${lines.map((line) => `<p>${escaped(line)}</p>`).join('\n  ')}
-  ${isUsed ? `<strong${isWithdrawn ? ' class="withdrawn"' : ''}>${escaped(done)}</strong>` : `<form method="post"><button>${escaped(button ?? '')}</button></form>`}
+  ${isUsed ? '' : `<form method="post"><button>${escaped(button ?? '')}</button></form>`}
 </main>
 ${tells ? telling(tells) : ''}
 </html>`;
