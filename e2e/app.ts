@@ -30,6 +30,8 @@ export interface Platform {
   payFee(contractNo: string): Promise<void>;
   /** Asks anew for the review of what was refused about that contract, as the office does. */
   reviewAnew(contractNo: string): Promise<void>;
+  /** Has that lease signed which the office has drawn up on paper. */
+  signLease(contractNo: string): Promise<void>;
   /** Goes on with that report of a new home as developers, authorities and offices do. */
   newHome(
     what: 'signing' | 'registration' | 'sale' | 'revisit' | 'bonus' | 'payout',
@@ -123,6 +125,7 @@ export const test = base.extend<Fixtures, { platform: Platform }>({
         mergeRecorded: () => ask('merge', {}),
         payFee: (contractNo) => ask('payment', { contractNo }),
         reviewAnew: (contractNo) => ask('review', { contractNo }),
+        signLease: (contractNo) => ask('lease', { contractNo }),
         newHome: (what, reportNo, verdict) => ask(`new-home/${what}`, { reportNo, ...verdict }),
         finishOpeningStep: (store) => ask('opening', { store }),
         addVisitor: (loginName, visit) => ask('visitor', { loginName, ...visit }),

@@ -10,6 +10,7 @@ import { waitingStep } from './world/approvals';
 import { storesOfCompanies } from './world/companyApplications';
 import { finishNextStep } from './world/companyReviews';
 import { reviewAnew } from './world/contractReviews';
+import { signOnPaper } from './world/leasePrint';
 import { follow } from './world/links';
 import { addVisit } from './world/luckyCharm';
 import { newHomeOffice } from './world/newHomeOffice';
@@ -30,6 +31,7 @@ import type { World } from './world/world';
  * POST /control/merge      merges the houses that were recorded in advance
  * POST /control/payment    { contractNo } pays the newest payment code of that contract
  * POST /control/review     { contractNo } asks anew for the review of what was refused about that contract
+ * POST /control/lease      { contractNo } has that lease signed, which the office has drawn up on paper
  * POST /control/new-home/WHAT { reportNo, pass, reason } does to that report what WHAT of newHomeOffice names
  * POST /control/session    { loginName } gives what a signed-in app has stored
  * POST /control/visitor  { loginName, ...visit } lets somebody come through that agent's lucky charm
@@ -62,6 +64,7 @@ export function createControl(
     else if (what === 'interview' && account) world.interviews.complete(account);
     else if (what === 'payment') payFee(world, String(body.contractNo));
     else if (what === 'review') reviewAnew(world, contractNumbered(world, body.contractNo));
+    else if (what === 'lease') signOnPaper(world, contractNumbered(world, body.contractNo));
     else if (what === 'new-home') goOnWithNewHome(world, name, body);
     else if (what === 'merge') {
       world.recordedHouses.beginMerge();

@@ -71,7 +71,7 @@ test('a customer has a deal while a contract of his holds', () => {
     ({ kind, agent: { id }, customer, steps }) =>
       kind === 'rent' &&
       id === agent.id &&
-      steps.at(-1)?.step === 'signed' &&
+      steps.at(-1)?.step === 'filed' &&
       world.contracts.filter((other) => other.kind === 'rent' && other.customer === customer).length === 1,
   )!;
   expect(detail(contract.customer).custom.dealRent).toBe(true);

@@ -2,6 +2,7 @@ import { CONTRACT_STATUS } from '@/core/contractStatus';
 import { type Approval, waitingStep } from './approvals';
 import { reviewAnew } from './contractReviews';
 import { type Contract, statusOf } from './contracts';
+import { signOnPaper } from './leasePrint';
 import { World } from './world';
 
 const world = new World();
@@ -27,4 +28,13 @@ test.each<[string, Contract['kind'], number, (contract: Contract) => Approval | 
   expect([second === first, statusOf(contract)]).toEqual([false, status]);
   world.approvals.decide(second, reviewer, { passed: true });
   expect(() => reviewAnew(world, contract)).toThrow('refused');
+});
+
+test('what was signed on paper at the office goes on to its review, as every signed lease has', () => {
+  const leases = world.contracts.filter(({ kind }) => kind === 'rent');
+  const sealed = leases.find((each) => !each.signing && statusOf(each) === CONTRACT_STATUS.sealed)!;
+  signOnPaper(world, sealed);
+  expect(world.messages(sealed.agent.id)[0].title).toBe('合同签字提醒');
+  expect(() => signOnPaper(world, sealed)).toThrow('no lease');
+  expect(leases.filter((each) => statusOf(each) === signed && !each.review)).toEqual([]);
 });

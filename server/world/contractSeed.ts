@@ -36,7 +36,8 @@ const lastSteps: Record<Exclude<ContractKind, 'deposit'>, Record<Phase, Contract
   },
   rent: {
     signing: ['sealed', 'printed'],
-    gone: ['papersPassed', 'completed', 'filed', 'signed'],
+    // What both have signed is under review at once.
+    gone: ['papersPassed', 'completed', 'filed'],
     free: ['created', 'invalid', 'terminated', 'closed'],
   },
 };

@@ -1,9 +1,15 @@
+import { CONTRACT_STATUS } from '@/core/contractStatus';
 import { linesOf } from './contractPaper';
 import { fileSigned, isLetElsewhere } from './contractSigning';
-import { type Contract, withdrawPrint } from './contracts';
+import { type Contract, statusOf, withdrawPrint } from './contracts';
 import type { Account } from './people';
 import { tell } from './tell';
 import type { World } from './world';
+
+function tellOfSignature(world: World, { house, number, agent, signer }: Contract, to?: Account) {
+  const content = `合同${number}（房源${house.code}）已由双方签署，备件已提交审核。`;
+  tell(world, [to, agent, signer], '签约', { title: '合同签字提醒', content, house });
+}
 
 /** The desk of the store prints a lease in the simple form and has it signed; the agent gets the address of its page. */
 export function sendToPrint(world: World, contract: Contract, to: Account, origin: string) {
@@ -16,11 +22,18 @@ export function sendToPrint(world: World, contract: Contract, to: Account, origi
     act() {
       if (isLetElsewhere(contract)) return withdrawPrint(world, contract, '该房源已有其他合同在签约或已成交');
       fileSigned(world, contract);
-      const { house, number, agent, signer } = contract;
-      const content = `合同${number}（房源${house.code}）已由双方签署，备件已提交审核。`;
-      tell(world, [to, agent, signer], '签约', { title: '合同签字提醒', content, house });
+      tellOfSignature(world, contract, to);
     },
   });
   contract.printLink = link;
   world.sms.sendLink(to.phone, `合同${contract.number}已生成，请打印并由双方签署`, `${origin}${link}`);
+}
+
+/** The office has a lease signed that it has drawn up itself, and hands in its papers. */
+export function signOnPaper(world: World, contract: Contract) {
+  const { kind, signing, number } = contract;
+  const isOnPaper = kind === 'rent' && !signing && statusOf(contract) === CONTRACT_STATUS.sealed;
+  if (!isOnPaper) throw new Error(`${number} is no lease that waits to be signed on paper`);
+  fileSigned(world, contract);
+  tellOfSignature(world, contract);
 }
