@@ -14,14 +14,16 @@ interface Props {
   caption?: string;
   /** Under the agent's name; his telephone number when absent. */
   detail?: string | null;
+  /** Of his portrait; the one that belongs to the session when absent. */
+  photoId?: string;
   style?: StyleProp<ViewStyle>;
 }
 
 /** The foot of a poster: the signed-in agent, and the code that leads to what he shares. */
-export function PosterAgent({ code, codeText, caption = '长按识别详情', detail, style }: Props) {
+export function PosterAgent({ code, codeText, caption = '长按识别详情', detail, photoId, style }: Props) {
   return (
     <View style={[styles.agent, style]}>
-      <Avatar onePhotoId={AppStorage.get('PhotoId')} style={styles.photo} />
+      <Avatar onePhotoId={photoId ?? AppStorage.get('PhotoId')} style={styles.photo} />
       <View style={styles.texts}>
         <Text style={styles.name} numberOfLines={1}>
           {AppStorage.get('Name')}

@@ -5,6 +5,7 @@ import { Pressable, ScrollView, StyleSheet, Text, type View } from 'react-native
 import { ConfirmModal } from '@/component/shared/overlays/ConfirmModal';
 import { LoadedRecord } from '@/component/shared/page/LoadedRecord';
 import { Page } from '@/component/shared/page/Page';
+import { PosterShareBar } from '@/component/shared/sharing/PosterShareBar';
 import { useViewSharing } from '@/component/shared/sharing/useViewSharing';
 import { useLoad } from '@/core/hooks/useLoad';
 import { scaleSize } from '@/core/metrics';
@@ -15,7 +16,6 @@ import { posterApi } from '@/services/postersService';
 import { loadBackgrounds } from '../parts/loadBackgrounds';
 import { LogoChooser, LogoRow, useLogos } from '../parts/logos';
 import { PosterPager } from '../parts/PosterPager';
-import { PosterShareBar } from '../parts/PosterShareBar';
 import { GoodNewsSheet } from './GoodNewsSheet';
 import { GroundStrip } from './GroundStrip';
 

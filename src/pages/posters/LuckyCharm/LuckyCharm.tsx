@@ -4,6 +4,7 @@ import { PQModalBox } from '@/component/PQComponent/PQModalBox';
 import { ConfirmModal } from '@/component/shared/overlays/ConfirmModal';
 import { Page } from '@/component/shared/page/Page';
 import { PosterAgent } from '@/component/shared/sharing/PosterAgent';
+import { PosterShareBar } from '@/component/shared/sharing/PosterShareBar';
 import { useViewSharing } from '@/component/shared/sharing/useViewSharing';
 import { AppStorage } from '@/core/AppStorage';
 import { useEvent } from '@/core/events';
@@ -15,7 +16,6 @@ import { baseApi } from '@/services/baseService';
 import { luckyCharmApi } from '@/services/postersService';
 import { appActions } from '@/store/actions/appActions';
 import { useAppDispatch } from '@/store/appStore';
-import { PosterShareBar } from '../parts/PosterShareBar';
 
 const ownId = () => AppStorage.get('Id') ?? '';
 

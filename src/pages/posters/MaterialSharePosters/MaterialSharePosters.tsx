@@ -4,6 +4,7 @@ import { CopyButton } from '@/component/shared/contact/CopyButton';
 import { ConfirmModal } from '@/component/shared/overlays/ConfirmModal';
 import { Page } from '@/component/shared/page/Page';
 import { PosterAgent } from '@/component/shared/sharing/PosterAgent';
+import { PosterShareBar } from '@/component/shared/sharing/PosterShareBar';
 import { useViewSharing } from '@/component/shared/sharing/useViewSharing';
 import { config } from '@/core/config';
 import { useLoad } from '@/core/hooks/useLoad';
@@ -14,7 +15,6 @@ import { NetworkPicture } from '@/device/NetworkPicture';
 import { getShopInfo } from '@/services/messageService';
 import { onlineShopApi } from '@/services/onlineShopService';
 import { type MaterialItem, materialApi } from '@/services/postersService';
-import { PosterShareBar } from '../parts/PosterShareBar';
 
 /** Leads to the agent's shop; without one to the beginning. */
 async function loadShopCode() {

@@ -4,6 +4,7 @@ import { Toast } from '@/component/PQComponent/Toast';
 import { ConfirmModal } from '@/component/shared/overlays/ConfirmModal';
 import { LoadedRecord } from '@/component/shared/page/LoadedRecord';
 import { Page } from '@/component/shared/page/Page';
+import { PosterShareBar } from '@/component/shared/sharing/PosterShareBar';
 import { useViewSharing } from '@/component/shared/sharing/useViewSharing';
 import { AppStorage } from '@/core/AppStorage';
 import { setPointParams } from '@/core/analytics';
@@ -18,7 +19,6 @@ import { houseApi } from '@/services/houseService';
 import { onlineShopApi } from '@/services/onlineShopService';
 import { loadBackgrounds } from '../parts/loadBackgrounds';
 import { PosterPager } from '../parts/PosterPager';
-import { PosterShareBar } from '../parts/PosterShareBar';
 import { RecommendationSheet } from './RecommendationSheet';
 
 interface Params {

@@ -5,6 +5,7 @@ import { ConfirmModal } from '@/component/shared/overlays/ConfirmModal';
 import { LoadedRecord } from '@/component/shared/page/LoadedRecord';
 import { Page } from '@/component/shared/page/Page';
 import type { AlbumGroup } from '@/component/shared/photos/albumGroups';
+import { PosterShareBar } from '@/component/shared/sharing/PosterShareBar';
 import type { ShareKind } from '@/component/shared/sharing/shareCards';
 import { useShareCode } from '@/component/shared/sharing/useShareCode';
 import { useViewSharing } from '@/component/shared/sharing/useViewSharing';
@@ -15,7 +16,6 @@ import { loadBackgrounds } from './loadBackgrounds';
 import { LogoChooser, LogoRow, useLogos } from './logos';
 import { PhotoChooser } from './PhotoChooser';
 import { PosterPager } from './PosterPager';
-import { PosterShareBar } from './PosterShareBar';
 
 interface Props {
   kind: ShareKind;

@@ -2,7 +2,7 @@ import Aperture from 'lucide-react-native/icons/aperture';
 import Download from 'lucide-react-native/icons/download';
 import MessageCircle from 'lucide-react-native/icons/message-circle';
 import { StyleSheet } from 'react-native';
-import { ShareWays } from '@/component/shared/sharing/ShareWays';
+import { ShareWays } from './ShareWays';
 
 interface Props {
   toFriend: () => unknown;
