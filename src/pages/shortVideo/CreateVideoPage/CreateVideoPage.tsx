@@ -55,6 +55,10 @@ export default function CreateVideoPage() {
   const paddingBottom = useRoomBelow({}, true);
   return (
     <View style={styles.page}>
+      {/* Stays when the page is pulled. */}
+      <Animated.View style={[styles.ground, { transform: [{ translateY: Animated.multiply(scrolled, -1) }] }]}>
+        <LinearGradient colors={GROUND} style={StyleSheet.absoluteFill} />
+      </Animated.View>
       <SpringScrollView
         ref={scroller}
         refreshHeader={NormalHeader}
@@ -64,7 +68,6 @@ export default function CreateVideoPage() {
         contentContainerStyle={{ paddingBottom }}
         showsVerticalScrollIndicator={false}
       >
-        <LinearGradient colors={GROUND} style={styles.ground} />
         <View style={styles.modules}>
           <AccountBlock
             accounts={accounts}
