@@ -96,6 +96,9 @@ test('photos of a house are sent back with a reason, and others let online', asy
   const page = await openAs('zhoumin');
   await openScreen(page, 'SurveyExamineList');
   await tab(page, '待审核');
+  const rows = page.locator('[data-row]').locator('visible=true');
+  await expect(rows.filter({ hasNotText: '待审核' })).toHaveCount(0);
+  await rows.nth(1).waitFor();
   const [first, second] = [await times(page).nth(0).innerText(), await times(page).nth(1).innerText()];
   await shown(page, first).click();
   await expect(shown(page, '标题图')).toBeVisible();
