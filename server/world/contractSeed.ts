@@ -59,9 +59,10 @@ const phaseOf = ({ status }: House): Phase | undefined =>
     status
   ];
 
-/** One of so many that are signed and not filed yet was signed this morning. */
+/** One of so many that have not gone on since their signature was signed this morning. */
 const TODAY_EVERY = 8;
-const isOfToday = (last: ContractStep, { id }: House) => last === 'signed' && Number(id) % TODAY_EVERY === 1;
+const isOfToday = (kind: ContractKind, last: ContractStep, { id }: House) =>
+  last === (kind === 'rent' ? 'filed' : 'signed') && Number(id) % TODAY_EVERY === 1;
 
 /** Deals that have come as far as this did so within the last so many days; others go on today. */
 const DAYS_SINCE: Partial<Record<ContractStep, number>> = { completed: 180, transferred: 120, filed: 60, signed: 40 };
@@ -76,7 +77,7 @@ function stepsTo(kind: ContractKind, last: ContractStep, house: House, today: nu
   const until = Math.max(today - daysAgo * DAY, Math.min(house.createdAt + 20 * DAY, today));
   const from = Math.max(house.createdAt, until - (waits ? 6 : 90) * DAY);
   return taken.map((step, index) => {
-    if (step === last && isOfToday(last, house)) {
+    if ((step === last || step === 'signed') && isOfToday(kind, last, house)) {
       const latest = Math.min(today + 11 * HOUR, Date.now() - HOUR);
       return { step, at: Math.max(today, latest - ((Number(house.id) * 7) % 90) * MINUTE) };
     }
