@@ -18,6 +18,8 @@ const config: ExpoConfig = {
     infoPlist: {
       // The system's own pages within the app speak the app's language.
       CFBundleDevelopmentRegion: 'zh-Hans',
+      // Wide tables turn the phone; an iPhone refuses what is not named here.
+      UISupportedInterfaceOrientations: ['UIInterfaceOrientationPortrait', 'UIInterfaceOrientationLandscapeLeft'],
       LSApplicationQueriesSchemes: ['weixin', 'tel'],
       NSCameraUsageDescription: '用于拍摄房源、证件和凭证照片，以及扫码',
       // Asked for by the libraries' mere presence: nothing is recorded yet.
@@ -53,6 +55,7 @@ const config: ExpoConfig = {
   plugins: [
     '@maplibre/maplibre-react-native',
     ['expo-location', { locationAlwaysPermission: false, locationAlwaysAndWhenInUsePermission: false }],
+    ['expo-screen-orientation', { initialOrientation: 'PORTRAIT_UP' }],
     ['expo-splash-screen', { image: './assets/opening.png', imageWidth: 120, backgroundColor: '#FFFFFF' }],
     './scripts/withWebApp.js',
     './scripts/withOtherApps.js',

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import sharp from 'sharp';
 import { expect, openScreen, test } from './app';
+import { swipe } from './finger';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
@@ -19,6 +20,34 @@ test('a chart shows the figures under the finger, and names as they are written'
   await page.mouse.click(x + 5, y - 90);
   await expect(page.getByText('42', { exact: true })).toBeVisible();
   await expect(page.locator('svg').getByText('<b>老城</b>')).toBeAttached();
+});
+
+test('a chart with more than it shows follows the finger, and keeps its place when a tap marks something', async ({
+  openAs,
+}) => {
+  const page = await openAs('luyuan');
+  await openScreen(page, 'FiguresDemo');
+  const month = (name: string) => page.locator('svg').getByText(name, { exact: true });
+  await month('25.6').scrollIntoViewIfNeeded();
+  await swipe(page, month('25.5'), { x: -220, y: 5 });
+  await expect(month('25.9')).toBeVisible();
+  await expect(month('25.4')).toHaveCount(0);
+
+  // High above the bar, where nothing is drawn.
+  await expect(async () => {
+    const { x, y } = (await month('25.8').boundingBox())!;
+    await page.touchscreen.tap(x + 12, y - 190);
+    await expect(page.getByText('已标出25.8')).toBeVisible({ timeout: 1000 });
+  }).toPass();
+  await expect(page.locator('svg').getByText('59套')).toBeVisible();
+  await expect(month('25.9')).toBeVisible();
+
+  const label = month('25.7').first();
+  const top = (await label.boundingBox())!.y;
+  await swipe(page, label, { y: -150 });
+  await expect(async () => expect((await label.boundingBox())!.y).toBeLessThan(top - 80)).toPass();
+  await page.locator('svg').getByText('姑苏区', { exact: true }).last().click();
+  await expect(page.getByText('已选择姑苏区')).toBeVisible();
 });
 
 test('a PDF shows its pages; what is none can be loaded again', async ({ openAs }) => {

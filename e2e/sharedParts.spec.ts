@@ -1,4 +1,5 @@
 import { expect, openScreen, test } from './app';
+import { swipe } from './finger';
 
 test('the tabs of a details page lead to its sections and follow the scroll', async ({ openAs }) => {
   const page = await openAs('luyuan');
@@ -43,4 +44,29 @@ test('a table keeps its names in sight while its columns are moved, and is sorte
   const firstName = page.locator('[data-row="0"]').getByRole('button');
   await column.click();
   await expect(firstName).toHaveText('经纪人4');
+});
+
+test('a table on its side follows the finger with rows and columns, and the back key turns it back', async ({
+  openAs,
+}) => {
+  const page = await openAs('luyuan');
+  await openScreen(page, 'TableDemo');
+  await page.getByRole('button', { name: '横屏' }).click();
+  const title = page.getByText('经纪人', { exact: true });
+  const name = (rank: number) => page.locator(`[data-row="${rank}"]`).getByRole('button');
+  const column = page.getByRole('button', { name: '钥匙' });
+  await expect(column).not.toBeInViewport();
+
+  // The user reads from the right: the rows go on to the left, the columns downwards.
+  await swipe(page, name(4), { y: -300 });
+  await expect(column).toBeInViewport();
+  await expect(title).toBeInViewport();
+  await swipe(page, name(4), { x: 250 });
+  await expect(name(14)).toBeInViewport();
+  await expect(name(1)).not.toBeInViewport();
+
+  await swipe(page, name(14), { x: -900 });
+  await expect(name(0)).toBeInViewport();
+  await page.goBack();
+  await expect(page.getByRole('button', { name: '横屏' })).toBeVisible();
 });

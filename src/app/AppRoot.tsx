@@ -1,5 +1,5 @@
 import { type RefObject, useEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { OverlayHost } from '@/component/PQComponent/overlay/OverlayHost';
@@ -142,5 +142,12 @@ function useDoubleBackToLeave() {
 const styles = StyleSheet.create({
   window: { flex: 1, alignItems: 'center', backgroundColor: '#E9EBEF' },
   app: { flex: 1 },
-  column: { flex: 1, width: '100%', maxWidth: COLUMN_WIDTH, overflow: 'hidden', backgroundColor: '#F5F6F8' },
+  column: {
+    flex: 1,
+    width: '100%',
+    // A phone that lies on its side is wider.
+    maxWidth: Platform.OS === 'web' ? COLUMN_WIDTH : undefined,
+    overflow: 'hidden',
+    backgroundColor: '#F5F6F8',
+  },
 });

@@ -1,3 +1,4 @@
+import type { ECharts } from 'echarts/core';
 import TooltipRichContent from 'echarts/lib/component/tooltip/TooltipRichContent.js';
 import { looks } from './chartText';
 
@@ -25,5 +26,26 @@ export function drawTooltips() {
     const place = { x: el.x, y: el.y };
     this.slidesFrom = place;
     if (from) el.attr(from).animateTo(place, SLIDE);
+  };
+}
+
+/** Where the user has asked for the figures of a category. The library loses the tooltip when it draws anew. */
+export function noteTooltip(chart: ECharts) {
+  let place: { x: number; y: number } | undefined;
+  chart.on('showTip', (shown) => {
+    const { x, y } = shown as { x?: number; y?: number };
+    place = x === undefined || y === undefined ? undefined : { x, y };
+  });
+  chart.on('hideTip', () => {
+    place = undefined;
+  });
+
+  return {
+    /** Returns what brings it back. */
+    takeAway() {
+      const before = place;
+      if (before) chart.dispatchAction({ type: 'hideTip' });
+      return () => before && chart.dispatchAction({ type: 'updateAxisPointer', ...before });
+    },
   };
 }

@@ -6,6 +6,11 @@ export interface Pull {
   onRelease: () => void;
 }
 
+interface Place {
+  x: number;
+  y: number;
+}
+
 /** A finger or mouse that moves less is tapping. */
 const TAP = 8;
 
@@ -15,14 +20,14 @@ export function pullGrip(pull: () => Pull, ends: () => { atTop: boolean; atEnd: 
   let direction: -1 | 0 | 1 = 0;
 
   return {
-    begin(x: number, y: number) {
+    begin({ x, y }: Place) {
       const { canPull } = pull();
       const { atTop, atEnd } = ends();
       start = { x, y, canPullDown: atTop && canPull(1), canPullUp: atEnd && canPull(-1) };
       direction = 0;
     },
     /** False when the movement is no pull. */
-    move(x: number, y: number) {
+    move({ x, y }: Place) {
       if (!start) return false;
       const [across, down] = [x - start.x, y - start.y];
       if (!direction) {

@@ -1,8 +1,12 @@
 import { type RefObject, useEffect, useRef } from 'react';
+import { alongFace, useIsTurned } from '@/core/hooks/useIsTurned';
 import { type Pull, pullGrip } from './pullGrip';
+import { useTurnedScroll } from './useTurnedScroll';
 
 /** Lets finger and mouse pull a scrolling element of a web page past its ends. */
 export function usePull(scroller: RefObject<HTMLElement | null>, pull: Pull) {
+  useTurnedScroll(scroller);
+  const isTurned = useIsTurned();
   const latest = useRef(pull);
   latest.current = pull;
 
@@ -14,11 +18,13 @@ export function usePull(scroller: RefObject<HTMLElement | null>, pull: Pull) {
     });
     const grip = pullGrip(() => latest.current, ends);
 
+    const placeOf = ({ clientX, clientY }: Touch | MouseEvent) => alongFace(isTurned, clientX, clientY);
+
     const onTouchStart = ({ touches }: TouchEvent) => {
-      if (touches.length === 1) grip.begin(touches[0].clientX, touches[0].clientY);
+      if (touches.length === 1) grip.begin(placeOf(touches[0]));
     };
     const onTouchMove = (event: TouchEvent) => {
-      if (event.cancelable && grip.move(event.touches[0].clientX, event.touches[0].clientY)) event.preventDefault();
+      if (event.cancelable && grip.move(placeOf(event.touches[0]))) event.preventDefault();
     };
     /** A listener that may stop scrolling makes the browser wait for it, so there is one only at the ends. */
     let isBlocking = false;
@@ -34,7 +40,7 @@ export function usePull(scroller: RefObject<HTMLElement | null>, pull: Pull) {
     let isPulling = false;
     const onMouseMove = (event: MouseEvent) => {
       const wasPulling = isPulling;
-      isPulling = grip.move(event.clientX, event.clientY);
+      isPulling = grip.move(placeOf(event));
       if (isPulling && !wasPulling) getSelection()?.removeAllRanges();
     };
     const onSelectStart = (event: Event) => {
@@ -52,7 +58,7 @@ export function usePull(scroller: RefObject<HTMLElement | null>, pull: Pull) {
     };
     const onMouseDown = (event: MouseEvent) => {
       if (event.button !== 0) return;
-      grip.begin(event.clientX, event.clientY);
+      grip.begin(placeOf(event));
       addEventListener('mousemove', onMouseMove);
       addEventListener('mouseup', onMouseUp);
     };
@@ -75,5 +81,5 @@ export function usePull(scroller: RefObject<HTMLElement | null>, pull: Pull) {
       removeEventListener('mousemove', onMouseMove);
       removeEventListener('mouseup', onMouseUp);
     };
-  }, [scroller]);
+  }, [scroller, isTurned]);
 }

@@ -20,8 +20,8 @@ export function PullScroller({ pull, onWheelAtEnd: _none, onScroll, ...rest }: P
     const drag = Gesture.Pan()
       .withTestId('pull')
       .runOnJS(true)
-      .onBegin(({ absoluteX, absoluteY }) => grip.begin(absoluteX, absoluteY))
-      .onUpdate(({ absoluteX, absoluteY }) => setPulling(grip.move(absoluteX, absoluteY)))
+      .onBegin(({ absoluteX, absoluteY }) => grip.begin({ x: absoluteX, y: absoluteY }))
+      .onUpdate(({ absoluteX, absoluteY }) => setPulling(grip.move({ x: absoluteX, y: absoluteY })))
       .onFinalize(() => {
         grip.end();
         setPulling(false);

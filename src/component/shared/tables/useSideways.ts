@@ -1,5 +1,6 @@
 import { useEffect, useMemo, useRef } from 'react';
-import { Animated, Easing, PanResponder } from 'react-native';
+import { Animated, Easing, PanResponder, type PanResponderGestureState } from 'react-native';
+import { alongFace, useIsTurned } from '@/core/hooks/useIsTurned';
 
 const TAP = 6;
 /** So many milliseconds of its last speed are left when the finger lets go. */
@@ -7,6 +8,7 @@ const FLING = 180;
 
 /** Lets fingers move columns sideways, `reach` points at most; what moves up and down is left to the list. */
 export function useSideways(reach: number) {
+  const isTurned = useIsTurned();
   const offset = useRef(new Animated.Value(0)).current;
   const place = useRef({ now: 0, reach });
   place.current.reach = reach;
@@ -18,14 +20,18 @@ export function useSideways(reach: number) {
 
   const { panHandlers } = useMemo(() => {
     const within = (x: number) => Math.min(Math.max(x, -place.current.reach), 0);
+    const wayOf = ({ dx, dy }: PanResponderGestureState) => alongFace(isTurned, dx, dy);
     return PanResponder.create({
-      onMoveShouldSetPanResponder: (_event, { dx, dy }) =>
-        place.current.reach > 0 && Math.abs(dx) > TAP && Math.abs(dx) > Math.abs(dy),
+      onMoveShouldSetPanResponder(_event, gesture) {
+        const { x, y } = wayOf(gesture);
+        return place.current.reach > 0 && Math.abs(x) > TAP && Math.abs(x) > Math.abs(y);
+      },
       onPanResponderGrant: () => offset.stopAnimation((x) => (place.current.now = x)),
-      onPanResponderMove: (_event, { dx }) => offset.setValue(within(place.current.now + dx)),
+      onPanResponderMove: (_event, gesture) => offset.setValue(within(place.current.now + wayOf(gesture).x)),
       onPanResponderTerminationRequest: () => false,
-      onPanResponderRelease(_event, { dx, vx }) {
-        place.current.now = within(place.current.now + dx + vx * FLING);
+      onPanResponderRelease(_event, gesture) {
+        const speed = alongFace(isTurned, gesture.vx, gesture.vy).x;
+        place.current.now = within(place.current.now + wayOf(gesture).x + speed * FLING);
         Animated.timing(offset, {
           toValue: place.current.now,
           duration: 260,
@@ -34,6 +40,6 @@ export function useSideways(reach: number) {
         }).start();
       },
     });
-  }, [offset]);
+  }, [offset, isTurned]);
   return { offset, panHandlers };
 }

@@ -10,8 +10,9 @@ import { WorkCard } from '@/component/shared/work/WorkCard';
 import { WorkCounts } from '@/component/shared/work/WorkCounts';
 import { AppStorage } from '@/core/AppStorage';
 import { scaleSize } from '@/core/metrics';
+import type { ChartItem } from '@/device/chartTypes';
 import { Caption, DemoPage } from '../DemoPage';
-import { gauge, performance, radar, rose, scores } from './options';
+import { areas as blocks, gauge, months as monthly, performance, radar, rose, scores } from './options';
 
 const months = [
   { rate: 1, areas: [62, 26, 12] },
@@ -23,6 +24,8 @@ const colors = ['#FE592A', '#FE8C4B', '#FFA978'];
 export default function FiguresDemo() {
   const [index, setIndex] = useState(0);
   const { rate, areas } = months[index];
+  const [tapped, setTapped] = useState<ChartItem>();
+  const [block, setBlock] = useState<ChartItem>();
   const ownId = AppStorage.get('Id') ?? '';
   const work = useWorkCard(ownId);
   const slices = areas.map((value, place) => ({ value, name: names[place], color: colors[place] }));
@@ -36,6 +39,14 @@ export default function FiguresDemo() {
       <Caption title="Chart" lines={['柱状与折线']} />
       <View style={styles.card}>
         <Chart option={performance(rate)} height={240} />
+      </View>
+      <Caption title="Chart" lines={['左右滑动看其他月份，点按标出', tapped ? `已标出${tapped.name}` : '未标出']} />
+      <View style={styles.card}>
+        <Chart option={monthly(rate, tapped?.index)} height={240} onTap={setTapped} />
+      </View>
+      <Caption title="Chart" lines={['矩形树图', block ? `已选择${block.name}` : '未选择']} />
+      <View style={styles.card}>
+        <Chart option={blocks()} height={200} onTap={setBlock} />
       </View>
       <Caption title="Chart" lines={['雷达、仪表盘、玫瑰图']} />
       <View style={styles.card}>

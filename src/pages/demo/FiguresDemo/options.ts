@@ -111,3 +111,44 @@ export const rose = (rate: number): ChartOption => ({
     ],
   },
 });
+
+/** Two years, six months of which are in view, with a mark on the tapped one. */
+export function months(rate: number, tapped?: number): ChartOption {
+  const names = Array.from({ length: 24 }, (_, month) => `${25 + Math.floor(month / 12)}.${(month % 12) + 1}`);
+  const values = names.map((_, month) => Math.round((40 + ((month * 17) % 50)) * rate));
+  return {
+    grid: { left: '9%', right: '4%', top: '6%', bottom: '10%' },
+    tooltip: { trigger: 'axis', valueFormatter: (value) => `${value}套` },
+    dataZoom: { type: 'inside', startValue: 0, endValue: 5 },
+    xAxis: { type: 'category', data: names },
+    yAxis: { type: 'value' },
+    series: [
+      {
+        type: 'scatter',
+        symbolSize: 20,
+        color: 'rgba(51,125,224,0.3)',
+        tooltip: { show: false },
+        data: tapped === undefined ? [] : [[tapped, values[tapped]]],
+      },
+      { type: 'bar', name: '成交', barWidth: 8, color: '#1677FF', data: values },
+    ],
+  };
+}
+
+export const areas = (): ChartOption => ({
+  series: {
+    type: 'treemap',
+    roam: false,
+    nodeClick: false,
+    breadcrumb: { show: false },
+    left: 0,
+    top: 0,
+    right: 0,
+    bottom: 0,
+    data: [
+      { name: '工业园区', value: 100, itemStyle: { color: '#719EB5' } },
+      { name: '姑苏区', value: 60, itemStyle: { color: '#F6C6BF' } },
+      { name: '吴中区', value: 50, itemStyle: { color: '#CF9E97' } },
+    ],
+  },
+});
