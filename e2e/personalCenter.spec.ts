@@ -9,7 +9,7 @@ async function openMine(page: Page) {
   await expect(button(page, '切换角色')).toBeVisible();
 }
 
-test('who the user is stands there before the server has answered, and what failed loads anew', async ({
+test('who the user is stands there before the server has answered, and late answers move nothing', async ({
   openAs,
   platform,
 }) => {
@@ -20,14 +20,16 @@ test('who the user is stands there before the server has answered, and what fail
   await expect(page.getByText('的同城经纪人')).toBeVisible();
   const place = await card.boundingBox();
 
-  await platform.fault({ path: DEFAULT_API.GET_SELF_INFO, how: 'delay', ms: 60_000, times: 9 });
-  await platform.fault({ path: DEFAULT_API.GET_SOME_MY_DATA, how: 'delay', ms: 60_000, times: 9 });
+  for (const path of [DEFAULT_API.GET_SELF_INFO, DEFAULT_API.GET_SOME_MY_DATA]) {
+    await platform.fault({ path, how: 'delay', ms: 8_000, times: 9 });
+  }
   await page.reload();
   await openMine(page);
   await expect(page.getByText('陆远', { exact: true })).toBeVisible();
   await expect(page.getByText('一组', { exact: true })).toBeVisible();
   await expect(page.getByLabel('房源量 -')).toBeVisible();
-  await expect(page.getByText('的同城经纪人')).toBeVisible();
+  expect(await card.boundingBox()).toEqual(place);
+  await expect(page.getByLabel('房源量 62')).toBeVisible();
   expect(await card.boundingBox()).toEqual(place);
 });
 

@@ -74,7 +74,7 @@ const shareOf = (houses: House[], isSo: (house: House) => boolean) =>
 const entrusts = (done: Sums, kind: 'trade' | 'rent') => done[`${kind}.entrusts`] + done[`${kind}.vips`];
 
 type KeysOf<Union> = Union extends unknown ? keyof Union : never;
-export type CloudScoreItem = KeysOf<(typeof items)[CloudScoreDimension]>;
+type CloudScoreItem = KeysOf<(typeof items)[CloudScoreDimension]>;
 
 interface Scored {
   score: number;
