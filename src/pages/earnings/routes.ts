@@ -6,4 +6,7 @@ export const earningsRoutes = {
   AgentWallet: () => import('./AgentWallet/AgentWallet'),
   AgentWalletRecords: () => import('./AgentWalletRecords/AgentWalletRecords'),
   CollectionAccount: () => import('./CollectionAccount/CollectionAccount'),
+  ContractAgentDetail: () => import('./ContractAgentDetail/ContractAgentDetail'),
+  ContractAgentList: () => import('./ContractAgentList/ContractAgentList'),
+  ContractAgentShare: () => import('./ContractAgentShare/ContractAgentShare'),
 } satisfies Routes;
