@@ -8,7 +8,7 @@ import { noFigures, type Sums, sumsBy } from './figures';
 import { proofState } from './houseProofs';
 import { scoreOf } from './houseScore';
 import { DAY, type House } from './houses';
-import type { Account } from './people';
+import { type Account, worksHere } from './people';
 import { type Random, seeded } from './random';
 import type { World } from './world';
 
@@ -138,9 +138,9 @@ const sumUp = (parts: Scored[]): Scored => ({
 });
 
 /** The item that people ask for by itself; only agents have one. */
-export function creditScoreOf({ housePapers }: World, { id, role, employment }: Account) {
-  if (role !== 'A' || employment !== 'working') return;
-  return creditAfter([...housePapers.all].filter(({ holder, isRefuted }) => isRefuted && holder.id === id).length);
+export function creditScoreOf({ housePapers }: World, person: Account) {
+  if (person.role !== 'A' || !worksHere(person)) return;
+  return creditAfter([...housePapers.all].filter(({ holder, isRefuted }) => isRefuted && holder === person).length);
 }
 
 /** Of the agents who work in a city, by their ids. */
