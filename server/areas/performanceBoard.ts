@@ -14,7 +14,16 @@ import { type Area, type Call, pageOf } from '../area';
 import { need } from '../rights';
 import { type Span, spanBefore, spanOf } from '../world/figurePeriods';
 import { partNameOf, peopleSeenBy, storesSeenBy } from '../world/figureRights';
-import { commissionOf, dealsIn, earningsBy, inSteps, noFigures, type SignedDeal, type Sums } from '../world/figures';
+import {
+  commissionOf,
+  dealsIn,
+  earningsBy,
+  inSteps,
+  isFromOutside,
+  noFigures,
+  type SignedDeal,
+  type Sums,
+} from '../world/figures';
 import { DAY } from '../world/houses';
 import { countAt, type Growth, growthOf, staffStays, storeStays } from '../world/networkGrowth';
 import { placeOf } from '../world/regions';
@@ -49,10 +58,6 @@ function dealsSeen({ world, user, region, body }: BoardCall) {
   const seen = new Set(peopleSeenBy(world, user, region));
   return dealsIn(world, spanOf(body)).filter(({ agent }) => seen.has(agent));
 }
-
-/** Linkage partners and distributors, who bring customers from outside the network. */
-const outsideChannels = [1, 3];
-const isFromOutside = (deal: SignedDeal) => deal.kind === 'newHome' && outsideChannels.includes(deal.order.channel);
 
 function hottest(deals: SignedDeal[], placeOfDeal: (deal: SignedDeal) => Omit<HotPlace, 'dealCount'> | undefined) {
   const places = new Map<string, HotPlace>();
@@ -178,7 +183,7 @@ export const performanceBoardArea: Area = ({ post }) => {
   board(DEFAULT_API.GET_STORE_ADN_USERREPORT, ({ world, user, region, body }): ScaleReport => {
     const seen = new Set(storesSeenBy(user, region).map(({ tradeAreaId }) => tradeAreaId));
     const [stores, staff] = [storeStays(world, region), staffStays(world, region)].map((stays) =>
-      stays.filter(({ tradeAreaId }) => seen.has(tradeAreaId)),
+      stays.filter(({ store }) => seen.has(store.tradeAreaId)),
     );
     const span = spanOf(body);
     const [allStores, allStaff] = [growthOf(stores, span), growthOf(staff, span)];
@@ -188,7 +193,7 @@ export const performanceBoardArea: Area = ({ post }) => {
 
     const growthIn = (stays: typeof stores, id: string) =>
       growthOf(
-        stays.filter(({ tradeAreaId }) => tradeAreaId === id),
+        stays.filter(({ store }) => store.tradeAreaId === id),
         span,
       );
     const areas = [...seen]

@@ -8,6 +8,9 @@ const levels = [
   { queryType: 4, tabName: '门店' },
 ];
 
+/** Who sees what the whole network earns. */
+export const leadsNetwork = ({ role }: Account) => ['CAD', 'XF', 'TZZJ', 'SJL', 'D', 'SA'].includes(role);
+
 const leadsStore = ({ role }: Account) => ['M', 'S'].includes(role);
 
 /** By what somebody may see figures: who leads a store its agents and groups, the office the stores too. */

@@ -21,7 +21,8 @@ import type { World } from './world';
 const figures = {
   house: ['added', 'customers', 'looks', 'signed', 'maintained', 'entrusts', 'keys', 'surveys', 'vips', 'calls'],
   customer: ['added', 'followUps', 'looks'],
-  newHome: ['reports', 'looks', 'subscriptions', 'signed'],
+  /** What came from outside is part of the rest. */
+  newHome: ['reports', 'looks', 'subscriptions', 'signed', 'outsideGmv', 'outsideCommission'],
   money: ['commission', 'gmv', 'fee'],
 } as const;
 
@@ -63,6 +64,11 @@ export type SignedDeal = DealFacts &
     | { kind: HouseKind; contract: Contract }
     | { kind: 'newHome'; order: NewHomeOrder; subscription: NewHomeSubscription }
   );
+
+/** Linkage partners and distributors, who bring customers from outside the network. */
+const outsideChannels = [1, 3];
+export const isFromOutside = (deal: SignedDeal) =>
+  deal.kind === 'newHome' && outsideChannels.includes(deal.order.channel);
 
 const PASSED = 2;
 
@@ -110,6 +116,10 @@ function countDeals(world: World, count: Count) {
     count(agent.id, `${kind}.signed`, at);
     count(agent.id, `${kind}.gmv`, at, inSteps(gmv));
     count(agent.id, `${kind}.fee`, at, inSteps(commission));
+    if (isFromOutside(deal)) {
+      count(agent.id, 'newHome.outsideGmv', at, inSteps(gmv));
+      count(agent.id, 'newHome.outsideCommission', at, inSteps(commission));
+    }
     let rest = inSteps(commission);
     if (deal.kind !== 'newHome') {
       for (const { role, person, rate } of commissionPartsOf(deal.contract, { accountById })) {
@@ -197,20 +207,18 @@ function countNewHomes({ newHomeOrders }: World, count: Count) {
 const earnings = [countDeals, countNewHomes];
 const everything = [...earnings, countHouses, countCalls, countPapers, countCustomers];
 
+/** What somebody's work belongs to, such as his store, or the month in which he did it. */
+type PartOf<Part> = (personId: string, at: number) => Part | undefined;
+
 /**
  * The sums of a period by the part that each person's work belongs to; where there is none, it counts nowhere. Counted
  * anew from the records each time, which takes some milliseconds, so that what somebody enters is there at once.
  */
-export function sumsBy<Part>(
-  world: World,
-  { from, to }: Span,
-  partOf: (personId: string) => Part | undefined,
-  sources = everything,
-) {
+export function sumsBy<Part>(world: World, { from, to }: Span, partOf: PartOf<Part>, sources = everything) {
   const sums = new Map<Part, Sums>();
   const count: Count = (personId, figure, at, amount = 1) => {
     if (at < from || at >= to || !personId) return;
-    const part = partOf(personId);
+    const part = partOf(personId, at);
     if (part === undefined) return;
     const sum = sums.get(part) ?? noFigures();
     sum[figure] += amount;
@@ -221,7 +229,7 @@ export function sumsBy<Part>(
 }
 
 /** The same of deals and new homes alone, which is sooner counted. */
-export const earningsBy = <Part>(world: World, span: Span, partOf: (personId: string) => Part | undefined) =>
+export const earningsBy = <Part>(world: World, span: Span, partOf: PartOf<Part>) =>
   sumsBy(world, span, partOf, earnings);
 
 /** What all of them did together. */

@@ -3,7 +3,7 @@ import { tabScreens } from '@/app/tabScreens';
 import type { LinkItem } from '@/core/AppLinkRouter';
 import type { Permission } from '@/core/api/Authenticate';
 import { BURIED_API } from '@/core/BURIED_API';
-import { reportLevelsOf } from './figureRights';
+import { leadsNetwork, reportLevelsOf } from './figureRights';
 import { miniPrograms } from './miniPrograms';
 import type { Account } from './people';
 
@@ -124,7 +124,8 @@ const applications: Record<string, Application[]> = {
       'HOME_JINGANG_SYKB',
     ],
     ['目标管理', 'approval', { screen: 'TargetManage' }, 'homeModulesstatement', 'HOME_JINGANG_MBGL'],
-    ['业绩看板', 'board', { screen: 'PerformanceBoard' }, roles('CAD', 'XF', 'TZZJ', 'SJL', 'D', 'SA')],
+    ['业绩看板', 'board', { screen: 'PerformanceBoard' }, leadsNetwork],
+    ['数据大屏', 'market', { screen: 'DataScreen' }, leadsNetwork],
     ['拓展管理', 'store', { screen: 'CompanyManage' }, roles('TZZY', 'TZZJ'), 'HOME_JINGANG_KYQD'],
     ['新房运营', 'newHouse', { screen: 'OperationReportPage' }, 'homeModulesstatement'],
     [

@@ -2,12 +2,13 @@ import dayjs from 'dayjs';
 import type { Span } from './figurePeriods';
 import { DAY } from './houses';
 import { seeded } from './random';
-import { stores } from './stores';
+import { type Store, stores } from './stores';
 import type { World } from './world';
 
 /** From when to when a store was open, or somebody worked in one. */
-interface Stay {
-  tradeAreaId: string;
+export interface Stay {
+  /** Of a closed one, a neighbour of the same brand. */
+  store: Store;
   from: number;
   until: number;
 }
@@ -40,28 +41,26 @@ const ages = { new: [2, 40], young: [60, 700], old: [900, 2600] } as const;
 export function storeStays({ today }: World, region: string): Stay[] {
   const open = stores
     .filter((store) => store.region === region)
-    .map(({ id, tradeAreaId, isYoung }) => {
-      const random = seeded(Number(id.split('-')[1]) * 31);
-      const [youngest, oldest] = ages[isYoung ? (random.chance(0.15) ? 'new' : 'young') : 'old'];
+    .map((store) => {
+      const random = seeded(Number(store.id.split('-')[1]) * 31);
+      const [youngest, oldest] = ages[store.isYoung ? (random.chance(0.15) ? 'new' : 'young') : 'old'];
       const age = random.int(youngest, oldest);
-      return { tradeAreaId, from: today - age * DAY, until: FOR_EVER };
+      return { store, from: today - age * DAY, until: FOR_EVER };
     });
   const closed = Array.from({ length: Math.round(open.length / 3) }, (_, index) => {
     const random = seeded(7000 + index);
     const until = today - (index ? random.int(1, 400) : 4) * DAY;
-    return { tradeAreaId: random.pick(open).tradeAreaId, from: until - random.int(300, 1500) * DAY, until };
+    return { store: random.pick(open).store, from: until - random.int(300, 1500) * DAY, until };
   });
   return [...open, ...closed];
 }
 
 /** Of everybody who works in a store of the region, or did. */
 export function staffStays({ people }: World, region: string): Stay[] {
-  const areaOf = new Map(
-    stores.filter((store) => store.region === region).map(({ id, tradeAreaId }) => [id, tradeAreaId]),
-  );
+  const storesHere = new Map(stores.filter((store) => store.region === region).map((store) => [store.id, store]));
   return people.flatMap(({ storeId, employment, joinedOn, leftOn }) => {
-    const tradeAreaId = areaOf.get(storeId);
-    if (!tradeAreaId || employment === 'joining') return [];
-    return [{ tradeAreaId, from: dayjs(joinedOn).valueOf(), until: leftOn ? dayjs(leftOn).valueOf() : FOR_EVER }];
+    const store = storesHere.get(storeId);
+    if (!store || employment === 'joining') return [];
+    return [{ store, from: dayjs(joinedOn).valueOf(), until: leftOn ? dayjs(leftOn).valueOf() : FOR_EVER }];
   });
 }
