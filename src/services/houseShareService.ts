@@ -8,10 +8,16 @@ export interface ShareTextTemplate {
   templateContent: string;
 }
 
+/** A customer has got a house. */
+export interface ShareStatisticsRecord {
+  houseId: string;
+  type: 1;
+  userId: string;
+}
+
 /** Houses that agents pass on. */
 export const houseShareRequests = {
-  getHouseShareStatistics: (params: { houseId: string; type: 1; userId: string }) =>
-    log(postersPaths.POST_HOUSE_SHARE_STATISTICS, params),
+  getHouseShareStatistics: (params: ShareStatisticsRecord) => log(postersPaths.POST_HOUSE_SHARE_STATISTICS, params),
 
   /** "1" for sale, "2" for rent. */
   getShareTextList: (houseId: string, houseKind: '1' | '2') =>
