@@ -157,7 +157,7 @@ export const sessionArea =
     post(
       DEFAULT_API.REGISTER_PUSH_NOTIFICATION,
       ({ user, body }) => {
-        world.sinks.devices.push({ ...body, userId: user.id });
+        world.sinks.devices.push({ ...body, userId: user.id, at: Date.now() });
       },
       { host: 'common' },
     );
@@ -187,6 +187,7 @@ function profileOf(user: Account, origin: string): UserInfo {
     roleType: store ? 2 : 1,
     brandId: brand?.id ?? null,
     brandWatermark: brand?.watermark ?? '',
+    brandLogo: brand && addressOf(`logo-${brand.id}`),
     certificateNumber: user.certificateNumber,
     onePhotoId: user.photoId,
     onePhotoUrl: addressOf(user.photoId),
