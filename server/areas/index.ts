@@ -24,6 +24,7 @@ import { customerFormsArea } from './customerForms';
 import { customerPageArea } from './customerPage';
 import { dataBankArea } from './dataBank';
 import { dataBoardArea } from './dataBoard';
+import { dataScreenArea } from './dataScreen';
 import { devicesArea } from './devices';
 import { dictionariesArea } from './dictionaries';
 import { directoryArea } from './directory';
@@ -153,6 +154,7 @@ export const areas = (sessions: Sessions, chatSessions: Sessions): Area[] => [
   profitBoardArea,
   storeTargetsArea,
   performanceBoardArea,
+  dataScreenArea,
   webShopArea,
   expansionArea,
   shortVideoArea,
