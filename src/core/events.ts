@@ -43,6 +43,8 @@ interface AppEvents {
   RefreshAuthenticationStatus: undefined;
   /** The account that the user's earnings go to was bound or taken away. */
   refreshBindAccountList: undefined;
+  /** A company may have come a step closer to its certification: the list of them loads again, and the open one. */
+  refreshCompanysCertificateList: object;
   /** The practice-qualification screen has closed. */
   qualificationUnmount: undefined;
   /** The user has bound an account at Douyin or Kuaishou. */

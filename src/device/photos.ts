@@ -130,14 +130,17 @@ export async function toPhoto(asset: ImagePickerAsset, within?: Size): Promise<P
 interface Change {
   crop?: Size & { originX: number; originY: number };
   resize?: Partial<Size>;
+  /** Clockwise, in degrees. */
+  turn?: number;
   quality?: number;
 }
 
 /** A changed copy of a picture, as a JPEG file. */
-export async function render(url: string, { crop, resize, quality = QUALITY }: Change): Promise<Photo> {
+export async function render(url: string, { crop, resize, turn, quality = QUALITY }: Change): Promise<Photo> {
   const drawing = ImageManipulator.manipulate(url);
   if (crop) drawing.crop(crop);
   if (resize) drawing.resize(resize);
+  if (turn) drawing.rotate(turn);
   const picture = await drawing.renderAsync();
   const { uri, width, height } = await picture.saveAsync({ format: SaveFormat.JPEG, compress: quality });
   return { url: uri, width, height, fileSize: await fileSizeOf(uri) };

@@ -1,4 +1,5 @@
 import { BFF_API, DEFAULT_API, path } from '@/core/api';
+import { config } from '@/core/config';
 import { post, read, request } from '@/core/http/request';
 import type { PagedListReply, PagedListRequest } from '@/core/paging/pageLoader';
 
@@ -30,10 +31,15 @@ export interface SigningAgreement {
   autoAuthViewpdfUrl?: string;
 }
 
+const ofAggregation = () => ({ baseUrl: config.getDomain()?.BFF_API });
+
+const ask = <Reply>(constant: string, companyId: string) =>
+  request<Reply>({ url: path(constant, companyId), ...ofAggregation() });
+
 /** Pages of the platform, by their addresses, on which people and companies prove who they are. */
 export const certificationApi = {
   getPersonVerified: (params: { userId: string; userName: string; verifiedWay: 9 }) =>
-    read<string>(BFF_API.POST_PERSONVERIDIED_URL, params),
+    read<string>(BFF_API.POST_PERSONVERIDIED_URL, params, ofAggregation()),
   postPersonInfor: (params: IdentityEntered & { userId: string }, isShowLoading = false) =>
     post(DEFAULT_API.POST_PERSON_INFO, params, { isShowLoading }),
   /** `id`: of the record that was refused. */
@@ -41,11 +47,11 @@ export const certificationApi = {
     post(DEFAULT_API.POST_PERSON_INFO_AGAIN, params, { isShowLoading }),
 
   getCompanysList: (params: PagedListRequest) =>
-    read<PagedListReply<CompanyCertificate>>(BFF_API.GET_COMPANYS_LIST, params),
+    read<PagedListReply<CompanyCertificate>>(BFF_API.GET_COMPANYS_LIST, params, ofAggregation()),
   postCompanyRealName: (params: { companyId: string; companyName: string }) =>
-    read<string>(BFF_API.POST_COMPANY_REALNAME, params),
-  getCompanyCert: (companyId: string) => request<string>({ url: path(BFF_API.GET_COMPANYS_CERT, companyId) }),
-  getCompanyAuth: (companyId: string) => request<string>({ url: path(BFF_API.GET_COMPANYS_AUTH, companyId) }),
+    read<string>(BFF_API.POST_COMPANY_REALNAME, params, ofAggregation()),
+  getCompanyCert: (companyId: string) => ask<string>(BFF_API.GET_COMPANYS_CERT, companyId),
+  getCompanyAuth: (companyId: string) => ask<string>(BFF_API.GET_COMPANYS_AUTH, companyId),
   getCompanyTransaction: (companyId: string) =>
-    request<SigningAgreement | null>({ url: path(BFF_API.GET_COMPANYS_TRANSACTION, companyId) }),
+    ask<SigningAgreement | null>(BFF_API.GET_COMPANYS_TRANSACTION, companyId),
 };

@@ -1,4 +1,5 @@
 import { BFF_API, DEFAULT_API, path } from '@/core/api';
+import { config } from '@/core/config';
 import { post, read, request } from '@/core/http/request';
 import type { PagedListReply, PagedListRequest } from '@/core/paging/pageLoader';
 
@@ -95,7 +96,8 @@ export const personalCenterApi = {
   getMyUserAuthenticate: () => request<{ key: string }[]>({ url: DEFAULT_API.GET_MY_USER_AUTHENTICATE }),
 
   /** How many companies of the user are still to be certified; -1 when all are, 0 when he has none. */
-  getCompanyCertIcon: () => request<number>({ url: BFF_API.GET_COMPANY_CERTICON }),
+  getCompanyCertIcon: () =>
+    request<number>({ url: BFF_API.GET_COMPANY_CERTICON, baseUrl: config.getDomain()?.BFF_API }),
 
   /** Makes the user a talent of his store. */
   agentChangeSage: (isShowLoading = false) => post(DEFAULT_API.AGENT_CHANGE_SAGE, {}, { isShowLoading }),
