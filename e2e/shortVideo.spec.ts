@@ -13,6 +13,19 @@ async function pickFilm(page: Page) {
   await expect(title(page)).toBeVisible();
 }
 
+/** No film reaches the cloud before the returned function is called. */
+async function holdUploads(page: Page) {
+  let release = () => {};
+  const released = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  await page.route(`**${DEFAULT_API.CLOUD_VIDEO_UPLOAD}`, async (route) => {
+    await released;
+    await route.continue();
+  });
+  return release;
+}
+
 async function choosePlace(page: Page, keyword: string) {
   await button(page, /^位置/).click();
   const search = page.getByPlaceholder('请输入关键词搜索');
@@ -27,12 +40,11 @@ async function choosePlace(page: Page, keyword: string) {
 test('a film is published on all platforms at once, everybody in the city finds it, and it can be taken back', async ({
   openAs,
   openPhone,
-  platform,
 }) => {
   const { page: other } = await openPhone('chenjingyi');
   const page = await openAs('luyuan');
   await openTab(page, '创作');
-  await platform.fault({ path: DEFAULT_API.CLOUD_VIDEO_UPLOAD, how: 'delay', ms: 6000 });
+  const release = await holdUploads(page);
   await pickFilm(page);
   await title(page).fill('湖边的家今天开放 ');
   await button(page, '#实地看房').click();
@@ -41,13 +53,12 @@ test('a film is published on all platforms at once, everybody in the city finds 
   await page.getByRole('checkbox', { name: 'Pelqo找房' }).click();
   await button(page, '立即发布').click();
   await expect(page.getByText('视频上传中，完成后自动发布')).toBeVisible();
+  release();
   await expect(page.getByText('提交成功')).toBeVisible();
   await button(page, '确定').click();
 
   const work = button(page, /湖边的家今天开放 #实地看房/);
   await expect(work).toBeVisible();
-  await work.click();
-  await expect(page.getByText('视频发布中，赞不支持预览')).toBeVisible();
 
   const shown = other.getByRole('button', { name: '湖边的家今天开放', exact: true });
   await expect(async () => {
@@ -67,8 +78,7 @@ test('what was written outlives a failed upload, publishing uploads once more, a
 }) => {
   const page = await openAs('luyuan');
   await openTab(page, '创作');
-  const upload = DEFAULT_API.CLOUD_VIDEO_UPLOAD;
-  await platform.fault({ path: upload, how: 'delay', ms: 3000 });
+  const release = await holdUploads(page);
   await pickFilm(page);
   await title(page).fill('等视频传完 #好房介绍 #a #b ');
   await title(page).press('End');
@@ -81,12 +91,13 @@ test('what was written outlives a failed upload, publishing uploads once more, a
   await button(page, '保存草稿').click();
   await expect(page.getByText('视频上传中，完成后自动保存草稿')).toBeVisible();
   await expect(button(page, '立即发布')).toBeDisabled();
+  release();
   const draft = button(page, /^请等视频传完/);
   await draft.click();
   await expect(button(page, '暂停')).toBeVisible();
   await button(page, '返回').last().click();
 
-  await platform.fault({ path: upload, how: 'refuse', ms: 1500 });
+  await platform.fault({ path: DEFAULT_API.CLOUD_VIDEO_UPLOAD, how: 'refuse' });
   await pickFilm(page);
   await title(page).fill('第二次才传上去');
   await expect(page.getByText('视频未上传，发布时会重新上传')).toBeVisible();

@@ -8,10 +8,10 @@ import type { World } from './world';
 
 export const DOUYIN = 1;
 export const KUAISHOU = 2;
-export type AccountPlatform = typeof DOUYIN | typeof KUAISHOU;
+type AccountPlatform = typeof DOUYIN | typeof KUAISHOU;
 
 /** What a day has brought; how many videos came out on it, the videos tell. */
-export interface AccountDay {
+interface AccountDay {
   /** As YYYY-MM-DD. */
   date: string;
   /** New ones, less those who have left. */

@@ -5,7 +5,7 @@ import { askForSettings, checkMultiplePermission, hasPermissions, permissions } 
 import { currentPlace } from '@/device/position';
 import { baseApi } from '@/services/baseService';
 
-export interface Spot {
+interface Spot {
   longitude: number;
   latitude: number;
   address: string;

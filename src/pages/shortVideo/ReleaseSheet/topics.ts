@@ -1,4 +1,4 @@
-export interface TitleSegment {
+interface TitleSegment {
   text: string;
   /** A topic stands in the title as "#实地看房"; its text is without the "#". */
   type: 'text' | 'tag';

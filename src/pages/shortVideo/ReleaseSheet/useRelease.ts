@@ -15,7 +15,7 @@ import { topicsOf } from './topics';
 import type { useFilmUpload } from './useFilmUpload';
 import type { Place } from './usePlace';
 
-export interface ReleaseForm {
+interface ReleaseForm {
   /** Of the draft that it continues. */
   id: string | null;
   title: string;
