@@ -1,5 +1,5 @@
 /** What a published poster says; its lines are parted by "|". */
-export interface MaterialText {
+interface MaterialText {
   title: string;
   words: string;
 }

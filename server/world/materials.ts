@@ -52,7 +52,7 @@ export const materialsOfSection = (section: number) =>
 /** Of its card in the calendar. */
 export const cardPictureOf = ({ name }: Pick<Day, 'name'>) => `dayCard-${name}`;
 
-export const picturesOfDay = ({ name }: Pick<Day, 'name'>) => pictures(DAY_SIZE, `day-${name}`);
+const picturesOfDay = ({ name }: Pick<Day, 'name'>) => pictures(DAY_SIZE, `day-${name}`);
 
 /** Those for a day of the calendar; of any other day what is published every morning. */
 export function materialsOfDate(date: string) {
