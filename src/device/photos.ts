@@ -51,7 +51,7 @@ export async function launchCamera() {
 }
 
 /** A film on this device. */
-export interface Film {
+interface Film {
   url: string;
   name: string;
   /** By which the phone's album knows it; empty where it doesn't tell. */
