@@ -54,7 +54,7 @@ export default function SharePosterPush({ params: { details = [], houseSelect = 
   return (
     <Page
       title="生成海报"
-      scroll
+      scroll={Boolean(backgrounds.data)}
       footer={
         backgrounds.data && (
           <PosterShareBar

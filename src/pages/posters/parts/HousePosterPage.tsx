@@ -57,7 +57,7 @@ export function HousePosterPage({ kind, cardId, whichPage, isPublished, photoGro
       rightIconLabel={showChoose ? '收起图片' : '选择图片'}
       isRightIconActive={showChoose}
       rightClick={() => setShowChoose(!showChoose)}
-      scroll
+      scroll={Boolean(posterBackgroundList.data)}
       footer={posterBackgroundList.data && <PosterShareBar {...ways} />}
     >
       <LoadedRecord load={posterBackgroundList} skeleton="details">
