@@ -36,7 +36,8 @@ test('rows lie below the header, their section headers and the rows before them'
   });
   const tops = data.map((_row: unknown, index: number) => getItemLayout(data, index).offset);
   expect(tops).toEqual([50, 82, 262, 410, 442]);
-  expect(stickyHeaderIndices).toEqual([0, 3]);
+  // React Native counts the header among them.
+  expect(stickyHeaderIndices).toEqual([1, 4]);
   expect(screen.getAllByText(/组|:/).map((text) => text.props.children)).toEqual([
     '第0组',
     '0:0:a',

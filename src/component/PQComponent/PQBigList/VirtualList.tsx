@@ -42,7 +42,8 @@ export function VirtualList<Row>(props: VirtualListProps<Row>) {
       getItemLayout={
         tops && ((_rows, index) => ({ index, offset: tops[index], length: tops[index + 1] - tops[index] }))
       }
-      stickyHeaderIndices={sticky && [...sticky]}
+      // It counts the header as the first row.
+      stickyHeaderIndices={sticky?.map((index) => index + (header ? 1 : 0))}
       onViewableItemsChanged={onViewableItemsChanged}
       ListHeaderComponent={
         header ? (

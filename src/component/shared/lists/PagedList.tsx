@@ -27,8 +27,12 @@ interface Props<Row> {
   skeleton?: SkeletonType;
   /** Scrolls with the rows, above them. */
   header?: ReactNode;
+  /** Stands between header and rows, and stays at the top while they scroll by. */
+  sticky?: ReactElement;
   /** In place of the usual picture of a list without rows. */
   empty?: ReactNode;
+  /** The same for one that could not be loaded. */
+  failed?: ReactNode;
   failureText?: string;
   /** How close to the end the next page is asked for, as a fraction of the visible height. */
   onEndReachedThreshold?: number;
@@ -39,6 +43,10 @@ interface Props<Row> {
   contentStyle?: StyleProp<ViewStyle>;
   ref?: Ref<VirtualListHandle>;
 }
+
+/** The line of what stays at the top. */
+const STICKY = Symbol('sticky');
+const FIRST_LINE = [0];
 
 const idOf = (row: unknown, index: number) => String((row as { id?: unknown }).id ?? index);
 
@@ -52,6 +60,8 @@ export function PagedList<Row>({
   header,
   empty = <EmptyStates Type="emptyData" _Flex />,
   failureText = FAILURE_TEXT,
+  failed = <EmptyStates Type="loadingFailed" StatesText={failureText} _Flex />,
+  sticky,
   onEndReachedThreshold,
   showsVerticalScrollIndicator,
   ref,
@@ -71,6 +81,8 @@ export function PagedList<Row>({
   });
   const hasRows = rows.length > 0;
   const heightOf = useMemo(() => rowHeight && ((index: number) => rowHeight(rows[index])), [rows, rowHeight]);
+  const above = sticky ? 1 : 0;
+  const lines = useMemo(() => (above ? [STICKY, ...rows] : rows), [rows, above]);
   const lastLoad = useRef<RefreshState>(undefined);
   if (isLoading(refreshState)) lastLoad.current = refreshState;
   /** The rows belong to an earlier filter, or are older than what the user has just asked for. */
@@ -80,10 +92,11 @@ export function PagedList<Row>({
   return (
     <VirtualList
       ref={scroller}
-      rows={rows}
-      keyOf={keyExtractor}
-      renderRow={renderItem}
-      heightOf={heightOf}
+      rows={lines}
+      keyOf={(line, index) => (line === STICKY ? 'sticky' : keyExtractor(line as Row, index - above))}
+      renderRow={(line, index) => (line === STICKY ? (sticky ?? null) : renderItem(line as Row, index - above))}
+      heightOf={sticky ? undefined : heightOf}
+      sticky={sticky && FIRST_LINE}
       header={
         <>
           {header}
@@ -100,7 +113,7 @@ export function PagedList<Row>({
           hasRows={hasRows}
           skeleton={skeleton}
           empty={empty}
-          failed={<EmptyStates Type="loadingFailed" StatesText={failureText} _Flex />}
+          failed={failed}
           failureText={failureText}
           onRetry={loadNext}
         />
