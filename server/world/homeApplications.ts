@@ -65,6 +65,8 @@ const applications: Record<string, Application[]> = {
     ['带看奖申请', 'bonus', { screen: 'ProjectList' }, 'homeModulesfunctionButtonTakeLookBonus'],
     ['门店结佣', 'bonus', { screen: 'ShopReconciliationList' }, roles('S')],
     ['天猫带看', 'customer', { screen: 'TmallOrderPage' }, 'tabbercustomer'],
+    ['全员联动', 'partners', { screen: 'ContractAgentList' }, 'mineModulesAgentwallet', 'HOME_JINGANG_QYLD'],
+    ['全员分账', 'earnings', { screen: 'SplitAccount' }, 'mineModulesAgentwallet'],
   ],
   合同: [
     ['二手合同', 'contract', { screen: 'LContractList' }, 'homeModulesfunctionButtonListpreownedContract'],

@@ -103,9 +103,11 @@ export interface PartnerHouseQuery extends PagedListRequest, PartnerRequest {
 
 export interface PartnerCustomerQuery extends PagedListRequest, PartnerRequest {
   searchText: string;
-  requirementType?: number;
-  customerWishes?: number;
-  isDeal?: number;
+  /** An empty code places no restriction. */
+  requirementType: number | string;
+  customerWishes: number | string;
+  /** 1 somebody who has closed a deal, 0 somebody who has not. */
+  isDeal: number | string;
 }
 
 export interface SplitQuery extends PagedListRequest {

@@ -6,7 +6,9 @@ export const earningsRoutes = {
   AgentWallet: () => import('./AgentWallet/AgentWallet'),
   AgentWalletRecords: () => import('./AgentWalletRecords/AgentWalletRecords'),
   CollectionAccount: () => import('./CollectionAccount/CollectionAccount'),
+  ContractAgentDataList: () => import('./ContractAgentDataList/ContractAgentDataList'),
   ContractAgentDetail: () => import('./ContractAgentDetail/ContractAgentDetail'),
   ContractAgentList: () => import('./ContractAgentList/ContractAgentList'),
   ContractAgentShare: () => import('./ContractAgentShare/ContractAgentShare'),
+  SplitAccount: () => import('./SplitAccount/SplitAccount'),
 } satisfies Routes;

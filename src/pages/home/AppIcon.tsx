@@ -14,6 +14,8 @@ import FileSignature from 'lucide-react-native/icons/file-signature';
 import FileText from 'lucide-react-native/icons/file-text';
 import Gift from 'lucide-react-native/icons/gift';
 import GraduationCap from 'lucide-react-native/icons/graduation-cap';
+import HandCoins from 'lucide-react-native/icons/hand-coins';
+import Handshake from 'lucide-react-native/icons/handshake';
 import History from 'lucide-react-native/icons/history';
 import House from 'lucide-react-native/icons/house';
 import ImageIcon from 'lucide-react-native/icons/image';
@@ -71,6 +73,8 @@ const drawnIcons: Record<string, [icon: PictureSource, tone: Tone] | undefined> 
   letter: [Mail, 'sky'],
   video: [CirclePlay, 'pink'],
   contacts: [ContactRound, 'blue'],
+  partners: [Handshake, 'blue'],
+  earnings: [HandCoins, 'orange'],
   unseal: [LockKeyholeOpen, 'green'],
 };
 

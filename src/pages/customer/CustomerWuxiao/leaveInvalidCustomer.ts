@@ -16,7 +16,8 @@ export function leaveInvalidCustomer({ referer, appId, isQy }: Opener, closeScre
     return NavigationService.openUniApp('zizi-v');
   }
   if (referer === 'CustomerPage') return NavigationService.goPage({}, 'RootPage');
-  if (referer === 'ContractAgentDataList') return NavigationService.goPage({}, 'ContractAgentDataList');
+  // That list keeps what it shows, and lies below the customer's page.
+  if (referer === 'ContractAgentDataList') return NavigationService.closeScreens(2);
   if (referer === 'OnlineShop') {
     events.emit('_refreshVisitorListData');
     return NavigationService.goPage({ tabIndex: 3 }, 'OnlineShop');

@@ -8,6 +8,7 @@ import { SwipePager } from '@/component/shared/tabs/SwipePager';
 import { NavigationService } from '@/core/NavigationService';
 import type { ScreenProps } from '@/core/routes';
 import { PartnerAgentService } from '@/services/partnerService';
+import { useSearches } from '../parts/useSearches';
 import { type LoadPartners, PartnerList } from './PartnerList';
 
 interface Params {
@@ -25,33 +26,23 @@ const tabs: { name: string; load: LoadPartners }[] = [
   { name: '待合作', load: async (query) => (await PartnerAgentService.getAgentInvalidList(query, true)) ?? NOBODY },
 ];
 
-/** What is typed for a tab, and what its list was last searched for; every search is a new record. */
-interface Search {
-  typed: string;
-  applied: { text: string };
-}
-const nothing: Search = { typed: '', applied: { text: '' } };
-
 /** The partners who are bound to the user. */
 export default function ContractAgentList({ params: { photoId } }: ScreenProps<Params>) {
   const [index, setIndex] = useState(0);
-  const [searches, setSearches] = useState([nothing, nothing]);
-  const { typed, applied } = searches[index];
-  const change = (part: Partial<Search>) =>
-    setSearches((all) => all.map((search, place) => (place === index ? { ...search, ...part } : search)));
+  const searches = useSearches(index);
   const invite = () => NavigationService.goPage({ photoId }, 'ContractAgentShare');
 
   return (
     <Page title="全员联动" hideUnderLine rightIcon={Share2} rightIconLabel="邀请合伙人" rightClick={invite}>
       <SearchBar
         placeholder="搜索Pelqo合伙人姓名、电话"
-        value={typed}
-        onChangeText={(text) => change({ typed: text })}
-        onSubmit={() => change({ applied: { text: typed.trim() } })}
-        onClear={() => change({ typed: '', applied: { text: '' } })}
+        value={searches.typed}
+        onChangeText={searches.type}
+        onSubmit={() => searches.search()}
+        onClear={() => searches.search('')}
         onCancel={() => {
           Keyboard.dismiss();
-          change({ typed: applied.text });
+          searches.dismiss();
         }}
       />
       <CaptionTabs captions={tabs.map(({ name }) => name)} index={index} onChange={setIndex} style={styles.tabs} />
@@ -60,7 +51,7 @@ export default function ContractAgentList({ params: { photoId } }: ScreenProps<P
         onChange={setIndex}
         pages={tabs.map(({ name, load }, place) => ({
           key: name,
-          content: <PartnerList load={load} search={searches[place].applied} onInvite={invite} />,
+          content: <PartnerList load={load} search={searches.appliedTo(place)} onInvite={invite} />,
         }))}
       />
     </Page>
