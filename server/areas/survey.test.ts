@@ -186,3 +186,12 @@ test('everybody sees his own orders, and the figures are those of the lists', ()
   expect(orders.filter(({ claimStatus }) => claimStatus >= 40)).toHaveLength(orderCancelNum);
   expect(records[0].orderNum).toBeGreaterThan(0);
 });
+
+test('a survey can be booked in either city', () => {
+  const namesIn = (region: string) =>
+    call<{ data: { name: string }[] }>(DEFAULT_API.SURVEY_USER_LIST, agent, { body: { size: 100 }, region }).data.map(
+      ({ name }) => name,
+    );
+  expect(namesIn('sz')).toEqual(expect.arrayContaining(namesIn('wx')));
+  expect(namesIn('wx')).toContain(photographer.name);
+});

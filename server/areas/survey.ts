@@ -163,7 +163,9 @@ export const surveyArea: Area = ({ get, post, world }) => {
   });
 
   post(DEFAULT_API.SURVEY_USER_LIST, ({ region, body }) => {
-    const found = world.staff.filter((person) => person.role === 'SK' && person.region === region);
+    const found = world.staff.filter(
+      ({ role, posts }) => role === 'SK' && posts.some((post) => post.region === region),
+    );
     return pageOf(
       found,
       body,

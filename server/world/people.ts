@@ -117,8 +117,8 @@ const office: [person: string, roleNum: string, department: string][] = [
   ['万里 wanli', '410', '财务部'],
 ];
 
-/** New homes and transfers of both cities are in the hands of the same people. */
-const inBothCities = ['新房事业部', '权证部'];
+/** New homes, surveys and transfers of both cities are in the hands of the same people. */
+const inBothCities = ['新房事业部', '实勘部', '权证部'];
 const postsInWuxi = office
   .filter(([, , department]) => inBothCities.includes(department))
   .map(([person, roleNum]) => [person.split(' ')[1], [{ region: 'wx', roleNum, brandId: '', storeId: '' }]]);
