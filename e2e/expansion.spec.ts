@@ -137,8 +137,7 @@ test('a store opens with its last step', async ({ openAs, platform }) => {
   await openScreen(page, 'CompanyManage');
   await tab(page, '开业清单').click();
   await search(page, '塔园路');
-  await expect(text(page, '未开业')).toBeVisible();
-  await text(page, '塔园路店').click();
+  await button(page, /^塔园路店.*未开业$/).click();
   await expect(text(page, '店东未确认进件信息')).toBeVisible();
   await expect(text(page, '未确认')).toHaveCount(1);
   await button(page, '查看装修门头照').click();
@@ -147,6 +146,26 @@ test('a store opens with its last step', async ({ openAs, platform }) => {
 
   await platform.finishOpeningStep('塔园路店');
   await button(page, '返回').click();
-  await text(page, '塔园路店').click();
+  await button(page, /^塔园路店.*已开业$/).click();
   await expect(text(page, '已开业')).toBeVisible();
+});
+
+test('one record of a list is found by its name, and stays chosen while another name is looked for', async ({
+  openAs,
+}) => {
+  const page = await openAs('chengyifan');
+  const data = ['如择房产', '千筑地产', '欧睦不动产'].map((name, index) => ({
+    id: index + 1,
+    name,
+    code: `b${index}`,
+  }));
+  const answers = await openScreen(page, 'CanPullSelectView', { title: '品牌', data }, 'morecallBack');
+  await button(page, '保存').click();
+  await expect(text(page, '请选择品牌')).toBeVisible();
+  await expect(text(page, '请选择品牌')).toHaveCount(0);
+  await text(page, '千筑地产').click();
+  await page.getByPlaceholder('搜索').fill('欧睦');
+  await expect(text(page, '千筑地产')).toHaveCount(0);
+  await button(page, '保存').click();
+  await expect.poll(answers).toEqual([[data[1]]]);
 });

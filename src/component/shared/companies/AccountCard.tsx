@@ -1,9 +1,9 @@
 import Landmark from 'lucide-react-native/icons/landmark';
 import { StyleSheet, Text, View } from 'react-native';
-import { Cell } from '@/component/PQComponent/Cell';
 import { pixelRatio, scaleSize } from '@/core/metrics';
 import { FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import type { CompanyAccount } from '@/services/expansionService';
+import { FactList, FactRow } from '../details/FactRow';
 
 const accountEnum = ['支付宝', '微信', '对公账号', '对私账号'];
 const NO_DATA = '暂无数据';
@@ -37,9 +37,11 @@ export function AccountCard({ account }: { account: CompanyAccount }) {
         ))}
       </View>
       <View style={styles.strip} />
-      {facts.map(([title, value]) => (
-        <Cell key={title} title={title ?? ''} content={value || NO_DATA} numberOfLines={2} />
-      ))}
+      <FactList>
+        {facts.map(([label, value]) => (
+          <FactRow key={label} label={label} value={value || NO_DATA} style={styles.fact} />
+        ))}
+      </FactList>
     </View>
   );
 }
@@ -55,6 +57,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     fontSize: TEXT_FONTSIZE.TEXT_11_SIZE,
   },
+  fact: { marginVertical: scaleSize(12) },
   strip: {
     marginBottom: scaleSize(8),
     borderTopWidth: pixelRatio(1),

@@ -25,7 +25,7 @@ import { useIsSpecialist } from '../parts/useIsSpecialist';
 export default function CompanyDetails({ params }: ScreenProps<{ details: { id: string } }>) {
   const { id } = params.details;
   const isSpecialist = useIsSpecialist();
-  const load = useLoad((isQuiet) => expansionApi.getCompanyDetails(id, !isQuiet), [id]);
+  const load = useLoad(() => expansionApi.getCompanyDetails(id), [id]);
   useEvent('refreshOrgCompanyDetails', load.reload);
   const [, run] = useBusy();
   const company = load.data;

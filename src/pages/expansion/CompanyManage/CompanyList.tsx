@@ -3,7 +3,7 @@ import { Button } from '@/component/PQComponent/Button';
 import { EmptyStates } from '@/component/shared/lists/EmptyStates';
 import { PagedList } from '@/component/shared/lists/PagedList';
 import { usePagedList } from '@/component/shared/lists/usePagedList';
-import { useEvent } from '@/core/events';
+import { useRenewal } from '@/component/shared/lists/useRenewal';
 import { useIsShown } from '@/core/hooks/useIsShown';
 import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
@@ -27,7 +27,7 @@ export function CompanyList({ asked, queryCompanyOwnershipStore }: Props) {
     [asked],
     { isWaiting: !useIsShown() },
   );
-  useEvent('refreshOrgCompanyList', list.renew);
+  useRenewal(list.renew, 'refreshOrgCompanyList');
 
   return (
     <PagedList
@@ -56,7 +56,7 @@ export function CompanyList({ asked, queryCompanyOwnershipStore }: Props) {
 
 const NoCompany = () => (
   <View style={styles.empty}>
-    <EmptyStates Type="noUpload" StatesText="暂无公司信息" _Flex />
+    <EmptyStates Type="noUpload" StatesText="暂无公司信息" _Height={scaleSize(560)} reduceHeight={0} />
     {NavigationService.hasRoute('AddCompanyInfo') && (
       <Button
         type="primary"
@@ -69,6 +69,6 @@ const NoCompany = () => (
 );
 
 const styles = StyleSheet.create({
-  empty: { flex: 1, alignItems: 'center', paddingBottom: scaleSize(240) },
-  add: { width: scaleSize(400) },
+  empty: { flex: 1, justifyContent: 'center', paddingBottom: scaleSize(160) },
+  add: { alignSelf: 'center', width: scaleSize(400) },
 });

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Button } from '@/component/PQComponent/Button';
 import { PagedList } from '@/component/shared/lists/PagedList';
 import { usePagedList } from '@/component/shared/lists/usePagedList';
-import { useEvent } from '@/core/events';
+import { useRenewal } from '@/component/shared/lists/useRenewal';
 import { useIsShown } from '@/core/hooks/useIsShown';
 import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
@@ -23,7 +23,7 @@ export function StoreList({ asked }: { asked: Asked }) {
     [asked],
     { isWaiting: !useIsShown() },
   );
-  useEvent('refreshOrgStoreList', list.renew);
+  useRenewal(list.renew, 'refreshOrgStoreList');
 
   return (
     <PagedList

@@ -1,5 +1,6 @@
 import { PagedList } from '@/component/shared/lists/PagedList';
 import { usePagedList } from '@/component/shared/lists/usePagedList';
+import { useNewLook } from '@/component/shared/page/useNewLook';
 import { useIsShown } from '@/core/hooks/useIsShown';
 import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
@@ -18,6 +19,8 @@ export function StoreOpeningSteps({ asked }: { asked: Asked }) {
     [asked],
     { isWaiting: !useIsShown() },
   );
+  // The office confirms the steps.
+  useNewLook(list.renew);
 
   return (
     <PagedList

@@ -29,7 +29,7 @@ const NO_STEPS = ['Openinglist', 'eleAccount'];
 export default function StoreDetails({ params }: ScreenProps<{ storeDetails: { id: string } }>) {
   const { id } = params.storeDetails;
   const isSpecialist = useIsSpecialist();
-  const load = useLoad((isQuiet) => expansionApi.getStoreDetails(id, !isQuiet), [id]);
+  const load = useLoad(() => expansionApi.getStoreDetails(id), [id]);
   const steps = useLoad(() => expansionApi.getStoreOpenList(), []);
   useEvent('refreshOrgStoreDetails', load.reload);
   const store = load.data;

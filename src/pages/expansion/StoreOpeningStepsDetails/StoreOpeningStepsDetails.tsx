@@ -34,7 +34,7 @@ async function getSteps(detailId: string) {
 /** What a store has done, and has yet to do, before it opens. */
 export default function StoreOpeningStepsDetails({ params: { detailId } }: ScreenProps<{ detailId: string }>) {
   const isExpandRole = useIsSpecialist();
-  const store = useLoad((isQuiet) => expansionApi.getStoreDetails(detailId, !isQuiet), [detailId]);
+  const store = useLoad(() => expansionApi.getStoreDetails(detailId), [detailId]);
   const opening = useLoad(() => getSteps(detailId), [detailId]);
 
   return (
