@@ -16,7 +16,7 @@ const screen = (title: string, ...content: string[]) =>
     rect(4, 4, 492, 72, '#FFFFFF', 25),
     rect(4, 50, 492, 26, '#FFFFFF'),
     text(250, 52, 28, dark, title),
-    line('M40 32L30 42L40 52', dark, 4),
+    title === '首页' ? '' : line('M40 32L30 42L40 52', dark, 4),
     ...content,
   );
 

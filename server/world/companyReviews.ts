@@ -21,7 +21,7 @@ export interface CompanyAccount {
 }
 
 /** Somebody who stands for the company beside its legal person. */
-export interface CompanyPerson {
+interface CompanyPerson {
   name: string;
   phone: string;
   cardNo: string;
@@ -54,7 +54,7 @@ export interface Company {
 export const openingSteps = ['Finance', 'renovation', 'Systemaccount', 'Fusiontraining', 'Software'] as const;
 
 /** A step of a store's opening that the office has confirmed. */
-export interface FinishedStep {
+interface FinishedStep {
   by: string;
   at: number;
   photoId: string;
