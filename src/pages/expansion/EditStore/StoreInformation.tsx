@@ -35,7 +35,7 @@ export function StoreInformation({ draft, onChange }: Props) {
   const pickDay = (value: string | null | undefined, from?: string | null) => {
     const first = dayjs(from || undefined).isValid() ? dayjs(from || undefined) : dayjs();
     return pickDate({
-      value: value ?? undefined,
+      value: value ? dayjs(value).format('YYYY-MM-DD') : undefined,
       from: first.format('YYYY-MM-DD'),
       to: String(first.year() + YEARS - 1),
       canReset: true,
