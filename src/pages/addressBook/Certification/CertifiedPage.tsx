@@ -37,7 +37,6 @@ const styles = StyleSheet.create({
     padding: scaleSize(36),
     borderRadius: scaleSize(24),
     overflow: 'hidden',
-    experimental_backgroundImage: 'linear-gradient(135deg, #E4F0FF 0%, #C3DBFA 100%)',
     backgroundColor: '#D6E6FC',
   },
   title: { fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, fontWeight: FONT_WEIGHT, color: TEXT_COLOR.THEME },

@@ -63,7 +63,7 @@ function useCompany(opened: CompanyCertificate) {
 const styles = StyleSheet.create({
   banner: { width: '100%', height: scaleSize(360) },
   sheet: {
-    marginTop: -scaleSize(60),
+    marginTop: -scaleSize(40),
     marginHorizontal: scaleSize(24),
     paddingHorizontal: scaleSize(28),
     paddingBottom: scaleSize(12),
