@@ -21,6 +21,7 @@ import {
   writeMemo,
 } from '../world/customers';
 import { privacyNumber } from '../world/privacyNumbers';
+import { handOn } from '../world/pushedCustomers';
 import { tell } from '../world/tell';
 import { customerDetail } from './customerRecord';
 import { allocatedRow, customerRow, leadRow, sourceRow, undistributedRow } from './customerRows';
@@ -160,9 +161,10 @@ export const customerArea: Area = ({ get, post, world }) => {
     const entry =
       customerPool.find(({ id, storeId }) => id === body.shareId && storeId === user.storeId) ?? fail('客源不存在');
     const agent = agentsOf(user.storeId).find(({ id }) => id === body.agentId) ?? fail('经纪人不在本门店');
-    allocate(world, entry, agent, user);
+    const customer = allocate(world, entry, agent, user);
+    handOn(world, customer, agent);
     if (agent === user) return;
-    const content = `${user.name}把客户${customerIn(world, entry.customerId)?.name}分配给了您，请尽快联系。`;
+    const content = `${user.name}把客户${customer.name}分配给了您，请尽快联系。`;
     tell(world, [agent], '客源', { title: '新客源分配', content });
   });
 

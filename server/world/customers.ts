@@ -277,6 +277,7 @@ export function allocate(pool: Pool, entry: PoolEntry, agent: Account, assigner:
   entry.status = POOL_STATUS.allocated;
   entry.allocation = { agentId: agent.id, assignerId: assigner.id, at: Date.now() };
   Object.assign(customer, { maintainerId: agent.id, storeId: entry.storeId, partner: undefined, isInvalid: false });
+  return customer;
 }
 
 /** Who is of no use any more leaves his agents' lists and waits in the pool of their store for another one. */

@@ -62,6 +62,15 @@ export function notePushed(
   else notes.unshift({ at, author, kind: NOTE, text });
 }
 
+/** Whoever is given the customer has to follow him up from now on; what was written about him before stays. */
+export function handOn({ pushedCustomers }: Pick<World, 'pushedCustomers'>, customer: Customer, agent: Account) {
+  for (const push of pushedCustomers) {
+    if (push.customer !== customer || push.agent === agent) continue;
+    push.notes.push(...ownNotes(push));
+    push.agent = agent;
+  }
+}
+
 const DAY = 86_400_000;
 const HOUR = 3_600_000;
 
