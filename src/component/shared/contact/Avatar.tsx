@@ -22,11 +22,14 @@ export function Avatar({ onePhotoId, imgId, style }: Props) {
   return (
     <View style={[styles.avatar, style]}>
       <UserRound size={typeof width === 'number' ? width * 0.62 : SIZE} color="#FFFFFF" fill="#FFFFFF" />
-      <Image
-        source={typeof photo === 'string' ? photoAddress(photo) : photo}
-        style={StyleSheet.absoluteFill}
-        contentFit="cover"
-      />
+      {/* An emptied source would leave the last photo standing. */}
+      {photo !== undefined && (
+        <Image
+          source={typeof photo === 'string' ? photoAddress(photo) : photo}
+          style={StyleSheet.absoluteFill}
+          contentFit="cover"
+        />
+      )}
     </View>
   );
 }

@@ -34,6 +34,8 @@ export const CloudScoreRadar = ({ totalScore = 0, nums = [], onPress }: Props) =
 const LINE = '#D4E2F5';
 
 const radarOf = (nums: number[]): ChartOption => ({
+  // The points would stand far from the lines that grow towards them.
+  animation: false,
   radar: {
     indicator: Object.entries(cloudScoreDimensions).map(([name, max]) => ({ name, max })),
     center: ['50%', '50%'],
