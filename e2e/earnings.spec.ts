@@ -125,3 +125,37 @@ test('the figures of a partner are the rows behind them, and one that fails leav
   await customers.click();
   await expect(text(page, `共${count}人`)).toBeVisible();
 });
+
+test('who gives up a customer comes back to the list of the partner, where he left it', async ({ openAs }) => {
+  const page = await openAs('luyuan');
+  await expect(page.getByRole('tablist')).toBeVisible();
+  const agentDetails = { id: '60000', customerId: '60000', realName: '曹美玲' };
+  await openScreen(page, 'ContractAgentDataList', { agentDetails });
+  await tab(page, '租赁').first().click();
+  const customer = { id: '800000', referer: 'ContractAgentDataList' };
+  await openScreen(page, 'CustomerDetail', customer);
+  await openScreen(page, 'CustomerWuxiao', customer);
+  await button(page, /^申请原因/).click();
+  await text(page, '暂不考虑').click();
+  await button(page, '确定').click();
+  await button(page, '保存').click();
+  await button(page, '确认').click();
+  await expect(tab(page, '租赁').first()).toHaveAttribute('aria-selected', 'true');
+});
+
+test('the code of an invitation names the user, all of it encoded once', async ({ openAs }) => {
+  const page = await openAs('luyuan');
+  await expect(page.getByRole('tablist')).toBeVisible();
+  const asked = sentTo(page, DEFAULT_API.XCX_QR_CODE);
+  await openScreen(page, 'ContractAgentShare');
+  await expect(text(page, '长按识别详情')).toBeVisible();
+  expect(asked).toEqual([
+    {
+      page: 'pages/share/index',
+      targetPage: '/pages/home/index',
+      width: 447,
+      scene:
+        'r=%2Fpages%2Fqyld%2Fpages%2Findex%2Findex%3FstoreBrokerId%3D10000000-0000-4000-8000-000000000001&focus=true',
+    },
+  ]);
+});
