@@ -24,7 +24,7 @@ interface Verdict {
 }
 
 /** The specialists of the expansion and their head, each in his own region. */
-const worksOn = (user: Account, { tradeAreaId }: Company) =>
+export const worksOn = (user: Account, { tradeAreaId }: Company) =>
   ['TZZY', 'TZZJ'].includes(user.role) && placeOf(tradeAreaId)?.area.region === user.region;
 
 const isIn = (wanted: number | null | undefined, state?: number | null) => (wanted ?? state) === state;

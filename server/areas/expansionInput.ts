@@ -7,7 +7,7 @@ import { placeOf } from '../world/regions';
 
 const CONTRACT = 4;
 
-const entered = (sent: unknown, refusal: string) => textEntered(sent).trim() || fail(refusal);
+export const entered = (sent: unknown, refusal: string) => textEntered(sent).trim() || fail(refusal);
 
 /** A number that may be 0. */
 function numberEntered(sent: unknown, refusal: string) {

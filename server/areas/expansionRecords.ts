@@ -39,7 +39,7 @@ const logOf = (reviews: Approval[]) =>
       .map(({ at, reason = '' }) => ({ createTime: dateTime(at), reason })),
   );
 
-export function placeFacts(tradeAreaId: string) {
+function placeFacts(tradeAreaId: string) {
   const { area, tradeArea } = placeOf(tradeAreaId) ?? {};
   const { cityName, provinceName } = regionOf(area?.region);
   return {
@@ -52,7 +52,7 @@ export function placeFacts(tradeAreaId: string) {
   };
 }
 
-const pictureMap = (pictures: Pictures): PictureMap =>
+export const pictureMap = (pictures: Pictures): PictureMap =>
   Object.fromEntries(
     Object.entries(pictures).map(([kind, ids = []]) => [
       kind,
@@ -63,6 +63,9 @@ const pictureMap = (pictures: Pictures): PictureMap =>
 /** Whoever has handed it in last is asked about it. */
 const specialistOf = ({ staff }: World, [review]: Approval[]) =>
   review?.applicant ?? staff.find(({ role }) => role === 'TZZY');
+
+export const accountsIn = ({ id, accounts }: Company) =>
+  accounts.map((account, index) => ({ ...account, id: `${id}-${index + 1}` }));
 
 export function companyRow(company: Company): CompanyRow {
   const { id, name, legalPerson, address, tradeAreaId, stores, reviews } = company;
@@ -108,7 +111,7 @@ export function companyRecord(company: Company, { world, user, origin }: Call): 
       ...person,
       cardImg: fileAt({ origin }, cardId),
     })),
-    accountVOList: company.accounts.map((account, index) => ({ ...account, id: `${company.id}-${index + 1}` })),
+    accountVOList: accountsIn(company),
     pictureMap: pictureMap(company.pictures),
   };
 }

@@ -17,6 +17,8 @@ import { certificationArea } from './certification';
 import { colleaguesArea } from './colleagues';
 import { collegeArea } from './college';
 import { communityArea } from './community';
+import { companyConfirmationArea } from './companyConfirmation';
+import { companyRegistrationArea } from './companyRegistration';
 import { contractArea } from './contract';
 import { cooperationArea } from './cooperation';
 import { customerArea } from './customer';
@@ -157,6 +159,8 @@ export const areas = (sessions: Sessions, chatSessions: Sessions): Area[] => [
   dataScreenArea,
   webShopArea,
   expansionArea,
+  companyRegistrationArea,
+  companyConfirmationArea,
   shortVideoArea,
   addressBookArea,
   postersArea,

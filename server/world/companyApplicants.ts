@@ -7,8 +7,18 @@ const WAITING = null;
 /** How many steps of its opening are done stands at the end. */
 export type OpeningStore = [name: string, address: string, history: History, finished?: number];
 
+interface Applicant {
+  facts: string;
+  history: History;
+  stores: OpeningStore[];
+  /** How many; two when absent. */
+  accounts?: number;
+  /** Its owner has confirmed what was entered. */
+  isConfirmed?: true;
+}
+
 /** `facts` are name, credit code, legal person, his telephone and identity number, trade area and address. */
-export const applicants: { facts: string; history: History; stores: OpeningStore[]; hasNoAccounts?: true }[] = [
+export const applicants: Applicant[] = [
   {
     facts:
       '苏州安栖房产经纪有限公司,91320594MA1W7XK35Q,沈伟民,13962184071,320502198203112417,湖东,苏州大道东 398 号 2 幢 901 室',
@@ -26,7 +36,7 @@ export const applicants: { facts: string; history: History; stores: OpeningStore
       '昆山宜住房地产经纪有限公司,91320583MA1YD92M0E,赵启明,13862604693,320583198606132431,玉山,前进西路 566 号 1 层',
     history: [PASSED],
     stores: [['震川路店', '震川西路 111 号 108 室', ['店面合同缺少出租方签名，请补齐后重新提交']]],
-    hasNoAccounts: true,
+    accounts: 0,
   },
   {
     facts:
@@ -89,6 +99,28 @@ export const applicants: { facts: string; history: History; stores: OpeningStore
     facts: '苏州横塘房屋租赁有限公司,91320505MA1NX3YMY7,范国平,13833951489,320505197004202925,横塘,晋源路 88 号 1 层',
     history: [WAITING],
     stores: [],
+  },
+  // Three more of an owner who has a store in the network.
+  {
+    facts:
+      '苏州金鸡湖畔置业有限公司,91320594MA25QK7D3X,沈国平,13851207919,320594197002099379,湖东,现代大道 1699 号 8 幢 106 室',
+    history: [PASSED],
+    stores: [],
+    accounts: 5,
+  },
+  {
+    facts:
+      '苏州国平房产代理有限公司,91320508MA1TB6R20N,沈国平,13851207919,320594197002099379,平江新城,江天路 18 号 103 室',
+    history: [PASSED],
+    stores: [],
+    isConfirmed: true,
+  },
+  {
+    facts:
+      '昆山国平置业顾问有限公司,91320583MA26H8W95P,沈国平,13851207919,320594197002099379,玉山,前进中路 288 号 1 层',
+    history: [PASSED],
+    stores: [],
+    accounts: 3,
   },
 ];
 

@@ -17,7 +17,11 @@ import { placeOf, regions } from './regions';
 import { brands, stores } from './stores';
 import type { World } from './world';
 
-const accountsOf = (name: string, legalPerson: string): CompanyAccount[] => [
+const plain = { houseType: 1, openBank: '', bankSubName: '', isDefault: 0, isNew: 0 };
+const USUAL = 2;
+
+/** In the order in which companies open them. */
+const accountsOf = (name: string, legalPerson: string, phone: string): CompanyAccount[] => [
   {
     accountType: 3,
     houseType: 1,
@@ -38,15 +42,27 @@ const accountsOf = (name: string, legalPerson: string): CompanyAccount[] => [
     isDefault: 1,
     isNew: 0,
   },
+  { ...plain, accountType: 0, name: legalPerson, account: phone },
+  {
+    ...plain,
+    accountType: 2,
+    openBank: '中国工商银行',
+    bankSubName: '苏州工业园区支行',
+    name,
+    account: '1102020309000216873',
+  },
+  { ...plain, accountType: 1, name: legalPerson, account: phone },
 ];
 
 function papersOf(seed: number, hasAccounts: boolean): Pictures {
   const paper = (number: number, sheet: number) => `document-${seed + number}-${sheet}`;
   return {
     1: [paper(0, 4)],
+    2: [paper(3, 1)],
     3: [paper(1, 4)],
     4: [paper(0, 2)],
     ...(hasAccounts && { 5: [paper(0, 1)] }),
+    6: [paper(4, 1)],
     7: [paper(1, 1), paper(2, 1)],
   };
 }
@@ -87,7 +103,7 @@ function workingCompanies({ staff, today }: World): Company[] {
       address: first.address,
       isCloud: false,
       persons: [],
-      accounts: accountsOf(first.companyName, legalPerson),
+      accounts: accountsOf(first.companyName, legalPerson, phone).slice(0, USUAL),
       pictures: papersOf(500 + index * 10, true),
       stores: [],
       isConfirmed: true,
@@ -158,7 +174,7 @@ function joiningCompanies(world: World): Company[] {
     company.stores.push(store);
   };
 
-  return applicants.map(({ facts, history, stores: opening, hasNoAccounts }, index) => {
+  return applicants.map(({ facts, history, stores: opening, accounts = USUAL, isConfirmed = false }, index) => {
     const [name, uccCode, legalPerson, phone, identityNumber, place, address] = facts.split(',');
     const company: Company = {
       id: String(610_001 + index),
@@ -172,10 +188,10 @@ function joiningCompanies(world: World): Company[] {
       address,
       isCloud: index % 4 === 3,
       persons: [],
-      accounts: hasNoAccounts ? [] : accountsOf(name, legalPerson),
-      pictures: papersOf(600 + index * 10, !hasNoAccounts),
+      accounts: accountsOf(name, legalPerson, phone).slice(0, accounts),
+      pictures: papersOf(600 + index * 10, accounts > 0),
       stores: [],
-      isConfirmed: false,
+      isConfirmed,
       reviews: [],
     };
     const at = today - (index + 1) * DAY + (10 + (index % 8)) * (DAY / 24);

@@ -7,7 +7,7 @@ type Text = string | null;
 /** 0 waits, 1 has passed, 2 was sent back. */
 type AuditStatus = number | null;
 
-interface Picture {
+export interface Picture {
   attachmentId: string;
   attachmentType: number;
 }
@@ -186,7 +186,7 @@ export interface StoreOpeningSteps {
   eleAccountVO?: Pick<OpeningStep, 'status'> | null;
 }
 
-interface CompanyListRequest extends PagedListRequest {
+export interface CompanyListRequest extends PagedListRequest {
   name: string;
   auditStatus: number | null;
 }

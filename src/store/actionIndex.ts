@@ -2,6 +2,7 @@ import { imActions } from '@/im/imActions';
 import { imGroupActions } from '@/im/imGroupActions';
 import { agentDetailActions } from './actions/agentDetailActions';
 import { appActions } from './actions/appActions';
+import { companyActions } from './actions/companyActions';
 import { customerListActions } from './actions/customerListActions';
 import { homeActions } from './actions/homeActions';
 import { houseListActions } from './actions/houseListActions';
@@ -25,4 +26,5 @@ export const actionIndex = {
   ...agentDetailActions,
   ...messageCategoryActions,
   ...reportTabActions,
+  ...companyActions,
 };

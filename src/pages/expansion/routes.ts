@@ -1,6 +1,10 @@
 import type { Routes } from '@/core/routes';
 
 export const expansionRoutes = {
+  AddCompanyAccountInfo: () => import('./AddCompanyAccountInfo/AddCompanyAccountInfo'),
+  AddCompanyCertificates: () => import('./AddCompanyCertificates/AddCompanyCertificates'),
+  AddCompanyInfo: () => import('./AddCompanyInfo/AddCompanyInfo'),
+  AddCompanyRelevant: () => import('./AddCompanyRelevant/AddCompanyRelevant'),
   AuditCompanyAttachmentPreview: () => import('./AuditCompanyAttachmentPreview/AuditCompanyAttachmentPreview'),
   CanPullSelectView: () => import('./CanPullSelectView/CanPullSelectView'),
   CompanyAuditRejectionReason: () => import('./CompanyAuditRejectionReason/CompanyAuditRejectionReason'),

@@ -1,15 +1,50 @@
 import type { actionTypes as types } from '@/core/actionTypes';
 import { sliceReducer } from '@/core/sliceReducer';
+import type { StoredCompany } from '@/services/companyRegistrationService';
+import type { CompanyAccount } from '@/services/expansionService';
 
 /** 1 when a step of the wizard is complete. */
 type StepStatus = 0 | 1;
 
-interface CompanyState {
+type CompanyTexts = Omit<StoredCompany, 'id' | 'isCloud' | 'orgnzCompanyUserList' | 'accountVOList' | 'pictureMap'>;
+
+export interface CompanyInfoDraft extends Partial<CompanyTexts> {
+  /** The place of the answer: 0 yes, 1 no. */
+  isCloud?: number;
+}
+
+/** Somebody who stands for the company beside its legal person. */
+export interface CompanyRelatedPerson {
+  userName: string;
+  userMobile: string;
+  idCardSn: string;
+  /** The address of the picture. */
+  idCardImg: string;
+  /** 1 for an identity card. */
+  proveType: number;
+}
+
+/** Of each paper the address of its picture and the id of the file; of the contract both for every page. */
+export interface CompanyCertificateDraft {
+  idCardImg?: string;
+  idCardImgID?: string;
+  idCardReverseImg?: string;
+  idCardReverseImgID?: string;
+  businessLicense?: string;
+  businessLicenseID?: string;
+  corporateAccountImg?: string;
+  corporateAccountImgID?: string;
+  contractImgs?: string[];
+  contractImgIds?: string[];
+}
+
+export interface CompanyState {
+  /** Of the company that is corrected. */
   companyId: string;
-  addAccountArr: object[];
-  addCompanyInfo: object;
-  addCompanyRelevant: object[];
-  addCertificateInfo: object;
+  addAccountArr: CompanyAccount[];
+  addCompanyInfo: CompanyInfoDraft;
+  addCompanyRelevant: CompanyRelatedPerson[];
+  addCertificateInfo: CompanyCertificateDraft;
   info_NextBtnStatus: StepStatus;
   person_NextBtnStatus: StepStatus;
   account_NextBtnStatus: StepStatus;
@@ -18,7 +53,7 @@ interface CompanyState {
 
 type Writes<Type extends string, Field extends keyof CompanyState> = { type: Type } & Pick<CompanyState, Field>;
 
-type CompanyAction =
+export type CompanyAction =
   | Writes<typeof types.COMPANY_UPDATE_ID, 'companyId'>
   | Writes<typeof types.COMPANY_UPDATE_ACCOUNTDATA, 'addAccountArr'>
   | Writes<typeof types.COMPANY_UPDATE_INFO, 'addCompanyInfo'>

@@ -4,8 +4,8 @@ import { pixelRatio, scaleSize } from '@/core/metrics';
 import { FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import type { CompanyAccount } from '@/services/expansionService';
 import { FactList, FactRow } from '../details/FactRow';
+import { accountEnum } from './accountKinds';
 
-const accountEnum = ['支付宝', '微信', '对公账号', '对私账号'];
 const NO_DATA = '暂无数据';
 const FOR_NEW_HOMES = 2;
 

@@ -12,16 +12,31 @@ type InputRowProps = Omit<FieldProps, 'value' | 'placeholder' | 'onChangeText' |
   value?: string;
   placeholder?: string;
   onChangeText?: (text: string) => void;
+  /** One letter that may be typed. A change that brings others is not taken; what stands there already may stay. */
+  accepts?: RegExp;
+};
+
+/** For `accepts`. */
+export const LETTERS = {
+  /** Chinese and Latin with their signs, but no emoji. */
+  plain: /[ -~\u0080-\u00BE\u2000-\u201F\u2E80-\uA4CF\uF900-\uFAFF\uFE30-\uFE4F\uFF00-\uFFEF\r\n]/u,
+  digits: /\d/,
+  /** Of an identity card or a credit code. */
+  code: /[A-Za-z\d]/,
 };
 
 /** A row to type in. */
-export const InputRow = (props: InputRowProps) => (
+export const InputRow = ({ accepts, onChangeText, ...row }: InputRowProps) => (
   <Field
     titleStyle={rowStyles.column}
     titleTextStyle={rowStyles.title}
     inputStyle={rowStyles.value}
-    {...props}
-    {...(props.editable === false && { placeholder: '', rightText: props.value ? props.rightText : '' })}
+    {...row}
+    onChangeText={(text: string) => {
+      if ([...text].every((letter) => !accepts || accepts.test(letter) || row.value?.includes(letter)))
+        onChangeText?.(text);
+    }}
+    {...(row.editable === false && { placeholder: '', rightText: row.value ? row.rightText : '' })}
   />
 );
 

@@ -55,6 +55,15 @@ test('each picture added gives the caller a new list, and leaves its own alone',
   expect(shown).toBe('');
 });
 
+test('where all belong together, none is uploaded when there is no room for one', async () => {
+  const pages = photoUploads({ ...target(['a'], 3), takesAllOrNone: true });
+  await pages.addPicked([photo('b'), photo('c'), photo('d')]);
+  expect(shown).toBe('最多只能上传3张');
+  expect(baseApi.uploadFile).not.toHaveBeenCalled();
+  await pages.addPicked([photo('slow'), photo('c')]);
+  expect(lists.at(-1)).toEqual(['a', 'slow', 'c']);
+});
+
 test('a form that wants it is told of photos for which there was no room', async () => {
   const photos = photoUploads({ ...target(['a'], 2), tellsLeftOut: true });
   await photos.addPicked([photo('b'), photo('c')]);

@@ -21,6 +21,8 @@ export interface UploadOptions {
   uploadApi?: UploadApi;
   /** Lets more be picked than there is room for, and says so when some were left out. */
   tellsLeftOut?: boolean;
+  /** Uploads nothing when more are picked than there is room for, and says so. */
+  takesAllOrNone?: boolean;
 }
 
 export interface UploadTarget extends UploadOptions {
@@ -38,10 +40,11 @@ const uploadSilently: UploadApi = (form) => baseApi.uploadFile(form, { isSilent:
 
 /** Uploads photos into a list. The caller's own list stays as it is; each change gives it a new one. */
 export function photoUploads({ imageArray = [], limitNum = 1, isBackImageId = false, ...target }: UploadTarget) {
-  const { callBackFun, maxMegabytes, inTurn = false, uploadApi = uploadSilently, tellsLeftOut = false } = target;
+  const { callBackFun, maxMegabytes, inTurn = false, uploadApi = uploadSilently } = target;
+  const { tellsLeftOut = false, takesAllOrNone = false } = target;
   let list = [...imageArray];
   const isFull = () => list.length >= limitNum;
-  const tellFull = () => Toast.show(`最多上传${limitNum}张图片`);
+  const tellFull = () => Toast.show(takesAllOrNone ? `最多只能上传${limitNum}张` : `最多上传${limitNum}张图片`);
   const isTooLarge = ({ fileSize }: Photo) => fileSize > (maxMegabytes ?? 10) * 1024 * 1024;
   const tellTooLarge = (advice: string) =>
     Toast.show(maxMegabytes ? `图片大小超过${maxMegabytes}M，不支持上传，${advice}！` : '图片不超过10M');
@@ -104,7 +107,7 @@ export function photoUploads({ imageArray = [], limitNum = 1, isBackImageId = fa
 
     /** What there is no room for stays out. */
     async addPicked(picked: Photo[]) {
-      if (isFull()) return void tellFull();
+      if (isFull() || (takesAllOrNone && picked.length > limitNum - list.length)) return void tellFull();
       const photos = picked.slice(0, limitNum - list.length);
       const hasLeftOut = tellsLeftOut && photos.length < picked.length;
       const fitting = photos.filter((photo) => !isTooLarge(photo));

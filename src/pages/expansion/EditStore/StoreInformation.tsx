@@ -1,15 +1,12 @@
 import dayjs from 'dayjs';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Field } from '@/component/PQComponent/Field';
-import { Toast } from '@/component/PQComponent/Toast';
 import { ChoiceRow, InputRow, NumberRow, rowStyles } from '@/component/shared/forms/entryRows';
 import { FormCard } from '@/component/shared/forms/FormCard';
 import { usePickers } from '@/component/shared/pickers/usePickers';
-import { AppStorage } from '@/core/AppStorage';
-import { useLoad } from '@/core/hooks/useLoad';
 import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
-import { baseApi } from '@/services/baseService';
+import { usePlaceChoice } from '../parts/usePlaceChoice';
 import type { StoreDraft } from './storeDraft';
 
 interface Props {
@@ -25,12 +22,9 @@ const isBefore = (one: string, other: string) => dayjs(one).isBefore(other);
 
 /** What a store is and where: the first step. */
 export function StoreInformation({ draft, onChange }: Props) {
-  const { signDateStart, signDateEnd, countryId, countryName, tradeName, gcjLongitude, gcjLatitude } = draft;
-  const { pick, pickDate } = usePickers();
-  const districts = useLoad(() => baseApi.getCityArea(AppStorage.get('regionCode') ?? '320500'), [], { isOnce: true });
-  const tradeAreas = useLoad(async () => (countryId ? baseApi.getTradeArea(countryId) : []), [countryId], {
-    isOnce: true,
-  });
+  const { signDateStart, signDateEnd, countryName, tradeName, gcjLongitude, gcjLatitude } = draft;
+  const { pickDate } = usePickers();
+  const { pickDistrict, pickTradeArea } = usePlaceChoice({ place: draft, onChange, askForDistrict: '请先选择区！' });
 
   const pickDay = (value: string | null | undefined, from?: string | null) => {
     const first = dayjs(from || undefined).isValid() ? dayjs(from || undefined) : dayjs();
@@ -50,29 +44,6 @@ export function StoreInformation({ draft, onChange }: Props) {
   const pickEnd = async () => {
     const day = await pickDay(signDateEnd, signDateStart);
     if (day !== undefined) onChange({ signDateEnd: dayOf(day) });
-  };
-
-  const pickDistrict = async () => {
-    const found = districts.data ?? [];
-    if (!found.length) {
-      void districts.reload();
-      return Toast.fail('获取数据失败');
-    }
-    const choice = await pick({ data: found.map(({ name }) => name), selected: [countryName ?? ''] });
-    if (!choice) return;
-    const { id, name } = found[choice.indexes[0]];
-    onChange({ countryId: id, countryName: name, ...(id !== countryId && { tradeId: '', tradeName: '' }) });
-  };
-  const pickTradeArea = async () => {
-    const found = tradeAreas.data ?? [];
-    if (!found.length) {
-      if (countryId) void tradeAreas.reload();
-      return Toast.show('请先选择区！');
-    }
-    const choice = await pick({ data: found.map(({ name }) => name), selected: [tradeName ?? ''] });
-    if (!choice) return;
-    const { id, name } = found[choice.indexes[0]];
-    onChange({ tradeId: id, tradeName: name });
   };
 
   const pickPoint = () =>

@@ -1,0 +1,48 @@
+import { DEFAULT_API } from '@/core/api';
+import type { OwnedCompany, OwnedCompanyDetail } from '@/services/companyConfirmationService';
+import { type Area, fail, type Paged, pageOf } from '../area';
+import { companies } from '../world/companyApplications';
+import type { Company } from '../world/companyReviews';
+import type { Account } from '../world/people';
+import { brandOf } from '../world/stores';
+import { accountsIn, pictureMap } from './expansionRecords';
+
+/** The company of the store that somebody owns, and those that he stands for by law. */
+const owns = ({ role, storeId, phone }: Account, company: Company) =>
+  company.phone === phone || (role === 'S' && company.stores.some(({ id }) => id === storeId));
+
+const ownedCompany = ({ id, name, isConfirmed, stores: [first] }: Company): OwnedCompany => ({
+  id,
+  name,
+  confirm: Number(isConfirmed),
+  storeId: first?.id ?? null,
+});
+
+/** Owners read what was entered about their companies, above all where the money goes, and confirm it. */
+export const companyConfirmationArea: Area = ({ get, post, world }) => {
+  const ownedBy = (user: Account) => companies(world).filter((company) => owns(user, company));
+  const companyFor = (id: unknown, user: Account) =>
+    ownedBy(user).find((company) => company.id === id) ?? fail('暂无权限');
+
+  post(DEFAULT_API.GET_COMPANY_AUDIT_STATE, ({ user }) => ({
+    isWaiting: ownedBy(user).some(({ isConfirmed }) => !isConfirmed),
+  }));
+  post<Paged>(DEFAULT_API.GET_COMPANY_LIST, ({ user, body }) => pageOf(ownedBy(user), body, ownedCompany));
+  get(DEFAULT_API.GET_COMPANY_DETAILS, ({ id, user }): OwnedCompanyDetail => {
+    const company = companyFor(id, user);
+    return {
+      name: company.name,
+      confirm: Number(company.isConfirmed),
+      brand: brandOf(company.brandId)?.name,
+      legalPerson: company.legalPerson,
+      legalPersonPhone: company.phone,
+      attachmentList: Object.values(pictureMap(company.pictures)).flat(),
+    };
+  });
+  post<Paged & { companyId?: string }>(DEFAULT_API.GET_COMPANY_ACCOUNT_LIST, ({ user, body }) =>
+    pageOf(accountsIn(companyFor(body.companyId, user)), body),
+  );
+  post(DEFAULT_API.COMPANY_INFOS_AUDIT, ({ user, body }) => {
+    companyFor(body.id, user).isConfirmed = true;
+  });
+};

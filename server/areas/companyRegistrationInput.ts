@@ -1,0 +1,84 @@
+import { Validators } from '@/core/Validators';
+import type { CompanySubmission } from '@/services/companyRegistrationService';
+import { fail } from '../area';
+import { textEntered } from '../entered';
+import { pictureIdOf } from '../fileAddress';
+import type { Company, CompanyAccount, Pictures } from '../world/companyReviews';
+import type { Account } from '../world/people';
+import { placeOf } from '../world/regions';
+import { brandOf } from '../world/stores';
+import { entered } from './expansionInput';
+
+type Sent<T> = { [Key in keyof T]?: unknown };
+
+const MOST_ENTRIES = 6;
+const MOST_PAGES = 30;
+
+const textOf = (sent: unknown) => textEntered(sent).trim();
+const phoneEntered = (sent: unknown) =>
+  Validators.checkout_mobliePhone(textOf(sent)) ? textOf(sent) : fail('请输入正确的联系电话');
+const identityEntered = (sent: unknown) => (textOf(sent).length === 18 ? textOf(sent) : fail('请输入正确的身份证号'));
+
+function listEntered<Entry>(sent: unknown, most: number, refusal: string) {
+  const list: Sent<Entry>[] = Array.isArray(sent) ? sent.filter(Boolean) : [];
+  return list.length <= most ? list : fail(refusal);
+}
+
+const personEntered = ({ name, phone, cardNo, cardImg }: Sent<CompanySubmission['users'][number]>) => ({
+  name: textOf(name),
+  phone: textOf(phone) && phoneEntered(phone),
+  cardNo: textOf(cardNo) && identityEntered(cardNo),
+  cardId: pictureIdOf(textOf(cardImg)) ?? '',
+});
+
+function accountEntered(sent: Sent<CompanyAccount>): CompanyAccount {
+  const houseType = Number(sent.houseType);
+  if (![1, 2].includes(houseType)) fail('请选择账户的业务类型');
+  return {
+    accountType: [0, 1, 2, 3].find((type) => type === sent.accountType) ?? -1,
+    houseType,
+    openBank: textOf(sent.openBank),
+    bankSubName: textOf(sent.bankSubName),
+    name: entered(sent.name, '请输入开户名'),
+    account: entered(sent.account, '请输入开户账号'),
+    isDefault: Number(sent.isDefault === 1),
+    isNew: Number(sent.isNew === 1),
+  };
+}
+
+/** By the numbers of their kinds. Those that the registration does not ask for are not among them. */
+function papersEntered(sent: Partial<CompanySubmission['attachments']> = {}): Pictures {
+  const pages = listEntered(sent.joinContracts, MOST_PAGES, `加盟合同最多${MOST_PAGES}张`);
+  if (!pages.length) fail('请上传加盟合同');
+  return {
+    1: [entered(sent.legalPersonUp, '请上传法人身份证（正面）')],
+    3: [entered(sent.legalPersonDown, '请上传法人身份证（反面）')],
+    4: [entered(sent.tradeLicense, '请上传营业执照')],
+    5: [entered(sent.publicAccount, '请上传对公账户')],
+    7: pages.map((id) => entered(id, '图片无效')),
+  };
+}
+
+type CompanyFacts = Omit<Company, 'id' | 'stores' | 'isConfirmed' | 'reviews'>;
+
+/** What the registration says about a company in the region of whoever hands it in. */
+export function companyEntered(sent: Partial<CompanySubmission>, { region }: Account): CompanyFacts {
+  const company: Sent<CompanySubmission['company']> = sent.company ?? {};
+  const place = placeOf(textEntered(company.tradeId));
+  return {
+    name: entered(company.name, '请输入公司名称'),
+    uccCode: entered(company.uccCode, '请输入统一社会信用代码'),
+    legalPerson: entered(company.legalPerson, '请输入法人姓名'),
+    phone: phoneEntered(company.legalPersonPhone),
+    identityNumber: identityEntered(company.certificateCode),
+    brandId: brandOf(textEntered(company.brandId))?.id ?? fail('请选择品牌'),
+    tradeAreaId: place?.area.region === region ? place.tradeArea.id : fail('请选择商圈'),
+    address: entered(company.address, '请输入具体地址'),
+    isCloud: company.isCloud === true,
+    persons: listEntered<CompanySubmission['users'][number]>(sent.users, MOST_ENTRIES, '相关人员最多6人').map(
+      personEntered,
+    ),
+    accounts: listEntered<CompanyAccount>(sent.accounts, MOST_ENTRIES, '账户最多6个').map(accountEntered),
+    pictures: papersEntered(sent.attachments),
+  };
+}
