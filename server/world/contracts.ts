@@ -220,7 +220,9 @@ export function takeStep(world: World, contract: Contract, step: RoadStep, at = 
   changeSteps(contract, [...contract.steps, ...missing.map((each) => ({ step: each, at }))]);
   if (contract.kind === 'deposit' || !isSettled(contract)) return;
   if (!wasSettled) settleHouse(world, contract.house, at);
-  if (contract.kind === 'sale') followWithDeposit(world, contract, at);
+  if (contract.kind !== 'sale') return;
+  if (!wasSettled) world.transactionOrders.begin(contract);
+  followWithDeposit(world, contract, at);
 }
 
 /** The deposit that led to a sale becomes it, and is done with when the sale is. */

@@ -28,6 +28,7 @@ test('what waited for a house ends with its sale, and so does the deposit that l
   expect([house.proofEndsAt, application.status, isWaiting(withdrawal)]).toEqual([undefined, 3, false]);
   expect(house.status).toBe(HOUSE_STATUS.dealt);
   expect(told(agent)).toContain('房源已成交');
+  expect(told(world.staff.find(({ role }) => role === 'QZ')!)).toContain(sale.number);
   takeStep(world, sale, 'completed');
   expect(statusOf(deposit)).toBe(statusOf(sale));
 });

@@ -4,6 +4,7 @@
 import { WARRANT_STEP } from '@/core/warrantSteps';
 import { type Contract, hasFailed, timeOfStep } from './contracts';
 import type { Account } from './people';
+import { tell } from './tell';
 import type { World } from './world';
 
 /** What the parties must bring for a step. */
@@ -69,6 +70,14 @@ export class TransactionOrders {
     return this.world.contracts
       .filter((contract) => contract.kind === 'sale' && timeOfStep(contract, 'signed') !== undefined)
       .map((contract) => this.of(contract));
+  }
+
+  /** A sale has been signed: its order waits for an officer, whom one of them names. */
+  begin(contract: Contract) {
+    const { house, number } = contract;
+    const officers = this.world.staff.filter(({ role }) => role === 'QZ');
+    const content = `合同${number}（房源${house.code}）已签约，请为交易单${this.of(contract).number}分派权证专员。`;
+    tell(this.world, officers, '签约', { title: '权证单待分派', content, house });
   }
 
   private of(contract: Contract) {
