@@ -75,6 +75,9 @@ test('a pushed customer has one history, and counts as followed up once his agen
   const followUps = rowsOf<FollowUpRecord>(DEFAULT_API.CUSTOMER_FOLLOW_LIST, agent, { customId: customerId });
   expect(followUps.slice(0, 2).map(({ memo }) => memo)).toEqual(['已加微信', '约好周六看房']);
 
+  const invite = (by: Account, { id }: Account) =>
+    ask(DEFAULT_API.CUSTOMER_PARTNER_INVITE, by, { customId: customerId, partnerId: id, partnerRate: 30 });
+  invite(agent, colleague);
   ask(DEFAULT_API.CUSTOMER_INVALID, agent, { customerSourceId: customerId, reason: '暂无时间', type: 1 });
   const manager = world.account('zhoumin')!;
   ask(DEFAULT_API.CUSTOMER_POOL_DISTRIBUTE, manager, { shareId: world.customerPool[0].id, agentId: colleague.id });
@@ -82,6 +85,7 @@ test('a pushed customer has one history, and counts as followed up once his agen
   expect(ofColleague).toContainEqual(expect.objectContaining({ pushId, brokerName: colleague.name }));
   const history = ask<PushedFollowUp[]>(DEFAULT_API.GET_CUSTOMER_SOURCE_FOLLOW_UP_INFO_LIST, colleague, { pushId });
   expect(history).toContainEqual(expect.objectContaining({ userName: agent.name, content: '约好周六看房' }));
+  expect(() => invite(colleague, agent)).not.toThrow();
 });
 
 test('a viewing order gives the number to who accepted it, and lapses when nobody did', () => {

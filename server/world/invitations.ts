@@ -12,9 +12,14 @@ const REJECTED = 2;
 export const invitationStatus = ({ status, sentAt }: Invitation, now = Date.now()) =>
   status === 0 && sentAt + LASTS <= now ? 3 : status;
 
-/** The one that a customer's colleague has not answered yet. */
-export const openInvitation = ({ customerInvitations }: Pick<World, 'customerInvitations'>, { id }: Customer) =>
-  customerInvitations.find((one) => one.customerId === id && invitationStatus(one) === 0);
+/** The one that a customer's colleague has not answered yet; it ends with the work of who has sent it. */
+export const openInvitation = (
+  { customerInvitations }: Pick<World, 'customerInvitations'>,
+  { id, maintainerId }: Customer,
+) =>
+  customerInvitations.find(
+    (one) => one.customerId === id && one.inviterId === maintainerId && invitationStatus(one) === 0,
+  );
 
 export function invitePartner(world: World, customer: Customer, inviter: Account, partner: Account, rate: number) {
   if (customer.partner) fail('该客户已有合作人');
