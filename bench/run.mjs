@@ -2,6 +2,7 @@
 import { chromium } from '@playwright/test';
 import { run } from '../scripts/run.mjs';
 import { bundleForBrowser, checkNode, installPackages, onceFor, stop } from '../scripts/setUp.mjs';
+import { measureAddressBook } from './addressBook.mjs';
 import { measureApprovals } from './approval.mjs';
 import { measureBoards } from './boards.mjs';
 import { measureChat } from './chat.mjs';
@@ -40,6 +41,7 @@ const measures = {
   transaction: measureOrder,
   performance: measurePerformance,
   boards: measureBoards,
+  addressBook: measureAddressBook,
 };
 const names = process.argv.slice(2);
 const unknown = names.find((name) => !Object.hasOwn(measures, name));
