@@ -7,6 +7,7 @@ import type {
   SplitQuery,
 } from '@/services/partnerService';
 import { type Area, type Call, fail, type Paged, pageOf } from '../area';
+import { textEntered } from '../entered';
 import { fileAt } from '../fileAddress';
 import { need } from '../rights';
 import { findCustomers, isFound } from '../world/customerQueries';
@@ -20,7 +21,7 @@ import { houseRow } from './houseRows';
 type Search = Paged & { search?: unknown };
 type OfPartner = { customerId?: unknown };
 
-const searched = (text: unknown) => String(text ?? '').trim();
+const searched = (text: unknown) => textEntered(text).trim();
 
 /** The partners who are bound to the user, whatever a request says; what they have brought, and what he earns on it. */
 export const partnersArea: Area = ({ get, post, world }) => {

@@ -44,6 +44,7 @@ export function BillPage({ month, code, onMonthPress }: Props) {
     isPulled.current = false;
   };
   const rows = data?.details ?? [];
+  const isUnknown = status === 'failed' && !data;
   return (
     <>
       <View style={styles.bar}>
@@ -51,7 +52,9 @@ export function BillPage({ month, code, onMonthPress }: Props) {
           <Text style={styles.text}>{`${month.slice(0, 4)}.${month.slice(4)}`}</Text>
           <ChevronDown size={scaleSize(28)} color={TEXT_COLOR.T_666} />
         </Pressable>
-        <Text style={styles.text}>收入¥{formatAmountThousand(data?.totalLedgerAmount ?? 0, true)}</Text>
+        <Text style={styles.text}>
+          收入¥{isUnknown ? '-' : formatAmountThousand(data?.totalLedgerAmount ?? 0, true)}
+        </Text>
       </View>
       <PagedList
         list={{
