@@ -6,6 +6,7 @@ import type {
   SubscriptionRequest,
 } from '@/services/newHomeTakeLookRecords';
 import { type Area, type Call, fail, type Paged, pageOf } from '../area';
+import { isConfirmed } from '../world/commissionStatements';
 import {
   addStep,
   decideSubscription,
@@ -122,7 +123,9 @@ export const newHomeSubscriptionArea: Area = ({ get, post }) => {
     if (part.status !== PASSED) fail('该认购单未审核通过，不能修改');
     const commission = numberOf(call.body.commission, '成交佣金');
     const companyIncome = numberOf(call.body.companyIncome, '公司收入');
+    if (isConfirmed(call.world, order)) fail('该成交的对账单已确认，不能修改');
     Object.assign(part, { commission, companyIncome });
+    for (const deal of [order.signing, order.sale]) if (deal) deal.commission = commission;
     addStep(order, { by: call.user, action: '修改成交佣金与公司收入', subscriptionNo: part.no });
   });
 

@@ -11,6 +11,8 @@ import type {
   TakeLookTime,
 } from '@/services/newHomeTakeLookRecords';
 import { answersOf } from '../answersOf';
+import { linesOf } from '../world/commissionStatements';
+import { newHomeOffice } from '../world/newHomeOffice';
 import { liveSubscription, liveTakeLook } from '../world/newHomeOrders';
 import { World } from '../world/world';
 import { newHomeReportArea } from './newHomeReport';
@@ -144,6 +146,13 @@ test('a customer comes, comes again and buys, each step decided by the staff it 
     ableEditor: false,
   });
   expect(subscriptionOf(subscription.id, developer).companyIncome).toBe(20_000);
+
+  for (const what of ['signing', 'registration', 'sale'] as const) newHomeOffice[what](world, order);
+  correct(65_000);
+  const [statement] = world.commissionStatements;
+  expect(linesOf(statement)).toMatchObject([{ order, commission: 65_000 }]);
+  statement.status = 13;
+  expect(() => correct(66_000)).toThrow('对账单已确认');
   expect(subscriptionOf(subscription.id, onSite).commission).toBeUndefined();
   const { data } = ask<{ data: ReportProgressRecord[] }>(DEFAULT_API.REPORT_PROGRESS_V2, { reportId: order.id });
   expect(data.map(({ action }) => action)).toEqual(expect.arrayContaining(['提交带看', '提交复访', '提交认购']));

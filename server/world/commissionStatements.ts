@@ -63,6 +63,10 @@ export function enterStatement(world: World, order: NewHomeOrder) {
   tellOwner(world, statement, { title: '对账单待确认', content });
 }
 
+/** The store's owner has agreed to what it earns, so that stays as it is. */
+export const isConfirmed = ({ commissionStatements }: Pick<World, 'commissionStatements'>, order: NewHomeOrder) =>
+  commissionStatements.some(({ orders, status }) => status !== 11 && orders.includes(order));
+
 /** The finance department has the invoice and pays. */
 export function payStatement(world: World, statement: CommissionStatement) {
   statement.status = 18;
