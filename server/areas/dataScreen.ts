@@ -60,9 +60,10 @@ const lineOf = ({ gmv, commission }: Money['trade']): BusinessLine => ({
 
 const sumOf = (parts: Figures[], name: DetailFigure) => parts.reduce((sum, part) => sum + (part[name] ?? 0), 0);
 
+/** Unsorted tables begin with the greatest figure of the first name. */
 const figureNames = {
   stock: ['totalNum', 'addNum', 'lookNum', 'dealNum'],
-  growth: ['storeNum', 'addStoreNum', 'closedStoreNum', 'userNum', 'addUserNum', 'leaveUserNum'],
+  growth: ['userNum', 'addUserNum', 'leaveUserNum', 'storeNum', 'addStoreNum', 'closedStoreNum'],
   gmv: ['totalGmv', 'tradeGmv', 'rentGmv', 'xfGmv', 'xfOperateGmv'],
 } as const;
 

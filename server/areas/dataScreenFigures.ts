@@ -12,32 +12,29 @@ import type { World } from '../world/world';
 
 const lines = ['trade', 'rent', 'xf', 'xfOperate'] as const;
 
-/** What one business has brought, in cents, and with how many deals. */
+/** What one business has brought, in cents. */
 interface Line {
   gmv: number;
   commission: number;
-  deals: number;
 }
 
 /** By the lines of business; new homes from outside the network have one of their own. */
 export type Money = Record<(typeof lines)[number], Line>;
 
-export const noMoney = () =>
-  Object.fromEntries(lines.map((line) => [line, { gmv: 0, commission: 0, deals: 0 }])) as Money;
+export const noMoney = () => Object.fromEntries(lines.map((line) => [line, { gmv: 0, commission: 0 }])) as Money;
 
 export const sumOfLines = (money: Money, name: keyof Line) => lines.reduce((sum, line) => sum + money[line][name], 0);
 
 function moneyIn(sums: Sums): Money {
   const [outsideGmv, outsideCommission] = [sums['newHome.outsideGmv'], sums['newHome.outsideCommission']];
   return {
-    trade: { gmv: sums['trade.gmv'], commission: sums['trade.commission'], deals: sums['trade.signed'] },
-    rent: { gmv: sums['rent.gmv'], commission: sums['rent.commission'], deals: sums['rent.signed'] },
+    trade: { gmv: sums['trade.gmv'], commission: sums['trade.commission'] },
+    rent: { gmv: sums['rent.gmv'], commission: sums['rent.commission'] },
     xf: {
       gmv: sums['newHome.gmv'] - outsideGmv,
       commission: sums['newHome.commission'] - outsideCommission,
-      deals: sums['newHome.signed'],
     },
-    xfOperate: { gmv: outsideGmv, commission: outsideCommission, deals: 0 },
+    xfOperate: { gmv: outsideGmv, commission: outsideCommission },
   };
 }
 
@@ -53,7 +50,6 @@ export function moneyBy<Part>(world: World, span: Span, partOf: (store: Store, a
     const line = money[kind !== 'newHome' ? kind : isFromOutside ? 'xfOperate' : 'xf'];
     line.gmv += gmv;
     line.commission += commission;
-    line.deals += 1;
     parts.set(part, money);
   }
   return parts;
@@ -109,9 +105,10 @@ const onSale: FiguresOf = (world, span) => {
     add(id, 'totalNum', stock);
     add(id, 'addNum', added);
   }
-  for (const [id, sums] of sumsOfStores(world, span, byStore))
+  for (const [id, sums] of sumsOfStores(world, span, byStore)) {
     add(id, 'lookNum', sums['trade.looks'] + sums['rent.looks']);
-  for (const [id, { trade, rent }] of moneyBy(world, span, byStore)) add(id, 'dealNum', trade.deals + rent.deals);
+    add(id, 'dealNum', sums['trade.signed'] + sums['rent.signed']);
+  }
   return figures;
 };
 
@@ -149,8 +146,8 @@ export const customerFigures: FiguresOf = (world, span) => {
   for (const [id, sums] of sumsOfStores(world, span, byStore)) {
     add(id, 'addNum', sums['customer.added']);
     add(id, 'lookNum', sums['customer.looks'] + sums['newHome.looks']);
+    add(id, 'dealNum', sums['trade.signed'] + sums['rent.signed'] + sums['newHome.signed']);
   }
-  for (const [id, money] of moneyBy(world, span, byStore)) add(id, 'dealNum', sumOfLines(money, 'deals'));
   return figures;
 };
 

@@ -19,6 +19,9 @@ export interface PQModalBoxProps extends Omit<SlidingPanelProps, 'ref' | 'childr
 
 interface PanelFooterProps {
   hasReset?: boolean;
+  /** Leads on within the panel, such as to its next part. */
+  nextText?: string;
+  onNext?: () => void;
   confirmText?: string;
   confirmType?: ButtonProps['type'];
   onReset?: () => void;
@@ -31,6 +34,8 @@ export function PQModalBox({
   hasFooter = false,
   footerView,
   hasReset,
+  nextText,
+  onNext,
   confirmText,
   confirmType,
   onReset,
@@ -45,7 +50,7 @@ export function PQModalBox({
       {hasFooter &&
         (footerView ?? (
           <>
-            <PanelFooter {...{ hasReset, confirmText, confirmType, onReset, onConfirm }} />
+            <PanelFooter {...{ hasReset, nextText, onNext, confirmText, confirmType, onReset, onConfirm }} />
             {panel.position === 'bottom' && <View style={{ height: bottom }} />}
           </>
         ))}
@@ -55,6 +60,8 @@ export function PQModalBox({
 
 function PanelFooter({
   hasReset = true,
+  nextText,
+  onNext,
   confirmText = '确定',
   confirmType = 'primary',
   onReset,
@@ -72,6 +79,7 @@ function PanelFooter({
           textStyle={styles.resetText}
         />
       )}
+      {nextText && <Button type="primary" line text={nextText} onPress={onNext} style={styles.next} />}
       <Button type={confirmType} text={confirmText} onPress={onConfirm} style={styles.confirm} />
     </View>
   );
@@ -90,5 +98,6 @@ const styles = StyleSheet.create({
   reset: { flexDirection: 'column', width: scaleSize(100), height: scaleSize(96), marginRight: scaleSize(24) },
   resetIcon: { width: scaleSize(40), height: scaleSize(40), marginRight: 0 },
   resetText: { marginTop: scaleSize(2), fontSize: setSpText(24), color: TEXT_COLOR.TITLE },
+  next: { flex: 1, width: undefined, marginRight: scaleSize(24) },
   confirm: { flex: 1, width: undefined },
 });

@@ -2,9 +2,13 @@ import type { Routes } from '@/core/routes';
 
 export const boardsRoutes = {
   DataBoard: () => import('./DataBoard/DataBoard'),
+  DataScreen: () => import('./DataScreen/DataScreen'),
+  DataScreenDetail: () => import('./DataScreenDetail/DataScreenDetail'),
   PerformanceBoard: () => import('./PerformanceBoard/PerformanceBoard'),
   ProfitBoard: () => import('./ProfitBoard/ProfitBoard'),
   ScaleDevelopDetail: () => import('./ScaleDevelopDetail/ScaleDevelopDetail'),
+  SearchCityList: () => import('./SearchCityList/SearchCityList'),
+  SearchDataScreen: () => import('./SearchDataScreen/SearchDataScreen'),
   TargetManage: () => import('./TargetManage/TargetManage'),
   TargetManageDetails: () => import('./TargetManageDetails/TargetManageDetails'),
 } satisfies Routes;

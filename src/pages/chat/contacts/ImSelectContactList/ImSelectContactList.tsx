@@ -3,6 +3,7 @@ import { useMemo, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Toast } from '@/component/PQComponent';
 import { FAILURE_TEXT } from '@/component/PQComponent/PQBigList/ListFooter';
+import { ContactBook } from '@/component/shared/lists/ContactBook';
 import { EmptyStates } from '@/component/shared/lists/EmptyStates';
 import { SearchInput } from '@/component/shared/lists/SearchInput';
 import { Page } from '@/component/shared/page/Page';
@@ -16,9 +17,8 @@ import { imGroupActions } from '@/im/imGroupActions';
 import type { ImGroupMember } from '@/im/messageTypes';
 import { type ContactUser, imService } from '@/services/imService';
 import { useAppDispatch } from '@/store/appStore';
-import { MemberSelectRow } from '../MemberSelectRow';
+import { MEMBER_ROW_HEIGHT, MemberSelectRow } from '../MemberSelectRow';
 import { LARGEST_GROUP, memberOf, ownMember } from '../people';
-import { ContactBook } from './ContactBook';
 import { ReviewBox } from './ReviewBox';
 
 interface Params {
@@ -92,7 +92,9 @@ export default function ImSelectContactList({ params }: ScreenProps<Params>) {
       <ContactBook
         book={data ?? {}}
         empty={status === 'loading' ? null : <NobodyThere onRetry={status === 'failed' ? reload : undefined} />}
-        renderUser={(user) => {
+        keyOf={({ publicId }) => publicId}
+        entryHeight={MEMBER_ROW_HEIGHT}
+        renderEntry={(user) => {
           const isFixed = fixedAccounts.has(user.publicId);
           return (
             <MemberSelectRow

@@ -4,12 +4,15 @@ import { VirtualList } from '@/component/PQComponent/PQBigList/VirtualList';
 import type { VirtualListHandle } from '@/component/PQComponent/PQBigList/virtualListProps';
 import { scaleSize } from '@/core/metrics';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
-import type { ContactUser } from '@/services/imService';
-import { contactSections, heightOfLine, SECTION_HEADER_HEIGHT } from './contactSections';
+import { contactSections, SECTION_HEADER_HEIGHT } from './contactSections';
 
-interface Props {
-  book: Record<string, ContactUser[]>;
-  renderUser: (user: ContactUser) => ReactElement;
+interface Props<Entry> {
+  /** By their initials. */
+  book: Record<string, readonly Entry[]>;
+  keyOf: (entry: Entry) => string;
+  renderEntry: (entry: Entry) => ReactElement;
+  /** Of each entry, in layout units. */
+  entryHeight: number;
   /** Stands in the place of an empty book. */
   empty: ReactElement | null;
 }
@@ -19,10 +22,13 @@ const nothing = () => undefined;
 /** A letter scrolled exactly to the top counts as reached. */
 const TOLERANCE = 2;
 
-/** The colleagues under their initials, which at the right edge lead there. */
-export function ContactBook({ book, renderUser, empty }: Props) {
-  const { titles, lines, starts } = useMemo(() => contactSections(book), [book]);
-  const heightOf = useMemo(() => (index: number) => heightOfLine(lines[index]), [lines]);
+/** People or places under their initials, which at the right edge lead there. */
+export function ContactBook<Entry>({ book, keyOf, renderEntry, entryHeight, empty }: Props<Entry>) {
+  const { titles, lines, starts } = useMemo(() => contactSections(book, entryHeight), [book, entryHeight]);
+  const heightOf = useMemo(
+    () => (index: number) => (lines[index].entry ? entryHeight : SECTION_HEADER_HEIGHT),
+    [lines, entryHeight],
+  );
   const sticky = useMemo(() => starts.map(({ line }) => line), [starts]);
   const [selectedWordIndex, setSelectedWordIndex] = useState(-1);
   const list = useRef<VirtualListHandle>(null);
@@ -32,8 +38,8 @@ export function ContactBook({ book, renderUser, empty }: Props) {
       <VirtualList
         ref={list}
         rows={lines}
-        keyOf={({ title, user }) => user?.publicId ?? title}
-        renderRow={({ title, user }) => (user ? renderUser(user) : <SectionHeader title={title} />)}
+        keyOf={({ title, entry }) => (entry ? `${title}/${keyOf(entry)}` : title)}
+        renderRow={({ title, entry }) => (entry ? renderEntry(entry) : <SectionHeader title={title} />)}
         heightOf={heightOf}
         sticky={sticky}
         footer={lines.length ? <View style={styles.end} /> : empty}

@@ -1,0 +1,65 @@
+import { StyleSheet, Text, View } from 'react-native';
+import type { PagedListSource } from '@/component/shared/lists/usePagedList';
+import { FigureTable, type TableSort } from '@/component/shared/tables/FigureTable';
+import { scaleSize } from '@/core/metrics';
+import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import type { DataType, DetailRow } from '@/services/dataScreenService';
+import { city, columnsOf, columnWidthOf, dimensions, figureText } from './detailColumns';
+
+export interface DetailTableProps {
+  list: PagedListSource<DetailRow>;
+  title: DataType;
+  tabIndex: number;
+  sort?: TableSort;
+  onSort: (sort: TableSort) => void;
+}
+
+interface Widths {
+  /** Design units; by default the columns of an upright phone. */
+  itemTitleWidth?: number;
+  itemWidth?: number;
+}
+
+export function DetailTable({ list, title, tabIndex, sort, onSort, ...widths }: DetailTableProps & Widths) {
+  const { itemWidth = columnWidthOf(title), itemTitleWidth = itemWidth } = widths;
+  return (
+    <FigureTable
+      key={tabIndex}
+      list={list}
+      sort={sort}
+      onSort={onSort}
+      rowHeight={124}
+      keyExtractor={({ name, code = '' }) => name + code}
+      columns={[
+        { title: dimensions[tabIndex], width: itemTitleWidth, cell: (row) => <Name {...row} /> },
+        { title: city.name, width: itemWidth, cell: (row) => row[city.orderName] },
+        ...columnsOf(title, tabIndex).map(({ name, orderName }) => ({
+          title: name,
+          width: itemWidth,
+          canSort: true,
+          cell: (row: DetailRow) => figureText(title, row[orderName]),
+        })),
+      ]}
+    />
+  );
+}
+
+/** Of a store with its code below. */
+const Name = ({ name, code }: DetailRow) => (
+  <View style={styles.cell}>
+    <Text style={styles.name} numberOfLines={code ? 1 : 2}>
+      {name}
+    </Text>
+    {code && (
+      <Text style={styles.code} numberOfLines={1}>
+        {code}
+      </Text>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  cell: { alignItems: 'center', gap: scaleSize(6), paddingHorizontal: scaleSize(8) },
+  name: { fontSize: TEXT_FONTSIZE.TEXT_13_SIZE, fontWeight: FONT_WEIGHT, color: TEXT_COLOR.TITLE, textAlign: 'center' },
+  code: { fontSize: TEXT_FONTSIZE.TEXT_11_SIZE, color: TEXT_COLOR.T_999 },
+});
