@@ -2,7 +2,7 @@
 // add up to their dimension, the dimensions to the total, and the changes since a month ago likewise.
 
 import dayjs from 'dayjs';
-import { type CloudScoreDimension, cloudScoreDimensions } from '@/core/cloudScore';
+import { type CloudScoreDimension, cloudScoreAnalysis, cloudScoreDimensions } from '@/core/cloudScore';
 import { timeOfStep } from './contracts';
 import { noFigures, type Sums, sumsBy } from './figures';
 import { proofState } from './houseProofs';
@@ -31,42 +31,44 @@ interface Work {
   drawn: Random;
 }
 
-type Item = [most: number, points: (work: Work) => number];
+/** Before the most that the item can give is applied. */
+type Points = (work: Work) => number;
 
 const items = {
   基础素质: {
-    educationScore: [25, ({ agent }) => [10, 15, 20, 25][Number(agent.userCode) % 4]],
-    workScore: [30, ({ agent, at }) => dayjs(at).diff(agent.joinedOn, 'month') / 2],
-    certificateScore: [25, ({ agent }) => (agent.practiceNumber ? 25 : 0)],
-    headPhotoScore: [25, ({ agent }) => (agent.photoId ? 15 : 0) + (agent.realNameStatus === 2 ? 10 : 0)],
+    educationScore: ({ agent }) => [15, 20, 25, 30][Number(agent.userCode) % 4],
+    workScore: ({ agent, at }) => dayjs(at).diff(agent.joinedOn, 'month') / 2,
+    certificateScore: ({ agent }) => (agent.practiceNumber ? 15 : 0),
+    headPhotoScore: ({ agent }) => (agent.photoId ? 10 : 0) + (agent.realNameStatus === 2 ? 10 : 0),
   },
   服务质量: {
-    customerCommentsScore: [50, ({ drawn }) => drawn.int(32, 50)],
-    goodHouseScore: [50, ({ houses }) => 2 * houses.filter((house) => scoreOf(house) >= 70).length],
+    customerCommentsScore: ({ drawn }) => drawn.int(32, 50),
+    goodHouseScore: ({ houses }) => 2 * houses.filter((house) => scoreOf(house) >= 70).length,
   },
   平台合作: {
-    creditScore: [100, ({ refutedPapers }) => creditAfter(refutedPapers)],
-    houseVerifyTruthScore: [40, ({ houses }) => 40 * shareOf(houses, (house) => proofState(house) === 'ended')],
-    myHouseHeSellScore: [35, ({ soldByOthers }) => 2 * soldByOthers],
-    houseMaintainScore: [40, ({ houses }) => houses.length / 3],
+    creditScore: ({ refutedPapers }) => creditAfter(refutedPapers),
+    houseVerifyTruthScore: ({ houses }) => 20 * shareOf(houses, (house) => proofState(house) === 'ended'),
+    myHouseHeSellScore: ({ soldByOthers }) => 2 * soldByOthers,
+    houseMaintainScore: ({ houses }) => houses.length / 3,
   },
   平台参与: {
-    uploadVideoScore: [40, ({ films }) => 2 * films],
-    estateFieldScore: [40, ({ communities }) => 8 * communities],
-    pqCollegeScore: [40, ({ drawn }) => drawn.int(10, 40)],
+    uploadVideoScore: ({ films }) => 2 * films,
+    estateFieldScore: ({ communities }) => 5 * communities,
+    pqCollegeScore: ({ drawn }) => drawn.int(12, 50),
   },
   行业影响: {
-    takeLookScore: [30, ({ done }) => 5 * (done['customer.looks'] + done['newHome.looks'])],
-    signContractScore: [
-      40,
-      ({ done }) => 12 * (done['trade.signed'] + done['newHome.signed']) + 6 * done['rent.signed'],
-    ],
-    followScore: [20, ({ done }) => (done['trade.calls'] + done['rent.calls']) / 3],
-    delegatScore: [26, ({ done }) => 3 * (entrusts(done, 'trade') + entrusts(done, 'rent'))],
+    takeLookScore: ({ done }) => 3 * (done['customer.looks'] + done['newHome.looks']),
+    signContractScore: ({ done }) => 10 * (done['trade.signed'] + done['newHome.signed']) + 5 * done['rent.signed'],
+    followScore: ({ done }) => (done['trade.calls'] + done['rent.calls']) / 2,
+    delegatScore: ({ done }) => 2 * (entrusts(done, 'trade') + entrusts(done, 'rent')),
   },
-} satisfies Record<CloudScoreDimension, Record<string, Item>>;
+} satisfies Record<CloudScoreDimension, Record<string, Points>>;
 
-const creditAfter = (refutedPapers: number) => Math.max(100 - 5 * refutedPapers, 0);
+const mostOf = new Map<string, number>(
+  cloudScoreAnalysis.flatMap((dimension) => dimension.items.map(({ score, total }) => [score, total] as const)),
+);
+
+const creditAfter = (refutedPapers: number) => Math.max(120 - 5 * refutedPapers, 0);
 
 const shareOf = (houses: House[], isSo: (house: House) => boolean) =>
   houses.length ? houses.filter(isSo).length / houses.length : 0;
@@ -130,7 +132,8 @@ function worksAt(world: World, at: number) {
   });
 }
 
-const pointsOf = ([most, points]: Item, work: Work) => Math.min(Math.max(Math.floor(points(work)), 0), most);
+const pointsOf = (name: CloudScoreItem, points: Points, work: Work) =>
+  Math.min(Math.max(Math.floor(points(work)), 0), mostOf.get(name) ?? 0);
 
 const sumUp = (parts: Scored[]): Scored => ({
   score: parts.reduce((sum, { score }) => sum + score, 0),
@@ -150,9 +153,9 @@ export function cloudScoresOf(world: World, region: string) {
   const scoreOfAgent = (agent: Account): AgentScore => {
     const [work, before] = [workNow(agent), workBefore(agent)];
     const dimensions = (Object.keys(cloudScoreDimensions) as CloudScoreDimension[]).map((name) => {
-      const scored = (Object.entries(items[name]) as [CloudScoreItem, Item][]).map(([field, item]) => {
-        const score = pointsOf(item, work);
-        return { name: field, score, change: score - pointsOf(item, before) };
+      const scored = (Object.entries(items[name]) as [CloudScoreItem, Points][]).map(([field, points]) => {
+        const score = pointsOf(field, points, work);
+        return { name: field, score, change: score - pointsOf(field, points, before) };
       });
       return { name, max: cloudScoreDimensions[name], ...sumUp(scored), items: scored };
     });
