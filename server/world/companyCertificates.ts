@@ -40,7 +40,7 @@ export function certificateOf(world: World, companyId: string): Certificate {
 }
 
 /** Has proved itself and given its authorisation: its rentals are signed online. */
-export const isCertified = (world: World, companyId: string) => certificateOf(world, companyId).authStatus === 99;
+export const isCertified = (world: World, companyId: string) => certificates(world).get(companyId)?.authStatus === 99;
 
 /** Those that somebody has to certify: an owner the company of his store, the administrator all of them. */
 export function companiesOf(world: World, { role, storeId }: Account) {

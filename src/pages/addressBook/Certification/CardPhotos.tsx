@@ -6,7 +6,8 @@ import { scaleSize } from '@/core/metrics';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { watermark } from '@/core/watermark';
 import { NetworkPicture } from '@/device/NetworkPicture';
-import { type CardSide, chooseCardPhoto } from './cardPhoto';
+import type { CardSide } from '../parts/asFiled';
+import { chooseCardPhoto } from './cardPhoto';
 
 const sides = [
   { side: 'up', caption: '信息面（正面）', style: watermark.default.m },

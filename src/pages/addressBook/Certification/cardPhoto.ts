@@ -4,23 +4,13 @@ import { launchImageLibrary } from '@/component/shared/photos/photoSources';
 import { NavigationService } from '@/core/NavigationService';
 import { surroundings } from '@/core/surroundings';
 import { askForSettings, checkMultiplePermission, permissions } from '@/device/permissions';
-import { type Photo, render } from '@/device/photos';
 import { baseApi, uploadForm } from '@/services/baseService';
+import { asFiled, type CardSide } from '../parts/asFiled';
 
-/** "up" has the portrait, "down" the emblem. */
-export type CardSide = 'up' | 'down';
-
-/** The portrait's side is filed as one reads it, the other as it lies in the camera's frame, wherever a photo is from. */
-async function asFiled(photo: Photo, side: CardSide) {
-  const isUpright = photo.width >= photo.height;
-  if (isUpright === (side === 'up')) return photo.url;
-  return (await render(photo.url, { turn: isUpright ? 90 : 270 })).url;
-}
-
-async function upload(photo: Photo, side: CardSide) {
+async function upload(photo: string | Promise<string>) {
   const endLoading = surroundings.showLoading('上传中...');
   try {
-    const { httpPath } = await baseApi.uploadFile(await uploadForm(await asFiled(photo, side)), { isSilent: true });
+    const { httpPath } = await baseApi.uploadFile(await uploadForm(await photo), { isSilent: true });
     endLoading();
     return httpPath;
   } catch {
@@ -30,8 +20,8 @@ async function upload(photo: Photo, side: CardSide) {
 
 /** Asks for the camera or the album; `onUploaded` gets the photo's address. */
 export function chooseCardPhoto(side: CardSide, onUploaded: (address: string) => void) {
-  const take = async (photo: Photo) => {
-    const address = await upload(photo, side);
+  const take = async (photo: string | Promise<string>) => {
+    const address = await upload(photo);
     if (address) onUploaded(address);
   };
   const openCamera = () => {
@@ -39,7 +29,10 @@ export function chooseCardPhoto(side: CardSide, onUploaded: (address: string) =>
     NavigationService.goPage({ direction: side, callBack: ({ data }) => take(data) }, 'TakePhoto');
   };
   const openAlbum = () =>
-    launchImageLibrary({ asksForBoth: true, onPhotos: ([photo]) => photo && take(photo) }, ImageUploadSheet.hide);
+    launchImageLibrary(
+      { asksForBoth: true, onPhotos: ([photo]) => photo && take(asFiled(photo, side)) },
+      ImageUploadSheet.hide,
+    );
 
   return checkMultiplePermission(
     permissions.useCamera,

@@ -13,13 +13,14 @@ import type { ScreenProps } from '@/core/routes';
 import { TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { Camera } from '@/device/camera';
 import type { CameraHandle } from '@/device/cameraTypes';
-import type { Photo } from '@/device/photos';
+import { asFiled, type CardSide } from '../parts/asFiled';
 import { CardFrame } from './CardFrame';
 
 interface Params {
   /** "up" for the side with the portrait. */
-  direction?: 'up' | 'down';
-  callBack?: (taken: { data: Photo; direction?: 'up' | 'down' }) => unknown;
+  direction?: CardSide;
+  /** `data` is the photo's address on this device. */
+  callBack?: (taken: { data: string; direction?: CardSide }) => unknown;
 }
 
 /** Takes one side of an identity card, which lies lengthwise in the frame. */
@@ -33,9 +34,9 @@ export default function TakePhoto({ params: { direction, callBack } }: ScreenPro
 
   const take = () =>
     run(async () => {
-      const data = await camera.current?.takePicture({ width: 1920, quality: 0.5 }).catch(() => undefined);
-      if (!data) return;
-      callBack?.({ data, direction });
+      const photo = await camera.current?.takePicture({ width: 1920, quality: 0.5 }).catch(() => undefined);
+      if (!photo) return;
+      callBack?.({ data: await asFiled(photo, direction ?? 'down'), direction });
       closeScreen();
     });
 
