@@ -41,7 +41,7 @@ test('the performance of a city is shown by year, month and days, each tab with 
   await button(page, '选择月份').click();
   await button(page, '选择周').click();
   await expect(page.getByText('请选择月份').last()).toBeVisible();
-  await page.getByText('3月', { exact: true }).last().click();
+  await page.getByRole('radio', { name: '3月', exact: true }).click();
   await button(page, '确定').click();
   await expect(button(page, `${year - 2}/03`)).toBeVisible();
   await expect.poll(() => loads.at(-1)).toMatchObject({ timeType: 'month', timeTypeArg: `${year - 2}-03` });
@@ -63,9 +63,11 @@ test('a chart drawn sideways moves while its pager stays, and its mark follows n
   await chooseYear(page, dayjs().year() - 1);
   await button(page, '确定').click();
   const month = (name: string) => page.locator('svg').getByText(name, { exact: true }).first();
-  await month('6月').scrollIntoViewIfNeeded();
-  await swipe(page, month('5月'), { x: -200 });
-  await expect(month('9月')).toBeVisible();
+  await expect(async () => {
+    await month('5月').scrollIntoViewIfNeeded({ timeout: 2000 });
+    await swipe(page, month('5月'), { x: -200 });
+    await expect(month('9月')).toBeVisible({ timeout: 2000 });
+  }).toPass();
   await expect(tab(page, '业绩')).toHaveAttribute('aria-selected', 'true');
 });
 
@@ -124,4 +126,33 @@ test('the stores behind a figure are sorted, searched, and read along the long s
   await expect(second).not.toBeInViewport();
   await button(page, '关闭').click();
   await expect(page.getByText('总业绩额')).toBeVisible();
+});
+
+test('an agent reads what his score is made of, and where he works most', async ({ openAs }) => {
+  const page = await openAs('luyuan');
+  const Id = await page.evaluate(() => JSON.parse(localStorage.getItem('Id') ?? ''));
+  await openScreen(page, 'BrokerPoints', { isSelf: true, userName: '', Id });
+  const scores = asked(page, DEFAULT_API.GET_AGENT_SCORE_INFO);
+  await tab(page, '平台合作').click();
+  await expect(page.getByText('当前得分(总分215分)')).toBeVisible();
+  await button(page, '由信用分/房源验真/我房他售/房源维护综合计算').click();
+  await expect(page.getByText('我房他售', { exact: true })).toBeVisible();
+
+  await tab(page, '技能图谱').click();
+  const block = page.locator('svg').getByText('工业园区', { exact: true });
+  await block.scrollIntoViewIfNeeded();
+  const { x, y } = (await block.boundingBox())!;
+  await page.touchscreen.tap(x + 10, y + 30);
+  await expect(page.getByText('主营区域').last()).toBeVisible();
+  await expect(
+    page
+      .locator('svg')
+      .getByText(/^\d+套$/)
+      .first(),
+  ).toBeVisible();
+  await page.goBack();
+
+  await tab(page, '云分').click();
+  await expect(page.getByText('当前得分(总分105分)')).toBeVisible();
+  expect(scores).toHaveLength(1);
 });

@@ -4,6 +4,7 @@ import { accountClosingArea } from './accountClosing';
 import { accountUnsealingArea } from './accountUnsealing';
 import { addressBookArea } from './addressBook';
 import { agencyFeeArea } from './agencyFee';
+import { agentDataArea } from './agentData';
 import { anchorArea } from './anchor';
 import { announcementsArea } from './announcements';
 import { approvalArea } from './approval';
@@ -157,6 +158,7 @@ export const areas = (sessions: Sessions, chatSessions: Sessions): Area[] => [
   storeTargetsArea,
   performanceBoardArea,
   dataScreenArea,
+  agentDataArea,
   webShopArea,
   expansionArea,
   companyRegistrationArea,

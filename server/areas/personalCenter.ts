@@ -1,12 +1,20 @@
 import dayjs from 'dayjs';
 import { DEFAULT_API } from '@/core/api';
 import { cloudScoreDimensions } from '@/core/cloudScore';
-import type { CloudScore, HouseTopList, PersonalInfo, UserCardInfo, UserType } from '@/services/personalCenterService';
+import type {
+  CloudScore,
+  HouseTopList,
+  HouseTopType,
+  PersonalInfo,
+  UserCardInfo,
+  UserType,
+} from '@/services/personalCenterService';
 import { type Area, type Call, fail } from '../area';
 import { need } from '../rights';
 import { type AgentScore, cloudScoresOf, creditScoreOf } from '../world/cloudScore';
-import { dealsIn } from '../world/figures';
+import { dealsIn, type SignedDeal } from '../world/figures';
 import { type Account, worksHere } from '../world/people';
+import { placeOf } from '../world/regions';
 import { becomeTalent } from '../world/staffChanges';
 import { storePageOf } from '../world/storePages';
 import { storeOf } from '../world/stores';
@@ -40,13 +48,16 @@ function summaryOf(own: AgentScore, all: AgentScore[]): CloudScore {
   };
 }
 
-/** The communities in which a store has sold most in this year. */
-function bestSelling(world: World, storeId: string) {
+const dealKinds: Record<HouseTopType, SignedDeal['kind']> = { 1: 'trade', 2: 'newHome', 3: 'rent' };
+
+/** The communities or projects in which a store has made most deals in this year. */
+function bestSelling(world: World, storeId: string, houseType: HouseTopType) {
   const year = { from: dayjs().startOf('year').valueOf(), to: dayjs().endOf('year').valueOf() };
   const counts = new Map<string, number>();
   for (const deal of dealsIn(world, year)) {
-    if (deal.kind !== 'trade' || deal.contract.storeId !== storeId) continue;
-    const { name } = deal.contract.house.community;
+    const dealtBy = deal.kind === 'newHome' ? deal.agent.storeId : deal.contract.storeId;
+    if (deal.kind !== dealKinds[houseType] || dealtBy !== storeId) continue;
+    const { name } = deal.kind === 'newHome' ? deal.order.project : deal.contract.house.community;
     counts.set(name, (counts.get(name) ?? 0) + 1);
   }
   return [...counts].map(([name, num]) => ({ name, num })).sort((one, other) => other.num - one.num);
@@ -100,9 +111,11 @@ export const personalCenterArea: Area = ({ get, post }) => {
 
   get(DEFAULT_API.GET_SOME_MY_DATA, workCountsOf);
 
-  post<{ agentId: string }>(DEFAULT_API.POST_SIGN_NUM_TOP, ({ body, world }): HouseTopList => {
+  post<{ agentId: string; houseType: HouseTopType }>(DEFAULT_API.POST_SIGN_NUM_TOP, ({ body, world }): HouseTopList => {
     const store = storeOf(colleague({ id: body.agentId, world }).storeId);
     if (!store) return { storeName: '', storeAddress: '', hotHouseDetailVOS: [] };
-    return { storeName: store.name, storeAddress: store.address, hotHouseDetailVOS: bestSelling(world, store.id) };
+    const hotHouseDetailVOS = bestSelling(world, store.id, body.houseType);
+    const { latitude, longitude } = placeOf(store.tradeAreaId)?.tradeArea ?? {};
+    return { storeName: store.name, storeAddress: store.address, latitude, longitude, hotHouseDetailVOS };
   });
 };

@@ -80,6 +80,14 @@ export class FollowUps {
     return isTop === wantsTop;
   }
 
+  /** All that somebody has written. Of the time before today, the notes of a store are on the houses around it. */
+  by(author: Account) {
+    for (const house of this.world.houses.values()) {
+      if (house.community.storeId === author.storeId) this.stored(house);
+    }
+    return [...this.notesOfHouse.values()].flat().filter((note) => note.author.id === author.id);
+  }
+
   private stored(house: House) {
     const stored = this.notesOfHouse.get(house.id) ?? this.before(house);
     this.notesOfHouse.set(house.id, stored);

@@ -1,4 +1,5 @@
 import { BFF_API, DEFAULT_API, path } from '@/core/api';
+import type { cloudScoreAnalysis } from '@/core/cloudScore';
 import { config } from '@/core/config';
 import { post, read, request } from '@/core/http/request';
 import type { PagedListReply, PagedListRequest } from '@/core/paging/pageLoader';
@@ -58,7 +59,61 @@ export interface MyCounts {
 export interface HouseTopList {
   storeName: string;
   storeAddress: string;
+  /** Where the store lies; somebody without one has none. */
+  latitude?: number;
+  longitude?: number;
   hotHouseDetailVOS: { name: string; num: number }[];
+}
+
+/** One dimension of the cloud score; beside these fields stand its items, each with a score and a change. */
+export interface ScoreDimensionInfo {
+  max?: number;
+  totalSocre?: number;
+  comments?: string;
+  /** Against the month before. */
+  hbDeclineScore?: number | null;
+  [item: string]: number | string | null | undefined;
+}
+
+export type ScoreBreakdown = Partial<Record<(typeof cloudScoreAnalysis)[number]['field'], ScoreDimensionInfo>>;
+
+/** What an agent looks after in a district. */
+export interface DistrictRecord {
+  districtId: string;
+  districtName: string;
+  /** Of houses in total; then for sale, to let, and in new projects. */
+  num: number;
+  two: number;
+  lease: number;
+  xin: number;
+}
+
+/** 1 "二手", 2 "新房", 3 "租赁" */
+export type HouseTopType = 1 | 2 | 3;
+
+export interface TakeLookTopQuery {
+  houseType: 1 | 2;
+  /** 1 by community, 2 by trade area */
+  searchScope: 1 | 2;
+  agentId: string;
+  /** 1 the last 7 days, 2 the last month */
+  timeType: 1 | 2;
+}
+
+type TopRows = Pick<HouseTopList, 'hotHouseDetailVOS'>;
+
+/** An agent's take-looks of the last month. */
+export interface LookStatistics {
+  two: number;
+  lease: number;
+  xin: number;
+}
+
+/** An agent's notes on houses and on customers, one entry for each day. */
+export interface FollowUpTrend {
+  xAxis: string[];
+  houseValues: number[];
+  customerValues: number[];
 }
 
 /** The profile as its owner has edited it. */
@@ -111,9 +166,29 @@ export const personalCenterApi = {
   getAgentScore: (userId: string, isShowLoading = false) =>
     request<CloudScore | null>({ url: path(DEFAULT_API.GET_AGENT_SCORE, userId), isShowLoading }),
 
+  /** What his score consists of. */
+  getAgentScoreInfo: (userId: string, isShowLoading = false) =>
+    request<ScoreBreakdown | null>({ url: path(DEFAULT_API.GET_AGENT_SCORE_INFO, userId), isShowLoading }),
+
+  /** The districts where he looks after most. */
+  getAgentTopDistrict: (userId: string, isShowLoading = false) =>
+    request<DistrictRecord[] | null>({ url: path(DEFAULT_API.GET_AGENT_TOP_DISTRICT, userId), isShowLoading }),
+  /** The same by the trade areas of one district. */
+  getAgentTopTradeArea: (
+    params: { houseType: HouseTopType; agentId: string; districtId: string },
+    isShowLoading = false,
+  ) => read<TopRows>(DEFAULT_API.POST_AGENT_TRADE_AREA_TOP, params, { isShowLoading }),
+  /** Where he shows most. */
+  postTackLookTop: (params: TakeLookTopQuery, isShowLoading = false) =>
+    read<TopRows | null>(DEFAULT_API.POST_TACK_LOOK_TOP, params, { isShowLoading }),
+  getAgentLookStatistics: (userId: string) =>
+    request<LookStatistics>({ url: path(DEFAULT_API.GET_AGENT_LOOK_STATISTICS, userId) }),
+  getAgentFollowUps: (userId: string) =>
+    request<FollowUpTrend>({ url: path(DEFAULT_API.GET_AGENT_FOLLOW_UPS, userId) }),
+
   getSomeMyData: () => request<MyCounts>({ url: DEFAULT_API.GET_SOME_MY_DATA }),
 
-  postSignNumTop: (params: { houseType: 1; agentId: string }, isShowLoading = false) =>
+  postSignNumTop: (params: { houseType: HouseTopType; agentId: string }, isShowLoading = false) =>
     read<HouseTopList>(DEFAULT_API.POST_SIGN_NUM_TOP, params, { isShowLoading }),
 
   getBindAccountList: (params: PagedListRequest) =>

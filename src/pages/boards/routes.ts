@@ -1,9 +1,13 @@
 import type { Routes } from '@/core/routes';
 
 export const boardsRoutes = {
+  BrokerPoints: () => import('./BrokerPoints/BrokerPoints'),
   DataBoard: () => import('./DataBoard/DataBoard'),
   DataScreen: () => import('./DataScreen/DataScreen'),
   DataScreenDetail: () => import('./DataScreenDetail/DataScreenDetail'),
+  LoactionMoreHouse: () => import('./LoactionMoreHouse/LoactionMoreHouse'),
+  MainBusinessArea: () => import('./MainBusinessArea/MainBusinessArea'),
+  MoreDepartment: () => import('./MoreDepartment/MoreDepartment'),
   PerformanceBoard: () => import('./PerformanceBoard/PerformanceBoard'),
   ProfitBoard: () => import('./ProfitBoard/ProfitBoard'),
   ScaleDevelopDetail: () => import('./ScaleDevelopDetail/ScaleDevelopDetail'),

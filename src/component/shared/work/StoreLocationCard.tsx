@@ -1,22 +1,17 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { DividerLine } from '@/component/shared/details/DividerLine';
 import { LoadedPart } from '@/component/shared/details/LoadedCard';
 import { MoreLink } from '@/component/shared/details/MoreLink';
 import { TitledCard } from '@/component/shared/details/TitledCard';
-import { PercentProgressBar } from '@/component/shared/figures/PercentProgressBar';
+import { TopRows } from '@/component/shared/figures/TopRows';
 import { useLoad } from '@/core/hooks/useLoad';
 import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
-import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { NetworkPicture } from '@/device/NetworkPicture';
 import { locationApi } from '@/services/locationService';
 import { personalCenterApi } from '@/services/personalCenterService';
 
-const places = [
-  { name: 'TOP1', color: '#DB993B' },
-  { name: 'TOP2', color: '#7CBBFF' },
-  { name: 'TOP3', color: '#7C7C7C' },
-];
+const SHOWN = 3;
 
 /** The store of who leads one: where it lies, and where it sells most. `Id` is the person's. */
 export function StoreLocationCard({ Id }: { Id: string }) {
@@ -36,23 +31,7 @@ export function StoreLocationCard({ Id }: { Id: string }) {
                 {staticMapUrl !== undefined && <NetworkPicture uri={staticMapUrl} style={styles.picture} />}
               </View>
             )}
-            {places.slice(0, hottest.length).map(({ name, color }, index) => (
-              <View key={name} style={styles.place}>
-                <View style={styles.line}>
-                  <Text style={[styles.rank, { color }]}>{name}</Text>
-                  <Text style={styles.name} numberOfLines={1}>
-                    {hottest[index].name}
-                  </Text>
-                  <Text style={styles.value}>{hottest[index].num}</Text>
-                </View>
-                <PercentProgressBar
-                  data={{ value: hottest[index].num, total: hottest[0].num }}
-                  indexNum={0}
-                  style={styles.track}
-                  containStyle={styles.bar}
-                />
-              </View>
-            ))}
+            <TopRows rows={hottest.slice(0, SHOWN)} />
             {hottest.length > 0 && NavigationService.hasRoute('LoactionMoreHouse') && (
               <View style={styles.more}>
                 <MoreLink onPress={() => NavigationService.goPage({ storeName, Id }, 'LoactionMoreHouse')} />
@@ -76,12 +55,5 @@ const styles = StyleSheet.create({
     backgroundColor: '#F5F5F5',
   },
   picture: { flex: 1 },
-  place: { gap: scaleSize(16) },
-  line: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(16) },
-  rank: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, fontWeight: FONT_WEIGHT },
-  name: { flex: 1, fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TITLE },
-  value: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.T_666 },
-  track: { width: '100%', height: scaleSize(16), marginLeft: 0, borderWidth: 0, backgroundColor: '#F5F5F5' },
-  bar: { height: scaleSize(16) },
   more: { alignItems: 'center' },
 });

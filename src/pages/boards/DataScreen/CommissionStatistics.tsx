@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Chart } from '@/component/shared/figures/Chart';
 import { UnitTurnTenThousand } from '@/core/utils/money';
 import type { CommissionTrend } from '@/services/dataScreenService';
-import { ChartLegend } from './ChartLegend';
+import { ChartLegend } from '../parts/ChartLegend';
 import { trendOption } from './trendOption';
 
 const kinds = [

@@ -7,11 +7,11 @@ import { dataScreenApi } from '@/services/dataScreenService';
 import { CardScroll } from '../parts/CardScroll';
 import { ScreenPeriodFilter } from '../parts/ScreenPeriodFilter';
 import { freshFilter } from '../parts/screenPeriod';
+import { TotalBars } from '../parts/TotalBars';
 import { Yuan } from '../parts/Yuan';
 import { CommissionAnalysis } from './CommissionAnalysis';
 import { CommissionStatistics } from './CommissionStatistics';
 import { openDetail } from './openDetail';
-import { TotalBars } from './TotalBars';
 import { useScreenLoad } from './useScreenLoad';
 
 /** From head to foot. */

@@ -10,9 +10,9 @@ import { dataScreenApi, type StockTotals, type StockType } from '@/services/data
 import { CardScroll } from '../parts/CardScroll';
 import { ScreenPeriodFilter } from '../parts/ScreenPeriodFilter';
 import { freshFilter, requestOf } from '../parts/screenPeriod';
+import { type TotalBar, TotalBars } from '../parts/TotalBars';
 import { openDetail } from './openDetail';
 import { StoreStatistics } from './StoreStatistics';
-import { type TotalBar, TotalBars } from './TotalBars';
 import { useScreenLoad } from './useScreenLoad';
 
 const houseFilters: { name: string; id: StockType }[] = [
