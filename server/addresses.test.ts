@@ -23,6 +23,7 @@ test.each([
   [{ host: 'localhost:8080', origin: 'http://localhost:8080' }, '::1', true],
   [{ host: 'localhost:8080', origin: 'http://localhost:3000' }, '127.0.0.1', false],
   [{ host: 'evil.example', origin: 'http://evil.example' }, '127.0.0.1', false],
+  [{ host: 'evil.example:8080' }, '127.0.0.1', false],
 ])('a request with %j from %s may control the platform: %p', (headers, sender, isAllowed) => {
   expect(isFromHere(asked(headers, sender))).toBe(isAllowed);
 });

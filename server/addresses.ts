@@ -14,16 +14,20 @@ function isOwnAddress(address: string) {
 const isOurs = ({ host, hostname: name }: URL) =>
   host === named || ownNames.includes(name) || isOwnAddress(name.replace(/^\[|\]$/g, ''));
 
-/** Where this platform is reached. Links are made of it, so a stranger's address in the request does not count. */
-export function originOf({ headers: { host }, socket }: Pick<IncomingMessage, 'headers' | 'socket'>) {
+function askedOrigin({ headers: { host } }: Pick<IncomingMessage, 'headers'>) {
   const asked = URL.canParse(`http://${host}`) && new URL(`http://${host}`);
-  return asked && isOurs(asked) ? asked.origin : `http://127.0.0.1:${socket.localPort}`;
+  return asked && isOurs(asked) ? asked.origin : undefined;
 }
 
-/** From this machine, and from no website that is open on it. */
+/** Where this platform is reached. Links are made of it, so a stranger's address in the request does not count. */
+export const originOf = (request: Pick<IncomingMessage, 'headers' | 'socket'>) =>
+  askedOrigin(request) ?? `http://127.0.0.1:${request.socket.localPort}`;
+
+/** From this machine, and from no website that is open on it, also none whose name has come to lead here. */
 export function isFromHere(request: IncomingMessage) {
   const { headers, socket } = request;
   const sender = socket.remoteAddress?.replace(/^::ffff:/, '') ?? '';
   const isForeign = headers.origin !== undefined && headers.origin !== originOf(request);
-  return !isForeign && isOwnAddress(sender);
+  const isNamedOtherwise = headers.host !== undefined && !askedOrigin(request);
+  return !isForeign && !isNamedOtherwise && isOwnAddress(sender);
 }
