@@ -47,7 +47,7 @@ const personOf = (person: Account, role: HouseRole, house: House): RolePerson =>
   phone: person.phone,
 });
 
-/** Whom only the agent knows whom he is bound to. */
+/** Nobody but the agent he is bound to knows him. */
 function partnerOf({ linkagePartner }: House, call: Call): HouseRoleData['assistDiscover'] {
   if (linkagePartner?.agentId !== call.user.id) return undefined;
   const { agentId, photoId, name } = linkagePartner;
