@@ -60,42 +60,44 @@ export default function CustomerServiceFloat() {
   };
 
   return (
-    <Aside distance={ASIDE} isHeld={isExtend} style={[styles.place, { left: _deviceWidth() * 0.86 }]}>
-      {isExtend ? (
-        <View style={styles.card}>
-          <Entry
-            icon={MessageCircle}
-            text="在线"
-            disabled={isOpening}
-            onPress={() => run(openChat).catch(() => undefined)}
-          />
-          <Entry icon={Phone} text="电话" onPress={() => setPhoneDialog(true)} />
-          {service?.cusQrCode && <Entry icon={QrCode} text="微信" onPress={() => setQrCodeModal(true)} />}
-        </View>
-      ) : (
-        <Pressable
-          style={styles.button}
-          onPress={clickServiceBtn}
-          accessibilityRole="button"
-          accessibilityLabel="联系客服"
-        >
-          <Picture source={Headset} style={styles.icon} color={TEXT_COLOR.THEME} />
-        </Pressable>
-      )}
-      <ConfirmModal
-        modalVisible={showPhoneDialog}
-        type="confirm"
-        content={`是否拨打客服电话 ${cellPhone}`}
-        rightBtnClick={callAction}
-        onClose={() => {
-          setPhoneDialog(false);
-          restoreBtn();
-        }}
-      />
-      {service?.cusQrCode && (
-        <ServiceCodeSheet isOpen={qrCodeModal} picture={service.cusQrCode} onClose={() => setQrCodeModal(false)} />
-      )}
-    </Aside>
+    <View style={styles.layer}>
+      <Aside distance={ASIDE} isHeld={isExtend} style={[styles.place, { left: _deviceWidth() * 0.86 }]}>
+        {isExtend ? (
+          <View style={styles.card}>
+            <Entry
+              icon={MessageCircle}
+              text="在线"
+              disabled={isOpening}
+              onPress={() => run(openChat).catch(() => undefined)}
+            />
+            <Entry icon={Phone} text="电话" onPress={() => setPhoneDialog(true)} />
+            {service?.cusQrCode && <Entry icon={QrCode} text="微信" onPress={() => setQrCodeModal(true)} />}
+          </View>
+        ) : (
+          <Pressable
+            style={styles.button}
+            onPress={clickServiceBtn}
+            accessibilityRole="button"
+            accessibilityLabel="联系客服"
+          >
+            <Picture source={Headset} style={styles.icon} color={TEXT_COLOR.THEME} />
+          </Pressable>
+        )}
+        <ConfirmModal
+          modalVisible={showPhoneDialog}
+          type="confirm"
+          content={`是否拨打客服电话 ${cellPhone}`}
+          rightBtnClick={callAction}
+          onClose={() => {
+            setPhoneDialog(false);
+            restoreBtn();
+          }}
+        />
+        {service?.cusQrCode && (
+          <ServiceCodeSheet isOpen={qrCodeModal} picture={service.cusQrCode} onClose={() => setQrCodeModal(false)} />
+        )}
+      </Aside>
+    </View>
   );
 }
 
@@ -135,6 +137,8 @@ const raised = {
 };
 
 const styles = StyleSheet.create({
+  // Holds what stands over the edge: a browser would move all screens aside to show a button that gets the focus.
+  layer: { ...StyleSheet.absoluteFillObject, overflow: 'hidden', pointerEvents: 'box-none' },
   place: { position: 'absolute', bottom: scaleSize(254) },
   button: { ...raised, height: WIDTH, alignItems: 'center', justifyContent: 'center' },
   card: { ...raised, height: scaleSize(344), justifyContent: 'space-evenly' },
