@@ -1,5 +1,6 @@
 import { type ChildProcess, spawn } from 'node:child_process';
 import { type BrowserContext, test as base, expect, type Page } from '@playwright/test';
+import { DEFAULT_API } from '@/core/api';
 
 export { expect };
 
@@ -141,6 +142,12 @@ export const test = base.extend<Fixtures, { platform: Platform }>({
   freshWorld: [
     async ({ platform }, use) => {
       await platform.reset();
+      // The notice of a company that waits for its owner would lie over his home page in every test.
+      await platform.fault({
+        path: DEFAULT_API.GET_COMPANY_AUDIT_STATE,
+        how: 'refuse',
+        times: Number.MAX_SAFE_INTEGER,
+      });
       await use(undefined);
     },
     { auto: true },

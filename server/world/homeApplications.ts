@@ -149,6 +149,7 @@ const applications: Record<string, Application[]> = {
   ],
   同事与门店: [
     ['通讯录', 'contacts', { screen: 'Contact' }, undefined, 'HOME_JINGANG_ADDRESS'],
+    ['公司信息', 'company', { screen: 'AuditCompanyList' }, roles('S'), 'HOME_JINGANG_GSXX'],
     ['账号解封', 'unseal', { screen: 'AccountUnsealing' }, roles('M', 'S', 'SA'), 'HOME_JINGANG_ZHJF'],
   ],
 };

@@ -130,6 +130,8 @@ interface AppEvents {
   refreshOrgStoreList: undefined;
   refreshOrgCompanyDetails: undefined;
   refreshOrgStoreDetails: undefined;
+  /** An owner has confirmed what was entered about a company of his: their list loads again. */
+  refreshCompanyList: undefined;
   /** A promotional video has come or gone: the page of the house or project loads again. */
   changeHouseBelongShop: undefined;
   /** The user's web shop holds another house; its list of this kind loads again, 2 for projects. */

@@ -1,5 +1,6 @@
 import BadgeCheck from 'lucide-react-native/icons/badge-check';
 import BookOpen from 'lucide-react-native/icons/book-open';
+import BriefcaseBusiness from 'lucide-react-native/icons/briefcase-business';
 import Building2 from 'lucide-react-native/icons/building-2';
 import Calculator from 'lucide-react-native/icons/calculator';
 import Camera from 'lucide-react-native/icons/camera';
@@ -75,6 +76,7 @@ const drawnIcons: Record<string, [icon: PictureSource, tone: Tone] | undefined> 
   contacts: [ContactRound, 'blue'],
   partners: [Handshake, 'blue'],
   earnings: [HandCoins, 'orange'],
+  company: [BriefcaseBusiness, 'violet'],
   unseal: [LockKeyholeOpen, 'green'],
 };
 

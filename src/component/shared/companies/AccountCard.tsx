@@ -15,8 +15,11 @@ const badges: Record<number, { text: string; color: string; ground: string }> = 
 };
 const chosen = { text: '默认', color: '#E0782F', ground: '#FDF1E8' };
 
+const kindOf = ({ accountType }: CompanyAccount, label?: string) =>
+  label === undefined ? (accountEnum[accountType] ?? NO_DATA) : label + (accountEnum[accountType] ?? '');
+
 /** Where a company is paid, and for what. */
-export function AccountCard({ account }: { account: CompanyAccount }) {
+export function AccountCard({ account, kindLabel }: { account: CompanyAccount; kindLabel?: string }) {
   const { houseType } = account;
   const marks = [...(account.isDefault ? [chosen] : []), ...(badges[houseType] ? [badges[houseType]] : [])];
   const facts = [
@@ -29,7 +32,7 @@ export function AccountCard({ account }: { account: CompanyAccount }) {
     <View style={styles.card}>
       <View style={styles.head}>
         <Landmark size={scaleSize(36)} color={TEXT_COLOR.THEME} strokeWidth={1.75} />
-        <Text style={styles.kind}>{accountEnum[account.accountType] ?? NO_DATA}</Text>
+        <Text style={styles.kind}>{kindOf(account, kindLabel)}</Text>
         {marks.map(({ text, color, ground }) => (
           <Text key={text} style={[styles.badge, { color, backgroundColor: ground }]}>
             {text}

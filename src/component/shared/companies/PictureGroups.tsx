@@ -9,10 +9,12 @@ interface Props {
   groups: PictureGroup[];
   /** The preview goes on from one group to the next. */
   isOneAlbum?: boolean;
+  /** Shows a picture in place of the preview. */
+  onOpen?: (address: string) => void;
 }
 
 /** The papers and photos of a company or store, by kind. */
-export function PictureGroups({ groups, isOneAlbum = false }: Props) {
+export function PictureGroups({ groups, isOneAlbum = false, onOpen }: Props) {
   const album = isOneAlbum ? groups.flatMap(({ photos }) => photos) : undefined;
   return (
     <View style={styles.groups}>
@@ -20,7 +22,7 @@ export function PictureGroups({ groups, isOneAlbum = false }: Props) {
         <View key={title} style={styles.group}>
           {index > 0 && <DividerLine />}
           <Text style={styles.title}>{title}</Text>
-          <PhotoBlock photos={photos} album={album} />
+          <PhotoBlock photos={photos} album={album} onOpen={onOpen} />
         </View>
       ))}
     </View>

@@ -7,6 +7,17 @@ export const certificateTypeEnum = [
   { key: 7, title: '加盟合同' },
 ];
 
+/** Of a company as its owner reads them. */
+export const ownerCertificateTypes = [
+  { key: 4, title: '营业执照上传' },
+  { key: 1, title: '法人证件照 (正面)' },
+  { key: 3, title: '法人证件照 (反面)' },
+  { key: 5, title: '对公账户上传' },
+  { key: 6, title: '股东授权书' },
+  { key: 7, title: '加盟合同' },
+  { key: 2, title: '公司公章' },
+];
+
 /** The same numbers mean something else for a store. */
 export const attachmentEnum = [
   { key: 4, title: '店面合同' },

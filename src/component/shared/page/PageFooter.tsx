@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Button } from '@/component/PQComponent/Button';
+import { Button, type ButtonProps } from '@/component/PQComponent/Button';
 import { useBusy } from '@/core/hooks/useBusy';
 import { pixelRatio, scaleSize } from '@/core/metrics';
 import { BACKGROUND_COLOR, LINE_COLOR } from '@/core/ThemeTokens';
 import { useKeyboardOpen } from '@/device/keyboard';
 
-export interface MainButton {
+export interface MainButton extends Pick<ButtonProps, 'type' | 'icon'> {
   text: string;
   /** Further taps are ignored until the promise it returns has settled. */
   onPress: () => unknown;
@@ -35,12 +35,13 @@ export function PageFooter({ mainButton, footer }: PageFooterProps) {
   );
 }
 
-function MainButton({ text, onPress, disabled, isIncomplete }: MainButton) {
+function MainButton({ text, type = 'primary', icon, onPress, disabled, isIncomplete }: MainButton) {
   const [, run] = useBusy();
   return (
     <Button
-      type={isIncomplete || disabled ? 'disabled' : 'primary'}
+      type={isIncomplete || disabled ? 'disabled' : type}
       text={text}
+      icon={icon}
       disabled={disabled}
       onPress={() => run(async () => onPress())}
       style={styles.mainButton}

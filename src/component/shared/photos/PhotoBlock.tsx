@@ -26,6 +26,8 @@ interface Props {
   noteOf?: (index: number) => string;
   /** What the preview leafs through, when that is more than these. */
   album?: readonly string[];
+  /** Shows a photo in place of the preview. */
+  onOpen?: (address: string) => void;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -40,6 +42,7 @@ export function PhotoBlock({
   isFixed,
   noteOf,
   album = photos,
+  onOpen = (address) => ImagePreview.show({ images: album, index: album.indexOf(address), closeOnClickOverlay: true }),
   style,
 }: Props) {
   const place = [styles.place, { width: `${100 / column}%` as const }];
@@ -48,9 +51,7 @@ export function PhotoBlock({
       {photos.map((address, index) => (
         <View key={address} style={place}>
           <Pressable
-            onPress={() =>
-              ImagePreview.show({ images: album, index: album.indexOf(address), closeOnClickOverlay: true })
-            }
+            onPress={() => onOpen(address)}
             accessibilityRole="button"
             accessibilityLabel={`查看第${index + 1}张`}
           >

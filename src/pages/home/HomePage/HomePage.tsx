@@ -22,7 +22,8 @@ import { wantsHonours } from './honourPages';
 import { PrimaryButtons } from './PrimaryButtons';
 import { QualificationAlert } from './QualificationAlert';
 import { QuotationAnalysis } from './QuotationAnalysis';
-import { type AlertHandle, ShopOwnerAuditAlert } from './ShopOwnerAuditAlert';
+import { ShopOwnerAuditAlert } from './ShopOwnerAuditAlert';
+import { useCompanyCheck } from './useCompanyCheck';
 import { useHomeData } from './useHomeData';
 import { useQualificationCheck } from './useQualificationCheck';
 import { useScrollingHeader } from './useScrollingHeader';
@@ -42,7 +43,7 @@ export default function HomePage({ navigation }: TabProps) {
   const home = useHomeData(authenticate);
   const scrolling = useScrollingHeader();
   const scroller = useRef<SpringScrollHandle>(null);
-  const auditAlert = useRef<AlertHandle>(null);
+  const auditAlert = useCompanyCheck();
 
   const onRefresh = () => {
     qualification.check();

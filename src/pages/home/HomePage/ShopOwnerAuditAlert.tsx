@@ -4,6 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Button } from '@/component/PQComponent/Button';
 import { OverlayPortal } from '@/component/PQComponent/overlay/OverlayPortal';
 import { Picture } from '@/component/PQComponent/Picture';
+import { useIsShown } from '@/core/hooks/useIsShown';
 import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
@@ -17,15 +18,16 @@ export interface AlertHandle {
 /** Company papers wait for the owner's review; only the button leads out of it. */
 export function ShopOwnerAuditAlert({ ref }: { ref?: Ref<AlertHandle> }) {
   const [isOpen, setOpen] = useState(false);
+  const isShown = useIsShown() && isOpen;
   useImperativeHandle(ref, () => ({ open: () => setOpen(true), close: () => setOpen(false) }), []);
-  useBackKey(() => isOpen);
+  useBackKey(() => isShown);
 
   const review = () => {
     setOpen(false);
     NavigationService.goPage({}, 'AuditCompanyList');
   };
 
-  if (!isOpen) return null;
+  if (!isShown) return null;
   return (
     <OverlayPortal>
       <View style={styles.veil}>
