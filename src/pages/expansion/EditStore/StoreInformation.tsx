@@ -16,6 +16,9 @@ interface Props {
 
 const YEARS = 10;
 
+/** The map answers with more digits than a place has; the sixth is a step on the ground. */
+const degrees = (angle: number) => Number(angle.toFixed(6));
+
 /** As the wheel has them: 2026-3-7. */
 const dayOf = (date: string) => date && dayjs(date).format('YYYY-M-D');
 const isBefore = (one: string, other: string) => dayjs(one).isBefore(other);
@@ -52,7 +55,7 @@ export function StoreInformation({ draft, onChange }: Props) {
         point:
           gcjLongitude && gcjLatitude ? { longitude: Number(gcjLongitude), latitude: Number(gcjLatitude) } : undefined,
         callBack({ longitude, latitude }) {
-          if (longitude && latitude) onChange({ gcjLongitude: longitude, gcjLatitude: latitude });
+          if (longitude && latitude) onChange({ gcjLongitude: degrees(longitude), gcjLatitude: degrees(latitude) });
         },
       },
       'MapPointPicker',

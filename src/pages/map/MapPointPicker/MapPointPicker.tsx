@@ -56,7 +56,10 @@ export default function MapPointPicker({ params: { point, callBack } }: ScreenPr
     setOpenBottomSheet(isOpen);
   };
   const choose = (place: Place) => {
+    const { latitude, longitude } = place;
     setSelectedResult(place);
+    // Also for those who confirm while the map still moves there.
+    setMapCenter({ latitude, longitude });
     showSheet(false);
     move(place);
   };
