@@ -27,6 +27,9 @@ interface Verdict {
 export const worksOn = (user: Account, { tradeAreaId }: Company) =>
   ['TZZY', 'TZZJ'].includes(user.role) && placeOf(tradeAreaId)?.area.region === user.region;
 
+/** What was handed in last stands first, what worked before there were reviews last. */
+const askedAt = ({ reviews: [review] }: CompanyStore) => review?.createdAt ?? 0;
+
 const isIn = (wanted: number | null | undefined, state?: number | null) => (wanted ?? state) === state;
 
 /** Companies that join the network, and the stores that they open. */
@@ -83,6 +86,7 @@ export const expansionArea: Area = ({ get, post, world }) => {
       const rows = storesOfCompanies(world)
         .filter(({ company }) => worksOn(user, company) && (!companyId || company.id === companyId))
         .filter((store) => isIn(tag ? PASSED : auditStatus, stateOf(store)))
+        .sort((one, other) => askedAt(other) - askedAt(one))
         .map((store) => storeRow(store, user))
         .filter((row) => isIn(openingStatus, row.openingStatus))
         .filter((row) => [row.companyName, ...placeTexts(row)].some((text) => text?.includes(name)));
