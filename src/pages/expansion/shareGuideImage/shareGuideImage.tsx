@@ -1,8 +1,10 @@
+import MessageCircle from 'lucide-react-native/icons/message-circle';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Button } from '@/component/PQComponent/Button';
 import { Page } from '@/component/shared/page/Page';
 import { useWeChat } from '@/component/shared/sharing/useWeChat';
 import { config } from '@/core/config';
+import { scaleSize } from '@/core/metrics';
 import { NetworkPicture } from '@/device/NetworkPicture';
 import { shareFile } from '@/device/weChat';
 
@@ -13,7 +15,20 @@ export default function ShareGuideImage() {
   const withWeChat = useWeChat();
   const share = () => withWeChat(() => shareFile({ url: config.ownerGuide, title: `${TITLE}.jpg` })).catch(() => {});
   return (
-    <Page title={TITLE} footer={<Button type="success" line text="分享微信" onPress={share} style={styles.share} />}>
+    <Page
+      title={TITLE}
+      footer={
+        <Button
+          type="success"
+          line
+          icon={MessageCircle}
+          text="分享微信"
+          onPress={share}
+          iconStyle={styles.icon}
+          style={styles.share}
+        />
+      }
+    >
       <ScrollView>
         <NetworkPicture uri={config.ownerGuide} style={styles.guide} />
       </ScrollView>
@@ -21,4 +36,8 @@ export default function ShareGuideImage() {
   );
 }
 
-const styles = StyleSheet.create({ guide: { width: '100%', aspectRatio: 750 / 3068 }, share: { flex: 1 } });
+const styles = StyleSheet.create({
+  guide: { width: '100%', aspectRatio: 750 / 3068 },
+  share: { flex: 1 },
+  icon: { width: scaleSize(36), height: scaleSize(36), marginRight: scaleSize(12) },
+});
