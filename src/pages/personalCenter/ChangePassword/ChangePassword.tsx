@@ -3,7 +3,7 @@ import EyeOff from 'lucide-react-native/icons/eye-off';
 import { useState } from 'react';
 import { Keyboard, StyleSheet, Text } from 'react-native';
 import { Toast } from '@/component/PQComponent';
-import { InputRow } from '@/component/shared/forms/entryRows';
+import { InputRow, rowStyles } from '@/component/shared/forms/entryRows';
 import { FormCard } from '@/component/shared/forms/FormCard';
 import { Page } from '@/component/shared/page/Page';
 import { scaleSize } from '@/core/metrics';
@@ -73,6 +73,7 @@ function PasswordRow({ placeholder = '请输入新密码', isNew = false, ...row
     <InputRow
       {...row}
       required
+      titleStyle={[rowStyles.column, styles.markFirst]}
       placeholder={placeholder}
       accessibilityLabel={row.title}
       secureTextEntry={isHidden}
@@ -86,6 +87,12 @@ function PasswordRow({ placeholder = '请输入新密码', isNew = false, ...row
 }
 
 const styles = StyleSheet.create({
+  markFirst: {
+    flexDirection: 'row-reverse',
+    justifyContent: 'flex-end',
+    gap: scaleSize(8),
+    marginLeft: -scaleSize(8),
+  },
   hint: {
     marginHorizontal: scaleSize(52),
     marginTop: scaleSize(20),
