@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { useRunOnReturn } from '@/component/shared/page/useRunOnReturn';
+import { useEvent } from '@/core/events';
 import { latestOnly } from '@/core/latestOnly';
 import { askForSettings, checkMultiplePermission, hasPermissions, permissions } from '@/device/permissions';
 import { currentPlace } from '@/device/position';
@@ -28,6 +29,8 @@ export function useSpot(isNeeded: boolean, { refusal = '请开启定位权限', 
   const [spot, setSpot] = useState<Spot>();
   const latest = useRef(latestOnly()).current;
   const hasAsked = useRef(false);
+  /** The phone knows where it is, but nobody could say what that place is called. */
+  const lacksAddress = useRef(false);
 
   const locate = useCallback(async () => {
     const isWanted = latest.begin();
@@ -36,8 +39,13 @@ export function useSpot(isNeeded: boolean, { refusal = '请开启定位权限', 
     if (!place) return isQuiet ? undefined : askForPosition();
     const found = await baseApi.getLocationInfoByLocation(place).catch(() => undefined);
     const address = found?.locationBody.formatted_address;
-    if (isWanted() && (found || isQuiet)) setSpot({ ...place, address: address ?? '' });
+    if (!isWanted()) return;
+    lacksAddress.current = !found;
+    if (found || isQuiet) setSpot({ ...place, address: address ?? '' });
   }, [latest, isQuiet]);
+  useEvent('NetworkReturned', () => {
+    if (lacksAddress.current) locate();
+  });
 
   useRunOnReturn(isNeeded, async () => {
     if (isQuiet && hasAsked.current) return (await hasPermissions(permissions.locationInUse)) ? locate() : undefined;

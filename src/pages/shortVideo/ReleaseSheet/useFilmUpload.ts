@@ -1,6 +1,7 @@
 import axios, { type CancelTokenSource } from 'axios';
 import { useEffect, useRef, useState } from 'react';
 import { Toast } from '@/component/PQComponent/Toast';
+import { useEvent } from '@/core/events';
 import { useIsOpen } from '@/core/hooks/useIsOpen';
 import { type CloudVideo, TXCloudSDKManager } from '@/device/TXCloudSDKManager';
 import { baseApi } from '@/services/baseService';
@@ -44,10 +45,15 @@ export function useFilmUpload({ videoObsPath, videoName = '', videoCover, durati
     return () => source.current?.cancel();
   }, []);
 
+  const hasFailed = Boolean(videoObsPath) && !isUploading && !videoData;
+  useEvent('NetworkReturned', () => {
+    if (hasFailed) begin();
+  });
+
   return {
     videoData,
     isUploading,
-    hasFailed: Boolean(videoObsPath) && !isUploading && !videoData,
+    hasFailed,
     /** The film in the cloud, as soon as the upload under way has ended; nothing when it has failed. */
     uploaded: () => running.current ?? Promise.resolve(videoData),
     /** The same, but what has failed before is tried once more. */
