@@ -75,9 +75,9 @@ export default function CreateVideoPage() {
             onSwitch={() => setSheet('switch')}
           />
           <CreateButtons hasCollege={Boolean(PQCollegeAuthentication)} />
-          {checkMyAgentVideoData && <AgentBlock summary={myAgentVideoSummaryData.data} />}
+          {checkMyAgentVideoData && <AgentBlock load={myAgentVideoSummaryData} />}
           <DraftModule drafts={myShortVideoDraft} isTall={!checkMyAgentVideoData} onDelete={askToDelete} />
-          <WorkModule works={myShortVideoOpus.data} onDelete={askToDelete} onOutdated={myShortVideoOpus.reload} />
+          <WorkModule works={myShortVideoOpus} onDelete={askToDelete} />
         </View>
       </SpringScrollView>
       <DetailsHeader title="我的资源" isTitled controls={[]} scrolled={scrolled} fadeEnd={DETAILS_HEADER} />

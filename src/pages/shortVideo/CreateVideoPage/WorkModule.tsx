@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { LoadedCard } from '@/component/shared/details/LoadedCard';
 import { MoreLink } from '@/component/shared/details/MoreLink';
-import { TitledCard } from '@/component/shared/details/TitledCard';
+import type { Load } from '@/core/hooks/useLoad';
 import { pixelRatio, scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { LINE_COLOR } from '@/core/ThemeTokens';
@@ -8,24 +9,25 @@ import { type UserVideo, VIDEO_STATUS, type VideoStatus } from '@/services/short
 import { WorkRow } from '../parts/WorkRow';
 
 interface Props {
-  works?: UserVideo[];
+  works: Load<UserVideo[]>;
   onDelete: (video: UserVideo, status: VideoStatus) => void;
-  /** A work may have come out since it was loaded. */
-  onOutdated: () => unknown;
 }
 
 /** The latest works; without any it is not there. */
-export function WorkModule({ works = [], onDelete, onOutdated }: Props) {
-  if (!works.length) return null;
+export function WorkModule({ works, onDelete }: Props) {
+  const count = works.data?.length ?? 0;
+  if (!count && (works.data || works.status === 'loading')) return null;
   const openAll = () => NavigationService.goPage({}, 'MyWorks');
   return (
-    <TitledCard title="视频作品" beside={works.length >= 2 && <MoreLink onPress={openAll} />} style={styles.card}>
-      {works.map((work, place) => (
-        <View key={work.id} style={place > 0 && styles.parted}>
-          <WorkRow work={work} onDelete={() => onDelete(work, VIDEO_STATUS.work)} onOutdated={onOutdated} />
-        </View>
-      ))}
-    </TitledCard>
+    <LoadedCard load={works} title="视频作品" beside={count >= 2 && <MoreLink onPress={openAll} />} style={styles.card}>
+      {(rows) =>
+        rows.map((work, place) => (
+          <View key={work.id} style={place > 0 && styles.parted}>
+            <WorkRow work={work} onDelete={() => onDelete(work, VIDEO_STATUS.work)} onOutdated={works.reload} />
+          </View>
+        ))
+      }
+    </LoadedCard>
   );
 }
 
