@@ -8,7 +8,7 @@ import { Validators } from '@/core/Validators';
 import { useBackKey } from '@/device/useBackKey';
 import type { StoredCompany } from '@/services/companyRegistrationService';
 import { companyActions } from '@/store/actions/companyActions';
-import { holdsAnything } from '@/store/actions/companyDraft';
+import { holdsAnything, isBlankPerson } from '@/store/actions/companyDraft';
 import { useAppDispatch, useAppSelector } from '@/store/appStore';
 import { RegistrationPage } from '../parts/RegistrationPage';
 import { CompanyInformation } from './CompanyInformation';
@@ -51,7 +51,7 @@ export default function AddCompanyInfo({ params: { companyDetails } }: ScreenPro
     >
       <CompanyInformation
         info={addCompanyInfo}
-        personCount={company.addCompanyRelevant.filter(({ userName }) => userName).length}
+        personCount={company.addCompanyRelevant.filter((person) => !isBlankPerson(person)).length}
         onChange={(part) => void dispatch(companyActions.updateCompanyInfo({ ...addCompanyInfo, ...part }))}
       />
       <ConfirmModal
