@@ -30,6 +30,8 @@ export interface PQBigListProps<Row> {
   onEndReached?: () => void;
   /** A fraction of the visible height. */
   onEndReachedThreshold?: number;
+  /** How far the list has been scrolled, in layout units. */
+  onScroll?: (offset: number) => void;
   renderHeader?: () => ReactNode;
   headerHeight?: number;
   renderSectionHeader?: (section: number) => ReactElement | null;
@@ -129,6 +131,7 @@ function BigList<Row>(props: PQBigListProps<Row>) {
         if (refreshState === RefreshState.Idle && hasRows) onFooterRefresh?.();
       }}
       endReachedThreshold={props.onEndReachedThreshold}
+      onScroll={props.onScroll}
       style={props.style}
       showsScrollIndicator={props.showsVerticalScrollIndicator ?? true}
     />

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { ActivityIndicator, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { PagedListSource } from '@/component/shared/lists/usePagedList';
 import { pixelRatio, scaleSize } from '@/core/metrics';
 import { isLoading, RefreshState } from '@/core/paging/RefreshState';
@@ -91,13 +91,19 @@ function End({ days: { rows, refreshState, loadNext } }: Pick<Props, 'days'>) {
   if (refreshState === RefreshState.Failure) {
     return (
       <Pressable style={[styles.end, !rows.length && styles.alone]} onPress={loadNext} accessibilityRole="button">
+        <Image source={require('@/images/common/EmptyStates/loading_failed.png')} style={styles.endPicture} />
         <Text style={styles.date}>加载失败，暂无获取相关数据</Text>
         <Text style={styles.retry}>重新加载</Text>
       </Pressable>
     );
   }
   if (refreshState !== RefreshState.EmptyData) return null;
-  return <Text style={[styles.end, styles.alone, styles.date]}>空空如也，暂无数据</Text>;
+  return (
+    <View style={[styles.end, styles.alone]}>
+      <Image source={require('@/images/common/EmptyStates/empty_data.png')} style={styles.endPicture} />
+      <Text style={styles.date}>空空如也，暂无数据</Text>
+    </View>
+  );
 }
 
 const WIDTH = { withPicture: 212, plain: 156 };
@@ -125,6 +131,7 @@ const styles = StyleSheet.create({
   date: { textAlign: 'center', fontSize: TEXT_FONTSIZE.TEXT_11_SIZE, color: TEXT_COLOR.T_999 },
   count: { fontSize: TEXT_FONTSIZE.TEXT_11_SIZE, color: TEXT_COLOR.THEME },
   end: { alignItems: 'center', alignSelf: 'center', gap: scaleSize(8), paddingHorizontal: scaleSize(24) },
-  alone: { width: scaleSize(700), textAlign: 'center' },
+  alone: { width: scaleSize(700) },
+  endPicture: { width: scaleSize(120), height: scaleSize(100), resizeMode: 'contain' },
   retry: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.THEME },
 });

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { useNewDay } from '@/component/shared/page/useNewDay';
 import { CaptionTabs } from '@/component/shared/tabs/CaptionTabs';
 import { pixelRatio, scaleSize } from '@/core/metrics';
 import { FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
@@ -20,21 +21,24 @@ interface Props {
 }
 
 /** The days to come that have posters of their own. */
-export const HotCalendar = ({ type, onChange, children }: Props) => (
-  <View style={styles.calendar}>
-    <View style={styles.head}>
-      <Text style={styles.title}>热门日历</Text>
-      <Text style={styles.today}>{todayLine()}</Text>
+export function HotCalendar({ type, onChange, children }: Props) {
+  useNewDay(() => onChange(type));
+  return (
+    <View style={styles.calendar}>
+      <View style={styles.head}>
+        <Text style={styles.title}>热门日历</Text>
+        <Text style={styles.today}>{todayLine()}</Text>
+      </View>
+      <CaptionTabs
+        captions={types.map(({ text }) => text)}
+        index={types.findIndex((one) => one.type === type)}
+        onChange={(place) => onChange(types[place].type)}
+        style={styles.types}
+      />
+      {children}
     </View>
-    <CaptionTabs
-      captions={types.map(({ text }) => text)}
-      index={types.findIndex((one) => one.type === type)}
-      onChange={(place) => onChange(types[place].type)}
-      style={styles.types}
-    />
-    {children}
-  </View>
-);
+  );
+}
 
 const styles = StyleSheet.create({
   calendar: { backgroundColor: '#FFFFFF' },

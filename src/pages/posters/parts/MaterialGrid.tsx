@@ -18,7 +18,7 @@ interface Props {
   /** Stays at the top while the pictures scroll. */
   title: ReactElement;
   onEndReachedThreshold: number;
-  /** Other pictures are read from the first one on, with the title at the top. */
+  /** Other pictures are read from the first one on: whose title has reached the top keeps it there. */
   startsAtTitle?: boolean;
 }
 
@@ -28,9 +28,12 @@ const COLUMNS = 3;
 export function MaterialGrid({ list, header, headerHeight, title, titleHeight, ...props }: Props) {
   const { onEndReachedThreshold, startsAtTitle = false } = props;
   const scroller = useRef<VirtualListHandle>(null);
+  const scrolled = useRef(0);
   const shown = useRef(list.version);
   useEffect(() => {
-    if (startsAtTitle && shown.current !== list.version) scroller.current?.scrollToOffset(scaleSize(headerHeight));
+    const top = scaleSize(headerHeight);
+    if (startsAtTitle && shown.current !== list.version && scrolled.current > top)
+      scroller.current?.scrollToOffset(top);
     shown.current = list.version;
   }, [startsAtTitle, list.version, headerHeight]);
 
@@ -50,6 +53,9 @@ export function MaterialGrid({ list, header, headerHeight, title, titleHeight, .
       onHeaderRefresh={list.refresh}
       onFooterRefresh={list.loadNext}
       onEndReachedThreshold={onEndReachedThreshold}
+      onScroll={(offset) => {
+        scrolled.current = offset;
+      }}
       renderItem={(material, place) => (
         <Pressable
           style={({ pressed }) => [
