@@ -1,8 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { PQModalBox } from '@/component/PQComponent/PQModalBox';
 import { ConfirmModal } from '@/component/shared/overlays/ConfirmModal';
 import { Page } from '@/component/shared/page/Page';
+import { useNewLook } from '@/component/shared/page/useNewLook';
 import { PosterAgent } from '@/component/shared/sharing/PosterAgent';
 import { PosterShareBar } from '@/component/shared/sharing/PosterShareBar';
 import { useViewSharing } from '@/component/shared/sharing/useViewSharing';
@@ -28,13 +29,14 @@ export default function LuckyCharm() {
   }, [dispatch]);
 
   const { data: code } = useLoad(() => baseApi.getMiniAppQrCode({ type: 1, brokerId: ownId() }), []);
-  const { data: invited } = useLoad(
-    () => luckyCharmApi.getLuckyCharmInviteUserNums({ page: 1, size: 10, agentId: ownId() }),
-    [],
-  );
-  /** What the list of those people has counted since. */
-  const [newest, setNewest] = useState<number>();
-  useEvent('refreshLuckyCharmInviteUserNums', setNewest);
+  /** As counted last, here or by the list of those people. */
+  const [shareNum, setShareNum] = useState(0);
+  const { reload } = useLoad(async () => {
+    const { num = 0 } = await luckyCharmApi.getLuckyCharmInviteUserNums({ page: 1, size: 10, agentId: ownId() });
+    setShareNum(num);
+  }, []);
+  useEvent('refreshLuckyCharmInviteUserNums', setShareNum);
+  useNewLook(reload);
 
   const [isSharing, setSharing] = useState(false);
   const close = () => setSharing(false);
@@ -42,19 +44,21 @@ export default function LuckyCharm() {
   const { question, ...ways } = useViewSharing(poster, { format: 'jpg', onShared: close, onSaved: close });
 
   return (
-    <Page title="锦鲤分享抽幸运大礼" scroll style={styles.page}>
-      <View ref={poster} collapsable={false}>
-        <Image source={require('@/images/posters/lucky_charm.jpg')} style={styles.picture} />
-        <PosterAgent code={code?.qrCode} detail={AppStorage.get('StoreName')} style={styles.agent} />
-      </View>
-      <Pressable
-        style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-        onPress={() => setSharing(true)}
-        accessibilityRole="button"
-      >
-        <Text style={styles.buttonText}>分享好友抽幸运大礼</Text>
-      </Pressable>
-      <Count shareNum={newest ?? invited?.num ?? 0} />
+    <Page title="锦鲤分享抽幸运大礼" style={styles.page}>
+      <ScrollView bounces={false} overScrollMode="never" contentContainerStyle={styles.content}>
+        <View ref={poster} collapsable={false}>
+          <Image source={require('@/images/posters/lucky_charm.jpg')} style={styles.picture} />
+          <PosterAgent code={code?.qrCode} detail={AppStorage.get('StoreName')} style={styles.agent} />
+        </View>
+        <Pressable
+          style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+          onPress={() => setSharing(true)}
+          accessibilityRole="button"
+        >
+          <Text style={styles.buttonText}>分享好友抽幸运大礼</Text>
+        </Pressable>
+        <Count shareNum={shareNum} />
+      </ScrollView>
       <PQModalBox
         isOpen={isSharing}
         onClosed={close}
@@ -85,7 +89,8 @@ function Count({ shareNum }: { shareNum: number }) {
 const WIDTH = scaleSize(750);
 
 const styles = StyleSheet.create({
-  page: { alignItems: 'center', backgroundColor: '#B01B15' },
+  page: { backgroundColor: '#B01B15' },
+  content: { alignItems: 'center' },
   picture: { width: WIDTH, height: (WIDTH * 1442) / 750 },
   agent: {
     position: 'absolute',

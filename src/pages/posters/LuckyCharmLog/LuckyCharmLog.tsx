@@ -6,6 +6,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { PagedList } from '@/component/shared/lists/PagedList';
 import { usePagedList } from '@/component/shared/lists/usePagedList';
 import { Page } from '@/component/shared/page/Page';
+import { useNewLook } from '@/component/shared/page/useNewLook';
 import { AppStorage } from '@/core/AppStorage';
 import { events } from '@/core/events';
 import { useLoad } from '@/core/hooks/useLoad';
@@ -26,6 +27,7 @@ export default function LuckyCharmLog() {
   }, []);
   const list = usePagedList((page) => luckyCharmApi.getLuckyCharmLog({ ...FIRST_PAGE, page, agentId }), []);
   const refresh = () => Promise.all([count.reload(), list.refresh()]);
+  useNewLook(() => Promise.all([count.reload(), list.renew()]));
 
   return (
     <Page title="查看我的分享">
