@@ -60,6 +60,7 @@ const styles = StyleSheet.create({
     gap: scaleSize(16),
     minHeight: scaleSize(176),
     paddingHorizontal: scaleSize(28),
+    paddingVertical: scaleSize(20),
     backgroundColor: '#F5F8FD',
   },
   photo: { width: PHOTO, height: PHOTO, borderRadius: PHOTO / 2 },

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { Toast } from '@/component/PQComponent/Toast';
 import { ChosenCount } from '@/component/shared/lists/ChosenCount';
 import { NothingFound } from '@/component/shared/lists/NothingFound';
@@ -8,6 +9,7 @@ import { SearchBar } from '@/component/shared/lists/SearchBar';
 import { usePagedList } from '@/component/shared/lists/usePagedList';
 import { Page } from '@/component/shared/page/Page';
 import { BURIED_API } from '@/core/BURIED_API';
+import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import type { HouseListItem } from '@/services/houseRows';
 import { houseApi } from '@/services/houseService';
@@ -81,6 +83,7 @@ export default function AddPosterPushHouse() {
         list={list}
         skeleton="list"
         rowHeight={() => ROW_HEIGHT}
+        contentStyle={styles.rows}
         onEndReachedThreshold={0.2}
         empty={<NothingFound keyword={searchText} />}
         renderItem={(house) => (
@@ -97,3 +100,5 @@ export default function AddPosterPushHouse() {
     </Page>
   );
 }
+
+const styles = StyleSheet.create({ rows: { paddingTop: scaleSize(16) } });

@@ -36,7 +36,7 @@ const houseTypes = { sale: 1, rent: 2, project: 3 } as const;
 /** Makes a poster of a house or a project, with photos and logos of the agent's choice. */
 export function HousePosterPage({ kind, cardId, whichPage, isPublished, photoGroups, format, ...props }: Props) {
   const posterBackgroundList = useLoad(() => loadBackgrounds({ type: 0, version: 3, houseType: houseTypes[kind] }), []);
-  const { data: profile } = useLoad(() => accountService.getUserInfo(), []);
+  const { data: profile } = useLoad((isQuiet) => accountService.getUserInfo(kind !== 'project' && !isQuiet), []);
   const { appletCodeImage } = useShareCode({ kind, id: cardId, whichPage, isPublished, isPoster: true });
 
   const [showChoose, setShowChoose] = useState(true);
@@ -74,7 +74,7 @@ export function HousePosterPage({ kind, cardId, whichPage, isPublished, photoGro
                 <HousePosterSheet
                   ref={ref}
                   ground={ground}
-                  logos={<LogoRow {...logos} />}
+                  logos={<LogoRow {...logos} hasLine />}
                   photos={selectArray}
                   appletCodeImage={appletCodeImage}
                 >

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { Fragment, useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { CheckBox } from '@/component/PQComponent/CheckBox';
 import { config } from '@/core/config';
@@ -57,40 +57,42 @@ export const LogoChooser = ({ brandData, selectedValue, setSelectedValue }: Logo
   />
 );
 
-/** At the head of a poster, on a white ground as the pictures have it. */
-export function LogoRow({ brandData, selectedValue }: Pick<Logos, 'brandData' | 'selectedValue'>) {
-  const shown = brandData.filter((_, place) => selectedValue.includes(place));
-  if (!shown.length) return null;
-  return (
-    <View style={styles.row}>
-      {shown.map(({ value, logo, width, height }, place) => (
-        <View key={value} style={[styles.place, place > 0 && styles.next]}>
-          <Image source={{ uri: logo }} style={{ width: (width / height) * HEIGHT, height: HEIGHT }} />
-        </View>
-      ))}
-    </View>
-  );
+interface LogoRowProps extends Pick<Logos, 'brandData' | 'selectedValue'> {
+  /** A line parts the logos, else only a gap. */
+  hasLine?: boolean;
 }
 
+/** At the head of a poster. Each has its place, which it keeps without the one before it. */
+export const LogoRow = ({ brandData, selectedValue, hasLine = false }: LogoRowProps) => (
+  <View style={styles.row}>
+    {brandData.map(
+      ({ value, logo, width, height }, place) =>
+        selectedValue.includes(place) && (
+          <Fragment key={value}>
+            {place > 0 && <View style={[styles.gap, hasLine && styles.line]} />}
+            <View style={styles.plate}>
+              <Image source={{ uri: logo }} style={{ width: (width / height) * HEIGHT, height: HEIGHT }} />
+            </View>
+          </Fragment>
+        ),
+    )}
+  </View>
+);
+
 const HEIGHT = scaleSize(24);
+/** White, as the pictures are, around each of them. */
+const EDGE = scaleSize(6);
 
 const styles = StyleSheet.create({
   chooser: { padding: scaleSize(24), paddingBottom: scaleSize(12) },
   row: {
     position: 'absolute',
-    top: scaleSize(20),
+    top: scaleSize(24) - EDGE,
     alignSelf: 'center',
     flexDirection: 'row',
-    paddingHorizontal: scaleSize(14),
-    paddingVertical: scaleSize(8),
-    borderRadius: scaleSize(8),
-    backgroundColor: '#FFFFFF',
+    alignItems: 'center',
   },
-  place: { flexDirection: 'row' },
-  next: {
-    marginLeft: scaleSize(12),
-    paddingLeft: scaleSize(12),
-    borderLeftWidth: pixelRatio(1),
-    borderColor: '#CCCCCC',
-  },
+  plate: { paddingVertical: EDGE, borderRadius: EDGE, backgroundColor: '#FFFFFF' },
+  gap: { width: pixelRatio(1), height: HEIGHT, marginHorizontal: scaleSize(12) },
+  line: { backgroundColor: 'rgba(255,255,255,0.7)' },
 });
