@@ -1,4 +1,6 @@
+import { surroundings } from '@/core/surroundings';
 import { download } from './browserDownload';
+import { writeToClipboard } from './clipboard';
 import type * as phone from './weChat';
 
 export const isWXAppInstalled: typeof phone.isWXAppInstalled = async () => true;
@@ -13,7 +15,8 @@ export const shareWebpage: typeof phone.shareWebpage = ({ webpageUrl }) => previ
 export const shareMiniProgram: typeof phone.shareMiniProgram = ({ webpageUrl }) => preview(webpageUrl);
 
 export const shareText: typeof phone.shareText = async (text) => {
-  await navigator.clipboard.writeText(text);
+  await writeToClipboard(text);
+  surroundings.showMessage('已复制，请到微信中粘贴');
   return true;
 };
 
