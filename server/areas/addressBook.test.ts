@@ -33,6 +33,8 @@ test('the organisation is walked down to the people, and searched below a group'
 
   expect(levelOf({ parentId: 'store-1', name: '陆' }).map(nameOf)).toEqual(['陆远']);
   expect(levelOf({ parentId: '', name: '湖' }).map(nameOf)).toEqual(expect.arrayContaining(['湖东店', '湖西店']));
+  expect(levelOf({ parentId: 'store-1', name: '二组' }).map(nameOf)).toEqual(['二组']);
+  expect(levelOf({ name: '湖东店二组' }).map(nameOf)).toEqual(['湖东店二组']);
   expect(levelOf({ parentId: null }, 'wx')).toEqual([]);
 });
 
@@ -88,7 +90,7 @@ test('papers with a wrong number are refused, and a sixth try of a day', () => {
     answer(DEFAULT_API.POST_PERSON_INFO, {
       user: applicant,
       body: {
-        userName: '潘磊',
+        userName: '潘小磊',
         identityNum,
         identityFront: 'http://platform/img/upload-1',
         identityBack: 'http://platform/img/upload-2',
@@ -103,6 +105,9 @@ test('papers with a wrong number are refused, and a sixth try of a day', () => {
     applicant.realNameStatus = 3;
   }
   expect(() => submit(applicant.certificateNumber)).toThrow('每天最多可认证5次');
+
+  follow(world.links.at(answer(BFF_API.POST_PERSONVERIDIED_URL, { user: applicant }))!);
+  expect(detail()).toMatchObject({ status: 2, userName: applicant.name });
 });
 
 test('a company goes from its refusal to signing online by the pages of its owner alone', () => {

@@ -52,15 +52,25 @@ const groupNode = (unit: Unit): ContactGroup => ({
 /** A city with a single store has no levels to walk: there everybody stands in one list. */
 const hasLevels = (city: string) => stores.filter(({ region }) => region === city).length > 1;
 
+/** What a search finds below a unit. Every store has a first group, so one is named with its store there. */
+const groupsFound = (parent: Unit, text: string): ContactGroup[] =>
+  unitsIn(parent).flatMap((above) =>
+    above.units.flatMap((unit) => {
+      const name = unit.kind === 'group' && above !== parent ? above.name + unit.name : unit.name;
+      const isMeant = unit.name.includes(text) || (name.includes(text) && !above.name.includes(text));
+      return isMeant ? { ...groupNode(unit), name } : [];
+    }),
+  );
+
 /** Of those at the top who belong to no group, a list of their own tells. */
 function levelOf({ world, region, body: { parentId, name } }: Pick<Call<Level>, 'world' | 'region' | 'body'>) {
   if (!hasLevels(region)) return [];
   const city = organizationOf(world, region);
   const parent = parentId ? (unitsIn(city).find(({ id }) => id === parentId) ?? fail('该组织不存在')) : city;
   const text = String(name ?? '').trim();
-  const units = text ? unitsIn(parent).filter((unit) => unit !== parent && unit.name.includes(text)) : parent.units;
+  const groups = text ? groupsFound(parent, text) : parent.units.map(groupNode);
   const people = text ? peopleIn(parent).filter((person) => person.name.includes(text)) : parent.people;
-  return [...units.map(groupNode), ...people.filter((person) => !city.people.includes(person)).map(personNode)];
+  return [...groups, ...people.filter((person) => !city.people.includes(person)).map(personNode)];
 }
 
 const named = (people: Account[], name: unknown) => {

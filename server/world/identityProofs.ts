@@ -43,14 +43,15 @@ export function proveIdentity(
   person.realNameStatus = 1;
 }
 
-/** The path of the page that certifies somebody at once. */
-export const realNamePage = ({ links }: World, person: Account) =>
-  links.create({
+/** The path of the page that certifies somebody at once, as who his account says: papers refused before count no more. */
+export const realNamePage = (world: World, person: Account) =>
+  world.links.create({
     title: '个人实名认证',
     lines: [`姓名：${person.name}`, `手机号：${person.phone}`, '请确认以上为您本人的信息，并按提示完成人脸识别。'],
     button: '开始人脸识别',
     done: '认证成功',
     act() {
+      proofs(world).delete(person);
       person.realNameStatus = 2;
     },
   });

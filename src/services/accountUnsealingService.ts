@@ -25,7 +25,7 @@ export const accountUnsealingApi = {
   getListData: (params: PagedListRequest & { searchText: string }, isShowLoading = false) =>
     read<PagedListReply<SealedAccount>>(DEFAULT_API.GET_ACCOUNT_UNSEALING_LIST, params, { isShowLoading }),
   relieveBlockedAccount: (userId: string, isShowLoading = false) =>
-    request<void>({ url: path(DEFAULT_API.RELIEVE_ACCOUNT_UNSEALING, userId), isShowLoading }),
+    request<void>({ url: path(DEFAULT_API.RELIEVE_ACCOUNT_UNSEALING, userId), isShowLoading, isWrite: true }),
   getBlockedAccountLog: (params: PagedListRequest & { userId: string }, isShowLoading = false) =>
     read<PagedListReply<Unsealing>>(DEFAULT_API.GET_ACCOUNT_UNSEALING_LIST_LOG, params, { isShowLoading }),
 };

@@ -33,6 +33,8 @@ export default function AccountUnsealing() {
       }
       list.changeRows((rows) => rows.filter((row) => row.id !== id));
       Toast.show('操作成功');
+      // Others may have been sealed since.
+      if (list.rows.length === 1) await list.renew();
     });
 
   return (
