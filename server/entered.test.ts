@@ -2,7 +2,7 @@ import { DEFAULT_API } from '@/core/api';
 import { answersOf } from './answersOf';
 import { customerArea } from './areas/customer';
 import { customerFormsArea } from './areas/customerForms';
-import { amountEntered, textEntered } from './entered';
+import { amountEntered, fieldsEntered, roomsEntered, textEntered } from './entered';
 import { factsOfDraft, recordOf } from './world/rentalDrafts';
 import { World } from './world/world';
 
@@ -40,6 +40,16 @@ test.each(['-5000', '1e400'])('a rent of %s reaches nobody', (rent) => {
   const value = JSON.stringify({ ...JSON.parse(record.value), c4_1: rent });
   expect(() => factsOfDraft({ ...record, value })).toThrow('请正确填写');
   expect(factsOfDraft(record).price).toBe(rental.price);
+});
+
+test.each([-1, 1.5, '1e400', {}])('no home has %p rooms', (sent) => {
+  expect(() => roomsEntered(sent)).toThrow('户型');
+});
+
+test('what a record holds are texts, codes and answers', () => {
+  const sent = { feedback: '价格偏高', reason: 2, image: null, isShown: true };
+  expect(fieldsEntered(sent)).toBe(sent);
+  expect(() => fieldsEntered({ ...sent, feedback: { a: 1 } })).toThrow('无效');
 });
 
 test('texts stay as they are', () => {

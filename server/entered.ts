@@ -11,6 +11,18 @@ export function textEntered(sent: unknown) {
   return ['string', 'number'].includes(typeof sent) ? String(sent) : fail('填写的内容无效');
 }
 
+/** The fields of a record that somebody has entered: texts, codes and answers, none of which holds more. */
+export function fieldsEntered<Fields extends object>(sent: Fields): Fields {
+  const isPlain = (value: unknown) => value === null || typeof value !== 'object';
+  return Object.values(sent).every(isPlain) ? sent : fail('填写的内容无效');
+}
+
+/** How many rooms of one sort a home has. */
+export function roomsEntered(sent: unknown) {
+  const count = Number(sent ?? 0);
+  return Number.isInteger(count) && count >= 0 && count < 100 ? count : fail('请正确填写户型');
+}
+
 /** An amount that somebody has entered, which sums and averages of others will hold. */
 export function amountEntered(sent: unknown, refusal: string) {
   const amount = Number(sent);

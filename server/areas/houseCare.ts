@@ -5,6 +5,7 @@ import type { HouseSyncRecord, HouseTag, ProblemFeedback } from '@/services/hous
 import type { InterviewRecord } from '@/services/interviewService';
 import { type Area, fail, type Paged, pageOf } from '../area';
 import { dateTime } from '../dateTime';
+import { textEntered } from '../entered';
 import { portals } from '../world/configuration';
 import { planCorrections } from '../world/houseApprovals';
 import { askForTags, labelsFor } from '../world/houseLabels';
@@ -81,7 +82,11 @@ export const houseCareArea: Area = ({ get, post, world }) => {
     const kind = paperKindOf(certificateType) ?? fail('证件不存在');
     const paper = world.housePapers.of(houseOf(houseId, houseType), kind) ?? fail('该证件尚未上传');
     if (!mayReport(paper, { user })) fail('该证件暂不支持举报');
-    reportPaper(world, { paper, reason: reportReason, photos: attachment.split(',').filter(Boolean) }, user);
+    reportPaper(
+      world,
+      { paper, reason: textEntered(reportReason), photos: attachment.split(',').filter(Boolean) },
+      user,
+    );
   });
 
   post<{ houseId: string; businessType: number; thirdTypeList: number[] }>(DEFAULT_API.HOUSE_SYNC, ({ body }) => {

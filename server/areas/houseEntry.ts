@@ -2,7 +2,7 @@ import { DEFAULT_API } from '@/core/api';
 import type { NewHouseInput } from '@/services/houseEntryRecords';
 import type { HouseDoor } from '@/services/houseUpkeepService';
 import { type Area, type Call, fail } from '../area';
-import { isAmount, textEntered } from '../entered';
+import { isAmount, roomsEntered, textEntered } from '../entered';
 import { pictureIdOf } from '../fileAddress';
 import { need } from '../rights';
 import { doorNamed, enterHouse, houseAt } from '../world/houseEntries';
@@ -44,19 +44,19 @@ export const houseEntryArea: Area = ({ post, world }) => {
       {
         kind,
         community,
-        rooms: Number(layout.rooms),
-        parlors: Number(layout.parlor),
-        bathrooms: Number(layout.bathroom),
-        kitchens: Number(layout.kitchen),
+        rooms: roomsEntered(layout.rooms),
+        parlors: roomsEntered(layout.parlor),
+        bathrooms: roomsEntered(layout.bathroom),
+        kitchens: roomsEntered(layout.kitchen),
         area,
         orientation: body.orientations.map(Number),
         price,
         floorPrice: Number(body.minimumPrice) || undefined,
         ownerName: textEntered(owner.name),
         ownerPhone: textEntered(owner.phoneNumber),
-        ownerWeChat: owner.weChartId,
-        ownerTelephone: owner.telePhoneNumber,
-        propertyOwnerName: body.propertyOwnerName,
+        ownerWeChat: textEntered(owner.weChartId),
+        ownerTelephone: textEntered(owner.telePhoneNumber),
+        propertyOwnerName: textEntered(body.propertyOwnerName) || undefined,
         otherContact: other
           ? { name: other.otherContactName, phone: other.otherContactTel, relation: other.otherContactRelation }
           : undefined,

@@ -4,7 +4,7 @@ import { codesOf } from '@/core/utils/labels';
 import type { KeyMaintenanceRecord, RentMaintainInput, SaleMaintainInput } from '@/services/houseEntryRecords';
 import type { HouseBaseDetail } from '@/services/houseUpkeepService';
 import { type Area, type Call, fail } from '../area';
-import { isAmount, textEntered } from '../entered';
+import { isAmount, roomsEntered, textEntered } from '../entered';
 import { fileAt, pictureIdOf } from '../fileAddress';
 import { changePrice } from '../world/housePrices';
 import { isMaintainer, maySeeProtected, mayTakeHouses } from '../world/houseRights';
@@ -70,13 +70,13 @@ export const houseInformationArea: Area = ({ get, post, world }) => {
     Object.assign(house, {
       ownerName: textEntered(body.name),
       ownerPhone: textEntered(body.phoneNumber),
-      ownerWeChat: body.weChartId,
-      ownerTelephone: body.telePhoneNumber,
-      propertyOwnerName: body.propertyOwnerName,
-      rooms: Number(body.rooms),
-      parlors: Number(body.parlor),
-      bathrooms: Number(body.bathroom),
-      kitchens: Number(body.kitchen),
+      ownerWeChat: textEntered(body.weChartId),
+      ownerTelephone: textEntered(body.telePhoneNumber),
+      propertyOwnerName: textEntered(body.propertyOwnerName) || undefined,
+      rooms: roomsEntered(body.rooms),
+      parlors: roomsEntered(body.parlor),
+      bathrooms: roomsEntered(body.bathroom),
+      kitchens: roomsEntered(body.kitchen),
       orientation: codesOf(body.orientations).map(Number),
       area,
       floorPrice: Number(body.minimumPrice) || undefined,

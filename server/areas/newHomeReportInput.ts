@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { Validators } from '@/core/Validators';
 import type { NewReportRequest } from '@/services/newHomeReportRecords';
 import { type Call, fail } from '../area';
+import { textEntered } from '../entered';
 import { type Customer, customerUnder, enterCustomer, ownCustomer } from '../world/customers';
 import { createReport } from '../world/newHomeOrders';
 import type { Project } from '../world/projects';
@@ -105,7 +106,7 @@ export function reportCustomer(world: World, sent: NewReportRequest, asker: Aske
 
   const customer = reported.enter(projects[0]);
   projects.forEach((project, index) => {
-    const remark = hasFields ? '' : (sent.remark ?? '');
+    const remark = hasFields ? '' : textEntered(sent.remark);
     const report = { project, customer, agent: user, visitAt: visit.valueOf(), remark, fields: fields[index] };
     const order = createReport(world.newHomeOrders.length, report);
     world.newHomeOrders.unshift(order);

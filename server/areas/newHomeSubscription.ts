@@ -6,6 +6,7 @@ import type {
   SubscriptionRequest,
 } from '@/services/newHomeTakeLookRecords';
 import { type Area, type Call, fail, type Paged, pageOf } from '../area';
+import { isAmount } from '../entered';
 import { isConfirmed } from '../world/commissionStatements';
 import {
   addStep,
@@ -42,7 +43,7 @@ const textOf = (sent: unknown, name: string) => String(sent ?? '').trim() || fai
 
 function numberOf(sent: unknown, name: string) {
   const number = Number(textOf(sent, name));
-  return Number.isFinite(number) && number >= 0 ? number : fail(`${name}必须是数字`);
+  return number === 0 || isAmount(number) ? number : fail(`${name}必须是数字`);
 }
 
 /** What may stay unknown counts as nothing. */

@@ -8,7 +8,7 @@ import type {
 } from '@/services/prerecordHouseService';
 import { type Area, type Call, fail, pageOf } from '../area';
 import { dateTime } from '../dateTime';
-import { isAmount, textEntered } from '../entered';
+import { isAmount, roomsEntered, textEntered } from '../entered';
 import { entryOf } from '../entryOf';
 import { need } from '../rights';
 import { doorNamed } from '../world/houseEntries';
@@ -109,18 +109,18 @@ function recordingFrom(world: World, form: HousePreInputForm): Recording {
     ...door,
     kind,
     community,
-    rooms: Number(form.houseRoomcount),
-    parlors: Number(form.houseHallcount),
-    bathrooms: Number(form.houseBathroomcount),
-    kitchens: Number(form.hosueKitchenroomcount),
+    rooms: roomsEntered(form.houseRoomcount),
+    parlors: roomsEntered(form.houseHallcount),
+    bathrooms: roomsEntered(form.houseBathroomcount),
+    kitchens: roomsEntered(form.hosueKitchenroomcount),
     area,
     orientation: codesOf(form.houseFace).map(Number),
     price,
     decoration: isSet(form.houseDecoration) ? Number(form.houseDecoration) : undefined,
     ownerName: textEntered(form.ownerName),
     ownerPhone: textEntered(form.ownerMobile),
-    ownerWeChat: form.ownerWechat,
-    ownerTelephone: form.ownerTel,
+    ownerWeChat: textEntered(form.ownerWechat),
+    ownerTelephone: textEntered(form.ownerTel),
   };
 }
 

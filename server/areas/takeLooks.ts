@@ -5,6 +5,7 @@ import { newTakeLookResult } from '@/core/takeLookFeedback';
 import type { TakeLookHouse, TakeLookHouseQuery, TakeLookInput, TakeLookRecord } from '@/services/customerRecords';
 import type { FilterCode } from '@/services/customerRows';
 import { type Area, type Call, fail, pageOf } from '../area';
+import { fieldsEntered, textEntered } from '../entered';
 import { fileAt } from '../fileAddress';
 import { findCustomer, ownCustomer, type ShownHouse, type TakeLook } from '../world/customers';
 import { HOUSE_STATUS, type House, type HouseKind } from '../world/houses';
@@ -116,7 +117,7 @@ export const takeLooksArea: Area = ({ get, post, world }) => {
       if (world.houses.get(String(id))?.kind !== kindOf(takeLookType)) fail('房源不存在');
       const { houseId, ...result } =
         takeLookResultInput?.find((sent) => String(sent.houseId) === String(id)) ?? newTakeLookResult(id);
-      return { ...result, id: String(houseId) };
+      return { ...fieldsEntered(result), id: String(houseId) };
     });
   }
 
@@ -135,7 +136,7 @@ export const takeLooksArea: Area = ({ get, post, world }) => {
     const companion = body.accompanyId ? world.accountById(body.accompanyId) : undefined;
     const isKept = companion && companion.id === stored?.companionId;
     if (body.accompanyId && !isKept && companion?.storeId !== user.storeId) fail('陪看人不在本门店');
-    return { from, to, conclusion: body.conclusion, companionId: companion?.id, houses };
+    return { from, to, conclusion: textEntered(body.conclusion), companionId: companion?.id, houses };
   }
 
   const add = ({ body, user }: Call<TakeLookInput>) => {

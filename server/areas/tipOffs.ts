@@ -4,6 +4,7 @@ import type { TipOff as TipOffInput } from '@/services/houseUpkeepService';
 import type { TipOffDecision, TipOffRecord, TipOffRow } from '@/services/tipOffExamineService';
 import { type Area, type Call, fail, type Paged, pageOf } from '../area';
 import { dateTime } from '../dateTime';
+import { textEntered } from '../entered';
 import { fileAt } from '../fileAddress';
 import type { Approval } from '../world/approvals';
 import { type TipOff, tipOffs } from '../world/houseApprovals';
@@ -45,7 +46,7 @@ export const tipOffsArea: Area = ({ post, world }) => {
       about: {
         house,
         causes: known.filter((id) => body.caseTypeList.includes(id)),
-        text: body.caseText,
+        text: textEntered(body.caseText),
         photos: body.uploadFileList.slice(0, MOST_PHOTOS),
         calls: [],
       },

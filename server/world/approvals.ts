@@ -1,4 +1,5 @@
 import { fail } from '../area';
+import { textEntered } from '../entered';
 import type { ApprovalType } from './approvalTypes';
 import { messageOfEnd } from './messageTexts';
 import { type Account, worksHere } from './people';
@@ -181,7 +182,8 @@ export class Approvals {
   }
 
   /** Ends the waiting step; without `by` the system has decided. What ended in the `past` sends no message any more. */
-  finishStep(task: Approval, decision: Decision, by?: Account, past?: number) {
+  finishStep(task: Approval, sent: Decision, by?: Account, past?: number) {
+    const decision = { ...sent, reason: sent.reason && textEntered(sent.reason) };
     const at = past ?? Date.now();
     const step = waitingStep(task) ?? fail('该审批已被处理');
     const { passed, reason, pictures } = decision;
