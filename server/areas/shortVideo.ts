@@ -114,7 +114,7 @@ export const shortVideoArea: Area = ({ get, post, world }) => {
     videos()
       .on(accounts().own(user, body.id, DOUYIN))
       .filter(({ id }) => body.itemIds.includes(id))
-      .map(({ title, film }) => ({ title, shareUrl: fileAt({ origin }, film?.fileId) })),
+      .map(({ title, film }) => ({ title, shareUrl: `${origin}/h5/film?id=${film?.fileId}&cover=${film?.coverId}` })),
   );
   post<AccountVideosQuery>(DEFAULT_API.GET_KS_VIDEO_LIST, ({ user, body, origin }) =>
     pieceOf(accounts().own(user, body.id, KUAISHOU), body).map(({ title, film, figures }) => ({
