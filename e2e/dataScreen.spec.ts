@@ -40,14 +40,19 @@ test('the performance of a city is shown by year, month and days, each tab with 
   await chooseYear(page, year - 2);
   await button(page, '选择月份').click();
   await button(page, '选择周').click();
-  await expect(page.getByText('请选择月份').last()).toBeVisible();
+  // The toast says so, and takes the taps as long as it does.
+  const toast = page.getByRole('alert').getByText('请选择月份');
+  await expect(toast).toBeVisible();
+  await expect(toast).toBeHidden();
   await page.getByRole('radio', { name: '3月', exact: true }).click();
   await button(page, '确定').click();
   await expect(button(page, `${year - 2}/03`)).toBeVisible();
   await expect.poll(() => loads.at(-1)).toMatchObject({ timeType: 'month', timeTypeArg: `${year - 2}-03` });
 
+  await page.context().grantPermissions(['geolocation']);
+  await page.context().setGeolocation({ latitude: 31.49, longitude: 120.3 });
   await period(page, '城市').click();
-  await button(page, '无锡').click();
+  await button(page, '无锡 GPS定位').click();
   await expect(button(page, '无锡')).toBeVisible();
   await expect.poll(() => loads.at(-1)).toMatchObject({ cityCode: '320200', timeTypeArg: `${year - 2}-03` });
 
@@ -56,7 +61,7 @@ test('the performance of a city is shown by year, month and days, each tab with 
   await expect(button(page, '本年').locator('visible=true').last()).toHaveAttribute('aria-selected', 'true');
 });
 
-test('a chart drawn sideways moves while its pager stays, and its mark follows new figures', async ({ openAs }) => {
+test('a chart drawn sideways moves while its pager stays', async ({ openAs }) => {
   const page = await openAs(head);
   await openScreen(page, 'DataScreen');
   await period(page, '自定义').click();
@@ -152,7 +157,8 @@ test('an agent reads what his score is made of, and where he works most', async 
   ).toBeVisible();
   await page.goBack();
 
+  const before = scores.length;
   await tab(page, '云分').click();
   await expect(page.getByText('当前得分(总分105分)')).toBeVisible();
-  expect(scores).toHaveLength(1);
+  expect(scores).toHaveLength(before + 1);
 });

@@ -2,12 +2,12 @@ import dayjs from 'dayjs';
 import { DEFAULT_API } from '@/core/api';
 import { cloudScoreAnalysis } from '@/core/cloudScore';
 import type {
+  AgentScoreInfoRecord,
   DistrictRecord,
   FollowUpTrend,
   HouseTopList,
   HouseTopType,
   LookStatistics,
-  ScoreBreakdown,
   TakeLookTopQuery,
 } from '@/services/personalCenterService';
 import { type Area, type Call, fail } from '../area';
@@ -70,8 +70,8 @@ function commentsOn(items: { name: string; score: number; total: number }[]) {
   return missing ? `${weakest.name}还可提升${missing}分，建议优先完善` : '各项表现优秀，请继续保持';
 }
 
-function breakdownOf({ dimensions }: AgentScore): ScoreBreakdown {
-  const breakdown: ScoreBreakdown = {};
+function breakdownOf({ dimensions }: AgentScore): AgentScoreInfoRecord {
+  const breakdown: AgentScoreInfoRecord = {};
   for (const { name, field, items } of cloudScoreAnalysis) {
     const own = dimensions.find((dimension) => dimension.name === name);
     if (!own) continue;
@@ -101,7 +101,7 @@ export const agentDataArea: Area = ({ get, post, world }) => {
   const agentOf = (id: string) => world.accountById(id) ?? fail('该人员不存在');
   const today = () => dayjs().startOf('day');
 
-  get(DEFAULT_API.GET_AGENT_SCORE_INFO, ({ id }: Call): ScoreBreakdown | null => {
+  get(DEFAULT_API.GET_AGENT_SCORE_INFO, ({ id }: Call): AgentScoreInfoRecord | null => {
     const own = cloudScoresOf(world, agentOf(id).region).get(id);
     return own ? breakdownOf(own) : null;
   });

@@ -117,8 +117,16 @@ const activeKinds = {
 /** How much of that day's visits each kind stands for. */
 const weights = { app: 9, tradeHouse: 0.26, xcx: 7, dy: 8, newHouse: 0.2 };
 
-const isNear = (one: { latitude: number; longitude: number }, other: typeof one) =>
-  Math.hypot(one.latitude - other.latitude, one.longitude - other.longitude) < 0.8;
+interface Place {
+  latitude: number;
+  longitude: number;
+}
+
+const distanceTo = (place: Place) => (city: Place) =>
+  Math.hypot(city.latitude - place.latitude, city.longitude - place.longitude);
+
+/** In degrees: whoever is further away is in another city. */
+const CITY = 0.8;
 
 /** What the whole network earns, holds and wins, for those who lead it. */
 export const dataScreenArea: Area = ({ get, post, world }) => {
@@ -321,8 +329,9 @@ export const dataScreenArea: Area = ({ get, post, world }) => {
 
   get(DEFAULT_API.GET_CITY_NAME_BY_LA_LO, ({ query }): { cityName?: string } => {
     const place = { latitude: Number(query.latitude), longitude: Number(query.longitude) };
-    const city = regions.find((region) => isNear(region, place));
-    return { cityName: city && `${city.cityName}市` };
+    const distance = distanceTo(place);
+    const [nearest] = [...regions].sort((one, other) => distance(one) - distance(other));
+    return { cityName: distance(nearest) < CITY ? `${nearest.cityName}市` : undefined };
   });
 
   const table = (path: string, figuresOf: FiguresOf, names: readonly DetailFigure[]) =>

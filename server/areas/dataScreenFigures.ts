@@ -2,7 +2,7 @@ import type { DetailFigure, StockTotals, StockType, StoreTotals } from '@/servic
 import { isBanked } from '../world/dataBank';
 import { earlierDeals } from '../world/earlierDeals';
 import type { Span } from '../world/figurePeriods';
-import { type Sums, sumsBy } from '../world/figures';
+import { earningsBy, type Sums, sumsBy } from '../world/figures';
 import { groupsBy } from '../world/groupsBy';
 import { housesBy } from '../world/houseFigures';
 import { growthOf, type Stay, staffStays, storeStays } from '../world/networkGrowth';
@@ -41,8 +41,8 @@ function moneyIn(sums: Sums): Money {
 /** What all stores have earned, by store or by time. */
 export function moneyBy<Part>(world: World, span: Span, partOf: (store: Store, at: number) => Part | undefined) {
   const parts = new Map<Part, Money>();
-  const sums = sumsOfStores(world, span, partOf);
-  for (const [part, sum] of sums) parts.set(part, moneyIn(sum));
+  const earned = sumsOfStores(world, span, partOf, earningsBy);
+  for (const [part, sum] of earned) parts.set(part, moneyIn(sum));
   for (const { store, at, kind, isFromOutside, gmv, commission } of earlierDeals(world, span)) {
     const part = partOf(store, at);
     if (part === undefined) continue;
@@ -55,9 +55,14 @@ export function moneyBy<Part>(world: World, span: Span, partOf: (store: Store, a
   return parts;
 }
 
-function sumsOfStores<Part>(world: World, span: Span, partOf: (store: Store, at: number) => Part | undefined) {
+function sumsOfStores<Part>(
+  world: World,
+  span: Span,
+  partOf: (store: Store, at: number) => Part | undefined,
+  counted: typeof earningsBy = sumsBy,
+) {
   const storeOfPerson = new Map(world.people.map(({ id, storeId }) => [id, storeOf(storeId)]));
-  return sumsBy(world, span, (personId, at) => {
+  return counted(world, span, (personId, at) => {
     const store = storeOfPerson.get(personId);
     return store && partOf(store, at);
   });

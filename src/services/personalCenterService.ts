@@ -23,6 +23,23 @@ export interface PersonRecord {
 export interface UserCardInfo {
   userName: string;
   phone: string;
+  onePhotoId?: string | null;
+  photoId?: string | null;
+  userCode?: string;
+  /** False while the account is sealed. */
+  isValid?: boolean;
+  /** 0 has not begun yet, 1 works here, 2 has left. */
+  status?: number;
+  roleName?: string;
+  /** 1 for somebody of a department, 2 for somebody of a store. */
+  roleType?: number;
+  /** The store alone. */
+  storeGroupRole?: string;
+  orgnzInfoVO?: { storeGroupInfo?: { ogzGroupName?: string } };
+  /** Every post that he holds. */
+  departmentList?: string[];
+  /** Of the licence to practise; `status` 3 has one. */
+  qualification?: { status: number } | null;
 }
 
 /** How somebody's work is summed up: 1 by a cloud score, 2 by his store, 3 not at all. */
@@ -75,7 +92,7 @@ export interface ScoreDimensionInfo {
   [item: string]: number | string | null | undefined;
 }
 
-export type ScoreBreakdown = Partial<Record<(typeof cloudScoreAnalysis)[number]['field'], ScoreDimensionInfo>>;
+export type AgentScoreInfoRecord = Partial<Record<(typeof cloudScoreAnalysis)[number]['field'], ScoreDimensionInfo>>;
 
 /** What an agent looks after in a district. */
 export interface DistrictRecord {
@@ -168,7 +185,7 @@ export const personalCenterApi = {
 
   /** What his score consists of. */
   getAgentScoreInfo: (userId: string, isShowLoading = false) =>
-    request<ScoreBreakdown | null>({ url: path(DEFAULT_API.GET_AGENT_SCORE_INFO, userId), isShowLoading }),
+    request<AgentScoreInfoRecord | null>({ url: path(DEFAULT_API.GET_AGENT_SCORE_INFO, userId), isShowLoading }),
 
   /** The districts where he looks after most. */
   getAgentTopDistrict: (userId: string, isShowLoading = false) =>

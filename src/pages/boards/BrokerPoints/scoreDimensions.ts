@@ -1,5 +1,5 @@
 import { cloudScoreAnalysis } from '@/core/cloudScore';
-import type { ScoreBreakdown, ScoreDimensionInfo } from '@/services/personalCenterService';
+import type { AgentScoreInfoRecord, ScoreDimensionInfo } from '@/services/personalCenterService';
 
 type Scored = number | string | null;
 
@@ -16,7 +16,7 @@ export interface ScoreDimension {
 }
 
 /** Those that the reply names; a missing one moves the later ones up. */
-export function dimensionsOf(breakdown: ScoreBreakdown): ScoreDimension[] {
+export function dimensionsOf(breakdown: AgentScoreInfoRecord): ScoreDimension[] {
   return cloudScoreAnalysis.flatMap(({ name, field, items }) => {
     const own = breakdown[field];
     if (!own) return [];

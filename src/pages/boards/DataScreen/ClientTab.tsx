@@ -38,29 +38,29 @@ const colors = [
 /** Who uses the consumer side, where they come from and what they look at. */
 export function ClientTab() {
   const [filter, setFilter] = useState(freshFilter);
-  const users = useScreenLoad(dataScreenApi.getClientUserNum, filter);
-  const videos = useScreenLoad(dataScreenApi.getClientVideoNum, filter);
-  const newcomers = useScreenLoad(dataScreenApi.getClientSurveyNewData, filter);
-  const active = useScreenLoad(dataScreenApi.getClientSurveyActiveData, filter);
-  const hasActive = !active.data || (active.data.legendDataList ?? []).length > 0;
+  const clientUserData = useScreenLoad(dataScreenApi.getClientUserNum, filter);
+  const clientVideoData = useScreenLoad(dataScreenApi.getClientVideoNum, filter);
+  const clientNewData = useScreenLoad(dataScreenApi.getClientSurveyNewData, filter);
+  const clientActiveData = useScreenLoad(dataScreenApi.getClientSurveyActiveData, filter);
+  const hasActive = !clientActiveData.data || (clientActiveData.data.legendDataList ?? []).length > 0;
 
   return (
     <ScreenPeriodFilter filter={filter} setFilter={setFilter}>
       <CardScroll>
-        <LoadedCard title="C端累计用户数" load={users} style={styles.users}>
+        <LoadedCard title="C端累计用户数" load={clientUserData} style={styles.users}>
           {(data) => <ClientUsers data={data} hasSeveralYears={filter.DateYear.length > 1} />}
         </LoadedCard>
-        <LoadedCard title="C端点击量" load={users} style={styles.clicks}>
+        <LoadedCard title="C端点击量" load={clientUserData} style={styles.clicks}>
           {(data) => <ClientClicks data={data} />}
         </LoadedCard>
-        <LoadedCard title="C端点击量" load={videos} style={styles.clicks}>
+        <LoadedCard title="C端点击量" load={clientVideoData} style={styles.clicks}>
           {(data) => <ClientVideos data={data} />}
         </LoadedCard>
-        <LoadedCard title="渠道来源数据 ｜ 渠道-新增用户" load={newcomers} style={styles.newcomers}>
+        <LoadedCard title="渠道来源数据 ｜ 渠道-新增用户" load={clientNewData} style={styles.newcomers}>
           {(data) => <Newcomers data={data} />}
         </LoadedCard>
         {hasActive && (
-          <LoadedCard title="设备使用数据 ｜ 渠道-活跃用户分布" load={active} style={styles.active}>
+          <LoadedCard title="设备使用数据 ｜ 渠道-活跃用户分布" load={clientActiveData} style={styles.active}>
             {(data) => <ActiveUsers data={data} />}
           </LoadedCard>
         )}

@@ -34,13 +34,13 @@ const amountText = (amount: number) => numberFormatPrice(amount) + numberFormatU
 /** What a city earns. */
 export function PerformanceTab() {
   const [filter, setFilter] = useState(freshFilter);
-  const gmv = useScreenLoad(dataScreenApi.getGmvCommission, filter);
-  const trend = useScreenLoad(dataScreenApi.getDealCommissionStatistics, filter);
+  const GMVAndPerformanceData = useScreenLoad(dataScreenApi.getGmvCommission, filter);
+  const performanceBarData = useScreenLoad(dataScreenApi.getDealCommissionStatistics, filter);
 
   return (
     <ScreenPeriodFilter filter={filter} setFilter={setFilter} hasCity>
       <CardScroll>
-        <LoadedCard title="GMV分析" load={gmv} onMore={openDetail('GMV分析')} style={styles.gmv}>
+        <LoadedCard title="GMV分析" load={GMVAndPerformanceData} onMore={openDetail('GMV分析')} style={styles.gmv}>
           {(data) => (
             <View>
               <Yuan amount={data.allGmv} isLarge />
@@ -54,10 +54,10 @@ export function PerformanceTab() {
             </View>
           )}
         </LoadedCard>
-        <LoadedCard title="业绩分析" load={gmv} style={styles.analysis}>
+        <LoadedCard title="业绩分析" load={GMVAndPerformanceData} style={styles.analysis}>
           {(data) => <CommissionAnalysis data={data} hasSeveralYears={filter.DateYear.length > 1} />}
         </LoadedCard>
-        <LoadedCard title="业绩统计" load={trend} style={styles.statistics}>
+        <LoadedCard title="业绩统计" load={performanceBarData} style={styles.statistics}>
           {(barData) => <CommissionStatistics barData={barData} />}
         </LoadedCard>
       </CardScroll>

@@ -45,14 +45,14 @@ export function StoreHouseCustomerDataTab() {
   const [barIndex, setBarIndex] = useState<number>();
   const [showCustomerIndex, setShowCustomerIndex] = useState<number | undefined>(3);
 
-  const houses = useLoad(
+  const houseData = useLoad(
     (isQuiet) => dataScreenApi.getHouseData({ ...requestOf(filter), type: categorizeFilterIndex }, !isQuiet),
     [filter, categorizeFilterIndex],
     { isWaiting: !useIsShown() },
   );
-  const stores = useScreenLoad(dataScreenApi.getStoreData, filter);
-  const storeTrend = useScreenLoad(dataScreenApi.getStoreDataLine, filter);
-  const customers = useScreenLoad(dataScreenApi.getCustomerData, filter);
+  const storeData = useScreenLoad(dataScreenApi.getStoreData, filter);
+  const storeDataLine = useScreenLoad(dataScreenApi.getStoreDataLine, filter);
+  const customerData = useScreenLoad(dataScreenApi.getCustomerData, filter);
   const other = (index: number) => (chosen?: number) => (chosen === index ? undefined : index);
 
   return (
@@ -60,7 +60,7 @@ export function StoreHouseCustomerDataTab() {
       <CardScroll>
         <LoadedCard
           title="房源数据"
-          load={houses}
+          load={houseData}
           onMore={openDetail('房源数据分析')}
           beside={
             <CaptionTabs
@@ -82,8 +82,8 @@ export function StoreHouseCustomerDataTab() {
             />
           )}
         </LoadedCard>
-        <StoreStatistics stores={stores} trend={storeTrend} />
-        <LoadedCard title="客源数据" load={customers} onMore={openDetail('客源数据分析')} style={styles.totals}>
+        <StoreStatistics storeData={storeData} storeDataLine={storeDataLine} />
+        <LoadedCard title="客源数据" load={customerData} onMore={openDetail('客源数据分析')} style={styles.totals}>
           {(totals) => (
             <TotalBars
               bars={barsOf(totals)}

@@ -36,8 +36,13 @@ const kinds = [
   },
 ] as const;
 
+interface Props {
+  storeData: Load<StoreTotals>;
+  storeDataLine: Load<StoreTrend>;
+}
+
 /** The stores or the people in them: how many there are, came and went, and how their number has grown. */
-export function StoreStatistics({ stores, trend }: { stores: Load<StoreTotals>; trend: Load<StoreTrend> }) {
+export function StoreStatistics({ storeData, storeDataLine }: Props) {
   const [storeFilterIndex, setStoreFilterIndex] = useState(0);
   const [marked, setMarked] = useState<string>();
   const { values, color, figures } = kinds[storeFilterIndex];
@@ -55,12 +60,12 @@ export function StoreStatistics({ stores, trend }: { stores: Load<StoreTotals>; 
       }
       style={styles.card}
     >
-      <LoadedPart load={stores}>
+      <LoadedPart load={storeData}>
         {(totals) => (
           <FigureRow figures={figures.map(({ name, field }) => ({ name, value: numberFormat(totals[field]) }))} />
         )}
       </LoadedPart>
-      <LoadedPart load={trend}>
+      <LoadedPart load={storeDataLine}>
         {({ xaxis = [], [values]: counts = [] }) => (
           <Chart
             height={220}

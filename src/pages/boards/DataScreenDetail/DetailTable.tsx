@@ -14,14 +14,21 @@ export interface DetailTableProps {
   onSort: (sort: TableSort) => void;
 }
 
-interface Widths {
-  /** Design units; by default the columns of an upright phone. */
-  itemTitleWidth?: number;
-  itemWidth?: number;
+interface Props extends DetailTableProps {
+  /** Along the phone's long side, where names have more room. */
+  isWide?: boolean;
 }
 
-export function DetailTable({ list, title, tabIndex, sort, onSort, ...widths }: DetailTableProps & Widths) {
-  const { itemWidth = columnWidthOf(title), itemTitleWidth = itemWidth } = widths;
+/** Design units. */
+const WIDE_NAME = 424;
+/** So many columns and the name fill the long side; fewer share it. */
+const FILLING = 5;
+
+export function DetailTable({ list, title, tabIndex, sort, onSort, isWide = false }: Props) {
+  const figures = columnsOf(title, tabIndex);
+  const upright = columnWidthOf(title);
+  const itemTitleWidth = isWide ? WIDE_NAME : upright;
+  const itemWidth = isWide && figures.length + 1 < FILLING ? undefined : upright;
   return (
     <FigureTable
       key={tabIndex}
@@ -33,7 +40,7 @@ export function DetailTable({ list, title, tabIndex, sort, onSort, ...widths }: 
       columns={[
         { title: dimensions[tabIndex], width: itemTitleWidth, cell: (row) => <Name {...row} /> },
         { title: city.name, width: itemWidth, cell: (row) => row[city.orderName] },
-        ...columnsOf(title, tabIndex).map(({ name, orderName }) => ({
+        ...figures.map(({ name, orderName }) => ({
           title: name,
           width: itemWidth,
           canSort: true,

@@ -14,9 +14,6 @@ interface Props extends DetailTableProps {
   onClose: () => void;
 }
 
-/** Design units. */
-const NAME = 424;
-
 /** The table along the phone's long side. */
 export const WideTable = ({ onTurnBack, onClose, ...table }: Props) => (
   <WideFace onTurnBack={onTurnBack}>
@@ -26,7 +23,7 @@ export const WideTable = ({ onTurnBack, onClose, ...table }: Props) => (
       <IconButton icon={Smartphone} label="竖屏查看" size={40} color={TEXT_COLOR.THEME} onPress={onTurnBack} />
     </View>
     <View style={styles.table}>
-      <DetailTable {...table} itemTitleWidth={NAME} />
+      <DetailTable {...table} isWide />
     </View>
   </WideFace>
 );

@@ -21,7 +21,7 @@ interface Params {
 
 /** What the tables of the data screen are searched by, and for. */
 export default function SearchDataScreen({ params }: ScreenProps<Params>) {
-  const { closeScreen } = useScreen();
+  const { closeScreen, isOnTop } = useScreen();
   const [typeName, setTypeName] = useState(params.typeName ?? '门店');
   const [searchContentText, setSearchContentText] = useState(params.searchContentText ?? '');
   const [isShowTypeModal, setShowTypeModal] = useState(false);
@@ -41,7 +41,8 @@ export default function SearchDataScreen({ params }: ScreenProps<Params>) {
     close();
   };
   const endEditing = () => {
-    if (!isTouched.current) search();
+    // Leaving the page by a swipe or the back key ends it, too.
+    if (!isTouched.current && isOnTop()) search();
   };
   const noteTouch = () => {
     isTouched.current = true;
