@@ -4,7 +4,7 @@ import { askAfterEqual } from '../http/request';
 import { writeCount } from '../http/writeCount';
 import { latestOnly } from '../latestOnly';
 import { useIsShown } from './useIsShown';
-import { useReturn } from './useReturn';
+import { useShowing } from './useReturn';
 
 export interface Load<T> {
   data: T | undefined;
@@ -74,7 +74,7 @@ export function useLoad<T>(
     begun.current = reload;
     reload();
   }, [reload, isWaiting]);
-  useReturn(useIsShown(), () => {
+  useShowing(useIsShown(), () => {
     if (isOnce || begun.current !== reload || asOf.current === writeCount.now()) return;
     if (state.status === 'loading') reload();
     else renew();

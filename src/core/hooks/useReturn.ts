@@ -12,3 +12,15 @@ export function useReturn(isShown: boolean, reload: () => unknown) {
     wasShown.current = true;
   }, [isShown]);
 }
+
+/** Runs whenever a page that stands already comes to be seen, also one that was built beside the page shown. */
+export function useShowing(isShown: boolean, look: () => unknown) {
+  const isBuilt = useRef(false);
+  const latest = useRef(look);
+  latest.current = look;
+
+  useEffect(() => {
+    if (isShown && isBuilt.current) latest.current();
+    isBuilt.current = true;
+  }, [isShown]);
+}

@@ -1,5 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { FlatList, Text } from 'react-native';
+import { ShownContext } from '@/core/hooks/useIsShown';
+import { writeCount } from '@/core/http/writeCount';
 import type { PagedListReply } from '@/core/paging/pageLoader';
 import { PagedList } from './PagedList';
 import { usePagedList } from './usePagedList';
@@ -137,4 +139,23 @@ test('rows are renewed on all their pages at once, and stay as they are when tha
   await asked[4].fail();
   screen.getByText('new');
   screen.getByText('已加载全部数据');
+});
+
+test('rows that stood beside the shown page are brought up to date when the user turns to them after a write', async () => {
+  const page = (isShown: boolean) => (
+    <ShownContext.Provider value={isShown}>
+      <EstateList keyword="" />
+    </ShownContext.Provider>
+  );
+  const { rerender } = render(page(false));
+  await asked[0].answer(['a']);
+  writeCount.add();
+  rerender(page(true));
+  await act(async () => {});
+  expect(isLoading()).toBe(false);
+  await asked[1].answer(['b', 'a']);
+  screen.getByText('b');
+  rerender(page(false));
+  rerender(page(true));
+  expect(askedFor()).toEqual(['1', '1']);
 });

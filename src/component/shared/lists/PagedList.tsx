@@ -6,7 +6,7 @@ import type { VirtualListHandle } from '@/component/PQComponent/PQBigList/virtua
 import type { SkeletonType } from '@/component/PQComponent/skeleton/SkeletonScreen';
 import { useEvent } from '@/core/events';
 import { useIsShown } from '@/core/hooks/useIsShown';
-import { useReturn } from '@/core/hooks/useReturn';
+import { useShowing } from '@/core/hooks/useReturn';
 import { isLoading, RefreshState } from '@/core/paging/RefreshState';
 import { NoticeBar } from '../details/NoticeBar';
 import { EmptyStates } from './EmptyStates';
@@ -75,7 +75,7 @@ export function PagedList<Row>({
     if (shownVersion.current !== version) scroller.current?.scrollToTop();
     shownVersion.current = version;
   }, [version]);
-  useReturn(useIsShown(), () => catchUp?.());
+  useShowing(useIsShown(), () => catchUp?.());
   useEvent('NetworkReturned', () => {
     if (refreshState === RefreshState.Failure) loadNext();
   });
