@@ -3,6 +3,7 @@ import type { PagedListReply } from '@/core/paging/pageLoader';
 import type { CompanyRecord, CompanyRow, StoreRecord, StoreRow, StoreSubmission } from '@/services/expansionService';
 import { answersOf } from '../answersOf';
 import { companies, storesOfCompanies } from '../world/companyApplications';
+import { storeReviews } from '../world/companyReviews';
 import { World } from '../world/world';
 import { expansionArea } from './expansion';
 
@@ -72,6 +73,8 @@ test('a company that was sent back keeps every reason, and only who holds its ap
   expect(details(id, head)).toMatchObject({ auditStatus: 2, canExamine: false, logList: [{ reason: ' 缺少公章' }] });
   expect(() => judge(head, { auditStatus: 1 })).toThrow('该审批已被处理');
   expect(details(companyNamed('邻里家').id).logList).toHaveLength(2);
+  const [store] = companyNamed('安栖').stores;
+  expect(() => storeReviews.check?.(store, { passed: true })).toThrow('请先审核公司');
 });
 
 test('the next store comes once the last one is judged, and a refused one can be corrected', () => {

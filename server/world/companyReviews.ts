@@ -1,3 +1,4 @@
+import { fail } from '../area';
 import type { Approval, ApprovalKind } from './approvals';
 import type { Position } from './city';
 import type { Account } from './people';
@@ -85,7 +86,16 @@ export interface CompanyStore extends StoreFacts {
 }
 
 export const companyReviews: ApprovalKind<Company> = { ended() {} };
-export const storeReviews: ApprovalKind<CompanyStore> = { ended() {} };
+export const storeReviews: ApprovalKind<CompanyStore> = {
+  check({ company }, { passed }) {
+    if (passed && !hasPassed(company)) fail(`${company.name}尚未审核通过，请先审核公司`);
+  },
+  ended() {},
+};
+
+/** Who worked here before there were reviews has passed. */
+const hasPassed = ({ reviews: [review] }: Pick<Company | CompanyStore, 'reviews'>) =>
+  review?.steps.every(({ end }) => end?.passed) ?? true;
 
 export const isOpen = ({ finished }: CompanyStore) => finished.length === openingSteps.length;
 
@@ -117,10 +127,9 @@ const confirmations: [by: string, photoId: string][] = [
 ];
 
 /** The office confirms what comes next before a store opens. */
-export function finishNextStep({ name, reviews, finished }: CompanyStore, at = Date.now()) {
-  const next = confirmations[finished.length];
-  const hasPassed = reviews[0]?.steps.every(({ end }) => end?.passed) ?? true;
-  if (!next || !hasPassed) throw new Error(`${name} has no step to confirm`);
+export function finishNextStep(store: CompanyStore, at = Date.now()) {
+  const next = confirmations[store.finished.length];
+  if (!next || !hasPassed(store)) throw new Error(`${store.name} has no step to confirm`);
   const [by, photoId] = next;
-  finished.push({ by, at, photoId });
+  store.finished.push({ by, at, photoId });
 }
