@@ -54,7 +54,7 @@ const applications: Record<string, Application[]> = {
     ['钥匙管理', 'key', { screen: 'KeyManagement' }, 'homeModulesfunctionButtonListkeyManagement', 'HOME_JINGANG_YSGL'],
     ['小区专家', 'expert', { screen: 'ExpertVillageList' }, 'homeModulesfunctionButtonListExpertVillage'],
     ['海报推房', 'poster', { screen: 'AddPosterPushHouse' }, 'houseModulesPosterPushRoom'],
-    ['海报素材', 'poster', { screen: 'MaterialHome' }, 'onlineShop'],
+    ['海报素材', 'material', { screen: 'MaterialHome' }, 'onlineShop'],
     ['维护盘记录', 'history', { screen: 'MaintainRecordList' }, roles('A')],
     ['转盘记录', 'history', { screen: 'TurntableRecordList' }, roles('A')],
   ],

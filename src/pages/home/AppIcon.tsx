@@ -28,6 +28,7 @@ import LockKeyholeOpen from 'lucide-react-native/icons/lock-keyhole-open';
 import Mail from 'lucide-react-native/icons/mail';
 import MapIcon from 'lucide-react-native/icons/map';
 import Megaphone from 'lucide-react-native/icons/megaphone';
+import Palette from 'lucide-react-native/icons/palette';
 import Plus from 'lucide-react-native/icons/plus';
 import ShieldCheck from 'lucide-react-native/icons/shield-check';
 import Store from 'lucide-react-native/icons/store';
@@ -58,6 +59,7 @@ const drawnIcons: Record<string, [icon: PictureSource, tone: Tone] | undefined> 
   key: [Key, 'orange'],
   expert: [GraduationCap, 'blue'],
   poster: [ImageIcon, 'pink'],
+  material: [Palette, 'amber'],
   agent: [UserSearch, 'sky'],
   bonus: [Gift, 'pink'],
   contract: [FileText, 'green'],
