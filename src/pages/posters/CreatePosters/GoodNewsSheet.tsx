@@ -54,8 +54,14 @@ const large = { fontSize: TEXT_FONTSIZE.TEXT_20_SIZE, lineHeight: scaleSize(52),
 
 const styles = StyleSheet.create({
   poster: { alignItems: 'center', width: WIDTH, height: (WIDTH * 1410) / 750, overflow: 'hidden' },
-  date: { marginTop: scaleSize(280), fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, lineHeight: scaleSize(42) },
-  agent: { ...large, marginTop: scaleSize(290) },
+  // Both keep their room when the contract does not name them.
+  date: {
+    minHeight: scaleSize(42),
+    marginTop: scaleSize(280),
+    fontSize: TEXT_FONTSIZE.TEXT_16_SIZE,
+    lineHeight: scaleSize(42),
+  },
+  agent: { ...large, minHeight: scaleSize(52), marginTop: scaleSize(290) },
   line: { marginTop: scaleSize(8), fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, lineHeight: scaleSize(42) },
   bold: { fontWeight: FONT_WEIGHT },
   rule: { marginTop: scaleSize(8), fontSize: TEXT_FONTSIZE.TEXT_10_SIZE, lineHeight: scaleSize(26) },
