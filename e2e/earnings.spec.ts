@@ -13,7 +13,7 @@ function sentTo(page: Page, path: string) {
   return sent;
 }
 
-test('an account is bound once, however often its button is tapped, and all pages know it', async ({
+test('an account is bound once, whatever is tapped again or lost on the way, and all pages know it', async ({
   openAs,
   platform,
 }) => {
@@ -33,12 +33,17 @@ test('an account is bound once, however often its button is tapped, and all page
   await expect(text(page, '取消绑定支付宝')).toBeHidden();
 
   const asked = sentTo(page, DEFAULT_API.BIND_AGENT_ALI_ID);
+  await platform.fault({ path: DEFAULT_API.BIND_AGENT_ALI_ID, how: 'lose' });
   await bind.click();
   await button(page, '同意授权').click();
+  await expect(text(page, '服务器异常')).toBeVisible();
+  await expect(text(page, '服务器异常')).toBeHidden();
+  await bind.click();
   await expect(text(page, '授权成功')).toBeVisible();
   await bind.dispatchEvent('click');
   await expect(text(page, /^账户: 138/)).toBeVisible();
-  expect(asked).toHaveLength(1);
+  const [lost] = asked;
+  expect(asked).toEqual([lost, lost]);
 
   await button(page, '解绑').click();
   await platform.fault({ path: DEFAULT_API.UNBIND_ACCOUNT, how: 'refuse', message: '系统繁忙' });

@@ -85,7 +85,7 @@ export function splitRow(split: PartnerSplit, asker: Asker): SplitRecord {
           ...(maySeeProtected(house, asker.user) && {
             locationBuildingNumber: house.building.index,
             locationBuildingCell: unitOf(house),
-            locationFloor: house.floor,
+            locationFloor: `${house.floor}层`,
             locationDoorplate: house.door,
           }),
         }),

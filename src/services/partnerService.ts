@@ -72,7 +72,8 @@ export interface SplitRecord {
   houseCode?: string;
   locationBuildingNumber?: string;
   locationBuildingCell?: string;
-  locationFloor?: number;
+  /** "6层", since the door follows at once. */
+  locationFloor?: string;
   locationDoorplate?: string;
   /** Where he has brought the customer. */
   customId?: string;

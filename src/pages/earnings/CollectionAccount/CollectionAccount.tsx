@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Toast } from '@/component/PQComponent/Toast';
 import { NoticeBar } from '@/component/shared/details/NoticeBar';
@@ -6,9 +6,11 @@ import { ChosenMark } from '@/component/shared/forms/ChosenMark';
 import { InputRow } from '@/component/shared/forms/entryRows';
 import { FormCard } from '@/component/shared/forms/FormCard';
 import { useSend } from '@/component/shared/forms/useSend';
+import { LoadedPage } from '@/component/shared/page/LoadedPage';
 import { Page } from '@/component/shared/page/Page';
 import { events } from '@/core/events';
 import { useLoad } from '@/core/hooks/useLoad';
+import { isRefusal } from '@/core/http/request';
 import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import type { ScreenProps } from '@/core/routes';
@@ -19,23 +21,44 @@ import { AlipayMark } from '../parts/AlipayMark';
 import { loadPerson } from '../parts/useRealName';
 import { authorizationIn } from './authorization';
 
+const TITLE = '收款账户';
 const READING_TIME = 1000;
 /** Of the agreement about accounts that earnings go to. */
 const PAYEE_AGREEMENT = 1;
 
-async function bindAccount() {
+async function askForCode() {
   const answer = authorizationIn(await alipay.auth(await walletApi.getAliAuthInfo()));
   if ('refusal' in answer) throw { errorMsg: answer.refusal };
-  await walletApi.bindAgentAliId(answer.code);
+  return answer.code;
 }
 
 /** Binds the Alipay account that the user's earnings go to from now on. */
 export default function CollectionAccount(_: ScreenProps<{ realName?: string }>) {
-  const person = useLoad(loadPerson, []);
+  const load = useLoad(async () => ({ person: await loadPerson() }), []);
+  return (
+    <LoadedPage title={TITLE} load={load} skeleton="smallList">
+      {({ person }) => <BindingForm realName={person?.userName} />}
+    </LoadedPage>
+  );
+}
+
+function BindingForm({ realName }: { realName?: string }) {
   const [typedName, setTypedName] = useState('');
   const [hasAgreed, setAgreed] = useState(false);
   const [isSending, send] = useSend();
-  const realName = person.data?.userName;
+  /** A code whose answer was lost may have bound the account: the next tap sends the same one, which counts once. */
+  const unanswered = useRef<string>(undefined);
+
+  const bindAccount = async () => {
+    const code = unanswered.current ?? (await askForCode());
+    try {
+      unanswered.current = code;
+      await walletApi.bindAgentAliId(code);
+    } catch (error) {
+      if (isRefusal(error)) unanswered.current = undefined;
+      throw error;
+    }
+  };
 
   const bind = () =>
     send(bindAccount, {
@@ -51,7 +74,7 @@ export default function CollectionAccount(_: ScreenProps<{ realName?: string }>)
     });
 
   return (
-    <Page title="收款账户" mainButton={{ text: '绑定', onPress: bind, disabled: !realName || !hasAgreed || isSending }}>
+    <Page title={TITLE} mainButton={{ text: '绑定', onPress: bind, disabled: !realName || !hasAgreed || isSending }}>
       <NoticeBar text="请前往支付宝‘我的’->‘个人信息’->‘支付宝账号’确认账号信息" />
       <FormCard>
         <InputRow title="账户名称" value="支付宝" editable={false} icon={AlipayMark} />

@@ -6,6 +6,8 @@ import { Page } from '@/component/shared/page/Page';
 import { CaptionTabs } from '@/component/shared/tabs/CaptionTabs';
 import { SwipePager } from '@/component/shared/tabs/SwipePager';
 import { AppStorage } from '@/core/AppStorage';
+import { useBusy } from '@/core/hooks/useBusy';
+import { useIsOpen } from '@/core/hooks/useIsOpen';
 import type { ScreenProps } from '@/core/routes';
 import { surroundings } from '@/core/surroundings';
 import { type PartnerAgent, PartnerAgentService } from '@/services/partnerService';
@@ -30,8 +32,8 @@ const pages = [
   { name: '分成', placeholder: '请输入房源编号、合同编号、客源编号、客源姓名' },
 ];
 
-async function call(customerId: string) {
-  const { mobile } = await PartnerAgentService.getAgentDetails(
+const loadContact = (customerId: string) =>
+  PartnerAgentService.getAgentDetails(
     {
       customerId,
       storeBrokerId: ownId(),
@@ -42,8 +44,6 @@ async function call(customerId: string) {
     },
     true,
   );
-  surroundings.ask(`是否拨打:${mobile}`, () => dialOrShow(mobile, showNumber));
-}
 
 /** What stands behind the figures of one partner: his houses, his customers, and what the user earns on them. */
 export default function ContractAgentDataList({ params }: ScreenProps<Params>) {
@@ -54,15 +54,17 @@ export default function ContractAgentDataList({ params }: ScreenProps<Params>) {
   const [splitKind, setSplitKind] = useState(0);
   const lists = [`houses ${houseKind}`, 'customers', `splits ${splitKind}`];
   const searches = useSearches(lists[index]);
+  const [, run] = useBusy();
+  const isOpen = useIsOpen();
+
+  const call = () =>
+    run(async () => {
+      const { mobile } = await loadContact(customerId);
+      if (isOpen()) surroundings.ask(`是否拨打:${mobile}`, () => dialOrShow(mobile, showNumber));
+    }).catch(() => undefined);
 
   return (
-    <Page
-      title="详情"
-      hideUnderLine
-      rightIcon={Phone}
-      rightIconLabel="拨打电话"
-      rightClick={() => call(customerId).catch(() => undefined)}
-    >
+    <Page title="详情" hideUnderLine rightIcon={Phone} rightIconLabel="拨打电话" rightClick={call}>
       <View style={styles.bar}>
         <CaptionTabs captions={pages.map(({ name }) => name)} index={index} onChange={setIndex} style={styles.tabs} />
         <OpeningSearchBar

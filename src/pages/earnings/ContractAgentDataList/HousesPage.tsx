@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { FilterBar } from '@/component/shared/filters/FilterBar';
 import {
@@ -66,6 +66,8 @@ interface ListProps extends Pick<Props, 'customerId' | 'kind'> {
 }
 
 function HouseList({ customerId, kind, search, onCounted }: ListProps) {
+  const newestSearch = useRef(search);
+  newestSearch.current = search;
   const list = usePagedList(
     async (page) => {
       const reply = await PartnerAgentService.getAgentHouseList({
@@ -79,7 +81,7 @@ function HouseList({ customerId, kind, search, onCounted }: ListProps) {
         rentHouseStatus: 0,
         status: 0,
       });
-      onCounted(reply.totalRecords, reply.houseCount ?? 0);
+      if (newestSearch.current === search) onCounted(reply.totalRecords, reply.houseCount ?? 0);
       return reply;
     },
     [search],
