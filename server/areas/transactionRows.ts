@@ -30,6 +30,7 @@ import {
 } from '../world/contracts';
 import { DAY, HOUSE_TAG } from '../world/houses';
 import { keyInformationOf } from '../world/keyInformation';
+import { isFemale } from '../world/names';
 import { regionOf } from '../world/regions';
 import { storeOf } from '../world/stores';
 import {
@@ -109,8 +110,6 @@ function capitalOf({ contract, hasLoan }: TransactionOrder): WarrantCapital {
     transferOutDeposit: KEPT_UNTIL_MOVED_OUT,
   };
 }
-
-const isFemale = (name: string) => /女士|阿姨|[兰婷敏丽娟慧颖妍怡洁雪琪萱娜琳燕瑶蕊悦雯]/.test(name);
 
 /** The number of a card as it is shown; the phone's digits make one up. */
 function partyRow({ name, phone }: ContractParty): WarrantParty {

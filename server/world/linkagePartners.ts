@@ -4,7 +4,7 @@
 import { ORIGIN } from '@/core/customerOrigins';
 import { dealsIn } from './figures';
 import { DAY, HOUSE_TAG } from './houses';
-import { personNamed } from './names';
+import { personNamed, portraitOf } from './names';
 import type { Account } from './people';
 import { seeded } from './random';
 import { recordsOf } from './recordsOf';
@@ -33,12 +33,13 @@ function createPartners(agent: Account, place: number, today: number): LinkagePa
   return Array.from({ length: busy + idle }, (_, index) => {
     const number = place * 10 + index;
     const random = seeded(60_000 + number);
+    const name = personNamed(number * 7 + 400).split(' ')[0];
     const daysAgo = index < busy ? random.int(310, 600) : random.int(1, 40);
     return {
       id: String(60_000 + number),
-      name: personNamed(number * 7 + 400).split(' ')[0],
+      name,
       phone: `137${random.int(10_000_000, 99_999_999)}`,
-      photoId: number % 5 === 2 ? undefined : `portrait-${900 + number}`,
+      photoId: number % 5 === 2 ? undefined : portraitOf(name, 900 + number),
       agentId: agent.id,
       boundAt: today - daysAgo * DAY + random.int(9 * 60, 20 * 60) * 60_000,
       boundBy: index % 3 === 1 ? 2 : 1,

@@ -13,3 +13,10 @@ export function personNamed(index: number) {
   const [givenName, givenSound] = givenNames[index % givenNames.length];
   return `${surname}${givenName} ${sound}${givenSound}`;
 }
+
+/** As far as a name tells. */
+export const isFemale = (name: string) =>
+  /女士|阿姨|[兰婷敏丽娟慧颖妍怡洁雪琪萱娜琳燕瑶蕊悦雯玲英梅芳红霞倩莉媛若雨薇婧彤婉诗宁欣静]/.test(name);
+
+/** A face that goes with the name. */
+export const portraitOf = (name: string, number: number) => `portrait-${number}-${isFemale(name) ? 1 : 2}`;

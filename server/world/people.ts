@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import type { Authenticate } from '@/core/api/Authenticate';
-import { personNamed } from './names';
+import { personNamed, portraitOf } from './names';
 import { permissionsOf } from './permissions';
 import { type Role, roleOf } from './roles';
 import { storeOf, stores } from './stores';
@@ -226,6 +226,7 @@ const daysAgo = (days: number) => dayjs().subtract(days, 'day').format('YYYY-MM-
 export function hire({ person, post, isSealed = false, ...hired }: Hired, index: number): Account {
   const [name, loginName] = person.split(' ');
   const daysHere = (index * 53 + 700) % 2200;
+  const portrait = portraitOf(name, index + 1);
   return {
     id: `10000000-0000-4000-8000-${String(index + 1).padStart(12, '0')}`,
     publicId: `20000000-0000-4000-8000-${String(index + 1).padStart(12, '0')}`,
@@ -236,8 +237,8 @@ export function hire({ person, post, isSealed = false, ...hired }: Hired, index:
     userCode: `${20481 + index}`,
     practiceNumber: `3205${202_600_000 + index * 37}`,
     certificateNumber: identityNumber(index),
-    photoId: `portrait-${index + 1}`,
-    uprightPhotoId: `portrait-${index + 1}`,
+    photoId: portrait,
+    uprightPhotoId: portrait,
     ...hired,
     isSealed,
     joinedOn: daysAgo(daysHere),
