@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { DEFAULT_API } from '@/core/api';
-import { button, expect, openTab, tab, test } from './app';
+import { button, expect, openScreen, openTab, tab, test } from './app';
 
 const numbers = (page: Page) => page.getByText(/^JY\d+$/).locator('visible=true');
 const rowOf = (page: Page, number: string) => page.locator('[data-row]', { hasText: number });
@@ -63,7 +63,7 @@ test('an officer leads a sold house to its closed order', async ({ openAs, platf
 
 test('an agent reads his orders, also when a part of them did not load at first', async ({ openAs, platform }) => {
   const page = await openAs('luyuan');
-  await page.getByText('交易管理', { exact: true }).click();
+  await openScreen(page, 'WarrantOrderList', { entryType: 1 });
   await tab(page, '终结单').click();
   await platform.fault({ path: DEFAULT_API.WARRANT_DETAIL_LIST, how: 'refuse' });
   await page.getByText('结案日期', { exact: true }).locator('visible=true').nth(1).click();
