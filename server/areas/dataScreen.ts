@@ -1,4 +1,5 @@
 import { DEFAULT_API } from '@/core/api';
+import type { PagedListReply } from '@/core/paging/pageLoader';
 import type {
   BusinessLine,
   CitySection,
@@ -334,18 +335,15 @@ export const dataScreenArea: Area = ({ get, post, world }) => {
     return { cityName: distance(nearest) < CITY ? `${nearest.cityName}市` : undefined };
   });
 
-  const table = (path: string, figuresOf: FiguresOf, names: readonly DetailFigure[]) =>
-    post<DetailQuery>(
-      path,
-      (call) => {
-        refuseOthers(call);
-        const { body } = call;
-        return pageOf(detailRows(figuresOf(world, screenSpanOf(body)), body, names), body);
-      },
-      HOST,
-    );
-  table(DEFAULT_API.POST_COMMISSION_GMV_DATA_DETAIL_SCREEN, gmvFigures, figureNames.gmv);
-  table(DEFAULT_API.POST_CUSTOMER_DATA_DETAIL_SCREEN, customerFigures, figureNames.stock);
-  table(DEFAULT_API.POST_STORE_DATA_DETAIL_SCREEN, growthFigures, figureNames.growth);
-  table(DEFAULT_API.POST_HOUSE_DATA_DETAIL_SCREEN, houseFigures(1), figureNames.stock);
+  const tableOf =
+    (figuresOf: FiguresOf, names: readonly DetailFigure[]) =>
+    (call: Call<DetailQuery>): PagedListReply<DetailRow> => {
+      refuseOthers(call);
+      const { body } = call;
+      return pageOf(detailRows(figuresOf(world, screenSpanOf(body)), body, names), body);
+    };
+  post(DEFAULT_API.POST_COMMISSION_GMV_DATA_DETAIL_SCREEN, tableOf(gmvFigures, figureNames.gmv), HOST);
+  post(DEFAULT_API.POST_CUSTOMER_DATA_DETAIL_SCREEN, tableOf(customerFigures, figureNames.stock), HOST);
+  post(DEFAULT_API.POST_STORE_DATA_DETAIL_SCREEN, tableOf(growthFigures, figureNames.growth), HOST);
+  post(DEFAULT_API.POST_HOUSE_DATA_DETAIL_SCREEN, tableOf(houseFigures(1), figureNames.stock), HOST);
 };
