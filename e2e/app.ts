@@ -25,6 +25,8 @@ export interface Platform {
   finishSurvey(loginName: string): Promise<void>;
   /** Does what the owner does whom that agent has just met. */
   completeInterview(loginName: string): Promise<void>;
+  /** Finds the certificate to the practice number that somebody has just given, or finds that there is none. */
+  matchLicence(loginName: string, pass?: boolean): Promise<void>;
   /** Merges the houses that were recorded in advance. */
   mergeRecorded(): Promise<void>;
   /** Pays the newest payment code of that contract, as its payer does. */
@@ -123,6 +125,7 @@ export const test = base.extend<Fixtures, { platform: Platform }>({
         endApproval: (loginName, decision) => ask('approval', { loginName, ...decision }),
         finishSurvey: (loginName) => ask('survey', { loginName }),
         completeInterview: (loginName) => ask('interview', { loginName }),
+        matchLicence: (loginName, pass) => ask('licence', { loginName, pass }),
         mergeRecorded: () => ask('merge', {}),
         payFee: (contractNo) => ask('payment', { contractNo }),
         reviewAnew: (contractNo) => ask('review', { contractNo }),

@@ -56,6 +56,7 @@ test('a new portrait and identity number are there on every page that shows them
   const page = await openAs('luyuan');
   await openMine(page);
   await button(page, '个人主页').click();
+  await button(page, '编辑个人信息').click();
   await button(page, '更换1:1头像').click();
   const chooser = page.waitForEvent('filechooser');
   await button(page, '从相册上传').click();
@@ -84,7 +85,7 @@ test('a new portrait and identity number are there on every page that shows them
   await expect(page.getByText('保存成功')).toBeVisible();
 
   await expect(button(page, '头像').locator('img').last()).toHaveAttribute('src', /upload-/);
-  await button(page, '个人主页').click();
+  await button(page, '编辑个人信息').click();
   await expect(number).toHaveValue('32050619930817241X');
 });
 

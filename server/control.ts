@@ -15,6 +15,7 @@ import { follow } from './world/links';
 import { addVisit } from './world/luckyCharm';
 import { newHomeOffice } from './world/newHomeOffice';
 import type { Account } from './world/people';
+import { matchLicence } from './world/qualifications';
 import { regionOf } from './world/regions';
 import { brandOf, storeOf } from './world/stores';
 import type { World } from './world/world';
@@ -28,6 +29,7 @@ import type { World } from './world/world';
  * POST /control/approval   { loginName, type, pass, reason } ends what that person asked for last and still waits
  * POST /control/survey     { loginName } makes photos or tour of what that photographer shot
  * POST /control/interview  { loginName } completes what that agent has begun with an owner, as the owner's app does
+ * POST /control/licence    { loginName, pass } finds the certificate to the practice number that waits, or finds none
  * POST /control/merge      merges the houses that were recorded in advance
  * POST /control/payment    { contractNo } pays the newest payment code of that contract
  * POST /control/review     { contractNo } asks anew for the review of what was refused about that contract
@@ -62,6 +64,7 @@ export function createControl(
     else if (what === 'approval' && account) endApproval(world, account, body);
     else if (what === 'survey' && account) world.surveys.finishFor(account);
     else if (what === 'interview' && account) world.interviews.complete(account);
+    else if (what === 'licence' && account) matchLicence(world, account, body.pass !== false);
     else if (what === 'payment') payFee(world, String(body.contractNo));
     else if (what === 'review') reviewAnew(world, contractNumbered(world, body.contractNo));
     else if (what === 'lease') signOnPaper(world, contractNumbered(world, body.contractNo));

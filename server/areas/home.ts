@@ -1,5 +1,4 @@
 import { BFF_API, C_BFF_API, DEFAULT_API } from '@/core/api';
-import type { QualificationRecord } from '@/services/qualificationService';
 import { type Area, type Paged, pageOf } from '../area';
 import { need } from '../rights';
 import { applicationsOf, applicationTypes } from '../world/homeApplications';
@@ -68,14 +67,5 @@ export const homeArea: Area = ({ get, post, world }) => {
       return agentRanking(world, region, body);
     },
     { host: 'configuration' },
-  );
-
-  post(
-    DEFAULT_API.QUALIFICATION_DETAIL,
-    ({ user: { id, practiceNumber } }): QualificationRecord => ({
-      id,
-      code: practiceNumber,
-      status: practiceNumber ? 3 : 0,
-    }),
   );
 };

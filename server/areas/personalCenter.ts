@@ -13,7 +13,9 @@ import { type Area, type Call, fail } from '../area';
 import { need } from '../rights';
 import { type AgentScore, cloudScoresOf, creditScoreOf } from '../world/cloudScore';
 import { dealsIn, type SignedDeal } from '../world/figures';
-import { type Account, worksHere } from '../world/people';
+import { type Account, employmentCodes, worksHere } from '../world/people';
+import { postNamesOf } from '../world/postNames';
+import { licenceOf } from '../world/qualifications';
 import { placeOf } from '../world/regions';
 import { becomeTalent } from '../world/staffChanges';
 import { storePageOf } from '../world/storePages';
@@ -67,8 +69,23 @@ export const personalCenterArea: Area = ({ get, post }) => {
   const colleague = ({ id, world }: Pick<Call, 'id' | 'world'>) => world.accountById(id) ?? fail('该人员不存在');
 
   const cardOf = (call: Call): UserCardInfo => {
-    const { name, phone } = colleague(call);
-    return { userName: name, phone };
+    const person = colleague(call);
+    const store = storeOf(person.storeId);
+    return {
+      userName: person.name,
+      phone: person.phone,
+      onePhotoId: person.photoId,
+      photoId: person.uprightPhotoId,
+      userCode: person.userCode,
+      isValid: !person.isSealed,
+      status: employmentCodes[person.employment],
+      roleName: person.roleName,
+      roleType: store ? 2 : 1,
+      storeGroupRole: store?.name ?? '',
+      orgnzInfoVO: { storeGroupInfo: { ogzGroupName: person.groupName } },
+      departmentList: postNamesOf(person),
+      qualification: { status: licenceOf(call.world, person).status },
+    };
   };
   get(DEFAULT_API.GET_USER_DETAIL_CARD_INFO, cardOf);
   get(DEFAULT_API.GET_USER_DETAIL_CARD, cardOf);

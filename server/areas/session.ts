@@ -6,6 +6,7 @@ import { type Area, fail } from '../area';
 import type { Sessions } from '../sessions';
 import { readSignInPassword } from '../signInPassword';
 import { type Account, type Post, takePost } from '../world/people';
+import { postNamesOf } from '../world/postNames';
 import { regionOf } from '../world/regions';
 import { roleOf } from '../world/roles';
 import { worksAsTalent } from '../world/staffChanges';
@@ -199,7 +200,7 @@ function profileOf(user: Account, origin: string): UserInfo {
     groupId: user.groupId,
     groupName: user.groupName,
     departmentName: store ? '' : user.groupName,
-    departmentList: store ? [] : [user.groupName],
+    departmentList: postNamesOf(user),
     orgnzInfoVO: {
       storeInfo: store && {
         ogzStoreId: store.id,

@@ -3,6 +3,7 @@ import type { OnlineShop } from '@/services/onlineShopService';
 import { type Area, type Call, fail } from '../area';
 import { need } from '../rights';
 import type { HouseKind } from '../world/houses';
+import { worksHere } from '../world/people';
 
 interface Binding {
   houseIds: string[];
@@ -17,6 +18,12 @@ export const webShopArea: Area = ({ get, post, world }) => {
   });
 
   get(DEFAULT_API.ONLINE_SHOP_STATUS, ({ user }) => world.webShop(user).isOpen);
+
+  get(DEFAULT_API.ONLINE_SHOP_ALLSTATUS, ({ id }): { status: number; shopId?: string } => {
+    const agent = world.accountById(id) ?? fail('该人员不存在');
+    const shop = worksHere(agent) && agent.authenticate.onlineShop ? world.webShop(agent) : undefined;
+    return shop?.isOpen ? { status: 1, shopId: shop.id } : { status: 2 };
+  });
 
   get(DEFAULT_API.ONLINE_SHOP_STATUS_CHANGE, ({ user, query }) => {
     need(user, 'onlineShop');

@@ -3,7 +3,7 @@ import { dayOfCard, materialText } from '../world/materials';
 import { drawAerial, drawBanner, drawMap, drawProject, drawStore } from './buildings';
 import { drawCode } from './code';
 import { drawOwnerGuide } from './ownerGuide';
-import { drawDocument, drawFloorPlan, drawPortal, drawPortrait } from './papers';
+import { drawDocument, drawFloorPlan, drawLicence, drawPortal, drawPortrait } from './papers';
 import {
   drawDayCard,
   drawGoodNews,
@@ -25,6 +25,7 @@ const drawings: Record<string, ((seed: number, number: number) => string) | unde
   map: drawMap,
   portrait: drawPortrait,
   document: drawDocument,
+  licence: drawLicence,
   banner: drawBanner,
   portal: drawPortal,
   posterHead: drawPosterHead,

@@ -99,13 +99,19 @@ const titles = [
 ];
 
 /** A certificate or an agreement; `number` chooses which. */
-export function drawDocument(seed: number, number: number) {
-  const random = seeded(seed * 67 + number);
+export const drawDocument = (seed: number, number: number) =>
+  drawPaper(seed * 67 + number, titles[number % titles.length]);
+
+/** The certificate of somebody's licence to practise. */
+export const drawLicence = (seed: number) => drawPaper(seed * 71, '从业资格证书');
+
+function drawPaper(seed: number, title: string) {
+  const random = seeded(seed);
   return (
     rect(0, 0, WIDTH, HEIGHT, '#D9DEE4') +
     faded(0.2, rect(318, 64, 670, 856, '#000000', 10)) +
     rect(306, 50, 670, 856, '#FFFFFF', 8) +
-    text(641, 160, 50, '#33393F', titles[number % titles.length]) +
+    text(641, 160, 50, '#33393F', title) +
     line('M520 190H762', '#E64340', 4) +
     times(11, (index) =>
       rect(370, 240 + index * 50, index % 4 === 3 ? random.int(180, 360) : random.int(460, 542), 14, '#E3E7EC', 7),

@@ -33,6 +33,10 @@ export const onlineShopApi = {
 
   getOnlineShopStatus: () => request<boolean>({ url: DEFAULT_API.ONLINE_SHOP_STATUS }),
 
+  /** Of any agent's shop; `status` 1 is open. */
+  getOnlineAllShopStatus: (userId: string) =>
+    request<{ status: number; shopId?: string }>({ url: path(DEFAULT_API.ONLINE_SHOP_ALLSTATUS, userId) }),
+
   /** 1 opens the shop, 2 closes it. */
   modifyOnlineShopStatus: (status: 1 | 2) =>
     request<void>({ url: path(DEFAULT_API.ONLINE_SHOP_STATUS_CHANGE, { status }), isShowLoading: true }),

@@ -1,5 +1,5 @@
-import { DEFAULT_API } from '@/core/api';
-import { request } from '@/core/http/request';
+import { DEFAULT_API, path } from '@/core/api';
+import { post, request } from '@/core/http/request';
 
 export interface QualificationRecord {
   id?: string;
@@ -7,11 +7,17 @@ export interface QualificationRecord {
   code?: string;
   /** 0 no number yet, 1 matching, 2 not matched, 3 matched. */
   status: number;
+  /** Where numbers can be looked up. */
   qualificationUrl?: string;
+  /** Address of the certificate's picture. */
   certification?: string;
   qualificationSizeVo?: { width: number; height: number };
 }
 
 export const qualificationApi = {
   getQualificationDetail: () => request<QualificationRecord>({ url: DEFAULT_API.QUALIFICATION_DETAIL, method: 'POST' }),
+  getQualificationDetailByPerson: (userId: string) =>
+    request<QualificationRecord>({ url: path(DEFAULT_API.QUALIFICATION_DETAIL, userId) }),
+
+  submitQualification: (params: { code: string; id?: string }) => post(DEFAULT_API.SUBMIT_QUALIFICATION, params),
 };

@@ -26,6 +26,8 @@ interface ImagePreviewOptions extends GalleryOptions {
   closeable?: boolean;
   closeIcon?: PictureSource;
   closeIconPosition?: keyof typeof corners;
+  /** A long press offers to save the picture, unless this is false. */
+  canSave?: boolean;
   onClose?: () => void;
   onChange?: () => void;
 }
@@ -67,6 +69,7 @@ function Preview({
   closeable = false,
   closeIcon = X,
   closeIconPosition = 'top_right',
+  canSave = true,
   onClose,
   onChange,
   ...gallery
@@ -92,7 +95,7 @@ function Preview({
           images={images}
           index={index}
           onTap={press}
-          onLongPress={() => saving.current?.show()}
+          onLongPress={canSave ? () => saving.current?.show() : undefined}
           onChange={(next) => {
             ImagePreview.imageIndex = next;
             setShown(next);

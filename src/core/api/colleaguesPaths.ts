@@ -1,4 +1,6 @@
-export const colleaguesPaths = {};
+export const colleaguesPaths = {
+  SUBMIT_QUALIFICATION: '/agent/qualification/submit',
+};
 
 /** On the aggregation host. */
 export const colleaguesBffPaths = {};

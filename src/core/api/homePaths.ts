@@ -18,10 +18,13 @@ export const homePaths = {
   HOME_NEW_STAT_CUSTOM_TOTAL: '/home/stat/custom/total',
   HOME_NEW_STAT_NEWS_MORE: '/home/stat/new/list',
   HOME_NEW_STAT_NEWS_TOTAL: '/home/stat/new/total',
+  /** Of somebody else with his id behind it. */
   QUALIFICATION_DETAIL: '/agent/qualification/detail',
   ONLINE_SHOP_DETAILS: '/agent/online/shop/detail',
   ONLINE_SHOP_STATUS: '/agent/online/shop/status',
   ONLINE_SHOP_STATUS_CHANGE: '/agent/online/shop/status/change',
+  /** Followed by the id of any agent. */
+  ONLINE_SHOP_ALLSTATUS: '/agent/online/shop/status/all',
   SHOP_TRADE_BIND: '/agent/online/shop/trade/bind',
   SHOP_RENT_BIND: '/agent/online/shop/rent/bind',
   SHOP_NEW_BIND: '/agent/online/shop/new/bind',

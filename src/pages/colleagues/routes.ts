@@ -1,3 +1,6 @@
 import type { Routes } from '@/core/routes';
 
-export const colleaguesRoutes = {} satisfies Routes;
+export const colleaguesRoutes = {
+  BusinessCard: () => import('./BusinessCard/BusinessCard'),
+  QualificationDetail: () => import('./QualificationDetail/QualificationDetail'),
+} satisfies Routes;

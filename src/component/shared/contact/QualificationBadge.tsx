@@ -14,7 +14,7 @@ export const QualificationBadge = ({ photoId = '', userId, name }: Props) => (
   <Pressable
     hitSlop={8}
     disabled={!NavigationService.hasRoute('QualificationDetail')}
-    onPress={() => NavigationService.goPage({ photoId, userId, name, isHttpImg: true }, 'QualificationDetail')}
+    onPress={() => NavigationService.goPage({ photoId, userId, name }, 'QualificationDetail')}
     accessibilityLabel="从业资格证"
   >
     <BadgeCheck size={scaleSize(30)} color="#FFFFFF" fill="#E59A1C" strokeWidth={2} />

@@ -1,3 +1,4 @@
+import { isCounted } from '@/component/shared/work/isCounted';
 import { useWorkCard } from '@/component/shared/work/useWorkCard';
 import { AppStorage } from '@/core/AppStorage';
 import type { Authenticate } from '@/core/api/Authenticate';
@@ -12,8 +13,6 @@ import { qualificationApi } from '@/services/qualificationService';
 import { messageCategoryActions } from '@/store/actions/messageCategoryActions';
 import { useAppDispatch } from '@/store/appStore';
 
-/** They work for the network outside its stores, where nothing of theirs is counted. */
-const NOT_COUNTED = ['TZZY', 'TZZJ'];
 const CERTIFIED = 2;
 
 async function loadUser() {
@@ -41,7 +40,7 @@ async function loadRealNameStatus(userId: string) {
 /** Everything that the page shows, each part by itself: what fails or comes late leaves the others alone. */
 export function useMineData(ownId: string, rights: Authenticate) {
   const dispatch = useAppDispatch();
-  const isCounted = !NOT_COUNTED.includes(AppStorage.get('Role') ?? '');
+  const hasCounts = isCounted();
 
   const proofs = useLoad(loadProofs, []);
   const user = useLoad(loadUser, []);
@@ -55,7 +54,7 @@ export function useMineData(ownId: string, rights: Authenticate) {
   });
   const credit = useLoad(() => accountService.getUserCreditScore(ownId), [ownId]);
   const work = useWorkCard(ownId);
-  const counts = useLoad(() => personalCenterApi.getSomeMyData(), [], { isWaiting: !isCounted });
+  const counts = useLoad(() => personalCenterApi.getSomeMyData(), [], { isWaiting: !hasCounts });
 
   useEvent('refreshUserInfo', () => {
     user.reload();
@@ -74,7 +73,7 @@ export function useMineData(ownId: string, rights: Authenticate) {
     [companies, rights.companyAuthentication],
     [credit],
     [work.score],
-    [counts, isCounted],
+    [counts, hasCounts],
   ];
   return {
     user,

@@ -1,0 +1,58 @@
+import { DEFAULT_API, path } from '@/core/api';
+import { button, expect, openScreen, openTab, test, text } from './app';
+
+const idOf = (number: number) => `10000000-0000-4000-8000-${String(number).padStart(12, '0')}`;
+const MANAGER = idOf(3);
+const AGENT = idOf(4);
+
+test('a colleague opens from the address book, to be called; his departments open, and another one takes his place', async ({
+  openAs,
+  platform,
+}) => {
+  const page = await openAs('luyuan');
+  await openScreen(page, 'ContactList', { id: 'store-1-2', route: '二组' });
+  await platform.fault({ path: path(DEFAULT_API.GET_USER_DETAIL_CARD_INFO, AGENT), how: 'refuse' });
+  await text(page, '许佳宁').click();
+  await button(page, '加载失败，点击重新加载').click();
+  await expect(text(page, '湖东店·二组')).toBeVisible();
+  await expect(text(page, '经纪人云分')).toBeVisible();
+  await expect(text(page, '信用分·奖惩')).toHaveCount(0);
+
+  await platform.fault({
+    path: path(DEFAULT_API.GET_USER_PRIVATE_PHONE, AGENT),
+    how: 'refuse',
+    message: '号码获取失败',
+  });
+  await button(page, '电话').click();
+  await expect(text(page, '号码获取失败')).toBeVisible();
+  await expect(text(page, '号码获取失败')).toHaveCount(0);
+  await button(page, '电话').click();
+  await expect(text(page, /^是否拨打:138\d{8}$/)).toBeVisible();
+  await button(page, '取消').click();
+
+  await text(page, '湖东店·二组').click();
+  await expect(text(page, '苏州 · 湖东店 · 经纪人')).toBeVisible();
+  await button(page, '返回').click();
+
+  await platform.setAccount('zhoumin', { employment: 'gone', isSealed: true });
+  await page.evaluate((Id) => {
+    const { app } = window as unknown as { app: { NavigationService: { goPage(params: object, name: string): void } } };
+    app.NavigationService.goPage({ Id }, 'BusinessCard');
+  }, MANAGER);
+  await expect(text(page, '周敏')).toBeVisible();
+  await expect(text(page, '无效')).toBeVisible();
+  await expect(text(page, '离职')).toBeVisible();
+  await expect(text(page, '许佳宁')).toHaveCount(0);
+});
+
+test('the own page has what the user has done, and leads to his profile', async ({ openAs }) => {
+  const page = await openAs('luyuan');
+  await openTab(page, '我的');
+  await button(page, '个人主页').click();
+  await expect(text(page, '湖东店·一组')).toBeVisible();
+  await expect(page.getByLabel(/^信用分·奖惩 \d+$/)).toBeVisible();
+  await expect(button(page, '电话')).toHaveCount(0);
+  await expect(button(page, '调查问卷')).toBeVisible();
+  await button(page, '编辑个人信息').click();
+  await expect(text(page, '个人信息')).toBeVisible();
+});

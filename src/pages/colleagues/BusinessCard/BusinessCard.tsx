@@ -1,0 +1,110 @@
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/component/PQComponent/Button';
+import { useContact } from '@/component/shared/organization/useContact';
+import { Page } from '@/component/shared/page/Page';
+import { isCounted } from '@/component/shared/work/isCounted';
+import { useWorkCard } from '@/component/shared/work/useWorkCard';
+import { WorkCard } from '@/component/shared/work/WorkCard';
+import { WorkCounts } from '@/component/shared/work/WorkCounts';
+import { AppLinkRouter } from '@/core/AppLinkRouter';
+import { AppStorage } from '@/core/AppStorage';
+import { useEvent } from '@/core/events';
+import { useLoad } from '@/core/hooks/useLoad';
+import { scaleSize } from '@/core/metrics';
+import { NavigationService } from '@/core/NavigationService';
+import type { ScreenProps } from '@/core/routes';
+import { accountService } from '@/services/accountService';
+import { onlineShopApi } from '@/services/onlineShopService';
+import { personalCenterApi } from '@/services/personalCenterService';
+import { qualificationApi } from '@/services/qualificationService';
+import { AgentHead } from './AgentHead';
+import { loadAgent, workplaceOf } from './agent';
+
+interface Params {
+  Id: string;
+  /** Whether his web shop is open, as far as the opener knows. */
+  shopStatus?: boolean;
+}
+
+const QUALIFIED = 3;
+
+/** The page of a colleague, or the user's own. */
+export default function BusinessCard({ params }: ScreenProps<Params>) {
+  return <AgentPage key={params.Id} {...params} />;
+}
+
+function AgentPage({ Id, shopStatus = false }: Params) {
+  const isSelf = String(Id) === AppStorage.get('Id');
+  const { qualification: showsQualification } = AppStorage.get('Authenticate') ?? {};
+  const agent = useLoad(() => loadAgent(Id, isSelf), [Id]);
+  const shop = useLoad(() => onlineShopApi.getOnlineAllShopStatus(Id), [Id]);
+  const own = useLoad(() => qualificationApi.getQualificationDetail(), [], {
+    isWaiting: !isSelf || !showsQualification,
+  });
+  const work = useWorkCard(Id);
+  const { call } = useContact({ userId: Id });
+  useEvent('refreshUserInfo', () => {
+    agent.reload();
+    if (isSelf && showsQualification) own.reload();
+  });
+
+  const record = agent.data;
+  const licence = isSelf ? own.data : record?.qualification;
+  const openCard = () =>
+    record &&
+    NavigationService.goPage(
+      {
+        data: record,
+        isSelf,
+        ...workplaceOf(record, isSelf),
+        roleName: record.roleName ?? '',
+        shopStatus: shop.data ? shop.data.status === 1 : shopStatus,
+        shopId: shop.data?.shopId,
+      },
+      'BusinessCardShare',
+    );
+
+  return (
+    <Page
+      title="个人主页"
+      scroll
+      style={styles.page}
+      footer={
+        NavigationService.hasRoute('BusinessCardShare') && (
+          <Button text="名片" disabled={!record} onPress={openCard} style={styles.card} />
+        )
+      }
+      mainButton={
+        call
+          ? { text: '电话', onPress: call }
+          : { text: '调查问卷', onPress: () => AppLinkRouter.openUniApp('tools-mini', {}) }
+      }
+    >
+      <AgentHead
+        id={Id}
+        isSelf={isSelf}
+        load={agent}
+        isQualified={Boolean(showsQualification) && licence?.status === QUALIFIED}
+      />
+      {isSelf && <OwnCounts id={Id} />}
+      <WorkCard work={work} details={{ isSelf, userName: record?.userName ?? '', Id }} />
+    </Page>
+  );
+}
+
+function OwnCounts({ id }: { id: string }) {
+  const credit = useLoad(() => accountService.getUserCreditScore(id), [id]);
+  const counts = useLoad(() => personalCenterApi.getSomeMyData(), [], { isWaiting: !isCounted() });
+  useEvent('refreshUserInfo', credit.reload);
+  return (
+    <View style={styles.counts}>
+      <WorkCounts counts={counts.data} creditScore={credit.data?.creditScore} creditName="信用分·奖惩" />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: scaleSize(20), padding: scaleSize(24) },
+  card: { width: scaleSize(220) },
+  counts: { padding: scaleSize(24), borderRadius: scaleSize(16), backgroundColor: '#FFFFFF' },
+});

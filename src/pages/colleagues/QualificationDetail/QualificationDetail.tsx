@@ -1,0 +1,85 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSend } from '@/component/shared/forms/useSend';
+import { LoadedRecord } from '@/component/shared/page/LoadedRecord';
+import { Page } from '@/component/shared/page/Page';
+import { AppStorage } from '@/core/AppStorage';
+import { events } from '@/core/events';
+import { useLoad } from '@/core/hooks/useLoad';
+import { scaleSize } from '@/core/metrics';
+import type { ScreenProps } from '@/core/routes';
+import { qualificationApi } from '@/services/qualificationService';
+import { CertificateState } from './CertificateState';
+import { type Holder, HolderCard } from './HolderCard';
+import { Notes } from './Notes';
+import { NumberField } from './NumberField';
+
+interface Params extends Holder {
+  /** Whose licence it is; the user's own without it. */
+  userId?: string;
+}
+
+const MISSING = 0;
+/** States in which a number was given before. */
+const LOOKED_UP = [2, 3];
+
+/** Somebody's licence to practise; the user gives the number of his own here. */
+export default function QualificationDetail({ params }: ScreenProps<Params>) {
+  return <Licence key={params.userId} {...params} />;
+}
+
+const ownCard = (): Holder => ({
+  name: AppStorage.get('Name') ?? '',
+  photoId: AppStorage.get('PhotoId') ?? '',
+  roleName: AppStorage.get('RoleName') ?? '',
+  groupName: AppStorage.get('GroupName') ?? '',
+  userCode: AppStorage.get('userCode') ?? '',
+});
+
+function Licence({ userId, ...given }: Params) {
+  const isOwn = !userId || userId === AppStorage.get('Id');
+  const licence = useLoad(
+    () => (isOwn ? qualificationApi.getQualificationDetail() : qualificationApi.getQualificationDetailByPerson(userId)),
+    [],
+  );
+  const [isEdited, setEdited] = useState(false);
+  const [typed, setTyped] = useState<string>();
+  const [, send] = useSend();
+  useEffect(() => () => events.emit('qualificationUnmount'), []);
+
+  const record = licence.data;
+  const isEditable = isOwn && record !== undefined && (isEdited || record.status === MISSING);
+  const code = typed ?? record?.code ?? '';
+  const submit = () =>
+    send(() => qualificationApi.submitQualification({ code, ...(record?.id && { id: record.id }) }), {
+      doneText: '提交成功',
+      tell: () => events.emit('refreshQualificationStatus'),
+    });
+
+  return (
+    <Page
+      title="从业资质"
+      scroll
+      rightTitle={isOwn && record && !isEditable ? '编辑' : undefined}
+      rightClick={() => setEdited(true)}
+      mainButton={
+        isEditable
+          ? { text: LOOKED_UP.includes(record.status) ? '重新提交' : '提交', disabled: !code.trim(), onPress: submit }
+          : undefined
+      }
+    >
+      <HolderCard {...(isOwn && ownCard())} {...given} />
+      <LoadedRecord load={licence} skeleton="singleImgeLine">
+        {(shown) => (
+          <View style={styles.body}>
+            <NumberField code={code} onChange={isEditable ? setTyped : undefined} />
+            {isOwn && <Notes archive={shown.qualificationUrl} />}
+            <CertificateState record={shown} />
+          </View>
+        )}
+      </LoadedRecord>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({ body: { gap: scaleSize(20), marginTop: scaleSize(20) } });
