@@ -56,3 +56,46 @@ test('the own page has what the user has done, and leads to his profile', async 
   await button(page, '编辑个人信息').click();
   await expect(text(page, '个人信息')).toBeVisible();
 });
+
+test('a practice number is submitted once it is known what stands there, and its certificate is matched later', async ({
+  openAs,
+  platform,
+}) => {
+  const page = await openAs('luyuan');
+  await platform.fault({ path: DEFAULT_API.QUALIFICATION_DETAIL, how: 'refuse', times: 5 });
+  await openScreen(page, 'QualificationDetail');
+  await expect(text(page, '加载失败，点击重新加载')).toBeVisible();
+  await expect(button(page, '编辑')).toHaveCount(0);
+  await platform.reset();
+  await page.reload();
+
+  const open = () => openScreen(page, 'QualificationDetail');
+  const number = page.getByRole('textbox', { name: '从业编号' }).last();
+  await open();
+  await expect(button(page, '查看资质证书')).toBeVisible();
+  await expect(number).not.toBeEditable();
+  await button(page, '编辑').click();
+  await button(page, '清空').click();
+  await expect(button(page, '重新提交')).toBeDisabled();
+  await number.fill('123456789012345678901');
+  await expect(number).toHaveValue('12345678901234567890');
+  await platform.fault({ path: DEFAULT_API.SUBMIT_QUALIFICATION, how: 'refuse', message: '系统繁忙' });
+  await button(page, '重新提交').click();
+  await expect(text(page, '系统繁忙')).toBeVisible();
+  await expect(text(page, '系统繁忙')).toHaveCount(0);
+  await button(page, '重新提交').click();
+  await expect(text(page, '提交成功')).toBeVisible();
+  await expect(number).toHaveCount(0);
+
+  await open();
+  await expect(text(page, '匹配中')).toBeVisible();
+  await platform.matchLicence('luyuan', false);
+  await button(page, '返回').click();
+  await open();
+  await expect(text(page, '资质证书未匹配')).toBeVisible();
+
+  await openScreen(page, 'QualificationDetail', { userId: AGENT, name: '许佳宁' });
+  await expect(number).toHaveValue('3205202600111');
+  await expect(text(page, '系统号：20484')).toBeVisible();
+  await expect(button(page, '编辑')).toHaveCount(0);
+});

@@ -30,7 +30,7 @@ const views: Record<number, ((record: QualificationRecord) => ReactNode) | undef
 };
 
 export const CertificateState = ({ record }: { record: QualificationRecord }) => (
-  <TitledCard title="资质证书" beside={<Text style={styles.hint}>提交编号后1天内匹配显示</Text>} style={styles.card}>
+  <TitledCard title="资质证书" beside={<Text style={styles.hint}>提交编号后1天内匹配显示</Text>}>
     {views[record.status]?.(record)}
   </TitledCard>
 );
@@ -62,10 +62,14 @@ const Certificate = ({ address, size: { width, height } = {} }: CertificateProps
 );
 
 const styles = StyleSheet.create({
-  card: { paddingHorizontal: scaleSize(24) },
   hint: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.T_999 },
   state: { alignItems: 'center', gap: scaleSize(12), paddingVertical: scaleSize(24) },
   text: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.T_666 },
   failed: { color: TEXT_COLOR.TEXT_E64340_COLOR },
-  certificate: { borderWidth: pixelRatio(1), borderColor: LINE_COLOR.LINE_EEEEEE, overflow: 'hidden' },
+  certificate: {
+    marginHorizontal: -scaleSize(8),
+    borderWidth: pixelRatio(1),
+    borderColor: LINE_COLOR.LINE_EEEEEE,
+    overflow: 'hidden',
+  },
 });

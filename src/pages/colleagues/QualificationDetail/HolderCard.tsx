@@ -15,7 +15,12 @@ export interface Holder {
   goldCoins?: { creditScore?: number };
 }
 
-export const HolderCard = ({ photoId, name, roleName, groupName, userCode, goldCoins }: Holder) => (
+interface Props extends Holder {
+  /** Shows 信用分, which is nobody else's business. */
+  hasCredit: boolean;
+}
+
+export const HolderCard = ({ photoId, name, roleName, groupName, userCode, goldCoins, hasCredit }: Props) => (
   <View style={styles.card}>
     <Avatar onePhotoId={photoId} style={styles.photo} />
     <View style={styles.texts}>
@@ -30,7 +35,7 @@ export const HolderCard = ({ photoId, name, roleName, groupName, userCode, goldC
       </Text>
       <View style={styles.line}>
         <Text style={styles.text}>{`系统号：${userCode || '-'}`}</Text>
-        <Text style={styles.text}>{`信用分：${goldCoins?.creditScore ?? '-'}`}</Text>
+        {hasCredit && <Text style={styles.text}>{`信用分：${goldCoins?.creditScore ?? '-'}`}</Text>}
       </View>
     </View>
   </View>

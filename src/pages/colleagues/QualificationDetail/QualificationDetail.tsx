@@ -8,6 +8,8 @@ import { events } from '@/core/events';
 import { useLoad } from '@/core/hooks/useLoad';
 import { scaleSize } from '@/core/metrics';
 import type { ScreenProps } from '@/core/routes';
+import { accountService } from '@/services/accountService';
+import { personalCenterApi } from '@/services/personalCenterService';
 import { qualificationApi } from '@/services/qualificationService';
 import { CertificateState } from './CertificateState';
 import { type Holder, HolderCard } from './HolderCard';
@@ -36,8 +38,16 @@ const ownCard = (): Holder => ({
   userCode: AppStorage.get('userCode') ?? '',
 });
 
-function Licence({ userId, ...given }: Params) {
-  const isOwn = !userId || userId === AppStorage.get('Id');
+/** Most openers know only name and photo. */
+async function loadHolder(userId: string, isOwn: boolean): Promise<Holder> {
+  if (isOwn) return { goldCoins: await accountService.getUserCreditScore(userId) };
+  const { roleName, storeGroupRole, orgnzInfoVO, userCode } = await personalCenterApi.getUserDetailCardInfo(userId);
+  return { roleName, groupName: storeGroupRole || orgnzInfoVO?.storeGroupInfo?.ogzGroupName, userCode };
+}
+
+function Licence({ userId = AppStorage.get('Id') ?? '', ...given }: Params) {
+  const isOwn = userId === AppStorage.get('Id');
+  const holder = useLoad(() => loadHolder(userId, isOwn), []);
   const licence = useLoad(
     () => (isOwn ? qualificationApi.getQualificationDetail() : qualificationApi.getQualificationDetailByPerson(userId)),
     [],
@@ -68,7 +78,7 @@ function Licence({ userId, ...given }: Params) {
           : undefined
       }
     >
-      <HolderCard {...(isOwn && ownCard())} {...given} />
+      <HolderCard {...(isOwn && ownCard())} {...holder.data} {...given} hasCredit={isOwn} />
       <LoadedRecord load={licence} skeleton="singleImgeLine">
         {(shown) => (
           <View style={styles.body}>
