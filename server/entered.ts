@@ -11,10 +11,11 @@ export function textEntered(sent: unknown) {
   return ['string', 'number'].includes(typeof sent) ? String(sent) : fail('填写的内容无效');
 }
 
-/** The fields of a record that somebody has entered: texts, codes and answers, none of which holds more. */
+/** The fields of a record that somebody has entered: texts, codes and answers, or lists of them, none of which holds more. */
 export function fieldsEntered<Fields extends object>(sent: Fields): Fields {
   const isPlain = (value: unknown) => value === null || typeof value !== 'object';
-  return Object.values(sent).every(isPlain) ? sent : fail('填写的内容无效');
+  const isEntry = (value: unknown) => (Array.isArray(value) ? value.every(isPlain) : isPlain(value));
+  return Object.values(sent).every(isEntry) ? sent : fail('填写的内容无效');
 }
 
 /** How many rooms of one sort a home has. */

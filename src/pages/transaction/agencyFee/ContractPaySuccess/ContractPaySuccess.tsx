@@ -62,5 +62,5 @@ const styles = StyleSheet.create({
     marginTop: scaleSize(48),
     marginHorizontal: scaleSize(32),
   },
-  button: { flex: 1, width: 'auto', borderRadius: scaleSize(16) },
+  button: { flex: 1, width: 'auto' },
 });
