@@ -24,7 +24,7 @@ const proofs = recordsOf(() => new Map<Account, IdentityProof>());
 export function identityProofOf(world: World, person: Account): IdentityProof | undefined {
   if (person.realNameStatus === 0) return undefined;
   const { userCode, name, certificateNumber: number } = person;
-  const pictureIds: IdentityProof['pictureIds'] = [`document-${userCode}-4`, `document-${userCode}-1`];
+  const pictureIds: IdentityProof['pictureIds'] = [`document-${userCode}-4`, `document-${Number(userCode) + 1}-4`];
   return proofs(world).get(person) ?? { id: `person-${userCode}`, name, number, pictureIds, sentAt: [] };
 }
 

@@ -61,6 +61,7 @@ export function IdentityForm({ before, onSent }: Props) {
           title="姓名"
           required
           isClear
+          editable={!isLocked}
           placeholder="请输入真实姓名"
           maxLength={10}
           value={form.userName}
@@ -70,6 +71,7 @@ export function IdentityForm({ before, onSent }: Props) {
           title="身份证"
           required
           isClear
+          editable={!isLocked}
           placeholder="请输入身份证号"
           maxLength={18}
           pattern={IDENTITY_NUMBER}
