@@ -1,4 +1,5 @@
 import { useEffect, useRef } from 'react';
+import { pendingRequests } from '../http/PendingRequests';
 
 /** Reloads a page of a pager whenever it is shown again; what others have changed meanwhile is seen then. */
 export function useReturn(isShown: boolean, reload: () => unknown) {
@@ -8,19 +9,17 @@ export function useReturn(isShown: boolean, reload: () => unknown) {
 
   useEffect(() => {
     if (!isShown) return;
-    if (wasShown.current) latest.current();
+    if (wasShown.current) pendingRequests.quietly(latest.current);
     wasShown.current = true;
   }, [isShown]);
 }
 
-/** Runs whenever a page that stands already comes to be seen, also one that was built beside the page shown. */
+/** Runs whenever the user sees a page, be it for the first time or again: what it shows may stand there for long. */
 export function useShowing(isShown: boolean, look: () => unknown) {
-  const isBuilt = useRef(false);
   const latest = useRef(look);
   latest.current = look;
 
   useEffect(() => {
-    if (isShown && isBuilt.current) latest.current();
-    isBuilt.current = true;
+    if (isShown) latest.current();
   }, [isShown]);
 }

@@ -56,12 +56,16 @@ export const pendingRequests = {
   /** Runs `ask`; `ended` waits for all writes that it sent at once, and for those that stood in its way. */
   watch<T>(ask: () => T, isQuiet = false) {
     const outer = watched;
-    const own: Watch = { writes: [], isQuiet };
+    const own: Watch = { writes: [], isQuiet: isQuiet || Boolean(outer?.isQuiet) };
     watched = own;
     try {
       return { answer: ask(), ended: () => Promise.all(own.writes) };
     } finally {
       watched = outer;
     }
+  },
+  /** For what no tap has asked for: whatever `look` sends at once neither shows that it loads nor that it failed. */
+  quietly(look: () => unknown) {
+    this.watch(look, true);
   },
 };

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { useIsShown } from '@/core/hooks/useIsShown';
 import { useReturn } from '@/core/hooks/useReturn';
+import { pendingRequests } from '@/core/http/PendingRequests';
 import { onForeground } from '@/device/foreground';
 
 /** Runs whenever the user comes back to this page: from another screen, tab or app. */
@@ -10,5 +11,5 @@ export function useNewLook(look: () => unknown) {
   latest.current = look;
 
   useReturn(isShown, look);
-  useEffect(() => (isShown ? onForeground(() => latest.current()) : undefined), [isShown]);
+  useEffect(() => (isShown ? onForeground(() => pendingRequests.quietly(latest.current)) : undefined), [isShown]);
 }
