@@ -95,7 +95,7 @@ test('the stores behind a figure are sorted, searched, and read along the long s
 }) => {
   const page = await openAs(head);
   await openScreen(page, 'DataScreen');
-  await page.getByText('查看更多').first().click();
+  await button(page, '查看更多').first().click();
   const loads = asked(page, DEFAULT_API.POST_COMMISSION_GMV_DATA_DETAIL_SCREEN);
   await button(page, '总额').click();
   await expect.poll(() => loads.at(-1)).toMatchObject({ orderName: 'totalGmv', orderType: 'desc', tab: 1, page: 1 });
