@@ -113,6 +113,17 @@ describe('the duplicate guard', () => {
     await expect(request(first)).resolves.toBeUndefined();
   });
 
+  test('a page that is brought up to date keeps what it can do without when the answer is lost, not when it is refused', async () => {
+    const renewed = (outcome: object) =>
+      askAfterEqual(
+        () => orElse(Promise.reject(outcome), 'nothing'),
+        () => true,
+        true,
+      );
+    await expect(renewed({ name: 'AxiosError' })).rejects.toMatchObject({ name: 'AxiosError' });
+    await expect(renewed({ code: -1, errorMsg: '暂无权限' })).resolves.toBe('nothing');
+  });
+
   test('a page of several calls that is loaded again sends each of them once more', async () => {
     send.mockImplementation(
       ({ url }) => new Promise((resolve) => setTimeout(resolve, url === '/slow' ? 90 : 20, { data: { code: 0 } })),

@@ -51,12 +51,17 @@ export async function askAfterEqual<T>(
   }
 }
 
-/** For what a page can do without. A refused duplicate counts as refused, so that the page asks again. */
-export const orElse = <T, Other>(answer: Promise<T>, other: Other) =>
-  answer.catch((error) => {
-    if (isRefusedDuplicate(error)) throw error;
+/**
+ * For what a page can do without. A refused duplicate counts as refused, so that the page asks again; and a page that is
+ * brought up to date keeps what it has when the answer is lost.
+ */
+export function orElse<T, Other>(answer: Promise<T>, other: Other) {
+  const isQuiet = pendingRequests.isQuiet();
+  return answer.catch((error) => {
+    if (isRefusedDuplicate(error) || (isQuiet && !isRefusal(error))) throw error;
     return other;
   });
+}
 
 function headersOf({ headers = {}, noToken }: RequestOptions, token: string | null): Record<string, string> {
   return {

@@ -1,4 +1,5 @@
 import { useLoad } from '@/core/hooks/useLoad';
+import { orElse } from '@/core/http/request';
 import { getShopInfo } from '@/services/messageService';
 import { onlineShopApi } from '@/services/onlineShopService';
 import { codeRequest, type Shared, type ShareKind } from './shareCards';
@@ -15,7 +16,7 @@ interface Options {
 
 /** The agent's shop and the picture of the code for what he shares. Who has no shop, or whose shop is unknown, has shop 0. */
 export function useShareCode({ kind, id, whichPage, isPublished, isPoster = false }: Options) {
-  const { data: shopId } = useLoad(() => getShopInfo().catch(() => 0), []);
+  const { data: shopId } = useLoad(() => orElse(getShopInfo(), 0), []);
   const shared: Shared = { kind, id, shopId: shopId ?? 0, isFromShop: whichPage === 1 };
   const code = useLoad(
     () => onlineShopApi.getMiniAppQrCode(codeRequest(shared, isPoster)),
