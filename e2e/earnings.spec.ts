@@ -164,3 +164,20 @@ test('the code of an invitation names the user, all of it encoded once', async (
     },
   ]);
 });
+
+test('the tabs of the splits stay where they were tapped, while others load and though they are few', async ({
+  openAs,
+}) => {
+  const page = await openAs('luyuan');
+  await expect(page.getByRole('tablist')).toBeVisible();
+  await openScreen(page, 'SplitAccount');
+  await expect(text(page, /^MM20/).first()).toBeVisible();
+  await page.mouse.move(180, 500);
+  await page.mouse.wheel(0, 600);
+  await expect(text(page, '我的总收益(元)')).not.toBeInViewport();
+  await tab(page, '客源').click();
+  await tab(page, '已到账').click();
+  await expect(text(page, '已加载全部数据')).toBeInViewport();
+  await expect(text(page, '我的总收益(元)')).not.toBeInViewport();
+  await expect(tab(page, '客源')).toBeInViewport();
+});

@@ -54,6 +54,7 @@ export function VirtualList<Row>(props: VirtualListProps<Row>) {
       ListFooterComponentStyle={styles.footer}
       refreshControl={onRefresh && <RefreshControl refreshing={props.refreshing} onRefresh={onRefresh} />}
       onScroll={props.onScroll && (({ nativeEvent }) => props.onScroll?.(nativeEvent.contentOffset.y))}
+      onLayout={props.onLayout}
       onEndReached={props.onEndReached}
       onEndReachedThreshold={props.endReachedThreshold ?? 1}
       initialNumToRender={8}

@@ -112,7 +112,7 @@ export function VirtualList<Row>(props: VirtualListProps<Row>) {
   for (let index = first; index <= last; index += 1) drawn.push(index);
 
   return (
-    <View style={[styles.list, props.style]}>
+    <View style={[styles.list, props.style]} onLayout={props.onLayout}>
       <div
         ref={scroller}
         style={{

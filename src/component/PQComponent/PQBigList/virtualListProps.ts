@@ -1,5 +1,5 @@
 import type { ReactElement, ReactNode, Ref } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import type { LayoutChangeEvent, StyleProp, ViewStyle } from 'react-native';
 
 export interface VirtualListHandle {
   scrollToTop: () => void;
@@ -30,6 +30,8 @@ export interface VirtualListProps<Row> {
   onScroll?: (offset: number) => void;
   /** How close to the end counts as reaching it, as a fraction of the visible height. */
   endReachedThreshold?: number;
+  /** Of the list itself, not of what scrolls in it. */
+  onLayout?: (event: LayoutChangeEvent) => void;
   style?: StyleProp<ViewStyle>;
   contentStyle?: StyleProp<ViewStyle>;
   showsScrollIndicator?: boolean;

@@ -1,5 +1,5 @@
-import { type ReactElement, type ReactNode, type Ref, useEffect, useImperativeHandle, useMemo, useRef } from 'react';
-import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import { type ReactElement, type ReactNode, type Ref, useImperativeHandle, useMemo, useRef } from 'react';
+import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 import { FAILURE_TEXT, ListFooter } from '@/component/PQComponent/PQBigList/ListFooter';
 import { VirtualList } from '@/component/PQComponent/PQBigList/VirtualList';
 import type { VirtualListHandle } from '@/component/PQComponent/PQBigList/virtualListProps';
@@ -11,6 +11,7 @@ import { isLoading, RefreshState } from '@/core/paging/RefreshState';
 import { NoticeBar } from '../details/NoticeBar';
 import { EmptyStates } from './EmptyStates';
 import type { PagedListSource } from './usePagedList';
+import { useRowsTop } from './useRowsTop';
 
 interface Props<Row> {
   list: PagedListSource<Row>;
@@ -64,21 +65,23 @@ export function PagedList<Row>({
   sticky,
   onEndReachedThreshold,
   showsVerticalScrollIndicator,
+  onScroll,
+  contentStyle,
   ref,
   ...rest
 }: Props<Row>) {
   const { rows, refreshState, refresh, loadNext, catchUp, version } = list;
   const scroller = useRef<VirtualListHandle>(null);
   useImperativeHandle(ref, () => scroller.current as VirtualListHandle);
-  const shownVersion = useRef(version);
-  useEffect(() => {
-    if (shownVersion.current !== version) scroller.current?.scrollToTop();
-    shownVersion.current = version;
-  }, [version]);
+  const rowsTop = useRowsTop(scroller, version);
   useShowing(useIsShown(), () => catchUp?.());
   useEvent('NetworkReturned', () => {
     if (refreshState === RefreshState.Failure) loadNext();
   });
+  const followScroll = (offset: number) => {
+    rowsTop.scrolled(offset);
+    onScroll?.(offset);
+  };
   const hasRows = rows.length > 0;
   const heightOf = useMemo(() => rowHeight && ((index: number) => rowHeight(rows[index])), [rows, rowHeight]);
   const above = sticky ? 1 : 0;
@@ -88,6 +91,16 @@ export function PagedList<Row>({
   /** The rows belong to an earlier filter, or are older than what the user has just asked for. */
   const isOutdated =
     hasRows && refreshState === RefreshState.Failure && lastLoad.current === RefreshState.HeaderRefreshing;
+  const head = (
+    <>
+      {header}
+      {isOutdated && (
+        <Pressable onPress={refresh} accessibilityRole="button">
+          <NoticeBar text={failureText} />
+        </Pressable>
+      )}
+    </>
+  );
 
   return (
     <VirtualList
@@ -97,16 +110,7 @@ export function PagedList<Row>({
       renderRow={(line, index) => (line === STICKY ? (sticky ?? null) : renderItem(line as Row, index - above))}
       heightOf={sticky ? undefined : heightOf}
       sticky={sticky && FIRST_LINE}
-      header={
-        <>
-          {header}
-          {isOutdated && (
-            <Pressable onPress={refresh} accessibilityRole="button">
-              <NoticeBar text={failureText} />
-            </Pressable>
-          )}
-        </>
-      }
+      header={sticky ? <View onLayout={rowsTop.headerLaidOut}>{head}</View> : head}
       footer={
         <ListFooter
           refreshState={refreshState}
@@ -125,6 +129,9 @@ export function PagedList<Row>({
       }}
       endReachedThreshold={onEndReachedThreshold}
       showsScrollIndicator={showsVerticalScrollIndicator}
+      onScroll={sticky ? followScroll : onScroll}
+      onLayout={sticky && rowsTop.listLaidOut}
+      contentStyle={[contentStyle, rowsTop.minHeight > 0 && { minHeight: rowsTop.minHeight }]}
       {...rest}
     />
   );

@@ -1,0 +1,37 @@
+import { type RefObject, useEffect, useRef, useState } from 'react';
+import type { LayoutChangeEvent } from 'react-native';
+import type { VirtualListHandle } from '@/component/PQComponent/PQBigList/virtualListProps';
+
+/**
+ * Other rows, by their `version`, are read from the top: of the list, or of the rows where the header has been scrolled
+ * away. There the list stays while they load, and if they are few.
+ */
+export function useRowsTop(scroller: RefObject<VirtualListHandle | null>, version?: number) {
+  const offset = useRef(0);
+  const headerHeight = useRef(0);
+  const listHeight = useRef(0);
+  const [minHeight, setMinHeight] = useState(0);
+
+  const shownVersion = useRef(version);
+  useEffect(() => {
+    if (shownVersion.current === version) return;
+    shownVersion.current = version;
+    const top = Math.min(offset.current, headerHeight.current);
+    setMinHeight(top && top + listHeight.current);
+    scroller.current?.scrollToOffset(top);
+  }, [version, scroller]);
+
+  return {
+    /** Of all that scrolls; 0 for no more than it takes. */
+    minHeight,
+    scrolled(to: number) {
+      offset.current = to;
+    },
+    headerLaidOut({ nativeEvent }: LayoutChangeEvent) {
+      headerHeight.current = nativeEvent.layout.height;
+    },
+    listLaidOut({ nativeEvent }: LayoutChangeEvent) {
+      listHeight.current = nativeEvent.layout.height;
+    },
+  };
+}
