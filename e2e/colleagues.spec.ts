@@ -99,3 +99,54 @@ test('a practice number is submitted once it is known what stands there, and its
   await expect(text(page, '系统号：20484')).toBeVisible();
   await expect(button(page, '编辑')).toHaveCount(0);
 });
+
+test('the card of somebody from another team is called and saved as a picture', async ({ openAs }) => {
+  const page = await openAs('luyuan');
+  await openScreen(page, 'CooperationList');
+  await button(page, /新房事业部/).click();
+  await text(page, '邱雅婷').click();
+  await expect(text(page, '案场驻场专员')).toBeVisible();
+  await button(page, '电话咨询').click();
+  await expect(text(page, /^是否拨打:138\d{8}$/)).toBeVisible();
+  await button(page, '取消').click();
+  await button(page, '分享名片').click();
+  const saved = page.waitForEvent('download');
+  await button(page, '本地保存').click();
+  await saved;
+  await expect(button(page, '本地保存')).toHaveCount(0);
+});
+
+test('the organisation is walked down to the people of a group, back by its path, and into a department', async ({
+  openAs,
+  platform,
+}) => {
+  const page = await openAs('luyuan');
+  const heading = (name: string) => page.getByRole('heading', { name, exact: true }).locator('visible=true');
+  const level = (name: string) => page.getByRole('link', { name, exact: true }).locator('visible=true');
+  await openScreen(page, 'Contact');
+  await platform.fault({ path: DEFAULT_API.ORGANIZATIONAL_STRUCTURE_LEVEL, how: 'refuse' });
+  await button(page, '组织架构').click();
+  await text(page, '加载失败，点击重新加载').click();
+  await button(page, '工业园区').click();
+  await expect(heading('商圈')).toBeVisible();
+  await button(page, '湖东').click();
+  await expect(heading('门店')).toBeVisible();
+  await button(page, '湖东店').click();
+  await expect(heading('店组')).toBeVisible();
+  await button(page, '一组').click();
+  await expect(button(page, '拨打顾晨')).toBeVisible();
+  await expect(button(page, '咨询顾晨')).toBeVisible();
+  await expect(text(page, '陆远')).toBeVisible();
+  await expect(button(page, '拨打陆远')).toHaveCount(0);
+
+  await level('湖东店').click();
+  await expect(button(page, '湖东店')).toBeVisible();
+  await expect(heading('店组')).toBeVisible();
+  await level('工业园区').click();
+  await button(page, '新房事业部').click();
+  await text(page, '邱雅婷').click();
+  await expect(heading('个人主页')).toBeVisible();
+  await button(page, '返回').click();
+  await level('苏州').click();
+  await expect(heading('通讯录')).toBeVisible();
+});

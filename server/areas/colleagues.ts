@@ -1,11 +1,14 @@
 import { DEFAULT_API } from '@/core/api';
+import type { OrgMember } from '@/services/personalCenterService';
 import type { QualificationRecord } from '@/services/qualificationService';
-import { type Area, type Call, fail } from '../area';
+import { type Area, type Call, fail, type Paged, pageOf } from '../area';
 import { textEntered } from '../entered';
 import { fileAt } from '../fileAddress';
 import { need } from '../rights';
-import type { Account } from '../world/people';
+import { organizationOf } from '../world/organization';
+import { type Account, employmentCodes } from '../world/people';
 import { licenceOf, submitLicence } from '../world/qualifications';
+import { levelBelow, membersOf } from './organizationLevels';
 
 const LONGEST = 20;
 const MATCHED = 3;
@@ -23,6 +26,22 @@ function qualificationOf(person: Account, call: Pick<Call, 'world' | 'origin'>):
   };
 }
 
+const memberOf =
+  (call: Pick<Call, 'world' | 'origin'>) =>
+  (person: Account): OrgMember => ({
+    id: person.id,
+    publicId: person.publicId,
+    userName: person.name,
+    phone: person.phone,
+    onePhotoId: person.photoId,
+    photoId: person.uprightPhotoId,
+    onePhotoUrl: fileAt(call, person.photoId),
+    photoUrl: fileAt(call, person.uprightPhotoId),
+    qualificationVo: { certification: licenceOf(call.world, person).status === MATCHED },
+    roleName: person.roleName,
+    status: employmentCodes[person.employment],
+  });
+
 /** The organisation, the pages of its people, and the roster of their stores. */
 export const colleaguesArea: Area = ({ get, post, world }) => {
   post(DEFAULT_API.QUALIFICATION_DETAIL, (call): QualificationRecord => qualificationOf(call.user, call));
@@ -36,4 +55,11 @@ export const colleaguesArea: Area = ({ get, post, world }) => {
     if (!code || code.length > LONGEST) fail('请输入正确的从业编号');
     submitLicence(world, user, code);
   });
+
+  post<Paged & { parentId: string }>(DEFAULT_API.ORGANIZATIONAL_STRUCTURE_LEVEL, ({ region, body }) =>
+    pageOf(levelBelow(organizationOf(world, region), body.parentId), body),
+  );
+  post<Paged & { storeId: string }>(DEFAULT_API.ORGANIZATIONAL_STRUCTURE_USERS, ({ region, body, origin }) =>
+    pageOf(membersOf(organizationOf(world, region), body.storeId), body, memberOf({ world, origin })),
+  );
 };

@@ -156,6 +156,33 @@ export interface BoundAccount {
   nickName?: string;
 }
 
+/** A part of the organisation. */
+export interface OrgLevelNode {
+  mainId: string;
+  name: string;
+  /** Has people and no further levels. */
+  isLeaf: boolean;
+}
+
+/** A colleague in his part of the organisation. */
+export interface OrgMember {
+  id: string;
+  publicId?: string;
+  userName: string;
+  phone?: string;
+  onePhotoId?: string;
+  photoId?: string;
+  onePhotoUrl?: string;
+  photoUrl?: string;
+  /** Where `certification` is true he has the licence to practise. */
+  qualificationVo?: { certification: boolean };
+  roleName?: string;
+  /** What he is in this part, where that differs. */
+  structureRole?: string;
+  /** 0 has not begun yet, 1 works here, others have left. */
+  status: number;
+}
+
 export const personalCenterApi = {
   getUserDetailCardInfo: (userId: string) =>
     request<UserCardInfo>({ url: path(DEFAULT_API.GET_USER_DETAIL_CARD_INFO, userId) }),
@@ -212,4 +239,10 @@ export const personalCenterApi = {
     read<PagedListReply<BoundAccount>>(DEFAULT_API.GET_BIND_ACCOUNT_LIST, params),
   /** `status` 2 takes the account away. */
   unBindAccount: (params: { status: 2; id: string }) => post(DEFAULT_API.UNBIND_ACCOUNT, params),
+
+  getOrganizationalStructureLevel: (params: PagedListRequest & { parentId: string }) =>
+    read<PagedListReply<OrgLevelNode>>(DEFAULT_API.ORGANIZATIONAL_STRUCTURE_LEVEL, params),
+  /** `storeId` is the id of any part without further levels. */
+  getOrganizationalStructureUsers: (params: PagedListRequest & { storeId: string }) =>
+    read<PagedListReply<OrgMember>>(DEFAULT_API.ORGANIZATIONAL_STRUCTURE_USERS, params),
 };

@@ -10,10 +10,17 @@ export interface Level {
   route: string;
 }
 
+interface Props {
+  trail: Level[];
+  /** In place of closing the screens that were opened since. */
+  onPress?: (index: number) => void;
+}
+
 /** The levels of the organisation opened so far, each on a screen of its own; a tap returns to one. */
-export function Breadcrumb({ trail }: { trail: Level[] }) {
+export function Breadcrumb({ trail, onPress }: Props) {
   const strip = useRef<ScrollView>(null);
   const last = trail.length - 1;
+  const open = onPress ?? ((index: number) => NavigationService.closeScreens(last - index));
   return (
     <ScrollView
       ref={strip}
@@ -29,12 +36,12 @@ export function Breadcrumb({ trail }: { trail: Level[] }) {
           <View key={index} style={styles.level}>
             <Text
               style={[styles.name, !isText && styles.link]}
-              onPress={isText ? undefined : () => NavigationService.closeScreens(last - index)}
+              onPress={isText ? undefined : () => open(index)}
               accessibilityRole={isText ? undefined : 'link'}
             >
               {route}
             </Text>
-            {index < last && <ChevronRight size={scaleSize(28)} color={TEXT_COLOR.T_CCC} />}
+            {trail[index + 1]?.route && <ChevronRight size={scaleSize(28)} color={TEXT_COLOR.T_CCC} />}
           </View>
         );
       })}
