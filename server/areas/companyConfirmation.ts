@@ -23,6 +23,9 @@ export const companyConfirmationArea: Area = ({ get, post, world }) => {
   const ownedBy = (user: Account) => companies(world).filter((company) => owns(user, company));
   const companyFor = (id: unknown, user: Account) =>
     ownedBy(user).find((company) => company.id === id) ?? fail('暂无权限');
+  /** The accounts that an owner was shown last: a correction brings others, which he reads before he confirms. */
+  const shown = new Map<string, Company['accounts']>();
+  const reading = (user: Account, { id }: Company) => `${user.id}/${id}`;
 
   post(DEFAULT_API.GET_COMPANY_AUDIT_STATE, ({ user }) => ({
     isWaiting: ownedBy(user).some(({ isConfirmed }) => !isConfirmed),
@@ -39,10 +42,15 @@ export const companyConfirmationArea: Area = ({ get, post, world }) => {
       attachmentList: Object.values(pictureMap(company.pictures)).flat(),
     };
   });
-  post<Paged & { companyId?: string }>(DEFAULT_API.GET_COMPANY_ACCOUNT_LIST, ({ user, body }) =>
-    pageOf(accountsIn(companyFor(body.companyId, user)), body),
-  );
+  post<Paged & { companyId?: string }>(DEFAULT_API.GET_COMPANY_ACCOUNT_LIST, ({ user, body }) => {
+    const company = companyFor(body.companyId, user);
+    shown.set(reading(user, company), company.accounts);
+    return pageOf(accountsIn(company), body);
+  });
   post(DEFAULT_API.COMPANY_INFOS_AUDIT, ({ user, body }) => {
-    companyFor(body.id, user).isConfirmed = true;
+    const company = companyFor(body.id, user);
+    const { accounts } = company;
+    if ((shown.get(reading(user, company)) ?? accounts) !== accounts) fail('公司信息已更新，请重新核对后确认');
+    company.isConfirmed = true;
   });
 };

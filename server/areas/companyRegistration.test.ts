@@ -107,7 +107,10 @@ test('a new company waits for the head and its owner; corrected, it keeps its ot
   expect(correct).toThrow('只有被驳回的公司可以重新提交');
   answer(DEFAULT_API.TZ_COMPANY_AUDIT, { user: head, body: { id: company.id, auditStatus: 2, reason: '缺少公章' } });
   company.pictures[2] = ['upload-8'];
+  accountsOf(company.id);
   correct();
+  expect(() => confirm(company.id)).toThrow('请重新核对后确认');
+  accountsOf(company.id);
   expect(owned()[0].confirm).toBe(0);
   const { attachmentList } = answer<OwnedCompanyDetail>(DEFAULT_API.GET_COMPANY_DETAILS, {
     ids: [company.id],
@@ -130,6 +133,7 @@ test('what the head enters himself is decided by the administrators', () => {
 test.each([
   [{ company: { ...submission.company, legalPersonPhone: '1234' } }, '请输入正确的联系电话'],
   [{ company: { ...submission.company, tradeId: 'nowhere' } }, '请选择商圈'],
+  [{ users: [{ ...submission.users[0], phone: '1234' }] }, '请输入相关人员正确的联系电话'],
   [{ accounts: Array(7).fill(submission.accounts[0]) }, '账户最多6个'],
   [{ attachments: { ...submission.attachments, joinContracts: [] } }, '请上传加盟合同'],
 ])('a company with %p is refused', (part, refusal) =>

@@ -15,9 +15,10 @@ const MOST_ENTRIES = 6;
 const MOST_PAGES = 30;
 
 const textOf = (sent: unknown) => textEntered(sent).trim();
-const phoneEntered = (sent: unknown) =>
-  Validators.checkout_mobliePhone(textOf(sent)) ? textOf(sent) : fail('请输入正确的联系电话');
-const identityEntered = (sent: unknown) => (textOf(sent).length === 18 ? textOf(sent) : fail('请输入正确的身份证号'));
+const phoneEntered = (sent: unknown, whose = '') =>
+  Validators.checkout_mobliePhone(textOf(sent)) ? textOf(sent) : fail(`请输入${whose}正确的联系电话`);
+const identityEntered = (sent: unknown, whose = '') =>
+  textOf(sent).length === 18 ? textOf(sent) : fail(`请输入${whose}正确的身份证号`);
 
 function listEntered<Entry>(sent: unknown, most: number, refusal: string) {
   const list: Sent<Entry>[] = Array.isArray(sent) ? sent.filter(Boolean) : [];
@@ -26,8 +27,8 @@ function listEntered<Entry>(sent: unknown, most: number, refusal: string) {
 
 const personEntered = ({ name, phone, cardNo, cardImg }: Sent<CompanySubmission['users'][number]>) => ({
   name: textOf(name),
-  phone: textOf(phone) && phoneEntered(phone),
-  cardNo: textOf(cardNo) && identityEntered(cardNo),
+  phone: textOf(phone) && phoneEntered(phone, '相关人员'),
+  cardNo: textOf(cardNo) && identityEntered(cardNo, '相关人员'),
   cardId: pictureIdOf(textOf(cardImg)) ?? '',
 });
 

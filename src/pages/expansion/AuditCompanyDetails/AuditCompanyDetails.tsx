@@ -6,6 +6,7 @@ import { Page } from '@/component/shared/page/Page';
 import { useRoomBelow } from '@/component/shared/page/PageFooter';
 import { events } from '@/core/events';
 import { useLoad } from '@/core/hooks/useLoad';
+import { isRefusal } from '@/core/http/request';
 import { scaleSize } from '@/core/metrics';
 import type { ScreenProps } from '@/core/routes';
 import { companyConfirmationApi, type OwnedCompany } from '@/services/companyConfirmationService';
@@ -31,6 +32,8 @@ export default function AuditCompanyDetails({ params }: ScreenProps<{ details: O
     send(() => companyConfirmationApi.confirmCompanyInfo(id, true), {
       doneText: '操作成功',
       tell: () => events.emit('refreshCompanyList'),
+      // It was corrected while he read it.
+      failed: (error) => isRefusal(error) && Promise.all([details.reload(), accounts.reload()]),
     });
   const mainButton = company.confirm
     ? undefined
