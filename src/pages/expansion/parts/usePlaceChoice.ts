@@ -1,7 +1,10 @@
 import { Toast } from '@/component/PQComponent/Toast';
+import { Loading } from '@/component/shared/overlays/Loading';
 import { usePickers } from '@/component/shared/pickers/usePickers';
 import { AppStorage } from '@/core/AppStorage';
+import { useIsOpen } from '@/core/hooks/useIsOpen';
 import { useLoad } from '@/core/hooks/useLoad';
+import { askAfterEqual } from '@/core/http/request';
 import { baseApi } from '@/services/baseService';
 
 interface Place {
@@ -16,7 +19,7 @@ interface Options {
   place: Place;
   /** Another district comes without a trade area. */
   onChange: (change: { [Field in keyof Place]: string }) => void;
-  /** What is said while there are no trade areas to choose from. */
+  /** What is said where there are no trade areas to choose from. */
   askForDistrict: string;
 }
 
@@ -24,6 +27,7 @@ interface Options {
 export function usePlaceChoice({ place, onChange, askForDistrict }: Options) {
   const { countryId, countryName, tradeName } = place;
   const { pick } = usePickers();
+  const isOpen = useIsOpen();
   const districts = useLoad(() => baseApi.getCityArea(AppStorage.get('regionCode') ?? '320500'), [], { isOnce: true });
   const tradeAreas = useLoad(async () => (countryId ? baseApi.getTradeArea(countryId) : []), [countryId], {
     isOnce: true,
@@ -40,12 +44,16 @@ export function usePlaceChoice({ place, onChange, askForDistrict }: Options) {
     const { id, name } = found[choice.indexes[0]];
     onChange({ countryId: id, countryName: name, ...(id !== countryId && { tradeId: '', tradeName: '' }) });
   };
+  /** Until those of another district have come, the load still holds the last one's. */
+  const findTradeAreas = async (district: string) =>
+    tradeAreas.status === 'ready'
+      ? tradeAreas.data
+      : Loading.during(askAfterEqual(() => baseApi.getTradeArea(district), isOpen));
   const pickTradeArea = async () => {
-    const found = tradeAreas.data ?? [];
-    if (!found.length) {
-      if (countryId) void tradeAreas.reload();
-      return Toast.show(askForDistrict);
-    }
+    if (!countryId) return Toast.show(askForDistrict);
+    const found = await findTradeAreas(countryId).catch(() => undefined);
+    if (!found || !isOpen()) return;
+    if (!found.length) return Toast.show(askForDistrict);
     const choice = await pick({ data: found.map(({ name }) => name), selected: [tradeName ?? ''] });
     if (!choice) return;
     const { id, name } = found[choice.indexes[0]];
