@@ -5,6 +5,10 @@ import type { BillList, WalletStatistics } from '@/services/earningsService';
 import type { PartnerAgent, PartnerStockSummary, SplitRecord, SplitSummary } from '@/services/partnerService';
 import type { BoundAccount } from '@/services/personalCenterService';
 import { answersOf } from '../answersOf';
+import { isAllPaid, takeStep, unpaidOf } from '../world/contracts';
+import { showPaymentCode } from '../world/feeCollection';
+import { follow } from '../world/links';
+import { type PartnerSplit, splitsOf } from '../world/partnerSplits';
 import type { Account } from '../world/people';
 import { World } from '../world/world';
 import { earningsArea } from './earnings';
@@ -73,6 +77,19 @@ test('the wallet holds what the bills of all months add up to', () => {
   const { receivedProfit } = answer<SplitSummary>(DEFAULT_API.QY_SPLIT_ACCOUNT_STATISTICS, { user });
   expect(wallet.commission).toBe(receivedProfit);
   expect(Number(billed(106)[0])).toBeGreaterThan(0);
+});
+
+test('a rental pays its agent once its papers have passed and its fee has come in', () => {
+  const commission = () =>
+    cents([answer<WalletStatistics>(DEFAULT_API.GET_AGENT_WALLET_STATISICS, { user }).commission]);
+  const before = commission();
+  const isWaiting = ({ contract, creditedAt }: PartnerSplit) => contract.kind === 'rent' && creditedAt === undefined;
+  const { contract, profit } = splitsOf(world, user).find((split) => isWaiting(split) && !isAllPaid(split.contract))!;
+  takeStep(world, contract, 'papersPassed');
+  expect(commission()).toBe(before);
+  const payment = { payer: 'customer', amount: unpaidOf(contract), type: 1, remark: '' } as const;
+  follow(world.links.at(showPaymentCode(world, contract, payment))!);
+  expect(commission()).toBe(before + profit);
 });
 
 test('a partner has brought what his lists hold, and is nobody else’s business', () => {

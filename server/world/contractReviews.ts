@@ -1,7 +1,7 @@
 import { CONTRACT_STATUS } from '@/core/contractStatus';
 import { type Approval, type ApprovalKind, waitingStep } from './approvals';
 import { type CommissionPart, commissionPartsOf } from './commission';
-import { backToDraft, type Contract, hasFailed, statusOf, takeStep, timeOfStep } from './contracts';
+import { backToDraft, type Contract, endPaidRental, hasFailed, statusOf, takeStep, timeOfStep } from './contracts';
 import type { World } from './world';
 
 /** The review of a sale before it is sealed; refused, it is a draft again. */
@@ -18,6 +18,7 @@ export const rentalPaperReviews: ApprovalKind<{ contract: Contract; world: World
     if (!passed) return;
     takeStep(world, contract, 'papersPassed', at);
     handInSplit(world, contract, at);
+    endPaidRental(world, contract, at);
   },
 };
 

@@ -106,7 +106,7 @@ function receiptsOf(contract: Contract, random: Random): Contract['receipts'] {
   const signedAt = timeOfStep(contract, 'signed');
   if (signedAt === undefined || contract.kind === 'deposit') return [];
   const hasGoneOn = contract.steps.some(({ step }) => step === 'transferred' || step === 'completed');
-  const isComplete = hasGoneOn || random.chance(0.35);
+  const isComplete = hasGoneOn || (random.chance(0.35) && contract.steps.at(-1)?.step !== 'papersPassed');
   const sides = isComplete ? (['customer', 'owner'] as const) : (['customer'] as const);
   if (!isComplete && random.chance(0.4)) return [];
   return sides.map((payer, index) => ({

@@ -225,6 +225,11 @@ export function takeStep(world: World, contract: Contract, step: RoadStep, at = 
   followWithDeposit(world, contract, at);
 }
 
+/** A rental is done with once its papers have passed and its whole fee has come in, whichever is later. */
+export function endPaidRental(world: World, contract: Contract, at?: number) {
+  if (statusOf(contract) === papersPassed && isAllPaid(contract)) takeStep(world, contract, 'completed', at);
+}
+
 /** The deposit that led to a sale becomes it, and is done with when the sale is. */
 function followWithDeposit(world: World, sale: Contract, at: number) {
   const { house, customer } = sale;

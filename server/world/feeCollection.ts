@@ -4,7 +4,7 @@
 import { randomUUID } from 'node:crypto';
 import { config } from '@/core/config';
 import { propertyAddressOf, yuan } from './contractPaper';
-import type { Contract, PaymentCode } from './contracts';
+import { type Contract, endPaidRental, type PaymentCode } from './contracts';
 import { feePaid } from './messageTexts';
 import { tell } from './tell';
 import type { World } from './world';
@@ -26,6 +26,7 @@ export function showPaymentCode(world: World, contract: Contract, payment: Omit<
     done: '支付成功',
     act: () => {
       contract.receipts.push({ id: randomUUID(), at: Date.now(), ...payment });
+      endPaidRental(world, contract);
       tell(world, [contract.agent, contract.signer], '签约', feePaid(contract, payment.amount));
     },
   });
