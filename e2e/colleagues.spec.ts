@@ -150,3 +150,32 @@ test('the organisation is walked down to the people of a group, back by its path
   await level('苏州').click();
   await expect(heading('通讯录')).toBeVisible();
 });
+
+test('from the region of the own store its people are reached, and who leads them', async ({ openAs }) => {
+  const page = await openAs('luyuan');
+  const heading = (name: string) => page.getByRole('heading', { name, exact: true }).locator('visible=true');
+  const level = (name: string) => page.getByRole('link', { name, exact: true }).locator('visible=true');
+  await page.getByText('全部应用', { exact: true }).click();
+  await button(page, '大区门店').click();
+  await expect(heading('工业园区')).toBeVisible();
+  await expect(text(page, '傅明远')).toBeVisible();
+  await expect(text(page, 'OD')).toBeVisible();
+  await button(page, /^湖东店 \(\d+人\)$/).click();
+  await expect(text(page, '周敏')).toBeVisible();
+  await button(page, '拨打周敏').click();
+  await expect(text(page, /^是否拨打:138\d{8}$/)).toBeVisible();
+  await button(page, '取消').click();
+  await button(page, /^二组 \(2人\)$/).click();
+  await expect(heading('二组')).toBeVisible();
+  await expect(button(page, '拨打许佳宁')).toBeVisible();
+  await level('工业园区').click();
+  await expect(heading('工业园区')).toBeVisible();
+  await button(page, /^湖东店/).click();
+  await level('区域大区').click();
+  await expect(heading('通讯录')).toBeVisible();
+
+  await openScreen(page, 'Store', { item: {}, title: '湖东店', Id: 'store-1' });
+  await button(page, /^一组/).click();
+  await expect(button(page, '拨打顾晨')).toBeVisible();
+  await expect(page.getByRole('link').locator('visible=true')).toHaveCount(0);
+});

@@ -93,7 +93,7 @@ test("what somebody wants of another store's house is decided by the regional ma
   const far = found((one) => one.storeId !== agent.storeId && isCertified(one));
   expect(decidersOf(near)).toEqual([Array(3).fill(true), Array(3).fill(false)]);
   expect(decidersOf(far)).toEqual([Array(3).fill(false), Array(3).fill(true)]);
-  const icons = applicationsOf(regional).map(({ appName }) => appName);
+  const icons = applicationsOf(world, regional).map(({ appName }) => appName);
   expect(icons).toEqual(expect.arrayContaining(['房源举报审核', '维护盘审核', '证件举报审批']));
 });
 

@@ -1,13 +1,14 @@
 import { DEFAULT_API } from '@/core/api';
-import type { OrgMember } from '@/services/personalCenterService';
+import type { AddressBookUnit, OrgMember } from '@/services/personalCenterService';
 import type { QualificationRecord } from '@/services/qualificationService';
 import { type Area, type Call, fail, type Paged, pageOf } from '../area';
 import { textEntered } from '../entered';
 import { fileAt } from '../fileAddress';
 import { need } from '../rights';
-import { organizationOf } from '../world/organization';
+import { organizationOf, type Unit, unitsIn } from '../world/organization';
 import { type Account, employmentCodes } from '../world/people';
 import { licenceOf, submitLicence } from '../world/qualifications';
+import { unitWithLeader } from '../world/unitLeaders';
 import { levelBelow, membersOf } from './organizationLevels';
 
 const LONGEST = 20;
@@ -61,5 +62,21 @@ export const colleaguesArea: Area = ({ get, post, world }) => {
   );
   post<Paged & { storeId: string }>(DEFAULT_API.ORGANIZATIONAL_STRUCTURE_USERS, ({ region, body, origin }) =>
     pageOf(membersOf(organizationOf(world, region), body.storeId), body, memberOf({ world, origin })),
+  );
+
+  const unitsBelow = (kind: Unit['kind'], parentId: string, call: Call<Paged>) => {
+    const parent = unitsIn(organizationOf(world, call.region)).find(
+      (unit) => unit.kind === kind && unit.id === parentId,
+    );
+    return pageOf(parent?.units ?? fail('该组织不存在'), call.body, (unit): AddressBookUnit => {
+      const row = unitWithLeader(world, unit, call.region);
+      return { ...row, photoUrl: fileAt(call, row.onePhotoId) };
+    });
+  };
+  post<Paged & { regionId: string }>(DEFAULT_API.STORE_ADDRESS_LIST, (call) =>
+    unitsBelow('district', call.body.regionId, call),
+  );
+  post<Paged & { storeId: string }>(DEFAULT_API.STORE_GROUP_ADDRESS_LIST, (call) =>
+    unitsBelow('store', call.body.storeId, call),
   );
 };

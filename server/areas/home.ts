@@ -14,7 +14,7 @@ interface Period {
 
 export const homeArea: Area = ({ get, post, world }) => {
   get(DEFAULT_API.HOME_APPLICATION_BUTTON_LIST, ({ user }) => ({
-    appList: applicationsOf(user),
+    appList: applicationsOf(world, user),
     appTypeList: applicationTypes,
   }));
 

@@ -6,9 +6,11 @@ import { BURIED_API } from '@/core/BURIED_API';
 import { leadsNetwork, reportLevelsOf } from './figureRights';
 import { miniPrograms } from './miniPrograms';
 import type { Account } from './people';
+import { regionOfStore } from './unitLeaders';
+import type { World } from './world';
 
 type Opens =
-  | { screen: string; params?: object | ((user: Account) => object) }
+  | { screen: string; params?: object | ((user: Account, world: World) => object) }
   | { tab: string; tabIndex?: number }
   | { web: string }
   | { mini: string; params?: object };
@@ -149,6 +151,12 @@ const applications: Record<string, Application[]> = {
   ],
   同事与门店: [
     ['通讯录', 'contacts', { screen: 'Contact' }, undefined, 'HOME_JINGANG_ADDRESS'],
+    [
+      '大区门店',
+      'store',
+      { screen: 'Region', params: (user, world) => ({ item: regionOfStore(world, user) }) },
+      ({ storeId }) => Boolean(storeId),
+    ],
     ['公司信息', 'company', { screen: 'AuditCompanyList' }, roles('S'), 'HOME_JINGANG_GSXX'],
     ['账号解封', 'unseal', { screen: 'AccountUnsealing' }, roles('M', 'S', 'SA'), 'HOME_JINGANG_ZHJF'],
   ],
@@ -168,13 +176,13 @@ const canBeOpened = (opens: Opens) => {
 export const isAllowed = (user: Account, need?: Need) =>
   !need || (typeof need === 'function' ? need(user) : Boolean(user.authenticate[need]));
 
-function linkOf(opens: Opens, user: Account): Pick<LinkItem, 'linkType' | 'path' | 'params'> {
+function linkOf(opens: Opens, user: Account, world: World): Pick<LinkItem, 'linkType' | 'path' | 'params'> {
   if ('screen' in opens) {
     const { screen, params = {} } = opens;
     return {
       linkType: 1,
       path: screen,
-      params: JSON.stringify(typeof params === 'function' ? params(user) : params),
+      params: JSON.stringify(typeof params === 'function' ? params(user, world) : params),
     };
   }
   if ('tab' in opens) {
@@ -188,14 +196,14 @@ function linkOf(opens: Opens, user: Account): Pick<LinkItem, 'linkType' | 'path'
 
 const rankOf = ({ appName }: LinkItem) => (first.includes(appName) ? first.indexOf(appName) : first.length);
 
-export function applicationsOf(user: Account): LinkItem[] {
+export function applicationsOf(world: World, user: Account): LinkItem[] {
   return Object.values(applications)
     .flatMap((group, index) =>
       group
         .filter(([, , opens, need]) => isAllowed(user, need) && canBeOpened(opens))
         .map(([appName, icon, opens, , point]) => ({
           appName,
-          ...linkOf(opens, user),
+          ...linkOf(opens, user, world),
           buriedPoint: point && BURIED_API[point],
           oneLevelIcon: icon,
           twoLevelIcon: icon,

@@ -183,6 +183,25 @@ export interface OrgMember {
   status: number;
 }
 
+/** A region, a store or a group, with whoever leads it. */
+export interface AddressBookUnit {
+  id: string;
+  /** Of a region. */
+  regionName?: string;
+  /** Of a store or a group. */
+  name?: string;
+  userCount?: number;
+  userId?: string;
+  userName?: string;
+  /** "010" leads a region. */
+  roleCode?: string;
+  photoUrl?: string;
+  onePhotoId?: string;
+  photoId?: string;
+  publicId?: string;
+  cellPhone?: string;
+}
+
 export const personalCenterApi = {
   getUserDetailCardInfo: (userId: string) =>
     request<UserCardInfo>({ url: path(DEFAULT_API.GET_USER_DETAIL_CARD_INFO, userId) }),
@@ -245,4 +264,9 @@ export const personalCenterApi = {
   /** `storeId` is the id of any part without further levels. */
   getOrganizationalStructureUsers: (params: PagedListRequest & { storeId: string }) =>
     read<PagedListReply<OrgMember>>(DEFAULT_API.ORGANIZATIONAL_STRUCTURE_USERS, params),
+
+  storeAddressList: (params: PagedListRequest & { storeName: string | null; regionId: string }) =>
+    read<PagedListReply<AddressBookUnit>>(DEFAULT_API.STORE_ADDRESS_LIST, params),
+  storeGroupAddressList: (params: PagedListRequest & { storeId: string }) =>
+    read<PagedListReply<AddressBookUnit>>(DEFAULT_API.STORE_GROUP_ADDRESS_LIST, params),
 };

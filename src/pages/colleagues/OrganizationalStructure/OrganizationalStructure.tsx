@@ -10,7 +10,7 @@ import { useScreen } from '@/core/hooks/useScreen';
 import { scaleSize } from '@/core/metrics';
 import type { ScreenProps } from '@/core/routes';
 import { type OrgLevelNode, personalCenterApi } from '@/services/personalCenterService';
-import { MEMBER_ROW, MemberRow } from '../parts/MemberRow';
+import { Members } from '../parts/Members';
 import { levelAfter } from './levels';
 
 interface Params {
@@ -60,21 +60,6 @@ function Level({ id, onChoose }: { id: string; onChoose: (node: OrgLevelNode) =>
       skeleton="renderContactList"
       keyExtractor={({ mainId }) => mainId}
       renderItem={(node) => <DepartmentCell name={node.name} onPress={() => onChoose(node)} />}
-    />
-  );
-}
-
-function Members({ id }: { id: string }) {
-  const members = usePagedList(
-    (page) => personalCenterApi.getOrganizationalStructureUsers({ size: 10, page, storeId: id }),
-    [id],
-  );
-  return (
-    <PagedList
-      list={members}
-      skeleton="singleImgeLine"
-      rowHeight={() => MEMBER_ROW}
-      renderItem={(member) => <MemberRow member={member} />}
     />
   );
 }

@@ -1,0 +1,34 @@
+import type { AddressBookUnit } from '@/services/personalCenterService';
+import { organizationOf, peopleIn, type Unit } from './organization';
+import type { Account } from './people';
+import type { World } from './world';
+
+/** The regional manager leads every region of his city, the manager his store, or its owner where there is none. */
+function leaderOf({ staff }: World, unit: Unit, region: string): Account | undefined {
+  if (unit.kind === 'district') return staff.find((one) => one.role === 'CAD' && one.region === region);
+  if (unit.kind !== 'store') return undefined;
+  const people = peopleIn(unit);
+  return people.find(({ role }) => role === 'M') ?? people.find(({ role }) => role === 'S');
+}
+
+export function unitWithLeader(world: World, unit: Unit, region: string): AddressBookUnit {
+  const leader = leaderOf(world, unit, region);
+  return {
+    id: unit.id,
+    [unit.kind === 'district' ? 'regionName' : 'name']: unit.name,
+    userCount: peopleIn(unit).length,
+    userId: leader?.id,
+    userName: leader?.name,
+    roleCode: leader?.roleNum,
+    onePhotoId: leader?.photoId,
+    photoId: leader?.uprightPhotoId,
+    publicId: leader?.publicId,
+    cellPhone: leader?.phone,
+  };
+}
+
+/** The region in which somebody's store lies. */
+export function regionOfStore(world: World, { region, storeId }: Account) {
+  const district = organizationOf(world, region).units.find(({ units }) => units.some(({ id }) => id === storeId));
+  return district && unitWithLeader(world, district, region);
+}
