@@ -6,6 +6,7 @@ import { measureAddressBook } from './addressBook.mjs';
 import { measureApprovals } from './approval.mjs';
 import { measureBoards } from './boards.mjs';
 import { measureChat } from './chat.mjs';
+import { measureColleague } from './colleague.mjs';
 import { measureConversation } from './conversation.mjs';
 import { measureCustomerDetail } from './customerDetail.mjs';
 import { measureCustomerFilter, measureHouseFilter } from './filters.mjs';
@@ -42,6 +43,7 @@ const measures = {
   performance: measurePerformance,
   boards: measureBoards,
   addressBook: measureAddressBook,
+  colleague: measureColleague,
 };
 const names = process.argv.slice(2);
 const unknown = names.find((name) => !Object.hasOwn(measures, name));
