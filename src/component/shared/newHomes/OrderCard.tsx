@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { PressableCard } from '@/component/PQComponent/PressableCard';
+import { FactList, FactRow } from '@/component/shared/details/FactRow';
 import { scaleSize } from '@/core/metrics';
 import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { StatusText, type StatusTextProps } from './StatusText';
@@ -35,12 +36,11 @@ export const OrderCard = ({ reportNum, beside, lines, onPress, children, ...stat
       {beside}
       <StatusText {...status} style={status.remarks?.length ? styles.longStatus : styles.status} />
     </View>
-    {lines.map(([label, value]) => (
-      <Text key={label} style={styles.line} numberOfLines={1}>
-        <Text style={styles.label}>{label}：</Text>
-        {value || '暂无数据'}
-      </Text>
-    ))}
+    <FactList>
+      {lines.map(([label, value]) => (
+        <FactRow key={label} label={`${label}：`} value={value || '暂无数据'} numberOfLines={1} style={styles.line} />
+      ))}
+    </FactList>
     {children}
   </PressableCard>
 );
@@ -83,6 +83,5 @@ const styles = StyleSheet.create({
     lineHeight: scaleSize(32),
     textAlign: 'right',
   },
-  line: { height: LINE, fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, lineHeight: LINE, color: TEXT_COLOR.T_333 },
-  label: { color: TEXT_COLOR.T_999 },
+  line: { alignItems: 'center', height: LINE },
 });
