@@ -46,7 +46,7 @@ export default function BusinessCardNew({ params: { userInfo } }: ScreenProps<{ 
         <DividerLine />
         <FactRow label="岗位" value={posts.join('\n')} isRight />
         <DividerLine />
-        <FactRow label="移动电话" value={cellPhone} isRight />
+        <FactRow label="移动电话" value={cellPhone || '-'} isRight />
       </TitledCard>
       <CardShareSheet
         isOpen={isShared}

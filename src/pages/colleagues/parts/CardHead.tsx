@@ -48,7 +48,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: scaleSize(28),
-    minHeight: scaleSize(248),
+    minHeight: scaleSize(264),
     padding: scaleSize(32),
     borderRadius: scaleSize(16),
     overflow: 'hidden',
