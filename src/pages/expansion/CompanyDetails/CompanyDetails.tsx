@@ -8,6 +8,7 @@ import { LoadedRecord } from '@/component/shared/page/LoadedRecord';
 import { Page } from '@/component/shared/page/Page';
 import { useRoomBelow } from '@/component/shared/page/PageFooter';
 import { CaptionedPager } from '@/component/shared/tabs/CaptionedPager';
+import { AppStorage } from '@/core/AppStorage';
 import { events, useEvent } from '@/core/events';
 import { useBusy } from '@/core/hooks/useBusy';
 import { useLoad } from '@/core/hooks/useLoad';
@@ -29,7 +30,9 @@ export default function CompanyDetails({ params }: ScreenProps<{ details: { id: 
   useEvent('refreshOrgCompanyDetails', load.reload);
   const [, run] = useBusy();
   const company = load.data;
-  const canResubmit = company?.auditStatus === REFUSED && isSpecialist && NavigationService.hasRoute('AddCompanyInfo');
+  // The head corrects what he has handed in himself.
+  const mayCorrect = isSpecialist || (company?.expandPhone && company.expandPhone === AppStorage.get('CellPhone'));
+  const canResubmit = company?.auditStatus === REFUSED && mayCorrect && NavigationService.hasRoute('AddCompanyInfo');
 
   const pass = async () => {
     try {
