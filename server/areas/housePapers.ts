@@ -18,6 +18,7 @@ import type {
 } from '@/services/entrustRecords';
 import { type Area, type Call, fail, type Paged, pageOf } from '../area';
 import { dateTime } from '../dateTime';
+import { fieldsEntered } from '../entered';
 import { fileAt } from '../fileAddress';
 import { type HousePaper, type PaperKind, type PropertyFacts, paperReviews } from '../world/housePapers';
 import { PROOF_WAY, proveByPaper } from '../world/houseProofs';
@@ -33,7 +34,9 @@ type Photos = { uploadImageIds?: string | null };
 
 const MOST_PHOTOS = 15;
 
-function checkPhotos({ uploadImageIds }: Photos = {}, most = MOST_PHOTOS) {
+/** A paper comes with its photographed pages, and with nothing but texts and codes. */
+function checkPhotos(sent: Photos = {}, most = MOST_PHOTOS) {
+  const { uploadImageIds } = fieldsEntered(sent);
   if (!uploadImageIds) fail('请上传照片协议');
   else if (uploadImageIds.split(',').length > most) fail(`最多上传${most}张图片`);
 }

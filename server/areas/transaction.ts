@@ -2,6 +2,7 @@ import { BFF_API, DEFAULT_API } from '@/core/api';
 import { WARRANT_LIST, WARRANT_STEP } from '@/core/warrantSteps';
 import type { WarrantOfficer, WarrantQuery } from '@/services/warrantRecords';
 import { type Area, type Call, fail, pageOf } from '../area';
+import { fieldsEntered } from '../entered';
 import { entryOf } from '../entryOf';
 import { isAllPaid, mayReadContract, takeStep, timeOfStep } from '../world/contracts';
 import { tell } from '../world/tell';
@@ -116,7 +117,7 @@ export const transactionArea: Area = ({ get, post, world }) => {
     materialRow(orderNamed(call, call.query.warrantId), Number(call.query.warrantStatus)),
   );
   post<StepOfOrder & { buyerHtml?: string; sellerHtml?: string }>(BFF_API.POST_SUBMITMATERIAL, (call) => {
-    const { warrantId, warrantStatus, buyerHtml = '', sellerHtml = '' } = call.body;
+    const { warrantId, warrantStatus, buyerHtml = '', sellerHtml = '' } = fieldsEntered(call.body);
     const order = openOrder(call, warrantId);
     const step = Number(warrantStatus);
     if (!hasMaterial(order, step)) fail('该步骤无需填写材料清单');

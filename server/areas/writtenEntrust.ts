@@ -13,6 +13,7 @@ import {
 import { phoneNumberAnonymous } from '@/core/utils/text';
 import type { EntrustHouse, OnlineEntrustment, PaperEntrustment, Signatory } from '@/services/entrustRecords';
 import { type Area, type Call, fail } from '../area';
+import { fieldsEntered } from '../entered';
 import { propertyAddressOf } from '../world/contractPaper';
 import type { HousePaper } from '../world/housePapers';
 import { judgeProof, PROOF_WAY, proveByPaper } from '../world/houseProofs';
@@ -134,6 +135,7 @@ export const writtenEntrustArea: Area = ({ get, post, world }) => {
     const { houseId, exchangeMoney, ...paper } = call.body;
     const house = houseNamed(call, houseId);
     mayFile(house, call);
+    fieldsEntered(paper);
     if (!paper.uploadImageIds) fail('请上传照片协议');
     // proofs of a house name the price in 元
     const housePrice = paper.housePrice ?? (exchangeMoney && Number(exchangeMoney) / 10_000);
