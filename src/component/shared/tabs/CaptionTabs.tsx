@@ -10,10 +10,20 @@ interface Props {
   captionStyle?: StyleProp<TextStyle>;
   /** Each is as wide as its caption needs, for a narrow place. */
   isFitted?: boolean;
+  /** The shown one is dark, where blue would compete with the figures below. */
+  isDark?: boolean;
 }
 
 /** The captions above a pager, the shown one underlined. */
-export const CaptionTabs = ({ captions, index, onChange, style, captionStyle, isFitted = false }: Props) => (
+export const CaptionTabs = ({
+  captions,
+  index,
+  onChange,
+  style,
+  captionStyle,
+  isFitted = false,
+  isDark = false,
+}: Props) => (
   <View style={[styles.tabs, style]} accessibilityRole="tablist">
     {captions.map((caption, position) => {
       const isShown = position === index;
@@ -25,8 +35,17 @@ export const CaptionTabs = ({ captions, index, onChange, style, captionStyle, is
           accessibilityRole="tab"
           aria-selected={isShown}
         >
-          <Text style={[styles.caption, captionStyle, isShown && styles.shownCaption]}>{caption}</Text>
-          <View style={[styles.mark, isShown && styles.shownMark]} />
+          <Text
+            style={[
+              styles.caption,
+              captionStyle,
+              isShown && styles.shownCaption,
+              isShown && isDark && styles.darkCaption,
+            ]}
+          >
+            {caption}
+          </Text>
+          <View style={[styles.mark, isShown && styles.shownMark, isShown && isDark && styles.darkMark]} />
         </Pressable>
       );
     })}
@@ -42,6 +61,8 @@ const styles = StyleSheet.create({
   fitted: { flexBasis: 'auto' },
   caption: { fontSize: setSpText(28), color: TEXT_COLOR.T_666 },
   shownCaption: { fontWeight: FONT_WEIGHT, color: TEXT_COLOR.THEME },
+  darkCaption: { color: TEXT_COLOR.TITLE },
   mark: { width: scaleSize(36), height: MARK, borderRadius: scaleSize(3) },
   shownMark: { backgroundColor: TEXT_COLOR.THEME },
+  darkMark: { backgroundColor: '#333333' },
 });

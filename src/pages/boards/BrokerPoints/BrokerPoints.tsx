@@ -27,6 +27,7 @@ export default function BrokerPoints({ params: { isSelf, userName = '', Id } }: 
         captions={tabs.map(({ text }) => text)}
         index={tabIndex}
         onChange={setTabIndex}
+        isDark
         style={styles.tabs}
       />
       <View Id={Id} />

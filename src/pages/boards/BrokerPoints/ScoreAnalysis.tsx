@@ -22,7 +22,7 @@ export function ScoreAnalysis({ analyseArr }: { analyseArr: ScoreDimension[] }) 
   return (
     <>
       <Text style={styles.title}>分析详情</Text>
-      <CaptionTabs captions={analyseArr.map((one) => one.name)} index={tabIndex} onChange={setTabIndex} />
+      <CaptionTabs captions={analyseArr.map((one) => one.name)} index={tabIndex} onChange={setTabIndex} isDark />
       <DividerLine />
       <View style={styles.box}>
         <View style={styles.line}>

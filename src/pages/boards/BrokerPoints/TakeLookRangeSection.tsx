@@ -66,6 +66,7 @@ export function TakeLookRangeSection({ Id }: { Id: string }) {
         captions={houses}
         index={houseType}
         onChange={(index) => setChoice({ ...choice, houseType: index })}
+        isDark
       />
       <DividerLine />
       <LoadedPart load={top}>
