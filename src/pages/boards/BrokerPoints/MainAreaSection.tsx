@@ -38,7 +38,8 @@ const districtBlocks = (districts: DistrictRecord[]): ChartOption => ({
     top: 0,
     right: 0,
     bottom: 0,
-    label: { color: '#FFFFFF', fontSize: 12, lineHeight: 18 },
+    // A narrow block goes on in the next line.
+    label: { color: '#FFFFFF', fontSize: 11, lineHeight: 16, padding: 0, overflow: 'break' },
     data: districts.slice(0, proportionList.length).map(({ districtName, num }, index) => ({
       name: districtName,
       value: proportionList[index],
