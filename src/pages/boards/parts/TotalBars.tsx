@@ -50,17 +50,21 @@ export const TotalBars = ({ bars, valueText, chosen, isDiagonal = false, onTap }
           itemStyle: {
             borderRadius: [4, 4, 0, 0],
             opacity: chosen === undefined || chosen === index ? 1 : 0.4,
-            color: {
-              type: 'linear',
-              x: 0,
-              y: 1,
-              x2: isDiagonal ? 1 : 0,
-              y2: 0,
-              colorStops: [
-                { offset: 0, color: foot },
-                { offset: 1, color: head },
-              ],
-            },
+            // Nothing has no bar, however small.
+            color:
+              value === 0
+                ? 'transparent'
+                : {
+                    type: 'linear',
+                    x: 0,
+                    y: 1,
+                    x2: isDiagonal ? 1 : 0,
+                    y2: 0,
+                    colorStops: [
+                      { offset: 0, color: foot },
+                      { offset: 1, color: head },
+                    ],
+                  },
           },
         })),
       },
