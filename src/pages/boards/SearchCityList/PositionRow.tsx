@@ -13,7 +13,8 @@ import { currentPlace } from '@/device/position';
 import { dataScreenApi, type ScreenCity } from '@/services/dataScreenService';
 
 interface Props {
-  cities: ScreenCity[];
+  /** Undefined until they are known. */
+  cities?: ScreenCity[];
   onChoose: (city: ScreenCity) => void;
 }
 
@@ -36,6 +37,7 @@ export function PositionRow({ cities, onChoose }: Props) {
   useEffect(() => void ask(), []);
 
   const choose = () => {
+    if (!cities) return;
     const city = cities.find((one) => one.cityName === cityName);
     if (city) onChoose(city);
     else Toast.show('该城市尚未开通');

@@ -71,7 +71,7 @@ export default function SearchCityList({ params: { switchSortCity } }: ScreenPro
         </Pressable>
       }
     >
-      <PositionRow cities={sections?.flatMap(({ orgCitys }) => orgCitys) ?? []} onChoose={choose} />
+      <PositionRow cities={sections?.flatMap(({ orgCitys }) => orgCitys)} onChoose={choose} />
       {status === 'failed' && !sections ? (
         <LoadFailed onRetry={reload} />
       ) : (
