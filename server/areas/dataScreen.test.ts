@@ -36,7 +36,7 @@ test.each([
   [DEFAULT_API.POST_CUSTOMER_DATA_DETAIL_SCREEN, DEFAULT_API.POST_CUSTOMER_ECHART_DATA_SCREEN, {}],
   [DEFAULT_API.POST_STORE_DATA_DETAIL_SCREEN, DEFAULT_API.POST_STORE_USER_STATISTICS_SCREEN, {}],
 ])('%s has the sum of its rows above it, whatever they stand for', (table, block, names: Record<string, string>) => {
-  for (const filter of [thisYear, { ...thisYear, cityCode: '320200' }]) {
+  for (const filter of [thisYear, { ...thisYear, cityCode: '320200' }, { ...thisYear, type: 2 }]) {
     const totals = ask<Record<string, number>>(block, filter);
     for (const tab of [1, 2, 3, 4]) {
       const rows = ask<PagedListReply<DetailRow>>(table, { ...filter, tab, page: 1, size: 1000 }).data ?? [];

@@ -345,5 +345,9 @@ export const dataScreenArea: Area = ({ get, post, world }) => {
   post(DEFAULT_API.POST_COMMISSION_GMV_DATA_DETAIL_SCREEN, tableOf(gmvFigures, figureNames.gmv), HOST);
   post(DEFAULT_API.POST_CUSTOMER_DATA_DETAIL_SCREEN, tableOf(customerFigures, figureNames.stock), HOST);
   post(DEFAULT_API.POST_STORE_DATA_DETAIL_SCREEN, tableOf(growthFigures, figureNames.growth), HOST);
-  post(DEFAULT_API.POST_HOUSE_DATA_DETAIL_SCREEN, tableOf(houseFigures(1), figureNames.stock), HOST);
+  post(
+    DEFAULT_API.POST_HOUSE_DATA_DETAIL_SCREEN,
+    (call: Call<DetailQuery>) => tableOf(houseFigures(call.body.type ?? 1), figureNames.stock)(call),
+    HOST,
+  );
 };

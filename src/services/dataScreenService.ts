@@ -136,6 +136,8 @@ export type DetailRow = { name: string; code?: string; cityName: string } & Part
 export interface DetailQuery extends DataScreenFilter {
   /** 1 by store, 2 by trade area, 3 by region, 4 by brand */
   tab: number;
+  /** Of the table of houses; those on sale without it. */
+  type?: StockType;
   storeName: string | null;
   districtName: string | null;
   regionName: string | null;

@@ -40,7 +40,12 @@ export function PerformanceTab() {
   return (
     <ScreenPeriodFilter filter={filter} setFilter={setFilter} hasCity>
       <CardScroll>
-        <LoadedCard title="GMV分析" load={GMVAndPerformanceData} onMore={openDetail('GMV分析')} style={styles.gmv}>
+        <LoadedCard
+          title="GMV分析"
+          load={GMVAndPerformanceData}
+          onMore={openDetail('GMV分析', filter)}
+          style={styles.gmv}
+        >
           {(data) => (
             <View>
               <Yuan amount={data.allGmv} isLarge />

@@ -61,7 +61,7 @@ export function StoreHouseCustomerDataTab() {
         <LoadedCard
           title="房源数据"
           load={houseData}
-          onMore={openDetail('房源数据分析')}
+          onMore={openDetail('房源数据分析', filter, categorizeFilterIndex)}
           beside={
             <CaptionTabs
               captions={houseFilters.map(({ name }) => name)}
@@ -82,8 +82,13 @@ export function StoreHouseCustomerDataTab() {
             />
           )}
         </LoadedCard>
-        <StoreStatistics storeData={storeData} storeDataLine={storeDataLine} />
-        <LoadedCard title="客源数据" load={customerData} onMore={openDetail('客源数据分析')} style={styles.totals}>
+        <StoreStatistics filter={filter} storeData={storeData} storeDataLine={storeDataLine} />
+        <LoadedCard
+          title="客源数据"
+          load={customerData}
+          onMore={openDetail('客源数据分析', filter)}
+          style={styles.totals}
+        >
           {(totals) => (
             <TotalBars
               bars={barsOf(totals)}

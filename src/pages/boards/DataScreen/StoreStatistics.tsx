@@ -10,6 +10,7 @@ import { scaleSize } from '@/core/metrics';
 import { numberFormat } from '@/core/utils/money';
 import type { ChartOption } from '@/device/chartTypes';
 import type { StoreTotals, StoreTrend } from '@/services/dataScreenService';
+import type { ScreenFilter } from '../parts/screenPeriod';
 import { openDetail } from './openDetail';
 import { markOn, timeAxes } from './trendOption';
 
@@ -37,19 +38,20 @@ const kinds = [
 ] as const;
 
 interface Props {
+  filter: ScreenFilter;
   storeData: Load<StoreTotals>;
   storeDataLine: Load<StoreTrend>;
 }
 
 /** The stores or the people in them: how many there are, came and went, and how their number has grown. */
-export function StoreStatistics({ storeData, storeDataLine }: Props) {
+export function StoreStatistics({ filter, storeData, storeDataLine }: Props) {
   const [storeFilterIndex, setStoreFilterIndex] = useState(0);
   const [marked, setMarked] = useState<string>();
   const { values, color, figures } = kinds[storeFilterIndex];
   return (
     <TitledCard
       title="门店数据"
-      onMore={openDetail('门店数据分析')}
+      onMore={openDetail('门店数据分析', filter)}
       beside={
         <CaptionTabs
           captions={kinds.map(({ name }) => name)}

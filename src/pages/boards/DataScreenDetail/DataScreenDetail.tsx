@@ -11,9 +11,9 @@ import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import type { ScreenProps } from '@/core/routes';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
-import { type DataType, type DetailQuery, dataScreenApi } from '@/services/dataScreenService';
+import { type DataType, type DetailQuery, dataScreenApi, type StockType } from '@/services/dataScreenService';
 import { ScreenPeriodFilter } from '../parts/ScreenPeriodFilter';
-import { freshFilter, requestOf } from '../parts/screenPeriod';
+import { freshFilter, requestOf, type ScreenFilter } from '../parts/screenPeriod';
 import type { SearchType } from '../SearchDataScreen/SearchDataScreen';
 import { DetailTable } from './DetailTable';
 import { columnsOf, dimensions } from './detailColumns';
@@ -25,11 +25,19 @@ const SIZE = 15;
 /** The phone has turned back by then. */
 const ONCE_UPRIGHT = 500;
 
+interface Params {
+  title: DataType;
+  /** Of the figures that led here. */
+  filter?: ScreenFilter;
+  /** Which houses are counted: those on sale, or those that are only known. */
+  stockType?: StockType;
+}
+
 /** The stores, trade areas, regions or brands behind figures of the data screen, as a table. */
-export default function DataScreenDetail({ params: { title } }: ScreenProps<{ title: DataType }>) {
+export default function DataScreenDetail({ params: { title, filter: first, stockType } }: ScreenProps<Params>) {
   const { leaveAfter } = useScreen();
   const [tabIndex, setTabIndex] = useState(0);
-  const [filter, setFilter] = useState(freshFilter);
+  const [filter, setFilter] = useState(() => first ?? freshFilter());
   const [search, setSearch] = useState<{ content: string; typeName: SearchType }>();
   const [sort, setSort] = useState<TableSort>();
   const [isWide, setWide] = useState(false);
@@ -40,6 +48,7 @@ export default function DataScreenDetail({ params: { title } }: ScreenProps<{ ti
       const query: DetailQuery = {
         ...requestOf(filter),
         tab: tabIndex + 1,
+        ...(stockType === 2 && { type: stockType }),
         storeName: null,
         districtName: null,
         regionName: null,
@@ -52,7 +61,7 @@ export default function DataScreenDetail({ params: { title } }: ScreenProps<{ ti
       };
       return dataScreenApi.getDataDetail(query, title, page === 1);
     },
-    [title, tabIndex, filter, search, sort],
+    [title, stockType, tabIndex, filter, search, sort],
   );
 
   const switchTab = (index: number) => {
@@ -86,7 +95,7 @@ export default function DataScreenDetail({ params: { title } }: ScreenProps<{ ti
       <CaptionTabs captions={dimensions} index={tabIndex} onChange={switchTab} style={styles.tabs} />
       <ScreenPeriodFilter key={tabIndex} filter={filter} setFilter={setFilter} hasCity>
         <View style={styles.head}>
-          <Text style={styles.dimension}>{dimensions[tabIndex]}</Text>
+          <Text style={styles.dimension}>{dimensions[tabIndex] + (stockType === 2 ? '（资料盘）' : '')}</Text>
           {list.rows.length > 0 && (
             <Pressable style={styles.turn} onPress={() => setWide(true)} hitSlop={10} accessibilityRole="button">
               <TabletSmartphone size={scaleSize(30)} color={TEXT_COLOR.THEME} strokeWidth={1.75} />
