@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
 import type { Load } from '@/core/hooks/useLoad';
 import { scaleSize } from '@/core/metrics';
@@ -19,6 +19,7 @@ export const LoadedCard = <T,>({ load, children, ...card }: Props<T>) => (
 
 /** The same without a card of its own. */
 export function LoadedPart<T>({ load: { data, status, reload }, children }: Pick<Props<T>, 'load' | 'children'>) {
+  const isLate = useIsLate(status === 'loading');
   if (data === null) {
     return (
       <View style={styles.place}>
@@ -26,7 +27,18 @@ export function LoadedPart<T>({ load: { data, status, reload }, children }: Pick
       </View>
     );
   }
-  if (data !== undefined) return children(data);
+  if (data !== undefined) {
+    return (
+      <>
+        {children(data)}
+        {isLate && (
+          <View style={styles.veil}>
+            <ActivityIndicator color={TEXT_COLOR.THEME} />
+          </View>
+        )}
+      </>
+    );
+  }
   return status === 'failed' ? (
     <Pressable style={styles.place} onPress={() => void reload()} accessibilityRole="button">
       <Text style={styles.text}>加载失败，点击重新加载</Text>
@@ -38,7 +50,32 @@ export function LoadedPart<T>({ load: { data, status, reload }, children }: Pick
   );
 }
 
+/** A quick answer changes the figures without a sign of it. */
+const LATE = 500;
+
+/** What is shown may belong to an earlier choice, which must not be read as the new one. */
+function useIsLate(isLoading: boolean) {
+  const [isLate, setLate] = useState(false);
+  useEffect(() => {
+    if (!isLoading) return;
+    const timer = setTimeout(() => setLate(true), LATE);
+    return () => {
+      clearTimeout(timer);
+      setLate(false);
+    };
+  }, [isLoading]);
+  return isLate;
+}
+
 const styles = StyleSheet.create({
   place: { height: scaleSize(200), alignItems: 'center', justifyContent: 'center' },
+  veil: {
+    position: 'absolute',
+    inset: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(255, 255, 255, 0.8)',
+    pointerEvents: 'none',
+  },
   text: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.T_999 },
 });
