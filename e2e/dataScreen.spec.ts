@@ -56,6 +56,11 @@ test('the performance of a city is shown by year, month and days, each tab with 
   await expect(button(page, '无锡')).toBeVisible();
   await expect.poll(() => loads.at(-1)).toMatchObject({ cityCode: '320200', timeTypeArg: `${year - 2}-03` });
 
+  const tables = asked(page, DEFAULT_API.POST_COMMISSION_GMV_DATA_DETAIL_SCREEN);
+  await button(page, '查看更多').first().click();
+  await expect.poll(() => tables.at(-1)).toMatchObject({ cityCode: '320200', timeTypeArg: `${year - 2}-03` });
+  await page.goBack();
+
   await tab(page, '资源').click();
   await expect(page.getByText('客源数据')).toBeInViewport();
   await expect(button(page, '本年').locator('visible=true').last()).toHaveAttribute('aria-selected', 'true');
