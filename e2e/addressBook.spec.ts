@@ -150,6 +150,7 @@ test('the papers of somebody are reviewed, and handed in again when they were re
   await page.getByPlaceholder('请输入真实姓名').fill('潘小磊');
   await button(page, '提交审核').click();
   await button(page, '确认').click();
+  await expect(text(page, '提交成功，等待审核')).toBeVisible();
   await platform.setAccount('panlei', { realNameStatus: 2 });
   await button(page, '去认证').last().click();
   await expect(text(page, '1101**********002X')).toBeVisible();

@@ -71,6 +71,7 @@ test('a manager sets the targets of the month, and typed ones are not lost unask
   await page.getByPlaceholder('请输入租赁目标单量').fill('7');
   await platform.fault({ path: DEFAULT_API.SAVE_STORE_TARGET, how: 'refuse' });
   await button(page, '保存').click();
+  await expect(shown(page, '系统繁忙')).toBeVisible();
   await expect(page.getByPlaceholder('请输入租赁目标单量')).toHaveValue('7');
   await changeTargets(page, platform, { newOrderCount: 4321 });
   await button(page, '保存').click();
