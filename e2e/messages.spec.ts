@@ -77,8 +77,8 @@ test('a private letter that was opened no longer counts as unread', async ({ ope
   await page.getByRole('radio', { name: '未读' }).click();
   await button(page, '确定').click();
   const unread = page.getByRole('button', { name: /，未读$/ });
-  await expect(unread.first()).toBeVisible();
   await expect(page.getByRole('button', { name: /，已读$/ })).toHaveCount(0);
+  await expect(unread.first()).toBeVisible();
   const count = await unread.count();
   await unread.first().click();
   await expect(page.getByText('私信内容')).toBeVisible();
