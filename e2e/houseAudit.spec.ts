@@ -109,6 +109,8 @@ test('photos of a house are sent back with a reason, and others let online', asy
   await press(page, '提交');
   await expect(shown(page, '标题图太暗')).toBeVisible();
   await expect(button(page, '通过')).toHaveCount(0);
+  // The toast takes the taps as long as it shows.
+  await expect(shown(page, '操作成功')).toHaveCount(0);
   await press(page, '返回');
 
   await expect(shown(page, first)).toHaveCount(0);

@@ -38,7 +38,7 @@ test('an agent reports a customer to two projects and finds both reports on top 
   await search.press('Enter');
   const customers = page.locator('[data-row]').locator('visible=true');
   await expect(customers.filter({ hasNotText: '王' })).toHaveCount(0);
-  const customer = page.getByText(/^王/).last();
+  const customer = customers.getByText(/^王/).first();
   const name = await customer.innerText();
   await customer.click();
 
