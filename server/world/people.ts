@@ -212,6 +212,9 @@ const withoutDepartment = ['410', '140', '410'].map((roleNum, index) =>
   inDepartment(personNamed(720 + index), roleNum, ''),
 );
 
+/** The colleagues of the first two anchors. */
+const anchors = Array.from({ length: 20 }, (_, index) => inDepartment(personNamed(740 + index), '310', '直播运营部'));
+
 /** As the state gives them: district, day of birth, a number within the day, and a digit that proves the others. */
 function identityNumber(index: number) {
   const born = dayjs('1978-03-04').add((index * 373) % 8400, 'day');
@@ -264,6 +267,7 @@ export function createPeople(): Account[] {
     ...photographers,
     ...inChannels,
     ...withoutDepartment,
+    ...anchors,
   ]
     .sort((one, other) => Number(other.person === everyday) - Number(one.person === everyday))
     .map(hire);

@@ -93,7 +93,7 @@ function follow(customer: Customer, authorId: string, pushedAt: number, text?: s
 
 /** Most agents have a few such customers, the newest of this morning. */
 export function createPushedCustomers({ staff, customers, today }: Pick<World, 'staff' | 'customers' | 'today'>) {
-  const anchors = staff.filter(({ role }) => role === 'ZB');
+  const anchors = staff.filter(({ role }) => role === 'ZB').slice(0, 2);
   const operator = staff.find(({ role }) => role === 'XF');
   /** The last morning that has had its live stream. */
   const morning = Date.now() > today + 10 * HOUR ? today : today - DAY;
