@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { Toast } from '@/component/PQComponent';
+import { useChatWith } from '@/component/shared/contact/useChatWith';
 import { photoAddress } from '@/core/watermark';
-import { imActions } from '@/im/imActions';
 import type { MaintainerContact, RolePerson } from '@/services/houseRecords';
 import { houseApi } from '@/services/houseService';
-import { useAppDispatch } from '@/store/appStore';
 import { houseCard } from '../parts/houseCard';
 import { OwnerContactModal, type OwnerFacts } from '../parts/OwnerContactModal';
 import { WriteFollowUpSheet } from '../parts/WriteFollowUpSheet';
@@ -18,7 +17,7 @@ const FEWEST = 15;
 export function useOwner(house: House) {
   const { id, codes, record, isMaintainer, followUps } = house;
   const { isForSale, businessType, kindNumber } = codes;
-  const dispatch = useAppDispatch();
+  const chatWith = useChatWith();
   const [sheet, setSheet] = useState<'owner' | 'maintainer' | 'note'>();
   const [owner, setOwner] = useState<OwnerFacts>();
   const [maintenanceDetails, setMaintenanceDetails] = useState<MaintainerContact>();
@@ -43,7 +42,7 @@ export function useOwner(house: House) {
   const jumpToIMDetail = ({ publicId = '', onePhotoId, photoId, userName = '' }: Omit<RolePerson, 'userId'>) => {
     if (!record) return;
     const peer = { userId: publicId, avatar: photoAddress(onePhotoId || photoId, ''), name: userName };
-    void dispatch(imActions.createImSession(peer, undefined, houseCard({ ...house, record })));
+    void chatWith(peer, houseCard({ ...house, record }));
   };
 
   const putAddgenjin = async (content: string) => {

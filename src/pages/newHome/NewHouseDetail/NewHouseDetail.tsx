@@ -1,6 +1,7 @@
 import Share2 from 'lucide-react-native/icons/share-2';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useChatWith } from '@/component/shared/contact/useChatWith';
 import { DetailsPage } from '@/component/shared/details/DetailsPage';
 import { followControl } from '@/component/shared/details/followControl';
 import { SurroundingsCard } from '@/component/shared/houseCards/SurroundingsCard';
@@ -16,9 +17,7 @@ import { NavigationService } from '@/core/NavigationService';
 import type { ScreenProps } from '@/core/routes';
 import { resthuxingImageList } from '@/core/utils/projectAlbums';
 import { photoAddress } from '@/core/watermark';
-import { imActions } from '@/im/imActions';
 import type { NewHouseDetailRecord, ProjectContact } from '@/services/newHomeRecords';
-import { useAppDispatch } from '@/store/appStore';
 import { albumOf } from '../projectAlbum';
 import { AlbumSection } from './AlbumSection';
 import { BottomBar } from './BottomBar';
@@ -63,7 +62,7 @@ function Project({ id, isOpenShop = true, isEnterFromIM = false, whichPage = 0 }
   const withOpenShop = useShopOpening(project.reload);
   const levelSheet = useRef<ProjectLevelHandle>(null);
   const shareSheet = useRef<ShareSheetHandle>(null);
-  const dispatch = useAppDispatch();
+  const chatWith = useChatWith();
 
   const shareHouseInfo = () => {
     shareSheet.current?.open();
@@ -73,9 +72,7 @@ function Project({ id, isOpenShop = true, isEnterFromIM = false, whichPage = 0 }
   const jumpToIM = (about: NewHouseDetailRecord) => (contact: ProjectContact) => {
     const { publicId = '', contactName = '', onePhotoId, contactImgId } = contact;
     const avatar = photoAddress(onePhotoId || contactImgId, '');
-    dispatch(
-      imActions.createImSession({ userId: publicId, name: contactName, avatar }, undefined, projectCard(id, about)),
-    );
+    void chatWith({ userId: publicId, name: contactName, avatar }, projectCard(id, about));
   };
 
   const partner = firstToAsk(record?.contactFields);
