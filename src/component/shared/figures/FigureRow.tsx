@@ -16,7 +16,7 @@ interface Look {
 }
 
 /** A figure over its name. */
-export function FigureOverName({ name, value, onPress, isLarge = false, style }: Figure & Look) {
+function FigureOverName({ name, value, onPress, isLarge = false, style }: Figure & Look) {
   const figure = value ?? '-';
   const texts = (
     <>
