@@ -114,7 +114,7 @@ function ask(world: World, turn: number, houses: House[], house: House, asked: A
 function askInStore(world: World, team: Account[], houses: House[], isBusy: boolean) {
   const { approvals, today } = world;
   const [[owner], [manager], agents] = ['S', 'M', 'A'].map((rank) => team.filter(({ role }) => role === rank));
-  const areaManager = world.staff.filter(({ role }) => role === 'CAD');
+  const areaManager = world.staff.filter(({ role, region }) => role === 'CAD' && region === manager.region);
   const requests = isBusy ? 40 : 5;
   const waiting = isBusy ? 12 : 3;
   // matters that have passed each time before

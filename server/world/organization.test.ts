@@ -1,5 +1,6 @@
 import { organizationOf, peopleIn, unitsIn } from './organization';
 import { takePost } from './people';
+import { unitWithLeader } from './unitLeaders';
 import { World } from './world';
 
 const world = new World();
@@ -25,6 +26,11 @@ test('who leads a store stands first in it, and another role moves nobody', () =
   takePost(person('luyuan'), person('luyuan').posts[1]);
   expect(groupsWith('luyuan')).toEqual(before);
   expect(peopleIn(organizationOf(world, 'wx'))).toContain(person('luyuan'));
+});
+
+test.each(['sz', 'wx'])('every region and store of %s has somebody to call', (region) => {
+  const led = unitsIn(organizationOf(world, region)).filter(({ kind }) => kind === 'district' || kind === 'store');
+  expect(led.filter((unit) => !unitWithLeader(world, unit, region).cellPhone)).toEqual([]);
 });
 
 test('a sealed account stands nowhere', () => {

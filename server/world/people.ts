@@ -179,15 +179,17 @@ const inFirstStores = Object.entries(staff).flatMap(([storeId, people]) =>
   people.split(',').map((person, place) => inStore(storeId, person, place)),
 );
 
-const inDepartment = (person: string, roleNum: string, department: string): Hired => ({
+const inDepartment = (person: string, roleNum: string, department: string, region = 'sz'): Hired => ({
   person,
-  post: { region: 'sz', roleNum, brandId: '', storeId: '' },
+  post: { region, roleNum, brandId: '', storeId: '' },
   groupId: department,
   groupName: department,
   employment: 'working',
 });
 
 const inOffice = office.map((entry) => inDepartment(...entry));
+
+const managerOfWuxi = inDepartment(personNamed(760), '010', '无锡大区', 'wx');
 
 const inOtherStores = stores
   .filter(({ id }) => !staff[id])
@@ -268,6 +270,7 @@ export function createPeople(): Account[] {
     ...inChannels,
     ...withoutDepartment,
     ...anchors,
+    managerOfWuxi,
   ]
     .sort((one, other) => Number(other.person === everyday) - Number(one.person === everyday))
     .map(hire);
