@@ -1,6 +1,7 @@
 import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useUnreadCount } from '@/component/shared/details/useUnreadCount';
+import { TabBar } from '@/component/shared/tabs/TabBar';
 import { AppStorage } from '@/core/AppStorage';
 import { setPointParams } from '@/core/analytics';
 import type { TabNavigation } from '@/core/routes';
@@ -8,7 +9,6 @@ import { useAppSelector } from '@/store/appStore';
 import type { SkinResource } from '@/store/slices/appReducer';
 import { tabScreens } from '../tabScreens';
 import { firstTab, getTabPage, type Tab } from '../tabTable';
-import { TabBar } from './TabBar';
 import { TabScreen } from './TabScreen';
 import { useRealNameNotice } from './useRealNameNotice';
 

@@ -1,24 +1,28 @@
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Picture } from '@/component/PQComponent/Picture';
+import { Picture, type PictureSource } from '@/component/PQComponent/Picture';
 import { UnreadBadge } from '@/component/shared/details/UnreadBadge';
 import { _deviceWidth, pixelRatio, scaleSize } from '@/core/metrics';
 import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
-import type { Tab } from '../tabTable';
 
-interface ShownTab extends Tab {
+interface ShownTab {
+  name: string;
+  label: string;
+  icon: PictureSource;
   /** Addresses of the server's pictures for the chosen and the other state. */
   pictures?: { chosen?: string; other?: string };
   badge?: number;
 }
 
-interface Props {
-  tabs: ShownTab[];
+interface Props<Tab extends ShownTab> {
+  tabs: readonly Tab[];
+  /** By name. */
   chosen: string;
   onPress: (tab: Tab) => void;
 }
 
-export function TabBar({ tabs, chosen, onPress }: Props) {
+/** At the bottom of a page whose tabs are screens. */
+export function TabBar<Tab extends ShownTab>({ tabs, chosen, onPress }: Props<Tab>) {
   const { bottom } = useSafeAreaInsets();
   const tabCount = tabs.length;
   const middle = _deviceWidth() / tabCount / 2;
