@@ -7,6 +7,7 @@ import { dateTime } from '../dateTime';
 import { fileAt } from '../fileAddress';
 import { customerIn, type Invitation, maintainedCustomer } from '../world/customers';
 import { answerInvitation, invitationStatus, invitePartner } from '../world/invitations';
+import { anchorOf } from '../world/liveStreams';
 import type { Account } from '../world/people';
 import { privacyNumber } from '../world/privacyNumbers';
 import { type CustomerPush, isFollowedUp, isOfStream, notePushed, notesOf } from '../world/pushedCustomers';
@@ -97,7 +98,7 @@ export const cooperationArea: Area = ({ post, world }) => {
     pushesOf(user).find(({ id }) => id === body.pushId) ?? fail('客户不存在');
 
   const pushRow = (push: CustomerPush): PushedCustomer => {
-    const { id, customer, agent, pushedAt, crew, remark } = push;
+    const { id, customer, agent, pushedAt, stream, remark } = push;
     return {
       customerId: customer.id,
       pushId: id,
@@ -106,10 +107,10 @@ export const cooperationArea: Area = ({ post, world }) => {
       demand: Object.keys(customer.demands).join(','),
       followStatus: isFollowedUp(push) ? 1 : 0,
       remark,
-      pushName: crew[0]?.person.name,
+      pushName: anchorOf(stream).name,
       pushTime: dateTime(pushedAt),
       brokerName: agent.name,
-      userList: crew.map(({ person, role }) => ({
+      userList: stream.crew.map(({ person, role }) => ({
         roleType: role,
         roleTypeDesc: roleNames[role],
         userName: person.name,
@@ -137,7 +138,7 @@ export const cooperationArea: Area = ({ post, world }) => {
         followDate: dayOf(at),
         followTime: dateTime(at).slice(11, 16),
         userName: author.name,
-        roleType: push.crew.find(({ person }) => person === author)?.role,
+        roleType: push.stream.crew.find(({ person }) => person === author)?.role,
         type: kind,
         content: text,
       }),

@@ -5,10 +5,11 @@ import type { StatisticsPeriod } from '@/services/customerStatisticsService';
 import { type Area, type Call, fail, pageOf } from '../area';
 import { dateTime } from '../dateTime';
 import { fileAt } from '../fileAddress';
+import { giveFeedback } from '../world/customerFeedback';
 import { housesFor, projectsFor, wantedHomes } from '../world/customerMatches';
 import { scoreOf } from '../world/customerScore';
 import { channelStatistics, viewingDetails, viewingStatistics } from '../world/customerStatistics';
-import { type DemandKind, maintainedCustomer, maySendFeedback, readableCustomer } from '../world/customers';
+import { type DemandKind, maintainedCustomer, readableCustomer } from '../world/customers';
 import { maySeeProtected } from '../world/houseRights';
 import type { House } from '../world/houses';
 import type { Project } from '../world/projects';
@@ -101,9 +102,6 @@ export const customerPageArea: Area = ({ get, post, world }) => {
   });
 
   post<{ feedBackReason: string; customerId: string }>(DEFAULT_API.CUSTOMER_FEEDBACK, ({ body, user }) => {
-    const customer = maintainedCustomer(world, body.customerId, user);
-    if (!maySendFeedback(world, customer, user)) fail('该客源已反馈');
-    if (!body.feedBackReason) fail('请输入详细跟进内容');
-    customer.feedback = { at: Date.now(), authorId: user.id, text: body.feedBackReason.slice(0, 100) };
+    giveFeedback(world, maintainedCustomer(world, body.customerId, user), user, body.feedBackReason);
   });
 };

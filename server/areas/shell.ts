@@ -59,10 +59,10 @@ export const shellArea: Area = ({ get, post, world }) => {
   get(DEFAULT_API.GET_KWC_CUSTOMER_PUSH, ({ user }): PushedCustomer[] => {
     const pushed = world.pushedCustomers.filter(({ agent, isAnnounced }) => agent === user && !isAnnounced);
     for (const push of pushed) push.isAnnounced = true;
-    return pushed.map(({ customer, liveTitle }) => ({
+    return pushed.map(({ customer, stream }) => ({
       customerName: customer.name,
       phone: phoneNumberAnonymous(customer.phones[0]),
-      liveTitle,
+      liveTitle: stream.title,
     }));
   });
 };

@@ -255,7 +255,8 @@ export const readableCustomer = (office: Pool, id: unknown, user: Account) =>
 export const firstEntry = ({ customerPool }: Pick<Pool, 'customerPool'>, { id }: Customer) =>
   customerPool.findLast(({ customerId }) => customerId === id);
 
-const LIVE_STREAM = 1061;
+/** The channel of a pool's entry that a live stream has brought. */
+export const LIVE_STREAM = 1061;
 
 /** The anchors hear once what has become of somebody from their stream. */
 export const maySendFeedback = ({ customerPool }: Pool, { id, maintainerId, feedback }: Customer, user: Account) =>

@@ -7,9 +7,11 @@ import { type Contract, feeOf, hasFailed, timeOfStep } from './contracts';
 import type { Span } from './figurePeriods';
 import { paperState } from './housePapers';
 import { DAY, type HouseKind } from './houses';
+import { anchorOf, liveStreams } from './liveStreams';
 import { newHomeParts } from './newHomeCounts';
 import type { NewHomeOrder, NewHomeSubscription } from './newHomeOrders';
 import type { Account } from './people';
+import { notesOf } from './pushedCustomers';
 import { seeded } from './random';
 import { isDropped, isOver } from './surveys';
 import type { World } from './world';
@@ -24,13 +26,18 @@ const figures = {
   /** What came from outside is part of the rest. */
   newHome: ['reports', 'looks', 'subscriptions', 'signed', 'outsideGmv', 'outsideCommission'],
   money: ['commission', 'gmv', 'fee'],
+  /** Of an anchor; `time` in milliseconds. */
+  live: ['time', 'customers', 'followUps', 'tradeLooks', 'newHomeLooks', 'subscriptions', 'sales', 'deals', 'fee'],
 } as const;
 
 type HouseFigure = (typeof figures)['house' | 'money'][number];
 type NewHomeFigure = (typeof figures)['newHome' | 'money'][number];
 
 export type Figure =
-  `${HouseKind}.${HouseFigure}` | `customer.${(typeof figures)['customer'][number]}` | `newHome.${NewHomeFigure}`;
+  | `${HouseKind}.${HouseFigure}`
+  | `customer.${(typeof figures)['customer'][number]}`
+  | `newHome.${NewHomeFigure}`
+  | `live.${(typeof figures)['live'][number]}`;
 
 export type Sums = Record<Figure, number>;
 
@@ -40,6 +47,7 @@ const names: Figure[] = [
   ),
   ...figures.customer.map((name) => `customer.${name}` as const),
   ...[...figures.newHome, ...figures.money].map((name) => `newHome.${name}` as const),
+  ...figures.live.map((name) => `live.${name}` as const),
 ];
 
 export const noFigures = () => Object.fromEntries(names.map((name) => [name, 0])) as Sums;
@@ -204,6 +212,39 @@ function countNewHomes({ newHomeOrders }: World, count: Count) {
   }
 }
 
+/** What the customers of an anchor's pushes have led to since, and how long he has been on air by now. */
+function countLiveStreams(world: World, count: Count) {
+  const now = Date.now();
+  for (const stream of liveStreams(world)) {
+    const { startsAt, endsAt } = stream;
+    if (startsAt < now) count(anchorOf(stream).id, 'live.time', startsAt, Math.min(endsAt, now) - startsAt);
+  }
+
+  const pushOf = new Map(world.pushedCustomers.map((push) => [push.customer.id, push]));
+  const countSince = (customerId: string, figure: Figure, at: number, amount?: number) => {
+    const push = pushOf.get(customerId);
+    if (push && at >= push.pushedAt) count(anchorOf(push.stream).id, figure, at, amount);
+  };
+  for (const push of world.pushedCustomers) {
+    countSince(push.customer.id, 'live.customers', push.pushedAt);
+    for (const { at } of notesOf(push)) countSince(push.customer.id, 'live.followUps', at);
+  }
+  for (const { isInvalid, customerId, from, houses } of world.takeLooks) {
+    const isTrade = !isInvalid && houses.some(({ id }) => world.houses.get(id)?.kind === 'trade');
+    if (isTrade) countSince(customerId, 'live.tradeLooks', from);
+  }
+  for (const { customer, takeLooks } of world.newHomeOrders) {
+    for (const { at } of takeLooks) countSince(customer.id, 'live.newHomeLooks', at);
+  }
+  for (const deal of dealsOf(world)) {
+    const { id } = deal.kind === 'newHome' ? deal.order.customer : deal.contract.customer;
+    if (deal.kind === 'newHome') countSince(id, 'live.subscriptions', deal.at);
+    if (deal.kind === 'trade') countSince(id, 'live.sales', deal.at);
+    countSince(id, 'live.deals', deal.at);
+    countSince(id, 'live.fee', deal.at, deal.commission);
+  }
+}
+
 const earnings = [countDeals, countNewHomes];
 const everything = [...earnings, countHouses, countCalls, countPapers, countCustomers];
 
@@ -231,6 +272,9 @@ export function sumsBy<Part>(world: World, { from, to }: Span, partOf: PartOf<Pa
 /** The same of deals and new homes alone, which is sooner counted. */
 export const earningsBy = <Part>(world: World, span: Span, partOf: PartOf<Part>) =>
   sumsBy(world, span, partOf, earnings);
+
+/** What each anchor has done and brought, by his id; no other board counts it. */
+export const liveFiguresBy = (world: World, span: Span) => sumsBy(world, span, (id) => id, [countLiveStreams]);
 
 /** What all of them did together. */
 export function sumOf(world: World, people: Pick<Account, 'id'>[], span: Span): Sums {

@@ -1,11 +1,10 @@
 import { fail } from '../area';
-import { type Customer, ownCustomer } from './customers';
+import { type Appeal, seedFeedback } from './customerFeedback';
+import { type Customer, LIVE_STREAM, ownCustomer } from './customers';
+import { DAY } from './houses';
+import { anchorOf, type LiveStream, liveStreams } from './liveStreams';
 import type { Account } from './people';
 import type { World } from './world';
-
-/** What somebody is in a live stream. */
-const STREAM_ROLE = { anchor: 1, second: 2, operator: 3 } as const;
-type StreamRole = (typeof STREAM_ROLE)[keyof typeof STREAM_ROLE];
 
 const NOTE = 1;
 const CALL = 3;
@@ -17,23 +16,24 @@ interface PushedNote {
   text: string;
 }
 
-/** A live stream has handed one of his customers to an agent. */
+/** The anchor of a live stream has handed a customer to an agent. */
 export interface CustomerPush {
   id: string;
   customer: Customer;
   agent: Account;
-  liveTitle: string;
+  stream: LiveStream;
   pushedAt: number;
-  /** Who was on air and behind it; the first of them has pushed the customer. */
-  crew: { person: Account; role: StreamRole }[];
   remark: string;
   /** Of the crew, and the agent's calls; what he writes himself stands with the customer. The newest first. */
   notes: PushedNote[];
   /** His agent has been told of him. */
   isAnnounced: boolean;
+  /** What the anchor has to say against the agent's feedback. */
+  appeal?: Appeal;
 }
 
-export const isOfStream = ({ crew }: CustomerPush, user: Account) => crew.some(({ person }) => person === user);
+export const isOfStream = ({ stream }: CustomerPush, user: Account) =>
+  stream.crew.some(({ person }) => person === user);
 
 const LONGEST = 500;
 
@@ -71,10 +71,8 @@ export function handOn({ pushedCustomers }: Pick<World, 'pushedCustomers'>, cust
   }
 }
 
-const DAY = 86_400_000;
 const HOUR = 3_600_000;
 
-const titles = ['湖东三房现场看', '地铁口小户型专场', '学区好房直播间', '老城改善房源一小时'];
 const remarks = [
   '直播间留言想看三房，周末方便',
   '预算不变的话可以多看两个小区，\n最好带电梯',
@@ -91,46 +89,73 @@ function follow(customer: Customer, authorId: string, pushedAt: number, text?: s
   customer.followUps = text && at < Date.now() ? [{ at, authorId, text }, ...earlier] : earlier;
 }
 
+/** One in so many agents gets his customers from the evenings of the first channel, the others from all streams. */
+const OF_THE_EVENING = 7;
+
+/** The customers of most agents came a few days apart, those of the first one every third day. */
+const daysApart = (place: number) => (place ? 9 : 3);
+
 /** Most agents have a few such customers, the newest of this morning. */
-export function createPushedCustomers({ staff, customers, today }: Pick<World, 'staff' | 'customers' | 'today'>) {
-  const anchors = staff.filter(({ role }) => role === 'ZB').slice(0, 2);
-  const operator = staff.find(({ role }) => role === 'XF');
-  /** The last morning that has had its live stream. */
+export function createPushedCustomers(world: World): CustomerPush[] {
+  const { staff, customers, customerPool, today } = world;
+  /** The last morning that has come. */
   const morning = Date.now() > today + 10 * HOUR ? today : today - DAY;
   const agents = staff.filter(({ role, groupName }) => role === 'A' && groupName === '一组');
+  const streams = liveStreams(world);
+  const ofPools = new Set(customerPool.map(({ customerId }) => customerId));
 
-  return agents.flatMap((agent, place) => {
-    const own = customers.filter(({ maintainerId, isInvalid }) => maintainerId === agent.id && !isInvalid);
+  const toAgents = agents.flatMap((agent, place) => {
+    const own = customers
+      .filter(({ id, maintainerId, isInvalid }) => maintainerId === agent.id && !isInvalid && !ofPools.has(id))
+      .sort((one, other) => other.createdAt - one.createdAt);
     return Array.from({ length: 14 }).flatMap((_, turn): CustomerPush[] => {
-      const pushedAt = morning + 8 * HOUR - turn * 2 * DAY + ((turn * 17 + place * 5) % 50) * 60_000;
+      const day = morning - turn * daysApart(place) * DAY;
+      const pushedAt = day + 8 * HOUR + ((turn * 17 + place * 5) % 50) * 60_000;
+      const dayBefore = streams.filter(({ startsAt }) => startsAt >= day - DAY && startsAt < day);
+      const stream =
+        place % OF_THE_EVENING
+          ? dayBefore[(place + turn) % dayBefore.length]
+          : dayBefore.find(({ channel, startsAt }) => channel === 1 && startsAt === day - 4 * HOUR);
       const customer = own.find(({ createdAt }) => createdAt < pushedAt);
-      if (!customer) return [];
+      if (!customer || !stream) return [];
       own.splice(own.indexOf(customer), 1);
-      const [anchor, second] = turn % 2 ? anchors : [...anchors].reverse();
-      const isFresh = turn % 3 === 0;
+      const isFresh = (turn + place) % 3 === 0;
       follow(customer, agent.id, pushedAt, isFresh ? undefined : notes[turn % 3]);
       return [
         {
           id: `push-${customer.id}`,
           customer,
           agent,
-          liveTitle: titles[(turn + place) % titles.length],
+          stream,
           pushedAt,
-          crew: [
-            { person: anchor, role: STREAM_ROLE.anchor },
-            { person: second, role: STREAM_ROLE.second },
-            ...(operator ? [{ person: operator, role: STREAM_ROLE.operator }] : []),
-          ],
           remark: remarks[turn % remarks.length],
           notes: isFresh
             ? []
             : ([
-                { at: pushedAt + 26 * HOUR, author: anchor, kind: NOTE, text: notes[3] },
+                { at: pushedAt + 26 * HOUR, author: anchorOf(stream), kind: NOTE, text: notes[3] },
                 { at: pushedAt + 2 * HOUR, author: agent, kind: CALL, text: calls[turn % calls.length] },
               ].filter(({ at }) => at < Date.now()) as PushedNote[]),
           isAnnounced: turn > 0,
         },
       ];
     });
+  });
+  seedFeedback(toAgents);
+  return [...toAgents, ...pushedToPools(world)];
+}
+
+/** The manager of the store has them until he hands them on. */
+function pushedToPools(world: World) {
+  const { staff, customers, customerPool } = world;
+  return customerPool.flatMap(({ customerId, channel, storeId, pushedBy, remark }): CustomerPush[] => {
+    const customer = customers.find(({ id }) => id === customerId);
+    if (!customer || channel !== LIVE_STREAM) return [];
+    const manager = staff.find((person) => person.role === 'M' && person.storeId === storeId);
+    const agent = staff.find(({ id }) => id === customer.maintainerId) ?? manager;
+    const before = liveStreams(world).filter(({ endsAt }) => endsAt <= customer.createdAt);
+    const stream = before.findLast((one) => anchorOf(one).name === pushedBy) ?? before.at(-1);
+    if (!agent || !stream) return [];
+    const push = { id: `push-${customerId}`, customer, agent, stream, remark };
+    return [{ ...push, pushedAt: customer.createdAt, notes: [], isAnnounced: true }];
   });
 }

@@ -1,0 +1,95 @@
+import { fail } from '../area';
+import { textEntered } from '../entered';
+import { type Customer, maySendFeedback } from './customers';
+import { anchorOf } from './liveStreams';
+import type { Account } from './people';
+import type { CustomerPush } from './pushedCustomers';
+import { tell } from './tell';
+import type { World } from './world';
+
+/** What an anchor has written against an agent's feedback, and what the office has decided about it. */
+export interface Appeal {
+  at: number;
+  text: string;
+  decision?: { at: number; isPassed: boolean; reason: string };
+}
+
+/** What an agent had to say about a customer from a live stream. */
+export type Feedback = CustomerPush & { customer: { feedback: NonNullable<Customer['feedback']> } };
+
+export const isFeedback = (push: CustomerPush): push is Feedback => push.customer.feedback !== undefined;
+
+/** The appeal's: 0 there is none, 1 waits, 2 passed, 3 rejected. */
+export function appealStatus({ appeal }: CustomerPush) {
+  if (!appeal) return 0;
+  if (!appeal.decision) return 1;
+  return appeal.decision.isPassed ? 2 : 3;
+}
+
+const LONGEST = { feedback: 100, appeal: 50 };
+
+/** Once; the anchor who has pushed the customer hears of it. */
+export function giveFeedback(world: World, customer: Customer, agent: Account, sent: unknown) {
+  const text = textEntered(sent).trim();
+  if (!maySendFeedback(world, customer, agent)) fail('该客源已反馈');
+  if (!text) fail('请输入详细跟进内容');
+  customer.feedback = { at: Date.now(), authorId: agent.id, text: text.slice(0, LONGEST.feedback) };
+  const push = world.pushedCustomers.find((one) => one.customer === customer);
+  const content = `${agent.name}反馈了您推送的客户${customer.name}，如有异议可以申诉。`;
+  if (push) tell(world, [anchorOf(push.stream)], '客源', { title: '客户反馈', content });
+}
+
+export function appealAgainst(feedback: Feedback, sent: unknown) {
+  const text = textEntered(sent).trim();
+  if (!text) fail('问题描述为空，请填写');
+  if (text.length > LONGEST.appeal) fail(`申诉原因最多${LONGEST.appeal}字`);
+  if (feedback.appeal) fail('该反馈已申诉');
+  feedback.appeal = { at: Date.now(), text };
+}
+
+/** The office judges what the anchor has appealed against last; whom it speaks against hears of it. */
+export function decideAppeal(world: World, anchor: Account, isPassed: boolean, reason: string) {
+  const waiting = world.pushedCustomers.filter((push) => appealStatus(push) === 1 && anchorOf(push.stream) === anchor);
+  const [push] = waiting.sort((one, other) => (other.appeal?.at ?? 0) - (one.appeal?.at ?? 0));
+  if (!push?.appeal) throw new Error(`${anchor.name} has appealed against nothing`);
+  push.appeal.decision = { at: Date.now(), isPassed, reason };
+  const outcome = isPassed ? '已通过' : `已驳回：${reason}`;
+  const content = `关于客户${push.customer.name}的反馈申诉${outcome}`;
+  tell(world, [anchor, isPassed ? push.agent : undefined], '客源', { title: '反馈申诉结果', content });
+}
+
+const HOUR = 3_600_000;
+
+const verdicts = [
+  '电话三次未接通，客户没有回复微信',
+  '客户只是在直播间随便问问，近期没有购房计划',
+  '已带看两次，客户还在比较价格',
+  '客户已通过其他中介看房，暂不考虑我们的房源',
+  '预算与需求差距较大，建议暂缓跟进',
+];
+const objections = [
+  '客户在直播间留言过三次，明确想看三房，请再联系',
+  '我刚和客户通过电话，他周末可以看房',
+  '客户反映没有接到过经纪人的电话',
+  '预算是首付金额，不是总价，请重新核对',
+];
+const reasons = ['通话记录显示经纪人已联系三次，反馈属实', '客户确认近期没有购房计划'];
+
+/** Agents gave their feedback a day later; each anchor has some in every state. */
+export function seedFeedback(pushes: CustomerPush[]) {
+  const turns = new Map<Account, number>();
+  for (const push of pushes) {
+    const { customer, agent, pushedAt, stream } = push;
+    const at = pushedAt + 26 * HOUR;
+    if (at + 40 * HOUR > Date.now()) continue;
+    const turn = turns.get(anchorOf(stream)) ?? 0;
+    turns.set(anchorOf(stream), turn + 1);
+    customer.feedback = { at, authorId: agent.id, text: verdicts[turn % verdicts.length] };
+    if (turn % 4 === 0) continue;
+    push.appeal = { at: at + 5 * HOUR, text: objections[turn % objections.length] };
+    if (turn % 4 === 1) continue;
+    const isPassed = turn % 4 === 2;
+    const reason = isPassed ? '' : reasons[turn % reasons.length];
+    push.appeal.decision = { at: at + 29 * HOUR, isPassed, reason };
+  }
+}
