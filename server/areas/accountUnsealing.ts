@@ -4,12 +4,8 @@ import { type Area, type Call, fail, type Paged, pageOf } from '../area';
 import { dateTime } from '../dateTime';
 import { fileAt } from '../fileAddress';
 import { unseal, unsealings } from '../world/accountSeals';
-import type { Account } from '../world/people';
+import { looksAfter } from '../world/staffRights';
 import { storeOf } from '../world/stores';
-
-/** Who leads a store looks after its people, the administrator after everybody. */
-const looksAfter = (user: Account, { storeId }: Account) =>
-  user.role === 'SA' || (['M', 'S'].includes(user.role) && user.storeId === storeId);
 
 function personNamed({ world, user }: Pick<Call, 'world' | 'user'>, id: string) {
   const person = world.accountById(id);

@@ -36,6 +36,12 @@ export const unsealings = recordsOf((world): Unsealing[] => {
     });
 });
 
+/** His sessions end, and what waited for his decision alone goes to the office. */
+export function seal({ approvals }: World, person: Account) {
+  person.isSealed = true;
+  approvals.leaveNoneAlone();
+}
+
 /** Lets somebody in again; who has left stays away. */
 export function unseal(world: World, person: Account, by: Account) {
   if (!person.isSealed) return;

@@ -19,6 +19,13 @@ interface Placed {
   post: Post;
 }
 
+/** Where somebody stands in a city follows from his first post there, whatever role he has at present. */
+const postIn = ({ posts }: Account, region: string) => posts.find((one) => one.region === region);
+
+/** Stands in that store of that city. */
+export const isOfStore = (person: Account, { region, storeId }: Pick<Post, 'region' | 'storeId'>) =>
+  storeId !== '' && postIn(person, region)?.storeId === storeId;
+
 type Group = Pick<Unit, 'id' | 'name'>;
 
 /** Owner and manager lead all groups of their store. Who came from elsewhere to work there begins in the first one. */
@@ -46,12 +53,12 @@ function unitOf({ id, name }: Store, placed: Placed[]): Unit {
 
 /**
  * Districts with their stores and groups, then the departments of the office. Everybody who works in the city stands in
- * one place, that of his first post there, whatever role he has at present; newcomers without a department stand at the top.
+ * one place; newcomers without a department stand at the top.
  */
 export function organizationOf({ staff }: World, region: string): Unit {
   const { cityCode, cityName, areas } = regionOf(region);
   const placed = staff.flatMap((person): Placed[] => {
-    const post = person.posts.find((one) => one.region === region);
+    const post = postIn(person, region);
     return post ? [{ person, post }] : [];
   });
   const districts = areas.map(({ id, name }): Unit => {

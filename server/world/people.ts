@@ -42,6 +42,10 @@ export interface Account extends PostFacts {
   photoId: string;
   /** The upright one, for cards and posters. */
   uprightPhotoId: string;
+  /** A picture of the code by which others add this person in WeChat. */
+  weChatCodeId?: string;
+  /** That code stands on the person's business card. */
+  showsWeChatCode?: boolean;
   employment: Employment;
   /** The account is closed for now, whatever the employment is. */
   isSealed: boolean;
@@ -275,6 +279,12 @@ export function createPeople(): Account[] {
     .sort((one, other) => Number(other.person === everyday) - Number(one.person === everyday))
     .map(hire);
 }
+
+/** An agent who has begun today and has nothing in hand yet. */
+export const createNewcomer = (index: number): Account => ({
+  ...hire(inStore('store-1', personNamed(761), ranks.length + 1), index),
+  joinedOn: daysAgo(0),
+});
 
 /** One account of every role, to try the app with. */
 export function accountsToTry(people: Account[]): { role: Role; account: Account }[] {

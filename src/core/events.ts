@@ -45,6 +45,10 @@ interface AppEvents {
   refreshBindAccountList: undefined;
   /** A company may have come a step closer to its certification: the list of them loads again, and the open one. */
   refreshCompanysCertificateList: object;
+  /** A member of the roster was sealed, unsealed or let go: the roster loads again. */
+  refreshMemberListListen: undefined;
+  /** His papers have changed, or he was let go: his open page loads again. */
+  refreshMemberDetailListen: undefined;
   /** The practice-qualification screen has closed. */
   qualificationUnmount: undefined;
   /** The user has bound an account at Douyin or Kuaishou. */

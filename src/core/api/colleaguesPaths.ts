@@ -4,6 +4,14 @@ export const colleaguesPaths = {
   ORGANIZATIONAL_STRUCTURE_USERS: '/organization/structure/users',
   STORE_ADDRESS_LIST: '/organization/store/list',
   STORE_GROUP_ADDRESS_LIST: '/organization/store/group/list',
+  POST_MEMBER_LIST: '/roster/member/list',
+  GET_MEMBER_DATEIL: '/roster/member/detail',
+  POST_MEMBER_UPDATA: '/roster/member/save',
+  /** Followed by the member's id. */
+  GET_ROSTER_QUIT_INFO: '/roster/quit/checks',
+  /** The same. */
+  GET_ROSTER_QUIT_ACTION: '/roster/quit/confirm',
+  GET_ROSTER_DISABLED_CHANGE: '/roster/member/disabled',
 };
 
 /** On the aggregation host. */

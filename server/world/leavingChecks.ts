@@ -1,0 +1,49 @@
+import { CONTRACT_STATUS } from '@/core/contractStatus';
+import { hasFailed, statusOf } from './contracts';
+import { HOUSE_STATUS, type HouseKind } from './houses';
+import { isWith } from './keys';
+import type { Account } from './people';
+import type { World } from './world';
+
+/** What somebody has to hand over before he may leave. */
+export interface LeavingCheck {
+  title: string;
+  /** As whom he holds it. */
+  role: string;
+  /** The count stands between the two signs. */
+  left: { text: string; count: number }[];
+}
+
+const { completed, converted } = CONTRACT_STATUS;
+const kinds: HouseKind[] = ['trade', 'rent'];
+
+export function leavingChecksOf(world: World, person: Account): LeavingCheck[] {
+  const [forSale, toLet] = kinds.map((kind) =>
+    world.housesOf(kind).filter(({ roles, status }) => roles.maintainer === person.id && status !== HOUSE_STATUS.dealt),
+  );
+  const customers = world.customers.filter(({ maintainerId, isInvalid }) => maintainerId === person.id && !isInvalid);
+  const keys = kinds.flatMap((kind) => world.keys.ofKind(kind)).filter((key) => isWith(key, person));
+  const reports = world.newHomeOrders.filter(({ agent, status, sale }) => agent === person && status < 2 && !sale);
+  const contracts = world.contracts.filter(
+    (contract) =>
+      contract.agent === person &&
+      !hasFailed(contract) &&
+      ![completed, converted].some((end) => end === statusOf(contract)),
+  );
+  return [
+    {
+      title: '房源',
+      role: '维护人',
+      left: [
+        { text: '还有%n%套二手房待移交', count: forSale.length },
+        { text: '还有%n%套租房待移交', count: toLet.length },
+      ],
+    },
+    { title: '客源', role: '维护人', left: [{ text: '还有%n%位客户待移交', count: customers.length }] },
+    { title: '钥匙', role: '借用人', left: [{ text: '还有%n%把钥匙待归还', count: keys.length }] },
+    { title: '新房报备', role: '报备人', left: [{ text: '还有%n%个报备未完成', count: reports.length }] },
+    { title: '合同', role: '签约人', left: [{ text: '还有%n%份合同未完结', count: contracts.length }] },
+  ];
+}
+
+export const holdsNothing = (checks: LeavingCheck[]) => checks.every(({ left }) => left.every(({ count }) => !count));
