@@ -5,6 +5,7 @@ import { accountUnsealingArea } from './accountUnsealing';
 import { addressBookArea } from './addressBook';
 import { agencyFeeArea } from './agencyFee';
 import { agentDataArea } from './agentData';
+import { agentVideosArea } from './agentVideos';
 import { anchorArea } from './anchor';
 import { announcementsArea } from './announcements';
 import { approvalArea } from './approval';
@@ -71,6 +72,7 @@ import { recordedHousesArea } from './recordedHouses';
 import { registerArea } from './register';
 import { rentalDraftingArea } from './rentalDrafting';
 import { rentalSigningArea } from './rentalSigning';
+import { rosterArea } from './roster';
 import { scanLoginArea } from './scanLogin';
 import { sessionArea } from './session';
 import { shellArea } from './shell';
@@ -83,6 +85,8 @@ import { systemMessagesArea } from './systemMessages';
 import { takeLooksArea } from './takeLooks';
 import { tipOffsArea } from './tipOffs';
 import { transactionArea } from './transaction';
+import { videoAccountDataArea } from './videoAccountData';
+import { videoToolsArea } from './videoTools';
 import { viewingOrdersArea } from './viewingOrders';
 import { webShopArea } from './webShop';
 import { writtenEntrustArea } from './writtenEntrust';
@@ -164,6 +168,9 @@ export const areas = (sessions: Sessions, chatSessions: Sessions): Area[] => [
   companyRegistrationArea,
   companyConfirmationArea,
   shortVideoArea,
+  videoAccountDataArea,
+  agentVideosArea,
+  videoToolsArea,
   addressBookArea,
   postersArea,
   earningsArea,
@@ -171,6 +178,7 @@ export const areas = (sessions: Sessions, chatSessions: Sessions): Area[] => [
   anchorArea,
   directoryArea,
   colleaguesArea,
+  rosterArea,
   callCentreArea,
   collegeArea,
   headlinesArea,

@@ -7,9 +7,10 @@ import type { Account } from '../world/people';
 import { World } from '../world/world';
 import { homeArea } from './home';
 import { shortVideoArea } from './shortVideo';
+import { videoAccountDataArea } from './videoAccountData';
 
 const world = new World();
-const answer = answersOf(world, shortVideoArea, homeArea);
+const answer = answersOf(world, shortVideoArea, videoAccountDataArea, homeArea);
 const person = (loginName: string) => world.account(loginName) as Account;
 const [user, colleague] = [person('luyuan'), person('qiansiyu')];
 

@@ -12,10 +12,7 @@ import {
 import { type Area, type Call, fail, type Paged, pageOf } from '../area';
 import { textEntered } from '../entered';
 import { fileAt } from '../fileAddress';
-import { need } from '../rights';
 import { cloudFilms } from '../world/cloudFilms';
-import { peopleSeenBy } from '../world/figureRights';
-import { worksHere } from '../world/people';
 import {
   coverAt,
   isBeingPublished,
@@ -25,7 +22,7 @@ import {
   topics,
   totalsOf,
 } from '../world/shortVideos';
-import { DOUYIN, fansOf, KUAISHOU, starsOf, type VideoAccount, videoAccounts } from '../world/videoAccounts';
+import { DOUYIN, KUAISHOU, type VideoAccount, videoAccounts } from '../world/videoAccounts';
 
 const LONGEST_TITLE = 120;
 
@@ -69,26 +66,6 @@ export const shortVideoArea: Area = ({ get, post, world }) => {
     return { douyinOauthList: listOf(DOUYIN), kuaishouOauthList: listOf(KUAISHOU) };
   });
   get(DEFAULT_API.BIND_USER_BASE_INFOS, (call) => bindingOf(call, accounts().own(call.user, call.query.id)));
-
-  get(DEFAULT_API.DOUYIN_USER_DATA_OVERVIEW, ({ user, query }) => {
-    const account = accounts().own(user, query.id, DOUYIN);
-    const [fansNum, starsNum] = [fansOf(account), starsOf(account)];
-    return {
-      videoNum: videos().on(account).length,
-      fansNum,
-      starsNum,
-      proportion: `${starsNum ? ((fansNum / starsNum) * 100).toFixed(1) : 0}%`,
-    };
-  });
-  post(DEFAULT_API.KUSISHOU_USER_DATA_OVERVIEW, ({ user, body }) => {
-    const account = accounts().own(user, body.id, KUAISHOU);
-    return {
-      videoNum: videos().on(account).length,
-      fansNum: fansOf(account),
-      zanNum: starsOf(account),
-      follow: account.follow,
-    };
-  });
 
   /** So many from a place on. */
   const pieceOf = (account: VideoAccount, { cursor, count }: AccountVideosQuery) => {
@@ -199,20 +176,5 @@ export const shortVideoArea: Area = ({ get, post, world }) => {
     const none = { shareNum: 0, commentNum: 0, zanNum: 0, playNum: 0 };
     video.figures = Object.fromEntries(platformsOf(video).map((platform) => [platform, { ...none }]));
     videos().add(video);
-  });
-
-  get(DEFAULT_API.GET_MYAGENT_VIDEO_DATA, ({ user, region }) => {
-    need(user, 'checkMyAgentVideoData');
-    const people = peopleSeenBy(world, user, region).filter(worksHere);
-    const bound = people.flatMap((person) => accounts().of(person));
-    const works = people.flatMap((person) => videos().by(person, false)).map(totalsOf);
-    return {
-      userNum: people.length,
-      dyNum: bound.filter(({ platform }) => platform === DOUYIN).length,
-      ksNum: bound.filter(({ platform }) => platform === KUAISHOU).length,
-      videoNum: works.length,
-      playNum: works.reduce((sum, { playNum }) => sum + playNum, 0),
-      zanNum: works.reduce((sum, { zanNum }) => sum + zanNum, 0),
-    };
   });
 };

@@ -3,7 +3,7 @@ import { clipFilm } from '../pictures/videos';
 import type { Account } from './people';
 import { type Random, seeded } from './random';
 import type { ShortVideo, VideoFigures } from './shortVideos';
-import { type VideoAccount, videoAccounts } from './videoAccounts';
+import { fansOf, type VideoAccount, videoAccounts } from './videoAccounts';
 import type { World } from './world';
 
 /** Of the home page, by topic; `clip` is one of the films that the platform has. */
@@ -95,10 +95,10 @@ function onHomePage({ staff, today }: World): ShortVideo[] {
 /** The videos of an account at Douyin or Kuaishou. Its holder has published every other one with this app. */
 const ofAccount = (account: VideoAccount, seed: number, today: number): ShortVideo[] => {
   const random = seeded(seed + 900);
-  const count = seed === 0 ? 24 : random.int(0, 15);
+  const count = seed === 0 ? 24 : Math.ceil(fansOf(account) / 120);
   return Array.from({ length: count }, (_, index) => {
     const [title, topic] = everyday[(seed + index) % everyday.length];
-    const plays = random.int(1, 9) * 400;
+    const plays = random.int(1, 9) * 4000;
     const platform: VideoPlatform = account.platform;
     return {
       id: `${account.id}-${index + 1}`,

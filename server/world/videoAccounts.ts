@@ -10,16 +10,13 @@ export const DOUYIN = 1;
 export const KUAISHOU = 2;
 type AccountPlatform = typeof DOUYIN | typeof KUAISHOU;
 
-/** What a day has brought; how many videos came out on it, the videos tell. */
+/** Who came on a day; what its videos have brought, `accountFigures` counts from them. */
 interface AccountDay {
   /** As YYYY-MM-DD. */
   date: string;
   /** New ones, less those who have left. */
   fans: number;
-  stars: number;
-  play: number;
-  comment: number;
-  share: number;
+  /** Of its own page. */
   visit: number;
 }
 
@@ -34,19 +31,15 @@ export interface VideoAccount {
   photoId: string;
   /** Whoever it is bound to; nobody else has anything to do with it. */
   holder?: Account;
-  /** What it had before the first of its days. */
-  before: Pick<AccountDay, 'fans' | 'stars'>;
+  /** Fans that it had before the first of its days. */
+  fansBefore: number;
   /** How many others it follows. */
   follow: number;
   /** Two months back, the latest day last. */
   days: AccountDay[];
 }
 
-const total = (account: VideoAccount, figure: 'fans' | 'stars') =>
-  account.days.reduce((sum, day) => sum + day[figure], account.before[figure]);
-
-export const fansOf = (account: VideoAccount) => total(account, 'fans');
-export const starsOf = (account: VideoAccount) => total(account, 'stars');
+export const fansOf = ({ fansBefore, days }: VideoAccount) => days.reduce((sum, { fans }) => sum + fans, fansBefore);
 
 class VideoAccounts {
   /** By the codes that their owners have just given out. */
@@ -92,10 +85,6 @@ function daysOf(world: World, seed: number, size: number): AccountDay[] {
       .subtract(DAYS - index, 'day')
       .format('YYYY-MM-DD'),
     fans: upTo(12) - upTo(2),
-    stars: upTo(60),
-    play: upTo(1800),
-    comment: upTo(14),
-    share: upTo(9),
     visit: upTo(70),
   }));
 }
@@ -143,9 +132,9 @@ function seedAccounts(world: World) {
       openId: `open-${index + 1}`,
       number: `${owner.platform === DOUYIN ? 'dy' : 'ks'}${58_200_146 + index * 7919}`,
       photoId: owner.holder?.photoId ?? `portrait-${700 + index}`,
-      before: { fans: Math.round(random.int(200, 3000) * size), stars: Math.round(random.int(900, 30_000) * size) },
+      fansBefore: Math.round(random.int(80, 900) * size),
       follow: random.int(12, 180),
-      days: daysOf(world, index + 31, size),
+      days: daysOf(world, index + 33, size),
     };
   });
   return new VideoAccounts(accounts);

@@ -1,5 +1,5 @@
 import { DEFAULT_API, path } from '@/core/api';
-import { post, request } from '@/core/http/request';
+import { post, read, request } from '@/core/http/request';
 import type { PagedListReply, PagedListRequest } from '@/core/paging/pageLoader';
 import type {
   AccountBinding,
@@ -16,6 +16,17 @@ import type {
   UserVideosQuery,
   VideoTopic,
 } from './shortVideoRecords';
+import type {
+  AccountTrend,
+  AccountTrendQuery,
+  AgentVideos,
+  AgentVideosQuery,
+  FansChart,
+  FansChartKind,
+  FansPortrait,
+  StoreVideos,
+} from './videoFigureRecords';
+import type { ScriptDetail, ScriptQuery, ScriptRow, ScriptType, TextCheck } from './videoToolRecords';
 
 interface Bindings {
   douyinOauthList?: AccountBinding[];
@@ -40,6 +51,12 @@ export const shortVideoApi = {
 
   getDyUserDataOverview: (id: string, isShowLoading = false) =>
     request<DouyinOverview>({ url: DEFAULT_API.DOUYIN_USER_DATA_OVERVIEW, params: { id }, isShowLoading }),
+  getDyUserDataTrend: (params: AccountTrendQuery, isShowLoading = false) =>
+    read<AccountTrend>(DEFAULT_API.DOUYIN_USER_DATA_TREND, params, { isShowLoading }),
+  getDyFansDataLineChart: (params: AccountTrendQuery & { type: FansChartKind }, isShowLoading = false) =>
+    post<FansChart>(DEFAULT_API.DOUYIN_FANS_DATA_LINE_CHART, params, { isShowLoading }),
+  getDyFansDataPortrait: (params: { id: string }, isShowLoading = false) =>
+    request<FansPortrait>({ url: DEFAULT_API.DOUYIN_FANS_DATA_PORTRAIT, params, isShowLoading }),
   getKsUserDataOverview: (id: string, isShowLoading = false) =>
     post<KuaishouOverview>(path(DEFAULT_API.KUSISHOU_USER_DATA_OVERVIEW, { id }), { id }, { isShowLoading }),
 
@@ -58,12 +75,25 @@ export const shortVideoApi = {
   getShortVideoTagList: (params: PagedListRequest & { text: string }, isShowLoading = false) =>
     post<PagedListReply<VideoTopic>>(DEFAULT_API.GET_SHORT_VIDEO_TAG_LIST, params, { isShowLoading }),
 
+  postScriptTypeList: () => post<ScriptType[]>(DEFAULT_API.POST_SCRIPT_LIST_TYPE),
+  getScriptPage: (params: ScriptQuery, isShowLoading = false) =>
+    post<PagedListReply<ScriptRow>>(DEFAULT_API.POST_SCRIPT_PAGE, params, { isShowLoading }),
+  /** `isMark` counts it as read. */
+  getScriptDetail: (params: { scriptId: string; isMark?: 1 }, isShowLoading = false) =>
+    post<ScriptDetail>(DEFAULT_API.POST_SCRIPT_DATEIL, params, { isShowLoading }),
+
   getMyAgentData: () => request<AgentVideoSummary>({ url: DEFAULT_API.GET_MYAGENT_VIDEO_DATA, isShowLoading: true }),
+  getMyAgentUserData: (params: AgentVideosQuery) =>
+    read<PagedListReply<AgentVideos>>(DEFAULT_API.POST_MYAGENT_VIDEO_AGENT_DATA, params, { isShowLoading: true }),
+  getMyAgentStoreData: (params: AgentVideosQuery) =>
+    read<PagedListReply<StoreVideos>>(DEFAULT_API.POST_MYAGENT_VIDEO_STORE_DATA, params, { isShowLoading: true }),
 };
 
 const pieceOf = ({ id, cursor, count }: AccountVideosQuery) => ({ id, cursor, count });
 
 export const videoPublishApi = {
+  getSecurityValidate: (params: { text: string }, isShowLoading = false) =>
+    post<TextCheck>(DEFAULT_API.GET_VALIDATE_TEXT, params, { isShowLoading }),
   postUserVideoDraftSave: (params: DraftSaveRequest, isShowLoading = false) =>
     post(DEFAULT_API.POST_USER_VIDEO_DRAFT_SAVE, params, { isShowLoading }),
   postUserVideoPublish: (params: PublishRequest, isShowLoading = false) =>
