@@ -4,7 +4,7 @@ import type { UploadedFile } from './area';
 import { drawPicture } from './pictures/index';
 import { recordingOf, secondsOf } from './pictures/recordings';
 import { WIDTH } from './pictures/shapes';
-import { sendPiece, serveVideo, stillOf } from './pictures/videos';
+import { filmOf, sendPiece, stillOf } from './pictures/videos';
 import type { World } from './world/world';
 
 const widths: Record<string, number> = { xsmall: 120, small: 320, medium: 750, common: 750, large: WIDTH };
@@ -27,7 +27,7 @@ const watermark = (brand: string, width: number) => {
 };
 
 async function make(id: string, upload: UploadedFile | undefined, width: number, brand?: string, turn = 0) {
-  const source = upload?.bytes ?? drawPicture(stillOf(id) ?? id);
+  const source = upload?.bytes ?? stillOf(id) ?? drawPicture(id);
   if (!source) return undefined;
   // a drawing is made in the size that is asked for, not made large and shrunk
   const density = upload ? undefined : Math.max(1, (72 * width) / WIDTH);
@@ -72,7 +72,8 @@ function headersOf({ name, type }: UploadedFile) {
 export async function servePicture(world: World, url: URL, response: ServerResponse) {
   const [, host, id = ''] = url.pathname.split('/').map(decodeURIComponent);
   const styleName = url.searchParams.get('x-oss-process');
-  if (!styleName && stillOf(id)) return void serveVideo(id, response);
+  const film = styleName ? undefined : filmOf(id);
+  if (film) return void sendPiece(film, 'video/mp4', response);
   const seconds = secondsOf(id);
   if (seconds) return void sendPiece(recordingOf(seconds), 'audio/wav', response);
   const style = readStyle(styleName ?? 'large');

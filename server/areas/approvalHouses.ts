@@ -18,7 +18,6 @@ import { fileAt } from '../fileAddress';
 import type { Approval } from '../world/approvals';
 import {
   houseTags,
-  houseVideos,
   planCorrections,
   protections,
   type RecordedCall,
@@ -27,11 +26,12 @@ import {
   voiceProofs,
   withdrawals,
 } from '../world/houseApprovals';
+import { houseVideos } from '../world/houseFilms';
 import type { House } from '../world/houses';
 import { keyReturns } from '../world/keys';
 import { storeOf } from '../world/stores';
 import { detailHead } from './approvalRows';
-import { unitOf, videoRows } from './houseRows';
+import { filmRow, unitOf } from './houseRows';
 
 const factsOf = ({ id, code, area, price, community, bank }: House) => ({
   houseId: id,
@@ -206,9 +206,9 @@ export const approvalHousesArea: Area = ({ get, post, world }) => {
 
   get(DEFAULT_API.GET_HOUSE_VIDEO_DETAIL_INFO, (call): HouseVideoRecord => {
     const task = approvals.readOf(houseVideos, call.id, call.user);
-    const { house, videoId } = task.about;
+    const { house, film } = task.about;
     const { isValid, ...facts } = factsOf(house);
-    const [{ videoThumbUrl, videoUrl }] = videoRows(call, [videoId]);
+    const { videoThumbUrl, videoUrl } = filmRow(film, call);
     return {
       ...detailHead(task, call.user),
       videoAuditPageOutVO: {

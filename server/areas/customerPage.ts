@@ -10,6 +10,7 @@ import { housesFor, projectsFor, wantedHomes } from '../world/customerMatches';
 import { scoreOf } from '../world/customerScore';
 import { channelStatistics, viewingDetails, viewingStatistics } from '../world/customerStatistics';
 import { type DemandKind, maintainedCustomer, readableCustomer } from '../world/customers';
+import { shownFilms } from '../world/houseFilms';
 import { maySeeProtected } from '../world/houseRights';
 import type { House } from '../world/houses';
 import type { Project } from '../world/projects';
@@ -22,7 +23,7 @@ const recommendedHouse = (house: House, asker: Asker): RecommendedHouse => ({
   status: house.status,
   houseImgUrl: fileAt(asker, house.pictureIds[0]),
   tags: house.tags,
-  isVideo: house.videoIds.length > 0,
+  isVideo: shownFilms(house).length > 0,
   name: house.community.name,
   houseTypeRooms: house.rooms,
   houseTypeParlor: house.parlors,

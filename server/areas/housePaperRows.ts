@@ -8,8 +8,7 @@ import type {
 import type { Call } from '../area';
 import { dateTime } from '../dateTime';
 import { fileAt } from '../fileAddress';
-import { waitingStep } from '../world/approvals';
-import { houseVideos } from '../world/houseApprovals';
+import { isBeingProcessed, listedFilms } from '../world/houseFilms';
 import { type HousePaper, isExpired, type PaperKind, paperState } from '../world/housePapers';
 import type { House } from '../world/houses';
 import { agreementAt } from './writtenEntrust';
@@ -46,27 +45,16 @@ function entrustState(paper: HousePaper<'entrust'> | undefined, asker: Asker): W
   };
 }
 
-const BEING_REVIEWED = 1;
-const PASSED = 2;
+const PROCESSING = 0;
+const filmStatus = { waiting: 1, passed: 2, refused: 3 };
 
 function videosOf(house: House, asker: Asker): HouseVideoInfo[] {
-  const { world } = asker;
-  const holder = world.accountById(house.roles.video ?? '');
-  const waiting = world.approvals.ofKind(houseVideos).filter((task) => task.about.house === house && waitingStep(task));
-  return [
-    ...house.videoIds.map((id) => ({
-      status: PASSED,
-      videoThumbUrl: fileAt(asker, id),
-      userName: holder?.name,
-      createTime: dateTime(house.createdAt),
-    })),
-    ...waiting.map(({ about, applicant, createdAt }) => ({
-      status: BEING_REVIEWED,
-      videoThumbUrl: fileAt(asker, about.videoId),
-      userName: applicant.name,
-      createTime: dateTime(createdAt),
-    })),
-  ];
+  return listedFilms(house).map((film) => ({
+    status: isBeingProcessed(film) ? PROCESSING : filmStatus[film.state],
+    videoThumbUrl: fileAt(asker, film.film.coverId),
+    userName: asker.world.accountById(film.uploaderId)?.name,
+    createTime: dateTime(film.at),
+  }));
 }
 
 /** What everybody may know of a house's papers: whether they are there, and who holds them. */

@@ -5,6 +5,7 @@ import type { HouseScore } from '@/services/houseUpkeepService';
 import { type Area, type Call, fail } from '../area';
 import { dateTime } from '../dateTime';
 import { fileAt } from '../fileAddress';
+import { shownFilms } from '../world/houseFilms';
 import { houseRoles } from '../world/houseFilters';
 import { maySeeProtected } from '../world/houseRights';
 import { scoreGroupsOf, scoreHistory, scoreOf } from '../world/houseScore';
@@ -62,7 +63,7 @@ function similarRow(house: House, call: Call): SimilarHouse {
     houseImgUrl: fileAt(call, house.pictureIds[0]),
     houseTypeImgUrl: fileAt(call, house.floorPlanId),
     surveyType: house.tags.includes(HOUSE_TAG.vr) ? 1 : 0,
-    isVideo: house.videoIds.length > 0,
+    isVideo: shownFilms(house).length > 0,
     houseTypeRooms: house.rooms,
     houseTypeParlor: house.parlors,
     area: house.area,

@@ -2,6 +2,7 @@ import type { EstateBasisInfo, HouseDetailRecord, SurveyCell, TradeHouseSurvey }
 import { type Call, fail } from '../area';
 import { dateTime } from '../dateTime';
 import { fileAt } from '../fileAddress';
+import { shownFilms } from '../world/houseFilms';
 import { uploadRulesOf } from '../world/housePapers';
 import { isMaintainer, maySeeProtected } from '../world/houseRights';
 import { scoreOf } from '../world/houseScore';
@@ -12,7 +13,7 @@ import { sellingPointsOf } from '../world/sellingPoints';
 import { storeOf } from '../world/stores';
 import { type SurveyUpload, shownSurvey, surveyStatusOf } from '../world/surveyUploads';
 import type { World } from '../world/world';
-import { factsOf, unitOf, videoRows } from './houseRows';
+import { factsOf, filmRow, unitOf } from './houseRows';
 
 /** The house that an address names by its kind, and by its id there or in the body. */
 export function houseNamed({ world, ids: [kind, id] }: Pick<Call, 'world' | 'ids'>, bodyId: unknown = id): House {
@@ -122,13 +123,16 @@ export function tourOf({ tags, tourIds, pictureIds }: House, call: Pick<Call, 'o
   };
 }
 
-/** The pictures of a house; one for sale has its films and its tour as well. */
+/** The pictures and films of a house; one for sale has its tour as well. */
 export function surveyOf(house: House, call: Call): TradeHouseSurvey | SurveyCell[] {
   const cells = surveyCells(shownSurvey(house), call);
-  if (house.kind === 'rent') return cells;
+  const films = shownFilms(house).map((film) => filmRow(film, call));
+  if (house.kind === 'rent') {
+    return [...cells, ...films.map(({ videoThumbUrl, videoUrl }) => ({ isVideo: true, videoThumbUrl, videoUrl }))];
+  }
   return {
     tradeHouseSurveyCellVOS: cells,
-    houseVideoList: videoRows(call, house.videoIds),
+    houseVideoList: films,
     ...tourOf(house, call),
     surveyStatus: surveyStatusOf(call.world, house),
     surveyType: 0,

@@ -2,6 +2,7 @@ import type { HouseListItem, NewHouseListItem } from '@/services/houseRows';
 import type { Call } from '../area';
 import { dateTime } from '../dateTime';
 import { fileAt } from '../fileAddress';
+import { type HouseFilm, shownFilms } from '../world/houseFilms';
 import { maySeeProtected } from '../world/houseRights';
 import { scoreOf } from '../world/houseScore';
 import type { House } from '../world/houses';
@@ -9,8 +10,11 @@ import { isBeingCompressed, type Project, projectLevels, projectTags } from '../
 
 type Asker = Pick<Call, 'origin' | 'world' | 'user'>;
 
-export const videoRows = (asker: Asker, ids: string[]) =>
-  ids.map((id) => ({ id, videoThumbUrl: fileAt(asker, id), videoUrl: fileAt(asker, id) }));
+export const filmRow = ({ id, film }: HouseFilm, asker: Pick<Call, 'origin'>) => ({
+  id,
+  videoThumbUrl: fileAt(asker, film.coverId),
+  videoUrl: fileAt(asker, film.fileId),
+});
 
 export const unitOf = ({ building, unitId }: House) => building.units.find(({ id }) => id === unitId)?.unit;
 
@@ -45,7 +49,7 @@ export function houseRow(house: House, asker: Asker): HouseListItem {
     examineType: Date.now() - house.createdAt < NEW_FOR ? 0 : 1,
     livingRoomImgId: house.pictureIds[0] ?? '',
     imgUrl: fileAt(asker, house.pictureIds[0]),
-    houseVideoList: videoRows(asker, house.videoIds),
+    houseVideoList: shownFilms(house).map((film) => filmRow(film, asker)),
     ...factsOf(house),
     ...(maySeeProtected(house, asker.user) && {
       floor: house.floor,
@@ -66,9 +70,11 @@ export function houseRow(house: House, asker: Asker): HouseListItem {
 
 /** A video that is still being compressed has no address yet. */
 export const projectVideos = (project: Project, asker: Asker) =>
-  videoRows(asker, project.videoIds).map((video) =>
-    isBeingCompressed(project, video.id) ? { ...video, videoUrl: '' } : video,
-  );
+  project.videoIds.map((id) => ({
+    id,
+    videoThumbUrl: fileAt(asker, id),
+    videoUrl: isBeingCompressed(project, id) ? '' : fileAt(asker, id),
+  }));
 
 const LEVELS: Record<number, [meaning: string, warning?: string]> = {
   1: ['重点合作项目，佣金结算快，优先推荐给客户。'],

@@ -6,8 +6,9 @@ import { dateTime } from '../dateTime';
 import { DAY } from '../world/houses';
 import { type Account, employmentCodes } from '../world/people';
 import { type Slot, type SurveyOrder, slotsOf } from '../world/surveys';
+import { shownSurvey } from '../world/surveyUploads';
 import type { World } from '../world/world';
-import { surveyOf, tourOf } from './houseRecord';
+import { surveyCells, tourOf } from './houseRecord';
 import { unitOf } from './houseRows';
 
 /** An order as every list shows it. */
@@ -49,8 +50,7 @@ export const timeOf = ({ startsAt, endsAt }: Slot) => ({
 /** The pictures room by room, once they have been made. */
 function roomsOf({ house, status }: SurveyOrder, call: Call): SurveyRoom[] {
   if (status !== SURVEY_STATUS.done) return [];
-  const survey = surveyOf(house, call);
-  const cells = Array.isArray(survey) ? survey : (survey.tradeHouseSurveyCellVOS ?? []);
+  const cells = surveyCells(shownSurvey(house), call);
   return [...new Set(cells.map(({ roomName }) => roomName))].map((roomName) => ({
     roomName,
     images: cells

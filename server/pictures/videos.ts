@@ -3,19 +3,20 @@ import type { ServerResponse } from 'node:http';
 import { join } from 'node:path';
 import type { Film } from '../world/cloudFilms';
 
-/** Films of homes, and the last one of a new project; each begins with the picture named here. */
-const firstPictures = ['room-1', 'room-21', 'room-23', 'room-7', 'room-12', 'project-2'];
-
-const HOMES = firstPictures.length - 1;
-
-/** In seconds. */
+/** Films of homes, and the last one of a new project, by their lengths in seconds. */
 const lengths = [12, 9, 12, 9, 9, 9];
+
+const HOMES = lengths.length - 1;
 
 export const clipFilm = (clip: number): Film => ({
   fileId: `video-${clip}`,
-  coverId: `video-${clip}`,
+  coverId: `still-${clip}`,
   duration: lengths[clip],
 });
+
+/** So many films of homes, none twice. */
+export const homeFilms = (seed: number, count: number) =>
+  Array.from({ length: Math.min(count, HOMES) }, (_, index) => clipFilm((seed + index) % HOMES));
 
 /** Names so many films, no film twice: those of homes first, or that of a project. */
 export const videoIdsOf = (seed: number, count: number, of: 'home' | 'project' = 'home') => {
@@ -23,11 +24,12 @@ export const videoIdsOf = (seed: number, count: number, of: 'home' | 'project' =
   return of === 'home' ? homes : [`video-${HOMES}`, ...homes].slice(0, count);
 };
 
-export const stillOf = (id: string): string | undefined =>
-  id.startsWith('video-') ? firstPictures[Number(id.slice('video-'.length))] : undefined;
+const fileOf = (clip: string | undefined, ending: 'mp4' | 'jpg') =>
+  clip && lengths[Number(clip)] ? readFileSync(join(__dirname, 'clips', `${Number(clip)}.${ending}`)) : undefined;
 
-export const serveVideo = (id: string, response: ServerResponse) =>
-  sendPiece(readFileSync(join(__dirname, 'clips', `${Number(id.split('-')[1])}.mp4`)), 'video/mp4', response);
+export const filmOf = (id: string) => fileOf(/^video-(\d)$/.exec(id)?.[1], 'mp4');
+/** The picture that a film begins with, by an id of its own or by that of the film. */
+export const stillOf = (id: string) => fileOf(/^(?:still|video)-(\d)$/.exec(id)?.[1], 'jpg');
 
 /** Players ask for films and sound in pieces. */
 export function sendPiece(file: Buffer, type: string, response: ServerResponse) {

@@ -1,14 +1,15 @@
+import { clipFilm } from '../pictures/videos';
 import type { Approval, Approvals, Decision } from './approvals';
 import {
   handInCall,
   houseTags,
-  houseVideos,
   planCorrections,
   protections,
   sellingPoints,
   tipOffs,
   withdrawals,
 } from './houseApprovals';
+import { handInFilm, MOST_FILMS } from './houseFilms';
 import { fileForReview } from './housePaperSeed';
 import { DAY, HOUSE_STATUS, HOUSE_TAG, type House } from './houses';
 import { doubtPapers, filePapers, fileRarePapers } from './paperReportSeed';
@@ -44,13 +45,16 @@ function ask(world: World, turn: number, houses: House[], house: House, asked: A
   const name = `${house.community.name}（${house.code}）`;
   const matters: (() => Approval)[] = [
     () => fileForReview(world, 'entrust', houses, house, asked),
-    () =>
-      approvals.open(houseVideos, {
-        ...asked,
-        type: 24,
-        about: { house, videoId: `video-${turn % 5}` },
-        content: `${name}视频讲解上架`,
-      }),
+    () => {
+      const free = houses.find(({ films }) => films.length < MOST_FILMS) ?? house;
+      return handInFilm(
+        world,
+        house.films.length < MOST_FILMS ? house : free,
+        clipFilm(turn % 5),
+        asked.applicant,
+        asked,
+      );
+    },
     () =>
       approvals.open(withdrawals, {
         ...asked,

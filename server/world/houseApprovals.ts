@@ -1,7 +1,7 @@
 import type { ApprovalKind, Approvals } from './approvals';
 import { type BankStatus, dropIntoBank } from './dataBank';
 import { handInProof, judgeProof, PROOF_WAY } from './houseProofs';
-import { HOUSE_TAG, type House } from './houses';
+import type { House } from './houses';
 import type { Account } from './people';
 import type { World } from './world';
 
@@ -15,15 +15,6 @@ export const withdrawals: ApprovalKind<{ house: House; status: BankStatus }> = {
 export const sellingPoints: ApprovalKind<{ house: House; core: string }> = {
   ended({ house, core }, { passed }) {
     if (passed) house.core = core;
-  },
-};
-
-export const houseVideos: ApprovalKind<{ house: House; videoId: string }> = {
-  ended({ house, videoId }, { passed }, { applicant }) {
-    if (!passed) return;
-    house.roles.video = applicant.id;
-    house.videoIds.unshift(videoId);
-    house.tags = [...new Set([HOUSE_TAG.video, ...house.tags])];
   },
 };
 

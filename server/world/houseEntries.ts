@@ -54,7 +54,7 @@ export function enterHouse(world: World, door: Door, facts: Facts, by: Account):
     shownOutside: false,
     union: false,
     pictureIds: [],
-    videoIds: [],
+    films: [],
     ...facts,
   };
   world.houses.set(house.id, house);

@@ -187,17 +187,22 @@ export class HousePapers {
     return kind === 'entrust' && this.of(house, 'entrust')?.content.online !== undefined;
   }
 
-  /** Why the user cannot file this paper; nothing when he can. */
-  refusal(house: House, kind: PaperKind, user: Account) {
+  /** Why the user can bring nothing to the house at present; nothing when he can. */
+  closedTo(house: House, user: Account) {
     const { uploadTag, limitDay, otherDiscoverUploadTag } = uploadRulesOf(house, user);
     if (!uploadTag) return '该房源当前不可上传证件';
+    const isOwn = [house.roles.discoverer, house.roles.maintainer].includes(user.id);
+    const isClosed = !isOwn && !otherDiscoverUploadTag && isInProtection(house.createdAt, Date.now(), limitDay);
+    return isClosed ? `${limitDay}天内只有录入人、维护人才能上传相关证书` : undefined;
+  }
+
+  /** Why the user cannot file this paper; nothing when he can. */
+  refusal(house: House, kind: PaperKind, user: Account) {
+    if (!uploadRulesOf(house, user).uploadTag) return this.closedTo(house, user);
     const stored = this.of(house, kind);
     const isTaken = stored && !isExpired(stored) && !stored.isRefuted;
     if (isTaken && stored.holder !== user) return `该证件已由${stored.holder.name}上传`;
-    if (isTaken || kind === 'deedTax' || kind === 'contract' || otherDiscoverUploadTag) return undefined;
-    const isOwn = [house.roles.discoverer, house.roles.maintainer].includes(user.id);
-    const isClosed = !isOwn && isInProtection(house.createdAt, Date.now(), limitDay);
-    return isClosed ? `${limitDay}天内只有录入人、维护人才能上传相关证书` : undefined;
+    return isTaken || kind === 'deedTax' || kind === 'contract' ? undefined : this.closedTo(house, user);
   }
 
   /** Whoever files a paper or looks after the house, and those who check the work of all. */

@@ -1,9 +1,10 @@
 import type { SharedRoom } from '@/services/houseEntryRecords';
-import { videoIdsOf } from '../pictures/videos';
+import { homeFilms } from '../pictures/videos';
 import { stationNamed } from './city';
 import type { Community } from './communities';
 import type { Banked } from './dataBank';
 import { type Door, type Doors, doorAt } from './doors';
+import type { HouseFilm } from './houseFilms';
 import type { PortalOffer } from './housePortals';
 import type { PriceChange } from './housePrices';
 import type { HouseProof } from './houseProofs';
@@ -106,7 +107,8 @@ export interface House extends Door {
   /** What the tour goes through once the pictures have been replaced. */
   tourIds?: string[];
   floorPlanId?: string;
-  videoIds: string[];
+  /** Those that wait or were refused are among them, the newest first. */
+  films: HouseFilm[];
 }
 
 export const DAY = 86_400_000;
@@ -142,6 +144,18 @@ export const houseCode = (kind: HouseKind, { area }: Community, number: number) 
   `${kind === 'trade' ? area.region.toUpperCase() : 'ZL'}${1_000_000 + ((number * 7919) % 9_000_000)}`;
 
 const oneOf = (random: Random, candidates: Account[]) => random.pick(candidates).id;
+
+/** Three are the most; a house that had more ideas kept the first. */
+const filmsOf = (house: number, ideas: number, uploaderId: string, createdAt: number) =>
+  homeFilms(house, Math.min(ideas, 3)).map(
+    (film, index, { length }): HouseFilm => ({
+      id: `house-film-${house}-${length - index}`,
+      film,
+      uploaderId,
+      at: createdAt + (length - index) * 3_600_000,
+      state: 'passed',
+    }),
+  );
 
 interface Surroundings {
   communities: Community[];
@@ -286,7 +300,7 @@ export function createHouses(
       union: random.chance(0.3),
       pictureIds: surveyed ? roomPictures(number, random.int(5, 8)) : [],
       floorPlanId: surveyed ? `plan-${number}` : undefined,
-      videoIds: hasVideo ? videoIdsOf(number, random.int(1, 5)) : [],
+      films: hasVideo ? filmsOf(number, random.int(1, 5), agent, createdAt) : [],
     };
     if (known) Object.assign(house, { ownerName: known.ownerName, ownerPhone: known.ownerPhone });
     doors.add(house);
