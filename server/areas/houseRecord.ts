@@ -12,6 +12,7 @@ import type { Account } from '../world/people';
 import { sellingPointsOf } from '../world/sellingPoints';
 import { storeOf } from '../world/stores';
 import { type SurveyUpload, shownSurvey, surveyStatusOf } from '../world/surveyUploads';
+import { isShownIn } from '../world/webShops';
 import type { World } from '../world/world';
 import { factsOf, filmRow, unitOf } from './houseRows';
 
@@ -37,7 +38,7 @@ const listingOf = ({ registration }: House, { origin }: Call) =>
 function shopButton(house: House, user: Account, world: World) {
   const shop = world.webShop(user);
   if (!shop.isOpen || !house.shownOutside) return -1;
-  return shop.houses.has(house.id) ? 0 : 1;
+  return isShownIn(shop, house) ? 0 : 1;
 }
 
 function keyFacts(house: House, { keys, housePapers }: World): Partial<HouseDetailRecord> {

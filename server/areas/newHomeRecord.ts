@@ -6,6 +6,7 @@ import { fileAt } from '../fileAddress';
 import type { Building, CustomerRules, ProjectDetails, StaffMember } from '../world/projectDetails';
 import type { Project, ProjectModel } from '../world/projects';
 import { storeOf } from '../world/stores';
+import { isShownIn } from '../world/webShops';
 import { projectRow, projectVideos } from './houseRows';
 
 const SHOWN_IN_PICTURES = ['效果图', '效果图', '效果图', '实景图', '实景图', '样板间', '样板间', '区位图'];
@@ -171,10 +172,10 @@ function roomGroups(project: Project, details: ProjectDetails, call: Call) {
   }));
 }
 
-function shopStatus({ id }: Project, { world, user }: Call) {
-  const { isOpen, projects } = world.webShop(user);
-  if (!isOpen) return -1;
-  return projects.has(id) ? 0 : 1;
+function shopStatus(project: Project, { world, user }: Call) {
+  const shop = world.webShop(user);
+  if (!shop.isOpen) return -1;
+  return isShownIn(shop, project) ? 0 : 1;
 }
 
 /** Everything about a project; what its card in the lists shows too is taken from there. */

@@ -8,8 +8,11 @@ import type {
   PersonalInfo,
   UserCardInfo,
   UserType,
+  WeChatCode,
 } from '@/services/personalCenterService';
 import { type Area, type Call, fail } from '../area';
+import { textEntered } from '../entered';
+import { pictureIdOf } from '../fileAddress';
 import { need } from '../rights';
 import { type AgentScore, cloudScoresOf, creditScoreOf } from '../world/cloudScore';
 import { dealsIn, type SignedDeal } from '../world/figures';
@@ -104,6 +107,13 @@ export const personalCenterArea: Area = ({ get, post }) => {
 
   post<Partial<PersonalInfo>>(DEFAULT_API.SAVE_PERSONAL_INFO, ({ world, user, body }) => {
     Object.assign(user, profileEntered(world, user, body));
+  });
+
+  post<Partial<WeChatCode>>(DEFAULT_API.SAVE_WECHAT_INFO, ({ world, user, body }) => {
+    const pictureId = pictureIdOf(textEntered(body.weChatUrl));
+    if (body.weChatUrl && !(pictureId && world.uploads.has(pictureId))) fail('请重新上传二维码');
+    user.weChatCodeId = pictureId;
+    user.showsWeChatCode = Number(body.isShow) === 1;
   });
 
   get(DEFAULT_API.GET_STORE_QRCODE, ({ world, user, origin }) => {

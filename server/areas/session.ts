@@ -194,6 +194,8 @@ function profileOf(user: Account, origin: string): UserInfo {
     onePhotoUrl: addressOf(user.photoId),
     photoId: user.uprightPhotoId,
     photo: addressOf(user.uprightPhotoId),
+    weChatUrl: addressOf(user.weChatCodeId ?? ''),
+    isShow: user.showsWeChatCode ? 1 : 0,
     isAMaster: worksAsTalent(user),
     companyId: store?.companyId ?? '',
     storeId: user.storeId,

@@ -1,7 +1,7 @@
 import { ORIGIN } from '@/core/customerOrigins';
 import type { AnyDemand, Customer, Range } from './customers';
 import { HOUSE_STATUS, type House } from './houses';
-import type { Project } from './projects';
+import { type Project, SOLD_OUT } from './projects';
 import { placeOf } from './regions';
 import type { World } from './world';
 
@@ -27,8 +27,6 @@ export function housesFor(world: World, { demands, region }: Customer, demandKin
     .sort((one, other) => other.createdAt - one.createdAt)
     .slice(0, MOST);
 }
-
-const SOLD_OUT = 4;
 
 /** Projects in the districts he has named, with a home that he can pay. */
 export function projectsFor(world: World, { demands: { 3: demand } }: Customer): Project[] {

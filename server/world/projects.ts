@@ -65,6 +65,8 @@ export const projectTags = [
   { tag: 7, name: '湖景' },
   { tag: 8, name: 'VR房' },
 ];
+/** The last `status`. */
+export const SOLD_OUT = 4;
 const READY_TAG = 5;
 const VR_TAG = 8;
 

@@ -44,6 +44,9 @@ export interface UserInfo {
   /** The same of the upright one. */
   photoId?: string | null;
   photo?: string | null;
+  /** Of the picture by which others add the user in WeChat, and whether his card shows it. */
+  weChatUrl?: string | null;
+  isShow?: 0 | 1;
   cellPhone: string;
   /** Of the identity card. */
   certificateNumber?: string;

@@ -194,8 +194,11 @@ export const baseApi = {
       params,
       baseUrl: config.getDomain()?.C_API,
     }),
-  getMiniAppQrCode: (params: object) =>
-    read<{ qrCode: string }>(baseBffPaths.GET_MINIAPP_QRCODE, params, { baseUrl: config.getDomain()?.BFF_API }),
+  getMiniAppQrCode: (params: object, isShowLoading = false) =>
+    read<{ qrCode: string }>(baseBffPaths.GET_MINIAPP_QRCODE, params, {
+      baseUrl: config.getDomain()?.BFF_API,
+      isShowLoading,
+    }),
 
   mapKeyWordsSearch: (params: { keyword: string; location: string | null }, isShowLoading = false) =>
     request<FoundPlace[]>({ url: basePaths.MAP_KEYWORDS_SEARCH, method: 'POST', params, isShowLoading }),

@@ -148,6 +148,14 @@ export interface PersonalInfo {
   onePhotoId: string;
 }
 
+/** The code by which others add the user in WeChat, and whether his card shows it. */
+export interface WeChatCode {
+  id: string;
+  isShow: 0 | 1;
+  /** Address of its picture; empty without one. */
+  weChatUrl: string;
+}
+
 /** Where the user's earnings go. */
 export interface BoundAccount {
   id: string;
@@ -209,6 +217,8 @@ export const personalCenterApi = {
     request<PersonRecord | null>({ url: path(DEFAULT_API.GET_PERSON_DETAIL, userId) }),
 
   savePersonalInfo: (params: PersonalInfo) => post(DEFAULT_API.SAVE_PERSONAL_INFO, params, { isShowLoading: true }),
+
+  saveWechatInfo: (params: WeChatCode) => post(DEFAULT_API.SAVE_WECHAT_INFO, params, { isShowLoading: true }),
 
   /** What the user has proved about himself. */
   getMyUserAuthenticate: () => request<{ key: string }[]>({ url: DEFAULT_API.GET_MY_USER_AUTHENTICATE }),

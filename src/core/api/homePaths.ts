@@ -20,14 +20,6 @@ export const homePaths = {
   HOME_NEW_STAT_NEWS_TOTAL: '/home/stat/new/total',
   /** Of somebody else with his id behind it. */
   QUALIFICATION_DETAIL: '/agent/qualification/detail',
-  ONLINE_SHOP_DETAILS: '/agent/online/shop/detail',
-  ONLINE_SHOP_STATUS: '/agent/online/shop/status',
-  ONLINE_SHOP_STATUS_CHANGE: '/agent/online/shop/status/change',
-  /** Followed by the id of any agent. */
-  ONLINE_SHOP_ALLSTATUS: '/agent/online/shop/status/all',
-  SHOP_TRADE_BIND: '/agent/online/shop/trade/bind',
-  SHOP_RENT_BIND: '/agent/online/shop/rent/bind',
-  SHOP_NEW_BIND: '/agent/online/shop/new/bind',
 };
 
 export const homeMidPaths = {
@@ -39,7 +31,6 @@ export const homeMidPaths = {
 
 export const homeBffPaths = {
   GET_HOME_BANNER_LIST: `${apiPrefixes.API_BFF}/common/getBannerList`,
-  GET_PQ_HEADLINES_LIST: `${apiPrefixes.API_BFF}/pqHeadlines/list`,
 };
 
 /** Answered on the consumer host. */

@@ -12,6 +12,7 @@ export const personalCenterPaths = {
   GET_MY_USER_AUTHENTICATE: '/user/authenticate/list',
   AGENT_CHANGE_SAGE: '/user/role/talent',
   SAVE_PERSONAL_INFO: '/user/self/save',
+  SAVE_WECHAT_INFO: '/user/self/wechat/save',
   GET_STORE_QRCODE: '/store/qrcode',
 };
 
