@@ -158,6 +158,7 @@ const applications: Record<string, Application[]> = {
       ({ storeId }) => Boolean(storeId),
     ],
     ['公司信息', 'company', { screen: 'AuditCompanyList' }, roles('S'), 'HOME_JINGANG_GSXX'],
+    ['花名册', 'agent', { screen: 'RosterList' }, roles('M', 'S', 'SA')],
     ['账号解封', 'unseal', { screen: 'AccountUnsealing' }, roles('M', 'S', 'SA'), 'HOME_JINGANG_ZHJF'],
   ],
 };

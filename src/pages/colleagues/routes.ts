@@ -3,9 +3,14 @@ import type { Routes } from '@/core/routes';
 export const colleaguesRoutes = {
   BusinessCard: () => import('./BusinessCard/BusinessCard'),
   BusinessCardNew: () => import('./BusinessCardNew/BusinessCardNew'),
+  CertificationRoster: () => import('./CertificationRoster/CertificationRoster'),
+  DimissionConfirm: () => import('./DimissionConfirm/DimissionConfirm'),
   Group: () => import('./Group/Group'),
   OrganizationalStructure: () => import('./OrganizationalStructure/OrganizationalStructure'),
   QualificationDetail: () => import('./QualificationDetail/QualificationDetail'),
   Region: () => import('./Region/Region'),
+  RosterList: () => import('./RosterList/RosterList'),
+  RosterMemberDetail: () => import('./RosterMemberDetail/RosterMemberDetail'),
+  RosterSearch: () => import('./RosterSearch/RosterSearch'),
   Store: () => import('./Store/Store'),
 } satisfies Routes;

@@ -1,7 +1,7 @@
 import Check from 'lucide-react-native/icons/check';
 import CircleMinus from 'lucide-react-native/icons/circle-minus';
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { IconButton } from '@/component/PQComponent/IconButton';
 import { PressableCard } from '@/component/PQComponent/PressableCard';
 import { Avatar } from '@/component/shared/contact/Avatar';
@@ -24,14 +24,27 @@ interface Props {
   onDelete?: () => void;
   /** A button over the lower edge of the photo. */
   badge?: ReactNode;
+  /** Right of the name. */
+  labels?: ReactNode;
   /** Buttons at the right. */
   children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** Somebody in a level of the organisation, or found there. */
-export const PersonCell = ({ person, keyword = '', isChosen = false, onPress, onDelete, badge, children }: Props) => (
+export const PersonCell = ({
+  person,
+  keyword = '',
+  isChosen = false,
+  onPress,
+  onDelete,
+  badge,
+  labels,
+  children,
+  style,
+}: Props) => (
   <PressableCard
-    style={styles.cell}
+    style={[styles.cell, style]}
     onPress={onPress}
     disabled={!onPress}
     aria-selected={isChosen}
@@ -50,7 +63,10 @@ export const PersonCell = ({ person, keyword = '', isChosen = false, onPress, on
       {badge && <View style={styles.badge}>{badge}</View>}
     </View>
     <View style={styles.texts}>
-      <HighlightedText text={person.name || '-'} keyword={keyword} style={styles.name} />
+      <View style={styles.line}>
+        <HighlightedText text={person.name || '-'} keyword={keyword} style={styles.name} />
+        {labels}
+      </View>
       <Text style={styles.code}>{`系统号：${person.userCode || '-'}`}</Text>
     </View>
     {children}
@@ -74,6 +90,7 @@ const styles = StyleSheet.create({
   avatar: { width: AVATAR, height: AVATAR, borderRadius: AVATAR / 2 },
   badge: { position: 'absolute', left: 0, right: 0, bottom: -scaleSize(12), alignItems: 'center' },
   texts: { flex: 1, gap: scaleSize(6) },
-  name: { fontSize: TEXT_FONTSIZE.TEXT_15_SIZE, color: TEXT_COLOR.TITLE },
+  line: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(12) },
+  name: { flexShrink: 1, fontSize: TEXT_FONTSIZE.TEXT_15_SIZE, color: TEXT_COLOR.TITLE },
   code: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.T_999 },
 });
