@@ -21,6 +21,8 @@ export interface Platform {
   setAccount(loginName: string, fields: object): Promise<void>;
   /** Ends what that person asked approval for last and still waits. */
   endApproval(loginName: string, decision?: { type?: number; pass?: boolean; reason?: string }): Promise<void>;
+  /** Decides what that anchor has last appealed against. */
+  decideAppeal(loginName: string, decision?: { pass?: boolean; reason?: string }): Promise<void>;
   /** Makes photos or tour of what that photographer has shot. */
   finishSurvey(loginName: string): Promise<void>;
   /** Does what the owner does whom that agent has just met. */
@@ -123,6 +125,7 @@ export const test = base.extend<Fixtures, { platform: Platform }>({
         setRight: (loginName, flag, value) => ask('right', { loginName, flag, value }),
         setAccount: (loginName, fields) => ask('account', { loginName, ...fields }),
         endApproval: (loginName, decision) => ask('approval', { loginName, ...decision }),
+        decideAppeal: (loginName, decision) => ask('appeal', { loginName, ...decision }),
         finishSurvey: (loginName) => ask('survey', { loginName }),
         completeInterview: (loginName) => ask('interview', { loginName }),
         matchLicence: (loginName, pass) => ask('licence', { loginName, pass }),

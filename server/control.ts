@@ -10,6 +10,7 @@ import { waitingStep } from './world/approvals';
 import { storesOfCompanies } from './world/companyApplications';
 import { finishNextStep } from './world/companyReviews';
 import { reviewAnew } from './world/contractReviews';
+import { decideAppeal } from './world/customerFeedback';
 import { signOnPaper } from './world/leasePrint';
 import { follow } from './world/links';
 import { addVisit } from './world/luckyCharm';
@@ -27,6 +28,7 @@ import type { World } from './world/world';
  * POST /control/right      { loginName, flag, value } changes a right
  * POST /control/account    { loginName, ...fields } changes an account, e.g. passwordVersion to end its sessions
  * POST /control/approval   { loginName, type, pass, reason } ends what that person asked for last and still waits
+ * POST /control/appeal     { loginName, pass, reason } decides what that anchor has last appealed against
  * POST /control/survey     { loginName } makes photos or tour of what that photographer shot
  * POST /control/interview  { loginName } completes what that agent has begun with an owner, as the owner's app does
  * POST /control/licence    { loginName, pass } finds the certificate to the practice number that waits, or finds none
@@ -62,7 +64,9 @@ export function createControl(
       account.authenticate = { ...account.authenticate, [String(body.flag)]: Boolean(body.value) };
     } else if (what === 'account' && account) Object.assign(account, body);
     else if (what === 'approval' && account) endApproval(world, account, body);
-    else if (what === 'survey' && account) world.surveys.finishFor(account);
+    else if (what === 'appeal' && account) {
+      decideAppeal(world, account, body.pass !== false, String(body.reason ?? ''));
+    } else if (what === 'survey' && account) world.surveys.finishFor(account);
     else if (what === 'interview' && account) world.interviews.complete(account);
     else if (what === 'licence' && account) matchLicence(world, account, body.pass !== false);
     else if (what === 'payment') payFee(world, String(body.contractNo));

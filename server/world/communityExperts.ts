@@ -22,6 +22,10 @@ export class CommunityExperts {
     return this.of(community).includes(user);
   }
 
+  communitiesOf(expert: Account) {
+    return this.claims.filter((claim) => claim.expert === expert).map(({ community }) => community);
+  }
+
   isFull(community: Community) {
     return this.of(community).filter(worksHere).length >= EXPERTS_OF_COMMUNITY;
   }
@@ -29,7 +33,7 @@ export class CommunityExperts {
   claim(user: Account, community: Community): Claim {
     if (this.isExpert(user, community)) return 'claimed';
     if (this.isFull(community)) return 'communityFull';
-    if (this.claims.filter(({ expert }) => expert === user).length >= COMMUNITIES_OF_EXPERT) return 'expertFull';
+    if (this.communitiesOf(user).length >= COMMUNITIES_OF_EXPERT) return 'expertFull';
     this.claims.push({ community, expert: user });
     return 'claimed';
   }

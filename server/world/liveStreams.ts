@@ -24,6 +24,12 @@ export const anchorOf = ({ crew }: LiveStream) => crew[0].person;
 export const streamsOn = (world: World, day: string, channel: number) =>
   liveStreams(world).filter((stream) => stream.channel === channel && dayjs(stream.startsAt).isSame(day, 'day'));
 
+const ANCHOR = '310';
+
+/** Everybody who may go on air in a city, agents among them. */
+export const anchorsIn = ({ staff }: World, region: string) =>
+  staff.filter(({ posts }) => posts.some((post) => post.roleNum === ANCHOR && post.region === region));
+
 const HOUR = 3_600_000;
 const LASTS = 2 * HOUR;
 const EVENING = 20;

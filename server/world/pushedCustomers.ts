@@ -90,7 +90,7 @@ function follow(customer: Customer, authorId: string, pushedAt: number, text?: s
 }
 
 /** One in so many agents gets his customers from the evenings of the first channel, the others from all streams. */
-const OF_THE_EVENING = 7;
+const OF_THE_EVENING = 6;
 
 /** The customers of most agents came a few days apart, those of the first one every third day. */
 const daysApart = (place: number) => (place ? 9 : 3);
@@ -105,16 +105,16 @@ export function createPushedCustomers(world: World): CustomerPush[] {
   const ofPools = new Set(customerPool.map(({ customerId }) => customerId));
 
   const toAgents = agents.flatMap((agent, place) => {
-    const own = customers
-      .filter(({ id, maintainerId, isInvalid }) => maintainerId === agent.id && !isInvalid && !ofPools.has(id))
-      .sort((one, other) => other.createdAt - one.createdAt);
+    const own = customers.filter(
+      ({ id, maintainerId, isInvalid }) => maintainerId === agent.id && !isInvalid && !ofPools.has(id),
+    );
     return Array.from({ length: 14 }).flatMap((_, turn): CustomerPush[] => {
       const day = morning - turn * daysApart(place) * DAY;
       const pushedAt = day + 8 * HOUR + ((turn * 17 + place * 5) % 50) * 60_000;
       const dayBefore = streams.filter(({ startsAt }) => startsAt >= day - DAY && startsAt < day);
       const stream =
         place % OF_THE_EVENING
-          ? dayBefore[(place + turn) % dayBefore.length]
+          ? dayBefore[(place * 5 + turn) % dayBefore.length]
           : dayBefore.find(({ channel, startsAt }) => channel === 1 && startsAt === day - 4 * HOUR);
       const customer = own.find(({ createdAt }) => createdAt < pushedAt);
       if (!customer || !stream) return [];
