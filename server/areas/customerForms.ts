@@ -3,6 +3,7 @@ import { Validators } from '@/core/Validators';
 import type { CustomerInput, NewHomeDemandInput, RentDemandInput, TradeDemandInput } from '@/services/customerRecords';
 import { type Area, type Call, fail } from '../area';
 import { need } from '../rights';
+import { markClue } from '../world/callCentre';
 import { type DemandKind, type Demands, enterCustomer, maintainedCustomer, worksFor } from '../world/customers';
 import { demandsOf, newHomeDemand, personOf, phonesOf, rentDemand, tradeDemand } from './customerInput';
 
@@ -35,6 +36,7 @@ export const customerFormsArea: Area = ({ get, post, world }) => {
     checkPhones(person.phones, { user });
     const demands = checkDemands(demandsOf(body));
     enterCustomer(world, { ...person, region, demands, maintainerId: user.id, storeId: user.storeId });
+    markClue(world, body, user, 'customer');
   });
 
   post<CustomerInput>(DEFAULT_API.CUSTOMER_MODIFY, ({ body, user }) => {

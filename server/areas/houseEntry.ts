@@ -5,6 +5,7 @@ import { type Area, type Call, fail } from '../area';
 import { isAmount, roomsEntered, textEntered } from '../entered';
 import { pictureIdOf } from '../fileAddress';
 import { need } from '../rights';
+import { markClue } from '../world/callCentre';
 import { doorNamed, enterHouse, houseAt } from '../world/houseEntries';
 import { isPrice } from '../world/housePrices';
 import type { HouseKind } from '../world/houses';
@@ -71,5 +72,6 @@ export const houseEntryArea: Area = ({ post, world }) => {
       },
       user,
     );
+    markClue(world, body, user, 'house');
   });
 };

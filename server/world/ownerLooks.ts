@@ -1,13 +1,29 @@
 import dayjs from 'dayjs';
-import type { House } from './houses';
+import { outcomeOf } from './callOutcome';
+import { groupsBy } from './groupsBy';
+import { DAY, type House } from './houses';
 import type { Account } from './people';
+import { seeded } from './random';
+import type { World } from './world';
 
 type Sight = 'address' | 'phone';
 
-/** How often each person has looked at owners' addresses and numbers, day by day. */
+/** A call to the owner of a house. */
+export interface OwnerCall {
+  id: string;
+  caller: Account;
+  /** For which he has called. */
+  storeId: string;
+  house: House;
+  at: number;
+  /** The length of its recording; 0 when nobody answered. */
+  seconds: number;
+}
+
+/** How often each person has looked at owners' addresses and numbers, day by day, and whom he has called. */
 export class OwnerLooks {
   private readonly counts = new Map<string, number>();
-  readonly calls: { caller: Account; house: House; at: number }[] = [];
+  readonly calls: OwnerCall[] = [];
 
   today(user: Account, sight: Sight) {
     return this.counts.get(this.keyOf(user, sight)) ?? 0;
@@ -20,10 +36,48 @@ export class OwnerLooks {
   /** An owner is called, over a number that keeps his own private. */
   call(caller: Account, house: House) {
     this.add(caller, 'phone');
-    this.calls.push({ caller, house, at: Date.now() });
+    const before = this.calls.filter((call) => call.house === house).length;
+    this.keep({ caller, house, at: Date.now(), seconds: outcomeOf(house.ownerPhone, before).seconds });
+  }
+
+  /** It was made, however it came about. */
+  keep(call: Omit<OwnerCall, 'id' | 'storeId'>) {
+    this.calls.push({ id: String(this.calls.length + 1), storeId: call.caller.storeId, ...call });
   }
 
   private keyOf({ id }: Account, sight: Sight) {
     return `${id} ${sight} ${dayjs().format('YYYY-MM-DD')}`;
+  }
+}
+
+/** Before that, nobody has kept the calls. */
+export const DAYS_ON_RECORD = 7;
+const HOUR = 3_600_000;
+
+/** How many owners an agent has called on each of the days before today, the last one first. */
+export function* callsByDay({ userCode }: Account, days: number) {
+  const random = seeded(Number(userCode));
+  for (let day = 1; day <= days; day += 1) yield { day, trade: random.int(0, 3), rent: random.int(0, 2) };
+}
+
+/** The calls of the last week, to owners whom their agents look after. */
+export function seedOwnerCalls({ staff, houses, ownerLooks, today }: World) {
+  const offered = groupsBy(
+    [...houses.values()].filter(({ bank }) => !bank),
+    ({ kind, storeId }) => `${kind} ${storeId}`,
+  );
+  for (const caller of staff) {
+    if (caller.role !== 'A') continue;
+    const number = Number(caller.userCode);
+    for (const { day, ...counts } of callsByDay(caller, DAYS_ON_RECORD)) {
+      for (const kind of ['trade', 'rent'] as const) {
+        const around = offered.get(`${kind} ${caller.storeId}`) ?? [];
+        for (let call = 0; call < Math.min(counts[kind], around.length); call += 1) {
+          const house = around[(number * 7 + day * 3 + call) % around.length];
+          const at = today - day * DAY + (9 + ((number + call * 3) % 10)) * HOUR + ((number * 97) % 3600) * 1000;
+          ownerLooks.keep({ caller, house, at, seconds: outcomeOf(house.ownerPhone, day + call).seconds });
+        }
+      }
+    }
   }
 }

@@ -1,0 +1,100 @@
+import { DEFAULT_API } from '@/core/api';
+import type {
+  FreeQuota,
+  QuotaAgent,
+  QuotaOperation,
+  QuotaTaker,
+  StoreQuotaStatistics,
+} from '@/services/callCenterRecords';
+import { type Area, fail, type Paged, pageOf } from '../area';
+import { dateTime } from '../dateTime';
+import { textEntered } from '../entered';
+import { type CallAccount, endOf, type QuotaPurchase } from '../world/callAccounts';
+import { callCentre } from '../world/callCentre';
+import type { Account } from '../world/people';
+import type { World } from '../world/world';
+
+const stepNames = ['', '购买配额', '开通配额', '换绑配额', '关闭配额'];
+
+const dayOf = (moment: number) => dateTime(moment).slice(0, 10).replaceAll('-', '.');
+
+/** From when until when quotas hold. */
+export const termOf = (purchase: QuotaPurchase) => ({
+  startTime: dayOf(purchase.at),
+  endTime: dayOf(endOf(purchase)),
+});
+
+/** Quotas and money are for the owner of the store alone. */
+export const ownAccount = (world: World, { role, storeId }: Account): CallAccount =>
+  role === 'S' ? callCentre(world).accountOf(storeId) : fail('暂无权限');
+
+/** Who of a store may call owners. */
+export const quotaArea: Area = ({ get, post, world }) => {
+  const agentRow = (
+    account: CallAccount,
+    { id, name, phone, groupName }: Account,
+    quota?: QuotaPurchase,
+  ): QuotaAgent => ({
+    userId: id,
+    name,
+    status: quota ? 2 : 1,
+    statusDesc: quota ? '已开通' : '未开通',
+    groupName: groupName || account.store.name,
+    cellPhone: phone,
+    ...(quota && termOf(quota)),
+  });
+
+  post<Paged & { name?: string }>(DEFAULT_API.GET_STORE_QUOTA_CONFIGURE_AGENT_LIST, ({ body, user }) => {
+    const account = ownAccount(world, user);
+    const found = account.agents.filter(({ name }) => name.includes(textEntered(body.name)));
+    return pageOf(found, body, (agent) => agentRow(account, agent, account.quotaOf(agent)));
+  });
+  get(DEFAULT_API.GET_STORE_QUOTA_STATISITICS, ({ user }): StoreQuotaStatistics => {
+    const { store, spentOnCalls, inUse, total } = ownAccount(world, user);
+    return { storeName: store.name, free: spentOnCalls / 100, used: inUse, total };
+  });
+  get(DEFAULT_API.GET_STORE_PURCHASED_QUOTA_LIST, ({ user }): FreeQuota[] => {
+    const account = ownAccount(world, user);
+    return account.quotas
+      .filter((purchase) => account.freeIn(purchase) > 0)
+      .map((purchase) => ({ quotaId: purchase.id, ...termOf(purchase), num: account.freeIn(purchase) }));
+  });
+  get(DEFAULT_API.GET_STORE_QUOTA_AGENT_LIST, ({ user }): QuotaTaker[] => {
+    const account = ownAccount(world, user);
+    return account.agents
+      .filter((agent) => !account.quotaOf(agent))
+      .map(({ id: userId, name: userName }) => ({ userId, userName }));
+  });
+
+  post<{ userId: string; quotaId: string }>(DEFAULT_API.SUBMIT_STORE_OPEN_AGENT_QUOTA, ({ body, user }) => {
+    const account = ownAccount(world, user);
+    const purchase = account.quotas.find(({ id }) => id === body.quotaId) ?? fail('暂无可用配额');
+    account.openQuota(purchase, account.agent(body.userId), user);
+  });
+  post<{ userId: string; newUserId: string }>(DEFAULT_API.SUBMIT_CHANGE_BIND_AGENT_QUOTA, ({ body, user }) => {
+    const account = ownAccount(world, user);
+    account.moveQuota(account.agent(body.userId), account.agent(body.newUserId), user);
+  });
+  post<{ userId: string }>(DEFAULT_API.SUBMIT_STORE_CLOSE_AGENT_QUOTA, ({ body, user }) => {
+    const account = ownAccount(world, user);
+    account.closeQuota(account.agent(body.userId), user);
+  });
+
+  post<Paged>(DEFAULT_API.GET_STORE_QUOTA_OPERATION_RECORD_LIST, ({ body, user }) => {
+    const { steps } = ownAccount(world, user);
+    const rows = steps.map(
+      ({ type, at, by, purchase, agent, newAgent }, index): QuotaOperation => ({
+        id: String(index),
+        type,
+        typeDesc: stepNames[type],
+        agentName: agent?.name,
+        newAgentName: newAgent?.name,
+        quotaNum: agent ? 1 : purchase.count,
+        ...termOf(purchase),
+        operatorName: by.name,
+        createTime: dateTime(at),
+      }),
+    );
+    return pageOf(rows.reverse(), body);
+  });
+};
