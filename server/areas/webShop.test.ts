@@ -3,7 +3,6 @@ import type { ShopHouse, ShopVisitor, ShopVisitorDetail, VisitorBrowsedHouse } f
 import { answersOf } from '../answersOf';
 import { enterCustomer } from '../world/customers';
 import { HOUSE_STATUS } from '../world/houses';
-import { movedTo } from '../world/webShops';
 import { World } from '../world/world';
 import { webShopArea } from './webShop';
 
@@ -15,13 +14,15 @@ const list = <Row>(path: string, body: object = {}) =>
   ask<{ data: Row[]; totalRecords: number }>(path, { size: 500, ...body });
 const shown = (path = DEFAULT_API.POST_TRADE_SELECTED_LIST) => list<ShopHouse>(path).data.map(({ id }) => id);
 
-test.each<[string, { above?: string | null; below?: string | null }, string]>([
-  ['below its upper neighbour', { above: 'c', below: 'd' }, 'bcad'],
-  ['above the lower one when it has no upper one', { above: null, below: 'c' }, 'bacd'],
-  ['on top without neighbours', { above: null, below: null }, 'abcd'],
-  ['above the lower one when the upper one has gone', { above: 'x', below: 'd' }, 'bcad'],
-])('a house moved goes %s', (_where, neighbours, order) => {
-  expect(movedTo([...'abcd'], 'a', neighbours).join('')).toBe(order);
+test('a house moved in the shop stands there on the next read', () => {
+  const [first, second, third, ...rest] = shown();
+  const move = (houseId: string, prevHouseId: string | null, nextHouseId: string | null) =>
+    ask(DEFAULT_API.SHOP_HOUSE_SORT, { houseId, prevHouseId, nextHouseId, houseType: 1 });
+  move(first, second, third);
+  expect(shown()).toEqual([second, first, third, ...rest]);
+  move(first, null, null);
+  expect(shown()).toEqual([first, second, third, ...rest]);
+  expect(() => move('gone', first, second)).toThrow('该房源已不在网店中');
 });
 
 test('houses join the shop on top in the order chosen, and leave it with the market', () => {

@@ -1,5 +1,6 @@
 import { DEFAULT_API } from '@/core/api';
 import { faultInDecoration, MOST_TAGS } from '@/core/shopDecoration';
+import { withRowMoved } from '@/core/utils/movedRow';
 import type { HouseMove, OnlineShop, ShopDecoration } from '@/services/onlineShopService';
 import { type Area, type Call, fail, type Paged, pageOf } from '../area';
 import { textEntered } from '../entered';
@@ -7,16 +8,7 @@ import { need } from '../rights';
 import type { House } from '../world/houses';
 import { worksHere } from '../world/people';
 import type { Project } from '../world/projects';
-import {
-  isOffered,
-  movedTo,
-  offersOf,
-  putIntoShop,
-  SHOP_KINDS,
-  type ShopKind,
-  shopTags,
-  shownIn,
-} from '../world/webShops';
+import { isOffered, offersOf, putIntoShop, SHOP_KINDS, type ShopKind, shopTags, shownIn } from '../world/webShops';
 import { browsedRow, customerOf, looksOf, shopRow, visitorRecord, visitorRow } from './webShopRows';
 
 interface Chosen {
@@ -89,7 +81,7 @@ export const webShopArea: Area = ({ get, post, world }) => {
     const kind = SHOP_KINDS[houseType - 1] ?? fail('房源类型不存在');
     const { order } = ownShop(call);
     if (!order[kind].includes(String(houseId))) fail('该房源已不在网店中');
-    order[kind] = movedTo(order[kind], String(houseId), { above: prevHouseId, below: nextHouseId });
+    order[kind] = withRowMoved(order[kind], String(houseId), { above: prevHouseId, below: nextHouseId }, String);
   });
 
   const remove = (kind: ShopKind) => (call: Call<Chosen>) => {

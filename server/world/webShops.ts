@@ -72,19 +72,6 @@ export function putIntoShop(world: World, shop: WebShop, kind: ShopKind, ids: st
   shop.order[kind] = [...added, ...shop.order[kind].filter((id) => !added.has(id))];
 }
 
-interface Neighbours {
-  above?: string | null;
-  below?: string | null;
-}
-
-/** Right below the one, else right above the other; on top where neither is there. */
-export function movedTo(order: string[], id: string, { above, below }: Neighbours): string[] {
-  const others = order.filter((each) => each !== id);
-  const [upper, lower] = [others.indexOf(above ?? ''), others.indexOf(below ?? '')];
-  const place = upper >= 0 ? upper + 1 : Math.max(lower, 0);
-  return others.toSpliced(place, 0, id);
-}
-
 const SHOWN: Record<ShopKind, number> = { trade: 14, rent: 6, project: 4 };
 
 /** Two of three have opened theirs, with some of the houses they look after and a few projects. */

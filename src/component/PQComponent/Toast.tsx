@@ -19,6 +19,8 @@ export interface ToastOptions {
   /** Milliseconds until the toast hides itself; 0 keeps it until cleared. */
   duration?: number;
   hideOnPress?: boolean;
+  /** What lies below can be tapped meanwhile, for a message that must not slow down whoever is busy. */
+  letsTapsThrough?: boolean;
   /** After which a text without icon is cut. */
   lines?: number;
 }
@@ -38,11 +40,18 @@ function remove() {
   Toast.sibling = false;
 }
 
-function open(text: string, { mark, duration = Toast.duration, hideOnPress = false, lines, ...form }: Form) {
+function open(text: string, form: Form) {
+  const { mark, duration = Toast.duration, hideOnPress = false, letsTapsThrough, lines } = form;
   remove();
   outlivesClear = form.outlivesClear ?? false;
   Toast.sibling = showOverlay(
-    <ToastBox text={text} mark={mark} lines={lines} onPress={hideOnPress ? remove : undefined} />,
+    <ToastBox
+      text={text}
+      mark={mark}
+      lines={lines}
+      letsTapsThrough={letsTapsThrough}
+      onPress={hideOnPress ? remove : undefined}
+    />,
   );
   if (duration) timer = setTimeout(remove, duration);
   return Toast.sibling;
@@ -58,7 +67,8 @@ export const Toast = {
     return open(text, { ...form, mark: picture && <Image source={picture} style={styles.icon} /> });
   },
 
-  success: (text = '操作成功') => open(text, { mark: <ToastIcon name="success" />, hideOnPress: true }),
+  success: (text = '操作成功', options?: Pick<ToastOptions, 'letsTapsThrough'>) =>
+    open(text, { mark: <ToastIcon name="success" />, hideOnPress: true, ...options }),
   fail: (text = '操作失败') => open(text, { mark: <ToastIcon name="fail" />, hideOnPress: true }),
   loading: (text = '加载中...') => open(text, { mark: <ActivityIndicator color="#FFFFFF" />, duration: 0 }),
 
@@ -74,10 +84,15 @@ function ToastBox({
   text,
   mark,
   lines = 2,
+  letsTapsThrough,
   onPress,
-}: Pick<Form, 'mark' | 'lines'> & { text: string; onPress?: () => void }) {
+}: Pick<Form, 'mark' | 'lines' | 'letsTapsThrough'> & { text: string; onPress?: () => void }) {
   return (
-    <Pressable style={[styles.layer, windowSize()]} onPress={onPress} accessibilityRole="alert">
+    <Pressable
+      style={[styles.layer, windowSize(), letsTapsThrough && styles.open]}
+      onPress={onPress}
+      accessibilityRole="alert"
+    >
       <View style={[styles.box, mark ? styles.boxWithIcon : styles.plainBox]}>
         {mark && <View style={styles.icon}>{mark}</View>}
         {text !== '' && (
@@ -95,6 +110,7 @@ const blurred = Platform.OS === 'web' && ({ backdropFilter: 'blur(4px)' } as obj
 
 const styles = StyleSheet.create({
   layer: { position: 'absolute', top: 0, left: 0, zIndex: 99, alignItems: 'center', justifyContent: 'center' },
+  open: { pointerEvents: 'none' },
   box: {
     alignItems: 'center',
     paddingHorizontal: SPACE[12],

@@ -14,16 +14,18 @@ interface Props {
   scroller: RefObject<HTMLElement | null>;
   refreshing: boolean;
   onRefresh?: () => void;
+  /** The finger is at something else, such as a row it has lifted. */
+  isHeld?: () => boolean;
 }
 
 /** The round mark that a pull draws out from above the list, and that turns while the list reloads. The rows stay. */
-export function PullMark({ scroller, refreshing, onRefresh }: Props) {
+export function PullMark({ scroller, refreshing, onRefresh, isHeld }: Props) {
   const place = useRef(new Animated.Value(0)).current;
   const pulled = useRef(0);
   const [letGo, setLetGo] = useState(0);
 
   usePull(scroller, {
-    canPull: (direction) => direction > 0 && Boolean(onRefresh) && !refreshing,
+    canPull: (direction) => direction > 0 && Boolean(onRefresh) && !refreshing && !isHeld?.(),
     onMove(distance) {
       pulled.current = Math.min(distance / 2, REST * 1.4);
       place.setValue(pulled.current);

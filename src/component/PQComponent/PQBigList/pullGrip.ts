@@ -1,5 +1,8 @@
 export interface Pull {
-  /** Asked when a finger is put down at an end: 1 for pulling the top down, -1 for drawing the end up. */
+  /**
+   * 1 for pulling the top down, -1 for drawing the end up. Asked when a finger is put down at an end, and again when it
+   * moves: it may have lifted a row by then.
+   */
   canPull: (direction: 1 | -1) => boolean;
   /** How far the finger has gone past the end: above 0 when it pulls the top down, below 0 when it draws the end up. */
   onMove: (distance: number) => void;
@@ -32,7 +35,8 @@ export function pullGrip(pull: () => Pull, ends: () => { atTop: boolean; atEnd: 
       const [across, down] = [x - start.x, y - start.y];
       if (!direction) {
         if (Math.abs(down) < TAP && Math.abs(across) < TAP) return false;
-        const isPull = Math.abs(down) > Math.abs(across) && (down > 0 ? start.canPullDown : start.canPullUp);
+        const canPull = down > 0 ? start.canPullDown && pull().canPull(1) : start.canPullUp && pull().canPull(-1);
+        const isPull = Math.abs(down) > Math.abs(across) && canPull;
         if (!isPull) {
           start = undefined;
           return false;

@@ -1,19 +1,12 @@
-import { type ReactElement, type ReactNode, type Ref, useImperativeHandle, useMemo, useRef } from 'react';
-import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
-import { FAILURE_TEXT, ListFooter } from '@/component/PQComponent/PQBigList/ListFooter';
+import { type ReactElement, type Ref, useImperativeHandle, useMemo, useRef } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { VirtualList } from '@/component/PQComponent/PQBigList/VirtualList';
 import type { VirtualListHandle } from '@/component/PQComponent/PQBigList/virtualListProps';
-import type { SkeletonType } from '@/component/PQComponent/skeleton/SkeletonScreen';
-import { useEvent } from '@/core/events';
-import { useIsShown } from '@/core/hooks/useIsShown';
-import { useShowing } from '@/core/hooks/useReturn';
-import { isLoading, RefreshState } from '@/core/paging/RefreshState';
-import { NoticeBar } from '../details/NoticeBar';
-import { EmptyStates } from './EmptyStates';
+import { type PagedFace, usePagedFace } from './usePagedFace';
 import type { PagedListSource } from './usePagedList';
 import { useRowsTop } from './useRowsTop';
 
-interface Props<Row> {
+interface Props<Row> extends PagedFace {
   list: PagedListSource<Row>;
   renderItem: (row: Row, index: number) => ReactElement | null;
   /** By default the row's `id`. */
@@ -24,17 +17,8 @@ interface Props<Row> {
   onLastVisible?: (index: number) => void;
   /** How far the list has been scrolled, in layout units. */
   onScroll?: (offset: number) => void;
-  /** The shape shown in place of the rows while the first page loads. */
-  skeleton?: SkeletonType;
-  /** Scrolls with the rows, above them. */
-  header?: ReactNode;
   /** Stands between header and rows, and stays at the top while they scroll by. */
   sticky?: ReactElement;
-  /** In place of the usual picture of a list without rows. */
-  empty?: ReactNode;
-  /** The same for one that could not be loaded. */
-  failed?: ReactNode;
-  failureText?: string;
   /** How close to the end the next page is asked for, as a fraction of the visible height. */
   onEndReachedThreshold?: number;
   showsVerticalScrollIndicator?: boolean;
@@ -59,9 +43,9 @@ export function PagedList<Row>({
   rowHeight,
   skeleton,
   header,
-  empty = <EmptyStates Type="emptyData" _Flex />,
-  failureText = FAILURE_TEXT,
-  failed = <EmptyStates Type="loadingFailed" StatesText={failureText} _Flex />,
+  empty,
+  failed,
+  failureText,
   sticky,
   onEndReachedThreshold,
   showsVerticalScrollIndicator,
@@ -70,37 +54,18 @@ export function PagedList<Row>({
   ref,
   ...rest
 }: Props<Row>) {
-  const { rows, refreshState, refresh, loadNext, catchUp, version } = list;
+  const { rows, refresh, version } = list;
+  const face = usePagedFace(list, { skeleton, header, empty, failed, failureText });
   const scroller = useRef<VirtualListHandle>(null);
   useImperativeHandle(ref, () => scroller.current as VirtualListHandle);
   const rowsTop = useRowsTop(scroller, version);
-  useShowing(useIsShown(), () => catchUp?.());
-  useEvent('NetworkReturned', () => {
-    if (refreshState === RefreshState.Failure) loadNext();
-  });
   const followScroll = (offset: number) => {
     rowsTop.scrolled(offset);
     onScroll?.(offset);
   };
-  const hasRows = rows.length > 0;
   const heightOf = useMemo(() => rowHeight && ((index: number) => rowHeight(rows[index])), [rows, rowHeight]);
   const above = sticky ? 1 : 0;
   const lines = useMemo(() => (above ? [STICKY, ...rows] : rows), [rows, above]);
-  const lastLoad = useRef<RefreshState>(undefined);
-  if (isLoading(refreshState)) lastLoad.current = refreshState;
-  /** The rows belong to an earlier filter, or are older than what the user has just asked for. */
-  const isOutdated =
-    hasRows && refreshState === RefreshState.Failure && lastLoad.current === RefreshState.HeaderRefreshing;
-  const head = (
-    <>
-      {header}
-      {isOutdated && (
-        <Pressable onPress={refresh} accessibilityRole="button">
-          <NoticeBar text={failureText} />
-        </Pressable>
-      )}
-    </>
-  );
 
   return (
     <VirtualList
@@ -110,23 +75,11 @@ export function PagedList<Row>({
       renderRow={(line, index) => (line === STICKY ? (sticky ?? null) : renderItem(line as Row, index - above))}
       heightOf={sticky ? undefined : heightOf}
       sticky={sticky && FIRST_LINE}
-      header={sticky ? <View onLayout={rowsTop.headerLaidOut}>{head}</View> : head}
-      footer={
-        <ListFooter
-          refreshState={refreshState}
-          hasRows={hasRows}
-          skeleton={skeleton}
-          empty={empty}
-          failed={failed}
-          failureText={failureText}
-          onRetry={loadNext}
-        />
-      }
-      refreshing={hasRows && refreshState === RefreshState.HeaderRefreshing}
+      header={sticky ? <View onLayout={rowsTop.headerLaidOut}>{face.head}</View> : face.head}
+      footer={face.footer}
+      refreshing={face.refreshing}
       onRefresh={refresh}
-      onEndReached={() => {
-        if (hasRows && refreshState === RefreshState.Idle) loadNext();
-      }}
+      onEndReached={face.onEndReached}
       endReachedThreshold={onEndReachedThreshold}
       showsScrollIndicator={showsVerticalScrollIndicator}
       onScroll={sticky ? followScroll : onScroll}

@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { overlaySlot } from '@/component/PQComponent/overlay/overlays';
 import { scaleSize, windowSize } from '@/core/metrics';
@@ -6,14 +7,15 @@ const slot = overlaySlot();
 
 /** The busy mark of a waiting screen. Calls are not counted: one `hidden` ends it. */
 export const Loading = {
-  show() {
-    if (!slot.isLive) slot.show(<BusyMark />);
+  /** After `patience` milliseconds it can be seen; what is quick needs no mark. */
+  show(patience = 0) {
+    if (!slot.isLive) slot.show(<BusyMark patience={patience} />);
   },
   hidden: slot.clear,
 
   /** Until the answer is there, be it a failure, nothing else can be tapped. */
-  async during<Answer>(task: Promise<Answer>): Promise<Answer> {
-    Loading.show();
+  async during<Answer>(task: Promise<Answer>, patience?: number): Promise<Answer> {
+    Loading.show(patience);
     try {
       return await task;
     } finally {
@@ -22,12 +24,19 @@ export const Loading = {
   },
 };
 
-function BusyMark() {
+function BusyMark({ patience }: { patience: number }) {
+  const [isSeen, setSeen] = useState(!patience);
+  useEffect(() => {
+    const timer = setTimeout(() => setSeen(true), patience);
+    return () => clearTimeout(timer);
+  }, [patience]);
   return (
     <View style={[styles.layer, windowSize()]}>
-      <View style={styles.box}>
-        <ActivityIndicator size="large" color="#FFFFFF" />
-      </View>
+      {isSeen && (
+        <View style={styles.box}>
+          <ActivityIndicator size="large" color="#FFFFFF" />
+        </View>
+      )}
     </View>
   );
 }

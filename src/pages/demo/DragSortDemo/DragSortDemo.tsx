@@ -1,14 +1,15 @@
-import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { PQBigList } from '@/component/PQComponent';
+import { SortableList } from '@/component/shared/lists/SortableList';
+import { usePagedList } from '@/component/shared/lists/usePagedList';
 import { PageHeader } from '@/component/shared/page/PageHeader';
 import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
+import { onlyPage } from '@/core/paging/pageLoader';
 import { RefreshState } from '@/core/paging/RefreshState';
 import type { ScreenProps } from '@/core/routes';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { type Community, communities } from './communities';
-import { SortableList } from './SortableList';
 
 interface Params {
   pageName?: string;
@@ -26,8 +27,14 @@ export default function DragSortDemo({ params: { pageName, actionType } }: Scree
 }
 
 function SortedCommunities() {
-  const [order, setOrder] = useState(communities);
-  return <SortableList rows={order} onSort={setOrder} />;
+  const list = usePagedList(async () => onlyPage(communities), []);
+  return (
+    <SortableList
+      list={list}
+      renderItem={({ name }) => <Text style={styles.cell}>{name}</Text>}
+      onMove={async () => undefined}
+    />
+  );
 }
 
 const BigListDemo = () => (
