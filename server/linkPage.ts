@@ -1,7 +1,7 @@
 import type { ServerResponse } from 'node:http';
 import { follow, type Link } from './world/links';
 
-const escaped = (text: string) =>
+export const escaped = (text: string) =>
   text.replaceAll('&', '&amp;').replaceAll('<', '&lt;').replaceAll('>', '&gt;').replaceAll('"', '&quot;');
 
 /**

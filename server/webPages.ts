@@ -3,6 +3,7 @@ import type { ServerResponse } from 'node:http';
 import { join } from 'node:path';
 import { serveComputer } from './computerPage';
 import { serveLink } from './linkPage';
+import { serveSharedVideo } from './sharedVideoPage';
 import { roleOf } from './world/roles';
 import type { World } from './world/world';
 
@@ -23,6 +24,7 @@ function supportPeople({ staff }: World) {
 export function serveWebPage(world: World, url: URL, response: ServerResponse) {
   const link = world.links.get(/^\/h5\/link\/([\w-]+)$/.exec(url.pathname)?.[1] ?? '');
   if (link) return serveLink(link, response);
+  if (url.pathname === '/h5/share') return serveSharedVideo(world, url, response);
   const [, computer, code = ''] = /^\/h5\/(computer)(?:\/([\w-]+))?$/.exec(url.pathname) ?? [];
   if (computer) return serveComputer(world, code, response);
   const name = /^\/h5\/(?:([\w-]+)|feresource\/([\w-]+)\.html)$/.exec(url.pathname)?.slice(1).find(Boolean);

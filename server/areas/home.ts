@@ -2,9 +2,10 @@ import { BFF_API, C_BFF_API, DEFAULT_API } from '@/core/api';
 import { type Area, type Paged, pageOf } from '../area';
 import { need } from '../rights';
 import { applicationsOf, applicationTypes } from '../world/homeApplications';
-import { bannersFor, headlines, homeVideoOf, quotationOf } from '../world/homeContents';
+import { bannersFor, headlines, quotationOf } from '../world/homeContents';
 import { agentRanking, storeRanking } from '../world/homeRankings';
 import { shortVideos } from '../world/shortVideos';
+import { homeVideoOf } from './consumerVideoRows';
 
 interface Period {
   num: number;
@@ -34,7 +35,7 @@ export const homeArea: Area = ({ get, post, world }) => {
   get(DEFAULT_API.HOME_QUOTATION_ANALYSIS_DATA, ({ region }) => quotationOf(world, region));
 
   get(DEFAULT_API.GET_PQ_VIDEO_LIST, ({ query, origin, region }) => {
-    const videos = shortVideos(world).ofCity(region).map(homeVideoOf(origin));
+    const videos = shortVideos(world).ofCity(region).map(homeVideoOf({ origin }));
     return pageOf(
       videos.sort((one, other) => Number(other.playNumber) - Number(one.playNumber)),
       query,
@@ -47,7 +48,7 @@ export const homeArea: Area = ({ get, post, world }) => {
         .ofCity(region)
         .filter(({ tags }) => tags.includes(body.type)),
       body,
-      homeVideoOf(origin),
+      homeVideoOf({ origin }),
     ),
   );
 

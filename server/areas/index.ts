@@ -88,6 +88,7 @@ import { transactionArea } from './transaction';
 import { videoAccountDataArea } from './videoAccountData';
 import { videoToolsArea } from './videoTools';
 import { viewingOrdersArea } from './viewingOrders';
+import { watchedVideosArea } from './watchedVideos';
 import { webShopArea } from './webShop';
 import { writtenEntrustArea } from './writtenEntrust';
 
@@ -168,6 +169,7 @@ export const areas = (sessions: Sessions, chatSessions: Sessions): Area[] => [
   companyRegistrationArea,
   companyConfirmationArea,
   shortVideoArea,
+  watchedVideosArea,
   videoAccountDataArea,
   agentVideosArea,
   videoToolsArea,

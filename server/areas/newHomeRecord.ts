@@ -3,7 +3,13 @@ import type { HouseTypeItem, NewHouseDetailRecord, ProjectContact, ProjectPictur
 import type { Call } from '../area';
 import { dateTime } from '../dateTime';
 import { fileAt } from '../fileAddress';
-import type { Building, CustomerRules, ProjectDetails, StaffMember } from '../world/projectDetails';
+import {
+  type Building,
+  type CustomerRules,
+  isCompressed,
+  type ProjectDetails,
+  type StaffMember,
+} from '../world/projectDetails';
 import type { Project, ProjectModel } from '../world/projects';
 import { storeOf } from '../world/stores';
 import { isShownIn } from '../world/webShops';
@@ -60,7 +66,7 @@ function houseType(project: Project, model: ProjectModel, details: ProjectDetail
       id: video.id,
       hasUpload: true,
       userId: video.uploaderId,
-      videoUrl: fileAt(call, video.fileId),
+      videoUrl: isCompressed(video) ? fileAt(call, video.fileId) : '',
       videoThumbUrl: fileAt(call, video.stillId),
     },
   };

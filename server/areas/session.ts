@@ -7,6 +7,7 @@ import type { Sessions } from '../sessions';
 import { readSignInPassword } from '../signInPassword';
 import { type Account, type Post, takePost } from '../world/people';
 import { postNamesOf } from '../world/postNames';
+import { douyinNumbers } from '../world/douyinNumbers';
 import { regionOf } from '../world/regions';
 import { roleOf } from '../world/roles';
 import { worksAsTalent } from '../world/staffChanges';
@@ -77,7 +78,10 @@ export const sessionArea =
       sessions.end(token);
     });
 
-    get(DEFAULT_API.GET_SELF_INFO, ({ user, origin }) => profileOf(user, origin));
+    get(DEFAULT_API.GET_SELF_INFO, ({ user, origin }) => ({
+      ...profileOf(user, origin),
+      douyinUserId: douyinNumbers(world).of(user)?.number,
+    }));
 
     post<Record<'oldPassWord' | 'newPassWord' | 'newPassWordConfirm', string>>(
       MID_API.CHANGE_PASSWORD,

@@ -14,6 +14,7 @@ import { textEntered } from '../entered';
 import { fileAt } from '../fileAddress';
 import { cloudFilms } from '../world/cloudFilms';
 import {
+  CONSUMERS,
   coverAt,
   isBeingPublished,
   platformsOf,
@@ -42,6 +43,9 @@ const userVideoOf =
     duration: video.film?.duration ?? 0,
     thirdPlatformList: platformsOf(video),
     ...totalsOf(video),
+    douYinData: video.figures[DOUYIN],
+    ksData: video.figures[KUAISHOU],
+    pqzfC: video.figures[CONSUMERS],
   });
 
 /** Short videos, and the accounts at other platforms that they are published on. */

@@ -1,12 +1,10 @@
 import { hasRoute } from '@/app/routeTable';
 import type { HeadlineRecord } from '@/services/headlineService';
-import type { BannerItem, HomeVideo, Quotation } from '@/services/homeService';
-import { fileAt } from '../fileAddress';
+import type { BannerItem, Quotation } from '@/services/homeService';
 import type { CityArea } from './city';
 import { isAllowed, type Need } from './homeApplications';
 import type { Account } from './people';
 import { seeded } from './random';
-import { CONSUMERS, coverAt, type ShortVideo, withoutTopics } from './shortVideos';
 import type { World } from './world';
 
 /** The picture tells what its screen is for; one with a `need` is for those who have that right or role. */
@@ -73,17 +71,3 @@ export function quotationOf(world: World, region: string): Quotation {
     newTrend: fresh.trend,
   };
 }
-
-/** A short video as the home page shows it. */
-export const homeVideoOf =
-  (origin: string) =>
-  ({ id, title, film, figures, author }: ShortVideo): HomeVideo & { videoUrl: string; publishId?: string } => ({
-    id,
-    title: withoutTopics(title),
-    thumb: coverAt(origin, film),
-    videoUrl: fileAt({ origin }, film?.fileId),
-    playNumber: figures[CONSUMERS]?.playNum ?? 0,
-    publishId: author?.id,
-    publishName: author?.name,
-    avatar: `${origin}/img/${author?.photoId}?x-oss-process=style/axsmall`,
-  });

@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { videoIdsOf } from '../pictures/videos';
+import type { Film } from './cloudFilms';
 import { DAY } from './houses';
 import { pdfFile } from './pdf';
 import type { Account } from './people';
@@ -34,6 +35,8 @@ interface ModelVideo {
   fileId?: string;
   stillId: string;
   uploaderId: string;
+  /** Until then it is being compressed. */
+  readyAt?: number;
 }
 
 /** On which terms a project takes customers. */
@@ -135,6 +138,18 @@ function buildingsOf(
     };
   });
 }
+
+const COMPRESSING = 5000;
+
+export const newModelVideo = ({ fileId, coverId }: Film, uploader: Account): ModelVideo => ({
+  id: randomUUID(),
+  fileId,
+  stillId: coverId,
+  uploaderId: uploader.id,
+  readyAt: Date.now() + COMPRESSING,
+});
+
+export const isCompressed = ({ fileId, readyAt = 0 }: ModelVideo) => fileId !== undefined && Date.now() >= readyAt;
 
 /** Some house types have a film; the first one of a project was often made by an agent of the network. */
 function videosOf(world: World, { id, models, status }: Project, random: Random) {

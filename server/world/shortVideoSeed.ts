@@ -58,6 +58,21 @@ const everyday: [title: string, topic: string][] = [
   ['小区门口的菜场，周末有多热闹', '房产杂谈'],
 ];
 
+/** The same again, of one community after another. */
+const aboutCommunities: [title: string, topic: string][] = [
+  ['NAME三房，站在阳台就能看到湖景', '实地看房'],
+  ['NAME精装两房，拎包入住', '好房介绍'],
+  ['带你逛逛NAME，小区里什么样', '实地看房'],
+  ['NAME顶楼带露台，傍晚的天空太美了', '实地看房'],
+  ['NAME学区房，走路五分钟到学校', '好房介绍'],
+  ['NAME门口就是地铁，总价不高的小户型', '好房介绍'],
+  ['住在NAME的人，周末都去哪里', '房产杂谈'],
+  ['NAME的老房，花八万改成这样', '装修设计'],
+];
+
+/** Of each city, beside those of the home page. */
+const IN_FEED = 42;
+
 const CLIPS = 5;
 const DAY = 86_400_000;
 
@@ -89,6 +104,35 @@ function onHomePage({ staff, today }: World): ShortVideo[] {
         };
       }),
     );
+  });
+}
+
+/** What agents have made for customers before. */
+function earlierInFeed({ staff, communities, today }: World): ShortVideo[] {
+  return Object.keys(films).flatMap((region, city) => {
+    const people = staff.filter((person) => person.region === region && person.role === 'A');
+    const homes = [...communities.values()].filter(({ area, style }) => area.region === region && style !== 'office');
+    return Array.from({ length: IN_FEED }, (_, index): ShortVideo => {
+      const random = seeded(city * 100 + index + 310);
+      const { name } = homes[(index * 7) % homes.length];
+      // every fifth is about no community
+      const [title, topic] =
+        index % 5 === 4 ? everyday[(index * 3) % everyday.length] : aboutCommunities[index % aboutCommunities.length];
+      return {
+        id: `feed-${region}-${index + 1}`,
+        region,
+        author: people[(index * 3 + 2) % people.length],
+        isDraft: false,
+        at: today - (14 + index) * DAY + random.int(9, 20) * 3_600_000,
+        title: title.replace('NAME', name),
+        tags: [topic],
+        place: { name },
+        film: clipFilm(index % CLIPS),
+        accounts: [],
+        isForConsumers: true,
+        figures: { 3: figuresUpTo(random, 6000) },
+      };
+    });
   });
 }
 
@@ -139,6 +183,7 @@ export function seedShortVideos(world: World): ShortVideo[] {
   const drafters = staff.filter(({ role }, index) => role === 'A' && index % 3 === 0);
   return [
     ...onHomePage(world),
+    ...earlierInFeed(world),
     ...videoAccounts(world).all.flatMap((account, index) => ofAccount(account, index, today)),
     ...drafters.flatMap((author, index) => draftsOf(author, index ? (index % 4) + 1 : 11, today)),
   ];

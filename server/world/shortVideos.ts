@@ -81,9 +81,13 @@ class ShortVideos {
   on = (account: VideoAccount) =>
     this.all.filter((video) => video.accounts.includes(account) && !isBeingPublished(video));
 
+  get forConsumers() {
+    return this.all.filter((video) => video.isForConsumers);
+  }
+
   /** What everybody in a city finds. */
   ofCity = (region: string) =>
-    this.all.filter((video) => video.isForConsumers && video.region === region && !isBeingPublished(video));
+    this.forConsumers.filter((video) => video.region === region && !isBeingPublished(video));
 
   own(author: Account, id: unknown) {
     return this.all.find((video) => video.id === id && video.author === author) ?? fail('视频不存在');

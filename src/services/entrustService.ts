@@ -31,7 +31,7 @@ type Of<Record> = Record & { houseId: string };
 /** 1 sale, 2 rent. */
 type HouseQuery = { houseId: string; houseType: number };
 
-interface HouseVideo {
+export interface HouseVideo {
   houseId: string;
   /** 0 sale, 1 rent, 2 a new-home project. */
   houseType: 0 | 1 | 2;

@@ -4,6 +4,7 @@ import { BFF_API, C_BFF_API, DEFAULT_API, MID_API } from '@/core/api';
 import { config } from '@/core/config';
 import { request } from '@/core/http/request';
 import type { PagedListReply, PagedListRequest } from '@/core/paging/pageLoader';
+import type { ConsumerVideo } from './consumerVideoService';
 import type {
   CustomerTripRow,
   CustomerTrips,
@@ -48,13 +49,8 @@ export interface Quotation {
   newTrend?: number | string;
 }
 
-export interface HomeVideo {
-  id: string;
-  thumb?: string;
-  title?: string;
+export interface HomeVideo extends ConsumerVideo {
   playNumber?: number;
-  avatar?: string;
-  publishName?: string;
 }
 
 interface VideoRequest {

@@ -133,6 +133,23 @@ export interface FollowUpTrend {
   customerValues: number[];
 }
 
+export interface DyLibraryQuery extends PagedListRequest {
+  douyinUserId: string;
+  cityCode: string;
+}
+
+/** A video that the user has at Douyin. */
+export interface DyLibraryVideo {
+  id: string;
+  /** Address of the cover. */
+  thumb?: string;
+  /** In seconds. */
+  duration?: number;
+  /** Of its streaming version, which is played first. */
+  m3u8Url?: string;
+  videoUrl?: string;
+}
+
 /** The profile as its owner has edited it. */
 export interface PersonalInfo {
   id: string;
@@ -219,6 +236,11 @@ export const personalCenterApi = {
   savePersonalInfo: (params: PersonalInfo) => post(DEFAULT_API.SAVE_PERSONAL_INFO, params, { isShowLoading: true }),
 
   saveWechatInfo: (params: WeChatCode) => post(DEFAULT_API.SAVE_WECHAT_INFO, params, { isShowLoading: true }),
+
+  /** The number by which Douyin knows the user. */
+  bindDyAccount: (params: { douyinUserId: string }, isShowLoading = false) =>
+    post(DEFAULT_API.BIND_DY_ACCOUNT, params, { isShowLoading }),
+  myDyVideoList: (params: DyLibraryQuery) => read<PagedListReply<DyLibraryVideo>>(DEFAULT_API.MY_DY_VIDEO_LIST, params),
 
   /** What the user has proved about himself. */
   getMyUserAuthenticate: () => request<{ key: string }[]>({ url: DEFAULT_API.GET_MY_USER_AUTHENTICATE }),

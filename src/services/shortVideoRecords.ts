@@ -72,6 +72,15 @@ export interface UserVideosQuery extends PagedListRequest {
   status: VideoStatus;
 }
 
+/** What a work has brought at one place. */
+export interface WorkFigures {
+  shareNum?: number | null;
+  commentNum?: number | null;
+  /** Likes. */
+  zanNum?: number | null;
+  playNum?: number | null;
+}
+
 /** One of the user's own videos, a draft or a published work. */
 export interface UserVideo {
   id: string;
@@ -87,6 +96,10 @@ export interface UserVideo {
   zanNum?: number;
   commentNum?: number;
   playNum?: number;
+  /** A published work's figures at Douyin, at Kuaishou and on the consumer side; together they are those above. */
+  douYinData?: WorkFigures;
+  ksData?: WorkFigures;
+  pqzfC?: WorkFigures;
 }
 
 /** What the manager's agents have done with short videos. */

@@ -14,6 +14,8 @@ export const personalCenterPaths = {
   SAVE_PERSONAL_INFO: '/user/self/save',
   SAVE_WECHAT_INFO: '/user/self/wechat/save',
   GET_STORE_QRCODE: '/store/qrcode',
+  BIND_DY_ACCOUNT: '/user/douyin/bind',
+  MY_DY_VIDEO_LIST: '/user/douyin/video/list',
 };
 
 /** On the aggregation host. */

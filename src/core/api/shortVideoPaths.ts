@@ -40,4 +40,11 @@ export const shortVideoPaths = {
 export const shortVideoBffPaths = {};
 
 /** On the consumer host. */
-export const shortVideoConsumerPaths = {};
+export const shortVideoConsumerPaths = {
+  GET_C_SHORT_VIDEO_LIST: '/short/video/feed',
+  /** Followed by the code of the city. */
+  GET_C_SHORT_VIDEO_HOT_KEY_WORDS: '/short/video/hot/keywords',
+  POST_C_SEARCH_SHORT_VIDEO: '/short/video/search',
+  POST_C_SEARCH_SHORT_VIDEO_TAGS: '/short/video/search/tags',
+  GET_HOUSE_SHORT_VIDEO_LIST: '/short/video/house/feed',
+};

@@ -1,0 +1,49 @@
+import type { ServerResponse } from 'node:http';
+import { houseFilmTitle } from './areas/consumerVideoRows';
+import { escaped } from './linkPage';
+import type { Film } from './world/cloudFilms';
+import { shownFilms } from './world/houseFilms';
+import { isBeingPublished, shortVideos, withoutTopics } from './world/shortVideos';
+import type { World } from './world/world';
+
+interface SharedVideo {
+  title: string;
+  creator?: string;
+  film?: Film;
+}
+
+/** What customers may see: a short video made for them, or a film of a house that is on the market. */
+function videoNamed(world: World, wanted: string | null): SharedVideo | undefined {
+  const video = shortVideos(world).forConsumers.find(({ id }) => id === wanted);
+  if (video && !isBeingPublished(video)) {
+    return { title: withoutTopics(video.title), creator: video.author?.name, film: video.film };
+  }
+  for (const house of world.houses.values()) {
+    const found = house.bank ? undefined : shownFilms(house).find(({ id }) => id === wanted);
+    if (!found) continue;
+    return { title: houseFilmTitle(house), creator: world.accountById(found.uploaderId)?.name, film: found.film };
+  }
+}
+
+const pageOf = ({ title, creator = '-', film }: SharedVideo) => `<!doctype html>
+<html lang="zh-CN">
+<meta charset="utf-8">
+<meta name="viewport" content="width=device-width, initial-scale=1">
+<title>${escaped(title)}</title>
+<style>
+  body { position: relative; height: 100vh; max-width: 430px; margin: 0 auto; background: #111; color: #fff; font: 15px/1.6 system-ui, sans-serif; }
+  video { display: block; width: 100%; height: 100%; object-fit: contain; }
+  header { position: absolute; inset: 0 0 auto; padding: 16px; background: linear-gradient(rgba(0,0,0,.55), transparent); pointer-events: none; }
+  h1 { margin: 0; font-size: 17px; font-weight: 600; }
+  p { margin: 2px 0 0; font-size: 13px; opacity: .85; }
+</style>
+<video src="/img/${film?.fileId}" poster="/img/${film?.coverId}" controls autoplay muted loop playsinline></video>
+<header><h1>${escaped(title)}</h1><p>创作者：${escaped(creator)}</p></header>
+</html>`;
+
+/** What a friend sees who opens the card of a video: /h5/share?customerId=CREATOR&videoId=ID */
+export function serveSharedVideo(world: World, url: URL, response: ServerResponse) {
+  const video = videoNamed(world, url.searchParams.get('videoId'));
+  if (!video) return void response.writeHead(404, { 'Content-Type': 'text/plain; charset=utf-8' }).end('视频不存在');
+  response.writeHead(200, { 'Content-Type': 'text/html; charset=utf-8' }).end(pageOf(video));
+}
