@@ -2,6 +2,7 @@ import type { Routes } from '@/core/routes';
 
 export const shortVideoRoutes = {
   DyOrKsVideoList: () => import('./DyOrKsVideoList/DyOrKsVideoList'),
+  MyAccountInfo: () => import('./MyAccountInfo/MyAccountInfo'),
   MyDrafts: () => import('./MyDrafts/MyDrafts'),
   MyWorks: () => import('./MyWorks/MyWorks'),
   ReleaseSheet: () => import('./ReleaseSheet/ReleaseSheet'),

@@ -20,6 +20,8 @@ interface Props {
   title?: string;
   /** Over the picture too, which is a plain ground and needs no shade. */
   isTitled?: boolean;
+  /** From the start, over a light ground. */
+  isDark?: boolean;
   controls: HeaderControl[];
   /** Without it there is no way back, as on the page of a tab. */
   onBack?: () => void;
@@ -37,7 +39,16 @@ export const DETAILS_HEADER = headerH + BAR;
 const FADE_START = 10;
 
 /** Lies over the picture of a details page and turns white as that scrolls away. */
-export function DetailsHeader({ title, isTitled = false, controls, onBack, left, scrolled, fadeEnd }: Props) {
+export function DetailsHeader({
+  title,
+  isTitled = false,
+  isDark = false,
+  controls,
+  onBack,
+  left,
+  scrolled,
+  fadeEnd,
+}: Props) {
   const end = Math.max(fadeEnd, FADE_START + 1);
   const isWhite = useReached(scrolled, end / 2);
   const opacity = scrolled.interpolate({
@@ -45,7 +56,7 @@ export function DetailsHeader({ title, isTitled = false, controls, onBack, left,
     outputRange: [0, FADE_START / end, 1],
     extrapolate: 'clamp',
   });
-  const color = isWhite ? TEXT_COLOR.TEXT_VVI_COLOR : '#FFFFFF';
+  const color = isWhite || isDark ? TEXT_COLOR.TEXT_VVI_COLOR : '#FFFFFF';
 
   return (
     <View style={styles.header}>

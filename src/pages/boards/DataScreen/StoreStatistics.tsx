@@ -4,6 +4,7 @@ import { LoadedPart } from '@/component/shared/details/LoadedCard';
 import { TitledCard } from '@/component/shared/details/TitledCard';
 import { Chart } from '@/component/shared/figures/Chart';
 import { FigureRow } from '@/component/shared/figures/FigureRow';
+import { markOn } from '@/component/shared/figures/markOn';
 import { CaptionTabs } from '@/component/shared/tabs/CaptionTabs';
 import type { Load } from '@/core/hooks/useLoad';
 import { scaleSize } from '@/core/metrics';
@@ -12,7 +13,7 @@ import type { ChartOption } from '@/device/chartTypes';
 import type { StoreTotals, StoreTrend } from '@/services/dataScreenService';
 import type { ScreenFilter } from '../parts/screenPeriod';
 import { openDetail } from './openDetail';
-import { markOn, timeAxes } from './trendOption';
+import { timeAxes } from './trendOption';
 
 const kinds = [
   {

@@ -1,3 +1,4 @@
+import { markOn } from '@/component/shared/figures/markOn';
 import { chartText } from '@/device/chartText';
 import type { ChartOption } from '@/device/chartTypes';
 
@@ -24,25 +25,6 @@ const MARK = '#337DE0';
 
 /** Six categories are in view; the others are drawn into it. */
 const dataZoom = { type: 'inside', startValue: 0, endValue: 5 } as const;
-
-type Series = Extract<ChartOption['series'], unknown[]>;
-
-/** The halo and the point on a line. */
-export const markOn = (data: number[], marked?: number): Series => {
-  const place = marked === undefined || data[marked] === undefined ? [] : [[marked, data[marked]]];
-  const point = { type: 'scatter', tooltip: { show: false }, data: place } as const;
-  return [
-    { ...point, id: 'halo', symbolSize: 20, itemStyle: { color: 'rgba(51,125,224,0.3)' }, silent: true },
-    {
-      ...point,
-      id: 'point',
-      symbol: 'emptyCircle',
-      symbolSize: 8,
-      itemStyle: { color: MARK },
-      emphasis: { itemStyle: { borderColor: '#FFFFFF', borderWidth: 2 } },
-    },
-  ];
-};
 
 export const timeAxes = (categories: string[], axisText = '{value}'): ChartOption => ({
   grid: { left: '15%', right: '5%', top: '5%', bottom: '9%' },

@@ -1,0 +1,70 @@
+import dayjs from 'dayjs';
+import { useState } from 'react';
+import { type Load, useLoad } from '@/core/hooks/useLoad';
+import type { BoundAccount, DouyinVideo, KuaishouVideo } from '@/services/shortVideoRecords';
+import { shortVideoApi } from '@/services/shortVideoService';
+import { FANS_CHART, type FansChart, type FansChartKind } from '@/services/videoFigureRecords';
+import { getAccountOverview } from '../boundAccounts';
+
+/** The first few; `DyOrKsVideoList` has them all. */
+const getNewest = async ({ id, accountType }: BoundAccount): Promise<(DouyinVideo | KuaishouVideo)[]> => {
+  const piece = { id, cursor: 0, count: 5 };
+  if (accountType === 'ks') return (await shortVideoApi.getKsVideoList(piece, true)) ?? [];
+  return (await shortVideoApi.getDyVideoList(piece, true))?.list ?? [];
+};
+
+async function getFansChart(id: string, dateType: number, type: FansChartKind) {
+  const { xvalue = [], yvalue = [] }: Partial<FansChart> =
+    (await shortVideoApi.getDyFansDataLineChart({ id, dateType, type }, true)) ?? {};
+  return { type, days: xvalue.map((date) => dayjs(date).format('MM-DD')), fans: yvalue };
+}
+
+/** A choice that its figures follow; who chooses the same once more has them loaded anew. */
+const choosing =
+  <Choice>(chosen: Choice, choose: (next: Choice) => void, load: Load<unknown>) =>
+  (next: Choice) =>
+    next === chosen ? void load.reload() : choose(next);
+
+/** All that the page of an account shows, each part loaded by itself. Only Douyin tells more than totals and videos. */
+export function useAccountData(account: BoundAccount) {
+  const { id, accountType } = account;
+  const [accountDateIndex, setAccountDateIndex] = useState(7);
+  const [dataLineChartDayNums, setDataLineChartDayNums] = useState(7);
+  const [dataLineChartType, setDataLineChartType] = useState<FansChartKind>(FANS_CHART.increment);
+  const ofDouyin = { isWaiting: accountType !== 'dy' };
+  const ofBoth = { isWaiting: accountType !== 'dy' && accountType !== 'ks' };
+
+  const videos = useLoad(() => getNewest(account), [id], ofBoth);
+  const overview = useLoad(() => getAccountOverview(account), [id], ofBoth);
+  const latestDay = useLoad(() => shortVideoApi.getDyUserDataTrend({ id, dateType: 1 }, true), [id], ofDouyin);
+  const period = useLoad(
+    () => shortVideoApi.getDyUserDataTrend({ id, dateType: accountDateIndex }, true),
+    [id, accountDateIndex],
+    ofDouyin,
+  );
+  const fansChart = useLoad(
+    () => getFansChart(id, dataLineChartDayNums, dataLineChartType),
+    [id, dataLineChartDayNums, dataLineChartType],
+    ofDouyin,
+  );
+  const portrait = useLoad(() => shortVideoApi.getDyFansDataPortrait({ id }, true), [id], ofDouyin);
+
+  const loads = { dy: [videos, overview, latestDay, period, fansChart, portrait], ks: [videos, overview] };
+  return {
+    videos,
+    overview,
+    latestDay,
+    period: { load: period, days: accountDateIndex, choose: choosing(accountDateIndex, setAccountDateIndex, period) },
+    fansChart: {
+      load: fansChart,
+      days: dataLineChartDayNums,
+      chooseDays: choosing(dataLineChartDayNums, setDataLineChartDayNums, fansChart),
+      type: dataLineChartType,
+      chooseType: choosing(dataLineChartType, setDataLineChartType, fansChart),
+    },
+    portrait,
+    refresh: () => Promise.all((loads[accountType] ?? []).map(({ reload }) => reload())),
+  };
+}
+
+export type AccountData = ReturnType<typeof useAccountData>;
