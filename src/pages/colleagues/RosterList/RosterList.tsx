@@ -1,5 +1,6 @@
 import Search from 'lucide-react-native/icons/search';
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { ChoicePanel } from '@/component/shared/filters/ChoicePanel';
 import { FilterBar } from '@/component/shared/filters/FilterBar';
 import { PagedList } from '@/component/shared/lists/PagedList';
@@ -8,6 +9,7 @@ import { Page } from '@/component/shared/page/Page';
 import { AppStorage } from '@/core/AppStorage';
 import { useEvent } from '@/core/events';
 import { NavigationService } from '@/core/NavigationService';
+import { BACKGROUND_COLOR } from '@/core/ThemeTokens';
 import { type RosterQuery, rosterApi } from '@/services/rosterService';
 import { ROSTER_ROW, RosterMemberItem } from '../parts/RosterMemberItem';
 import { useStoreFilter } from './useStoreFilter';
@@ -38,6 +40,7 @@ export default function RosterList() {
       rightIconLabel="搜索"
       rightClick={() => NavigationService.goPage({}, 'RosterSearch')}
       hideUnderLine
+      style={styles.page}
     >
       <FilterBar
         filters={[
@@ -82,3 +85,5 @@ export default function RosterList() {
     </Page>
   );
 }
+
+const styles = StyleSheet.create({ page: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR } });

@@ -23,7 +23,7 @@ export function useStoreFilter(storeId: string | undefined, onPick: (storeId: st
         options={[{ label: '全部门店', value: undefined }, ...options]}
         value={storeId}
         onPick={onPick}
-        mostRows={8}
+        mostRows={7.5}
       />
     ),
   };
