@@ -63,12 +63,13 @@ export const voiceProofs: ApprovalKind<{ house: House; call: RecordedCall }> = {
 
 /** The call is the proof of the house from now on, and waits for whoever leads the caller's store. */
 export function handInCall(
-  { approvals }: Pick<World, 'approvals'>,
+  { approvals, ownerLooks }: Pick<World, 'approvals' | 'ownerLooks'>,
   house: House,
   call: RecordedCall,
   asked: Pick<Parameters<Approvals['open']>[1], 'steps' | 'at'> = {},
 ) {
   handInProof(house, call, PROOF_WAY.call, call.at);
+  ownerLooks.keep({ house, caller: call.caller, at: call.at, seconds: call.seconds });
   return approvals.open(voiceProofs, {
     ...asked,
     type: 15,

@@ -57,6 +57,8 @@ interface AppEvents {
   refreshShortVideoDraftList: undefined;
   /** A short video was published or deleted. */
   refreshShortVideoOpusList: undefined;
+  /** A film of the news is passed on: it stops playing. */
+  pauseVideoPlayStatus: object;
   refreshAnnouncementUnreadCount: undefined;
   /** The announcements of this category have changed: their list loads again. */
   refreshAnnouncementListListen: number;
@@ -197,6 +199,19 @@ interface AppEvents {
   refreshCustomerSourceFollowUpInfo: undefined;
   /** A chat group was made, with its conversation id, or has lost its owner. */
   createImGroupSuccess: string | undefined;
+  /** These four carry the id of a call centre's clue that is to become a house or a customer. */
+  getHouseClueToFormalHouseInfosListener: string;
+  getHouseClueToFormalCustomerInfosListener: string;
+  getCustomerClueToFormalHouseInfosListener: string;
+  getCustomerClueToFormalCustomerInfosListener: string;
+  /** The open clue was edited. */
+  CallCenterDetails: undefined;
+  /** The open clue has a new follow-up. */
+  refreshCallCenterFollowUp: undefined;
+  /** Somebody of the store may call owners now, or no more. */
+  refreshStoreQuotaConfigure: undefined;
+  /** The store has paid in for its calls, or bought quotas. */
+  refreshCallCenterStoreDetail: undefined;
   /** A picture of the open chat was tapped. */
   imPreViewPhoto: PictureItem;
   /** A chat group has changed: its settings load again. */

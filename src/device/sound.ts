@@ -10,11 +10,11 @@ export function openSound(url: string, { onPlace, onEnd, onFailed }: SoundListen
   const player = createAudioPlayer(url, { updateInterval: 250 });
   let hasBegun = false;
 
-  player.addListener('playbackStatusUpdate', ({ currentTime, didJustFinish, playbackState }) => {
+  player.addListener('playbackStatusUpdate', ({ currentTime, duration, didJustFinish, playbackState }) => {
     if (didJustFinish) return onEnd();
     if (hasBegun && BROKEN.includes(playbackState)) return onFailed();
     hasBegun ||= !BROKEN.includes(playbackState);
-    onPlace(currentTime);
+    onPlace(currentTime, duration);
   });
 
   return {

@@ -4,7 +4,7 @@ export function openSound(url: string, { onPlace, onEnd, onFailed }: SoundListen
   const audio = new Audio(url);
   const leaving = new AbortController();
   const { signal } = leaving;
-  audio.addEventListener('timeupdate', () => onPlace(audio.currentTime), { signal });
+  audio.addEventListener('timeupdate', () => onPlace(audio.currentTime, audio.duration || 0), { signal });
   audio.addEventListener('ended', onEnd, { signal });
   audio.addEventListener('error', onFailed, { signal });
 

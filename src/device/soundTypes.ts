@@ -1,6 +1,6 @@
 export interface SoundListeners {
-  /** Its place in seconds, a few times a second while it plays. */
-  onPlace: (seconds: number) => void;
+  /** Its place and its length in seconds, a few times a second while it plays; 0 for a length that is not known yet. */
+  onPlace: (seconds: number, length: number) => void;
   onEnd: () => void;
   onFailed: () => void;
 }

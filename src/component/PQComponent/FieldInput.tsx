@@ -131,7 +131,7 @@ function EditableInput(props: EditableInputProps) {
 }
 
 /** In a browser the press of a mouse would take the focus away, and the button with it, before it is a click. */
-const keepFocus = { onMouseDown: (event: { preventDefault(): void }) => event.preventDefault() };
+export const keepFocus = { onMouseDown: (event: { preventDefault(): void }) => event.preventDefault() };
 
 const HINT = '#999999';
 

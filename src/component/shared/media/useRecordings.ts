@@ -9,9 +9,11 @@ interface Playing {
   isPaused: boolean;
   /** In seconds. */
   place: number;
+  /** The same of the whole recording; 0 until that is known. */
+  length: number;
 }
 
-const NOTHING: Playing = { id: undefined, isPaused: true, place: 0 };
+const NOTHING: Playing = { id: undefined, isPaused: true, place: 0, length: 0 };
 
 /** The recordings of a screen, of which one plays at a time; it ends with the screen. */
 export function useRecordings() {
@@ -27,9 +29,9 @@ export function useRecordings() {
 
   function start(id: string, url: string) {
     stop();
-    setPlaying({ id, isPaused: false, place: 0 });
+    setPlaying({ ...NOTHING, id, isPaused: false });
     sound.current = openSound(url, {
-      onPlace: (place) => setPlaying((now) => ({ ...now, place })),
+      onPlace: (place, length) => setPlaying((now) => ({ ...now, place, length })),
       onEnd: stop,
       onFailed() {
         stop();
