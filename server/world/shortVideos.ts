@@ -86,8 +86,7 @@ class ShortVideos {
   }
 
   /** What everybody in a city finds. */
-  ofCity = (region: string) =>
-    this.forConsumers.filter((video) => video.region === region && !isBeingPublished(video));
+  ofCity = (region: string) => this.forConsumers.filter((video) => video.region === region && !isBeingPublished(video));
 
   own(author: Account, id: unknown) {
     return this.all.find((video) => video.id === id && video.author === author) ?? fail('视频不存在');
