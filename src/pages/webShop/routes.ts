@@ -1,3 +1,5 @@
 import type { Routes } from '@/core/routes';
 
-export const webShopRoutes = {} satisfies Routes;
+export const webShopRoutes = {
+  BusinessCardShare: () => import('./BusinessCardShare/BusinessCardShare'),
+} satisfies Routes;
