@@ -4,6 +4,7 @@ import { join } from 'node:path';
 import { serveComputer } from './computerPage';
 import { serveLink } from './linkPage';
 import { serveSharedVideo } from './sharedVideoPage';
+import { serveText } from './textPage';
 import { roleOf } from './world/roles';
 import type { World } from './world/world';
 
@@ -17,6 +18,9 @@ function supportPeople({ staff }: World) {
   return JSON.stringify(rows).replaceAll('<', '\\u003c');
 }
 
+/** Addresses that the app has been built with. */
+const builtIn: Record<string, string | undefined> = { '/h5/yearbill/web-mobile/index.html': 'bill' };
+
 /**
  * The web pages that the app shows in a frame: /h5/NAME and /h5/feresource/NAME.html are webPages/NAME.html, /h5/link/ID
  * one of the world's links.
@@ -27,7 +31,10 @@ export function serveWebPage(world: World, url: URL, response: ServerResponse) {
   if (url.pathname === '/h5/share') return serveSharedVideo(world, url, response);
   const [, computer, code = ''] = /^\/h5\/(computer)(?:\/([\w-]+))?$/.exec(url.pathname) ?? [];
   if (computer) return serveComputer(world, code, response);
-  const name = /^\/h5\/(?:([\w-]+)|feresource\/([\w-]+)\.html)$/.exec(url.pathname)?.slice(1).find(Boolean);
+  if (serveText(world, url.pathname, response)) return;
+  const name =
+    builtIn[url.pathname] ??
+    /^\/h5\/(?:([\w-]+)|feresource\/([\w-]+)\.html)$/.exec(url.pathname)?.slice(1).find(Boolean);
   const file = join(__dirname, 'webPages', `${name}.html`);
   if (!name || !existsSync(file)) return void response.writeHead(404).end('页面不存在');
   response.writeHead(200, { 'Content-Type': 'text/html; charset=utf-8' });

@@ -7,8 +7,8 @@ import type {
   Announcement as AnnouncementRow,
 } from '@/services/announcementService';
 import { type Area, fail, pageOf } from '../area';
+import { contentOf } from '../contentOf';
 import type { Announcement } from '../world/announcements';
-import { isPicture } from '../world/announcementTexts';
 import type { Account } from '../world/people';
 
 const LONGEST_COMMENT = 200;
@@ -23,17 +23,6 @@ const rowOf = ({ id, title, category, createTime, isOpen, readBy }: Announcement
   isRead: flag(readBy.has(user.id)),
   likeCommentCollectButton: flag(isOpen),
 });
-
-/** The points of a list stand in the source one below the other. */
-function contentOf(lines: string[], origin: string) {
-  const html = lines.map((line) => {
-    if (line.startsWith('# ')) return `<h3>${line.slice(2)}</h3>`;
-    if (line.startsWith('- ')) return `<ul><li>${line.slice(2)}</li></ul>`;
-    if (isPicture(line)) return `<img src="${origin}/img/${line}?x-oss-process=style/common" alt="">`;
-    return `<p>${line}</p>`;
-  });
-  return html.join('').replaceAll('</ul><ul>', '');
-}
 
 const detailOf = (announcement: Announcement, user: Account, origin: string): AnnouncementDetail => ({
   ...rowOf(announcement, user),

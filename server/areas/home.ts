@@ -2,7 +2,7 @@ import { BFF_API, C_BFF_API, DEFAULT_API } from '@/core/api';
 import { type Area, type Paged, pageOf } from '../area';
 import { need } from '../rights';
 import { applicationsOf, applicationTypes } from '../world/homeApplications';
-import { bannersFor, headlines, quotationOf } from '../world/homeContents';
+import { bannersFor, quotationOf } from '../world/homeContents';
 import { agentRanking, storeRanking } from '../world/homeRankings';
 import { shortVideos } from '../world/shortVideos';
 import { homeVideoOf } from './consumerVideoRows';
@@ -29,8 +29,6 @@ export const homeArea: Area = ({ get, post, world }) => {
   });
 
   post(BFF_API.GET_HOME_BANNER_LIST, ({ user, origin }) => ({ banner: bannersFor(user, origin) }));
-
-  post<Paged>(BFF_API.GET_PQ_HEADLINES_LIST, ({ body }) => pageOf(headlines, body));
 
   get(DEFAULT_API.HOME_QUOTATION_ANALYSIS_DATA, ({ region }) => quotationOf(world, region));
 

@@ -198,6 +198,7 @@ const headlines = [
   '地图找好房',
   '行业头条',
   '锦鲤送好礼',
+  '年度账单',
 ];
 
 /** A wide picture for announcements, courses and activities. */

@@ -12,7 +12,7 @@ export interface AnnouncementText {
   isClosed?: true;
 }
 
-export const isPicture = (line: string) => /^(banner|room|store)(-\d+)+$/.test(line);
+export const isPicture = (line: string) => /^(banner|room|store|plan|map|aerial|project)(-\d+)+$/.test(line);
 
 /** What the network has told its people lately. */
 export const announcementTexts: AnnouncementText[] = [

@@ -1,5 +1,4 @@
 import { hasRoute } from '@/app/routeTable';
-import type { HeadlineRecord } from '@/services/headlineService';
 import type { BannerItem, Quotation } from '@/services/homeService';
 import type { CityArea } from './city';
 import { isAllowed, type Need } from './homeApplications';
@@ -7,47 +6,28 @@ import type { Account } from './people';
 import { seeded } from './random';
 import type { World } from './world';
 
-/** The picture tells what its screen is for; one with a `need` is for those who have that right or role. */
+/**
+ * The picture tells what its screen is for; one with a `need` is for those who have that right or role. A link that begins
+ * with "/" is a page of the platform.
+ */
 const banners: { picture: string; link: string; linkType?: 2; need?: Need }[] = [
   { picture: 'banner-7', link: 'PQHeadlinesList' },
   { picture: 'banner-4', link: 'HistoryRanking' },
   { picture: 'banner-6', link: 'FindHouseOnMap' },
   { picture: 'banner-8', link: 'LuckyCharm', linkType: 2, need: 'luckyCharmActivity' },
+  { picture: 'banner-9', link: '/h5/bill', linkType: 2, need: ({ role }) => role === 'A' },
 ];
 
 /** The pictures at the top of somebody's home page; one whose screen is missing is not shown. */
 export const bannersFor = (user: Account, origin: string): BannerItem[] =>
   banners
-    .filter(({ link, need }) => isAllowed(user, need) && hasRoute(link))
+    .filter(({ link, need }) => isAllowed(user, need) && (link.startsWith('/') || hasRoute(link)))
     .map(({ picture, link, linkType = 1 }) => ({
       linkType,
-      link,
+      link: link.startsWith('/') ? origin + link : link,
       params: {},
       path: `${origin}/img/${picture}?x-oss-process=style/acommon`,
     }));
-
-const articles = [
-  '苏州二手房成交周报：园区三房最受关注',
-  '公积金贷款额度有调整，这几类家庭可以多贷',
-  '带看前要准备什么？金牌经纪人的十条清单',
-  '地铁 8 号线沿线小区盘点，通勤半小时以内',
-  '学区划分问答：买房前先弄清这五件事',
-  '精装修交付验房指南，附检查表',
-  '新房认筹、认购、网签有什么区别',
-  '租房合同里最容易忽略的三个条款',
-];
-const films = ['三分钟看懂契税怎么算', '老房翻新：九十平米住下三代人'];
-
-export const headlines: HeadlineRecord[] = [
-  ...articles.map((articleTitle, index) => ({
-    informationType: 1,
-    articleInfoVO: { id: `article-${index + 1}`, articleTitle, articleSourceType: 1 },
-  })),
-  ...films.map((videoTitle, index) => ({
-    informationType: 2,
-    videoInfoVO: { id: `film-${index + 1}`, videoTitle },
-  })),
-];
 
 const mean = (prices: number[]) => Math.round(prices.reduce((sum, price) => sum + price, 0) / (prices.length || 1));
 

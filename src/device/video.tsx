@@ -15,10 +15,12 @@ export interface VideoOptions {
   isPaused?: boolean;
   /** Stops at its end, where it begins again otherwise. */
   endsOnce?: boolean;
+  /** In seconds: begins there, and moves on to another place when it changes. */
+  startsAt?: number;
 }
 
 /** A video that begins by itself; it stops when its screen closes. */
-export function useVideo(url: string, { isPaused = false, endsOnce = false }: VideoOptions = {}) {
+export function useVideo(url: string, { isPaused = false, endsOnce = false, startsAt = 0 }: VideoOptions = {}) {
   const player = useVideoPlayer(url || null, (made) => {
     made.loop = !endsOnce;
     made.audioMixingMode = 'mixWithOthers';
@@ -63,6 +65,11 @@ export function useVideo(url: string, { isPaused = false, endsOnce = false }: Vi
     else play();
   }, [player, isPaused]);
 
+  // After the picture is there, without which a browser knows no place in the film.
+  useEffect(() => {
+    if (startsAt) player.currentTime = startsAt;
+  }, [player, startsAt]);
+
   return {
     player,
     isPlaying,
@@ -70,6 +77,11 @@ export function useVideo(url: string, { isPaused = false, endsOnce = false }: Vi
     /** In seconds, as `duration`. */
     time,
     duration: Number.isFinite(player.duration) ? player.duration : 0,
+    /** Wider than high, as far as the phone can tell. */
+    isWide: () => {
+      const { width = 0, height = 0 } = player.videoTrack?.size ?? {};
+      return width > height;
+    },
     toggle: () => (isPlaying ? pause() : play()),
     seek(to: number) {
       hasEnded.current = false;
@@ -82,8 +94,24 @@ export function useVideo(url: string, { isPaused = false, endsOnce = false }: Vi
 interface Props {
   player: ReturnType<typeof useVideo>['player'];
   style?: StyleProp<ViewStyle>;
+  /** The picture is there; until then the view is black, or empty. */
+  onFirstFrame?: () => void;
 }
 
-export const VideoPicture = ({ player, style }: Props) => (
-  <VideoView player={player} style={style} contentFit="contain" nativeControls={false} playsInline />
-);
+export function VideoPicture({ player, style, onFirstFrame }: Props) {
+  useEventListener(player, 'statusChange', ({ status }) => {
+    // A browser may have the picture before its view listens for it.
+    if (Platform.OS === 'web' && status === 'readyToPlay') onFirstFrame?.();
+  });
+  return (
+    <VideoView
+      player={player}
+      style={style}
+      contentFit="contain"
+      nativeControls={false}
+      playsInline
+      useExoShutter={false}
+      onFirstFrameRender={onFirstFrame}
+    />
+  );
+}

@@ -1,3 +1,8 @@
 import type { Routes } from '@/core/routes';
 
-export const headlinesRoutes = {} satisfies Routes;
+export const headlinesRoutes = {
+  PQHeadlinesList: () => import('./PQHeadlinesList/PQHeadlinesList'),
+  PQHeadlinesArticleDetail: () => import('./PQHeadlinesArticleDetail/PQHeadlinesArticleDetail'),
+  PQHeadlinesVideoDetail: () => import('./PQHeadlinesVideoDetail/PQHeadlinesVideoDetail'),
+  PQHeadlinesOtherDetail: () => import('./PQHeadlinesOtherDetail/PQHeadlinesOtherDetail'),
+} satisfies Routes;

@@ -1,12 +1,23 @@
+import type { LucideIcon } from 'lucide-react-native';
 import Play from 'lucide-react-native/icons/play';
-import { useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { IconButton } from '@/component/PQComponent/IconButton';
 import { scaleSize } from '@/core/metrics';
 import { TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { NetworkPicture } from '@/device/NetworkPicture';
+import { useBackKey } from '@/device/useBackKey';
 import { useVideo, type VideoOptions, VideoPicture } from '@/device/video';
+import { returnTime } from './returnTime';
 import { SeekBar } from './SeekBar';
+
+export interface VideoPlace {
+  /** In seconds. */
+  time: number;
+  /** The video is wider than high. */
+  isWide: boolean;
+}
 
 interface Props extends VideoOptions {
   /** Of a video file or a playlist. */
@@ -15,24 +26,51 @@ interface Props extends VideoOptions {
   thumb?: string;
   /** Hears when it begins to play, and when it stops: by a tap, at its end, or held back by its screen. */
   onPlayingChange?: (isPlaying: boolean) => void;
+  /** Beside what is shown: without the mark of a pause. */
+  isBeside?: boolean;
+  /** "bar" shows no times; "time" nothing else, and only while it plays. */
+  progress?: 'full' | 'bar' | 'time';
+  /** Over the picture, below the progress. */
+  children?: ReactNode;
+  /** Part of a page, away from the edges of the screen. */
+  isInPage?: boolean;
+  /** A button after the progress, which the back key may press too; it hears where the video stands. */
+  corner?: { icon: LucideIcon; label: string; isBack?: boolean; onPress: (place: VideoPlace) => void };
 }
 
 /** Fills its parent with a video that plays at once and repeats; a tap pauses it and plays on. */
-export function VideoPlayer({ url, thumb, onPlayingChange, ...options }: Props) {
-  const { player, isPlaying, status, time, duration, toggle, seek } = useVideo(url, options);
+export function VideoPlayer({
+  url,
+  thumb,
+  onPlayingChange,
+  isBeside = false,
+  progress = 'full',
+  children,
+  isInPage = false,
+  corner,
+  ...options
+}: Props) {
+  const { player, isPlaying, status, time, duration, isWide, toggle, seek } = useVideo(url, options);
   const { bottom } = useSafeAreaInsets();
   const [hasStarted, setStarted] = useState(false);
-  if (status === 'readyToPlay' && !hasStarted) setStarted(true);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: tells what has changed, not that the listener has
-  useEffect(() => onPlayingChange?.(isPlaying), [isPlaying]);
+  useEffect(() => {
+    onPlayingChange?.(isPlaying);
+  }, [isPlaying]);
+
+  const pressCorner = () => corner?.onPress({ time, isWide: isWide() });
+  useBackKey(() => {
+    if (corner?.isBack) pressCorner();
+    return Boolean(corner?.isBack);
+  });
 
   const isBroken = status === 'error' || !url;
   const isWaiting = !isBroken && (status === 'loading' || !hasStarted);
 
   return (
     <View style={styles.player}>
-      <VideoPicture player={player} style={styles.fill} />
+      <VideoPicture player={player} style={styles.fill} onFirstFrame={() => setStarted(true)} />
       {!hasStarted && thumb && <NetworkPicture uri={thumb} isWhole style={styles.fill} />}
       <Pressable
         onPress={toggle}
@@ -41,16 +79,23 @@ export function VideoPlayer({ url, thumb, onPlayingChange, ...options }: Props) 
         style={[styles.fill, styles.middle]}
       >
         {isWaiting && isPlaying && <ActivityIndicator size={40} color="#FFFFFF" />}
-        {!isPlaying && !isBroken && (
+        {!isPlaying && !isBroken && !isBeside && (
           <View style={styles.play}>
             <Play size={scaleSize(48)} color="#FFFFFF" fill="#FFFFFF" />
           </View>
         )}
         {isBroken && <Text style={styles.message}>视频无法播放</Text>}
       </Pressable>
+      {children}
       {!isBroken && (
-        <View style={[styles.controls, { bottom: bottom + scaleSize(24) }]}>
-          <SeekBar time={time} duration={duration} onSeek={seek} />
+        <View style={[styles.controls, { bottom: isInPage ? 0 : bottom + scaleSize(24) }]}>
+          <View style={styles.progress}>
+            {progress !== 'time' && (
+              <SeekBar time={time} duration={duration} onSeek={seek} hasTimes={progress === 'full'} />
+            )}
+            {progress === 'time' && isPlaying && <Text style={styles.time}>{returnTime(time)}</Text>}
+          </View>
+          {corner && <IconButton icon={corner.icon} label={corner.label} color="#FFFFFF" onPress={pressCorner} />}
         </View>
       )}
     </View>
@@ -62,6 +107,15 @@ const styles = StyleSheet.create({
   fill: { ...StyleSheet.absoluteFillObject, width: '100%', height: '100%' },
   middle: { alignItems: 'center', justifyContent: 'center' },
   play: { padding: scaleSize(28), borderRadius: scaleSize(52), backgroundColor: 'rgba(0,0,0,0.45)' },
+  time: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: '#FFFFFF' },
   message: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: 'rgba(255,255,255,0.7)' },
-  controls: { position: 'absolute', left: scaleSize(32), right: scaleSize(32) },
+  controls: {
+    position: 'absolute',
+    left: scaleSize(32),
+    right: scaleSize(32),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scaleSize(24),
+  },
+  progress: { flex: 1 },
 });

@@ -3,6 +3,7 @@ import { AppStorage } from '@/core/AppStorage';
 import { path } from '@/core/api/path';
 import { NavigationService } from '@/core/NavigationService';
 import { surroundings } from '@/core/surroundings';
+import { isTrustedSource } from '@/core/trustedSource';
 import type { BannerItem } from '@/services/homeService';
 
 export function onPressBanner({ linkType, link, params }: BannerItem) {
@@ -15,7 +16,7 @@ export function onPressBanner({ linkType, link, params }: BannerItem) {
 function openWeb(link: string) {
   if (link === 'LuckyCharm') {
     if (AppStorage.get('Authenticate')?.luckyCharmActivity) NavigationService.goPage({}, 'LuckyCharm');
-  } else if (!link.startsWith('https')) {
+  } else if (!isTrustedSource(link)) {
     return;
   } else if (link.includes('bill')) {
     if (AppStorage.get('Role') !== 'A') return;

@@ -1,0 +1,33 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PageVideo } from '@/component/shared/media/PageVideo';
+import { useEvent } from '@/core/events';
+import { useIsShown } from '@/core/hooks/useIsShown';
+import { scaleSize } from '@/core/metrics';
+
+interface Props {
+  videoLink: string;
+  thumb?: string;
+}
+
+/** Stops while its page is passed on, until the user plays on, and while another page lies above. */
+export function HeadlineVideoPlayer({ videoLink, thumb }: Props) {
+  const [isStopped, setStopped] = useState(false);
+  const isShown = useIsShown();
+  useEvent('pauseVideoPlayStatus', () => setStopped(true));
+
+  return (
+    <View style={styles.box}>
+      <PageVideo
+        url={videoLink}
+        thumb={thumb}
+        isPaused={isStopped || !isShown}
+        onPlayingChange={(isPlaying) => isPlaying && setStopped(false)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { aspectRatio: 16 / 9, marginTop: scaleSize(24), borderRadius: scaleSize(8), overflow: 'hidden' },
+});

@@ -1,0 +1,36 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { AppStorage } from '@/core/AppStorage';
+import { useLoad } from '@/core/hooks/useLoad';
+import { scaleSize } from '@/core/metrics';
+import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { headlineApi } from '@/services/headlineService';
+import { HeadlineCell } from './HeadlineCell';
+import { ARTICLE } from './headlineRows';
+
+const loadArticles = () =>
+  headlineApi.getRecommendArticleList({ page: 1, size: 5, cityCode: AppStorage.get('regionCode') });
+
+/** What else is worth reading in the user's city; not the article above it. */
+export function RecommendedArticles({ besides }: { besides?: string }) {
+  const { data } = useLoad(loadArticles, []);
+  const articles = (data?.data ?? []).filter(({ id }) => id !== besides);
+  if (!articles.length) return null;
+  return (
+    <View style={styles.section}>
+      <Text style={styles.heading}>其他</Text>
+      {articles.map((article) => (
+        <HeadlineCell key={article.id} articleInfo={article} informationType={ARTICLE} />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { marginTop: scaleSize(32), marginHorizontal: -scaleSize(24) },
+  heading: {
+    marginHorizontal: scaleSize(24),
+    fontSize: TEXT_FONTSIZE.TEXT_16_SIZE,
+    fontWeight: FONT_WEIGHT,
+    color: TEXT_COLOR.TITLE,
+  },
+});
