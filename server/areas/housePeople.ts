@@ -5,6 +5,7 @@ import type { HouseScore } from '@/services/houseUpkeepService';
 import { type Area, type Call, fail } from '../area';
 import { dateTime } from '../dateTime';
 import { fileAt } from '../fileAddress';
+import type { CommissionPart } from '../world/commission';
 import { shownFilms } from '../world/houseFilms';
 import { houseRoles } from '../world/houseFilters';
 import { maySeeProtected } from '../world/houseRights';
@@ -32,6 +33,12 @@ const otherNames: Partial<Record<HouseRole, string>> = { certificate: '拿证人
 
 export const houseRoleName = (role: HouseRole, { kind }: House) =>
   houseRoles[kind].find((each) => each.role === role)?.roleName ?? otherNames[role];
+
+/** What somebody was in the deal that earns him a part of its commission. */
+export function dealRoleName(role: CommissionPart['role'], house: House) {
+  if (role === 'partner') return '客源推荐人';
+  return role === 'agent' ? '成交人' : (houseRoleName(role, house) ?? '');
+}
 
 const personOf = (person: Account, role: HouseRole, house: House): RolePerson => ({
   userId: person.id,

@@ -15,7 +15,7 @@ import { type CommissionSplit, SPLIT_STATE, splitReviews, splitStateOf } from '.
 import { type Contract, timeOfStep } from '../world/contracts';
 import { contractNamed, fitsText, isBetween } from './contract';
 import { partyNames, workplaceOf } from './contractRows';
-import { houseRoleName } from './housePeople';
+import { dealRoleName } from './housePeople';
 
 const SALE = 1;
 const RENTAL = 2;
@@ -35,11 +35,10 @@ const roleCodes: CommissionPart['role'][] = [
 ];
 
 function shareRow({ role, person, rate }: CommissionPart, { id, house, customer }: Contract): CommissionShare {
-  const isPartner = role === 'partner';
   return {
     detailId: `${id}-${role}`,
     role: roleCodes.indexOf(role) + 1,
-    roleDesc: isPartner ? '客源推荐人' : role === 'agent' ? '成交人' : (houseRoleName(role, house) ?? ''),
+    roleDesc: dealRoleName(role, house),
     refId: customer.refId,
     userName: person.name,
     groupName: 'storeId' in person ? workplaceOf(person) : 'Pelqo合伙人',

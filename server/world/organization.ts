@@ -20,7 +20,7 @@ interface Placed {
 }
 
 /** Where somebody stands in a city follows from his first post there, whatever role he has at present. */
-const postIn = ({ posts }: Account, region: string) => posts.find((one) => one.region === region);
+export const postIn = ({ posts }: Account, region: string) => posts.find((one) => one.region === region);
 
 /** Stands in that store of that city. */
 export const isOfStore = (person: Account, { region, storeId }: Pick<Post, 'region' | 'storeId'>) =>

@@ -12,6 +12,10 @@ export const colleaguesPaths = {
   /** The same. */
   GET_ROSTER_QUIT_ACTION: '/roster/quit/confirm',
   GET_ROSTER_DISABLED_CHANGE: '/roster/member/disabled',
+  GET_BRAND_FINANCE_SUMMARY_V2: '/finance/brand/summary',
+  GET_BRAND_FINANCE_LIST_DATA_V2: '/finance/brand/list',
+  GET_BRAND_FINANCE_DETAIL_V2: '/finance/brand/store/roles',
+  GET_BRAND_FINANCE_STORE_USER_DETAIL_V2: '/finance/brand/contract/roles',
 };
 
 /** On the aggregation host. */
