@@ -14,6 +14,7 @@ import { approvalContractsArea } from './approvalContracts';
 import { approvalHousesArea } from './approvalHouses';
 import { approvalPapersArea } from './approvalPapers';
 import { approvalPlacesArea } from './approvalPlaces';
+import { brandFinanceArea } from './brandFinance';
 import { callCentreArea } from './callCentre';
 import { certificationArea } from './certification';
 import { colleaguesArea } from './colleagues';
@@ -181,6 +182,7 @@ export const areas = (sessions: Sessions, chatSessions: Sessions): Area[] => [
   directoryArea,
   colleaguesArea,
   rosterArea,
+  brandFinanceArea,
   callCentreArea,
   collegeArea,
   headlinesArea,
