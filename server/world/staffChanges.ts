@@ -3,7 +3,7 @@ import dayjs from 'dayjs';
 import { APPLICATION_STATUS, type Application } from './applications';
 import type { ApprovalKind, Decision, Holders } from './approvals';
 import { DAY } from './houses';
-import { type Account, createNewcomer, hire, type Post, takePost } from './people';
+import { type Account, hire, type Post, takePost } from './people';
 import { storeOf } from './stores';
 import type { World } from './world';
 
@@ -123,7 +123,6 @@ export function askToLeave(world: World, person: Account, at?: number) {
 }
 
 export function seedStaffChanges(world: World) {
-  world.people.push(createNewcomer(world.people.length));
   const { applications, approvals, today } = world;
   const morning = today - DAY + 9 * 3_600_000;
   for (const application of applications.ofPhone.values()) {

@@ -30,8 +30,8 @@ import { joinProgramme } from './linkagePartners';
 import { Links } from './links';
 import { MaintainApplications } from './maintainApplications';
 import { createNewHomeOrders, type NewHomeOrder } from './newHomeOrders';
-import { OwnerLooks } from './ownerLooks';
-import { type Account, createPeople, worksHere } from './people';
+import { OwnerLooks, seedOwnerCalls } from './ownerLooks';
+import { type Account, createNewcomer, createPeople, worksHere } from './people';
 import { createPrivateLetters, type StoredLetter } from './privateLetters';
 import { createProjectDetails, type ProjectDetails } from './projectDetails';
 import { createProjects, type Project } from './projects';
@@ -159,6 +159,8 @@ export class World {
     seedRegionalAudits(this);
     seedCommunityExperts(this);
     seedHouseProofs(this);
+    seedOwnerCalls(this);
+    this.people.push(createNewcomer(this.people.length));
     this.hasBegun = true;
   }
 
