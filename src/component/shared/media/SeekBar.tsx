@@ -9,12 +9,13 @@ interface Props {
   time: number;
   duration: number;
   onSeek: (time: number) => void;
+  hasTimes?: boolean;
 }
 
 const SCRUB_INTERVAL = 500;
 
 /** How far a video has come; a finger moves it to another place. */
-export function SeekBar({ time, duration, onSeek }: Props) {
+export function SeekBar({ time, duration, onSeek, hasTimes = true }: Props) {
   const [dragged, setDragged] = useState<number>();
   const latest = useRef({ duration, onSeek, width: 1, from: 0, soughtAt: 0 }).current;
   Object.assign(latest, { duration, onSeek });
@@ -49,7 +50,7 @@ export function SeekBar({ time, duration, onSeek }: Props) {
   const place = dragged ?? (duration ? Math.min(time / duration, 1) : 0);
   return (
     <View style={styles.row}>
-      <Text style={styles.time}>{returnTime(place * duration)}</Text>
+      {hasTimes && <Text style={styles.time}>{returnTime(place * duration)}</Text>}
       <View
         {...swipe.panHandlers}
         role="slider"
@@ -65,7 +66,7 @@ export function SeekBar({ time, duration, onSeek }: Props) {
         </View>
         <View style={[styles.knob, { left: `${place * 100}%` }]} />
       </View>
-      <Text style={styles.time}>{returnTime(duration)}</Text>
+      {hasTimes && <Text style={styles.time}>{returnTime(duration)}</Text>}
     </View>
   );
 }
