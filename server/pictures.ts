@@ -1,6 +1,7 @@
 import type { ServerResponse } from 'node:http';
 import sharp from 'sharp';
 import type { UploadedFile } from './area';
+import { lessonFilmOf } from './pictures/courses';
 import { drawPicture } from './pictures/index';
 import { recordingOf, secondsOf } from './pictures/recordings';
 import { WIDTH } from './pictures/shapes';
@@ -72,7 +73,7 @@ function headersOf({ name, type }: UploadedFile) {
 export async function servePicture(world: World, url: URL, response: ServerResponse) {
   const [, host, id = ''] = url.pathname.split('/').map(decodeURIComponent);
   const styleName = url.searchParams.get('x-oss-process');
-  const film = styleName ? undefined : filmOf(id);
+  const film = styleName ? undefined : (filmOf(id) ?? lessonFilmOf(id));
   if (film) return void sendPiece(film, 'video/mp4', response);
   const seconds = secondsOf(id);
   if (seconds) return void sendPiece(recordingOf(seconds), 'audio/wav', response);

@@ -2,6 +2,7 @@ import { entryOf } from '../entryOf';
 import { dayOfCard, materialText } from '../world/materials';
 import { drawAerial, drawBanner, drawMap, drawProject, drawStore } from './buildings';
 import { drawCode } from './code';
+import { courseHeights, drawCourse, drawCourseBanner, drawCoursePoster } from './courses';
 import { drawOwnerGuide } from './ownerGuide';
 import { drawDocument, drawFloorPlan, drawLicence, drawPortal, drawPortrait } from './papers';
 import {
@@ -32,10 +33,13 @@ const drawings: Record<string, ((seed: number, number: number) => string) | unde
   recommendation: drawRecommendation,
   goodNews: drawGoodNews,
   logo: drawLogo,
+  course: drawCourse,
+  courseBanner: drawCourseBanner,
+  coursePoster: drawCoursePoster,
 };
 
 /** Of those that are not cut to the usual shape. */
-const ownHeights: Record<string, number | undefined> = heights;
+const ownHeights: Record<string, number | undefined> = { ...heights, ...courseHeights };
 
 const sheet = (drawing: string, height = HEIGHT) =>
   Buffer.from(

@@ -6,13 +6,13 @@ import { circle, faded, HEIGHT, line, moved, rect, shape, text, times, WIDTH } f
 /** All of the width that pictures are drawn in. */
 export const heights = { recommendation: 2130, goodNews: 2406, material: 1840, logo: 318 };
 
-const paper = ({ top, bottom }: Ground, height: number) =>
+export const paper = ({ top, bottom }: Ground, height: number) =>
   `<defs><linearGradient id="ground" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="${top}"/><stop offset="1" stop-color="${bottom}"/></linearGradient></defs>${rect(0, 0, WIDTH, height, 'url(#ground)')}`;
 
 const bold = (drawn: string) => `<g font-weight="bold">${drawn}</g>`;
 
 /** Roofs of a city, from the ground upwards. */
-const skyline = (ground: number, seed: number, fill: string) => {
+export const skyline = (ground: number, seed: number, fill: string) => {
   const random = seeded(seed * 37 + 5);
   return times(11, (index) => {
     const [width, height] = [random.int(80, 130), random.int(120, 380)];
