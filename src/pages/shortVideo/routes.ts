@@ -1,8 +1,13 @@
 import type { Routes } from '@/core/routes';
 
 export const shortVideoRoutes = {
+  HouseShortVideo: () => import('./HouseShortVideo/HouseShortVideo'),
+  ShortVideo: () => import('./ShortVideo/ShortVideo'),
+  ShortVideoListPlayer: () => import('./ShortVideoListPlayer/ShortVideoListPlayer'),
   DyOrKsVideoList: () => import('./DyOrKsVideoList/DyOrKsVideoList'),
   MyAccountInfo: () => import('./MyAccountInfo/MyAccountInfo'),
+  MyAgentSearch: () => import('./MyAgentSearch/MyAgentSearch'),
+  MyAgentVideoData: () => import('./MyAgentVideoData/MyAgentVideoData'),
   MyDrafts: () => import('./MyDrafts/MyDrafts'),
   MyWorks: () => import('./MyWorks/MyWorks'),
   ReleaseSheet: () => import('./ReleaseSheet/ReleaseSheet'),

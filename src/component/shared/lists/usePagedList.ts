@@ -36,6 +36,11 @@ interface Held<Row> extends PagedRows<Row> {
 const opening = { page: 1, rows: [], refreshState: RefreshState.HeaderRefreshing, totalRecords: 0 };
 const closed = { ...opening, refreshState: RefreshState.Idle };
 
+interface ListOptions extends Waiting {
+  /** The rows of the choice before stay until the new ones are there. When those do not come, they go. */
+  keepsRows?: boolean;
+}
+
 /** A page that was asked for again brings rows that are there already. */
 function withoutRepeated<Row>(rows: Row[]) {
   const seen = new Set<unknown>();
@@ -51,12 +56,14 @@ function withoutRepeated<Row>(rows: Row[]) {
 export function usePagedList<Row>(
   load: (page: number) => Promise<PagedListReply<Row>>,
   deps: DependencyList,
-  { isWaiting = false }: Waiting = {},
+  { isWaiting = false, keepsRows = false }: ListOptions = {},
 ): ChangeablePagedList<Row> {
   const [shown, setShown] = useState<Held<Row>>(opening);
   const held = useRef(shown);
   const loader = useRef(pageLoader<Row, number>()).current;
   const version = useRef(0);
+  /** The version that the rows belong to. */
+  const rowsVersion = useRef(0);
   /** What the screen has changed since the last refresh: the platform's pages have moved by the rows taken out. */
   const own = useRef({ isChanged: false, takenOut: 0, pageSize: 1 }).current;
   const begun = useRef<unknown>(undefined);
@@ -76,6 +83,7 @@ export function usePagedList<Row>(
       request: (_version, page) => newestLoad.current(page),
       onStart: ({ page, refreshState }) => change({ page, refreshState }),
       onSuccess({ rows, refreshState, reply }) {
+        rowsVersion.current = ofThisVersion;
         if (held.current.page === 1) Object.assign(own, { isChanged: false, takenOut: 0, pageSize: rows.length || 1 });
         change({
           rows: own.isChanged ? withoutRepeated(rows) : rows,
@@ -83,7 +91,10 @@ export function usePagedList<Row>(
           totalRecords: reply.totalRecords,
         });
       },
-      onFail: () => change({ refreshState: RefreshState.Failure }),
+      onFail() {
+        const isOther = rowsVersion.current !== ofThisVersion;
+        change({ refreshState: RefreshState.Failure, ...(isOther && { rows: [] }) });
+      },
     };
     const list = {
       version: ofThisVersion,
@@ -120,19 +131,23 @@ export function usePagedList<Row>(
     // biome-ignore lint/correctness/useExhaustiveDependencies: the caller names what the list depends on
   }, deps);
 
+  const begin = useRef((state: Held<Row>) => {
+    const { rows, totalRecords } = held.current;
+    held.current = keepsRows ? { ...state, rows, totalRecords } : state;
+  }).current;
   // biome-ignore lint/correctness/useExhaustiveDependencies: the answers of a list end with it
   useEffect(
     () => () => {
-      held.current = closed;
+      begin(closed);
     },
     [list],
   );
   useEffect(() => {
     if (isWaiting || begun.current === list) return;
     begun.current = list;
-    held.current = opening;
+    begin(opening);
     list.refresh();
-  }, [list, isWaiting]);
+  }, [list, isWaiting, begin]);
 
   return { ...shown, ...list };
 }

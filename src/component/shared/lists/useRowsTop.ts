@@ -2,6 +2,13 @@ import { type RefObject, useEffect, useRef, useState } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import type { VirtualListHandle } from '@/component/PQComponent/PQBigList/virtualListProps';
 
+/** Below another screen nothing has a size; the rows may be chosen there. */
+const measured =
+  (height: { current: number }) =>
+  ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    if (layout.width) height.current = layout.height;
+  };
+
 /**
  * Other rows, by their `version`, are read from the top: of the list, or of the rows where the header has been scrolled
  * away. There the list stays while they load, and if they are few.
@@ -27,11 +34,7 @@ export function useRowsTop(scroller: RefObject<VirtualListHandle | null>, versio
     scrolled(to: number) {
       offset.current = to;
     },
-    headerLaidOut({ nativeEvent }: LayoutChangeEvent) {
-      headerHeight.current = nativeEvent.layout.height;
-    },
-    listLaidOut({ nativeEvent }: LayoutChangeEvent) {
-      listHeight.current = nativeEvent.layout.height;
-    },
+    headerLaidOut: measured(headerHeight),
+    listLaidOut: measured(listHeight),
   };
 }

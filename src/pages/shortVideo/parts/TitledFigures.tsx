@@ -40,7 +40,11 @@ export const TitledFigures = ({ figures, isSmall = false, style }: Props) => (
             {title}
           </Text>
           <View style={styles.line}>
-            <Text style={[styles.value, isSmall && styles.smallValue]} numberOfLines={1} adjustsFontSizeToFit>
+            <Text
+              style={[styles.value, isSmall && (typeof value === 'string' ? styles.word : styles.smallValue)]}
+              numberOfLines={1}
+              adjustsFontSizeToFit
+            >
               {value}
             </Text>
             {mark && <mark.icon size={scaleSize(24)} color={mark.color} strokeWidth={2.5} />}
@@ -59,4 +63,5 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(2), maxWidth: '100%' },
   value: { flexShrink: 1, fontSize: TEXT_FONTSIZE.TEXT_18_SIZE, fontWeight: FONT_WEIGHT, color: TEXT_COLOR.TITLE },
   smallValue: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE },
+  word: { fontSize: TEXT_FONTSIZE.TEXT_11_SIZE, lineHeight: TEXT_FONTSIZE.TEXT_14_SIZE * 1.4 },
 });

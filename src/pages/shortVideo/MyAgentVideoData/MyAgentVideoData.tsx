@@ -1,0 +1,74 @@
+import { useRef } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { DETAILS_HEADER, DetailsHeader } from '@/component/shared/details/DetailsHeader';
+import { NothingFound } from '@/component/shared/lists/NothingFound';
+import { PagedList } from '@/component/shared/lists/PagedList';
+import type { PagedListSource } from '@/component/shared/lists/usePagedList';
+import { useLoad } from '@/core/hooks/useLoad';
+import { useScreen } from '@/core/hooks/useScreen';
+import { scaleSize } from '@/core/metrics';
+import { NavigationService } from '@/core/NavigationService';
+import { BACKGROUND_COLOR } from '@/core/ThemeTokens';
+import { shortVideoApi } from '@/services/shortVideoService';
+import type { AgentVideos, StoreVideos } from '@/services/videoFigureRecords';
+import { DetailBar } from './DetailBar';
+import { SummaryHead } from './SummaryHead';
+import { useAgentVideos } from './useAgentVideos';
+import { VideoTotalsRow } from './VideoTotalsRow';
+
+/** Shows a manager who of his people makes short videos, and what they bring. */
+export default function MyAgentVideoData() {
+  const { closeScreen } = useScreen();
+  const scrolled = useRef(new Animated.Value(0)).current;
+  const summary = useLoad(() => shortVideoApi.getMyAgentData(), []);
+  const { tabIndex, dateIndex, searchContent, agents, stores, switchTab, switchDate, search } = useAgentVideos();
+  const list: PagedListSource<AgentVideos | StoreVideos> = tabIndex ? stores : agents;
+
+  const refresh = () => {
+    summary.reload();
+    list.refresh();
+  };
+
+  return (
+    <View style={styles.page}>
+      <PagedList
+        list={{ ...list, refresh }}
+        skeleton="companyList"
+        header={<SummaryHead summary={summary.data} />}
+        sticky={
+          <DetailBar
+            tabIndex={tabIndex}
+            onTab={switchTab}
+            dateIndex={dateIndex}
+            onDate={switchDate}
+            isFiltered={Boolean(searchContent)}
+            onSearch={() => NavigationService.goPage({ sureSearchCallback: search, searchContent }, 'MyAgentSearch')}
+          />
+        }
+        empty={
+          <View style={styles.empty}>
+            <NothingFound keyword={searchContent ?? ''} />
+          </View>
+        }
+        onScroll={(offset) => scrolled.setValue(offset)}
+        renderItem={(row, index) => (
+          <VideoTotalsRow row={row} isFirst={index === 0} isLast={index === list.rows.length - 1} />
+        )}
+      />
+      <DetailsHeader isTitled controls={[]} onBack={closeScreen} scrolled={scrolled} fadeEnd={DETAILS_HEADER} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
+  empty: {
+    flexGrow: 1,
+    minHeight: scaleSize(560),
+    marginHorizontal: scaleSize(24),
+    marginBottom: scaleSize(24),
+    borderBottomLeftRadius: scaleSize(20),
+    borderBottomRightRadius: scaleSize(20),
+    backgroundColor: '#FFFFFF',
+  },
+});
