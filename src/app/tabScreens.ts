@@ -4,6 +4,7 @@ import type { ScreenCode } from './screenLoader';
 /** The screens of the bottom tabs, one line each; a tab that is missing here says that it is still to come. */
 export const tabScreens: Record<string, ScreenCode<TabProps> | undefined> = {
   HomePage: () => import('@/pages/home/HomePage/HomePage'),
+  KwbHomePage: () => import('@/pages/anchor/KwbHomePage/KwbHomePage'),
   ReportPage: () => import('@/pages/newHomeReport/ReportPage/ReportPage'),
   HousePage: () => import('@/pages/house/HousePage/HousePage'),
   CreateVideoPage: () => import('@/pages/shortVideo/CreateVideoPage/CreateVideoPage'),
@@ -14,5 +15,6 @@ export const tabScreens: Record<string, ScreenCode<TabProps> | undefined> = {
   Contract: () => import('@/pages/contract/ContractTab/ContractTab'),
   WarrantedPage: () => import('@/pages/transaction/WarrantOrderList/WarrantOrderList'),
   CustomerSourceFollowUpPage: () => import('@/pages/cooperation/CustomerSourceFollowUpPage/CustomerSourceFollowUpPage'),
+  AnchorSchedulingPage: () => import('@/pages/anchor/AnchorSchedulingPage/AnchorSchedulingPage'),
   MinePage: () => import('@/pages/personalCenter/MinePage/MinePage'),
 };

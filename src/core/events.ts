@@ -51,6 +51,9 @@ interface AppEvents {
   refreshMemberDetailListen: undefined;
   /** The practice-qualification screen has closed. */
   qualificationUnmount: undefined;
+  /** An anchor has appealed against an agent's feedback: the lists of them load again, and the open one. */
+  refreshComplaintList: undefined;
+  refreshComplaintDetail: undefined;
   /** The user has bound an account at Douyin or Kuaishou. */
   refreshShortVideoCreationBindUserList: undefined;
   /** A draft of a short video was saved or deleted. */
@@ -138,7 +141,10 @@ interface AppEvents {
   refreshOrgStoreDetails: undefined;
   /** An owner has confirmed what was entered about a company of his: their list loads again. */
   refreshCompanyList: undefined;
-  /** A promotional video has come or gone: the page of the house or project loads again. */
+  /**
+   * A promotional video has come or gone, or the user's web shop holds another choice: the page of the house or project
+   * loads again.
+   */
   changeHouseBelongShop: undefined;
   /** The user's web shop holds another house; its list of this kind loads again, 2 for projects. */
   refreshShopHouseList: number;
@@ -189,7 +195,7 @@ interface AppEvents {
   /** A visitor of the user's web shop was marked as of no use: the list of visitors loads again. */
   _refreshVisitorListData: undefined;
   /** A visitor of the user's web shop has become a customer. */
-  refreshVisitorList: object;
+  refreshVisitorList: { id: string };
   /** The customer of this id has a new follow-up. */
   refreshSingleCustomerfollowUp: string;
   /** Invitations to work for a customer together have been read. */

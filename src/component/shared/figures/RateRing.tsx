@@ -10,35 +10,35 @@ interface Props {
   size?: number;
   /** Of the line. */
   width?: number;
-  /** Stands in the middle. */
-  children?: ReactNode;
+  /** Stands in the middle; a function is given the percentage that the ring has turned to. */
+  children?: ReactNode | ((turned: number) => ReactNode);
 }
 
 /** A ring that is filled clockwise up to a percentage, to which it turns in a second. */
 export function RateRing({ rate, size = scaleSize(200), width = scaleSize(10), children }: Props) {
-  const degrees = useRef(new Animated.Value(0)).current;
+  const percent = useRef(new Animated.Value(0)).current;
   const [turned, setTurned] = useState(0);
 
   useEffect(() => {
-    const listener = degrees.addListener(({ value }) => setTurned(value));
-    return () => degrees.removeListener(listener);
-  }, [degrees]);
+    const listener = percent.addListener(({ value }) => setTurned(value));
+    return () => percent.removeListener(listener);
+  }, [percent]);
 
   useEffect(() => {
-    const turn = Animated.timing(degrees, {
-      toValue: Math.min(Math.max(rate, 0), 100) * 3.6,
+    const turn = Animated.timing(percent, {
+      toValue: Math.max(rate, 0),
       duration: slideTime(1000),
       easing: Easing.linear,
       useNativeDriver: false,
     });
     turn.start();
     return () => turn.stop();
-  }, [degrees, rate]);
+  }, [percent, rate]);
 
   return (
     <View style={[styles.ring, { width: size, height: size }]}>
-      <ProgressRing progress={turned / 360} size={size} width={width} color="#E4E6EA" />
-      <View style={styles.middle}>{children}</View>
+      <ProgressRing progress={Math.min(turned / 100, 1)} size={size} width={width} color="#E4E6EA" hasDot />
+      <View style={styles.middle}>{typeof children === 'function' ? children(turned) : children}</View>
     </View>
   );
 }

@@ -4,6 +4,7 @@ import SquarePen from 'lucide-react-native/icons/square-pen';
 import { StyleSheet } from 'react-native';
 import { Button } from '@/component/PQComponent/Button';
 import { Cell } from '@/component/PQComponent/Cell';
+import { callPushedCustomer } from '@/component/shared/contact/callPushedCustomer';
 import { LoadedCard } from '@/component/shared/details/LoadedCard';
 import { TitledCard } from '@/component/shared/details/TitledCard';
 import { HouseTypeLabel } from '@/component/shared/houseCards/HouseTypeLabel';
@@ -17,7 +18,7 @@ import { NavigationService } from '@/core/NavigationService';
 import type { ScreenProps } from '@/core/routes';
 import { TEXT_COLOR } from '@/core/ThemeTokens';
 import { type PushedFollowUp, pushedCustomerApi } from '@/services/pushedCustomerService';
-import { callPushedCustomer, demandsOf, type GroupedCustomer, MISSING, pushDay } from '../parts/pushedCustomers';
+import { demandsOf, type GroupedCustomer, MISSING, pushDay } from '../parts/pushedCustomers';
 
 /** A customer from a live stream, with everything that was done about him. */
 export default function CustomerSourceFollowUpDetails({

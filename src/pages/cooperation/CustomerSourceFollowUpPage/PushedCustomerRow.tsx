@@ -1,11 +1,12 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Button } from '@/component/PQComponent/Button';
 import { PressableCard } from '@/component/PQComponent/PressableCard';
+import { callPushedCustomer } from '@/component/shared/contact/callPushedCustomer';
 import { HouseTypeLabel } from '@/component/shared/houseCards/HouseTypeLabel';
 import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
-import { callPushedCustomer, demandsOf, type GroupedCustomer, MISSING, pushDay } from '../parts/pushedCustomers';
+import { demandsOf, type GroupedCustomer, MISSING, pushDay } from '../parts/pushedCustomers';
 
 /** By the code of the follow-up status. */
 export const followStates = [

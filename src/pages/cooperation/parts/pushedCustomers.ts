@@ -1,8 +1,6 @@
-import { Toast } from '@/component/PQComponent';
-import { callNumber } from '@/component/shared/contact/callNumber';
 import { demandKinds } from '@/component/shared/customers/customerKinds';
 import { DateUtils } from '@/core/DateUtils';
-import { type PushedCustomer, pushedCustomerApi, type StreamMember } from '@/services/pushedCustomerService';
+import type { PushedCustomer, StreamMember } from '@/services/pushedCustomerService';
 
 export const MISSING = '暂无数据';
 
@@ -32,11 +30,3 @@ export const demandsOf = ({ demand = '' }: PushedCustomer) =>
   demandKinds([...demand].filter((c) => c !== ',').join(','));
 
 export const pushDay = ({ pushTime }: PushedCustomer) => (pushTime ? DateUtils._format(pushTime) : MISSING);
-
-/** Asks whether to call, through a number that stands for the customer's own. */
-export async function callPushedCustomer({ pushId = '' }: PushedCustomer) {
-  const number = await pushedCustomerApi.getCustomerVirtualNum({ pushId }, true).catch(() => undefined);
-  if (number === undefined) return;
-  if (!number) return Toast.show('未获取到隐私号');
-  callNumber(number);
-}

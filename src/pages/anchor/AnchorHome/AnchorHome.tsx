@@ -1,0 +1,19 @@
+import { events } from '@/core/events';
+import { NavigationService } from '@/core/NavigationService';
+import type { ScreenProps } from '@/core/routes';
+import { Workbench } from '../parts/Workbench';
+
+interface Params {
+  routerKey?: string;
+  urlParams?: string;
+}
+
+function openTab(page: string) {
+  NavigationService.goPage({}, 'RootPage');
+  events.emit('moreButtonSwitch', { page });
+}
+
+/** The same, opened from a message or from outside the app. */
+export default function AnchorHome(_props: ScreenProps<Params>) {
+  return <Workbench openTab={openTab} hasBack />;
+}

@@ -1,0 +1,69 @@
+import { StyleSheet, View } from 'react-native';
+import { PersonLine } from '@/component/shared/contact/PersonLine';
+import { TitledCard } from '@/component/shared/details/TitledCard';
+import { Carousel } from '@/component/shared/photos/Carousel';
+import { useLoad } from '@/core/hooks/useLoad';
+import { deviceWidth, scaleSize } from '@/core/metrics';
+import { NavigationService } from '@/core/NavigationService';
+import { TEXT_COLOR } from '@/core/ThemeTokens';
+import { type AnchorReport, anchorApi } from '@/services/anchorService';
+import { customers, FigurePairs, followUps, outcomes, PAIR_HEIGHT } from './FigurePairs';
+import { liveChannels } from './streams';
+
+const CARDS = 5;
+const pairs = [[customers, followUps], ...outcomes];
+
+/** The anchors who have earned most in this month, a card each. */
+export function ReportPager({ today }: { today: string }) {
+  const { data } = useLoad(
+    () =>
+      anchorApi.getAnchorReportList({
+        page: 1,
+        size: CARDS,
+        type: liveChannels[0].key,
+        startTime: `${today.slice(0, 7)}-01`,
+        endTime: today,
+        col: 'commission',
+        sc: 2,
+      }),
+    [today],
+  );
+  const reports = data?.data ?? [];
+  if (!reports.length) return null;
+  return (
+    <Carousel
+      pages={reports.map((report) => <ReportCard key={report.userName} report={report} />)}
+      width={deviceWidth}
+      height={CARD + DOTS}
+      showsDots
+      dotColor={TEXT_COLOR.THEME}
+      style={styles.pager}
+    />
+  );
+}
+
+const ReportCard = ({ report }: { report: AnchorReport }) => (
+  <View style={styles.page}>
+    <TitledCard title="数据报表" onMore={() => NavigationService.goPage({}, 'AnchorReport')} style={styles.card}>
+      <PersonLine photo={report.photoAddr} name={`主播：${report.userName || '-'}`} />
+      <View>
+        <FigurePairs report={report} pairs={pairs} missing="-" />
+      </View>
+    </TitledCard>
+  </View>
+);
+
+const EDGE = scaleSize(24);
+const CARD = pairs.length * PAIR_HEIGHT + scaleSize(212);
+const DOTS = scaleSize(60);
+
+const styles = StyleSheet.create({
+  /** Cards are turned over the whole width of the page. */
+  pager: { marginHorizontal: -EDGE },
+  page: { paddingHorizontal: EDGE },
+  card: {
+    height: CARD,
+    borderRadius: scaleSize(16),
+    boxShadow: '0 2px 8px rgba(51, 125, 224, 0.12)',
+  },
+});
