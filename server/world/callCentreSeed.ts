@@ -45,7 +45,7 @@ function placeIn(community: Community, random: Random): Place {
 /** Of a house that is on offer already, or of one that somebody has heard of. */
 function factsOf(place: Place, random: Random, house?: House): HouseClueRecord['facts'] {
   const { community, building, unitId, floor, door } = place;
-  const rooms = house?.rooms ?? random.int(1, 4);
+  const rooms = house?.rooms ?? random.int(2, 4);
   const area = house?.area ?? rooms * 28 + random.int(5, 25);
   return {
     name: community.name,
@@ -63,7 +63,7 @@ function factsOf(place: Place, random: Random, house?: House): HouseClueRecord['
     bathroomNumber: String(house?.bathrooms ?? (rooms > 3 ? 2 : 1)),
     kitchenNumber: '1',
     salePrice: String(house?.price ?? Math.round((community.tradeAveragePrice * area) / 10_000)),
-    rentPrice: random.chance(0.4) ? String(Math.round((community.rentAveragePrice * rooms) / 300) * 100) : '',
+    rentPrice: random.chance(0.6) ? String(Math.round((community.rentAveragePrice * rooms) / 300) * 100) : '',
   };
 }
 
@@ -105,7 +105,8 @@ function workOn(clue: ClueRecord, index: number, callers: Account[], today: numb
 export function seedCallCentre(world: World): CallCentre {
   const { today } = world;
   const centre = new CallCentre(world.people);
-  const communities = groupsBy(world.communities.values(), ({ storeId }) => storeId);
+  const homes = [...world.communities.values()].filter(({ style }) => style === 'walkUp' || style === 'tower');
+  const communities = groupsBy(homes, ({ storeId }) => storeId);
   const houses = groupsBy([...world.houses.values()].filter(isOffered), ({ storeId }) => storeId);
 
   stores.forEach((store: Store, place) => {
@@ -113,7 +114,7 @@ export function seedCallCentre(world: World): CallCentre {
     const owner = account.agents.find(({ role }) => role === 'S') ?? account.agents[0];
     const callers = openAccount(account, owner, today);
     const known = houses.get(store.id) ?? [];
-    const around = communities.get(store.id) ?? [...world.communities.values()];
+    const around = communities.get(store.id) ?? homes;
     const tradeAreas = regionOf(store.region).areas.flatMap((area) => area.tradeAreas);
 
     const clueOf = (type: ClueType, index: number): ClueRecord => {

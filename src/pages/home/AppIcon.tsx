@@ -1,3 +1,4 @@
+import AudioLines from 'lucide-react-native/icons/audio-lines';
 import BadgeCheck from 'lucide-react-native/icons/badge-check';
 import BookOpen from 'lucide-react-native/icons/book-open';
 import BriefcaseBusiness from 'lucide-react-native/icons/briefcase-business';
@@ -29,6 +30,7 @@ import Mail from 'lucide-react-native/icons/mail';
 import MapIcon from 'lucide-react-native/icons/map';
 import Megaphone from 'lucide-react-native/icons/megaphone';
 import Palette from 'lucide-react-native/icons/palette';
+import PhoneCall from 'lucide-react-native/icons/phone-call';
 import Plus from 'lucide-react-native/icons/plus';
 import ShieldCheck from 'lucide-react-native/icons/shield-check';
 import Store from 'lucide-react-native/icons/store';
@@ -61,6 +63,8 @@ const drawnIcons: Record<string, [icon: PictureSource, tone: Tone] | undefined> 
   poster: [ImageIcon, 'pink'],
   material: [Palette, 'amber'],
   agent: [UserSearch, 'sky'],
+  call: [PhoneCall, 'green'],
+  recording: [AudioLines, 'violet'],
   bonus: [Gift, 'pink'],
   contract: [FileText, 'green'],
   rentContract: [FileSignature, 'violet'],

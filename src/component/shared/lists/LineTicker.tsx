@@ -16,15 +16,19 @@ interface Props {
   lines: readonly string[];
   /** The place of the line on show, whenever another one has come. */
   onShow?: (place: number) => void;
+  /** Milliseconds for which a line can be read. */
+  stay?: number;
+  /** Longer texts take two rows in smaller print. */
+  isLong?: boolean;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
 }
 
-const STAY = 3500;
 const LINE = scaleSize(48);
+const LONG = scaleSize(64);
 
 /** One line at a time; the next one comes from below. */
-export function LineTicker({ lines, onShow, style, textStyle }: Props) {
+export function LineTicker({ lines, onShow, stay = 3500, isLong = false, style, textStyle }: Props) {
   const [first, setFirst] = useState(0);
   const up = useRef(new Animated.Value(0)).current;
   const count = lines.length;
@@ -36,20 +40,20 @@ export function LineTicker({ lines, onShow, style, textStyle }: Props) {
     newestOnShow.current?.(first % Math.max(count, 1));
     if (count < 2) return;
     const move = Animated.timing(up, {
-      toValue: -LINE,
-      delay: STAY,
+      toValue: isLong ? -LONG : -LINE,
+      delay: stay,
       duration: 300,
       useNativeDriver: Platform.OS !== 'web',
     });
     move.start(({ finished }) => finished && setFirst((first + 1) % count));
     return () => move.stop();
-  }, [first, count, up]);
+  }, [first, count, up, stay, isLong]);
 
   return (
-    <View style={[styles.window, style]}>
+    <View style={[styles.window, isLong && styles.longWindow, style]}>
       <Animated.View style={{ transform: [{ translateY: up }] }}>
         {[first, first + 1].map((place) => (
-          <Text key={place} style={[styles.line, textStyle]} numberOfLines={1}>
+          <Text key={place} style={[styles.line, isLong && styles.longLine, textStyle]} numberOfLines={isLong ? 2 : 1}>
             {lines[place % Math.max(count, 1)]}
           </Text>
         ))}
@@ -60,5 +64,7 @@ export function LineTicker({ lines, onShow, style, textStyle }: Props) {
 
 const styles = StyleSheet.create({
   window: { height: LINE, overflow: 'hidden' },
+  longWindow: { height: LONG },
   line: { height: LINE, lineHeight: LINE, fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.SUBTITLE },
+  longLine: { height: LONG, lineHeight: LONG / 2, fontSize: TEXT_FONTSIZE.TEXT_11_SIZE },
 });

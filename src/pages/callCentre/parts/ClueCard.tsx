@@ -1,0 +1,80 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { Button, type ButtonProps } from '@/component/PQComponent/Button';
+import { PressableCard } from '@/component/PQComponent/PressableCard';
+import { pixelRatio, scaleSize } from '@/core/metrics';
+import { FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+
+export type CardFact = readonly [label: string, value: string | undefined, isWide?: boolean];
+
+export interface CardAction {
+  text: string;
+  type?: ButtonProps['type'];
+  line?: boolean;
+  onPress: () => void;
+}
+
+interface Props {
+  title?: string;
+  /** At the right of the title. */
+  state?: ReactNode;
+  /** Two stand on a line, unless one is wide. */
+  facts: readonly CardFact[];
+  actions: readonly CardAction[];
+  onPress?: () => void;
+}
+
+/** A row of the call centre: small enough for three on a screen. */
+export const ClueCard = ({ title, state, facts, actions, onPress }: Props) => (
+  <View style={styles.card}>
+    <PressableCard style={({ pressed }) => pressed && styles.pressed} disabled={!onPress} onPress={onPress}>
+      <View style={styles.top}>
+        <Text style={styles.title} numberOfLines={1}>
+          {title || '-'}
+        </Text>
+        {state}
+      </View>
+      <View style={styles.facts}>
+        {facts.map(([label, value, isWide]) => (
+          <Text key={label} style={[styles.fact, isWide && styles.wide]} numberOfLines={1}>
+            <Text style={styles.label}>{label.endsWith(':') ? `${label} ` : label}</Text>
+            {value || '-'}
+          </Text>
+        ))}
+      </View>
+    </PressableCard>
+    <View style={styles.actions}>
+      {actions.map((action) => (
+        <Button key={action.text} size="small" {...action} style={styles.action} textStyle={styles.actionText} />
+      ))}
+    </View>
+  </View>
+);
+
+const LINE = scaleSize(38);
+
+const styles = StyleSheet.create({
+  card: {
+    paddingHorizontal: scaleSize(32),
+    paddingTop: scaleSize(20),
+    marginBottom: scaleSize(16),
+    backgroundColor: '#FFFFFF',
+  },
+  pressed: { opacity: 0.6 },
+  top: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(16), height: scaleSize(48) },
+  title: { flex: 1, fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, fontWeight: FONT_WEIGHT, color: TEXT_COLOR.TITLE },
+  facts: { flexDirection: 'row', flexWrap: 'wrap', marginTop: scaleSize(4), marginBottom: scaleSize(10) },
+  fact: { width: '50%', fontSize: TEXT_FONTSIZE.TEXT_13_SIZE, lineHeight: LINE, color: TEXT_COLOR.TITLE },
+  wide: { width: '100%' },
+  label: { color: TEXT_COLOR.T_999 },
+  actions: {
+    flexDirection: 'row',
+    justifyContent: 'flex-end',
+    gap: scaleSize(16),
+    paddingVertical: scaleSize(12),
+    borderTopWidth: pixelRatio(1),
+    borderColor: LINE_COLOR.LINE_EEEEEE,
+  },
+  action: { width: scaleSize(144), height: scaleSize(56) },
+  actionText: { fontSize: TEXT_FONTSIZE.TEXT_13_SIZE },
+});

@@ -1,0 +1,25 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FactList, FactRow } from '@/component/shared/details/FactRow';
+import { TitledCard } from '@/component/shared/details/TitledCard';
+import { scaleSize } from '@/core/metrics';
+
+interface Props {
+  title?: string;
+  facts: readonly (readonly [label: string, value: ReactNode])[];
+}
+
+/** What has happened to quotas or money. */
+export const RecordCard = ({ title, facts }: Props) => (
+  <TitledCard title={title || '-'} style={styles.card}>
+    <View style={styles.facts}>
+      <FactList>
+        {facts.map(([label, value]) => (
+          <FactRow key={label} label={label} value={value || '-'} />
+        ))}
+      </FactList>
+    </View>
+  </TitledCard>
+);
+
+const styles = StyleSheet.create({ card: { marginBottom: scaleSize(16) }, facts: { gap: scaleSize(4) } });

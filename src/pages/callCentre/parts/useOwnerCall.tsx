@@ -1,0 +1,38 @@
+import { useState } from 'react';
+import { PQModalBox } from '@/component/PQComponent/PQModalBox';
+import { useBusy } from '@/core/hooks/useBusy';
+import { scaleSize } from '@/core/metrics';
+import type { ClueAnswerNumber, ClueType } from '@/services/callCenterRecords';
+import { clueKinds } from '@/services/clueKinds';
+import { OwnerCallForm } from './OwnerCallForm';
+
+/** Lets the user call the owner of a clue; `onCalled` is told after each call. */
+export function useOwnerCall(type: ClueType, onCalled: () => unknown) {
+  const [number, setNumber] = useState<ClueAnswerNumber>();
+  const [isOpen, setOpen] = useState(false);
+  const [, run] = useBusy();
+
+  const open = (id: string) =>
+    run(async () => {
+      const found = await clueKinds[type].answerNumber(id).catch(() => undefined);
+      if (!found) return;
+      setNumber(found);
+      setOpen(true);
+    });
+
+  const dialog = (
+    <PQModalBox
+      isOpen={isOpen}
+      onClosed={() => setOpen(false)}
+      coverScreen
+      position="center"
+      entry="bottom"
+      animationDuration={200}
+      style={box}
+      contentView={number && <OwnerCallForm type={type} number={number} onChange={setNumber} onCalled={onCalled} />}
+    />
+  );
+  return { open, dialog };
+}
+
+const box = { width: scaleSize(622), alignSelf: 'center', borderRadius: scaleSize(20), overflow: 'hidden' } as const;
