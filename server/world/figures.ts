@@ -10,9 +10,9 @@ import { DAY, type HouseKind } from './houses';
 import { anchorOf, liveStreams } from './liveStreams';
 import { newHomeParts } from './newHomeCounts';
 import type { NewHomeOrder, NewHomeSubscription } from './newHomeOrders';
+import { callsByDay, DAYS_ON_RECORD } from './ownerLooks';
 import type { Account } from './people';
 import { notesOf } from './pushedCustomers';
-import { seeded } from './random';
 import { isDropped, isOver } from './surveys';
 import type { World } from './world';
 
@@ -158,16 +158,15 @@ function countHouses({ houses, maintainApplications, surveys }: World, count: Co
 
 const DAYS_WITH_CALLS = 60;
 
-/** Agents call owners every day; of the days before today there are no records, so those calls are drawn. */
+/** Agents call owners every day; of earlier days there are no records, so those calls are drawn. */
 function countCalls({ staff, today, ownerLooks }: World, count: Count) {
   for (const { caller, house, at } of ownerLooks.calls) count(caller.id, `${house.kind}.calls`, at);
-  for (const { id, role, userCode } of staff) {
-    if (role !== 'A') continue;
-    const random = seeded(Number(userCode));
-    for (let day = 1; day <= DAYS_WITH_CALLS; day += 1) {
-      const at = today - day * DAY;
-      count(id, 'trade.calls', at, random.int(0, 3));
-      count(id, 'rent.calls', at, random.int(0, 2));
+  for (const agent of staff) {
+    if (agent.role !== 'A') continue;
+    for (const { day, trade, rent } of callsByDay(agent, DAYS_WITH_CALLS)) {
+      if (day <= DAYS_ON_RECORD) continue;
+      count(agent.id, 'trade.calls', today - day * DAY, trade);
+      count(agent.id, 'rent.calls', today - day * DAY, rent);
     }
   }
 }
