@@ -180,7 +180,7 @@ export const filmTitles: Record<string, string> = {
 /** What the last versions have brought, the newest first. */
 export const updates: UpdateText[] = [
   {
-    title: '头条、帮助中心和房产知识库',
+    title: '头条和帮助中心',
     texts: [
       {
         id: 'new-headlines',
@@ -203,7 +203,7 @@ export const updates: UpdateText[] = [
     films: ['customer-question'],
   },
   {
-    title: '短视频创作：把房源拍成视频发出去',
+    title: '短视频创作',
     texts: [
       {
         id: 'new-video',
@@ -223,7 +223,7 @@ export const updates: UpdateText[] = [
     films: [],
   },
   {
-    title: '海报推房：几套房源一张图',
+    title: '海报推房',
     texts: [
       {
         id: 'new-poster',
@@ -237,7 +237,7 @@ export const updates: UpdateText[] = [
     films: ['share-house'],
   },
   {
-    title: '在线签约：租赁合同在手机上签',
+    title: '租赁合同在线签约',
     texts: [
       {
         id: 'new-signing',
