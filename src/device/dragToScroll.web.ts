@@ -6,23 +6,30 @@ const CLICK = 6;
 /** So much of a page has to be drawn in for the page to follow. */
 const ENOUGH = 0.15;
 
-/** Lets the mouse draw a row that scrolls sideways, as a finger does; pages come to rest on a whole one. */
-export function useDragToScroll(scroller: RefObject<ScrollView | null>, isPaged = false) {
+const sideways = { way: 'x', pointer: 'clientX', offset: 'scrollLeft', length: 'clientWidth' } as const;
+const upright = { way: 'y', pointer: 'clientY', offset: 'scrollTop', length: 'clientHeight' } as const;
+
+/**
+ * Lets the mouse draw a row that scrolls sideways, or what stands above each other, as a finger does; pages come to rest
+ * on a whole one.
+ */
+export function useDragToScroll(scroller: RefObject<ScrollView | null>, isPaged = false, isUpright = false) {
   useEffect(() => {
     const element = scroller.current?.getScrollableNode() as HTMLElement | undefined;
     if (!element) return;
-    let start = { x: 0, left: 0 };
+    const { way: axis, pointer, offset, length } = isUpright ? upright : sideways;
+    let start = { at: 0, offset: 0 };
     let isDragging = false;
 
     const onMove = (event: MouseEvent) => {
-      const way = event.clientX - start.x;
+      const way = event[pointer] - start.at;
       if (!isDragging && Math.abs(way) < CLICK) return;
       if (!isDragging) getSelection()?.removeAllRanges();
       isDragging = true;
       event.preventDefault();
       // The browser would put the page back at every step.
       element.style.scrollSnapType = 'none';
-      element.scrollLeft = start.left - way;
+      element[offset] = start.offset - way;
     };
     const snapAgain = () => {
       element.style.scrollSnapType = '';
@@ -32,11 +39,11 @@ export function useDragToScroll(scroller: RefObject<ScrollView | null>, isPaged 
       removeEventListener('mouseup', onUp);
       if (!isDragging) return;
       isDragging = false;
-      const page = element.scrollLeft / element.clientWidth;
-      const rest = element.scrollLeft > start.left ? Math.ceil(page - ENOUGH) : Math.floor(page + ENOUGH);
+      const page = element[offset] / element[length];
+      const rest = element[offset] > start.offset ? Math.ceil(page - ENOUGH) : Math.floor(page + ENOUGH);
       if (isPaged && page !== rest) {
         element.addEventListener('scrollend', snapAgain, { once: true });
-        scroller.current?.scrollTo({ x: rest * element.clientWidth, animated: true });
+        scroller.current?.scrollTo({ [axis]: rest * element[length], animated: true });
       } else {
         snapAgain();
       }
@@ -47,7 +54,7 @@ export function useDragToScroll(scroller: RefObject<ScrollView | null>, isPaged 
     };
     const onDown = (event: MouseEvent) => {
       if (event.button !== 0) return;
-      start = { x: event.clientX, left: element.scrollLeft };
+      start = { at: event[pointer], offset: element[offset] };
       addEventListener('mousemove', onMove);
       addEventListener('mouseup', onUp);
     };
@@ -67,5 +74,5 @@ export function useDragToScroll(scroller: RefObject<ScrollView | null>, isPaged 
       removeEventListener('mousemove', onMove);
       removeEventListener('mouseup', onUp);
     };
-  }, [scroller, isPaged]);
+  }, [scroller, isPaged, isUpright]);
 }

@@ -1,0 +1,28 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { FloatingBack } from '@/component/shared/page/FloatingBack';
+import { scaleSize } from '@/core/metrics';
+
+/** The way back over the pages, and what stands beside it. */
+export function FeedHeader({ children }: { children?: ReactNode }) {
+  const { top } = useSafeAreaInsets();
+  return (
+    <View style={[styles.header, { top: top + scaleSize(16) }]}>
+      <FloatingBack />
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    position: 'absolute',
+    left: scaleSize(24),
+    right: scaleSize(24),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scaleSize(20),
+    pointerEvents: 'box-none',
+  },
+});

@@ -1,0 +1,54 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { VideoPlayer } from '@/component/shared/media/VideoPlayer';
+import { scaleSize } from '@/core/metrics';
+
+interface Props {
+  url?: string;
+  thumb?: string;
+  isPaused: boolean;
+  onPlayingChange: (isPlaying: boolean) => void;
+  isBeside?: boolean;
+  progress?: 'full' | 'bar';
+  /** One below the other at the right edge. */
+  buttons: ReactNode;
+  /** At the foot, from the left. */
+  children: ReactNode;
+}
+
+/** A video that fills the screen, with what can be done about it and what it is. */
+export function FilmPage({ url = '', thumb, buttons, children, ...player }: Props) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <VideoPlayer url={url} thumb={thumb} {...player}>
+      <LinearGradient colors={['rgba(0,0,0,0)', 'rgba(0,0,0,0.55)']} style={styles.shade} />
+      <View style={styles.buttons}>{buttons}</View>
+      <View style={[styles.texts, { bottom: bottom + ABOVE_PROGRESS }]}>{children}</View>
+    </VideoPlayer>
+  );
+}
+
+const ABOVE_PROGRESS = scaleSize(120);
+
+export const FILM_TEXT = { color: '#FFFFFF', textShadowColor: 'rgba(0,0,0,0.6)', textShadowRadius: 4 } as const;
+
+const styles = StyleSheet.create({
+  shade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: '32%', pointerEvents: 'none' },
+  buttons: {
+    position: 'absolute',
+    top: '55%',
+    right: scaleSize(24),
+    alignItems: 'center',
+    gap: scaleSize(36),
+    pointerEvents: 'box-none',
+  },
+  texts: {
+    position: 'absolute',
+    left: scaleSize(32),
+    right: scaleSize(150),
+    gap: scaleSize(16),
+    pointerEvents: 'none',
+  },
+});
