@@ -203,6 +203,10 @@ interface AppEvents {
   /** A customer from a live stream has a new follow-up: the list of them and his own page load again. */
   refreshCustomerSourceFollowUpList: undefined;
   refreshCustomerSourceFollowUpInfo: undefined;
+  /** The user has marked a course as a favourite, has enrolled in one, or has taken that back: his learning loads again. */
+  refreshCollegeFavoritesList: undefined;
+  /** The same for the list of courses. */
+  refreshCourseList: undefined;
   /** A chat group was made, with its conversation id, or has lost its owner. */
   createImGroupSuccess: string | undefined;
   /** These four carry the id of a call centre's clue that is to become a house or a customer. */
@@ -214,6 +218,8 @@ interface AppEvents {
   CallCenterDetails: undefined;
   /** The open clue has a new follow-up. */
   refreshCallCenterFollowUp: undefined;
+  /** The owner of a clue was called: its states and its log have changed. */
+  OwnerCalled: undefined;
   /** Somebody of the store may call owners now, or no more. */
   refreshStoreQuotaConfigure: undefined;
   /** The store has paid in for its calls, or bought quotas. */
