@@ -1,16 +1,16 @@
 import { memo, useState } from 'react';
 import { Linking } from 'react-native';
 import { WebView } from 'react-native-webview';
-import { htmlPage } from './htmlPage';
+import { type HtmlFrameProps, htmlPage } from './htmlPage';
 
 const tellHeight = `new ResizeObserver(() => ReactNativeWebView.postMessage(String(document.body.offsetHeight))).observe(document.body); true;`;
 
 /** HTML that came from a server, as high as its content. Links open outside the app. */
-export const HtmlFrame = memo(function HtmlFrame({ html }: { html: string }) {
+export const HtmlFrame = memo(function HtmlFrame({ html, look }: HtmlFrameProps) {
   const [height, setHeight] = useState(1);
   return (
     <WebView
-      source={{ html: htmlPage(html) }}
+      source={{ html: htmlPage(html, look) }}
       style={{ height, flex: 0, backgroundColor: 'transparent' }}
       originWhitelist={['*']}
       scrollEnabled={false}

@@ -1,7 +1,7 @@
 import { memo, useEffect, useRef, useState } from 'react';
-import { htmlPage } from './htmlPage';
+import { type HtmlFrameProps, htmlPage } from './htmlPage';
 
-export const HtmlFrame = memo(function HtmlFrame({ html }: { html: string }) {
+export const HtmlFrame = memo(function HtmlFrame({ html, look }: HtmlFrameProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const [height, setHeight] = useState(1);
 
@@ -10,12 +10,12 @@ export const HtmlFrame = memo(function HtmlFrame({ html }: { html: string }) {
     if (!page) return;
     // Written instead of loaded, so that the text does not wait for the pictures.
     page.open();
-    page.write(htmlPage(html));
+    page.write(htmlPage(html, look));
     page.close();
     const observer = new ResizeObserver(() => setHeight(page.body.offsetHeight));
     observer.observe(page.body);
     return () => observer.disconnect();
-  }, [html]);
+  }, [html, look]);
 
   return (
     <iframe

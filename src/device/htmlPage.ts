@@ -1,3 +1,9 @@
+export interface HtmlFrameProps {
+  html: string;
+  /** Style rules beside the usual ones. */
+  look?: string;
+}
+
 const style = `
   body { margin: 0; display: flow-root; font: 16px/1.75 -apple-system, "PingFang SC", "Noto Sans SC", sans-serif; color: #333; overflow-wrap: anywhere; }
   p, ul, ol, h1, h2, h3 { margin: 0 0 12px; }
@@ -10,5 +16,5 @@ const style = `
   a { color: #337de0; }`;
 
 /** A page around somebody's HTML that shows texts and pictures and runs nothing. */
-export const htmlPage = (html: string) =>
-  `<!doctype html><html lang="zh-CN"><head><meta charset="utf-8"><meta http-equiv="Content-Security-Policy" content="default-src 'none'; img-src http: https: data:; media-src http: https:; style-src 'unsafe-inline'"><meta name="viewport" content="width=device-width, initial-scale=1"><base target="_blank"><style>${style}</style></head><body>${html}</body></html>`;
+export const htmlPage = (html: string, look = '') =>
+  `<!doctype html><html lang="zh-CN"><head><meta charset="utf-8"><meta http-equiv="Content-Security-Policy" content="default-src 'none'; img-src http: https: data:; media-src http: https:; style-src 'unsafe-inline'"><meta name="viewport" content="width=device-width, initial-scale=1"><base target="_blank"><style>${style}${look}</style></head><body>${html}</body></html>`;

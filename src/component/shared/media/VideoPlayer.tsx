@@ -26,6 +26,8 @@ interface Props extends VideoOptions {
   thumb?: string;
   /** Hears when it begins to play, and when it stops: by a tap, at its end, or held back by its screen. */
   onPlayingChange?: (isPlaying: boolean) => void;
+  /** Hears when its picture moves, and when it only waits for more of itself; before `onPlayingChange`. */
+  onRunningChange?: (isRunning: boolean) => void;
   /** Beside what is shown: without the mark of a pause. */
   isBeside?: boolean;
   /** "bar" shows no times; "time" nothing else, and only while it plays. */
@@ -43,6 +45,7 @@ export function VideoPlayer({
   url,
   thumb,
   onPlayingChange,
+  onRunningChange,
   isBeside = false,
   progress = 'full',
   children,
@@ -54,6 +57,14 @@ export function VideoPlayer({
   const { bottom } = useSafeAreaInsets();
   const [hasStarted, setStarted] = useState(false);
 
+  const isBroken = status === 'error' || !url;
+  const isWaiting = !isBroken && (status === 'loading' || !hasStarted);
+  const isRunning = isPlaying && !isWaiting && !isBroken;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: tells what has changed, not that the listener has
+  useEffect(() => {
+    onRunningChange?.(isRunning);
+  }, [isRunning]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: tells what has changed, not that the listener has
   useEffect(() => {
     onPlayingChange?.(isPlaying);
@@ -64,9 +75,6 @@ export function VideoPlayer({
     if (corner?.isBack) pressCorner();
     return Boolean(corner?.isBack);
   });
-
-  const isBroken = status === 'error' || !url;
-  const isWaiting = !isBroken && (status === 'loading' || !hasStarted);
 
   return (
     <View style={styles.player}>
