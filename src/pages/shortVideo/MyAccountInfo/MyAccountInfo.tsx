@@ -5,6 +5,7 @@ import { DETAILS_HEADER, DetailsHeader } from '@/component/shared/details/Detail
 import { NormalHeader } from '@/component/shared/lists/NormalHeader';
 import { type SpringScrollHandle, SpringScrollView } from '@/component/shared/lists/SpringScrollView';
 import { useRoomBelow } from '@/component/shared/page/PageFooter';
+import { WatermarkContainer } from '@/component/shared/page/WatermarkContainer';
 import { useScreen } from '@/core/hooks/useScreen';
 import { scaleSize } from '@/core/metrics';
 import type { ScreenProps } from '@/core/routes';
@@ -41,7 +42,7 @@ export default function MyAccountInfo({ params: { accountDetails = nobody } }: S
 
   const paddingBottom = useRoomBelow({}, true);
   return (
-    <View style={styles.page}>
+    <WatermarkContainer style={styles.page}>
       {/* Stays when the page is pulled. */}
       <Animated.View style={[styles.ground, { transform: [{ translateY: Animated.multiply(scrolled, -1) }] }]}>
         <LinearGradient colors={GROUND} style={StyleSheet.absoluteFill} />
@@ -77,14 +78,14 @@ export default function MyAccountInfo({ params: { accountDetails = nobody } }: S
         scrolled={scrolled}
         fadeEnd={isDouyin ? DETAILS_HEADER : 10}
       />
-    </View>
+    </WatermarkContainer>
   );
 }
 
 const GROUND = ['#CFE2FB', BACKGROUND_COLOR.BACKGROUND_VI_COLOR] as const;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, overflow: 'hidden', backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
+  page: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
   ground: { position: 'absolute', top: 0, left: 0, right: 0, height: DETAILS_HEADER + scaleSize(360) },
   cards: { gap: scaleSize(20), paddingTop: DETAILS_HEADER, paddingHorizontal: scaleSize(24) },
 });

@@ -4,6 +4,7 @@ import { DETAILS_HEADER, DetailsHeader } from '@/component/shared/details/Detail
 import { NothingFound } from '@/component/shared/lists/NothingFound';
 import { PagedList } from '@/component/shared/lists/PagedList';
 import type { PagedListSource } from '@/component/shared/lists/usePagedList';
+import { WatermarkContainer } from '@/component/shared/page/WatermarkContainer';
 import { useLoad } from '@/core/hooks/useLoad';
 import { useScreen } from '@/core/hooks/useScreen';
 import { scaleSize } from '@/core/metrics';
@@ -30,7 +31,7 @@ export default function MyAgentVideoData() {
   };
 
   return (
-    <View style={styles.page}>
+    <WatermarkContainer style={styles.page}>
       <PagedList
         list={{ ...list, refresh }}
         skeleton="companyList"
@@ -56,12 +57,12 @@ export default function MyAgentVideoData() {
         )}
       />
       <DetailsHeader isTitled controls={[]} onBack={closeScreen} scrolled={scrolled} fadeEnd={DETAILS_HEADER} />
-    </View>
+    </WatermarkContainer>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
+  page: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
   empty: {
     flexGrow: 1,
     minHeight: scaleSize(560),
