@@ -28,7 +28,7 @@ export interface ShopVisitor {
   looks: Look[];
 }
 
-const nicknames = '小满妈妈 阿杰 晴天 一颗柚子 老陈 木子 橙子 江南雨 向日葵 大鹏 Mia 山川 七月'.split(' ');
+const nicknames = '小雨 阿杰 晴天 一颗柚子 老陈 木子 橙子 江南雨 向日葵 大鹏 Mia 山川 七月'.split(' ');
 
 /** Of each sort: newcomers, and customers of the agent. */
 const MOST = 14;
@@ -60,7 +60,7 @@ export function seedVisitors(world: World, user: Account): ShopVisitor[] {
     ...known,
     id: `${user.userCode}${100 + number}`,
     photoId: number === WITHOUT_PICTURE ? '' : portraitOf(known.nickname, number + Number(user.userCode)),
-    callCount: random.int(0, 6),
+    callCount: known.phone ? random.int(0, 6) : 0,
     scanCount: random.int(1, 9),
     looks: looks(number === MOST_CURIOUS ? 36 : random.int(1, 7)),
   });

@@ -17,6 +17,8 @@ import { useShownValue } from './useShownValue';
 
 export interface TextAreaProps extends FormTitleProps, Omit<TextInputProps, 'style'> {
   border?: boolean;
+  /** A change that the screen does not take never shows. */
+  isControlled?: boolean;
   style?: StyleProp<ViewStyle>;
   textAreaViewStyle?: StyleProp<ViewStyle>;
   textAreaStyle?: StyleProp<TextStyle>;
@@ -28,8 +30,17 @@ export const growing = Platform.OS === 'web' && ({ fieldSizing: 'content' } as o
 /** An input of several lines, beside its title if it has one. */
 export const TextArea = memo(function TextArea(props: TextAreaProps) {
   const { title, required, titleStyle, titleTextStyle, border = true, ...rest } = props;
-  const { value, onChangeText, maxLength = 100, style, textAreaViewStyle, textAreaStyle, ...input } = rest;
-  const [text, setText] = useShownValue('value' in props, value ?? '');
+  const {
+    value,
+    onChangeText,
+    maxLength = 100,
+    style,
+    textAreaViewStyle,
+    textAreaStyle,
+    isControlled,
+    ...input
+  } = rest;
+  const [text, setText] = useShownValue('value' in props, value ?? '', isControlled);
 
   return (
     <>

@@ -1,5 +1,8 @@
 import type { Routes } from '@/core/routes';
 
 export const webShopRoutes = {
+  AddHouse: () => import('./AddHouse/AddHouse'),
   BusinessCardShare: () => import('./BusinessCardShare/BusinessCardShare'),
+  OnlineShop: () => import('./OnlineShop/OnlineShop'),
+  VisitorDetail: () => import('./VisitorDetail/VisitorDetail'),
 } satisfies Routes;

@@ -5,12 +5,14 @@ interface Question {
   /** Stands before the number. */
   text?: string;
   confirmText?: string;
+  /** Told before the dialler opens, for calls that count. Nothing is dialled then where the phone cannot. */
+  onDial?: () => unknown;
 }
 
 const NO_NUMBER = '号码为空无法拨打';
 
 /** Asks, then opens the phone's dialler. `dialOrShow` opens it without a question. */
-export function callNumber(number?: string | null, { text = '是否拨打:', confirmText }: Question = {}) {
+export function callNumber(number?: string | null, { text = '是否拨打:', confirmText, onDial }: Question = {}) {
   if (!number) return Toast.show(NO_NUMBER);
   Dialog.show({
     type: 'confirm',
@@ -18,15 +20,19 @@ export function callNumber(number?: string | null, { text = '是否拨打:', con
     content: text + number,
     rightText: confirmText,
     confirmAfterClose: true,
-    onConfirm: () => dialNumber(number),
+    onConfirm: () => dialNumber(number, onDial),
   });
 }
 
 /** What follows the question, for screens that ask it themselves. */
-export async function dialNumber(number: string) {
+export async function dialNumber(number: string, onDial?: Question['onDial']) {
   if (!number) return Toast.show(NO_NUMBER);
   try {
-    if (!(await canDial(number))) Toast.show(`您的设备不支持该功能，请手动拨打 ${number}`);
+    if (!(await canDial(number))) {
+      Toast.show(`您的设备不支持该功能，请手动拨打 ${number}`);
+      if (onDial) return;
+    }
+    onDial?.();
     await dial(number);
   } catch (error) {
     Toast.show(`出错了：${error instanceof Error ? error.message : error}`);

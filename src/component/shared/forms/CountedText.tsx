@@ -6,12 +6,23 @@ import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 interface Props extends Omit<TextAreaProps, 'value' | 'maxLength'> {
   value: string;
   maxLength: number;
+  /** The screen refuses what is too long as a whole; else the field takes as much of it as fits. */
+  isControlled?: boolean;
 }
 
+/** Enough for whatever somebody may paste. */
+const ANY_LENGTH = 10_000;
+
 /** A field for a longer text, with its count below: "16/100". */
-export const CountedText = ({ value, maxLength, ...field }: Props) => (
+export const CountedText = ({ value, maxLength, isControlled, ...field }: Props) => (
   <>
-    <TextArea border={false} {...field} value={value} maxLength={maxLength} />
+    <TextArea
+      border={false}
+      {...field}
+      value={value}
+      isControlled={isControlled}
+      maxLength={isControlled ? ANY_LENGTH : maxLength}
+    />
     <Text style={styles.count}>
       <Text style={value !== '' && styles.typed}>{value.length}</Text>/{maxLength}
     </Text>

@@ -38,6 +38,8 @@ export const MenuRow = ({ value, children, hasArrow = true, ...row }: Props) => 
 interface SwitchProps extends Pick<Props, 'title' | 'icon' | 'isLast' | 'isLarge' | 'style'> {
   isOn: boolean;
   onPress: () => unknown;
+  /** Behind the title, with a tap of its own: a `Tooltip`. */
+  help?: ReactNode;
 }
 
 /** An entry that is turned on and off by a tap anywhere on it. */
@@ -50,27 +52,32 @@ export const SwitchRow = ({ isOn, ...row }: SwitchProps) => (
 interface RowProps extends Pick<Props, 'title' | 'icon' | 'onPress' | 'isLast' | 'isLarge' | 'style'> {
   role: 'button' | 'switch';
   isOn?: boolean;
+  help?: ReactNode;
   children: ReactNode;
 }
 
-function Row({ title, icon, onPress, isLast = false, isLarge = false, style, role, isOn, children }: RowProps) {
+function Row({ title, icon, onPress, isLast = false, isLarge = false, style, role, isOn, help, children }: RowProps) {
   const look = [styles.row, !isLast && styles.parted, style];
   const content = (
     <>
       {icon && <Picture source={icon} style={styles.icon} color={TEXT_COLOR.T_666} />}
       <Text style={[styles.title, isLarge && styles.largeTitle]}>{title}</Text>
+      {help && <View style={styles.help}>{help}</View>}
       <View style={styles.right}>{children}</View>
     </>
   );
   if (!onPress) return <View style={look}>{content}</View>;
+  const button = { onPress: () => void onPress(), role, 'aria-checked': isOn, 'aria-label': title };
+  if (help) {
+    return (
+      <View style={look}>
+        {content}
+        <Pressable {...button} style={StyleSheet.absoluteFill} />
+      </View>
+    );
+  }
   return (
-    <Pressable
-      style={({ pressed }) => [look, pressed && styles.pressed]}
-      onPress={() => void onPress()}
-      role={role}
-      aria-checked={isOn}
-      aria-label={title}
-    >
+    <Pressable {...button} style={({ pressed }) => [look, pressed && styles.pressed]}>
       {content}
     </Pressable>
   );
@@ -88,6 +95,8 @@ const styles = StyleSheet.create({
   pressed: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_IV_COLOR },
   icon: { width: scaleSize(40), height: scaleSize(40), marginRight: scaleSize(20) },
   title: { fontSize: TEXT_FONTSIZE.TEXT_15_SIZE, color: TEXT_COLOR.TITLE },
+  /** Above the button that lies over the row. */
+  help: { zIndex: 1, marginLeft: scaleSize(8) },
   right: {
     flex: 1,
     flexDirection: 'row',

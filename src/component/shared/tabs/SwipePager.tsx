@@ -15,7 +15,7 @@ interface Props {
   pages: { key: string | number; content: ReactNode }[];
   /** The page shown. */
   index: number;
-  /** The user has swiped to another page. */
+  /** The user has swiped to another page. Where `index` stays as it is, the pager goes back. */
   onChange: (index: number) => void;
   /** By default the window's. */
   width?: number;
@@ -40,18 +40,20 @@ export function SwipePager({
   const shown = useRef(index);
   /** The page that a change of `index` is turning to; on the way there the pages passed count for nothing. */
   const target = useRef<number>(undefined);
+  const [swipes, setSwipes] = useState(0);
   const [built, setBuilt] = useState(() => new Set([index]));
   const [heights, setHeights] = useState<Record<string, number>>({});
   const shownHeight = heights[pages[index]?.key];
   const isShown = useIsShown();
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: after each swipe the page may have to go back
   useEffect(() => {
     setBuilt((known) => new Set([...known, index - 1, index, index + 1]));
     if (shown.current === index) return;
     shown.current = index;
     target.current = index;
     scroller.current?.scrollTo({ x: index * width, animated: true });
-  }, [index, width]);
+  }, [index, width, swipes]);
 
   // A browser knows no first offset.
   // biome-ignore lint/correctness/useExhaustiveDependencies: only the page it opens on
@@ -70,6 +72,11 @@ export function SwipePager({
     if (next === shown.current) return;
     shown.current = next;
     onChange(next);
+    setSwipes((count) => count + 1);
+  };
+  /** A finger that was still down has held the page which the pager turned to. */
+  const onTouchEnd = () => {
+    if (target.current !== undefined) scroller.current?.scrollTo({ x: target.current * width, animated: true });
   };
 
   return (
@@ -83,6 +90,7 @@ export function SwipePager({
       keyboardShouldPersistTaps="handled"
       contentOffset={{ x: index * width, y: 0 }}
       onScroll={onScroll}
+      onTouchEnd={onTouchEnd}
       scrollEventThrottle={16}
       style={[fitsPage ? { flexGrow: 0, height: shownHeight } : styles.pager, style]}
       contentContainerStyle={fitsPage ? styles.ownHeights : styles.pages}

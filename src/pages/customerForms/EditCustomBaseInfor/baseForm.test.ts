@@ -34,7 +34,7 @@ test('every backup number is tested, whichever of them are empty', () => {
 });
 
 test('a visitor and a clue bring what is known of them', () => {
-  expect(openBaseForm({ visitorData: { nickname: '小满' } })).toMatchObject({ name: '小满', tel: '' });
+  expect(openBaseForm({ visitorData: { id: '1', nickname: '小满' } })).toMatchObject({ name: '小满', tel: '' });
   const callCenter = { name: '季先生', tel: '13800001111', sex: '男', requirementType: '2,' };
   expect(openBaseForm({ callCenter })).toMatchObject({ name: '季先生', sex: '男', requirementType: [2] });
 });

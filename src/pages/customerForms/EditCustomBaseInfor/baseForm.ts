@@ -2,13 +2,7 @@ import { customerFilterData } from '@/core/customerFilters/customerFilterData';
 import { MULSELECTLIST } from '@/core/pickerDictionaries';
 import { Validators } from '@/core/Validators';
 import type { CustomerDetailRecord, CustomRecord, MoreInformation } from '@/services/customerRecords';
-
-/** Somebody who visited the agent's web shop. */
-interface VisitorData {
-  nickname?: string;
-  phone?: string;
-  weChatNo?: string;
-}
+import type { ShopVisitor } from '@/services/onlineShopService';
 
 /** Somebody the call centre has spoken with. */
 interface CallCenterClue {
@@ -23,7 +17,8 @@ interface CallCenterClue {
 
 export interface Origin {
   mainData?: CustomerDetailRecord;
-  visitorData?: VisitorData;
+  /** Somebody who has come to the agent's web shop. */
+  visitorData?: ShopVisitor;
   callCenter?: CallCenterClue;
 }
 

@@ -1,0 +1,21 @@
+import { Toast } from '@/component/PQComponent/Toast';
+import { callNumber } from '@/component/shared/contact/callNumber';
+import { NavigationService } from '@/core/NavigationService';
+import { onlineShopApi, type ShopVisitor } from '@/services/onlineShopService';
+
+/** Leads to the form of a new customer, unless the visitor is one already. */
+export async function enterVisitor(visitor: ShopVisitor, onKnown: () => unknown) {
+  const isCustomer = await onlineShopApi.checkUpdateVisitorStatus({ id: visitor.id });
+  if (!isCustomer) return NavigationService.goPage({ visitorData: visitor }, 'EditCustomBaseInfor');
+  Toast.show('该客源已存在，可去【已录入】列表或【客源列表】查看详情');
+  await onKnown();
+}
+
+/** Calls to customers do not count; `onCounted` is told once the others do. */
+export function callVisitor({ id, phone }: ShopVisitor, isCustomer: boolean, onCounted: () => void) {
+  const count = () => onlineShopApi.increaseCallNum({ id }).then(onCounted, () => undefined);
+  callNumber(phone, { onDial: () => !isCustomer && count() });
+}
+
+/** The number of calls comes in letters, too. */
+export const oneMore = (calls: ShopVisitor['callNum']) => Number(calls ?? 0) + 1;
