@@ -18,6 +18,10 @@ interface Props {
   onChange: (rows: TradeAreaRow[]) => void;
   districts: Districts;
   required?: boolean;
+  title?: string;
+  /** Said to whoever adds a fourth one, where it is not enough that he cannot. */
+  tooMany?: string;
+  tooFew?: string;
 }
 
 const KEYS = [0, 1, 2];
@@ -29,7 +33,8 @@ const wheelOf = (districts: AreaWithTrades[]) =>
   }));
 
 /** Where a customer looks: up to three trade areas of the city. */
-export function TradeAreaRows({ rows, onChange, districts, required }: Props) {
+export function TradeAreaRows({ rows, onChange, districts, required, title = '意向商圈', ...refusals }: Props) {
+  const { tooMany, tooFew = '必须填写至少一个商圈' } = refusals;
   const { pick } = usePickers();
   const openRow = useOpenRow();
 
@@ -41,9 +46,10 @@ export function TradeAreaRows({ rows, onChange, districts, required }: Props) {
   const add = () => {
     const key = KEYS.find((free) => rows.every((row) => row.key !== free));
     if (key !== undefined) onChange([...rows, { key, id: '' }]);
+    else if (tooMany) Toast.show(tooMany);
   };
   const remove = ({ key }: TradeAreaRow) => {
-    if (rows.length === 1) Toast.show('必须填写至少一个商圈');
+    if (rows.length === 1) Toast.show(tooFew);
     else onChange(rows.filter((row) => row.key !== key));
   };
   const choose = async (row: TradeAreaRow) => {
@@ -60,10 +66,10 @@ export function TradeAreaRows({ rows, onChange, districts, required }: Props) {
   return (
     <>
       <FormSelectRow
-        Title="意向商圈"
+        Title={title}
         Require={required}
         placeholder="最多三个"
-        showRightIcon={rows.length < KEYS.length}
+        showRightIcon={rows.length < KEYS.length || Boolean(tooMany)}
         icon={Plus}
         Click={add}
       />

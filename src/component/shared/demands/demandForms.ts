@@ -75,7 +75,7 @@ const rangeOf = (text = ''): Range => {
 };
 
 /** There is always a row to pick a trade area on. */
-function rowsOf(tradeId = ''): TradeAreaRow[] {
+export function rowsOf(tradeId = ''): TradeAreaRow[] {
   const ids = tradeId.split(',').filter(Boolean);
   return (ids.length ? ids : ['']).map((id, key) => ({ key, id }));
 }

@@ -9,7 +9,7 @@ import { type ClueFilter, type ClueKind, clueKinds } from '@/services/clueKinds'
 import { type CardFact, ClueCard } from '../parts/ClueCard';
 import { clueActions } from '../parts/clueActions';
 import type { useClueConversion } from '../parts/useClueConversion';
-import { useOwnerCall } from '../parts/useOwnerCall';
+import { useCallEnd, useOwnerCall } from '../parts/useOwnerCall';
 
 interface Props {
   search: string;
@@ -29,7 +29,8 @@ function ClueList<Clue extends { id: string; name?: string }>(props: ListProps<C
   const list = usePagedList((page) => kind.list(filter, { page, size: 10, name: search }), [filter, search], {
     isWaiting: !useIsShown(),
   });
-  const { open, dialog } = useOwnerCall(clueType, list.renew);
+  const { open, dialog } = useOwnerCall(clueType);
+  useCallEnd(list.renew);
 
   return (
     <>

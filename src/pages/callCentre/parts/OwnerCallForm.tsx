@@ -7,6 +7,7 @@ import { IconButton } from '@/component/PQComponent/IconButton';
 import { Toast } from '@/component/PQComponent/Toast';
 import { FactList, FactRow } from '@/component/shared/details/FactRow';
 import { isAnswerNumber } from '@/core/callCenterDictionary';
+import { events } from '@/core/events';
 import { useBusy } from '@/core/hooks/useBusy';
 import { pixelRatio, scaleSize } from '@/core/metrics';
 import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
@@ -17,11 +18,10 @@ interface Props {
   type: ClueType;
   number: ClueAnswerNumber;
   onChange: (number: ClueAnswerNumber) => void;
-  onCalled: () => unknown;
 }
 
 /** Whom the platform will ring: first the user, on the number that he answers, then the owner. */
-export function OwnerCallForm({ type, number, onChange, onCalled }: Props) {
+export function OwnerCallForm({ type, number, onChange }: Props) {
   const { id, ownerName, ownerPhone, answerPhone = '' } = number;
   /** What is being typed. The old number rings until it is submitted. */
   const [typed, setTyped] = useState<string>();
@@ -49,7 +49,7 @@ export function OwnerCallForm({ type, number, onChange, onCalled }: Props) {
         return;
       }
       Toast.show('拨打成功，请注意接听');
-      onCalled();
+      events.emit('OwnerCalled');
     });
 
   return (

@@ -1,5 +1,5 @@
 import { AppStorage } from '@/core/AppStorage';
-import { useEvent } from '@/core/events';
+import { events, useEvent } from '@/core/events';
 import { useBusy } from '@/core/hooks/useBusy';
 import { NavigationService } from '@/core/NavigationService';
 import type { ClueType } from '@/services/callCenterRecords';
@@ -14,7 +14,21 @@ function houseTab() {
   return houseModulesrentHouseAdd ? 1 : undefined;
 }
 
-/** Opens the form that makes a house or a customer of a clue; the page of a clue asks for it by an event. */
+const asking = {
+  house: {
+    house: 'getHouseClueToFormalHouseInfosListener',
+    customer: 'getHouseClueToFormalCustomerInfosListener',
+  },
+  customer: {
+    house: 'getCustomerClueToFormalHouseInfosListener',
+    customer: 'getCustomerClueToFormalCustomerInfosListener',
+  },
+} as const;
+
+/** For the page of a clue: the list below it opens the form. */
+export const askForConversion = (type: ClueType, into: ClueType, id: string) => events.emit(asking[type][into], id);
+
+/** Opens the form that makes a house or a customer of a clue. */
 export function useClueConversion() {
   const [, run] = useBusy();
 
@@ -33,9 +47,9 @@ export function useClueConversion() {
       }
     });
 
-  useEvent('getHouseClueToFormalHouseInfosListener', (id) => convert('house', 'house', id));
-  useEvent('getHouseClueToFormalCustomerInfosListener', (id) => convert('house', 'customer', id));
-  useEvent('getCustomerClueToFormalHouseInfosListener', (id) => convert('customer', 'house', id));
-  useEvent('getCustomerClueToFormalCustomerInfosListener', (id) => convert('customer', 'customer', id));
+  useEvent(asking.house.house, (id) => convert('house', 'house', id));
+  useEvent(asking.house.customer, (id) => convert('house', 'customer', id));
+  useEvent(asking.customer.house, (id) => convert('customer', 'house', id));
+  useEvent(asking.customer.customer, (id) => convert('customer', 'customer', id));
   return convert;
 }

@@ -1,13 +1,21 @@
 import { useState } from 'react';
 import { PQModalBox } from '@/component/PQComponent/PQModalBox';
+import { useEvent } from '@/core/events';
 import { useBusy } from '@/core/hooks/useBusy';
+import { useIsShown } from '@/core/hooks/useIsShown';
 import { scaleSize } from '@/core/metrics';
 import type { ClueAnswerNumber, ClueType } from '@/services/callCenterRecords';
 import { clueKinds } from '@/services/clueKinds';
 import { OwnerCallForm } from './OwnerCallForm';
 
-/** Lets the user call the owner of a clue; `onCalled` is told after each call. */
-export function useOwnerCall(type: ClueType, onCalled: () => unknown) {
+/** Runs after each call that is made from the page on show; others come up to date when they show. */
+export function useCallEnd(renew: () => unknown) {
+  const isShown = useIsShown();
+  useEvent('OwnerCalled', () => isShown && renew());
+}
+
+/** Lets the user call the owner of a clue. */
+export function useOwnerCall(type: ClueType) {
   const [number, setNumber] = useState<ClueAnswerNumber>();
   const [isOpen, setOpen] = useState(false);
   const [, run] = useBusy();
@@ -29,7 +37,7 @@ export function useOwnerCall(type: ClueType, onCalled: () => unknown) {
       entry="bottom"
       animationDuration={200}
       style={box}
-      contentView={number && <OwnerCallForm type={type} number={number} onChange={setNumber} onCalled={onCalled} />}
+      contentView={number && <OwnerCallForm type={type} number={number} onChange={setNumber} />}
     />
   );
   return { open, dialog };

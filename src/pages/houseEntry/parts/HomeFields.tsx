@@ -1,9 +1,9 @@
 import { ChoiceRow, InputRow, NumberRow } from '@/component/shared/forms/entryRows';
+import { LayoutRow } from '@/component/shared/forms/LayoutRow';
 import { NavigationService } from '@/core/NavigationService';
 import { MULSELECTLIST } from '@/core/pickerDictionaries';
 import { Validators } from '@/core/Validators';
 import type { HomeForm } from './homeForm';
-import { LayoutRow } from './LayoutRow';
 
 interface Props {
   form: HomeForm;
@@ -77,7 +77,7 @@ export function HomeRows({ form, onChange, onAreaBlur }: Props & { onAreaBlur?: 
 
   return (
     <>
-      <LayoutRow value={form.huxing} onChange={(huxing) => onChange({ huxing })} />
+      <LayoutRow required value={form.huxing} onChange={(huxing) => onChange({ huxing })} />
       <NumberRow
         title="房屋总面积"
         required

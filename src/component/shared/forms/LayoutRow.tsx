@@ -1,31 +1,36 @@
 import { useRef } from 'react';
 import { StyleSheet, Text, TextInput, View } from 'react-native';
 import { FormTitle } from '@/component/PQComponent/FormTitle';
-import { rowStyles } from '@/component/shared/forms/entryRows';
 import { pixelRatio, scaleSize } from '@/core/metrics';
 import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
-import type { Huxing } from './homeForm';
+import { rowStyles } from './entryRows';
+
+/** Rooms, parlours, bathrooms, kitchens. */
+export type Layout = readonly [string, string, string, string];
 
 interface Props {
-  value: Huxing;
-  onChange: (value: Huxing) => void;
+  value: Layout;
+  onChange: (value: Layout) => void;
+  required?: boolean;
+  /** Counts may have more digits than one. */
+  isLong?: boolean;
 }
 
 const UNITS = ['室', '厅', '卫', '厨'];
 
 /** Four counts of one digit; a digit typed leads on to the next count. */
-export function LayoutRow({ value, onChange }: Props) {
+export function LayoutRow({ value, onChange, required = false, isLong = false }: Props) {
   const inputs = useRef<(TextInput | null)[]>([]);
   const type = (place: number, text: string) => {
-    if (!/^\d?$/.test(text)) return;
+    if (!(isLong ? /^\d*$/ : /^\d?$/).test(text)) return;
     const [rooms, parlors, bathrooms, kitchens] = value.map((count, index) => (index === place ? text : count));
     onChange([rooms, parlors, bathrooms, kitchens]);
-    if (text) inputs.current[place + 1]?.focus();
+    if (text && !isLong) inputs.current[place + 1]?.focus();
   };
 
   return (
     <View style={styles.row}>
-      <FormTitle title="户型" required titleStyle={rowStyles.column} titleTextStyle={rowStyles.title} />
+      <FormTitle title="户型" required={required} titleStyle={rowStyles.column} titleTextStyle={rowStyles.title} />
       {UNITS.map((unit, place) => (
         <View key={unit} style={styles.count}>
           <TextInput
