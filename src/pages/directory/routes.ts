@@ -1,3 +1,6 @@
 import type { Routes } from '@/core/routes';
 
-export const directoryRoutes = {} satisfies Routes;
+export const directoryRoutes = {
+  FindAgent: () => import('./FindAgent/FindAgent'),
+  TalentCard: () => import('./TalentCard/TalentCard'),
+} satisfies Routes;

@@ -1,6 +1,7 @@
+import { Fragment } from 'react';
 import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import { scaleSize } from '@/core/metrics';
-import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { pixelRatio, scaleSize } from '@/core/metrics';
+import { FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 
 export interface Figure {
   name: string;
@@ -47,11 +48,20 @@ function FigureOverName({ name, value, onPress, isLarge = false, style }: Figure
   );
 }
 
+interface Props extends Look {
+  figures: readonly Figure[];
+  /** Upright lines stand between them. */
+  isParted?: boolean;
+}
+
 /** Figures side by side, each over its name. */
-export const FigureRow = ({ figures, isLarge, style }: Look & { figures: readonly Figure[] }) => (
+export const FigureRow = ({ figures, isLarge, isParted = false, style }: Props) => (
   <View style={[styles.row, style]}>
-    {figures.map((figure) => (
-      <FigureOverName key={figure.name} {...figure} isLarge={isLarge} style={styles.share} />
+    {figures.map((figure, place) => (
+      <Fragment key={figure.name}>
+        {isParted && place > 0 && <View style={styles.part} />}
+        <FigureOverName {...figure} isLarge={isLarge} style={styles.share} />
+      </Fragment>
     ))}
   </View>
 );
@@ -60,6 +70,12 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   figure: { alignItems: 'center', gap: scaleSize(8), paddingVertical: scaleSize(16) },
   share: { flex: 1 },
+  part: {
+    alignSelf: 'center',
+    width: pixelRatio(1),
+    height: scaleSize(48),
+    backgroundColor: LINE_COLOR.LINE_GRAY_I_COLOR,
+  },
   pressed: { opacity: 0.6 },
   value: { fontSize: TEXT_FONTSIZE.TEXT_18_SIZE, fontWeight: FONT_WEIGHT, color: TEXT_COLOR.TITLE },
   name: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.T_999 },

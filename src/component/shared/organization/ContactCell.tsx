@@ -1,9 +1,7 @@
-import { Pressable, StyleSheet, Text } from 'react-native';
 import { ContactButton } from '@/component/shared/contact/ContactButton';
-import { pixelRatio, scaleSize } from '@/core/metrics';
-import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import type { Contact } from '@/services/contactsService';
 import { PersonCell } from './PersonCell';
+import { SignInBadge } from './SignInBadge';
 import { useContact } from './useContact';
 
 interface Props {
@@ -21,34 +19,10 @@ export function ContactCell({ contact, keyword }: Props) {
       person={{ name, userCode, avatar: onePhotoId || photoId }}
       keyword={keyword}
       onPress={openCard}
-      badge={
-        signIn && (
-          <Pressable
-            style={({ pressed }) => [styles.signIn, pressed && styles.pressed]}
-            hitSlop={8}
-            onPress={signIn}
-            accessibilityRole="button"
-            accessibilityLabel={`登录${name ?? ''}`}
-          >
-            <Text style={styles.signInText}>登录</Text>
-          </Pressable>
-        )
-      }
+      badge={signIn && <SignInBadge name={name} onPress={signIn} />}
     >
       {chat && <ContactButton way="chat" name={name} onPress={chat} />}
       {call && <ContactButton way="call" name={name} onPress={call} />}
     </PersonCell>
   );
 }
-
-const styles = StyleSheet.create({
-  signIn: {
-    paddingHorizontal: scaleSize(12),
-    borderWidth: pixelRatio(2),
-    borderColor: TEXT_COLOR.THEME,
-    borderRadius: scaleSize(16),
-    backgroundColor: '#FFFFFF',
-  },
-  pressed: { opacity: 0.6 },
-  signInText: { fontSize: TEXT_FONTSIZE.TEXT_10_SIZE, lineHeight: scaleSize(28), color: TEXT_COLOR.THEME },
-});
