@@ -26,9 +26,9 @@ export function drawCourse(topic: number, kind: number) {
   const parts = partsOf(topic, kind);
   return (
     stage(courseHeights.course, topic, parts) +
-    text(90, 190, 54, parts.ground.text, `Pelqo学院 · ${parts.kindName}`, 'start') +
-    bold(text(84, 420, 210, parts.ground.text, parts.word, 'start')) +
-    rect(92, 480, 130, 14, parts.ground.text, 7)
+    text(90, 180, 50, parts.ground.text, `Pelqo学院 · ${parts.kindName}`, 'start') +
+    bold(text(86, 365, 150, parts.ground.text, parts.word, 'start')) +
+    rect(92, 420, 110, 12, parts.ground.text, 7)
   );
 }
 

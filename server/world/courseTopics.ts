@@ -1,9 +1,34 @@
 /** In the order in which the college names them. */
 export const courseKinds = ['课程', '每日一课', '公开课', '训练营', '专栏'] as const;
 
+export const lecturers = {
+  顾明哲: {
+    position: '高级培训讲师',
+    description: '从业十四年，做过经纪人、店经理和区域经理。擅长把复杂的交易流程讲成简单的步骤。',
+  },
+  宋雅琴: {
+    position: '金牌经纪人',
+    description: '连续五年成交前十名，累计带看超过四千组。课程里的每个案例都来自真实客户。',
+  },
+  陶志远: {
+    position: '法务顾问',
+    description: '房地产专业律师，处理过六百余起买卖与租赁纠纷，负责集团合同范本的修订。',
+  },
+  韩依婷: {
+    position: '新媒体运营经理',
+    description: '带领团队从零做到八十万粉丝，帮助三百多位经纪人开通了自己的账号。',
+  },
+  罗文斌: {
+    position: '金融服务主管',
+    description: '曾在银行从事个人住房贷款十年，熟悉公积金与商业贷款的审批流程。',
+  },
+};
+
 export interface CourseTopic {
   /** On the pictures of its courses. */
   word: string;
+  /** Who teaches it, by name. */
+  lecturer: keyof typeof lecturers;
   /** Of its courses, in the order of the kinds. */
   titles: [course: string, daily: string, open: string, camp: string, column: string];
   /** Why it is worth learning. */
@@ -17,6 +42,7 @@ export interface CourseTopic {
 export const courseTopics: CourseTopic[] = [
   {
     word: '带看',
+    lecturer: '宋雅琴',
     hasFilm: true,
     titles: [
       '带看前的十项准备',
@@ -35,6 +61,7 @@ export const courseTopics: CourseTopic[] = [
   },
   {
     word: '签约',
+    lecturer: '陶志远',
     hasFilm: true,
     titles: [
       '二手房签约全流程讲解',
@@ -53,6 +80,7 @@ export const courseTopics: CourseTopic[] = [
   },
   {
     word: '房源',
+    lecturer: '宋雅琴',
     titles: [
       '如何拿到一套独家委托',
       '一分钟说清委托的好处',
@@ -70,6 +98,7 @@ export const courseTopics: CourseTopic[] = [
   },
   {
     word: '贷款',
+    lecturer: '罗文斌',
     hasFilm: true,
     titles: [
       '公积金与商业贷款入门',
@@ -88,6 +117,7 @@ export const courseTopics: CourseTopic[] = [
   },
   {
     word: '税费',
+    lecturer: '罗文斌',
     hasFilm: true,
     titles: [
       '契税、个税、增值税怎么算',
@@ -106,6 +136,7 @@ export const courseTopics: CourseTopic[] = [
   },
   {
     word: '产权',
+    lecturer: '陶志远',
     titles: [
       '看懂不动产权证',
       '抵押中的房子能不能卖',
@@ -123,6 +154,7 @@ export const courseTopics: CourseTopic[] = [
   },
   {
     word: '客户',
+    lecturer: '宋雅琴',
     titles: [
       '第一次接待就建立信任',
       '客户说再看看，怎么回答',
@@ -140,6 +172,7 @@ export const courseTopics: CourseTopic[] = [
   },
   {
     word: '谈判',
+    lecturer: '顾明哲',
     hasFilm: true,
     titles: [
       '议价的四个台阶',
@@ -158,6 +191,7 @@ export const courseTopics: CourseTopic[] = [
   },
   {
     word: '短视频',
+    lecturer: '韩依婷',
     hasFilm: true,
     titles: ['手机拍房的七个镜头', '开头三秒说什么', '短视频获客公开课', '短视频拍摄训练营', '爆款视频拆解'],
     intro: '一部手机、一束自然光，就能拍出让人想来看的房子。',
@@ -170,6 +204,7 @@ export const courseTopics: CourseTopic[] = [
   },
   {
     word: '新房',
+    lecturer: '顾明哲',
     titles: ['新房报备与带看规则', '楼书上看不到的五件事', '新盘讲解公开课', '新房销售训练营', '楼盘对比手册'],
     intro: '新房客户比较的是未来。把沙盘上的模型讲成每天的生活，客户才会做决定。',
     points: [
@@ -181,6 +216,7 @@ export const courseTopics: CourseTopic[] = [
   },
   {
     word: '旧版',
+    lecturer: '顾明哲',
     titles: [
       '旧版系统操作指南',
       '旧版系统快捷操作',
@@ -196,6 +232,7 @@ export const courseTopics: CourseTopic[] = [
   },
   {
     word: '租赁',
+    lecturer: '陶志远',
     titles: ['租赁合同逐条讲解', '押金纠纷怎么避免', '租赁业务公开课', '租赁业务训练营', '房东与租客之间'],
     intro: '租赁是认识客户最快的方式。今天的租客，就是三年后的买家。',
     points: [
@@ -207,6 +244,7 @@ export const courseTopics: CourseTopic[] = [
   },
   {
     word: '门店',
+    lecturer: '顾明哲',
     titles: ['早会怎么开才有用', '五分钟复盘一天的工作', '门店管理公开课', '无锡门店管理训练营', '店长手记'],
     intro: '一家好门店，靠的是每天重复做对的几件小事。',
     points: [
@@ -215,39 +253,5 @@ export const courseTopics: CourseTopic[] = [
       ['目标：拆到每一天', '把月度目标拆成每天的电话、带看和新增房源，贴在墙上。'],
       ['氛围：公开表扬，单独提醒', '成交当天庆祝，问题在办公室里一对一地谈。'],
     ],
-  },
-];
-
-interface Lecturer {
-  name: string;
-  position: string;
-  description: string;
-}
-
-export const lecturers: Lecturer[] = [
-  {
-    name: '顾明哲',
-    position: '高级培训讲师',
-    description: '从业十四年，做过经纪人、店经理和区域经理。擅长把复杂的交易流程讲成简单的步骤。',
-  },
-  {
-    name: '宋雅琴',
-    position: '金牌经纪人',
-    description: '连续五年成交前十名，累计带看超过四千组。课程里的每个案例都来自真实客户。',
-  },
-  {
-    name: '陶志远',
-    position: '法务顾问',
-    description: '房地产专业律师，处理过六百余起买卖与租赁纠纷，负责集团合同范本的修订。',
-  },
-  {
-    name: '韩依婷',
-    position: '新媒体运营经理',
-    description: '带领团队从零做到八十万粉丝，帮助三百多位经纪人开通了自己的账号。',
-  },
-  {
-    name: '罗文斌',
-    position: '金融服务主管',
-    description: '曾在银行从事个人住房贷款十年，熟悉公积金与商业贷款的审批流程。',
   },
 ];

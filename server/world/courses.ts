@@ -34,7 +34,7 @@ export interface Course {
   id: string;
   kind: (typeof courseKinds)[number];
   name: string;
-  lecturer: (typeof lecturers)[number];
+  lecturer: { name: string; position: string; description: string };
   /** Place among the topics and among the kinds, by which its pictures are drawn. */
   picture: string;
   hasPoster: boolean;
@@ -154,7 +154,7 @@ const DAY = 24 * 60 * 60 * 1000;
 
 function createCourse(world: World, kindIndex: number, topicIndex: number, papers: CoursePaper[]): Course {
   const kind = courseKinds[kindIndex];
-  const { word, titles, intro, points, hasFilm } = courseTopics[topicIndex];
+  const { word, lecturer, titles, intro, points, hasFilm } = courseTopics[topicIndex];
   const filmId = hasFilm ? `lesson-${topicIndex}` : undefined;
   const isLed = takesEnrolment({ kind });
   const isDaily = kind === '每日一课';
@@ -168,7 +168,7 @@ function createCourse(world: World, kindIndex: number, topicIndex: number, paper
     id: String(2001 + kindIndex * 100 + topicIndex),
     kind,
     name: titles[kindIndex],
-    lecturer: lecturers[(topicIndex + kindIndex) % lecturers.length],
+    lecturer: { name: lecturer, ...lecturers[lecturer] },
     picture: `${topicIndex}-${kindIndex}`,
     hasPoster: topicIndex % 6 !== 5,
     isPromoted: promoted.includes(titles[kindIndex]),

@@ -128,7 +128,7 @@ function CourseBody({ course, id, roomBelow }: Omit<Props, 'reload'> & { roomBel
           <CaptionTabs captions={bodies.map(({ key }) => key)} index={index} onChange={choose} style={styles.tabs} />
         )}
       </View>
-      <View style={{ minHeight: height - TABS, paddingBottom: roomBelow }}>
+      <View style={[styles.body, { minHeight: height - TABS, paddingBottom: roomBelow }]}>
         {bodies.length ? <TabPages pages={bodies} index={index} /> : <LecturerCard course={course} />}
       </View>
     </ScrollView>
@@ -140,6 +140,7 @@ const TABS = scaleSize(100);
 
 const styles = StyleSheet.create({
   head: { paddingBottom: scaleSize(24) },
+  body: { backgroundColor: '#FFFFFF' },
   tabs: {
     height: TABS,
     backgroundColor: '#FFFFFF',

@@ -3,7 +3,7 @@ import { scaleSize } from '@/core/metrics';
 import { HtmlFrame } from '@/device/HtmlFrame';
 
 /** Pictures stand in the middle, and lines closer than in a letter. */
-const look = `p { color: #444; line-height: ${scaleSize(44)}px; } img, video { margin-left: auto; margin-right: auto; }`;
+const look = `body > :first-child { margin-top: 0; } p { color: #444; line-height: ${scaleSize(44)}px; } img, video { margin-left: auto; margin-right: auto; }`;
 
 /** What a teacher has written: HTML. */
 export const CourseText = ({ html }: { html: string }) => (
