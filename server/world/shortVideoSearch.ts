@@ -7,6 +7,20 @@ const words = [
   ...['验房', '公积金', '样板间', '停车位', '厨房', '签约'],
 ];
 
+/** More exact, for those who are typing. */
+const phrases = [
+  '学区房',
+  '精装两房',
+  '湖景三房',
+  '地铁口',
+  '小户型',
+  '满五唯一',
+  '拎包入住',
+  '老洋房',
+  '大平层',
+  '首付怎么准备',
+];
+
 /** Tells whether a video says something of the text, in its title or topics, or is made by whom it names. */
 export function isAbout(text: string) {
   const wanted = text.trim().toLowerCase();
@@ -32,7 +46,7 @@ const SUGGESTED = 12;
 
 export function suggestionsFor({ communities }: World, videos: ShortVideo[], text: string) {
   const wanted = text.trim();
-  const known = [...words, ...topics, ...[...communities.values()].map(({ name }) => name)];
+  const known = [...words, ...phrases, ...topics, ...[...communities.values()].map(({ name }) => name)];
   const fitting = [...new Set(known)].filter((word) => word.includes(wanted) && videos.some(isAbout(word)));
   return fitting.slice(0, SUGGESTED);
 }

@@ -59,6 +59,8 @@ export interface StoredValues {
   vaveUserCache: Record<string, Record<string, unknown>>;
   /** By kind of house. */
   SearchKeyWordsCache: Record<number, SearchedText[] | undefined>;
+  /** What was searched for among the short videos, by city and user, the newest first. */
+  ShortVideoSearchKeywordsCache: Record<string, string[] | undefined>;
 }
 
 /** The text itself, or a record that an earlier version stored. */

@@ -18,5 +18,6 @@ export const shortVideoRoutes = {
   ReleaseSheet: () => import('./ReleaseSheet/ReleaseSheet'),
   SelectLocation: () => import('./SelectLocation/SelectLocation'),
   UnderRelease: () => import('./UnderRelease/UnderRelease'),
+  VideoStatisticsData: () => import('./VideoStatisticsData/VideoStatisticsData'),
   VideoCopyExtraction: () => import('./VideoCopyExtraction/VideoCopyExtraction'),
 } satisfies Routes;

@@ -11,7 +11,7 @@ import { shortVideoApi } from '@/services/shortVideoService';
  * Deletes one of the user's own videos once he has confirmed it, and tells the lists.
  * `const { askToDelete, question } = useVideoDeletion(); … <ConfirmModal {...question} />`
  */
-export function useVideoDeletion(content = '确定删除该视频吗？') {
+export function useVideoDeletion(content = '确定删除该视频吗？', onDeleted?: () => void) {
   const [asked, setAsked] = useState<{ id: string; status: VideoStatus }>();
   const [, run] = useBusy();
 
@@ -32,6 +32,7 @@ export function useVideoDeletion(content = '确定删除该视频吗？') {
         if (!isGone) return;
         events.emit(asked.status === VIDEO_STATUS.draft ? 'refreshShortVideoDraftList' : 'refreshShortVideoOpusList');
         Toast.success('操作成功');
+        onDeleted?.();
       }),
   };
 

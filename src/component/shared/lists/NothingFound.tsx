@@ -2,12 +2,16 @@ import { Text } from 'react-native';
 import { TEXT_COLOR } from '@/core/ThemeTokens';
 import { EmptyStates } from './EmptyStates';
 
-const SHOWN = 5;
+interface Props {
+  keyword: string;
+  /** So many letters of it are named. */
+  most?: number;
+}
 
 /** An empty list; after a search it names what was searched for. */
-export function NothingFound({ keyword }: { keyword: string }) {
+export function NothingFound({ keyword, most = 5 }: Props) {
   if (!keyword) return <EmptyStates key="all" Type="emptyData" _Flex />;
-  const shown = keyword.length > SHOWN ? `${keyword.slice(0, SHOWN)}...` : keyword;
+  const shown = keyword.length > most ? `${keyword.slice(0, most)}...` : keyword;
   return (
     <EmptyStates
       key="hits"

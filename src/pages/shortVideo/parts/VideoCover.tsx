@@ -1,4 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
+import CirclePlay from 'lucide-react-native/icons/circle-play';
 import Clapperboard from 'lucide-react-native/icons/clapperboard';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
@@ -13,12 +14,14 @@ interface Props {
   /** In seconds; without it no length is shown. */
   duration?: number;
   style?: StyleProp<ViewStyle>;
+  /** On which side a mark says that it can be played. */
+  playMark?: 'left' | 'right';
   /** Over the picture. */
   children?: ReactNode;
 }
 
 /** The picture of a video with its length. */
-export const VideoCover = ({ thumb, duration, style, children }: Props) => (
+export const VideoCover = ({ thumb, duration, style, playMark, children }: Props) => (
   <View style={[styles.cover, style]}>
     {thumb ? (
       <NetworkPicture uri={thumb} style={StyleSheet.absoluteFill} />
@@ -26,9 +29,13 @@ export const VideoCover = ({ thumb, duration, style, children }: Props) => (
       <Clapperboard size={scaleSize(72)} color={BACKGROUND_COLOR.BACKGROUND_GRAY_III_COLOR} strokeWidth={1.5} />
     )}
     {children}
-    {duration !== undefined && (
-      <LinearGradient colors={['rgba(0,0,0,0)', 'rgba(0,0,0,0.55)']} style={styles.foot}>
-        <Text style={styles.duration}>{returnTime(duration)}</Text>
+    {(duration !== undefined || playMark) && (
+      <LinearGradient
+        colors={['rgba(0,0,0,0)', 'rgba(0,0,0,0.55)']}
+        style={[styles.foot, playMark && styles.spread, playMark === 'left' && styles.markFirst]}
+      >
+        <Text style={styles.duration}>{duration === undefined ? '' : returnTime(duration)}</Text>
+        {playMark && <CirclePlay size={scaleSize(40)} color="#FFFFFF" strokeWidth={1.75} />}
       </LinearGradient>
     )}
   </View>
@@ -50,5 +57,7 @@ const styles = StyleSheet.create({
     paddingBottom: scaleSize(10),
     paddingHorizontal: scaleSize(12),
   },
+  spread: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  markFirst: { flexDirection: 'row-reverse' },
   duration: { fontSize: TEXT_FONTSIZE.TEXT_11_SIZE, color: '#FFFFFF' },
 });

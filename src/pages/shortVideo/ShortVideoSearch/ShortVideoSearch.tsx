@@ -1,0 +1,93 @@
+import { useRef, useState } from 'react';
+import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import { Toast } from '@/component/PQComponent/Toast';
+import { useFocus } from '@/component/shared/lists/useFocus';
+import { AppStorage } from '@/core/AppStorage';
+import { useLoad } from '@/core/hooks/useLoad';
+import { latestOnly } from '@/core/latestOnly';
+import { scaleSize } from '@/core/metrics';
+import { NavigationService } from '@/core/NavigationService';
+import { consumerVideoApi, type KeywordItem } from '@/services/consumerVideoService';
+import { VideoSearchHeader } from '../parts/VideoSearchHeader';
+import { HistoryRows } from './HistoryRows';
+import { HotKeywords } from './HotKeywords';
+import { useKeywordHistory } from './keywordHistory';
+import { SuggestionPanel } from './SuggestionPanel';
+
+const cityCode = () => AppStorage.get('regionCode') ?? '';
+
+/** What to look for among the short videos: typed, suggested, looked for before, or looked for by many. */
+export default function ShortVideoSearch() {
+  const [keywords, setKeywords] = useState('');
+  const [isOpenModalBox, setOpenModalBox] = useState(false);
+  const [searchKeyWordsList, setSearchKeyWordsList] = useState<KeywordItem[]>([]);
+  const suggestions = useRef(latestOnly()).current;
+  const history = useKeywordHistory();
+  const field = useFocus();
+  const hotKeyWords = useLoad(async () => {
+    const found = (await consumerVideoApi.getHotKeyWords(cityCode())) ?? [];
+    return found.flatMap((one) => one || []);
+  }, []);
+
+  const goToNextPage = (keyWords = '') => {
+    Keyboard.dismiss();
+    history.keywordsDeviceStorage(keyWords);
+    NavigationService.goPage({ keyWords }, 'ShortVideoSearchResult');
+  };
+
+  const type = async (text: string) => {
+    setKeywords(text);
+    const isNewest = suggestions.begin();
+    if (!text) return;
+    if (!text.trim()) return Toast.show('请输入搜索内容');
+    const found = await consumerVideoApi.searchShortVideoTags({ text, cityCode: cityCode() }, true).catch(() => null);
+    if (!found || !isNewest()) return;
+    setSearchKeyWordsList(found);
+    setOpenModalBox(true);
+  };
+  const submit = () => {
+    Keyboard.dismiss();
+    const wanted = keywords.trim();
+    if (!wanted) return Toast.show('请输入搜索内容');
+    suggestions.cancel();
+    setOpenModalBox(false);
+    goToNextPage(wanted);
+  };
+  const cancel = () => {
+    Keyboard.dismiss();
+    suggestions.cancel();
+    setKeywords('');
+    setOpenModalBox(false);
+    setSearchKeyWordsList([]);
+  };
+
+  return (
+    <View style={styles.page}>
+      <VideoSearchHeader
+        ref={field}
+        value={keywords}
+        onChangeText={type}
+        onSubmit={submit}
+        button={keywords || isOpenModalBox ? { text: '取消', onPress: cancel } : undefined}
+      />
+      <View style={styles.page}>
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+          <HistoryRows {...history} onChoose={goToNextPage} />
+          <HotKeywords hotKeyWords={hotKeyWords.data ?? []} onChoose={goToNextPage} />
+        </ScrollView>
+        <SuggestionPanel
+          isOpen={isOpenModalBox}
+          suggestions={searchKeyWordsList}
+          keywords={keywords}
+          onChoose={goToNextPage}
+          onClosed={() => setOpenModalBox(false)}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  content: { gap: scaleSize(32), paddingHorizontal: scaleSize(32), paddingBottom: scaleSize(48) },
+});

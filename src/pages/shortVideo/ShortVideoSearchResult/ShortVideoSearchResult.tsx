@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { NothingFound } from '@/component/shared/lists/NothingFound';
+import { PagedList } from '@/component/shared/lists/PagedList';
+import { usePagedList } from '@/component/shared/lists/usePagedList';
+import { AppStorage } from '@/core/AppStorage';
+import { NavigationService } from '@/core/NavigationService';
+import type { ScreenProps } from '@/core/routes';
+import { BACKGROUND_COLOR } from '@/core/ThemeTokens';
+import { consumerVideoApi } from '@/services/consumerVideoService';
+import { VideoSearchHeader } from '../parts/VideoSearchHeader';
+import { FoundVideoCard } from './FoundVideoCard';
+
+/** The short videos that fit a keyword. */
+export default function ShortVideoSearchResult({ params: { keyWords } }: ScreenProps<{ keyWords: string }>) {
+  const [typed, setTyped] = useState(keyWords);
+  const [wanted, setWanted] = useState(keyWords);
+  const list = usePagedList(
+    (page) =>
+      consumerVideoApi.searchShortVideo({
+        text: wanted,
+        cityCode: AppStorage.get('regionCode') ?? '',
+        page,
+        size: 10,
+      }),
+    [wanted],
+  );
+  const search = () => {
+    Keyboard.dismiss();
+    setWanted(typed.trim());
+  };
+
+  return (
+    <View style={styles.page}>
+      <VideoSearchHeader
+        value={typed}
+        onChangeText={setTyped}
+        onSubmit={search}
+        button={{ text: '搜索', onPress: search }}
+      />
+      <PagedList
+        list={list}
+        skeleton="companyList"
+        empty={<NothingFound keyword={wanted} />}
+        renderItem={(video, currentIndex) => (
+          <FoundVideoCard
+            video={video}
+            onPress={() => NavigationService.goPage({ listData: list.rows, currentIndex }, 'ShortVideoListPlayer')}
+          />
+        )}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_GRAY_COLOR } });
