@@ -9,6 +9,7 @@ import { measureChat } from './chat.mjs';
 import { measureColleague } from './colleague.mjs';
 import { measureConversation } from './conversation.mjs';
 import { measureCustomerDetail } from './customerDetail.mjs';
+import { measureDirectory } from './directory.mjs';
 import { measureCustomerFilter, measureHouseFilter } from './filters.mjs';
 import { measureStart } from './firstScreen.mjs';
 import { measureHome } from './home.mjs';
@@ -44,6 +45,7 @@ const measures = {
   boards: measureBoards,
   addressBook: measureAddressBook,
   colleague: measureColleague,
+  directory: measureDirectory,
 };
 const names = process.argv.slice(2);
 const unknown = names.find((name) => !Object.hasOwn(measures, name));

@@ -1,13 +1,14 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { DividerLine } from '@/component/shared/details/DividerLine';
 import { TitledCard } from '@/component/shared/details/TitledCard';
 import { LoadedRecord } from '@/component/shared/page/LoadedRecord';
 import { Page } from '@/component/shared/page/Page';
 import { useEvent } from '@/core/events';
 import { useLoad } from '@/core/hooks/useLoad';
-import { scaleSize } from '@/core/metrics';
+import { pixelRatio, scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import type { ScreenProps } from '@/core/routes';
-import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { anchorApi } from '@/services/anchorService';
 import { APPEAL, appealStates } from '../parts/feedback';
 import { FeedbackFacts } from './FeedbackFacts';
@@ -44,13 +45,15 @@ export default function ComplaintDetail({ params: { id } }: ScreenProps<{ id: st
                 <Text style={[styles.label, { color: state?.color }]}>{state?.label}</Text>
               </View>
               {record.status === APPEAL.rejected && (
-                <TitledCard title={`驳回原因：${record.updateTime ?? ''}`}>
+                <View style={styles.rejection}>
+                  <Text style={styles.time}>{`驳回原因：${record.updateTime ?? ''}`}</Text>
                   <FoldedText text={record.approvalContent} />
-                </TitledCard>
+                </View>
               )}
               <FeedbackFacts feedback={record} />
               {record.status !== APPEAL.none && (
                 <TitledCard title="申诉内容">
+                  <DividerLine />
                   <Text style={styles.time}>{`申诉内容：${record.appealTime ?? ''}`}</Text>
                   <FoldedText text={record.anchorContent} />
                 </TitledCard>
@@ -72,5 +75,15 @@ const styles = StyleSheet.create({
     backgroundColor: '#FFFFFF',
   },
   label: { fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, color: TEXT_COLOR.TITLE },
+  /** Belongs to the state above it. */
+  rejection: {
+    gap: scaleSize(12),
+    marginTop: -scaleSize(16),
+    paddingHorizontal: scaleSize(32),
+    paddingVertical: scaleSize(24),
+    borderTopWidth: pixelRatio(1),
+    borderColor: LINE_COLOR.LINE_EEEEEE,
+    backgroundColor: '#FFFFFF',
+  },
   time: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.T_999 },
 });
