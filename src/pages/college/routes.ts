@@ -1,6 +1,8 @@
 import type { Routes } from '@/core/routes';
 
 export const collegeRoutes = {
+  CourseList: () => import('./CourseList/CourseList'),
+  CourseSearch: () => import('./CourseSearch/CourseSearch'),
   CourseDetail: () => import('./CourseDetail/CourseDetail'),
   OutlineDatail: () => import('./OutlineDatail/OutlineDatail'),
   CoursePdf: () => import('./CoursePdf/CoursePdf'),

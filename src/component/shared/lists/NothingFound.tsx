@@ -6,12 +6,14 @@ interface Props {
   keyword: string;
   /** So many letters of it are named. */
   most?: number;
+  /** After them, where there are more. */
+  ellipsis?: string;
 }
 
 /** An empty list; after a search it names what was searched for. */
-export function NothingFound({ keyword, most = 5 }: Props) {
+export function NothingFound({ keyword, most = 5, ellipsis = '...' }: Props) {
   if (!keyword) return <EmptyStates key="all" Type="emptyData" _Flex />;
-  const shown = keyword.length > most ? `${keyword.slice(0, most)}...` : keyword;
+  const shown = keyword.length > most ? `${keyword.slice(0, most)}${ellipsis}` : keyword;
   return (
     <EmptyStates
       key="hits"
