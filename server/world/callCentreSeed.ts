@@ -81,10 +81,10 @@ function openAccount(account: CallAccount, owner: Account, today: number) {
   account.buyQuotas(2, owner, at(400, 11));
   account.payIn(200_000, owner, { at: at(61) });
   const quotas = account.buyQuotas(4, owner, at(60));
-  account.buyQuotas(2, owner, at(40));
   const agents = account.agents.filter(({ role, storeId }) => role === 'A' && storeId === account.store.id);
   const callers = agents.slice(0, quotas.count - 1);
   for (const caller of callers) account.openQuota(quotas, caller, owner, at(59));
+  account.buyQuotas(2, owner, at(40));
   return callers;
 }
 
@@ -122,21 +122,22 @@ export function seedCallCentre(world: World): CallCentre {
       const random = seeded(70_000 + number);
       const importedAt = today - (index + 1) * DAY + 9 * HOUR + random.int(0, 59) * 60_000;
       const phone = `137${random.int(1_000_000, 9_999_999)}${index % 10}`;
+      const code = `${type === 'house' ? 'QZ' : 'QK'}${2_000_000 + number}`;
       const clue = {
+        code,
         ...personOf(personNamed(number * 3 + 800).split(' ')[0], phone),
         id: String(510_000 + number),
         storeId: store.id,
         importedAt,
         remark: remarks[type][index % remarks[type].length],
-        log: [{ kind: 'import' as const, at: importedAt, by: owner }],
+        log: [{ kind: 'import' as const, at: importedAt, by: owner, text: code }],
         became: new Set(became[index % became.length]),
       };
       if (type === 'customer') {
-        const tradeAreaIds = [random.pick(tradeAreas).id, random.pick(tradeAreas).id];
+        const tradeAreaIds = [...new Set([random.pick(tradeAreas).id, random.pick(tradeAreas).id])];
         return {
           ...clue,
           type,
-          code: `QK${number + 2_000_000}`,
           demandTypes: [[1], [2], [1, 3]][index % 3],
           tradeAreaIds,
         };
@@ -145,7 +146,7 @@ export function seedCallCentre(world: World): CallCentre {
       const spot = house ?? placeIn(random.pick(around), random);
       const facts = factsOf(spot, random, house);
       const sold = house && personOf(house.ownerName, house.ownerPhone);
-      return { ...clue, ...sold, type, code: `QZ${number + 2_000_000}`, community: spot.community, facts };
+      return { ...clue, ...sold, type, community: spot.community, facts };
     };
 
     const clues = (['house', 'customer'] as const).flatMap((type) =>

@@ -7,4 +7,9 @@ export const callCentreRoutes = {
   CallCenterAddFollowLog: () => import('./CallCenterAddFollowLog/CallCenterAddFollowLog'),
   ChooseQuotaAgent: () => import('./ChooseQuotaAgent/ChooseQuotaAgent'),
   CallCenteQuotaOperationRecord: () => import('./CallCenteQuotaOperationRecord/CallCenteQuotaOperationRecord'),
+  StoreCallWallet: () => import('./StoreCallWallet/StoreCallWallet'),
+  ValueAddedServicesPayConfirm: () => import('./ValueAddedServicesPayConfirm/ValueAddedServicesPayConfirm'),
+  ValueAddedServicesOperationRecord: () =>
+    import('./ValueAddedServicesOperationRecord/ValueAddedServicesOperationRecord'),
+  OwnerCallRecords: () => import('./OwnerCallRecords/OwnerCallRecords'),
 } satisfies Routes;

@@ -7,16 +7,19 @@ import { scaleSize } from '@/core/metrics';
 interface Props {
   title?: string;
   facts: readonly (readonly [label: string, value: ReactNode])[];
+  /** A last row that holds more than text. */
+  children?: ReactNode;
 }
 
 /** What has happened to quotas or money. */
-export const RecordCard = ({ title, facts }: Props) => (
+export const RecordCard = ({ title, facts, children }: Props) => (
   <TitledCard title={title || '-'} style={styles.card}>
     <View style={styles.facts}>
       <FactList>
         {facts.map(([label, value]) => (
           <FactRow key={label} label={label} value={value || '-'} />
         ))}
+        {children}
       </FactList>
     </View>
   </TitledCard>

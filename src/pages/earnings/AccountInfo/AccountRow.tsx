@@ -1,9 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { AlipayMark } from '@/component/shared/details/AlipayMark';
 import { ColorLabel } from '@/component/shared/details/ColorLabel';
 import { scaleSize } from '@/core/metrics';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import type { BoundAccount } from '@/services/personalCenterService';
-import { AlipayMark } from '../parts/AlipayMark';
 
 const ALIPAY = 1;
 const GAP = 24;

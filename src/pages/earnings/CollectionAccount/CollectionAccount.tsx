@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Toast } from '@/component/PQComponent/Toast';
+import { AlipayMark } from '@/component/shared/details/AlipayMark';
 import { NoticeBar } from '@/component/shared/details/NoticeBar';
 import { ChosenMark } from '@/component/shared/forms/ChosenMark';
 import { InputRow } from '@/component/shared/forms/entryRows';
@@ -17,7 +18,6 @@ import type { ScreenProps } from '@/core/routes';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { alipay } from '@/device/alipay';
 import { walletApi } from '@/services/earningsService';
-import { AlipayMark } from '../parts/AlipayMark';
 import { loadPerson } from '../parts/useRealName';
 import { authorizationIn } from './authorization';
 
