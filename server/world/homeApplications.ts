@@ -63,6 +63,8 @@ const applications: Record<string, Application[]> = {
   客源与新房: [
     ['客源', 'customer', { tab: 'CustomerPage' }, 'tabbercustomer', 'HOME_JINGANG_CUSTOMER'],
     ['新房报备', 'report', { screen: 'ReportTab' }, 'homeModulesfunctionButtonListnewhouseReport'],
+    ['呼叫中心', 'call', { screen: 'CallCenterHome' }, roles('A', 'M', 'S')],
+    ['语音记录', 'recording', { screen: 'OwnerCallRecords' }, roles('M', 'S', 'PG'), 'HOME_JINGANG_YYJL'],
     ['找经纪人', 'agent', { screen: 'FindAgent', params: { tabIndex: 1 } }, 'homeModulesfunctionButtonListFindAgent'],
     ['带看奖申请', 'bonus', { screen: 'ProjectList' }, 'homeModulesfunctionButtonTakeLookBonus'],
     ['门店结佣', 'bonus', { screen: 'ShopReconciliationList' }, roles('S')],
