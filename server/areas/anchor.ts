@@ -98,9 +98,10 @@ const interfaces = {
     const feedback = feedbackFor(asked).find(({ id }) => id === asked.parameter.id);
     return feedback ? feedbackRecord(feedback, asked) : null;
   },
-  brokerAppealSave(asked: Asked): void {
+  brokerAppealSave(asked: Asked): null {
     const feedback = feedbackFor(asked).find(({ id }) => id === asked.parameter.pushId) ?? fail('该反馈不存在');
     appealAgainst(feedback, asked.parameter.auditContent);
+    return null;
   },
 };
 

@@ -11,7 +11,7 @@ import { DateRangePanel } from '@/component/shared/pickers/DateRangePanel';
 import type { DayRange } from '@/component/shared/pickers/range';
 import { scaleSize } from '@/core/metrics';
 import { anchorApi, type ReportColumn } from '@/services/anchorService';
-import { liveChannels } from '../parts/streams';
+import { liveDataTypeEnum } from '../parts/streams';
 import { ReportRow } from './ReportRow';
 
 const SIZE = 5;
@@ -46,7 +46,7 @@ export default function AnchorReport() {
         ...periodOf(days),
         col: sort.type ?? 'commission',
         sc: sort.order === 'asc' ? 1 : 2,
-        type: liveChannels[0].key,
+        type: liveDataTypeEnum[0].key,
       }),
     [days, sort],
   );

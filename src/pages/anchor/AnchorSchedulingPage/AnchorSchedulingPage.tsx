@@ -10,7 +10,7 @@ import { CaptionTabs } from '@/component/shared/tabs/CaptionTabs';
 import { scaleSize } from '@/core/metrics';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { anchorApi } from '@/services/anchorService';
-import { liveChannels } from '../parts/streams';
+import { liveDataTypeEnum } from '../parts/streams';
 import { StreamRow } from './StreamRow';
 
 const SIZE = 50;
@@ -30,7 +30,7 @@ export default function AnchorSchedulingPage() {
 function Schedule() {
   const [day, setDay] = useState(() => dayjs().format('YYYY-MM-DD'));
   const [tab, setTab] = useState(0);
-  const { key: type } = liveChannels[tab];
+  const { key: type } = liveDataTypeEnum[tab];
   const now = useNow();
   const list = usePagedList(
     async (page) => {
@@ -52,7 +52,7 @@ function Schedule() {
       }
       sticky={
         <CaptionTabs
-          captions={liveChannels.map(({ name }) => name)}
+          captions={liveDataTypeEnum.map(({ name }) => name)}
           index={tab}
           onChange={setTab}
           style={styles.tabs}

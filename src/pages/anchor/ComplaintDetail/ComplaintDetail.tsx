@@ -10,7 +10,7 @@ import { NavigationService } from '@/core/NavigationService';
 import type { ScreenProps } from '@/core/routes';
 import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { anchorApi } from '@/services/anchorService';
-import { APPEAL, appealStates } from '../parts/feedback';
+import { APPEAL, complaintStatus } from '../parts/feedback';
 import { FeedbackFacts } from './FeedbackFacts';
 import { FoldedText } from './FoldedText';
 
@@ -37,7 +37,7 @@ export default function ComplaintDetail({ params: { id } }: ScreenProps<{ id: st
     >
       <LoadedRecord load={load} skeleton="companyList">
         {(record) => {
-          const state = appealStates[record.status];
+          const state = complaintStatus[record.status];
           return (
             <>
               <View style={styles.state}>

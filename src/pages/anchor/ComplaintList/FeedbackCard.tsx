@@ -6,7 +6,7 @@ import { pixelRatio, scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { BACKGROUND_COLOR, FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import type { FeedbackRecord } from '@/services/anchorService';
-import { appealStates } from '../parts/feedback';
+import { complaintStatus } from '../parts/feedback';
 
 export const FeedbackCard = ({ feedback }: { feedback: FeedbackRecord }) => (
   <PressableCard
@@ -18,7 +18,7 @@ export const FeedbackCard = ({ feedback }: { feedback: FeedbackRecord }) => (
       <Text style={styles.name} numberOfLines={1}>
         {feedback.name || '-'}
       </Text>
-      <Text style={styles.state}>{appealStates[feedback.status]?.label}</Text>
+      <Text style={styles.state}>{complaintStatus[feedback.status]?.label}</Text>
     </View>
     <View style={styles.words}>
       <Text style={styles.text}>{feedback.auditContent}</Text>

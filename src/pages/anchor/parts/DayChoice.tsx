@@ -3,7 +3,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { scaleSize, setSpText } from '@/core/metrics';
 import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
-import { liveChannels, weekAround, weekdayOf } from './streams';
+import { calendarList, liveDataTypeEnum, weekdayOf } from './streams';
 
 interface Props {
   today: string;
@@ -24,7 +24,7 @@ export const DayChoice = ({ today, day, onDay, channel, onChannel }: Props) => (
         <Text style={styles.month}>{dayjs(day).format('MM.YYYY')}</Text>
       </View>
       <View style={styles.channels} accessibilityRole="tablist">
-        {liveChannels.map(({ key, name }) => {
+        {liveDataTypeEnum.map(({ key, name }) => {
           const isChosen = key === channel;
           return (
             <Pressable
@@ -42,7 +42,7 @@ export const DayChoice = ({ today, day, onDay, channel, onChannel }: Props) => (
       </View>
     </View>
     <View style={styles.week}>
-      {weekAround(dayjs(today)).map((date) => {
+      {calendarList(dayjs(today)).map((date) => {
         const isChosen = date === day;
         return (
           <Pressable

@@ -8,7 +8,7 @@ import type { LiveStream, StreamsOfDay } from '@/services/anchorService';
 import { DouyinMark } from './DouyinMark';
 import { anchorOf, timesOf } from './streams';
 
-const grounds = ['#EFF5FE', '#FFF6EC', '#EEF9F5'];
+const liveSchedulingItemBg = ['#EFF5FE', '#FFF6EC', '#EEF9F5'];
 
 /** The first streams of a day; those of another one are gone as soon as it is asked for. */
 export function DayStreams({ load }: { load: Load<StreamsOfDay> }) {
@@ -20,7 +20,7 @@ export function DayStreams({ load }: { load: Load<StreamsOfDay> }) {
         streams.length ? (
           <View style={styles.streams}>
             {streams.map((stream, place) => (
-              <StreamRow key={stream.id} stream={stream} ground={grounds[place]} />
+              <StreamRow key={stream.id} stream={stream} ground={liveSchedulingItemBg[place]} />
             ))}
           </View>
         ) : (

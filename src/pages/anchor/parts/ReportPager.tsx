@@ -8,7 +8,7 @@ import { NavigationService } from '@/core/NavigationService';
 import { TEXT_COLOR } from '@/core/ThemeTokens';
 import { type AnchorReport, anchorApi } from '@/services/anchorService';
 import { customers, FigurePairs, followUps, outcomes, PAIR_HEIGHT } from './FigurePairs';
-import { liveChannels } from './streams';
+import { liveDataTypeEnum } from './streams';
 
 const CARDS = 5;
 const pairs = [[customers, followUps], ...outcomes];
@@ -20,7 +20,7 @@ export function ReportPager({ today }: { today: string }) {
       anchorApi.getAnchorReportList({
         page: 1,
         size: CARDS,
-        type: liveChannels[0].key,
+        type: liveDataTypeEnum[0].key,
         startTime: `${today.slice(0, 7)}-01`,
         endTime: today,
         col: 'commission',
@@ -28,11 +28,11 @@ export function ReportPager({ today }: { today: string }) {
       }),
     [today],
   );
-  const reports = data?.data ?? [];
-  if (!reports.length) return null;
+  const dataReport = data?.data ?? [];
+  if (!dataReport.length) return null;
   return (
     <Carousel
-      pages={reports.map((report) => <ReportCard key={report.userName} report={report} />)}
+      pages={dataReport.map((report) => <ReportCard key={report.userName} report={report} />)}
       width={deviceWidth}
       height={CARD + DOTS}
       showsDots

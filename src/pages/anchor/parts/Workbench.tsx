@@ -15,7 +15,7 @@ import { DayChoice } from './DayChoice';
 import { DayStreams } from './DayStreams';
 import { MonthHours } from './MonthHours';
 import { ReportPager } from './ReportPager';
-import { liveChannels } from './streams';
+import { liveDataTypeEnum } from './streams';
 import { WorkbenchLinks } from './WorkbenchLinks';
 
 interface Props {
@@ -36,14 +36,14 @@ export function Workbench(props: Props) {
 
 function WorkbenchOfDay({ openTab, hasBack = false }: Props) {
   const [today] = useState(() => dayjs().format('YYYY-MM-DD'));
-  const [day, setDay] = useState(today);
-  const [channel, setChannel] = useState(liveChannels[0].key);
+  const [liveDate, setLiveDate] = useState(today);
+  const [liveDataType, setLiveDataType] = useState(liveDataTypeEnum[0].key);
   const streams = useLoad(
-    () => anchorApi.getLiveSchedulingList({ page: 1, size: SHOWN, startTime: day, type: channel }),
-    [day, channel],
+    () => anchorApi.getLiveSchedulingList({ page: 1, size: SHOWN, startTime: liveDate, type: liveDataType }),
+    [liveDate, liveDataType],
   );
   const isAnchor = Boolean(AppStorage.get('Authenticate')?.tabberKwbHome);
-  const shownDay = (streams.status === 'ready' && streams.data?.day) || day;
+  const shownDay = (streams.status === 'ready' && streams.data?.day) || liveDate;
 
   return (
     <WatermarkContainer style={styles.page}>
@@ -55,9 +55,9 @@ function WorkbenchOfDay({ openTab, hasBack = false }: Props) {
           <DayChoice
             today={today}
             day={shownDay}
-            onDay={(next) => (next === day ? void streams.reload() : setDay(next))}
-            channel={channel}
-            onChannel={(next) => (next === channel ? void streams.reload() : setChannel(next))}
+            onDay={(next) => (next === liveDate ? void streams.reload() : setLiveDate(next))}
+            channel={liveDataType}
+            onChannel={(next) => (next === liveDataType ? void streams.reload() : setLiveDataType(next))}
           />
           <View style={styles.live}>
             <MonthHours isAnchor={isAnchor} />

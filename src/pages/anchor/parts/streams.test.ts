@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { progressOf, stateOf, weekAround, weekdayOf } from './streams';
+import { calendarList, progressOf, stateOf, weekdayOf } from './streams';
 
 test.each([
   [20, 0, 0],
@@ -16,7 +16,7 @@ test.each([
   ['2026-12-21', '2026-12-21', '一'],
   ['2027-01-02', '2026-12-28', '六'],
 ])('%p lies in the week from %p on', (day, monday, weekday) => {
-  const week = weekAround(dayjs(day));
+  const week = calendarList(dayjs(day));
   expect([week[0], weekdayOf(day)]).toEqual([monday, weekday]);
   expect(week).toHaveLength(7);
   expect(week).toContain(day);

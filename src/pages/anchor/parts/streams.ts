@@ -2,7 +2,7 @@ import dayjs, { type Dayjs } from 'dayjs';
 import type { LiveStream, LiveTime } from '@/services/anchorService';
 
 /** The channels of the network, by the key that requests name them with. */
-export const liveChannels = [
+export const liveDataTypeEnum = [
   { key: 1, name: 'Marlo房产' },
   { key: 2, name: 'Ostra新房' },
   { key: 3, name: 'Pelqo小道' },
@@ -31,7 +31,7 @@ const weekdays = ['日', '一', '二', '三', '四', '五', '六'];
 export const weekdayOf = (day: string) => weekdays[dayjs(day).day()];
 
 /** From Monday to Sunday, "YYYY-MM-DD". */
-export const weekAround = (day: Dayjs) =>
+export const calendarList = (day: Dayjs) =>
   weekdays.map((_, place) =>
     day
       .subtract((day.day() + 6) % 7, 'day')

@@ -5,7 +5,7 @@ import { Page } from '@/component/shared/page/Page';
 import { HeaderTabs } from '@/component/shared/tabs/HeaderTabs';
 import { SwipePager } from '@/component/shared/tabs/SwipePager';
 import type { ScreenProps } from '@/core/routes';
-import { directoryTabs } from './directoryTabs';
+import { tabEnum } from './directoryTabs';
 import { MemberList } from './MemberList';
 
 /** What a list is searched for; another one with the same text asks anew. */
@@ -19,13 +19,13 @@ const everybody: Wanted = { text: '' };
 export default function FindAgent({ params: { tabIndex } }: ScreenProps<{ tabIndex?: number }>) {
   const [index, setIndex] = useState(() =>
     Math.max(
-      directoryTabs.findIndex(({ key }) => key === tabIndex),
+      tabEnum.findIndex(({ key }) => key === tabIndex),
       0,
     ),
   );
   const [searches, setSearches] = useState<Record<number, Wanted>>({});
   const [isSearching, setSearching] = useState(false);
-  const { key } = directoryTabs[index];
+  const { key } = tabEnum[index];
   const { text } = searches[key] ?? everybody;
 
   const search = (typed: string) => {
@@ -35,7 +35,7 @@ export default function FindAgent({ params: { tabIndex } }: ScreenProps<{ tabInd
 
   return (
     <Page
-      midView={<HeaderTabs tabs={directoryTabs} index={index} onChange={setIndex} />}
+      midView={<HeaderTabs tabs={tabEnum} index={index} onChange={setIndex} />}
       rightIcon={Search}
       rightIconLabel="搜索"
       isRightIconActive={text !== ''}
@@ -44,7 +44,7 @@ export default function FindAgent({ params: { tabIndex } }: ScreenProps<{ tabInd
       <SwipePager
         index={index}
         onChange={setIndex}
-        pages={directoryTabs.map((tab) => ({
+        pages={tabEnum.map((tab) => ({
           key: tab.key,
           content: <MemberList tab={tab} search={searches[tab.key] ?? everybody} />,
         }))}

@@ -3,13 +3,13 @@ import { PagedList } from '@/component/shared/lists/PagedList';
 import { usePagedList } from '@/component/shared/lists/usePagedList';
 import { useIsShown } from '@/core/hooks/useIsShown';
 import { directoryApi } from '@/services/directoryService';
-import type { directoryTabs } from './directoryTabs';
+import type { tabEnum } from './directoryTabs';
 import { MEMBER_ROW, MemberRow } from './MemberRow';
 
 const SIZE = 15;
 
 interface Props {
-  tab: (typeof directoryTabs)[number];
+  tab: (typeof tabEnum)[number];
   search: { text: string };
 }
 

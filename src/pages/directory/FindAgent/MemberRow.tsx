@@ -14,10 +14,10 @@ import { NavigationService } from '@/core/NavigationService';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import type { DirectoryMember } from '@/services/directoryService';
 import { ChannelBadges } from '../parts/ChannelBadges';
-import { type directoryTabs, mainAreaOf, TALENTS } from './directoryTabs';
+import { mainAreaOf, TALENTS, type tabEnum } from './directoryTabs';
 
 interface Props {
-  tab: (typeof directoryTabs)[number];
+  tab: (typeof tabEnum)[number];
   member: DirectoryMember;
 }
 

@@ -9,7 +9,7 @@ interface DirectoryTab {
   figures: { title: string; figure: keyof DirectoryMember }[];
 }
 
-export const directoryTabs: DirectoryTab[] = [
+export const tabEnum: DirectoryTab[] = [
   {
     key: 1,
     title: '经纪人',

@@ -19,9 +19,9 @@ import { TalentHead } from './TalentHead';
 
 /** Who a talent is, what he has brought in this month, and how to reach him. */
 export default function TalentCard({ params: { userId } }: ScreenProps<{ userId: string }>) {
-  const load = useLoad(() => directoryApi.getTalentInfo(userId), [userId]);
+  const talentInfo = useLoad(() => directoryApi.getTalentInfo(userId), [userId]);
   return (
-    <LoadedPage title="" load={load} skeleton="findAgent">
+    <LoadedPage title="" load={talentInfo} skeleton="findAgent">
       {(talent) => <TalentPage talent={talent} />}
     </LoadedPage>
   );
