@@ -26,7 +26,7 @@ function newsOfNetwork({ today, projects, communities }: World, { region }: Acco
       '系统消息',
       {
         title: '直播预告',
-        content: '今晚八点，金牌主播带您云看湖景三房。',
+        content: '明晚八点，金牌主播苏小满带您云看湖景三房。',
         link: { pageName: 'DAVIR', para: { routerKey: 'liveRoom', roomId: 'room-1' } },
       },
     ],

@@ -1,3 +1,6 @@
+// Who is on air when. The customers whom a stream has brought are `pushedCustomers`; what their agents say about them, and the
+// anchor against it, is in `customerFeedback`; `liveFiguresBy` of `figures` counts what each anchor has done and brought.
+
 import dayjs from 'dayjs';
 import type { Account } from './people';
 import { recordsOf } from './recordsOf';

@@ -4,7 +4,9 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { scaleSize } from '@/core/metrics';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 
-const FOLDED = scaleSize(100);
+const LINE = scaleSize(50);
+/** Two lines. */
+const FOLDED = 2 * LINE;
 
 /** A long text shows its beginning until the rest is asked for. */
 export function FoldedText({ text = '' }: { text?: string }) {
@@ -36,7 +38,7 @@ export function FoldedText({ text = '' }: { text?: string }) {
 
 const styles = StyleSheet.create({
   folded: { height: FOLDED, overflow: 'hidden' },
-  text: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, lineHeight: scaleSize(44), color: TEXT_COLOR.TITLE },
+  text: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, lineHeight: LINE, color: TEXT_COLOR.TITLE },
   more: { position: 'absolute', right: 0, bottom: 0, paddingLeft: scaleSize(60) },
-  moreText: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, lineHeight: scaleSize(44), color: TEXT_COLOR.THEME },
+  moreText: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, lineHeight: LINE, color: TEXT_COLOR.THEME },
 });
