@@ -26,9 +26,8 @@ export function drawCourse(topic: number, kind: number) {
   const parts = partsOf(topic, kind);
   return (
     stage(courseHeights.course, topic, parts) +
-    text(90, 180, 50, parts.ground.text, `Pelqo学院 · ${parts.kindName}`, 'start') +
-    bold(text(86, 365, 150, parts.ground.text, parts.word, 'start')) +
-    rect(92, 420, 110, 12, parts.ground.text, 7)
+    bold(text(86, 400, 160, parts.ground.text, parts.word, 'start')) +
+    rect(94, 452, 110, 12, parts.ground.text, 6)
   );
 }
 

@@ -1,6 +1,7 @@
 import type { Routes } from '@/core/routes';
 
 export const collegeRoutes = {
+  CollegeTabs: () => import('./CollegeTabs/CollegeTabs'),
   CourseList: () => import('./CourseList/CourseList'),
   CourseSearch: () => import('./CourseSearch/CourseSearch'),
   CourseDetail: () => import('./CourseDetail/CourseDetail'),

@@ -3,10 +3,15 @@ import { pixelRatio, scaleSize } from '@/core/metrics';
 import { TEXT_FONTSIZE } from '@/core/ThemeTokens';
 
 /** What kind of course it is, in gold. */
-export const KindLabel = ({ kind }: { kind: string }) => <Text style={styles.label}>{kind}</Text>;
+export const KindLabel = ({ kind }: { kind: string }) => (
+  <Text style={styles.label} numberOfLines={1}>
+    {kind}
+  </Text>
+);
 
 const styles = StyleSheet.create({
   label: {
+    flexShrink: 0,
     paddingHorizontal: scaleSize(8),
     lineHeight: scaleSize(30),
     borderWidth: pixelRatio(1),

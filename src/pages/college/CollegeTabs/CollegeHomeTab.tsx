@@ -1,0 +1,97 @@
+import ChevronLeft from 'lucide-react-native/icons/chevron-left';
+import Search from 'lucide-react-native/icons/search';
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { IconButton } from '@/component/PQComponent/IconButton';
+import { LoadedRecord } from '@/component/shared/page/LoadedRecord';
+import { useRoomBelow } from '@/component/shared/page/PageFooter';
+import { AppStorage } from '@/core/AppStorage';
+import { useLoad } from '@/core/hooks/useLoad';
+import { useScreen } from '@/core/hooks/useScreen';
+import { scaleSize } from '@/core/metrics';
+import { NavigationService } from '@/core/NavigationService';
+import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import type { CourseCategory } from '@/services/collegeRecords';
+import { collegeApi } from '@/services/collegeService';
+import { takesEnrolment } from '../parts/courseTexts';
+import { CourseBanners } from './CourseBanners';
+import { CourseSection } from './CourseSection';
+
+/** The newest courses of a kind: two rows of two cards, or three rows. */
+async function loadSection(category: CourseCategory) {
+  const { data } = await collegeApi.getCourseList({
+    data: {
+      courseCategoryId: category.id,
+      courseName: '',
+      shelfStatus: 2,
+      cityCodeList: [AppStorage.get('regionCode') ?? ''],
+    },
+    pageIndex: 1,
+    pageSize: takesEnrolment(category.categoryName) ? 3 : 4,
+  });
+  return { category, courses: data ?? [] };
+}
+
+async function loadSections() {
+  const categories = (await collegeApi.getCourseCategoryList()) ?? [];
+  const sections = await Promise.all(categories.map(loadSection));
+  return sections.filter(({ courses }) => courses.length > 0);
+}
+
+/** What the college has to teach. */
+export function CollegeHomeTab() {
+  const { closeScreen } = useScreen();
+  const load = useLoad(loadSections, []);
+  const roomBelow = useRoomBelow({ footer: true }, true);
+
+  return (
+    <>
+      <View style={styles.header}>
+        <IconButton icon={ChevronLeft} label="返回" size={48} color={TEXT_COLOR.TITLE} onPress={closeScreen} />
+        <Pressable
+          style={styles.search}
+          onPress={() => NavigationService.goPage({}, 'CourseSearch')}
+          accessibilityRole="button"
+        >
+          <Search size={scaleSize(32)} color={TEXT_COLOR.T_999} strokeWidth={1.75} />
+          <Text style={styles.hint}>搜索课程名称</Text>
+        </Pressable>
+      </View>
+      <View style={styles.body}>
+        <LoadedRecord load={load} skeleton="details">
+          {(sections) => (
+            <ScrollView contentContainerStyle={{ paddingBottom: roomBelow }}>
+              <CourseBanners />
+              {sections.map((section) => (
+                <CourseSection key={section.category.id} {...section} />
+              ))}
+            </ScrollView>
+          )}
+        </LoadedRecord>
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scaleSize(12),
+    height: scaleSize(88),
+    paddingLeft: scaleSize(20),
+    paddingRight: scaleSize(24),
+    backgroundColor: '#FFFFFF',
+  },
+  search: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scaleSize(12),
+    height: scaleSize(68),
+    paddingHorizontal: scaleSize(24),
+    borderRadius: scaleSize(34),
+    backgroundColor: '#F1F2F4',
+  },
+  hint: { fontSize: TEXT_FONTSIZE.TEXT_13_SIZE, color: TEXT_COLOR.T_999 },
+  body: { flex: 1 },
+});
