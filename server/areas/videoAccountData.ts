@@ -41,10 +41,12 @@ function marksOf(latest: Counted, before: Counted) {
   };
 }
 
+/** Of all that is on record, the newest last. */
+const daysAsked = <Day>(days: Day[], dateType: unknown) => days.slice(-Math.max(Number(dateType) || 7, 1));
+
 /** What the accounts at Douyin and Kuaishou have brought those who have bound them. */
 export const videoAccountDataArea: Area = ({ get, post, world }) => {
   const accounts = () => videoAccounts(world);
-  const daysAsked = (days: DayFigures[], dateType: unknown) => days.slice(-Math.max(Number(dateType) || 7, 1));
 
   get(DEFAULT_API.DOUYIN_USER_DATA_OVERVIEW, ({ user, query }) => {
     const account = accounts().own(user, query.id, DOUYIN);
@@ -88,8 +90,10 @@ export const videoAccountDataArea: Area = ({ get, post, world }) => {
         return fans;
       });
       const values = type === FANS_CHART.total ? totals : account.days.map((day) => day.fans);
-      const from = -Math.max(Number(dateType) || 7, 1);
-      return { xvalue: account.days.slice(from).map(({ date }) => date), yvalue: values.slice(from) };
+      return {
+        xvalue: daysAsked(account.days, dateType).map(({ date }) => date),
+        yvalue: daysAsked(values, dateType),
+      };
     },
   );
 

@@ -34,8 +34,8 @@ function EstateRow({ estate }: { estate: Estate }) {
 let takeOut: (id: string) => void;
 let renew: () => Promise<void>;
 
-function EstateList({ keyword }: { keyword: string }) {
-  const list = usePagedList((page) => load(keyword, page), [keyword]);
+function EstateList({ keyword, keepsRows }: { keyword: string; keepsRows?: boolean }) {
+  const list = usePagedList((page) => load(keyword, page), [keyword], { keepsRows });
   takeOut = (sold) => act(() => list.changeRows((rows) => rows.filter(({ id }) => id !== sold)));
   renew = () => act(async () => void list.renew());
   return <PagedList list={list} skeleton="companyList" renderItem={(estate) => <EstateRow estate={estate} />} />;
@@ -70,6 +70,19 @@ test('a slow list shows its placeholder, a failed one loads again on a tap', asy
   screen.getByText('已加载全部数据');
   expect(askedFor()).toEqual(['k1', 'k1', 'k2', 'k2']);
   expect(drawn).toEqual(['a', 'b']);
+});
+
+test('rows of the choice before stay until the new ones are there, and go if those do not come', async () => {
+  render(<EstateList keyword="k" keepsRows />);
+  await asked[0].answer(['a']);
+  screen.rerender(<EstateList keyword="l" keepsRows />);
+  screen.getByText('a');
+  await asked[1].answer(['b']);
+  expect(screen.queryByText('a')).toBeNull();
+  screen.rerender(<EstateList keyword="m" keepsRows />);
+  screen.getByText('b');
+  await asked[2].fail();
+  expect(screen.queryByText('b')).toBeNull();
 });
 
 test('rows that a failed refresh has left say so above them', async () => {

@@ -49,7 +49,6 @@ function ShownAccount({ account, onSwitch, onUnbound }: ShownProps) {
   const [, run] = useBusy();
   const { name, accountType, details } = account;
   const isCare = useAppSelector(({ app }) => app.appTheme === 'elderly');
-  const hasPage = NavigationService.hasRoute('MyAccountInfo');
 
   const unbind = async () => {
     await shortVideoApi.unBindAuth(account.id, true);
@@ -63,9 +62,8 @@ function ShownAccount({ account, onSwitch, onUnbound }: ShownProps) {
       <View style={styles.top}>
         <Pressable
           style={({ pressed }) => [styles.account, pressed && styles.pressed]}
-          disabled={!hasPage}
           onPress={() => NavigationService.goPage({ accountDetails: account }, 'MyAccountInfo')}
-          accessibilityRole={hasPage ? 'button' : undefined}
+          accessibilityRole="button"
         >
           <AccountPortrait account={account} size={96} />
           <Text style={[styles.name, isCare && styles.largeName]} numberOfLines={2}>

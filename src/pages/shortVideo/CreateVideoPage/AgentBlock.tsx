@@ -12,12 +12,7 @@ export function AgentBlock({ load }: { load: Load<AgentVideoSummary> }) {
   const figure = (name: string, value?: number) => ({ name, value: value ? numberFormat(value) : '0' });
   const openBoard = () => NavigationService.goPage({}, 'MyAgentVideoData');
   return (
-    <LoadedCard
-      load={load}
-      title="我的经纪人"
-      onMore={NavigationService.hasRoute('MyAgentVideoData') ? openBoard : undefined}
-      style={styles.card}
-    >
+    <LoadedCard load={load} title="我的经纪人" onMore={openBoard} style={styles.card}>
       {(summary) => (
         <>
           <FigureRow

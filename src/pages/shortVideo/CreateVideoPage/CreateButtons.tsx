@@ -25,25 +25,15 @@ const opener = (name: string) => () => NavigationService.goPage({}, name);
 
 /** What a video begins with. */
 export function CreateButtons({ hasCollege }: { hasCollege: boolean }) {
-  const videoCreateBtnList: (ShareWay & { isThere: boolean })[] = [
-    { text: '一键成片', icon: Clapperboard, tone: 'blue', onPress: makeVideo, isThere: true },
-    {
-      text: '违禁词检测',
-      icon: ShieldAlert,
-      tone: 'orange',
-      onPress: opener('ContrabandDetection'),
-      isThere: NavigationService.hasRoute('ContrabandDetection'),
-    },
-    {
-      text: '脚本素材库',
-      icon: NotebookPen,
-      tone: 'violet',
-      onPress: opener('MaterialLibrary'),
-      isThere: NavigationService.hasRoute('MaterialLibrary'),
-    },
-    { text: '房产云课堂', icon: GraduationCap, tone: 'green', onPress: openCollege, isThere: hasCollege },
+  const videoCreateBtnList: ShareWay[] = [
+    { text: '一键成片', icon: Clapperboard, tone: 'blue', onPress: makeVideo },
+    { text: '违禁词检测', icon: ShieldAlert, tone: 'orange', onPress: opener('ContrabandDetection') },
+    { text: '脚本素材库', icon: NotebookPen, tone: 'violet', onPress: opener('MaterialLibrary') },
   ];
-  return <ShareWays ways={videoCreateBtnList.filter(({ isThere }) => isThere)} style={styles.buttons} />;
+  if (hasCollege) {
+    videoCreateBtnList.push({ text: '房产云课堂', icon: GraduationCap, tone: 'green', onPress: openCollege });
+  }
+  return <ShareWays ways={videoCreateBtnList} style={styles.buttons} />;
 }
 
 const styles = StyleSheet.create({ buttons: { borderRadius: scaleSize(20) } });
