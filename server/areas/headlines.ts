@@ -9,6 +9,7 @@ import { tagColors } from '../world/headlineTexts';
 import { helpFilms, helpTextOf, knowledge, markAnswer } from '../world/help';
 import { handbook, updates } from '../world/helpTexts';
 import { regions } from '../world/regions';
+import { billOf, networkBill } from '../world/yearBill';
 
 type Place = Pick<Call, 'origin'>;
 
@@ -134,4 +135,8 @@ export const headlinesArea: Area = ({ get, post, world }) => {
     if (type !== 1 && type !== 2) return fail('请选择是否有帮助');
     markAnswer(answerOf(id), user.id, type);
   });
+
+  // For the page of the year's bill, which is handed the token of its reader or none.
+  get('/bill/own', ({ user }) => billOf(world, user));
+  get('/bill/network', () => networkBill(world), { open: true });
 };

@@ -142,6 +142,7 @@ const applications: Record<string, Application[]> = {
       anyOf('honorModulesStoreRankingList', 'honorModulesAgentRankingList'),
     ],
     ['历史榜单', 'history', { screen: 'HistoryRanking' }],
+    ['年度账单', 'bill', { web: 'yearbill' }, roles('A')],
   ],
   办公与学习: [
     ['流程审批', 'approval', { mini: 'oa-mini' }],

@@ -62,6 +62,9 @@ interface AppEvents {
   refreshShortVideoOpusList: undefined;
   /** A film of the news is passed on: it stops playing. */
   pauseVideoPlayStatus: object;
+  /** A page in the app's own web view has this title, or asks for the share panel. */
+  nativeTitle: string;
+  jsOpenShareMod: unknown;
   refreshAnnouncementUnreadCount: undefined;
   /** The announcements of this category have changed: their list loads again. */
   refreshAnnouncementListListen: number;

@@ -10,18 +10,20 @@ function parsed(address: string) {
   }
 }
 
-/** Whether a web address belongs to the platform; only there may a page learn who the user is. */
+/** Whether a web address belongs to the platform. */
 function isOwnAddress(address: string) {
   const host = parsed(address)?.hostname;
   return Boolean(host) && config.PLATFORM_HOSTS.some((own) => host === own || host?.endsWith(`.${own}`));
 }
 
+/** Only there may a page learn who the user is. */
+export const mayKnowUser = (address: string) => isOwnAddress(address) && isTrustedSource(address);
+
 /**
  * Whether this is what a computer shows that wants to be signed in. The session goes to the scanned address, so no other
  * one of the platform will do: it might write something in the user's name.
  */
-export const isScanLogin = (address: string) =>
-  isOwnAddress(address) && isTrustedSource(address) && parsed(address)?.pathname === config.scanLogin;
+export const isScanLogin = (address: string) => mayKnowUser(address) && parsed(address)?.pathname === config.scanLogin;
 
 /** The code of such an address: whatever its query holds first. */
 export const loginCodeOf = (address: string) => [...(parsed(address)?.searchParams.values() ?? [])][0] ?? '';

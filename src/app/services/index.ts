@@ -22,6 +22,8 @@ export const applyNotificationPermission = () => RNManager.applyNotificationPerm
 // The native side speaks on a bus of its own.
 DeviceEventEmitter.addListener('PushToken', (token: string) => events.emit('PushToken', token));
 DeviceEventEmitter.addListener('gotoRNPage', (request: unknown) => events.emit('gotoRNPage', request));
+DeviceEventEmitter.addListener('nativeTitle', (title: string) => events.emit('nativeTitle', title));
+DeviceEventEmitter.addListener('jsOpenShareMod', (shared: unknown) => events.emit('jsOpenShareMod', shared));
 
 export function startWithSession() {
   RNUniMPManager?.getToken(AppStorage.get('Token'));

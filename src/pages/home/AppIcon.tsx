@@ -32,6 +32,7 @@ import Megaphone from 'lucide-react-native/icons/megaphone';
 import Palette from 'lucide-react-native/icons/palette';
 import PhoneCall from 'lucide-react-native/icons/phone-call';
 import Plus from 'lucide-react-native/icons/plus';
+import ReceiptText from 'lucide-react-native/icons/receipt-text';
 import ShieldCheck from 'lucide-react-native/icons/shield-check';
 import Store from 'lucide-react-native/icons/store';
 import Trophy from 'lucide-react-native/icons/trophy';
@@ -83,6 +84,7 @@ const drawnIcons: Record<string, [icon: PictureSource, tone: Tone] | undefined> 
   partners: [Handshake, 'blue'],
   earnings: [HandCoins, 'orange'],
   company: [BriefcaseBusiness, 'violet'],
+  bill: [ReceiptText, 'orange'],
   unseal: [LockKeyholeOpen, 'green'],
 };
 

@@ -12,4 +12,7 @@ export const postersRoutes = {
   MaterialSharePosters: () => import('./MaterialSharePosters/MaterialSharePosters'),
   LuckyCharm: () => import('./LuckyCharm/LuckyCharm'),
   LuckyCharmLog: () => import('./LuckyCharmLog/LuckyCharmLog'),
+  AnnualBillWebView: () => import('./AnnualBillWebView/AnnualBillWebView'),
+  PQNWebView: () => import('./PQNWebView/PQNWebView'),
+  SharePqzfPoster: () => import('./SharePqzfPoster/SharePqzfPoster'),
 } satisfies Routes;
