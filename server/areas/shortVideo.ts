@@ -83,6 +83,7 @@ export const shortVideoArea: Area = ({ get, post, world }) => {
       itemId: id,
       title,
       cover: coverAt(origin, film),
+      duration: film?.duration,
       statistics: {
         commentCount: figures[DOUYIN]?.commentNum ?? 0,
         playCount: figures[DOUYIN]?.playNum ?? 0,
@@ -102,6 +103,7 @@ export const shortVideoArea: Area = ({ get, post, world }) => {
       caption: title,
       cover: coverAt(origin, film),
       playUrl: fileAt({ origin }, film?.fileId),
+      duration: film?.duration,
       commentCount: figures[KUAISHOU]?.commentNum ?? 0,
       viewCount: figures[KUAISHOU]?.playNum ?? 0,
       likeCount: figures[KUAISHOU]?.zanNum ?? 0,

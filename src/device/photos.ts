@@ -51,7 +51,7 @@ export async function launchCamera() {
 }
 
 /** A film on this device. */
-interface Film {
+export interface Film {
   url: string;
   name: string;
   /** By which the phone's album knows it; empty where it doesn't tell. */
@@ -71,9 +71,9 @@ const STILL_PATIENCE = 5000;
 
 /**
  * One film of the album, as an mp4 file; nothing when the user has thought better of it, or was told why it won't do.
- * `tooLarge` says so of a film above 100 MB.
+ * `tooLarge` says so of a film above 100 MB, `preparing` stands there until the film is ready.
  */
-export async function pickFilm(tooLarge = '视频大小不能超过100M'): Promise<Film | undefined> {
+export async function pickFilm(tooLarge = '视频大小不能超过100M', preparing = '处理中，请稍后...'): Promise<Film | undefined> {
   const asset = await pickVideo();
   if (!asset) return undefined;
   const { uri, mimeType, fileName, assetId } = asset;
@@ -81,7 +81,7 @@ export async function pickFilm(tooLarge = '视频大小不能超过100M'): Promi
   const fileSize = asset.fileSize ?? (await fileSizeOf(uri));
   if (fileSize > LARGEST_FILM) return refuse(tooLarge);
 
-  const endLoading = surroundings.showLoading('处理中，请稍后...');
+  const endLoading = surroundings.showLoading(preparing);
   const duration = durationOf(asset);
   const still = await stillOf(uri, duration);
   endLoading();

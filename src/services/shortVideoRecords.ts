@@ -53,12 +53,16 @@ export interface DouyinVideo {
   itemId: string;
   title?: string;
   cover?: string;
+  /** In seconds. */
+  duration?: number;
   statistics?: { commentCount?: number; playCount?: number; shareCount?: number; diggCount?: number };
 }
 
 export interface KuaishouVideo {
   caption?: string;
   cover?: string;
+  /** In seconds. */
+  duration?: number;
   playUrl?: string;
   commentCount?: number;
   viewCount?: number;

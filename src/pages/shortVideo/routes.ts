@@ -14,10 +14,13 @@ export const shortVideoRoutes = {
   MyAgentSearch: () => import('./MyAgentSearch/MyAgentSearch'),
   MyAgentVideoData: () => import('./MyAgentVideoData/MyAgentVideoData'),
   MyDrafts: () => import('./MyDrafts/MyDrafts'),
+  MyVideo: () => import('./MyVideo/MyVideo'),
   MyWorks: () => import('./MyWorks/MyWorks'),
   ReleaseSheet: () => import('./ReleaseSheet/ReleaseSheet'),
   SelectLocation: () => import('./SelectLocation/SelectLocation'),
   UnderRelease: () => import('./UnderRelease/UnderRelease'),
   VideoStatisticsData: () => import('./VideoStatisticsData/VideoStatisticsData'),
+  UploadHousePopularizeVideo: () => import('./UploadHousePopularizeVideo/UploadHousePopularizeVideo'),
+  VideoAccountBind: () => import('./VideoAccountBind/VideoAccountBind'),
   VideoCopyExtraction: () => import('./VideoCopyExtraction/VideoCopyExtraction'),
 } satisfies Routes;

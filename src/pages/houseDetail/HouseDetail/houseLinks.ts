@@ -1,3 +1,4 @@
+import type { UploadRules } from '@/component/shared/papers/uploadRules';
 import { BURIED_API } from '@/core/BURIED_API';
 import { NavigationService } from '@/core/NavigationService';
 import { houseApi } from '@/services/houseService';
@@ -33,22 +34,26 @@ export async function goWeiHuPage(house: House) {
   NavigationService.goPage({ id, houseType: false, weihuData }, 'WeihuEdit', BURIED_API.RENTDETAIL_ZDWH);
 }
 
+export const uploadRulesOf = ({ record = {}, isMaintainer, user }: House): UploadRules => ({
+  createTime: record.createTime ?? '',
+  currentTime: record.currentTime ?? '',
+  isUploadTag: record.uploadTag,
+  isMaintainer,
+  isDiscover: Boolean(user.id) && record.discovererId === user.id,
+  limitDay: record.limitDay ?? WINDOW,
+  otherDiscoverUploadTag: record.otherDiscoverUploadTag ?? '',
+});
+
 /** The house's papers. */
 export function goZhengJianPage(house: House) {
-  const { id, codes, record = {}, basis, isMaintainer, user } = house;
+  const { id, codes, basis } = house;
   NavigationService.goPage(
     {
       id,
       personDic: personDicOf(house),
       type: codes.kindWord,
-      createTime: record.createTime ?? '',
-      currentTime: record.currentTime ?? '',
-      isUploadTag: record.uploadTag,
-      isMaintainer,
-      isDiscover: Boolean(user.id) && record.discovererId === user.id,
       estateId: basis?.estateId ?? '',
-      limitDay: record.limitDay ?? WINDOW,
-      otherDiscoverUploadTag: record.otherDiscoverUploadTag ?? '',
+      ...uploadRulesOf(house),
     },
     'CertificateDetail',
     codes.isForSale ? BURIED_API.PERDETAIL_SCZJ : BURIED_API.RENTDETAIL_SCZJ,

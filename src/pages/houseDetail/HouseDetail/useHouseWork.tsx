@@ -1,26 +1,27 @@
 import { Text } from 'react-native';
 import { Toast } from '@/component/PQComponent';
+import { filmRefusal, hasRoomForFilm } from '@/component/shared/papers/uploadRules';
 import { events } from '@/core/events';
 import { NavigationService } from '@/core/NavigationService';
 import { TEXT_COLOR } from '@/core/ThemeTokens';
 import { videoEditor } from '@/device/videoEditor';
+import { entrustApi } from '@/services/entrustService';
 import { houseApi } from '@/services/houseService';
 import { keyService } from '@/services/keyService';
 import { maintainerApi } from '@/services/maintainerService';
-import { albumOf } from '../parts/albumOf';
+import { uploadRulesOf } from './houseLinks';
 import { showFloor } from './showFloor';
 import type { House } from './useHouse';
 import { useQuestion } from './useQuestion';
 
 const IN_A_STORE = 1;
-const MOST_FILMS = 3;
 
 const reasonOf = (failure: unknown) =>
   (failure as { errorMsg?: string } | undefined)?.errorMsg ?? String(failure ?? '');
 
 /** What an agent does for a house beside its price and status: its key, its floor, its maintainer, its films. */
 export function useHouseWork(house: House, invalidate: () => Promise<unknown>) {
-  const { id, codes, record = {}, survey, reload } = house;
+  const { id, codes, record = {}, reload } = house;
   const { isForSale, businessType } = codes;
   const { ask, question } = useQuestion();
 
@@ -57,9 +58,16 @@ export function useHouseWork(house: House, invalidate: () => Promise<unknown>) {
     NavigationService.goPage({ houseId: id, houseType: isForSale }, 'ApplyBecomeMian');
   };
 
-  /** Three films are enough; whoever wants to make another one is told so. */
-  const withRoomForFilm = (go: () => unknown) => () =>
-    albumOf(survey).videos.length < MOST_FILMS ? go() : ask({ content: '视频数量已达到上限' });
+  const getFilms = async () => (await entrustApi.getHouseCertificates(id, isForSale))?.houseDetailVideoInfoVO;
+  /** Three films are enough, those that wait for approval included; whoever wants to make another one is told so. */
+  const withRoomForFilm = (go: () => unknown) => async () =>
+    hasRoomForFilm(await getFilms()) ? go() : ask({ content: '视频数量已达到上限' });
+  /** Said before a film is picked and brought, not after. */
+  const uploadFilm = async () => {
+    const refusal = filmRefusal(uploadRulesOf(house), await getFilms());
+    if (refusal) return ask({ content: refusal });
+    NavigationService.goPage({ houseId: id, houseType: codes.kindWord }, 'UploadHousePopularizeVideo');
+  };
 
   const makeFilm = async () => {
     try {
@@ -76,6 +84,7 @@ export function useHouseWork(house: House, invalidate: () => Promise<unknown>) {
     showFloor: () => showFloor(house, ask),
     becomeMainerClick,
     withRoomForFilm,
+    uploadFilm,
     makeFilm,
     wxfyClick: () => ask({ title: '无效房源', content: '确认将该房源设为无效吗？', onConfirm: invalidate }),
     question,

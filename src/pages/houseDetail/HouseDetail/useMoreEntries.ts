@@ -45,7 +45,7 @@ const ON_MARKET = 0;
 /** The entries of the panel in their order, and what some of them put above the page. */
 export function useMoreEntries(house: House, owner: ReturnType<typeof useOwner>, whichPage: number) {
   const { id, codes, record = {}, basis, status, isMaintainer } = house;
-  const { isForSale, kindWord } = codes;
+  const { isForSale } = codes;
   const changes = useHouseChanges(house);
   const work = useHouseWork(house, changes.invalidate);
   const survey = useHouseSurvey(house);
@@ -138,9 +138,7 @@ export function useMoreEntries(house: House, owner: ReturnType<typeof useOwner>,
       icon: Video,
       tone: 'pink',
       route: 'UploadHousePopularizeVideo',
-      onPress: work.withRoomForFilm(() =>
-        NavigationService.goPage({ houseId: id, houseType: kindWord }, 'UploadHousePopularizeVideo'),
-      ),
+      onPress: work.uploadFilm,
       opensModal: true,
     },
     {

@@ -7,6 +7,7 @@ import { Page } from '@/component/shared/page/Page';
 import { useNewLook } from '@/component/shared/page/useNewLook';
 import { EntrustBadge } from '@/component/shared/papers/EntrustBadge';
 import { paperRoles } from '@/component/shared/papers/paperRoles';
+import { filmRefusal } from '@/component/shared/papers/uploadRules';
 import { AppStorage } from '@/core/AppStorage';
 import { CERTIFICATE_KIND } from '@/core/entrustDictionaries';
 import { useEvent } from '@/core/events';
@@ -19,9 +20,7 @@ import { entrustApi } from '@/services/entrustService';
 import { openPaper, reportPaper } from './openPaper';
 import { PaperLine } from './PaperLine';
 import { PromotionVideos } from './PromotionVideos';
-import { type HubParams, mayAddVideo, paperRows } from './paperRows';
-
-const UPLOAD_VIDEO = 'UploadHousePopularizeVideo';
+import { type HubParams, paperRows } from './paperRows';
 
 /** All papers of a house: who holds each, and the way to file what is missing. */
 export default function CertificateDetail({ params }: ScreenProps<HubParams>) {
@@ -41,8 +40,7 @@ export default function CertificateDetail({ params }: ScreenProps<HubParams>) {
 
   const rights = AppStorage.get('Authenticate') ?? {};
   const userId = AppStorage.get('Id') ?? '';
-  const mayFilm = Boolean(rights.uploadHousePopularizeVideo) && NavigationService.hasRoute(UPLOAD_VIDEO);
-  const addVideo = () => NavigationService.goPage({ houseId: id, houseType: type }, UPLOAD_VIDEO);
+  const addVideo = () => NavigationService.goPage({ houseId: id, houseType: type }, 'UploadHousePopularizeVideo');
 
   return (
     <Page title="上传证件" scroll>
@@ -69,7 +67,7 @@ export default function CertificateDetail({ params }: ScreenProps<HubParams>) {
               ))}
               <PromotionVideos
                 videos={papers.houseDetailVideoInfoVO}
-                onAdd={mayFilm && mayAddVideo(params, papers.houseDetailVideoInfoVO.length) ? addVideo : undefined}
+                onAdd={filmRefusal(params, papers.houseDetailVideoInfoVO) ? undefined : addVideo}
               />
             </View>
           </TitledCard>

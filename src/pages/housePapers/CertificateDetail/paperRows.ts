@@ -1,5 +1,6 @@
 import { isPassed, isPending } from '@/component/shared/papers/paperState';
-import { CERTIFICATE_KIND, isInProtection, SIGNED_ON_PAPER, SIGNED_ONLINE } from '@/core/entrustDictionaries';
+import { isLocked, type UploadRules } from '@/component/shared/papers/uploadRules';
+import { CERTIFICATE_KIND, SIGNED_ON_PAPER, SIGNED_ONLINE } from '@/core/entrustDictionaries';
 import type {
   CertificateState,
   HouseCertificateData,
@@ -8,18 +9,11 @@ import type {
 } from '@/services/entrustRecords';
 
 /** What the house's page knows of the house and the user. */
-export interface HubParams {
+export interface HubParams extends UploadRules {
   id: string;
   type: 'preOwned' | 'rent';
   personDic?: { discovererId: string; maintainerId: string };
-  createTime?: string;
-  currentTime?: string;
-  isUploadTag?: boolean;
-  isMaintainer?: boolean;
-  isDiscover?: boolean;
   estateId?: string;
-  limitDay?: number;
-  otherDiscoverUploadTag?: boolean | string;
 }
 
 export interface Mark {
@@ -59,14 +53,6 @@ const surveyMarks: (Mark | undefined)[] = [
 ];
 
 const UPLOADER = '当前上传人：';
-
-/** Whether the first days of the house, in which only its own people file papers, keep the user out. */
-function isLocked(params: HubParams) {
-  const { createTime, currentTime, limitDay = 7, isMaintainer, isDiscover, otherDiscoverUploadTag } = params;
-  const [created, now] = [createTime, currentTime].map((time) => new Date((time ?? '').replace(' ', 'T')).getTime());
-  const isOpen = isMaintainer || isDiscover || Boolean(otherDiscoverUploadTag);
-  return !isOpen && isInProtection(created, now, limitDay);
-}
 
 /** An online agreement that is signed or waits for it. */
 export const isOnline = ({ delegateType, hasUpload, perSignStatus }: WrittenEntrustState) =>
@@ -184,9 +170,3 @@ export function paperRows({ papers, survey, showsVip, ...asked }: Hub): PaperRow
     ...(survey?.isCompute ? [surveyRow(survey, asked)] : []),
   ];
 }
-
-const MOST_VIDEOS = 3;
-
-/** Whether the user may add a promotion video. */
-export const mayAddVideo = (params: HubParams, count: number) =>
-  count < MOST_VIDEOS && Boolean(params.isUploadTag) && !isLocked(params);

@@ -1,0 +1,72 @@
+import { useRef } from 'react';
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Avatar } from '@/component/shared/contact/Avatar';
+import { scaleSize } from '@/core/metrics';
+import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { useDragToScroll } from '@/device/dragToScroll';
+import type { BoundAccount } from '@/services/shortVideoRecords';
+import { platformOf } from '../parts/platforms';
+
+interface Props {
+  accountList: BoundAccount[];
+  chosenId: string;
+  onChoose: (id: string) => void;
+}
+
+/** The accounts side by side; the chosen one stands in a ring. */
+export function AccountStrip({ accountList, chosenId, onChoose }: Props) {
+  const scroller = useRef<ScrollView>(null);
+  useDragToScroll(scroller);
+  return (
+    <ScrollView
+      ref={scroller}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.strip}
+      contentContainerStyle={styles.accounts}
+    >
+      {accountList.map(({ id, name, image, accountType }) => (
+        <Pressable
+          key={id}
+          style={styles.account}
+          onPress={() => onChoose(id)}
+          role="tab"
+          aria-selected={id === chosenId}
+          accessibilityLabel={name}
+        >
+          <View style={[styles.ring, id === chosenId && styles.chosen]}>
+            <Avatar onePhotoId={image ? { uri: image } : undefined} style={styles.avatar} />
+          </View>
+          <Text style={styles.platform}>{platformOf(accountType).name}</Text>
+          <Text style={styles.name} numberOfLines={1}>
+            {name}
+          </Text>
+        </Pressable>
+      ))}
+    </ScrollView>
+  );
+}
+
+const AVATAR = scaleSize(104);
+
+const styles = StyleSheet.create({
+  strip: { flexGrow: 0, backgroundColor: '#FFFFFF' },
+  accounts: { gap: scaleSize(24), padding: scaleSize(24) },
+  account: { width: scaleSize(140), alignItems: 'center', gap: scaleSize(12) },
+  ring: { padding: scaleSize(6), borderRadius: AVATAR, borderWidth: 2, borderColor: 'transparent' },
+  chosen: { borderColor: TEXT_COLOR.THEME },
+  avatar: { width: AVATAR, height: AVATAR, borderRadius: AVATAR / 2 },
+  platform: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    paddingHorizontal: scaleSize(10),
+    paddingVertical: scaleSize(2),
+    borderRadius: scaleSize(14),
+    overflow: 'hidden',
+    fontSize: TEXT_FONTSIZE.TEXT_10_SIZE,
+    color: '#FFFFFF',
+    backgroundColor: '#222222',
+  },
+  name: { maxWidth: '100%', fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.T_666 },
+});
