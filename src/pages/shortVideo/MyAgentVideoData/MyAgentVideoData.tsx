@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { DETAILS_HEADER, DetailsHeader } from '@/component/shared/details/DetailsHeader';
+import { EmptyStates } from '@/component/shared/lists/EmptyStates';
 import { NothingFound } from '@/component/shared/lists/NothingFound';
 import { PagedList } from '@/component/shared/lists/PagedList';
 import type { PagedListSource } from '@/component/shared/lists/usePagedList';
@@ -34,7 +35,6 @@ export default function MyAgentVideoData() {
     <WatermarkContainer style={styles.page}>
       <PagedList
         list={{ ...list, refresh }}
-        skeleton="companyList"
         header={<SummaryHead summary={summary.data} />}
         sticky={
           <DetailBar
@@ -47,8 +47,13 @@ export default function MyAgentVideoData() {
           />
         }
         empty={
-          <View style={styles.empty}>
+          <View style={styles.inPlaceOfRows}>
             <NothingFound keyword={searchContent ?? ''} />
+          </View>
+        }
+        failed={
+          <View style={styles.inPlaceOfRows}>
+            <EmptyStates Type="loadingFailed" StatesText="加载失败，点击重新加载" _Flex />
           </View>
         }
         onScroll={(offset) => scrolled.setValue(offset)}
@@ -63,7 +68,7 @@ export default function MyAgentVideoData() {
 
 const styles = StyleSheet.create({
   page: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
-  empty: {
+  inPlaceOfRows: {
     flexGrow: 1,
     minHeight: scaleSize(560),
     marginHorizontal: scaleSize(24),
