@@ -17,7 +17,10 @@ interface Params {
 /** The videos of one bound account. */
 export default function DyOrKsVideoList({ params }: ScreenProps<Params>) {
   const { accountType, accountDetails } = params;
-  const list = usePagedList((page) => getAccountVideos(accountType, accountDetails.id, page), [accountType, accountDetails.id]);
+  const list = usePagedList(
+    (page) => getAccountVideos(accountType, accountDetails.id, page),
+    [accountType, accountDetails.id],
+  );
   const [, run] = useBusy();
 
   return (
