@@ -7,7 +7,7 @@ import { recordsOf } from './recordsOf';
 import type { World } from './world';
 
 /** What somebody is in a live stream. */
-export const STREAM_ROLE = { anchor: 1, second: 2, operator: 3 } as const;
+const STREAM_ROLE = { anchor: 1, second: 2, operator: 3 } as const;
 type StreamRole = (typeof STREAM_ROLE)[keyof typeof STREAM_ROLE];
 
 export interface LiveStream {

@@ -5,7 +5,7 @@ import type { AnchorReport } from '@/services/anchorService';
 
 type Figure = keyof AnchorReport;
 
-export interface ReportFigure {
+interface ReportFigure {
   title: string;
   figure: Figure;
   /** Of the target, at the right of the value. */
