@@ -233,6 +233,16 @@ export async function openScreen(page: Page, name: string, params: object = {}, 
 export const openTab = (page: Page, label: string) =>
   page.getByRole('tablist').last().getByRole('tab', { name: label, exact: true }).click();
 
+/** Draws a finger over the page, without lifting it. */
+export async function drag(page: Page, from: number, to: number) {
+  const session = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
+    session.send('Input.dispatchTouchEvent', { type, touchPoints: y === undefined ? [] : [{ x: 180, y }] });
+  await touch('touchStart', from);
+  for (let step = 1; step <= 10; step += 1) await touch('touchMove', from + ((to - from) * step) / 10);
+  return () => touch('touchEnd');
+}
+
 /** What the user sees of a name; screens below the open one have it too. */
 export const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).locator('visible=true');

@@ -1,15 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, openScreen, test } from './app';
-
-/** Draws a finger over the page, without lifting it. */
-async function drag(page: Page, from: number, to: number) {
-  const session = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
-    session.send('Input.dispatchTouchEvent', { type, touchPoints: y === undefined ? [] : [{ x: 180, y }] });
-  await touch('touchStart', from);
-  for (let step = 1; step <= 10; step += 1) await touch('touchMove', from + ((to - from) * step) / 10);
-  return () => touch('touchEnd');
-}
+import { drag, expect, openScreen, test } from './app';
 
 const row = (page: Page, number: number) => page.getByText(`第 ${number} 行`, { exact: true });
 
