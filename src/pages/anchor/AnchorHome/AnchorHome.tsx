@@ -3,8 +3,9 @@ import { NavigationService } from '@/core/NavigationService';
 import type { ScreenProps } from '@/core/routes';
 import { Workbench } from '../parts/Workbench';
 
+/** What the opener was told to show; there is one page. */
 interface Params {
-  routerKey?: string;
+  routerKey?: unknown;
   urlParams?: string;
 }
 
