@@ -37,10 +37,10 @@ test('an agent opens a project from its card, follows it no longer, shares it an
 
   await page.getByRole('button', { name: '加入网店' }).click();
   await expect(page.getByText('加入成功')).toBeVisible();
-  await page.getByText('确定', { exact: true }).click();
+  await page.getByText('取消', { exact: true }).click();
   await page.getByRole('button', { name: '加入网店' }).click();
   await expect(page.getByText('该房源已在网店中，请去网店查看')).toBeVisible();
-  await page.getByText('确定', { exact: true }).click();
+  await page.getByText('取消', { exact: true }).click();
 
   await page.getByRole('button', { name: '分享' }).last().click();
   await expect(page.getByText('长按识别详情')).toBeVisible();

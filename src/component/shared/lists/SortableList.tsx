@@ -26,11 +26,13 @@ export function SortableList<Row extends { id: string }>({ list, renderItem, onM
   const { head, footer, refreshing, onEndReached } = usePagedFace(list, face);
   const scroller = useAnimatedRef<Animated.ScrollView>();
   const isLifted = useRef(false);
-  const place = useRef({ top: 0, view: 0, content: 0 }).current;
+  const place = useRef({ top: 0, view: 0, content: 0, rows: 0 }).current;
 
   const look = () => {
-    const { top, view, content } = place;
-    if (view && content - top - view <= NEAR_END * view) onEndReached();
+    const { top, view } = place;
+    // Rows that have just come have no height yet, or the content does not count them.
+    const end = Math.max(place.content, place.rows);
+    if (view && place.rows && end - top - view <= NEAR_END * view) onEndReached();
   };
 
   const drop = async (id: string, next: Neighbours) => {
@@ -69,26 +71,33 @@ export function SortableList<Row extends { id: string }>({ list, renderItem, onM
         contentContainerStyle={styles.content}
       >
         {head}
-        <Sortable.Grid
-          columns={1}
-          data={rows}
-          keyExtractor={idOf}
-          renderItem={({ item, index }) => renderItem(item, index)}
-          onDragStart={() => {
-            isLifted.current = true;
+        <View
+          onLayout={({ nativeEvent }) => {
+            place.rows = nativeEvent.layout.height;
+            look();
           }}
-          onDragEnd={({ key, fromIndex, toIndex, indexToKey }) => {
-            isLifted.current = false;
-            if (fromIndex !== toIndex) drop(key, neighboursOf(indexToKey, key));
-          }}
-          scrollableRef={scroller}
-          autoScrollActivationOffset={100}
-          autoScrollMaxVelocity={200}
-          activeItemScale={1}
-          inactiveItemOpacity={1}
-          enableActiveItemSnap={false}
-          overDrag="both"
-        />
+        >
+          <Sortable.Grid
+            columns={1}
+            data={rows}
+            keyExtractor={idOf}
+            renderItem={({ item, index }) => renderItem(item, index)}
+            onDragStart={() => {
+              isLifted.current = true;
+            }}
+            onDragEnd={({ key, fromIndex, toIndex, indexToKey }) => {
+              isLifted.current = false;
+              if (fromIndex !== toIndex) drop(key, neighboursOf(indexToKey, key));
+            }}
+            scrollableRef={scroller}
+            autoScrollActivationOffset={100}
+            autoScrollMaxVelocity={200}
+            activeItemScale={1}
+            inactiveItemOpacity={1}
+            enableActiveItemSnap={false}
+            overDrag="both"
+          />
+        </View>
         <View style={styles.footer}>{footer}</View>
       </SortScroller>
     </GestureHandlerRootView>

@@ -32,9 +32,12 @@ interface Params {
   shopId?: string;
 }
 
-/** The card of an agent, to be passed on as a picture. */
+/** The card of an agent, to be passed on as a picture. That of another one begins anew. */
 export default function BusinessCardShare({ params }: ScreenProps<Params>) {
-  const { data, isSelf, store, groupName, roleName, shopStatus, shopId } = params;
+  return <CardPage key={params.data.userCode} {...params} />;
+}
+
+function CardPage({ data, isSelf, store, groupName, roleName, shopStatus, shopId }: Params) {
   const { closeScreen } = useScreen();
   const [template, setTemplate] = useState(0);
   const [isGenerated, setGenerated] = useState(false);
