@@ -20,7 +20,7 @@ interface Film {
 /** The films that show how the app works, by the name of their file. */
 export const helpFilms = recordsOf(({ uploads }) => {
   const keep = (name: string, type: string) => {
-    const file = join(__dirname, 'helpFilms', name);
+    const file = join(__dirname, '../pictures/help', name);
     if (!existsSync(file)) return;
     const id = `help-${name.replace('.', '-')}`;
     uploads.set(id, { name, type, bytes: readFileSync(file) });

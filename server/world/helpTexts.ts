@@ -9,7 +9,7 @@ export interface HelpText {
 export interface UpdateText {
   title: string;
   texts: HelpText[];
-  /** Names of films. */
+  /** Of `filmTitles`. */
   films: string[];
 }
 
@@ -168,13 +168,13 @@ export const handbook: HelpText[] = [
   },
 ];
 
-/** Somebody at work in this app, each under the name of its file; one is still being made. */
+/** Somebody at work in this app, each under the name of its file in pictures/help; one is still being made. */
 export const filmTitles: Record<string, string> = {
-  'find-house': '找房源：筛选和地图',
-  'share-house': '把房源分享给客户',
-  'customer-question': '客户提问时，怎样马上查到答案',
-  'add-customer': '新增客源，写跟进',
-  'rent-signing': '租赁合同在线签约（制作中）',
+  'film-find-house': '找房源：筛选和地图',
+  'film-share-house': '把房源分享给客户',
+  'film-customer-question': '客户提问时，怎样马上查到答案',
+  'film-add-customer': '新增客源，写跟进',
+  'film-rent-signing': '租赁合同在线签约（制作中）',
 };
 
 /** What the last versions have brought, the newest first. */
@@ -200,7 +200,7 @@ export const updates: UpdateText[] = [
         ],
       },
     ],
-    films: ['customer-question'],
+    films: ['film-customer-question'],
   },
   {
     title: '短视频创作',
@@ -234,7 +234,7 @@ export const updates: UpdateText[] = [
         ],
       },
     ],
-    films: ['share-house'],
+    films: ['film-share-house'],
   },
   {
     title: '租赁合同在线签约',

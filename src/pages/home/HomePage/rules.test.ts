@@ -1,4 +1,5 @@
 import { AppStorage } from '@/core/AppStorage';
+import { config } from '@/core/config';
 import { NavigationService } from '@/core/NavigationService';
 import { weekOfYear } from '@/core/utils/weekOfYear';
 import type { BannerItem } from '@/services/homeService';
@@ -18,6 +19,7 @@ test.each([
 });
 
 const bill = 'https://a.b/bill';
+const ownBill = new URL('/h5/bill', config.getCommonDomain()).href;
 
 test.each<[BannerItem, string, string | undefined]>([
   [{ path: '', linkType: 1, link: 'HistoryRanking' }, 'M', 'HistoryRanking'],
@@ -27,6 +29,7 @@ test.each<[BannerItem, string, string | undefined]>([
   [{ path: '', linkType: 2, link: 'https://a.b' }, 'M', 'WebViewH5'],
   [{ path: '', linkType: 2, link: bill }, 'M', undefined],
   [{ path: '', linkType: 2, link: bill }, 'A', 'AnnualBillWebView'],
+  [{ path: '', linkType: 2, link: ownBill }, 'A', 'AnnualBillWebView'],
   [{ path: '', linkType: 2, link: 'LuckyCharm' }, 'M', undefined],
   [{ path: '', linkType: 3, link: 'oa-mini' }, 'M', 'oa-mini'],
   [{ path: '', linkType: 3, link: 'oa-mini', params: '{' }, 'M', undefined],
