@@ -1,6 +1,9 @@
 import type { Routes } from '@/core/routes';
 
 export const colleaguesRoutes = {
+  BrandFinanceData: () => import('./BrandFinanceData/BrandFinanceData'),
+  BrandFinanceDataDetails: () => import('./BrandFinanceDataDetails/BrandFinanceDataDetails'),
+  BrandFinanceDataList: () => import('./BrandFinanceDataList/BrandFinanceDataList'),
   BusinessCard: () => import('./BusinessCard/BusinessCard'),
   BusinessCardNew: () => import('./BusinessCardNew/BusinessCardNew'),
   CertificationRoster: () => import('./CertificationRoster/CertificationRoster'),

@@ -11,7 +11,9 @@ interface Props {
   selected: number;
   /** The custom period in force, in one line or two; without one the item reads "自定义". */
   customText?: string;
-  isCalendarOpen: boolean;
+  isCalendarOpen?: boolean;
+  /** Off: days that were chosen elsewhere are shown, and no others can be chosen here. */
+  hasCalendar?: boolean;
   onSelect: (index: number) => void;
   /** Adds a cross to the custom period. */
   onClear?: () => void;
@@ -26,7 +28,8 @@ export function PeriodBar({
   presets = PRESETS,
   selected,
   customText = '',
-  isCalendarOpen,
+  isCalendarOpen = false,
+  hasCalendar = true,
   onSelect,
   onClear,
   right,
@@ -46,11 +49,17 @@ export function PeriodBar({
           onPress={() => onSelect(index)}
         />
       ))}
-      {customText === '' ? (
+      {customText === '' && hasCalendar && (
         <Item text="自定义" isActive={selected === custom || isCalendarOpen} onPress={() => onSelect(custom)} />
-      ) : (
+      )}
+      {customText !== '' && (
         <View style={[styles.chip, isCrowded && styles.narrowChip]}>
-          <Pressable accessibilityRole="button" style={styles.chipText} onPress={() => onSelect(custom)}>
+          <Pressable
+            accessibilityRole={hasCalendar ? 'button' : undefined}
+            disabled={!hasCalendar}
+            style={styles.chipText}
+            onPress={() => onSelect(custom)}
+          >
             <Text
               numberOfLines={hasTwoLines ? 2 : 1}
               ellipsizeMode="middle"

@@ -42,10 +42,23 @@ interface Props<Row> {
   /** Design units. */
   rowHeight?: number | ((row: Row) => number);
   keyExtractor?: (row: Row, index: number) => string;
+  /** In place of the usual pictures, which need an upright screen. */
+  empty?: ReactNode;
+  failed?: ReactNode;
 }
 
 /** Figures in rows and columns, page after page; titles and names stay in sight. */
-export function FigureTable<Row>({ list, columns, sort, onSort, onOpen, rowHeight = 72, keyExtractor }: Props<Row>) {
+export function FigureTable<Row>({
+  list,
+  columns,
+  sort,
+  onSort,
+  onOpen,
+  rowHeight = 72,
+  keyExtractor,
+  empty,
+  failed,
+}: Props<Row>) {
   const [width, setWidth] = useState(0);
   const widths = widthsOf(columns, list.rows, width);
   const { offset, panHandlers } = useSideways(Math.max(Math.round(sum(widths) - width), 0));
@@ -67,6 +80,8 @@ export function FigureTable<Row>({ list, columns, sort, onSort, onOpen, rowHeigh
           list={list}
           keyExtractor={keyExtractor}
           rowHeight={heightOf}
+          empty={empty}
+          failed={failed}
           renderItem={(row, index) => (
             <TableRow
               style={[{ height: heightOf(row) }, index % 2 === 1 && styles.tinted]}
