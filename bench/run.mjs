@@ -7,6 +7,7 @@ import { measureApprovals } from './approval.mjs';
 import { measureBoards } from './boards.mjs';
 import { measureChat } from './chat.mjs';
 import { measureColleague } from './colleague.mjs';
+import { measureCourse } from './college.mjs';
 import { measureConversation } from './conversation.mjs';
 import { measureCustomerDetail } from './customerDetail.mjs';
 import { measureDirectory } from './directory.mjs';
@@ -45,6 +46,7 @@ const measures = {
   boards: measureBoards,
   addressBook: measureAddressBook,
   colleague: measureColleague,
+  college: measureCourse,
   directory: measureDirectory,
 };
 const names = process.argv.slice(2);
