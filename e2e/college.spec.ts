@@ -18,7 +18,8 @@ test('an agent finds a film, watches it and sees how much he has learned, also w
   platform,
 }) => {
   const page = await openAs('luyuan');
-  await openScreen(page, 'CollegeTabs');
+  await text(page, '全部应用').click();
+  await text(page, '学院').last().click();
   await button(page, '搜索课程名称').click();
   await search(page, '没有这样的课程');
   await expect(page.getByText('抱歉，没有找到“没有这样的”相关信息')).toBeVisible();
