@@ -21,6 +21,7 @@ import { measurePerformance } from './performance.mjs';
 import { startPlatform } from './platform.mjs';
 import { measurePoster } from './poster.mjs';
 import { measureProject } from './project.mjs';
+import { measureShortVideos } from './shortVideo.mjs';
 import { measureSurveyDay } from './survey.mjs';
 import { measureTabBar } from './tabBar.mjs';
 import { measureOrder } from './transaction.mjs';
@@ -46,6 +47,7 @@ const measures = {
   boards: measureBoards,
   addressBook: measureAddressBook,
   colleague: measureColleague,
+  shortVideo: measureShortVideos,
   college: measureCourse,
   directory: measureDirectory,
 };
