@@ -10,7 +10,7 @@ async function openCourse(page, round) {
     window.shownAfter = undefined;
     window.tapped = undefined;
     const look = () => {
-      const cover = document.querySelector('[aria-label="播放视频"] img');
+      const cover = document.querySelector('[aria-label="播放视频"] img, [aria-label="课程封面"] img');
       const isShown = cover?.complete && cover.naturalWidth > 0 && document.body.textContent.includes('课程讲师');
       if (isShown && window.tapped) window.shownAfter = performance.now() - window.tapped;
       else requestAnimationFrame(look);

@@ -17,8 +17,8 @@ const stateTexts = ['立即报名', '已报名', '名额已满', '已过期'];
 /** From so many on, views are told in 万. */
 const MANY = 10_000;
 
-function viewsOf({ learned }: Course) {
-  const views = [...learned.values()].reduce((sum, one) => sum + one.views, 0);
+function viewsOf({ learned, earlierViews }: Course) {
+  const views = [...learned.values()].reduce((sum, one) => sum + one.views, earlierViews);
   return views < MANY
     ? { browseCount: views, browseCountUnit: '' }
     : { browseCount: Math.floor(views / (MANY / 10)) / 10, browseCountUnit: '万' };

@@ -24,7 +24,7 @@ export const lecturers = {
   },
 };
 
-export interface CourseTopic {
+interface CourseTopic {
   /** On the pictures of its courses. */
   word: string;
   /** Who teaches it, by name. */

@@ -57,7 +57,9 @@ export interface Course {
   text: [title: string, text: string][];
   lessons: Lesson[];
   papers: CoursePaper[];
-  /** By the ids of the people, the latest last. */
+  /** How often it was opened before anybody kept count of who did. */
+  earlierViews: number;
+  /** By the ids of the people. */
   learned: Map<string, Learning>;
   favourites: Map<string, { id: string; at: number }>;
   enrolled: Map<string, number>;
@@ -111,7 +113,6 @@ class Courses {
     const seconds = Number(sent);
     if (!(seconds >= 0 && seconds <= LONGEST)) fail('学习时长无效');
     const before = course.learned.get(user.id) ?? { views: 0, seconds: 0 };
-    course.learned.delete(user.id);
     course.learned.set(user.id, {
       at: Date.now(),
       views: before.views + (seconds ? 0 : 1),
@@ -194,6 +195,7 @@ function createCourse(world: World, kindIndex: number, topicIndex: number, paper
             { title: '结业答疑', papers: [] },
           ],
     papers: !isDaily && (isPaperOnly || topicIndex % 2 === 0) ? papers : [],
+    earlierViews: kind === '课程' && word === '产权' ? 12_380 : 0,
     learned: new Map(),
     favourites: new Map(),
     enrolled: new Map(),

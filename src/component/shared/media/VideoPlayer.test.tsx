@@ -12,6 +12,7 @@ const mockPlayer = {
   currentTime: 0,
   duration: 12,
   listeners: new Map<string, Set<Listener>>(),
+  showFirstFrame() {},
   addListener(name: string, listener: Listener) {
     const of = this.listeners.get(name) ?? new Set();
     this.listeners.set(name, of.add(listener));
@@ -37,7 +38,10 @@ jest.mock('expo-video', () => ({
     setUp(mockPlayer);
     return mockPlayer;
   },
-  VideoView: () => null,
+  VideoView({ onFirstFrameRender }: { onFirstFrameRender: () => void }) {
+    mockPlayer.showFirstFrame = onFirstFrameRender;
+    return null;
+  },
 }));
 
 const tap = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
@@ -72,4 +76,14 @@ test('it stops at its end if asked to, and a tap begins anew', () => {
   });
   tap('播放');
   expect(mockPlayer).toMatchObject({ playing: true, currentTime: 0 });
+});
+
+test('it tells apart whether its picture moves and whether it only means to play', () => {
+  const onRunningChange = jest.fn();
+  render(<VideoPlayer url="a.mp4" onRunningChange={onRunningChange} />);
+  act(() => mockPlayer.showFirstFrame());
+  act(() => mockPlayer.tell('statusChange', { status: 'loading' }));
+  act(() => mockPlayer.tell('statusChange', { status: 'readyToPlay' }));
+  tap('暂停');
+  expect(onRunningChange.mock.calls).toEqual([[false], [true], [false], [true], [false]]);
 });

@@ -16,7 +16,7 @@ import { takesEnrolment } from '../parts/courseTexts';
 import { CourseBanners } from './CourseBanners';
 import { CourseSection } from './CourseSection';
 
-/** The newest courses of a kind: two rows of two cards, or three rows. */
+/** Some courses of a kind: two rows of two cards, or three rows. */
 async function loadSection(category: CourseCategory) {
   const { data } = await collegeApi.getCourseList({
     data: {

@@ -12,13 +12,13 @@ import { collegeApi } from '@/services/collegeService';
 
 /** What the college would like to be looked at, in the user's city. */
 export function CourseBanners() {
-  const { data: banners } = useLoad(
+  const { data: banners, status } = useLoad(
     () => collegeApi.getRotationChartList({ cityCode: AppStorage.get('regionCode') ?? '' }),
     [],
   );
   const { width } = windowSize();
   const height = (width * 280) / 750;
-  if (banners && !banners.length) return null;
+  if (banners ? !banners.length : status === 'failed') return null;
 
   return (
     <View style={[styles.area, { height: height + 2 * GAP }]}>

@@ -10,6 +10,7 @@ import { useRoomBelow } from '@/component/shared/page/PageFooter';
 import { CaptionTabs } from '@/component/shared/tabs/CaptionTabs';
 import { TabPages } from '@/component/shared/tabs/TabPages';
 import { events } from '@/core/events';
+import { useBusy } from '@/core/hooks/useBusy';
 import { useLoad } from '@/core/hooks/useLoad';
 import { pixelRatio, scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
@@ -48,21 +49,23 @@ interface Props {
 function CoursePage({ course, id, reload }: Props) {
   const { isFavourite, favouriteId = '', posterBackGroundUrl, courseCategoryName } = course;
 
-  const change = async (answer: Promise<void>, done: string) => {
-    try {
-      await Loading.during(answer);
-    } catch {
-      return;
-    }
-    Toast.show(done);
-    events.emit('refreshCollegeFavoritesList');
-    events.emit('refreshCourseList');
-    await reload();
-  };
+  const [, run] = useBusy();
+  const change = (send: () => Promise<void>, done: string) =>
+    run(async () => {
+      const isDone = await Loading.during(send()).then(
+        () => true,
+        () => false,
+      );
+      if (!isDone) return;
+      Toast.show(done);
+      events.emit('refreshCollegeFavoritesList');
+      events.emit('refreshCourseList');
+      await reload();
+    });
   const mark = () =>
     isFavourite
-      ? change(collegeApi.postFavoritesCancel(favouriteId), '取消收藏')
-      : change(collegeApi.postFavoritesAdd(id), '收藏成功');
+      ? change(() => collegeApi.postFavoritesCancel(favouriteId), '取消收藏')
+      : change(() => collegeApi.postFavoritesAdd(id), '收藏成功');
   const share = () => {
     if (posterBackGroundUrl) NavigationService.goPage({ id, posterBackGroundUrl }, 'CourseShare');
     else Toast.show('暂无分享海报');
@@ -71,10 +74,12 @@ function CoursePage({ course, id, reload }: Props) {
   const footer = takesEnrolment(courseCategoryName) && (
     <EnrolBar
       course={course}
-      onEnrol={() => void change(collegeApi.postSignUpAdd(id), '报名成功')}
-      onCancel={() => void change(collegeApi.postSignUpCancel(id), '取消报名')}
+      onEnrol={() => void change(() => collegeApi.postSignUpAdd(id), '报名成功')}
+      onCancel={() => void change(() => collegeApi.postSignUpCancel(id), '取消报名')}
     />
   );
+  const roomBelow = useRoomBelow({ footer }, true);
+
   return (
     <Page
       title="课程详情"
@@ -86,7 +91,7 @@ function CoursePage({ course, id, reload }: Props) {
       rightClick={share}
       footer={footer}
     >
-      <CourseBody course={course} id={id} roomBelow={useRoomBelow({ footer }, true)} />
+      <CourseBody course={course} id={id} roomBelow={roomBelow} />
     </Page>
   );
 }

@@ -20,8 +20,8 @@ export function PlayCover({ course, videoUrl, courseId }: Props) {
     <Pressable
       disabled={!canPlay}
       onPress={() => NavigationService.goPage({ videoUrl, courseId }, 'CourseVideoPlay')}
-      accessibilityRole="button"
-      accessibilityLabel="播放视频"
+      accessibilityRole={canPlay ? 'button' : 'image'}
+      accessibilityLabel={canPlay ? '播放视频' : '课程封面'}
     >
       <CourseCover
         coverUrl={course.coverUrl}

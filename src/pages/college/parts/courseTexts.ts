@@ -1,6 +1,6 @@
 import type { CourseRecord, LearningRecord } from '@/services/collegeRecords';
 
-export const TRAINING_CAMP = '训练营';
+const TRAINING_CAMP = '训练营';
 /** The kinds that people enrol in, each begins on a day. */
 const ledKinds = ['公开课', TRAINING_CAMP, '专栏'];
 const lessonKinds = ['课程', '每日一课'];
