@@ -111,6 +111,8 @@ export function VideoPicture({ player, style, onFirstFrame }: Props) {
       nativeControls={false}
       playsInline
       useExoShutter={false}
+      // The usual surface of an Android phone lags behind a page that moves, and is black meanwhile.
+      surfaceType="textureView"
       onFirstFrameRender={onFirstFrame}
     />
   );
