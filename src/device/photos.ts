@@ -73,7 +73,10 @@ const STILL_PATIENCE = 5000;
  * One film of the album, as an mp4 file; nothing when the user has thought better of it, or was told why it won't do.
  * `tooLarge` says so of a film above 100 MB, `preparing` stands there until the film is ready.
  */
-export async function pickFilm(tooLarge = '视频大小不能超过100M', preparing = '处理中，请稍后...'): Promise<Film | undefined> {
+export async function pickFilm(
+  tooLarge = '视频大小不能超过100M',
+  preparing = '处理中，请稍后...',
+): Promise<Film | undefined> {
   const asset = await pickVideo();
   if (!asset) return undefined;
   const { uri, mimeType, fileName, assetId } = asset;
