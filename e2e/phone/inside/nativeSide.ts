@@ -79,6 +79,8 @@ export function createNativeSide(outside: Outside, stored: Record<string, string
     nativeModuleProxy: older,
     __nativeComponentRegistry__hasComponent: (name: string) => name !== 'DebuggingOverlay',
     expo: createExpo(outside),
+    /** Gives moving views their places. */
+    UpdatePropsManager: { update() {}, flush() {} },
     __workletsModuleProxy: reanimated({}),
     __reanimatedModuleProxy: reanimated({ registerEventHandler: () => 1, getStaticFeatureFlag: () => false }),
   });

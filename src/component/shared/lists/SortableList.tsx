@@ -1,4 +1,4 @@
-import { type ReactElement, useRef } from 'react';
+import { type ReactElement, useRef, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import type Animated from 'react-native-reanimated';
@@ -26,6 +26,10 @@ export function SortableList<Row extends { id: string }>({ list, renderItem, onM
   const { head, footer, refreshing, onEndReached } = usePagedFace(list, face);
   const scroller = useAnimatedRef<Animated.ScrollView>();
   const isLifted = useRef(false);
+  /** Other rows would take the lifted one back to its place: what comes meanwhile waits until it is dropped. */
+  const drawn = useRef(rows);
+  if (!isLifted.current) drawn.current = rows;
+  const [, setDrops] = useState(0);
   const place = useRef({ top: 0, view: 0, content: 0, rows: 0 }).current;
 
   const look = () => {
@@ -79,7 +83,7 @@ export function SortableList<Row extends { id: string }>({ list, renderItem, onM
         >
           <Sortable.Grid
             columns={1}
-            data={rows}
+            data={drawn.current}
             keyExtractor={idOf}
             renderItem={({ item, index }) => renderItem(item, index)}
             onDragStart={() => {
@@ -87,6 +91,7 @@ export function SortableList<Row extends { id: string }>({ list, renderItem, onM
             }}
             onDragEnd={({ key, fromIndex, toIndex, indexToKey }) => {
               isLifted.current = false;
+              setDrops((count) => count + 1);
               if (fromIndex !== toIndex) drop(key, neighboursOf(indexToKey, key));
             }}
             scrollableRef={scroller}

@@ -35,13 +35,13 @@ const DECORATION = 1;
 export default function OnlineShop({ params }: ScreenProps<Params>) {
   const { closeScreen } = useScreen();
   const [tab, setTab] = useState(params.tabIndex ?? 0);
-  const [kind, setKind] = useState<ShopHouseKind>(params.houseType ?? 0);
+  const [houseTypeIndex, setHouseTypeIndex] = useState<ShopHouseKind>(params.houseType ?? 0);
   const decoration = useDecoration();
   const { leaveFor } = decoration;
-  const turnTo = (index: number) => {
+  const switchTab = (index: number) => {
     if (index !== tab) leaveFor(() => setTab(index));
   };
-  const switches = useShopSwitches(() => turnTo(DECORATION));
+  const switches = useShopSwitches(() => switchTab(DECORATION));
   const [isInvited, setInvited] = useState<boolean>();
 
   /** Somebody may come here again while the shop is open. */
@@ -52,7 +52,7 @@ export default function OnlineShop({ params }: ScreenProps<Params>) {
     const { tabIndex = 0, houseType } = params;
     const show = () => {
       setTab(tabIndex);
-      if (houseType !== undefined) setKind(houseType);
+      if (houseType !== undefined) setHouseTypeIndex(houseType);
     };
     if (tabIndex === tab) show();
     else leaveFor(show);
@@ -75,18 +75,27 @@ export default function OnlineShop({ params }: ScreenProps<Params>) {
         <StatusBarSpacer />
         <View style={styles.bar}>
           <IconButton icon={ChevronLeft} label="返回" size={48} color={TEXT_COLOR.TITLE} onPress={leave} />
-          <CaptionTabs captions={titles} index={tab} onChange={turnTo} isFitted style={styles.titles} />
+          <CaptionTabs captions={titles} index={tab} onChange={switchTab} isFitted style={styles.titles} />
         </View>
       </View>
       <WatermarkContainer>
         <SwipePager
           index={tab}
-          onChange={turnTo}
+          onChange={switchTab}
           pages={[
-            { key: 0, content: <ShopHouses isOpen={switches.isOpen} kind={kind} onKind={setKind} /> },
+            {
+              key: 0,
+              content: (
+                <ShopHouses
+                  isOpen={switches.shopStatus}
+                  houseTypeIndex={houseTypeIndex}
+                  onHouseType={setHouseTypeIndex}
+                />
+              ),
+            },
             { key: 1, content: <ShopDecorationTab {...decoration} /> },
             { key: 2, content: <ShopSettingsTab {...switches} /> },
-            { key: 3, content: <ShopVisitorsTab isShopOpen={switches.isOpen} /> },
+            { key: 3, content: <ShopVisitorsTab isShopOpen={switches.shopStatus} /> },
           ]}
         />
       </WatermarkContainer>
@@ -95,7 +104,7 @@ export default function OnlineShop({ params }: ScreenProps<Params>) {
         type="confirm"
         content="是否需要开启我的【Pelqo网店】"
         onClose={() => setInvited(false)}
-        rightBtnClick={() => void switches.openShop(true)}
+        rightBtnClick={() => void switches.confirmStatus(true)}
       />
       <ConfirmModal {...decoration.question} />
     </AboveKeyboard>

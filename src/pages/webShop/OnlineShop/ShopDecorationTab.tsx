@@ -18,13 +18,13 @@ import { onlineShopApi, type ShopDecoration } from '@/services/onlineShopService
 import type { Decoration } from './useDecoration';
 
 /** Name, tags and news of the shop. */
-export function ShopDecorationTab({ load, isChanged, change, clean, save }: Decoration) {
+export function ShopDecorationTab({ load, renovationIsUpdate, change, clean, save }: Decoration) {
   return (
     <View style={styles.all}>
       <LoadedRecord load={load} skeleton="singleLine">
         {(form) => <Form form={form} change={change} clean={clean} />}
       </LoadedRecord>
-      {load.data && <PageFooter mainButton={{ text: '保存', onPress: save, isIncomplete: !isChanged }} />}
+      {load.data && <PageFooter mainButton={{ text: '保存', onPress: save, isIncomplete: !renovationIsUpdate }} />}
     </View>
   );
 }

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Toast } from '@/component/PQComponent/Toast';
 import { EmptyStates } from '@/component/shared/lists/EmptyStates';
 import { SortableList } from '@/component/shared/lists/SortableList';
@@ -58,14 +58,14 @@ export function ShopHouseList({ kind, onAdd }: Props) {
         list={list}
         skeleton="list"
         empty={
-          <>
-            <EmptyStates Type="emptyData" />
+          <View style={styles.empty}>
+            <EmptyStates Type="emptyData" _Height={scaleSize(400)} reduceHeight={0} />
             {!searchText && (
               <Pressable style={styles.add} onPress={onAdd} accessibilityRole="button">
                 <Text style={styles.addText}>添加房源</Text>
               </Pressable>
             )}
-          </>
+          </View>
         }
         onMove={move}
         renderItem={(house, index) => (
@@ -89,6 +89,7 @@ export function ShopHouseList({ kind, onAdd }: Props) {
 }
 
 const styles = StyleSheet.create({
+  empty: { flexGrow: 1, justifyContent: 'center', paddingBottom: scaleSize(160) },
   add: { alignSelf: 'center', padding: scaleSize(24) },
   addText: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.THEME },
 });

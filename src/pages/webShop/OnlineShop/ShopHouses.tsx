@@ -13,15 +13,15 @@ import { ShopHouseList } from './ShopHouseList';
 
 interface Props {
   isOpen: boolean;
-  kind: ShopHouseKind;
-  onKind: (kind: ShopHouseKind) => void;
+  houseTypeIndex: ShopHouseKind;
+  onHouseType: (kind: ShopHouseKind) => void;
 }
 
 const kinds: ShopHouseKind[] = [0, 1, 2];
 
 /** The houses of the shop, and the way to its code. */
-export function ShopHouses({ isOpen, kind, onKind }: Props) {
-  const change = (index: number) => onKind(kinds[index]);
+export function ShopHouses({ isOpen, houseTypeIndex, onHouseType }: Props) {
+  const change = (index: number) => onHouseType(kinds[index]);
   const add = (houseType: ShopHouseKind) => NavigationService.goPage({ houseType }, 'AddHouse');
   return (
     <View style={styles.all}>
@@ -29,10 +29,10 @@ export function ShopHouses({ isOpen, kind, onKind }: Props) {
         <MenuRow title="网店二维码" icon={QrCode} onPress={() => NavigationService.goPage({}, 'ShopQRcode')} />
       )}
       <View style={styles.strip}>
-        <CaptionTabs captions={houseKinds} index={kind} onChange={change} style={styles.kinds} />
+        <CaptionTabs captions={houseKinds} index={houseTypeIndex} onChange={change} style={styles.kinds} />
         <Pressable
           style={({ pressed }) => [styles.add, pressed && styles.pressed]}
-          onPress={() => add(kind)}
+          onPress={() => add(houseTypeIndex)}
           accessibilityRole="button"
         >
           <CirclePlus size={scaleSize(32)} color={TEXT_COLOR.THEME} strokeWidth={1.75} />
@@ -40,7 +40,7 @@ export function ShopHouses({ isOpen, kind, onKind }: Props) {
         </Pressable>
       </View>
       <SwipePager
-        index={kind}
+        index={houseTypeIndex}
         onChange={change}
         pages={kinds.map((each) => ({
           key: each,

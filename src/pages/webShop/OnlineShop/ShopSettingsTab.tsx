@@ -18,33 +18,33 @@ const RISKS = [
 
 /** Opens and closes the shop, and says what closing it means. */
 export function ShopSettingsTab({
-  isOpen,
-  showOpen,
-  openShop,
-  recommendsOwn,
-  recommendOwn,
+  shopStatus,
+  onChangeStatus,
+  confirmStatus,
+  recommendStatus,
+  confirmStatusRecommend,
 }: ReturnType<typeof useShopSwitches>) {
   const [isAsking, setAsking] = useState(false);
   const toggleShop = () => {
-    showOpen(!isOpen);
-    if (isOpen) setAsking(true);
-    else openShop(true);
+    onChangeStatus(!shopStatus);
+    if (shopStatus) setAsking(true);
+    else confirmStatus(true);
   };
 
   return (
     <ScrollView contentContainerStyle={styles.page}>
       <View style={styles.card}>
-        <SwitchRow title="开启Pelqo网店" isOn={isOpen} onPress={toggleShop} isLast={!isOpen} />
-        {isOpen && (
+        <SwitchRow title="开启Pelqo网店" isOn={shopStatus} onPress={toggleShop} isLast={!shopStatus} />
+        {shopStatus && (
           <SwitchRow
             title="仅推荐我添加的房源"
-            isOn={recommendsOwn}
+            isOn={recommendStatus}
             help={
               <Tooltip text="开启后网店中推荐房源中仅展示自己的添加的房源" width={scaleSize(700)}>
                 <CircleHelp size={scaleSize(32)} color={TEXT_COLOR.T_999} strokeWidth={1.75} />
               </Tooltip>
             }
-            onPress={() => recommendOwn(!recommendsOwn)}
+            onPress={() => confirmStatusRecommend(!recommendStatus)}
             isLast
           />
         )}
@@ -66,11 +66,11 @@ export function ShopSettingsTab({
         leftBtnText="确认"
         leftBtnClick={() => {
           setAsking(false);
-          openShop(false);
+          confirmStatus(false);
         }}
         rightBtnText="再考虑一下"
         rightBtnClick={() => {
-          showOpen(true);
+          onChangeStatus(true);
           setAsking(false);
         }}
       />

@@ -10,7 +10,7 @@ import { events, useEvent } from '@/core/events';
 import { useBusy } from '@/core/hooks/useBusy';
 import { NavigationService } from '@/core/NavigationService';
 import { onlineShopApi, type ShopVisitor } from '@/services/onlineShopService';
-import { callVisitor, enterVisitor, oneMore } from '../parts/visitorSteps';
+import { callVisitor, enterVisitor } from '../parts/visitorSteps';
 import { VISITOR_ROW_HEIGHT, VisitorRow } from './VisitorRow';
 
 const titles = ['可维护', '已录入'];
@@ -42,8 +42,11 @@ function Visitors({ type, isShopOpen }: { type: number; isShopOpen: boolean }) {
   useEvent('_refreshVisitorListData', () => void list.renew());
   const isCustomer = type === 1;
 
+  /** The number of calls may come in letters. */
   const countCall = ({ id }: ShopVisitor) =>
-    list.changeRows((rows) => rows.map((row) => (row.id === id ? { ...row, callNum: oneMore(row.callNum) } : row)));
+    list.changeRows((rows) =>
+      rows.map((row) => (row.id === id ? { ...row, callNum: Number(row.callNum ?? 0) + 1 } : row)),
+    );
   const takeOut = ({ id }: ShopVisitor) => list.changeRows((rows) => rows.filter((row) => row.id !== id));
   const enter = (visitor: ShopVisitor) =>
     run(() => enterVisitor(visitor, () => takeOut(visitor)).catch(() => undefined));
@@ -69,7 +72,7 @@ function Visitors({ type, isShopOpen }: { type: number; isShopOpen: boolean }) {
                 'VisitorDetail',
               )
             }
-            onCall={() => callVisitor(visitor, isCustomer, () => countCall(visitor))}
+            onCall={() => callVisitor(visitor, { isCustomer, onCounted: () => countCall(visitor) })}
             {...(!isCustomer && { onRemove: () => setLeaving(visitor), onEnter: () => enter(visitor) })}
           />
         )}

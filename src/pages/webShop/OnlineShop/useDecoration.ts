@@ -24,13 +24,15 @@ export function useDecoration() {
   const load = useLoad(loadDecoration, [], { isOnce: true });
   const [stored, setStored] = useState<ShopDecoration>();
   const [edited, setEdited] = useState<ShopDecoration>();
-  const [wayOut, setWayOut] = useState<{ go: () => void }>();
+  /** Where the user wants to go, while he is asked. */
+  const [nextTab, setNextTab] = useState<{ go: () => void }>();
+  const onCancelTabAction = () => setNextTab(undefined);
   const saved = stored ?? load.data;
   const form = edited ?? saved;
-  const isChanged = edited !== undefined && !isSameForm(edited, saved);
+  const renovationIsUpdate = edited !== undefined && !isSameForm(edited, saved);
 
   const save = async () => {
-    if (!isChanged || !edited) return;
+    if (!renovationIsUpdate || !edited) return;
     const sent = cleaned(edited, saved);
     setEdited(sent);
     const fault = faultInDecoration(sent);
@@ -40,29 +42,30 @@ export function useDecoration() {
     Toast.show('网店信息已更新成功');
   };
 
+  const renovationNotSaveVisible = nextTab !== undefined;
   const question: ConfirmModalProps = {
-    modalVisible: Boolean(wayOut),
+    modalVisible: renovationNotSaveVisible,
     type: 'confirm',
     content: '店铺装修还没完成，确认退出当前页面吗？',
     canCloseOutSide: false,
-    leftBtnClick: () => setWayOut(undefined),
+    leftBtnClick: onCancelTabAction,
     rightBtnText: '确认退出',
     rightBtnClick() {
-      setWayOut(undefined);
+      onCancelTabAction();
       setEdited(undefined);
-      wayOut?.go();
+      nextTab?.go();
     },
   };
 
   return {
     /** The saved form, or the failure to read it. */
     load: { ...load, data: form },
-    isChanged,
+    renovationIsUpdate,
     change: (part: Partial<ShopDecoration>) => form && setEdited({ ...form, ...part }),
     clean: () => edited && setEdited(cleaned(edited, saved)),
     save: () => save().catch(() => undefined),
     /** At once while nothing is unsaved. */
-    leaveFor: (go: () => void) => (isChanged ? setWayOut({ go }) : go()),
+    leaveFor: (go: () => void) => (renovationIsUpdate ? setNextTab({ go }) : go()),
     question,
   };
 }

@@ -16,7 +16,7 @@ export function useShopSwitches(onOpened: () => void) {
     false,
   );
 
-  const openShop = async (isOpen: boolean) => {
+  const confirmStatus = async (isOpen: boolean) => {
     if (!(await shop.store(isOpen))) return;
     Toast.show(isOpen ? '网店已成功开启，请先进行网点装修信息填写' : '网店已关闭');
     events.emit('refreshOnlineShopStatus');
@@ -25,18 +25,18 @@ export function useShopSwitches(onOpened: () => void) {
     onOpened();
     recommendation.reload();
   };
-  const recommendOwn = async (isOn: boolean) => {
+  const confirmStatusRecommend = async (isOn: boolean) => {
     if (await recommendation.store(isOn)) Toast.show(isOn ? '开启仅推荐我的房源' : '关闭仅推荐我的房源');
   };
 
   return {
-    isOpen: shop.isOn,
+    shopStatus: shop.isOn,
     /** As the platform has it. */
     keptOpen: shop.kept,
     /** Shows it so, without asking for it. */
-    showOpen: shop.move,
-    openShop,
-    recommendsOwn: recommendation.isOn,
-    recommendOwn,
+    onChangeStatus: shop.move,
+    confirmStatus,
+    recommendStatus: recommendation.isOn,
+    confirmStatusRecommend,
   };
 }

@@ -13,7 +13,7 @@ import { NavigationService } from '@/core/NavigationService';
 import type { ScreenProps } from '@/core/routes';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { type CountedKind, onlineShopApi } from '@/services/onlineShopService';
-import { callVisitor, enterVisitor, oneMore } from '../parts/visitorSteps';
+import { callVisitor, enterVisitor } from '../parts/visitorSteps';
 import { BrowsedHouses } from './BrowsedHouses';
 import { FooterIcon } from './FooterIcon';
 import { KindButtons } from './KindButtons';
@@ -36,12 +36,10 @@ export default function VisitorDetail({ params }: ScreenProps<Params>) {
 
 function Visitor({ VisitorData: { id }, visitorType = 0, shopStatus = false }: Params) {
   const [index, setIndex] = useState(0);
-  const [calls, setCalls] = useState<number>();
   const [, run] = useBusy();
   const load = useLoad(() => onlineShopApi.getVisitorDetail(id), [id]);
   const visitor = load.data;
   const isCustomer = visitorType === 1 || Boolean(visitor?.customerId);
-  const callNum = calls ?? visitor?.callNum;
 
   const enter = () =>
     run(async () => {
@@ -72,10 +70,10 @@ function Visitor({ VisitorData: { id }, visitorType = 0, shopStatus = false }: P
       mainButton={{
         text: '电话咨询',
         disabled: !visitor,
-        onPress: () => visitor && callVisitor(visitor, isCustomer, () => setCalls(oneMore(callNum))),
+        onPress: () => visitor && callVisitor(visitor, { isCustomer, onCounted: load.reload, confirmText: '确认' }),
       }}
     >
-      <VisitorCard visitor={visitor && { ...visitor, callNum }} isCustomer={isCustomer} />
+      <VisitorCard visitor={visitor} isCustomer={isCustomer} />
       <View style={styles.bar}>
         <Text style={styles.title}>访问详情</Text>
         <KindButtons index={index} onChange={setIndex} />

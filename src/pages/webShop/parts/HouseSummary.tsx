@@ -85,8 +85,8 @@ function Price({ house: { salePrice, rentPrice, cellPrice }, kind }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { flex: 1, flexDirection: 'row', gap: scaleSize(24) },
-  picture: { width: scaleSize(232), height: scaleSize(190) },
+  row: { flex: 1, flexDirection: 'row', gap: scaleSize(20) },
+  picture: { width: scaleSize(208), height: scaleSize(180) },
   lines: { flex: 1, gap: scaleSize(8) },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: scaleSize(12) },
   name: {

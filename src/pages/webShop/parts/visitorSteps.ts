@@ -11,11 +11,15 @@ export async function enterVisitor(visitor: ShopVisitor, onKnown: () => unknown)
   await onKnown();
 }
 
-/** Calls to customers do not count; `onCounted` is told once the others do. */
-export function callVisitor({ id, phone }: ShopVisitor, isCustomer: boolean, onCounted: () => void) {
-  const count = () => onlineShopApi.increaseCallNum({ id }).then(onCounted, () => undefined);
-  callNumber(phone, { onDial: () => !isCustomer && count() });
+interface Call {
+  /** Calls to customers do not count. */
+  isCustomer: boolean;
+  /** The platform has counted the call. */
+  onCounted: () => unknown;
+  confirmText?: string;
 }
 
-/** The number of calls comes in letters, too. */
-export const oneMore = (calls: ShopVisitor['callNum']) => Number(calls ?? 0) + 1;
+export function callVisitor({ id, phone }: ShopVisitor, { isCustomer, onCounted, confirmText }: Call) {
+  const count = () => onlineShopApi.increaseCallNum({ id }).then(onCounted, () => undefined);
+  callNumber(phone, { confirmText, onDial: () => !isCustomer && count() });
+}
