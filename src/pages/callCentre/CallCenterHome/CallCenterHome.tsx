@@ -6,6 +6,7 @@ import { SearchablePage } from '@/component/shared/lists/SearchablePage';
 import { CaptionTabs } from '@/component/shared/tabs/CaptionTabs';
 import { TabPages } from '@/component/shared/tabs/TabPages';
 import { AppStorage } from '@/core/AppStorage';
+import { useWholeScreen } from '@/core/hooks/useWholeScreen';
 import { type ClueFilter, clueKinds } from '@/services/clueKinds';
 import { useClueConversion } from '../parts/useClueConversion';
 import { ClueFilterPanel } from './ClueFilterPanel';
@@ -31,6 +32,7 @@ export default function CallCenterHome() {
   const [filters, setFilters] = useState<Record<'house' | 'customer', ClueFilter>>({ house: {}, customer: {} });
   const [panel, setPanel] = useState<string>();
   const convert = useClueConversion();
+  useWholeScreen();
   const tab = clueTabs.at(index);
 
   const showTab = (next: number) => {

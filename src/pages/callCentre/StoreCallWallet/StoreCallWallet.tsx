@@ -1,6 +1,7 @@
 import { DetailsPage } from '@/component/shared/details/DetailsPage';
 import { useEvent } from '@/core/events';
 import { useLoad } from '@/core/hooks/useLoad';
+import { useWholeScreen } from '@/core/hooks/useWholeScreen';
 import { callCenterWalletService } from '@/services/callCenterWalletService';
 import { QuotaCard } from './QuotaCard';
 import { RechargeCard } from './RechargeCard';
@@ -9,6 +10,7 @@ import { WalletHead } from './WalletHead';
 /** From what a store pays its calls: its owner pays in, and buys quotas for his people. */
 export default function StoreCallWallet() {
   const load = useLoad(() => callCenterWalletService.getCallCenterStoreDetail(), []);
+  useWholeScreen();
   useEvent('refreshCallCenterStoreDetail', load.reload);
 
   return (

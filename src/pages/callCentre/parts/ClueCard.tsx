@@ -25,9 +25,9 @@ interface Props {
 }
 
 /** A row of the call centre: small enough for three on a screen. */
-export const ClueCard = ({ title, state, facts, actions, onPress }: Props) => (
-  <View style={styles.card}>
-    <PressableCard style={({ pressed }) => pressed && styles.pressed} disabled={!onPress} onPress={onPress}>
+export function ClueCard({ title, state, facts, actions, onPress }: Props) {
+  const about = (
+    <>
       <View style={styles.top}>
         <Text style={styles.title} numberOfLines={1}>
           {title || '-'}
@@ -42,14 +42,25 @@ export const ClueCard = ({ title, state, facts, actions, onPress }: Props) => (
           </Text>
         ))}
       </View>
-    </PressableCard>
-    <View style={styles.actions}>
-      {actions.map((action) => (
-        <Button key={action.text} size="small" {...action} style={styles.action} textStyle={styles.actionText} />
-      ))}
+    </>
+  );
+  return (
+    <View style={styles.card}>
+      {onPress ? (
+        <PressableCard style={({ pressed }) => pressed && styles.pressed} onPress={onPress}>
+          {about}
+        </PressableCard>
+      ) : (
+        about
+      )}
+      <View style={styles.actions}>
+        {actions.map((action) => (
+          <Button key={action.text} size="small" {...action} style={styles.action} textStyle={styles.actionText} />
+        ))}
+      </View>
     </View>
-  </View>
-);
+  );
+}
 
 const LINE = scaleSize(38);
 
