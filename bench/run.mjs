@@ -5,6 +5,7 @@ import { bundleForBrowser, checkNode, installPackages, onceFor, stop } from '../
 import { measureAddressBook } from './addressBook.mjs';
 import { measureApprovals } from './approval.mjs';
 import { measureBoards } from './boards.mjs';
+import { measureOwnerCall } from './callCentre.mjs';
 import { measureChat } from './chat.mjs';
 import { measureColleague } from './colleague.mjs';
 import { measureCourse } from './college.mjs';
@@ -47,6 +48,7 @@ const measures = {
   boards: measureBoards,
   addressBook: measureAddressBook,
   colleague: measureColleague,
+  ownerCall: measureOwnerCall,
   shortVideo: measureShortVideos,
   college: measureCourse,
   directory: measureDirectory,
