@@ -1,6 +1,8 @@
 import { readFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
 import { DEFAULT_API } from '@/core/api';
+import { courses } from '../server/world/courses';
+import { World } from '../server/world/world';
 import { button, expect, openScreen, tab, test, text } from './app';
 
 const search = async (page: Page, name: string) => {
@@ -11,6 +13,11 @@ const search = async (page: Page, name: string) => {
 const course = (page: Page, name: string) =>
   page.getByRole('button', { name: new RegExp(name) }).locator('visible=true');
 const back = (page: Page) => button(page, '返回').last().click();
+/** One that the agent has never opened. */
+const world = new World();
+const film = courses(world).all.find(
+  ({ kind, filmId, learned }) => kind === '每日一课' && filmId && !learned.has(world.account('luyuan')?.id ?? ''),
+)?.name as string;
 const COLUMN = '带看二十讲：从约看到成交';
 
 test('an agent finds a film, watches it and sees how much he has learned, also when a report gets lost', async ({
@@ -23,24 +30,30 @@ test('an agent finds a film, watches it and sees how much he has learned, also w
   await button(page, '搜索课程名称').click();
   await search(page, '没有这样的课程');
   await expect(page.getByText('抱歉，没有找到“没有这样的”相关信息')).toBeVisible();
-  await search(page, '满二满五');
-  await course(page, '满二满五是什么意思').click();
+  await search(page, film.slice(2));
+  await course(page, film).click();
 
   await expect(button(page, '播放视频')).toBeVisible();
   await platform.fault({ path: DEFAULT_API.POST_BROWSE_ADD, how: 'lose' });
   await button(page, '播放视频').click();
-  await expect(page.getByText(/^00:0[4-9]$/)).toBeVisible();
+  const time = page.getByText(/^00:\d\d$/).first();
+  const seconds = async () => Number((await time.textContent())?.slice(3));
+  await expect.poll(seconds).toBeGreaterThan(4);
   await button(page, '暂停').click();
   await button(page, '播放').click();
-  await expect(page.getByText(/^00:(0[8-9]|1\d)$/)).toBeVisible();
+  await expect.poll(seconds).toBeGreaterThan(8);
+  await button(page, '暂停').click();
+  const watched = await seconds();
   await back(page);
-  await expect(text(page, '满二满五是什么意思')).toBeVisible();
+  await expect(text(page, film)).toBeVisible();
   await back(page);
   await back(page);
 
   await tab(page, '我的').last().click();
-  const learned = course(page, '满二满五是什么意思');
-  await expect(learned).toContainText(/[4-9]%/);
+  const learned = course(page, film);
+  // What was lost and sent again counts once: it would be three in a hundred more.
+  const progress = Number(/(\d+)%/.exec((await learned.textContent()) ?? '')?.[1]);
+  expect(Math.abs(progress - watched / 1.8)).toBeLessThan(1.6);
   await button(page, '筛选').click();
   await page.getByRole('radio', { name: '已学完' }).click();
   await button(page, '确定').click();
