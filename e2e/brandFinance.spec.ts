@@ -18,7 +18,8 @@ test('who leads the network goes from the totals to a contract and to who had a 
   await expect(income).toBeVisible();
 
   await button(page, '查看具体数据').click();
-  await expect(button(page, '本月')).toHaveAttribute('aria-selected', 'true');
+  await expect(button(page, '横屏查看')).toBeVisible();
+  await expect(button(page, '本月').last()).toHaveAttribute('aria-selected', 'true');
   await text(page, /^合同编号：/)
     .first()
     .click();

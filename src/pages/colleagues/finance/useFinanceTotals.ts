@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { AppStorage } from '@/core/AppStorage';
 import { useLoad } from '@/core/hooks/useLoad';
 import { type BrandFinanceTotals, brandFinanceApi } from '@/services/brandFinanceService';
@@ -34,11 +35,13 @@ export function useFinanceTotals(query: FinanceQuery) {
     );
     return { query, totals: totals ?? {} };
   }, [query]);
+  const hasAnswered = useRef(false);
+  hasAnswered.current ||= data !== undefined;
   const totals = data?.query === query ? data.totals : undefined;
   return {
     tiles: tiles.map(
       ([label, field]): FinanceTile => ({
-        label: data ? label : '-',
+        label: hasAnswered.current ? label : '-',
         value: totals ? String(totals[field] || 0) : '-',
       }),
     ),
