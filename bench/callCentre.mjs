@@ -6,13 +6,17 @@ async function openCall(page, round) {
     window.restsAfter = undefined;
     const listen = () => {
       const tapped = performance.now();
-      let top;
+      let last = {};
       const look = () => {
         const dialog = document.querySelector('[role=dialog]');
-        const now = /1\d{10}.*打电话/s.test(dialog?.textContent ?? '') ? dialog.getBoundingClientRect().top : undefined;
-        if (now !== undefined && now === top && now < innerHeight) window.restsAfter = performance.now() - tapped;
+        const isReady = /1\d{10}.*打电话/s.test(dialog?.textContent ?? '');
+        const now = {
+          top: isReady ? Math.round(dialog.getBoundingClientRect().top) : undefined,
+          at: performance.now(),
+        };
+        if (isReady && now.top === last.top && now.top < innerHeight) window.restsAfter = last.at - tapped;
         else {
-          top = now;
+          last = now;
           requestAnimationFrame(look);
         }
       };
