@@ -4,6 +4,7 @@ import { Divider } from '@/component/PQComponent/Divider';
 import { EmptyStates } from '@/component/shared/lists/EmptyStates';
 import { usePagedList } from '@/component/shared/lists/usePagedList';
 import { LoadFailed } from '@/component/shared/page/LoadFailed';
+import { useWeChat } from '@/component/shared/sharing/useWeChat';
 import { useEvent } from '@/core/events';
 import { useIsShown } from '@/core/hooks/useIsShown';
 import { useWholeScreen } from '@/core/hooks/useWholeScreen';
@@ -44,7 +45,13 @@ export function VideoFeed({ given = NONE, first = 0, load, loadsAtEnd = false, h
   });
   const videos = [...given, ...list.rows];
   const { refreshState } = list;
-  const openShare = useCallback(() => setSharing(true), []);
+  const withWeChat = useWeChat();
+  const openShare = useCallback(() => {
+    withWeChat(async () => {
+      setSharing(true);
+      return true;
+    });
+  }, [withWeChat]);
   useWholeScreen();
 
   const isShown = useIsShown();
