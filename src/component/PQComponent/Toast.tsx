@@ -1,6 +1,7 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import {
   ActivityIndicator,
+  Animated,
   Image,
   type ImageSourcePropType,
   Platform,
@@ -29,6 +30,8 @@ interface Form extends Omit<ToastOptions, 'icon'> {
   mark?: ReactNode;
   /** Stays through `Toast.clear`, so that the reason of a failure can be read. */
   outlivesClear?: boolean;
+  /** Takes the taps at once, but is not seen where it soon ends: a quick answer would make it flash. */
+  isSeenLate?: boolean;
 }
 
 let timer: ReturnType<typeof setTimeout> | undefined;
@@ -41,7 +44,7 @@ function remove() {
 }
 
 function open(text: string, form: Form) {
-  const { mark, duration = Toast.duration, hideOnPress = false, letsTapsThrough, lines } = form;
+  const { mark, duration = Toast.duration, hideOnPress = false, letsTapsThrough, lines, isSeenLate } = form;
   remove();
   outlivesClear = form.outlivesClear ?? false;
   Toast.sibling = showOverlay(
@@ -50,6 +53,7 @@ function open(text: string, form: Form) {
       mark={mark}
       lines={lines}
       letsTapsThrough={letsTapsThrough}
+      isSeenLate={isSeenLate}
       onPress={hideOnPress ? remove : undefined}
     />,
   );
@@ -70,7 +74,8 @@ export const Toast = {
   success: (text = '操作成功', options?: Pick<ToastOptions, 'letsTapsThrough'>) =>
     open(text, { mark: <ToastIcon name="success" />, hideOnPress: true, ...options }),
   fail: (text = '操作失败') => open(text, { mark: <ToastIcon name="fail" />, hideOnPress: true }),
-  loading: (text = '加载中...') => open(text, { mark: <ActivityIndicator color="#FFFFFF" />, duration: 0 }),
+  loading: (text = '加载中...') =>
+    open(text, { mark: <ActivityIndicator color="#FFFFFF" />, duration: 0, isSeenLate: text === '' }),
 
   /** A request's error: it ends by its time, a tap or the next toast, not by a screen that ends its own waiting. */
   error: (text: string) => open(text, { hideOnPress: true, outlivesClear: true }),
@@ -85,22 +90,30 @@ function ToastBox({
   mark,
   lines = 2,
   letsTapsThrough,
+  isSeenLate = false,
   onPress,
-}: Pick<Form, 'mark' | 'lines' | 'letsTapsThrough'> & { text: string; onPress?: () => void }) {
+}: Pick<Form, 'mark' | 'lines' | 'letsTapsThrough' | 'isSeenLate'> & { text: string; onPress?: () => void }) {
+  const opacity = useRef(new Animated.Value(isSeenLate ? 0 : 1)).current;
+  useEffect(() => {
+    if (!isSeenLate) return;
+    const appearing = Animated.timing(opacity, { toValue: 1, delay: 250, duration: 150, useNativeDriver: true });
+    appearing.start();
+    return () => appearing.stop();
+  }, [isSeenLate, opacity]);
   return (
     <Pressable
       style={[styles.layer, windowSize(), letsTapsThrough && styles.open]}
       onPress={onPress}
       accessibilityRole="alert"
     >
-      <View style={[styles.box, mark ? styles.boxWithIcon : styles.plainBox]}>
+      <Animated.View style={[styles.box, mark ? styles.boxWithIcon : styles.plainBox, { opacity }]}>
         {mark && <View style={styles.icon}>{mark}</View>}
         {text !== '' && (
           <Text style={[styles.text, !mark && styles.plainText]} numberOfLines={mark ? 1 : lines}>
             {text}
           </Text>
         )}
-      </View>
+      </Animated.View>
     </Pressable>
   );
 }

@@ -1,9 +1,11 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
+import { useLayoutEffect } from 'react';
 import { FlatList, Text } from 'react-native';
 import { ShownContext } from '@/core/hooks/useIsShown';
 import { writeCount } from '@/core/http/writeCount';
 import type { PagedListReply } from '@/core/paging/pageLoader';
 import { PagedList } from './PagedList';
+import { usePagedFace } from './usePagedFace';
 import { usePagedList } from './usePagedList';
 
 interface Estate {
@@ -83,6 +85,21 @@ test('rows of the choice before stay until the new ones are there, and go if tho
   screen.getByText('b');
   await asked[2].fail();
   expect(screen.queryByText('b')).toBeNull();
+});
+
+/** As a list does that looks for its end as soon as other rows are asked for. */
+function useListAtItsEnd(keyword: string) {
+  const list = usePagedList((page) => load(keyword, page), [keyword], { keepsRows: true });
+  const { onEndReached } = usePagedFace(list, {});
+  // biome-ignore lint/correctness/useExhaustiveDependencies: not at each drawing
+  useLayoutEffect(onEndReached, [keyword]);
+}
+
+test('the end of the rows before asks for no page of the next choice', async () => {
+  const { rerender } = renderHook(useListAtItsEnd, { initialProps: 'k' });
+  await asked[0].answer(['a']);
+  rerender('l');
+  expect(askedFor()).toEqual(['k1', 'l1']);
 });
 
 test('rows that a failed refresh has left say so above them', async () => {

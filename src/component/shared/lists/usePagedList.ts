@@ -149,5 +149,7 @@ export function usePagedList<Row>(
     list.refresh();
   }, [list, isWaiting, begin]);
 
-  return { ...shown, ...list };
+  /** The rows are still those of the choice before: their end must not ask for another page of this one. */
+  const isBehind = keepsRows && !isWaiting && begun.current !== list;
+  return { ...shown, ...(isBehind && { refreshState: RefreshState.HeaderRefreshing }), ...list };
 }
