@@ -39,7 +39,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     marginTop: GAP,
     marginHorizontal: GAP,
-    paddingVertical: scaleSize(18),
+    paddingVertical: scaleSize(14),
     paddingHorizontal: scaleSize(20),
     borderRadius: scaleSize(12),
     backgroundColor: '#FFFFFF',

@@ -10,13 +10,13 @@ import { type TitledFigure, TitledFigures } from '../parts/TitledFigures';
 
 interface Props {
   title: string;
-  load: Load<AccountTrend>;
+  load: Load<Partial<AccountTrend>>;
   /** At the right of the date. */
   beside?: ReactNode;
   /** Above the figures. */
   filter?: ReactNode;
   /** In rows. */
-  figuresOf: (trend?: AccountTrend) => TitledFigure[][];
+  figuresOf: (trend?: Partial<AccountTrend>) => TitledFigure[][];
 }
 
 /** Figures up to a day. Their places stand before they are there. */
@@ -32,15 +32,11 @@ export const FiguresCard = ({ title, load: { data, status, reload }, beside, fil
     style={styles.card}
   >
     {filter}
-    <LoadedPart load={{ data: { figures: figuresOf(data) }, status, reload }}>
-      {({ figures }) => (
-        <View style={styles.figures}>
-          {figures.map((row) => (
-            <TitledFigures key={row[0].title} figures={row} />
-          ))}
-        </View>
-      )}
-    </LoadedPart>
+    <View style={styles.figures}>
+      <LoadedPart load={{ data: { figures: figuresOf(data) }, status, reload }}>
+        {({ figures }) => figures.map((row) => <TitledFigures key={row[0].title} figures={row} />)}
+      </LoadedPart>
+    </View>
   </TitledCard>
 );
 

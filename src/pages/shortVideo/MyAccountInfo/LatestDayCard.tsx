@@ -7,7 +7,7 @@ import type { AccountTrend } from '@/services/videoFigureRecords';
 import { FiguresCard } from './FiguresCard';
 
 /** What the latest day has brought, more or less than the one before. */
-export const LatestDayCard = ({ load }: { load: Load<AccountTrend> }) => (
+export const LatestDayCard = ({ load }: { load: Load<Partial<AccountTrend>> }) => (
   <FiguresCard
     title="今日数据"
     load={load}

@@ -31,8 +31,8 @@ export function ShareBars({ heads, shares, allFansNum = 0 }: Props) {
           </Text>
         ))}
       </View>
-      {(isOpen ? shares : shares.slice(0, FEW)).map(({ item, value }) => (
-        <View key={item} style={styles.track}>
+      {(isOpen ? shares : shares.slice(0, FEW)).map(({ item, value }, place) => (
+        <View key={place} style={styles.track}>
           <LinearGradient
             colors={BAR}
             start={{ x: 0, y: 0 }}
@@ -77,6 +77,12 @@ const styles = StyleSheet.create({
   bar: { position: 'absolute', top: 0, left: 0, bottom: 0, borderRadius: scaleSize(8) },
   item: { flex: 1, fontSize: TEXT_FONTSIZE.TEXT_13_SIZE, color: TEXT_COLOR.TITLE },
   value: { fontSize: TEXT_FONTSIZE.TEXT_13_SIZE, color: TEXT_COLOR.T_666 },
-  more: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', paddingTop: scaleSize(8) },
+  more: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: scaleSize(6),
+    paddingTop: scaleSize(8),
+  },
   moreText: { fontSize: TEXT_FONTSIZE.TEXT_13_SIZE, color: TEXT_COLOR.T_999 },
 });

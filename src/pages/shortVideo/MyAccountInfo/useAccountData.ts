@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { type Load, useLoad } from '@/core/hooks/useLoad';
 import type { BoundAccount, DouyinVideo, KuaishouVideo } from '@/services/shortVideoRecords';
 import { shortVideoApi } from '@/services/shortVideoService';
-import { FANS_CHART, type FansChart, type FansChartKind } from '@/services/videoFigureRecords';
+import { type AccountTrend, FANS_CHART, type FansChart, type FansChartKind } from '@/services/videoFigureRecords';
 import { getAccountOverview } from '../boundAccounts';
 
 /** The first few; `DyOrKsVideoList` has them all. */
@@ -12,6 +12,9 @@ const getNewest = async ({ id, accountType }: BoundAccount): Promise<(DouyinVide
   if (accountType === 'ks') return (await shortVideoApi.getKsVideoList(piece, true)) ?? [];
   return (await shortVideoApi.getDyVideoList(piece, true))?.list ?? [];
 };
+
+const getTrend = async (id: string, dateType: number): Promise<Partial<AccountTrend>> =>
+  (await shortVideoApi.getDyUserDataTrend({ id, dateType }, true)) ?? {};
 
 async function getFansChart(id: string, dateType: number, type: FansChartKind) {
   const { xvalue = [], yvalue = [] }: Partial<FansChart> =
@@ -36,12 +39,8 @@ export function useAccountData(account: BoundAccount) {
 
   const videos = useLoad(() => getNewest(account), [id], ofBoth);
   const overview = useLoad(() => getAccountOverview(account), [id], ofBoth);
-  const latestDay = useLoad(() => shortVideoApi.getDyUserDataTrend({ id, dateType: 1 }, true), [id], ofDouyin);
-  const period = useLoad(
-    () => shortVideoApi.getDyUserDataTrend({ id, dateType: accountDateIndex }, true),
-    [id, accountDateIndex],
-    ofDouyin,
-  );
+  const latestDay = useLoad(() => getTrend(id, 1), [id], ofDouyin);
+  const period = useLoad(() => getTrend(id, accountDateIndex), [id, accountDateIndex], ofDouyin);
   const fansChart = useLoad(
     () => getFansChart(id, dataLineChartDayNums, dataLineChartType),
     [id, dataLineChartDayNums, dataLineChartType],

@@ -22,7 +22,7 @@ import { VideoTotalsRow } from './VideoTotalsRow';
 export default function MyAgentVideoData() {
   const { closeScreen } = useScreen();
   const scrolled = useRef(new Animated.Value(0)).current;
-  const summary = useLoad(() => shortVideoApi.getMyAgentData(), []);
+  const summary = useLoad(async () => (await shortVideoApi.getMyAgentData()) ?? {}, []);
   const { tabIndex, dateIndex, searchContent, agents, stores, switchTab, switchDate, search } = useAgentVideos();
   const list: PagedListSource<AgentVideos | StoreVideos> = tabIndex ? stores : agents;
 

@@ -14,7 +14,7 @@ import { TitledFigures } from '../parts/TitledFigures';
 import { DETAIL_BAR } from './DetailBar';
 
 /** What all agents together have done, under a picture. */
-export function SummaryHead({ summary }: { summary?: AgentVideoSummary }) {
+export function SummaryHead({ summary }: { summary?: Partial<AgentVideoSummary> }) {
   const figure = (title: string, value?: number) => ({ title, value: summary && (value ? numberFormat(value) : 0) });
   return (
     <View style={styles.head}>

@@ -63,5 +63,5 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(2), maxWidth: '100%' },
   value: { flexShrink: 1, fontSize: TEXT_FONTSIZE.TEXT_18_SIZE, fontWeight: FONT_WEIGHT, color: TEXT_COLOR.TITLE },
   smallValue: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE },
-  word: { fontSize: TEXT_FONTSIZE.TEXT_11_SIZE, lineHeight: TEXT_FONTSIZE.TEXT_14_SIZE * 1.4 },
+  word: { fontSize: TEXT_FONTSIZE.TEXT_10_SIZE, lineHeight: TEXT_FONTSIZE.TEXT_14_SIZE * 1.4 },
 });
