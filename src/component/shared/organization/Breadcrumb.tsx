@@ -41,7 +41,7 @@ export function Breadcrumb({ trail, onPress }: Props) {
             >
               {route}
             </Text>
-            {trail[index + 1]?.route && <ChevronRight size={scaleSize(28)} color={TEXT_COLOR.T_CCC} />}
+            {Boolean(trail[index + 1]?.route) && <ChevronRight size={scaleSize(28)} color={TEXT_COLOR.T_CCC} />}
           </View>
         );
       })}

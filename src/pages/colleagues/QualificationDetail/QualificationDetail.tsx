@@ -41,8 +41,10 @@ const ownCard = (): Holder => ({
 /** Most openers know only name and photo. */
 async function loadHolder(userId: string, isOwn: boolean): Promise<Holder> {
   if (isOwn) return { goldCoins: await accountService.getUserCreditScore(userId) };
-  const { roleName, storeGroupRole, orgnzInfoVO, userCode } = await personalCenterApi.getUserDetailCardInfo(userId);
-  return { roleName, groupName: storeGroupRole || orgnzInfoVO?.storeGroupInfo?.ogzGroupName, userCode };
+  const card = await personalCenterApi.getUserDetailCardInfo(userId);
+  const { userName: name, roleName, storeGroupRole, orgnzInfoVO, userCode } = card;
+  const photoId = card.onePhotoId || card.photoId || undefined;
+  return { photoId, name, roleName, groupName: storeGroupRole || orgnzInfoVO?.storeGroupInfo?.ogzGroupName, userCode };
 }
 
 function Licence({ userId = AppStorage.get('Id') ?? '', ...given }: Params) {
