@@ -47,6 +47,7 @@ function factsOf(place: Place, random: Random, house?: House): HouseClueRecord['
   const { community, building, unitId, floor, door } = place;
   const rooms = house?.rooms ?? random.int(2, 4);
   const area = house?.area ?? rooms * 28 + random.int(5, 25);
+  const price = house?.price ?? Math.round((community.tradeAveragePrice * area) / 10_000);
   return {
     name: community.name,
     building: numberIn(building.index),
@@ -62,8 +63,8 @@ function factsOf(place: Place, random: Random, house?: House): HouseClueRecord['
     parlorNumber: String(house?.parlors ?? (rooms > 2 ? 2 : 1)),
     bathroomNumber: String(house?.bathrooms ?? (rooms > 3 ? 2 : 1)),
     kitchenNumber: '1',
-    salePrice: String(house?.price ?? Math.round((community.tradeAveragePrice * area) / 10_000)),
-    rentPrice: random.chance(0.6) ? String(Math.round((community.rentAveragePrice * rooms) / 300) * 100) : '',
+    salePrice: String(price),
+    rentPrice: random.chance(0.5) ? String(Math.round(price * 0.145) * 100) : '',
   };
 }
 

@@ -38,20 +38,20 @@ export default function CallCenterDetails({ params }: ScreenProps<{ clueType: Cl
   const { clueType, id } = params;
   const [index, setIndex] = useState(0);
   const load = useLoad(() => loadClue(clueType, id), [clueType, id]);
-  const [ownerPhone, setOwnerPhone] = useState<string>();
+  const [realMobile, setRealMobile] = useState<string>();
   const recordings = useRecordings();
   const { open, dialog } = useOwnerCall(clueType);
   useCallEnd(load.reload);
   useEvent('CallCenterDetails', () => {
-    setOwnerPhone(undefined);
+    setRealMobile(undefined);
     load.reload();
   });
 
   const showPhone = async () => {
     const phone = await clueKinds[clueType].ownerPhone(id).catch(() => undefined);
-    if (phone) setOwnerPhone(phone);
+    if (phone) setRealMobile(phone);
   };
-  const phone = { full: ownerPhone, onShow: showPhone };
+  const phone = { full: realMobile, onShow: showPhone };
   const log = { type: clueType, id, recordings };
   const pages = [
     {

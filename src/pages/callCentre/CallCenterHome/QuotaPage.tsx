@@ -33,7 +33,10 @@ export function QuotaPage() {
     list.refresh();
     statistics.reload();
   };
-  useEvent('refreshStoreQuotaConfigure', refresh);
+  useEvent('refreshStoreQuotaConfigure', () => {
+    list.renew();
+    statistics.reload();
+  });
 
   const change = async (send: () => Promise<unknown>) => {
     try {

@@ -71,6 +71,7 @@ export function OwnerCallForm({ type, number, onChange }: Props) {
               maxLength={11}
               keyboardType="phone-pad"
               accessibilityLabel="接听号"
+              inputStyle={styles.typed}
             />
             <View {...keepFocus}>
               <Button type="primary" size="small" text="提交" onPress={submit} />
@@ -106,6 +107,7 @@ const styles = StyleSheet.create({
     borderColor: LINE_COLOR.LINE_EEEEEE,
   },
   label: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.T_999 },
+  typed: { fontSize: TEXT_FONTSIZE.TEXT_16_SIZE },
   number: { flex: 1, fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, color: TEXT_COLOR.TITLE },
   hint: { color: TEXT_COLOR.T_999 },
 });
