@@ -106,17 +106,14 @@ test('an anchor appeals once against the feedback on his own customers, and the 
 });
 
 test('what an agent writes about a customer from a live stream reaches the anchor who has pushed him', () => {
-  const push = world.pushedCustomers.find(
-    ({ customer, agent: receiver }) =>
-      receiver === agent &&
-      !customer.feedback &&
-      world.customerPool.some(({ customerId }) => customerId === customer.id),
-  )!;
+  const push = world.pushedCustomers.find((one) => one.agent === agent && !one.customer.feedback)!;
   const body = { customerId: push.customer.id, feedBackReason: '客户暂不考虑' };
   answer(DEFAULT_API.CUSTOMER_FEEDBACK, { user: agent, body });
   const by = anchorOf(push.stream);
   expect(feedback(0, by).data![0]).toMatchObject({ auditContent: '客户暂不考虑', brokerName: agent.name });
-  expect(world.messages(by.id)[0].content).toContain(push.customer.name);
+  const [message] = world.messages(by.id);
+  expect(message.content).toContain(push.customer.name);
+  expect(message.link?.pageName).toBe('DAVIR');
 });
 
 test('every customer whose agent may give feedback was pushed by an anchor, who has more than a page in every state', () => {

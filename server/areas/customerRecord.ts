@@ -11,11 +11,11 @@ import type {
 import type { Call } from '../area';
 import { dateTime } from '../dateTime';
 import { dealKindsOf } from '../world/customerDeals';
+import { maySendFeedback } from '../world/customerFeedback';
 import {
   type AnyDemand,
   type Customer,
   firstEntry,
-  maySendFeedback,
   type NewHomeDemand,
   type Range,
   type RentDemand,

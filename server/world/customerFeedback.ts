@@ -1,17 +1,25 @@
 import { fail } from '../area';
 import { textEntered } from '../entered';
-import { type Customer, maySendFeedback } from './customers';
+import type { Customer } from './customers';
 import { anchorOf } from './liveStreams';
+import { appealDecided, feedbackGiven, feedbackRefuted } from './messageTexts';
 import type { Account } from './people';
 import type { CustomerPush } from './pushedCustomers';
 import { tell } from './tell';
 import type { World } from './world';
 
-/** What an anchor has written against an agent's feedback, and what the office has decided about it. */
+/** The office's, about an appeal. */
+export interface Verdict {
+  at: number;
+  isPassed: boolean;
+  reason: string;
+}
+
+/** What an anchor has written against an agent's feedback. */
 export interface Appeal {
   at: number;
   text: string;
-  decision?: { at: number; isPassed: boolean; reason: string };
+  decision?: Verdict;
 }
 
 /** What an agent had to say about a customer from a live stream. */
@@ -28,15 +36,21 @@ export function appealStatus({ appeal }: CustomerPush) {
 
 const LONGEST = { feedback: 100, appeal: 50 };
 
-/** Once; the anchor who has pushed the customer hears of it. */
+const pushOf = ({ pushedCustomers }: World, customer: Customer) =>
+  pushedCustomers.find((push) => push.customer === customer);
+
+/** The anchors hear once what has become of somebody from their stream. */
+export const maySendFeedback = (world: World, customer: Customer, { id }: Account) =>
+  !customer.feedback && customer.maintainerId === id && pushOf(world, customer) !== undefined;
+
+/** The anchor who has pushed the customer hears of it. */
 export function giveFeedback(world: World, customer: Customer, agent: Account, sent: unknown) {
   const text = textEntered(sent).trim();
   if (!maySendFeedback(world, customer, agent)) fail('该客源已反馈');
   if (!text) fail('请输入详细跟进内容');
   customer.feedback = { at: Date.now(), authorId: agent.id, text: text.slice(0, LONGEST.feedback) };
-  const push = world.pushedCustomers.find((one) => one.customer === customer);
-  const content = `${agent.name}反馈了您推送的客户${customer.name}，如有异议可以申诉。`;
-  if (push) tell(world, [anchorOf(push.stream)], '客源', { title: '客户反馈', content });
+  const push = pushOf(world, customer);
+  if (push) tell(world, [anchorOf(push.stream)], '客源', feedbackGiven(customer, agent));
 }
 
 export function appealAgainst(feedback: Feedback, sent: unknown) {
@@ -47,15 +61,14 @@ export function appealAgainst(feedback: Feedback, sent: unknown) {
   feedback.appeal = { at: Date.now(), text };
 }
 
-/** The office judges what the anchor has appealed against last; whom it speaks against hears of it. */
+/** The office judges what the anchor has appealed against last; where it agrees, the agent has to go on. */
 export function decideAppeal(world: World, anchor: Account, isPassed: boolean, reason: string) {
   const waiting = world.pushedCustomers.filter((push) => appealStatus(push) === 1 && anchorOf(push.stream) === anchor);
   const [push] = waiting.sort((one, other) => (other.appeal?.at ?? 0) - (one.appeal?.at ?? 0));
   if (!push?.appeal) throw new Error(`${anchor.name} has appealed against nothing`);
   push.appeal.decision = { at: Date.now(), isPassed, reason };
-  const outcome = isPassed ? '已通过' : `已驳回：${reason}`;
-  const content = `关于客户${push.customer.name}的反馈申诉${outcome}`;
-  tell(world, [anchor, isPassed ? push.agent : undefined], '客源', { title: '反馈申诉结果', content });
+  tell(world, [anchor], '客源', appealDecided(push.customer, push.appeal.decision));
+  if (isPassed) tell(world, [push.agent], '客源', feedbackRefuted(push.customer, anchor));
 }
 
 const HOUR = 3_600_000;

@@ -258,12 +258,6 @@ export const firstEntry = ({ customerPool }: Pick<Pool, 'customerPool'>, { id }:
 /** The channel of a pool's entry that a live stream has brought. */
 export const LIVE_STREAM = 1061;
 
-/** The anchors hear once what has become of somebody from their stream. */
-export const maySendFeedback = ({ customerPool }: Pool, { id, maintainerId, feedback }: Customer, user: Account) =>
-  !feedback &&
-  maintainerId === user.id &&
-  customerPool.some(({ customerId, channel }) => customerId === id && channel === LIVE_STREAM);
-
 /** A customer whom only his maintainer changes. */
 export function maintainedCustomer(pool: Pick<Pool, 'customers'>, id: unknown, { id: userId }: Account): Customer {
   const customer = customerIn(pool, id);

@@ -1,8 +1,20 @@
 import { SURVEY_STATUS } from '@/core/surveyStatus';
 import { waitingStep } from './approvals';
 import { isAgentOf } from './contracts';
+import { isFeedback } from './customerFeedback';
 import { DAY } from './houses';
-import { feePaid, houseDropped, messageOfEnd, namedHouse, orderDecided, surveyDone } from './messageTexts';
+import { anchorOf } from './liveStreams';
+import {
+  appealDecided,
+  feedbackGiven,
+  feedbackRefuted,
+  feePaid,
+  houseDropped,
+  messageOfEnd,
+  namedHouse,
+  orderDecided,
+  surveyDone,
+} from './messageTexts';
 import type { Account } from './people';
 import { createMessage, type Message, type MessageKind, type StoredMessage } from './tell';
 import type { World } from './world';
@@ -103,6 +115,20 @@ const newsOfNewHomes = ({ newHomeOrders }: World, user: Account): News[] =>
       );
     });
 
+/** What agents wrote about an anchor's customers, and what became of his appeals. */
+const newsOfFeedback = ({ pushedCustomers }: World, user: Account): News[] =>
+  pushedCustomers.filter(isFeedback).flatMap(({ customer, agent, stream, appeal }) => {
+    const anchor = anchorOf(stream);
+    const decision = appeal?.decision;
+    const told = (to: Account, at: number, message: Message): News[] =>
+      to === user ? [{ at, type: '客源', message }] : [];
+    return [
+      ...told(anchor, customer.feedback.at, feedbackGiven(customer, agent)),
+      ...(decision ? told(anchor, decision.at, appealDecided(customer, decision)) : []),
+      ...(decision?.isPassed ? told(agent, decision.at, feedbackRefuted(customer, anchor)) : []),
+    ];
+  });
+
 const newsOfFees = ({ contracts }: World, user: Account): News[] =>
   contracts
     .filter((contract) => isAgentOf(contract, user))
@@ -117,7 +143,7 @@ const unread: Partial<Record<MessageKind, number>> = { 系统消息: 2, 房源: 
 export function createMessages(world: World, userId: string): StoredMessage[] {
   const user = world.accountById(userId);
   if (!user) return [];
-  const news = [newsOfNetwork, newsOfHouses, newsOfApprovals, newsOfNewHomes, newsOfFees]
+  const news = [newsOfNetwork, newsOfHouses, newsOfApprovals, newsOfNewHomes, newsOfFeedback, newsOfFees]
     .flatMap((newsOf) => newsOf(world, user))
     .filter(({ at }) => at < world.today && at > world.today - DAYS_BACK * DAY)
     .sort((one, other) => other.at - one.at);

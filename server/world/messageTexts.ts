@@ -1,6 +1,8 @@
 import type { Decision } from './approvals';
 import { yuan } from './contractPaper';
 import type { Contract } from './contracts';
+import type { Verdict } from './customerFeedback';
+import type { Customer } from './customers';
 import type { House } from './houses';
 import type { NewHomeOrder } from './newHomeOrders';
 import type { Account } from './people';
@@ -50,6 +52,26 @@ export const orderGoesOn = ({ project, customer }: NewHomeOrder, what: string): 
   title: '新房进度更新',
   content: `客户${customer.name}的${project.name}${what}。`,
   project,
+});
+
+/** Feedback and appeals are opened from the anchor's workbench. */
+const link = { pageName: 'DAVIR', para: { routerKey: 'appeals' } } as const;
+
+export const feedbackGiven = (customer: Customer, agent: Account): Message => ({
+  title: '客户反馈',
+  content: `${agent.name}反馈了您推送的客户${customer.name}，如有异议可以申诉。`,
+  link,
+});
+
+export const appealDecided = ({ name }: Customer, { isPassed, reason }: Verdict): Message => ({
+  title: '反馈申诉结果',
+  content: `您对客户${name}的反馈提出的申诉${isPassed ? '已通过' : `被驳回，原因：${reason}`}。`,
+  link,
+});
+
+export const feedbackRefuted = ({ name }: Customer, anchor: Account): Message => ({
+  title: '反馈申诉结果',
+  content: `主播${anchor.name}对客户${name}的反馈提出的申诉已通过，请继续跟进该客户。`,
 });
 
 interface Application {
