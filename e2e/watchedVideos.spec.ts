@@ -92,6 +92,7 @@ test('a video is found by what is typed, and plays among the others; a suggestio
   // The busy mark lies over the button.
   await button(page, '取消').dispatchEvent('click');
   await late;
+  await expect(page.getByRole('progressbar')).toHaveCount(0);
   await expect(field).toHaveValue('');
   await expect(text(page, '湖景三房')).toHaveCount(0);
 });
