@@ -2,6 +2,7 @@ import type {
   CourseAttachment,
   CourseClassItem,
   CourseDetailRecord,
+  CourseFacts,
   CourseRecord,
   LearningRecord,
 } from '@/services/collegeRecords';
@@ -11,8 +12,6 @@ import { type Course, type CoursePaper, enrolmentOf, progressOf, takesEnrolment 
 
 type Asked = Pick<Call, 'user' | 'origin'>;
 
-const FREE = 1;
-const PAID = 2;
 const stateTexts = ['立即报名', '已报名', '名额已满', '已过期'];
 /** From so many on, views are told in 万. */
 const MANY = 10_000;
@@ -24,16 +23,16 @@ function viewsOf({ learned, earlierViews }: Course) {
     : { browseCount: Math.floor(views / (MANY / 10)) / 10, browseCountUnit: '万' };
 }
 
-const factsOf = (course: Course, { user, origin }: Asked) => ({
+const factsOf = (course: Course, { user, origin }: Asked): CourseFacts => ({
   courseName: course.name,
   coverUrl: fileAt({ origin }, `course-${course.picture}`),
   lecturerName: course.lecturer.name,
   lecturerPosition: course.lecturer.position,
-  shelfStatus: course.isWithdrawn ? (1 as const) : (2 as const),
-  expenseType: course.price ? (PAID as 2) : (FREE as 1),
+  shelfStatus: course.isWithdrawn ? 1 : 2,
+  expenseType: course.price ? 2 : 1,
   price: course.price,
   enrollStatus: enrolmentOf(course, user),
-  courseStartTimeType: course.startsOn ? (2 as const) : (1 as const),
+  courseStartTimeType: course.startsOn ? 2 : 1,
   courseStartTime: course.startsOn,
 });
 

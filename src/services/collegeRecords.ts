@@ -18,7 +18,7 @@ export interface CourseAttachment {
 }
 
 /** What all lists and the page of a course have in common. */
-interface CourseFacts {
+export interface CourseFacts {
   courseName?: string;
   coverUrl?: string;
   lecturerName?: string;

@@ -56,10 +56,12 @@ function CoursePage({ course, id, reload }: Props) {
         () => true,
         () => false,
       );
-      if (!isDone) return;
-      Toast.show(done);
-      events.emit('refreshCollegeFavoritesList');
-      events.emit('refreshCourseList');
+      if (isDone) {
+        Toast.show(done);
+        events.emit('refreshCollegeFavoritesList');
+        events.emit('refreshCourseList');
+      }
+      // After a refusal too: the last place may be gone, or only the answer was lost.
       await reload();
     });
   const mark = () =>
