@@ -57,7 +57,7 @@ export const quotaArea: Area = ({ get, post, world }) => {
     const account = ownAccount(world, user);
     return account.quotas
       .filter((purchase) => account.freeIn(purchase) > 0)
-      .map((purchase) => ({ quotaId: purchase.id, ...termOf(purchase), num: account.freeIn(purchase) }));
+      .map((purchase) => ({ quotaId: purchase.id, ...termOf(purchase) }));
   });
   get(DEFAULT_API.GET_STORE_QUOTA_AGENT_LIST, ({ user }): QuotaTaker[] => {
     const account = ownAccount(world, user);

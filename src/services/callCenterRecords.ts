@@ -130,12 +130,11 @@ export interface QuotaTaker {
   userName: string;
 }
 
-/** Quotas of one purchase that nobody holds. */
+/** Quotas of one purchase, of which some are free. */
 export interface FreeQuota {
   quotaId: string;
   startTime: string;
   endTime: string;
-  num: number;
 }
 
 export interface QuotaOperation {

@@ -21,7 +21,7 @@ export const WHEEL_HEIGHT = ROW_HEIGHT * (ROWS_ABOVE * 2 + 1);
 const RESTS_AFTER = 120;
 const LONGEST_TEXT = 10;
 /** Dates and times are narrow, and tell nothing when their end is missing. */
-const isTime = (text: string) => /^[\d:-]+$/.test(text);
+const isTime = (text: string) => /^[\d.:-]+$/.test(text);
 
 interface Props extends Omit<Turning, 'turnBy'> {
   rows: readonly WheelValue[];

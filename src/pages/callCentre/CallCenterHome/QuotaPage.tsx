@@ -11,14 +11,12 @@ import { NavigationService } from '@/core/NavigationService';
 import { surroundings } from '@/core/surroundings';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { callCenterQuotaService } from '@/services/callCenterQuotaService';
-import type { FreeQuota, QuotaAgent } from '@/services/callCenterRecords';
+import type { QuotaAgent } from '@/services/callCenterRecords';
 import { type CardFact, ClueCard } from '../parts/ClueCard';
 import { termText } from '../parts/termText';
 import { QuotaHead } from './QuotaHead';
 
 const WITHOUT_QUOTA = 1;
-
-const nameOf = ({ num, ...quota }: FreeQuota) => `${termText(quota)}（剩${num}个）`;
 
 /** Who of the store may call owners, which its owner decides. */
 export function QuotaPage() {
@@ -52,7 +50,7 @@ export function QuotaPage() {
       const free = await callCenterQuotaService.getStorePurchasedQuotaList().catch(() => undefined);
       if (!free) return;
       if (!free.length) return Toast.show('暂无可用配额');
-      const choice = await pick({ title: '选择配额', data: free.map(nameOf) });
+      const choice = await pick({ title: '选择配额', data: free.map((quota) => termText(quota)) });
       if (!choice) return;
       const { quotaId } = free[choice.indexes[0]];
       await change(() => callCenterQuotaService.submitOpenQuota({ userId, quotaId }));
