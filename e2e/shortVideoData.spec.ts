@@ -52,6 +52,16 @@ test('a manager sees who makes videos, finds somebody, and has all rows again wi
   await swipe(page, text(page, '数据明细'), { y: 300 });
   await expect(people).toHaveText('人员数8');
 
+  await swipe(page, text(page, '顾晨'), { y: -450 });
+  const bar = tab(page, '门店');
+  const placeOf = async () => Math.round((await bar.boundingBox())?.y ?? 0);
+  await expect.poll(placeOf).toBeLessThan(100);
+  const place = await placeOf();
+  await bar.click();
+  await expect(text(page, '经纪人数')).toHaveCount(1);
+  expect(await placeOf()).toBe(place);
+  await tab(page, '经纪人').click();
+
   const search = async (keyword: string) => {
     await button(page, '搜索').click();
     await page.getByPlaceholder('请输入搜索门店或者经纪人').fill(keyword);

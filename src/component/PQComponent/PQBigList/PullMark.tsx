@@ -14,12 +14,14 @@ interface Props {
   scroller: RefObject<HTMLElement | null>;
   refreshing: boolean;
   onRefresh?: () => void;
+  /** From there the mark is drawn out. */
+  top?: number;
   /** The finger is at something else, such as a row it has lifted. */
   isHeld?: () => boolean;
 }
 
 /** The round mark that a pull draws out from above the list, and that turns while the list reloads. The rows stay. */
-export function PullMark({ scroller, refreshing, onRefresh, isHeld }: Props) {
+export function PullMark({ scroller, refreshing, onRefresh, top = 0, isHeld }: Props) {
   const place = useRef(new Animated.Value(0)).current;
   const pulled = useRef(0);
   const [letGo, setLetGo] = useState(0);
@@ -61,6 +63,7 @@ export function PullMark({ scroller, refreshing, onRefresh, isHeld }: Props) {
       style={[
         styles.mark,
         {
+          top: top - SIZE - 4,
           opacity: place.interpolate({ inputRange: [0, REST / 2], outputRange: [0, 1], extrapolate: 'clamp' }),
           transform: [{ translateY: place }],
         },
@@ -80,7 +83,6 @@ export function PullMark({ scroller, refreshing, onRefresh, isHeld }: Props) {
 const styles = StyleSheet.create({
   mark: {
     position: 'absolute',
-    top: -SIZE - 4,
     alignSelf: 'center',
     width: SIZE,
     height: SIZE,

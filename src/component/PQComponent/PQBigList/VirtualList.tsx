@@ -52,7 +52,11 @@ export function VirtualList<Row>(props: VirtualListProps<Row>) {
       }
       ListFooterComponent={footer ? <View style={styles.footer}>{footer}</View> : null}
       ListFooterComponentStyle={styles.footer}
-      refreshControl={onRefresh && <RefreshControl refreshing={props.refreshing} onRefresh={onRefresh} />}
+      refreshControl={
+        onRefresh && (
+          <RefreshControl refreshing={props.refreshing} onRefresh={onRefresh} progressViewOffset={props.coveredTop} />
+        )
+      }
       onScroll={props.onScroll && (({ nativeEvent }) => props.onScroll?.(nativeEvent.contentOffset.y))}
       onLayout={props.onLayout}
       onEndReached={props.onEndReached}

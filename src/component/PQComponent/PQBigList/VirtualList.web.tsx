@@ -146,6 +146,7 @@ export function VirtualList<Row>(props: VirtualListProps<Row>) {
       <PullMark
         scroller={scroller}
         refreshing={props.refreshing}
+        top={props.coveredTop}
         onRefresh={scrollEnabled ? props.onRefresh : undefined}
       />
     </View>

@@ -23,6 +23,8 @@ export interface VirtualListProps<Row> {
   /** Without it the list cannot be pulled. */
   onRefresh?: () => void;
   refreshing: boolean;
+  /** How much of its top lies under a header of the page: the mark of a reload shows below that. */
+  coveredTop?: number;
   onEndReached: () => void;
   /** The position of the last row in sight, whenever it changes. */
   onLastVisible?: (index: number) => void;

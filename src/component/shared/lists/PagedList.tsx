@@ -22,6 +22,8 @@ interface Props<Row> extends PagedFace {
   /** How close to the end the next page is asked for, as a fraction of the visible height. */
   onEndReachedThreshold?: number;
   showsVerticalScrollIndicator?: boolean;
+  /** Of a page whose header lies over the list: how high that is, in layout units. */
+  coveredTop?: number;
   scrollEnabled?: boolean;
   style?: StyleProp<ViewStyle>;
   /** Around header, rows and footer. */

@@ -17,20 +17,23 @@ export function useRowsTop(scroller: RefObject<VirtualListHandle | null>, versio
   const offset = useRef(0);
   const headerHeight = useRef(0);
   const listHeight = useRef(0);
-  const [minHeight, setMinHeight] = useState(0);
+  const [start, setStart] = useState({ version, top: 0, minHeight: 0 });
+  // Before they are drawn: fewer rows would leave nothing to scroll, and the list at its top.
+  if (start.version !== version) {
+    const top = Math.min(offset.current, headerHeight.current);
+    setStart({ version, top, minHeight: top && top + listHeight.current });
+  }
 
   const shownVersion = useRef(version);
   useEffect(() => {
-    if (shownVersion.current === version) return;
-    shownVersion.current = version;
-    const top = Math.min(offset.current, headerHeight.current);
-    setMinHeight(top && top + listHeight.current);
-    scroller.current?.scrollToOffset(top);
-  }, [version, scroller]);
+    if (shownVersion.current === start.version) return;
+    shownVersion.current = start.version;
+    scroller.current?.scrollToOffset(start.top);
+  }, [start, scroller]);
 
   return {
     /** Of all that scrolls; 0 for no more than it takes. */
-    minHeight,
+    minHeight: start.minHeight,
     scrolled(to: number) {
       offset.current = to;
     },

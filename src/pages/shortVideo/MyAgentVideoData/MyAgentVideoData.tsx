@@ -56,6 +56,7 @@ export default function MyAgentVideoData() {
             <EmptyStates Type="loadingFailed" StatesText="加载失败，点击重新加载" _Flex />
           </View>
         }
+        coveredTop={DETAILS_HEADER}
         onScroll={(offset) => scrolled.setValue(offset)}
         renderItem={(row, index) => (
           <VideoTotalsRow row={row} isFirst={index === 0} isLast={index === list.rows.length - 1} />
