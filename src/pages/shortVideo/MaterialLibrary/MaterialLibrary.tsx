@@ -22,6 +22,10 @@ export default function MaterialLibrary() {
     [selectedMaterialId],
   );
   useNewLook(list.renew);
+  const refresh = () => {
+    if (types.status === 'failed') types.reload();
+    list.refresh();
+  };
 
   return (
     <Page title="脚本素材库">
@@ -32,7 +36,7 @@ export default function MaterialLibrary() {
           onChange={setSelectedMaterialId}
         />
         <PagedList
-          list={list}
+          list={{ ...list, refresh }}
           skeleton="singleLine"
           keyExtractor={({ scriptId }) => scriptId}
           rowHeight={scriptRowHeight}

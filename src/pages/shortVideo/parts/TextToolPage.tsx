@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { Keyboard, ScrollView, StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 import { Button, type ButtonProps } from '@/component/PQComponent/Button';
 import { Header } from '@/component/PQComponent/Header';
 import { useRoomBelow } from '@/component/shared/page/PageFooter';
@@ -44,6 +44,8 @@ export function TextToolPage({ title, rightTitle, rightClick, input, scroll = fa
             {...input}
             multiline
             blurOnSubmit
+            // Without it a browser starts a new line as well.
+            onSubmitEditing={Keyboard.dismiss}
             placeholderTextColor={TEXT_COLOR.T_999}
             underlineColorAndroid="transparent"
             accessibilityLabel={title}
