@@ -14,6 +14,7 @@ import { measureCustomerDetail } from './customerDetail.mjs';
 import { measureDirectory } from './directory.mjs';
 import { measureCustomerFilter, measureHouseFilter } from './filters.mjs';
 import { measureStart } from './firstScreen.mjs';
+import { measureHeadline } from './headline.mjs';
 import { measureHome } from './home.mjs';
 import { measureHouseDetail } from './houseDetail.mjs';
 import { measureList } from './list.mjs';
@@ -41,6 +42,7 @@ const measures = {
   chat: measureChat,
   conversation: measureConversation,
   home: measureHome,
+  headline: measureHeadline,
   approval: measureApprovals,
   survey: measureSurveyDay,
   transaction: measureOrder,
