@@ -183,7 +183,7 @@ test('a quota is opened, moved and closed, and never held twice', () => {
   const used = () => answer<StoreQuotaStatistics>(DEFAULT_API.GET_STORE_QUOTA_STATISITICS, { user: owner }).used!;
   const send = (path: string, body: object) => answer(path, { user: owner, body });
   const holders = () => agents().flatMap(({ userId, status }) => (status === 1 ? [] : [userId]));
-  const [first, second] = agents().filter(({ status }) => status === 1);
+  const [first, second] = agents().filter(({ status, userId }) => status === 1 && userId !== owner.id);
   const before = used();
 
   const open = { userId: first.userId, quotaId: free()[0].quotaId };
@@ -196,6 +196,7 @@ test('a quota is opened, moved and closed, and never held twice', () => {
   expect(() => send(DEFAULT_API.SUBMIT_STORE_CLOSE_AGENT_QUOTA, { userId: stranger.id })).toThrow('不在本门店');
   send(DEFAULT_API.SUBMIT_STORE_CLOSE_AGENT_QUOTA, { type: 1, userId: second.userId });
   expect(used()).toBe(before);
+  expect(world.messages(second.userId)[0].title).toBe('呼叫中心配额关闭');
 });
 
 test('a store’s leaders hear its calls about houses, quality management all of them', () => {

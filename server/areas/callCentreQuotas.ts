@@ -12,6 +12,7 @@ import { textEntered } from '../entered';
 import { type CallAccount, endOf, type QuotaPurchase } from '../world/callAccounts';
 import { callCentre } from '../world/callCentre';
 import type { Account } from '../world/people';
+import { tell } from '../world/tell';
 import type { World } from '../world/world';
 
 const stepNames = ['', '购买配额', '开通配额', '换绑配额', '关闭配额'];
@@ -66,18 +67,34 @@ export const quotaArea: Area = ({ get, post, world }) => {
       .map(({ id: userId, name: userName }) => ({ userId, userName }));
   });
 
+  const tellGiven = (agent: Account, by: Account) => {
+    const content = '您已可以在呼叫中心拨打业主电话。';
+    tell(world, [agent], '系统消息', { title: '呼叫中心配额开通', content }, by);
+  };
+  const tellTaken = (agent: Account, by: Account) => {
+    const content = '您的呼叫中心配额已被收回，暂不能拨打业主电话。';
+    tell(world, [agent], '系统消息', { title: '呼叫中心配额关闭', content }, by);
+  };
+
   post<{ userId: string; quotaId: string }>(DEFAULT_API.SUBMIT_STORE_OPEN_AGENT_QUOTA, ({ body, user }) => {
     const account = ownAccount(world, user);
     const purchase = account.quotas.find(({ id }) => id === body.quotaId) ?? fail('暂无可用配额');
-    account.openQuota(purchase, account.agent(body.userId), user);
+    const agent = account.agent(body.userId);
+    account.openQuota(purchase, agent, user);
+    tellGiven(agent, user);
   });
   post<{ userId: string; newUserId: string }>(DEFAULT_API.SUBMIT_CHANGE_BIND_AGENT_QUOTA, ({ body, user }) => {
     const account = ownAccount(world, user);
-    account.moveQuota(account.agent(body.userId), account.agent(body.newUserId), user);
+    const [agent, newAgent] = [account.agent(body.userId), account.agent(body.newUserId)];
+    account.moveQuota(agent, newAgent, user);
+    tellTaken(agent, user);
+    tellGiven(newAgent, user);
   });
   post<{ userId: string }>(DEFAULT_API.SUBMIT_STORE_CLOSE_AGENT_QUOTA, ({ body, user }) => {
     const account = ownAccount(world, user);
-    account.closeQuota(account.agent(body.userId), user);
+    const agent = account.agent(body.userId);
+    account.closeQuota(agent, user);
+    tellTaken(agent, user);
   });
 
   post<Paged>(DEFAULT_API.GET_STORE_QUOTA_OPERATION_RECORD_LIST, ({ body, user }) => {
