@@ -12,9 +12,7 @@ interface Props {
 
 /** Whose account it is, and its totals. */
 export function AccountHead({ account, overview }: Props) {
-  // Those that the page before has shown, until newer ones are there.
-  const known = overview ?? account.details;
-  const figure = (value?: number | string) => known && (value ?? 0);
+  const figure = (value?: number | string) => overview && (value ?? 0);
   return (
     <>
       <View style={styles.head}>
@@ -25,10 +23,10 @@ export function AccountHead({ account, overview }: Props) {
       </View>
       <TitledFigures
         figures={[
-          { title: '视频', value: figure(known?.videoNum) },
-          { title: '粉丝', value: figure(known?.fansNum) },
-          { title: '获赞', value: figure(known?.starsNum) },
-          { title: account.accountType === 'dy' ? '获粉比' : '关注', value: figure(known?.proportion) },
+          { title: '视频', value: figure(overview?.videoNum) },
+          { title: '粉丝', value: figure(overview?.fansNum) },
+          { title: '获赞', value: figure(overview?.starsNum) },
+          { title: account.accountType === 'dy' ? '获粉比' : '关注', value: figure(overview?.proportion) },
         ]}
         style={styles.overview}
       />

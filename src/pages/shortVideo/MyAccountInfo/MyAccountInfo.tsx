@@ -27,6 +27,8 @@ export default function MyAccountInfo({ params: { accountDetails = nobody } }: S
   const { accountType } = accountDetails;
   const isDouyin = accountType === 'dy';
   const data = useAccountData(accountDetails);
+  // Those that the page before has shown, until newer ones are there.
+  const overview = data.userDataOverview.data ?? accountDetails.details;
 
   return (
     <WatermarkContainer>
@@ -39,13 +41,13 @@ export default function MyAccountInfo({ params: { accountDetails = nobody } }: S
         fadeEnd={isDouyin ? undefined : 10}
         onRefresh={data.refresh}
       >
-        <AccountHead account={accountDetails} overview={data.overview.data} />
+        <AccountHead account={accountDetails} overview={overview} />
         {isDouyin && (
           <>
-            <LatestDayCard load={data.latestDay} />
-            <PeriodCard period={data.period} overview={data.overview.data} />
+            <LatestDayCard load={data.toDayUserDataTrend} />
+            <PeriodCard period={data.period} overview={overview} />
             <FansCard chart={data.fansChart} />
-            <PortraitCard load={data.portrait} />
+            <PortraitCard load={data.dyFansPortraitData} />
           </>
         )}
         {(isDouyin || accountType === 'ks') && <VideosCard account={accountDetails} load={data.videos} />}

@@ -38,22 +38,29 @@ export function useAccountData(account: BoundAccount) {
   const ofBoth = { isWaiting: accountType !== 'dy' && accountType !== 'ks' };
 
   const videos = useLoad(() => getNewest(account), [id], ofBoth);
-  const overview = useLoad(() => getAccountOverview(account), [id], ofBoth);
-  const latestDay = useLoad(() => getTrend(id, 1), [id], ofDouyin);
-  const period = useLoad(() => getTrend(id, accountDateIndex), [id, accountDateIndex], ofDouyin);
+  const userDataOverview = useLoad(() => getAccountOverview(account), [id], ofBoth);
+  const toDayUserDataTrend = useLoad(() => getTrend(id, 1), [id], ofDouyin);
+  const sectionUserDataTrend = useLoad(() => getTrend(id, accountDateIndex), [id, accountDateIndex], ofDouyin);
   const fansChart = useLoad(
     () => getFansChart(id, dataLineChartDayNums, dataLineChartType),
     [id, dataLineChartDayNums, dataLineChartType],
     ofDouyin,
   );
-  const portrait = useLoad(() => shortVideoApi.getDyFansDataPortrait({ id }, true), [id], ofDouyin);
+  const dyFansPortraitData = useLoad(() => shortVideoApi.getDyFansDataPortrait({ id }, true), [id], ofDouyin);
 
-  const loads = { dy: [videos, overview, latestDay, period, fansChart, portrait], ks: [videos, overview] };
+  const loads = {
+    dy: [videos, userDataOverview, toDayUserDataTrend, sectionUserDataTrend, fansChart, dyFansPortraitData],
+    ks: [videos, userDataOverview],
+  };
   return {
     videos,
-    overview,
-    latestDay,
-    period: { load: period, days: accountDateIndex, choose: choosing(accountDateIndex, setAccountDateIndex, period) },
+    userDataOverview,
+    toDayUserDataTrend,
+    period: {
+      load: sectionUserDataTrend,
+      days: accountDateIndex,
+      choose: choosing(accountDateIndex, setAccountDateIndex, sectionUserDataTrend),
+    },
     fansChart: {
       load: fansChart,
       days: dataLineChartDayNums,
@@ -61,7 +68,7 @@ export function useAccountData(account: BoundAccount) {
       type: dataLineChartType,
       chooseType: choosing(dataLineChartType, setDataLineChartType, fansChart),
     },
-    portrait,
+    dyFansPortraitData,
     refresh: () => Promise.all((loads[accountType] ?? []).map(({ reload }) => reload())),
   };
 }
