@@ -32,13 +32,9 @@ export const homeArea: Area = ({ get, post, world }) => {
 
   get(DEFAULT_API.HOME_QUOTATION_ANALYSIS_DATA, ({ region }) => quotationOf(world, region));
 
-  get(DEFAULT_API.GET_PQ_VIDEO_LIST, ({ query, origin, region }) => {
-    const videos = shortVideos(world).ofCity(region).map(homeVideoOf({ origin }));
-    return pageOf(
-      videos.sort((one, other) => Number(other.playNumber) - Number(one.playNumber)),
-      query,
-    );
-  });
+  get(DEFAULT_API.GET_PQ_VIDEO_LIST, ({ query, origin, region }) =>
+    pageOf(shortVideos(world).ofCity(region), query, homeVideoOf({ origin })),
+  );
 
   post<Paged & { type: string }>(C_BFF_API.POST_SHORT_VIDEO_CATEGORIZE, ({ body, origin, region }) =>
     pageOf(
