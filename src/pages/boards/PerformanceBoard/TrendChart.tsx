@@ -1,4 +1,5 @@
 import { Chart } from '@/component/shared/figures/Chart';
+import { fading } from '@/component/shared/figures/fading';
 import { scaleSize } from '@/core/metrics';
 
 interface Props {
@@ -32,19 +33,7 @@ export const TrendChart = ({ points = [0, 0], color, fadesFrom }: Props) => (
         emphasis: { focus: 'series' },
         lineStyle: { color },
         itemStyle: { color },
-        areaStyle: {
-          color: {
-            type: 'linear',
-            x: 0,
-            y: fadesFrom,
-            x2: 0,
-            y2: 1,
-            colorStops: [
-              { offset: 0, color },
-              { offset: 1, color: '#ffffff' },
-            ],
-          },
-        },
+        areaStyle: { color: { ...fading(color, '#ffffff'), y: fadesFrom } },
         data: points,
       },
     }}

@@ -1,3 +1,4 @@
+import { fading } from '@/component/shared/figures/fading';
 import { scaleSize } from '@/core/metrics';
 import { chartText } from '@/device/chartText';
 import type { ChartOption } from '@/device/chartTypes';
@@ -7,18 +8,6 @@ export const noFigures: Distribution = { nameList: [], seriesData: [] };
 
 const BLUE = '#337DE0';
 const ORANGE = '#F96E1C';
-
-const fading = (from: string, to: string) => ({
-  type: 'linear' as const,
-  x: 0,
-  y: 0,
-  x2: 0,
-  y2: 1,
-  colorStops: [
-    { offset: 0, color: from },
-    { offset: 1, color: to },
-  ],
-});
 
 const hidden = { show: false };
 

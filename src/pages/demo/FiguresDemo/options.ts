@@ -1,3 +1,4 @@
+import { fading } from '@/component/shared/figures/fading';
 import { chartText } from '@/device/chartText';
 import type { ChartOption } from '@/device/chartTypes';
 
@@ -29,17 +30,7 @@ export const scores = (rate: number): ChartOption => ({
     color: '#337DE0',
     data: scaled(rate, [60, 72, 70, 81, 78, 90]),
     areaStyle: {
-      color: {
-        type: 'linear',
-        x: 0,
-        y: 0,
-        x2: 0,
-        y2: 1,
-        colorStops: [
-          { offset: 0, color: 'rgba(51,125,224,0.2)' },
-          { offset: 1, color: '#FFFFFF' },
-        ],
-      },
+      color: fading('rgba(51,125,224,0.2)', '#FFFFFF'),
     },
   },
 });

@@ -1,3 +1,4 @@
+import { fading } from '@/component/shared/figures/fading';
 import { chartText } from '@/device/chartText';
 import type { ChartOption } from '@/device/chartTypes';
 
@@ -5,19 +6,6 @@ import type { ChartOption } from '@/device/chartTypes';
 export const FANS_CHART_HEIGHT = 300;
 
 const BLUE = '#337DE0';
-
-/** From one colour down to another. */
-const fading = (from: string, to: string) => ({
-  type: 'linear' as const,
-  x: 0,
-  y: 0,
-  x2: 0,
-  y2: 1,
-  colorStops: [
-    { offset: 0, color: from },
-    { offset: 1, color: to },
-  ],
-});
 
 /** An upright line has no width that a gradient could be measured by. */
 const pointerColor = { ...fading(BLUE, '#FFFFFF'), y2: FANS_CHART_HEIGHT, global: true };

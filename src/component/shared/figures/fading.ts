@@ -1,0 +1,12 @@
+/** The colour of a chart's area, from one at its top down to another. */
+export const fading = (from: string, to: string) => ({
+  type: 'linear' as const,
+  x: 0,
+  y: 0,
+  x2: 0,
+  y2: 1,
+  colorStops: [
+    { offset: 0, color: from },
+    { offset: 1, color: to },
+  ],
+});
