@@ -67,13 +67,15 @@ function placeOfStore({ storeId }: Account) {
   return { areaName: place?.area.name, tradeName: place?.tradeArea.name };
 }
 
-/** Where most of the customers look for a home whom he has brought. */
-function placeOfTalent({ pushedCustomers }: World, talent: Account) {
+/** Where most of the customers look for a home in the city whom he has brought. */
+function placeOfTalent({ pushedCustomers }: World, talent: Account, region: string) {
   const counts = new Map<string, number>();
   for (const { customer, stream } of pushedCustomers) {
     if (anchorOf(stream) !== talent) continue;
     for (const demand of Object.values(customer.demands)) {
-      for (const id of demand.tradeAreaIds) counts.set(id, (counts.get(id) ?? 0) + 1);
+      for (const id of demand.tradeAreaIds) {
+        if (placeOf(id)?.area.region === region) counts.set(id, (counts.get(id) ?? 0) + 1);
+      }
     }
   }
   const [most] = [...counts].sort(([, one], [, other]) => other - one);
@@ -143,11 +145,11 @@ export const directoryArea: Area = ({ get, post, world }) => {
     };
   }
 
-  function talentRows() {
+  function talentRows(region: string) {
     const sums = liveFiguresBy(world, thisMonth());
     return (talent: Account): DirectoryMember => ({
       ...personOf(talent),
-      ...placeOfTalent(world, talent),
+      ...placeOfTalent(world, talent, region),
       ...talentFigures(anchorFigures(sums.get(talent.id))),
       channelNames: channelsOf(talent),
     });
@@ -162,7 +164,7 @@ export const directoryArea: Area = ({ get, post, world }) => {
       const found = (isForAgents ? agentsIn(region) : anchorsIn(world, region)).filter(
         ({ name, phone }) => name.includes(keyword) || phone.includes(keyword),
       );
-      return pageOf(found, body, isForAgents ? agentRows() : talentRows());
+      return pageOf(found, body, isForAgents ? agentRows() : talentRows(region));
     },
   );
 
@@ -171,7 +173,7 @@ export const directoryArea: Area = ({ get, post, world }) => {
     const talent = anchorsIn(world, call.region).find(({ id }) => id === call.id) ?? fail('该达人不存在');
     return {
       ...talentFigures(anchorFigures(liveFiguresBy(world, thisMonth()).get(talent.id))),
-      ...placeOfTalent(world, talent),
+      ...placeOfTalent(world, talent, call.region),
       userId: talent.id,
       publicId: talent.publicId,
       masterName: talent.name,

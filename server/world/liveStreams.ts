@@ -29,9 +29,11 @@ export const streamsOn = (world: World, day: string, channel: number) =>
 
 const ANCHOR = '310';
 
+const isAnchor = ({ posts }: Account, region?: string) =>
+  posts.some((post) => post.roleNum === ANCHOR && (!region || post.region === region));
+
 /** Everybody who may go on air in a city, agents among them. */
-export const anchorsIn = ({ staff }: World, region: string) =>
-  staff.filter(({ posts }) => posts.some((post) => post.roleNum === ANCHOR && post.region === region));
+export const anchorsIn = ({ staff }: World, region: string) => staff.filter((person) => isAnchor(person, region));
 
 const HOUR = 3_600_000;
 const LASTS = 2 * HOUR;
@@ -64,13 +66,14 @@ const slotsOf = (day: number) =>
 
 /** The evenings of the first channel belong to the first two anchors by turns, today's to the first; the others share the rest. */
 function seedLiveStreams({ staff, today }: World): LiveStream[] {
-  const [first, second, ...others] = staff.filter(({ role }) => role === 'ZB');
+  const [first, second, ...colleagues] = staff.filter(({ role }) => role === 'ZB');
+  const others = [...colleagues, ...staff.filter((person) => person.role !== 'ZB' && isAnchor(person))];
   const operator = staff.find(({ role }) => role === 'XF');
 
-  /** Those who have been off air for longest; next time they change places. */
+  /** Those who have been off air for longest. They change places next time, which an odd number does by itself. */
   const nextPair = () => {
     const pair = others.splice(0, 2);
-    others.push(...[...pair].reverse());
+    others.push(...(others.length % 2 ? pair : [...pair].reverse()));
     return pair;
   };
 

@@ -121,8 +121,8 @@ const office: [person: string, roleNum: string, department: string][] = [
   ['万里 wanli', '410', '财务部'],
 ];
 
-/** New homes, surveys and transfers of both cities are in the hands of the same people. */
-const inBothCities = ['新房事业部', '实勘部', '权证部'];
+/** New homes, surveys, transfers and live streams of both cities are in the hands of the same people. */
+const inBothCities = ['新房事业部', '实勘部', '权证部', '直播运营部'];
 const postsInWuxi = office
   .filter(([, , department]) => inBothCities.includes(department))
   .map(([person, roleNum]) => [person.split(' ')[1], [{ region: 'wx', roleNum, brandId: '', storeId: '' }]]);

@@ -32,8 +32,9 @@ export interface CustomerPush {
   appeal?: Appeal;
 }
 
+/** Who works as an agent at the moment has his own customers alone. */
 export const isOfStream = ({ stream }: CustomerPush, user: Account) =>
-  stream.crew.some(({ person }) => person === user);
+  user.role !== 'A' && stream.crew.some(({ person }) => person === user);
 
 const LONGEST = 500;
 
@@ -92,8 +93,11 @@ function follow(customer: Customer, authorId: string, pushedAt: number, text?: s
 /** One in so many agents gets his customers from the evenings of the first channel, the others from all streams. */
 const OF_THE_EVENING = 6;
 
-/** The customers of most agents came a few days apart, those of the first one every third day. */
-const daysApart = (place: number) => (place ? 9 : 3);
+/** The newest is of today; before that one came every ninth day, another for each agent, and every third for the first. */
+function daysBack(place: number, turn: number) {
+  const apart = place ? 9 : 3;
+  return turn && turn * apart - (place % apart);
+}
 
 /** Most agents have a few such customers, the newest of this morning. */
 export function createPushedCustomers(world: World): CustomerPush[] {
@@ -109,7 +113,7 @@ export function createPushedCustomers(world: World): CustomerPush[] {
       ({ id, maintainerId, isInvalid }) => maintainerId === agent.id && !isInvalid && !ofPools.has(id),
     );
     return Array.from({ length: 14 }).flatMap((_, turn): CustomerPush[] => {
-      const day = morning - turn * daysApart(place) * DAY;
+      const day = morning - daysBack(place, turn) * DAY;
       const pushedAt = day + 8 * HOUR + ((turn * 17 + place * 5) % 50) * 60_000;
       const dayBefore = streams.filter(({ startsAt }) => startsAt >= day - DAY && startsAt < day);
       const stream =
