@@ -2,8 +2,10 @@ import { DEFAULT_API } from '@/core/api';
 import type { PagedListReply } from '@/core/paging/pageLoader';
 import type { QuitCheckItem, RosterMember } from '@/services/rosterService';
 import { answersOf } from '../answersOf';
+import { waitingStep } from '../world/approvals';
 import { organizationOf, peopleIn, unitsIn } from '../world/organization';
 import { takePost } from '../world/people';
+import { askToLeave } from '../world/staffChanges';
 import { World } from '../world/world';
 import { rosterArea } from './roster';
 
@@ -101,7 +103,9 @@ test('only who has handed over everything is let go, and is asked for it again a
   house.roles.maintainer = leaver.id;
   expect(() => letGo(manager, leaver.id)).toThrow('该成员还有未交接的工作');
   house.roles.maintainer = maintainer;
+  const asked = askToLeave(world, world.accountById(leaver.id)!);
   letGo(manager, leaver.id);
+  expect(waitingStep(asked)).toBeUndefined();
   expect(detailOf(manager, leaver.id).status).toBe(2);
   expect(() => letGo(manager, leaver.id)).toThrow('该成员已离职');
 });

@@ -7,7 +7,7 @@ import { seal, unseal } from '../world/accountSeals';
 import { holdsNothing, leavingChecksOf } from '../world/leavingChecks';
 import { isOfStore } from '../world/organization';
 import { type Account, employmentCodes } from '../world/people';
-import { letGo } from '../world/staffChanges';
+import { dismiss } from '../world/staffChanges';
 import { staffPapers } from '../world/staffPapers';
 import { decidesAbout, looksAfter } from '../world/staffRights';
 import type { World } from '../world/world';
@@ -104,6 +104,6 @@ export const rosterArea: Area = ({ get, post, world }) => {
     const person = subordinateNamed(user, id);
     if (person.employment !== 'working') fail('该成员已离职');
     if (!holdsNothing(leavingChecksOf(world, person))) fail('该成员还有未交接的工作，暂不能离职');
-    letGo(world, person);
+    dismiss(world, person, user);
   });
 };

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import dayjs from 'dayjs';
 import { APPLICATION_STATUS, type Application } from './applications';
-import type { ApprovalKind, Decision, Holders } from './approvals';
+import { type ApprovalKind, type Decision, type Holders, waitingStep } from './approvals';
 import { DAY } from './houses';
 import { type Account, hire, type Post, takePost } from './people';
 import { storeOf } from './stores';
@@ -12,6 +12,7 @@ export interface StaffChange {
   person: Account;
   /** What the person has told about himself. */
   application?: Application;
+  isLeaving?: boolean;
   ended: (decision: Decision) => void;
 }
 
@@ -111,6 +112,7 @@ export function askToLeave(world: World, person: Account, at?: number) {
     applicant: person,
     about: {
       person,
+      isLeaving: true,
       application: world.applications.ofPhone.get(person.phone),
       ended({ passed }) {
         if (passed) letGo(world, person);
@@ -120,6 +122,15 @@ export function askToLeave(world: World, person: Account, at?: number) {
     steps: [store ? storeOwner : administrators],
     at,
   });
+}
+
+/** Who leads him lets him go; where he has asked for it himself, that is granted. */
+export function dismiss(world: World, person: Account, by: Account) {
+  const asked = world.approvals
+    .ofKind(staffChanges)
+    .find((task) => task.about.isLeaving && task.about.person === person && waitingStep(task));
+  if (asked) world.approvals.finishStep(asked, { passed: true }, by);
+  else letGo(world, person);
 }
 
 export function seedStaffChanges(world: World) {
