@@ -20,6 +20,8 @@ export function UprightPager({ count, index, onTurn, onEnd, renderPage, footer }
   const scroller = useRef<ScrollView>(null);
   const [height, setHeight] = useState(windowSize().height);
   const shown = useRef(index);
+  // A phone would jump there whenever it changes.
+  const [start] = useState({ x: 0, y: index * height });
   useMouseToTurn(scroller);
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
@@ -37,7 +39,7 @@ export function UprightPager({ count, index, onTurn, onEnd, renderPage, footer }
     <ScrollView
       ref={scroller}
       {...pageSteps(height)}
-      contentOffset={{ x: 0, y: index * height }}
+      contentOffset={start}
       showsVerticalScrollIndicator={false}
       onScroll={onScroll}
       scrollEventThrottle={16}
