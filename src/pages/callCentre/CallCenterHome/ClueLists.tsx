@@ -6,7 +6,7 @@ import { useIsShown } from '@/core/hooks/useIsShown';
 import { NavigationService } from '@/core/NavigationService';
 import type { ClueType, CustomerClue, HouseClue } from '@/services/callCenterRecords';
 import { type ClueFilter, type ClueKind, clueKinds } from '@/services/clueKinds';
-import { type CardFact, ClueCard } from '../parts/ClueCard';
+import { type CardFact, ClueCard, clueCardHeight } from '../parts/ClueCard';
 import { clueActions } from '../parts/clueActions';
 import type { useClueConversion } from '../parts/useClueConversion';
 import { useCallEnd, useOwnerCall } from '../parts/useOwnerCall';
@@ -38,6 +38,7 @@ function ClueList<Clue extends { id: string; name?: string }>(props: ListProps<C
         list={list}
         skeleton="companyList"
         onEndReachedThreshold={0.1}
+        rowHeight={(clue) => clueCardHeight(factsOf(clue))}
         empty={
           search ? <NothingFound keyword={search} /> : <EmptyStates Type="emptyData" StatesText={emptyText} _Flex />
         }

@@ -12,7 +12,7 @@ import { surroundings } from '@/core/surroundings';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { callCenterQuotaService } from '@/services/callCenterQuotaService';
 import type { QuotaAgent } from '@/services/callCenterRecords';
-import { type CardFact, ClueCard } from '../parts/ClueCard';
+import { type CardFact, ClueCard, clueCardHeight } from '../parts/ClueCard';
 import { termText } from '../parts/termText';
 import { QuotaHead } from './QuotaHead';
 
@@ -84,6 +84,7 @@ export function QuotaPage() {
       list={{ ...list, refresh }}
       header={<QuotaHead statistics={statistics.data} />}
       skeleton="companyList"
+      rowHeight={(agent) => clueCardHeight(factsOf(agent))}
       keyExtractor={({ userId }) => userId}
       empty={<EmptyStates Type="emptyData" StatesText="暂无数据" _Flex />}
       renderItem={(agent) => (

@@ -24,6 +24,19 @@ interface Props {
   onPress?: () => void;
 }
 
+const LINE = scaleSize(38);
+const GAP = scaleSize(16);
+/** All but the facts, with the gap to the next row. */
+const REST = scaleSize(182);
+
+const linesOf = (facts: readonly CardFact[]) => {
+  const wide = facts.filter(([, , isWide]) => isWide).length;
+  return wide + Math.ceil((facts.length - wide) / 2);
+};
+
+/** Rows of a known height are placed without being measured. */
+export const clueCardHeight = (facts: readonly CardFact[]) => REST + linesOf(facts) * LINE;
+
 /** A row of the call centre: small enough for three on a screen. */
 export function ClueCard({ title, state, facts, actions, onPress }: Props) {
   const about = (
@@ -45,7 +58,7 @@ export function ClueCard({ title, state, facts, actions, onPress }: Props) {
     </>
   );
   return (
-    <View style={styles.card}>
+    <View style={[styles.card, { height: clueCardHeight(facts) - GAP }]}>
       {onPress ? (
         <PressableCard style={({ pressed }) => pressed && styles.pressed} onPress={onPress}>
           {about}
@@ -62,13 +75,11 @@ export function ClueCard({ title, state, facts, actions, onPress }: Props) {
   );
 }
 
-const LINE = scaleSize(38);
-
 const styles = StyleSheet.create({
   card: {
     paddingHorizontal: scaleSize(32),
     paddingTop: scaleSize(20),
-    marginBottom: scaleSize(16),
+    marginBottom: GAP,
     backgroundColor: '#FFFFFF',
   },
   pressed: { opacity: 0.6 },
@@ -79,6 +90,7 @@ const styles = StyleSheet.create({
   wide: { width: '100%' },
   label: { color: TEXT_COLOR.T_999 },
   actions: {
+    marginTop: 'auto',
     flexDirection: 'row',
     justifyContent: 'flex-end',
     gap: scaleSize(16),

@@ -1,12 +1,17 @@
 import { useState } from 'react';
 import { PQModalBox } from '@/component/PQComponent/PQModalBox';
+import { Loading } from '@/component/shared/overlays/Loading';
 import { useEvent } from '@/core/events';
 import { useBusy } from '@/core/hooks/useBusy';
 import { useIsShown } from '@/core/hooks/useIsShown';
+import { useScreen } from '@/core/hooks/useScreen';
 import { scaleSize } from '@/core/metrics';
 import type { ClueAnswerNumber, ClueType } from '@/services/callCenterRecords';
 import { clueKinds } from '@/services/clueKinds';
 import { OwnerCallForm } from './OwnerCallForm';
+
+/** In milliseconds: what is quick needs no mark. */
+const PATIENCE = 300;
 
 /** Runs after each call that is made from the page on show; others come up to date when they show. */
 export function useCallEnd(renew: () => unknown) {
@@ -19,11 +24,13 @@ export function useOwnerCall(type: ClueType) {
   const [number, setNumber] = useState<ClueAnswerNumber>();
   const [isOpen, setOpen] = useState(false);
   const [, run] = useBusy();
+  const { isOnTop } = useScreen();
 
   const open = (id: string) =>
     run(async () => {
-      const found = await clueKinds[type].answerNumber(id).catch(() => undefined);
-      if (!found) return;
+      const asked = clueKinds[type].answerNumber(id).catch(() => undefined);
+      const found = await Loading.during(asked, PATIENCE);
+      if (!found || !isOnTop()) return;
       setNumber(found);
       setOpen(true);
     });
