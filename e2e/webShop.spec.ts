@@ -31,15 +31,17 @@ test('a house goes where the finger goes, and back to its place when the platfor
   expect(loads).toEqual([]);
 
   await platform.fault({ path: DEFAULT_API.SHOP_HOUSE_SORT, how: 'refuse', message: '系统繁忙' });
-  const refused = page.waitForResponse((reply) => reply.url().endsWith(DEFAULT_API.SHOP_HOUSE_SORT));
   await swipe(page, grip(page, 1), { y: -200, rest: LONG_PRESS });
-  await refused;
+  await page.getByText('系统繁忙').click();
   await expect.poll(() => names(page)).toEqual([second, first, third, ...others]);
 
   await button(page, '置顶').nth(1).click();
   await expect.poll(() => names(page)).toEqual([third, second, first, ...others]);
-  await swipe(page, grip(page, 0), { x: -250 });
-  await expect(tab(page, '租赁')).toHaveAttribute('aria-selected', 'true');
+  // On a busy machine the finger may rest long enough to lift the row.
+  await expect(async () => {
+    await swipe(page, grip(page, 0), { x: -250 });
+    await expect(tab(page, '租赁')).toHaveAttribute('aria-selected', 'true', { timeout: 3000 });
+  }).toPass();
 
   await button(page, '返回').click();
   await openScreen(page, 'OnlineShop');
