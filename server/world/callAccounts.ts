@@ -31,7 +31,7 @@ export interface Movement {
   purchase?: QuotaPurchase;
 }
 
-export const QUOTA_STEP = { bought: 1, opened: 2, moved: 3, closed: 4 } as const;
+const QUOTA_STEP = { bought: 1, opened: 2, moved: 3, closed: 4 } as const;
 
 interface QuotaStep {
   type: (typeof QUOTA_STEP)[keyof typeof QUOTA_STEP];
