@@ -62,7 +62,7 @@ test('everybody has one mark for an answer, and takes it back with the same one'
     answer(DEFAULT_API.POST_KNOWLEDGE_BASE_PRAISE, { user: agent, body: { id: '101', type } });
   const marks = () => {
     const { myComment, favourableCommentStr, negativeCommentStr } = entry();
-    return [myComment, Number(favourableCommentStr), Number(negativeCommentStr)];
+    return [myComment ?? 0, Number(favourableCommentStr), Number(negativeCommentStr)];
   };
   if (entry().myComment) mark(Number(entry().myComment));
   const [, up, down] = marks();

@@ -1,3 +1,4 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import type { LucideIcon } from 'lucide-react-native';
 import Play from 'lucide-react-native/icons/play';
 import { type ReactNode, useEffect, useState } from 'react';
@@ -95,6 +96,7 @@ export function VideoPlayer({
         {isBroken && <Text style={styles.message}>视频无法播放</Text>}
       </Pressable>
       {children}
+      {!isBroken && <LinearGradient colors={['rgba(0,0,0,0)', 'rgba(0,0,0,0.5)']} style={styles.shade} />}
       {!isBroken && (
         <View style={[styles.controls, { bottom: isInPage ? 0 : bottom + scaleSize(24) }]}>
           <View style={styles.progress}>
@@ -117,6 +119,8 @@ const styles = StyleSheet.create({
   play: { padding: scaleSize(28), borderRadius: scaleSize(52), backgroundColor: 'rgba(0,0,0,0.45)' },
   time: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: '#FFFFFF' },
   message: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: 'rgba(255,255,255,0.7)' },
+  /** So that the white controls can be seen on any picture. */
+  shade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: scaleSize(160), pointerEvents: 'none' },
   controls: {
     position: 'absolute',
     left: scaleSize(32),

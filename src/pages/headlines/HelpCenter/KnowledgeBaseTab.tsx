@@ -22,6 +22,11 @@ export function KnowledgeBaseTab() {
     [tagId],
   );
 
+  const refresh = () => {
+    if (tags.status === 'failed') tags.reload();
+    return list.refresh();
+  };
+
   return (
     <View style={styles.page}>
       <View style={styles.search}>
@@ -43,7 +48,7 @@ export function KnowledgeBaseTab() {
         </ScrollView>
         <View style={styles.entries}>
           <PagedList
-            list={list}
+            list={{ ...list, refresh }}
             skeleton="smallList"
             rowHeight={() => ROW}
             onEndReachedThreshold={0.1}

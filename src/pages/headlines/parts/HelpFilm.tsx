@@ -3,9 +3,9 @@ import Play from 'lucide-react-native/icons/play';
 import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { Toast } from '@/component/PQComponent';
 import { config } from '@/core/config';
-import { scaleSize } from '@/core/metrics';
+import { pixelRatio, scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
-import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { NetworkPicture } from '@/device/NetworkPicture';
 
 interface Props {
@@ -47,7 +47,9 @@ const styles = StyleSheet.create({
   cover: {
     alignItems: 'center',
     justifyContent: 'center',
+    borderWidth: pixelRatio(1),
     borderRadius: scaleSize(12),
+    borderColor: LINE_COLOR.LINE_EEEEEE,
     overflow: 'hidden',
     backgroundColor: '#EAF2FD',
   },
