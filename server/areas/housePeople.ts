@@ -31,7 +31,7 @@ const kinds: Record<RoleKind, HouseRole> = {
 /** No list of houses can be asked for these. */
 const otherNames: Partial<Record<HouseRole, string>> = { certificate: '拿证人', video: '视频人' };
 
-export const houseRoleName = (role: HouseRole, { kind }: House) =>
+const houseRoleName = (role: HouseRole, { kind }: House) =>
   houseRoles[kind].find((each) => each.role === role)?.roleName ?? otherNames[role];
 
 /** What somebody was in the deal that earns him a part of its commission. */

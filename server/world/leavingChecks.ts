@@ -6,7 +6,7 @@ import type { Account } from './people';
 import type { World } from './world';
 
 /** What somebody has to hand over before he may leave. */
-export interface LeavingCheck {
+interface LeavingCheck {
   title: string;
   /** As whom he holds it. */
   role: string;

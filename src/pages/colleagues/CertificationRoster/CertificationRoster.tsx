@@ -7,7 +7,6 @@ import { PhotoBlock } from '@/component/shared/photos/PhotoBlock';
 import { usePhotos } from '@/component/shared/photos/usePhotos';
 import { events } from '@/core/events';
 import { useScreen } from '@/core/hooks/useScreen';
-import { scaleSize } from '@/core/metrics';
 import type { ScreenProps } from '@/core/routes';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { type RosterMember, rosterApi } from '@/services/rosterService';
@@ -47,6 +46,6 @@ export default function CertificationRoster({ params: { userInfo } }: ScreenProp
 }
 
 const styles = StyleSheet.create({
-  cancel: { flex: 1, height: scaleSize(88) },
+  cancel: { flex: 1 },
   count: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.T_999 },
 });

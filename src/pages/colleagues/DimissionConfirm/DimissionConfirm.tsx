@@ -7,7 +7,6 @@ import { Page } from '@/component/shared/page/Page';
 import { events } from '@/core/events';
 import { useLoad } from '@/core/hooks/useLoad';
 import { useScreen } from '@/core/hooks/useScreen';
-import { scaleSize } from '@/core/metrics';
 import type { ScreenProps } from '@/core/routes';
 import { rosterApi } from '@/services/rosterService';
 import { CheckBlock } from './CheckBlock';
@@ -48,4 +47,4 @@ export default function DimissionConfirm({ params: { userId } }: ScreenProps<{ u
   );
 }
 
-const styles = StyleSheet.create({ cancel: { flex: 1, height: scaleSize(88) } });
+const styles = StyleSheet.create({ cancel: { flex: 1 } });

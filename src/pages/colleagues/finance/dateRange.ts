@@ -2,8 +2,8 @@ import dayjs from 'dayjs';
 import { DateUtils } from '@/core/DateUtils';
 import type { FinanceRange } from '@/services/brandFinanceService';
 
-export const ranges = { day: '今日', week: '本周', month: '本月' } as const;
-export type RangeKind = keyof typeof ranges;
+const ranges = { day: '今日', week: '本周', month: '本月' } as const;
+type RangeKind = keyof typeof ranges;
 
 /** The days that the finance board shows. */
 export interface DateRangeChoice {

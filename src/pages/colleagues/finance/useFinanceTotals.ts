@@ -5,7 +5,7 @@ import { type BrandFinanceTotals, brandFinanceApi } from '@/services/brandFinanc
 import { type DateRangeChoice, requestedDays } from './dateRange';
 
 /** What the board is asked for; a new record asks anew, also when it says the same. */
-export interface FinanceQuery {
+interface FinanceQuery {
   range?: DateRangeChoice;
   /** Of the list. */
   search?: string;
