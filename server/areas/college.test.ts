@@ -7,6 +7,7 @@ import type {
   LearningRecord,
 } from '@/services/collegeRecords';
 import { answersOf } from '../answersOf';
+import { cloudScoresOf } from '../world/cloudScore';
 import { type Course, courses, enrolmentOf, takesEnrolment } from '../world/courses';
 import { courseKinds } from '../world/courseTopics';
 import type { Account } from '../world/people';
@@ -103,6 +104,16 @@ test('learning time becomes progress, hours and a finished course, for the one w
   expect(finished[0].courseId).toBe(course.id);
 
   for (const seconds of [-5, 'long', 1e9]) expect(() => learn(course, seconds)).toThrow('学习时长无效');
+});
+
+test('an hour of learning adds to the cloud score, and to its change since a month ago', () => {
+  const score = () => {
+    const { dimensions = [] } = cloudScoresOf(world, agent.region).get(agent.id) ?? {};
+    return dimensions.flatMap(({ items }) => items).find(({ name }) => name === 'pqCollegeScore')!;
+  };
+  const before = score();
+  learn(all[0], 3600);
+  expect(score()).toMatchObject({ score: before.score + 3, change: before.change + 3 });
 });
 
 test('a favourite has an id of its own, by which only its owner takes it away', () => {

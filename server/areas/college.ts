@@ -89,18 +89,15 @@ export const collegeArea: Area = ({ get, post, world }) => {
 
   get(
     DEFAULT_API.GET_USER_INFO_BUCOURSE,
-    ({ user, origin }) => {
-      const seconds = all().reduce((sum, { learned }) => sum + (learned.get(user.id)?.seconds ?? 0), 0);
-      return {
-        onePhotoUrl: fileAt({ origin }, user.photoId),
-        userName: user.name,
-        storeName: storeOf(user.storeId)?.name,
-        groupName: user.groupName,
-        learnDurationSum: Math.round(seconds / 360) / 10,
-        courseEnrollCount: all().filter(({ enrolled }) => enrolled.has(user.id)).length,
-        favoritesCount: all().filter(({ favourites }) => favourites.has(user.id)).length,
-      };
-    },
+    ({ user, origin }) => ({
+      onePhotoUrl: fileAt({ origin }, user.photoId),
+      userName: user.name,
+      storeName: storeOf(user.storeId)?.name,
+      groupName: user.groupName,
+      learnDurationSum: Math.round(courses(world).hoursOf(user) * 10) / 10,
+      courseEnrollCount: all().filter(({ enrolled }) => enrolled.has(user.id)).length,
+      favoritesCount: all().filter(({ favourites }) => favourites.has(user.id)).length,
+    }),
     HOST,
   );
 

@@ -4,6 +4,7 @@
 import dayjs from 'dayjs';
 import { type CloudScoreDimension, cloudScoreAnalysis, cloudScoreDimensions } from '@/core/cloudScore';
 import { timeOfStep } from './contracts';
+import { courses } from './courses';
 import { noFigures, type Sums, sumsBy } from './figures';
 import { proofState } from './houseProofs';
 import { scoreOf } from './houseScore';
@@ -27,6 +28,8 @@ interface Work {
   refutedPapers: number;
   /** Communities whose expert he is. */
   communities: number;
+  /** With courses of the college, in all. */
+  hoursLearned: number;
   /** For what nobody keeps records of: the same in each month. */
   drawn: Random;
 }
@@ -54,7 +57,7 @@ const items = {
   平台参与: {
     uploadVideoScore: ({ films }) => 2 * films,
     estateFieldScore: ({ communities }) => 5 * communities,
-    pqCollegeScore: ({ drawn }) => drawn.int(12, 50),
+    pqCollegeScore: ({ hoursLearned }) => 3 * hoursLearned,
   },
   行业影响: {
     takeLookScore: ({ done }) => 3 * (done['customer.looks'] + done['newHome.looks']),
@@ -128,6 +131,7 @@ function worksAt(world: World, at: number) {
     soldByOthers: soldByOthers(agent.id).length,
     refutedPapers: refuted(agent.id).length,
     communities: experts(agent.id).length,
+    hoursLearned: courses(world).hoursOf(agent, at),
     drawn: seeded(Number(agent.userCode) * 131 + month),
   });
 }

@@ -13,9 +13,13 @@ interface Learning {
   /** When he last opened it. */
   at: number;
   views: number;
-  /** For so long the film has run for him. */
-  seconds: number;
+  /** Each time that the film has run for him, and for how long. */
+  times: { at: number; seconds: number }[];
 }
+
+/** In seconds, until a time. */
+const learnedFor = ({ learned }: Course, { id }: Account, until = Infinity) =>
+  (learned.get(id)?.times ?? []).reduce((sum, { at, seconds }) => sum + (at <= until ? seconds : 0), 0);
 
 export interface CoursePaper {
   name: string;
@@ -85,8 +89,8 @@ export function enrolmentOf(course: Course, { id }: Account): 1 | 2 | 3 | 4 {
 const refusals = { [ENROLLED]: '您已报名该课程', [FULL]: '名额已满，停止报名', [EXPIRED]: '课程已过期，无法报名' };
 
 /** In percent of the time that the course is meant to take. */
-export const progressOf = ({ learned, duration }: Course, { id }: Account) =>
-  Math.min(100, Math.floor(((learned.get(id)?.seconds ?? 0) / (duration * 60)) * 100));
+export const progressOf = (course: Course, user: Account) =>
+  Math.min(100, Math.floor((learnedFor(course, user) / (course.duration * 60)) * 100));
 
 const LONGEST = 24 * 60 * 60;
 
@@ -112,13 +116,18 @@ class Courses {
   learn(course: Course, user: Account, sent: unknown) {
     const seconds = Number(sent);
     if (!(seconds >= 0 && seconds <= LONGEST)) fail('学习时长无效');
-    const before = course.learned.get(user.id) ?? { views: 0, seconds: 0 };
+    const at = Date.now();
+    const before = course.learned.get(user.id) ?? { views: 0, times: [] };
     course.learned.set(user.id, {
-      at: Date.now(),
+      at,
       views: before.views + (seconds ? 0 : 1),
-      seconds: before.seconds + seconds,
+      times: seconds ? [...before.times, { at, seconds }] : before.times,
     });
   }
+
+  /** In hours, of all courses until a time. */
+  hoursOf = (user: Account, until?: number) =>
+    this.all.reduce((sum, course) => sum + learnedFor(course, user, until), 0) / 3600;
 
   mark(course: Course, user: Account) {
     if (course.favourites.has(user.id)) fail('您已收藏该课程');
@@ -210,7 +219,9 @@ function letLearn(world: World, course: Course) {
     const [hasMarked, hasEnrolled] = [drawn.chance(0.1), drawn.chance(0.18)];
     if (drawn.chance(0.2) || hasMarked || hasEnrolled) {
       const minutes = drawn.pick([0, 0.5, 1, 1, 1.2]) * course.duration;
-      course.learned.set(person.id, { at, views: drawn.int(1, 5), seconds: Math.round(minutes * 60) });
+      const views = drawn.int(1, 5);
+      const times = [{ at: at - drawn.int(0, 300) * DAY, seconds: Math.round(minutes * 60) }];
+      course.learned.set(person.id, { at, views, times });
     }
     if (hasMarked) course.favourites.set(person.id, { id: `${course.id}${person.userCode}`, at });
     if (hasEnrolled && takesEnrolment(course)) course.enrolled.set(person.id, at);

@@ -210,6 +210,8 @@ interface AppEvents {
   refreshCollegeFavoritesList: undefined;
   /** The same for the list of courses. */
   refreshCourseList: undefined;
+  /** For how long the user has watched a film of a course is stored now. */
+  LearningStored: undefined;
   /** A chat group was made, with its conversation id, or has lost its owner. */
   createImGroupSuccess: string | undefined;
   /** These four carry the id of a call centre's clue that is to become a house or a customer. */

@@ -59,11 +59,17 @@ export const collegeApi = {
     read<LearningReply>(collegePaths.POST_ENROLL_GETPAGE, params, common).then(toPage),
 
   /**
-   * With 0 seconds the user has opened the course. Learning time is a write like any other, so that it is stored once; the
-   * openings must not come between a lost report and its repetition.
+   * With 0 seconds the user has opened the course. Learning time is told behind his back, and is a write like any other, so
+   * that it is stored once; the openings must not come between a lost report and its repetition.
    */
-  getBrowseAdd: (params: { courseId: string; learnDuration: number }) =>
-    post(collegePaths.POST_BROWSE_ADD, params, { ...common, isNotCheckRequest: !params.learnDuration }),
+  getBrowseAdd: (params: { courseId: string; learnDuration: number }) => {
+    const isOpening = !params.learnDuration;
+    return post(collegePaths.POST_BROWSE_ADD, params, {
+      ...common,
+      isNotCheckRequest: isOpening,
+      isSilent: !isOpening,
+    });
+  },
   postFavoritesAdd: (courseId: string) => post(collegePaths.POST_FAVORITES_ADD, { courseId }, common),
   postFavoritesCancel: (favouriteId: string) =>
     request<void>({ url: path(collegePaths.POST_FAVORITES_CANCEL, { id: favouriteId }), isWrite: true, ...common }),

@@ -49,6 +49,10 @@ export function MyLearningTab({ goStudyBtn }: Props) {
     void marked.list.renew();
     void enrolled.list.renew();
   });
+  useEvent('LearningStored', () => {
+    void summary.reload();
+    for (const { list } of lists) void list.renew();
+  });
 
   const showTab = (next: number) => {
     setPanel(undefined);

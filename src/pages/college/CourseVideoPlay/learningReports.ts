@@ -1,5 +1,6 @@
 import { AppStorage } from '@/core/AppStorage';
 import { events } from '@/core/events';
+import { checkNetwork } from '@/core/http/networkReturn';
 import { isRefusal } from '@/core/http/request';
 import { collegeApi } from '@/services/collegeService';
 
@@ -9,22 +10,33 @@ interface Report {
   learnDuration: number;
 }
 
+interface Told {
+  learner: string | null;
+  report: Report;
+}
+
 /** Not known to be with the platform, the oldest first. */
-const unsent: { learner: string | null; report: Report }[] = [];
+const unsent: Told[] = [];
 let isSending = false;
+
+/** Whether that is done with; where only the answer got lost it goes out once more. */
+async function deliver(told: Told, isRepeated = false): Promise<boolean> {
+  // Somebody else may have signed in since.
+  if (told.learner !== AppStorage.get('Id')) return true;
+  try {
+    await collegeApi.getBrowseAdd(told.report);
+    events.emit('LearningStored');
+    return true;
+  } catch (error) {
+    if (isRefusal(error)) return true;
+    return !isRepeated && (await checkNetwork()) && deliver(told, true);
+  }
+}
 
 /** One after the other: a lost one goes out again just as it was, by which the platform stores it once. */
 async function sendAll() {
   while (unsent.length) {
-    const [{ learner, report }] = unsent;
-    // Somebody else may have signed in since.
-    if (learner === AppStorage.get('Id')) {
-      try {
-        await collegeApi.getBrowseAdd(report);
-      } catch (error) {
-        if (!isRefusal(error)) return waitForNetwork();
-      }
-    }
+    if (!(await deliver(unsent[0]))) return waitForNetwork();
     unsent.shift();
   }
 }

@@ -1,7 +1,10 @@
 import { renderHook } from '@testing-library/react-native';
 import { AppStorage } from '@/core/AppStorage';
+import { checkNetwork } from '@/core/http/networkReturn';
 import { collegeApi } from '@/services/collegeService';
 import { useLearningTime } from './useLearningTime';
+
+jest.mock('@/core/http/networkReturn', () => ({ checkNetwork: jest.fn() }));
 
 const sent = jest.spyOn(collegeApi, 'getBrowseAdd');
 const reports = () => sent.mock.calls.map(([{ learnDuration }]) => learnDuration);
@@ -45,19 +48,29 @@ test('each second in which the film runs counts once, whatever comes between', a
   expect(reports()).toEqual([30, 15]);
 });
 
-test('a report whose answer was lost goes out again, unchanged, before the next one', async () => {
-  const film = watch('1');
-  sent.mockRejectedValueOnce({ name: 'AxiosError' });
-  for (const seconds of [30, 10]) {
+test.each([
+  [true, [30, 30]],
+  [false, [30]],
+])(
+  'a lost report goes out again, unchanged, at once if the network is there (%p) or before the next one',
+  async (isReached, first) => {
+    jest.mocked(checkNetwork).mockResolvedValueOnce(isReached);
+    const film = watch('1');
+    sent.mockRejectedValueOnce({ name: 'AxiosError' });
     film.play();
-    await pass(seconds);
+    await pass(30);
     film.pause();
     await pass(1);
-  }
-  expect(reports()).toEqual([30, 30, 10]);
-  film.leave();
-  expect(reports()).toHaveLength(3);
-});
+    expect(reports()).toEqual(first);
+    film.play();
+    await pass(10);
+    film.pause();
+    await pass(1);
+    expect(reports()).toEqual([30, 30, 10]);
+    film.leave();
+    expect(reports()).toHaveLength(3);
+  },
+);
 
 test('what was lost is not told in the name of whoever signs in next, and a film without a course tells nothing', async () => {
   AppStorage.save('Id', 'first');
