@@ -2,10 +2,11 @@ import type { Dayjs } from 'dayjs';
 import Radio from 'lucide-react-native/icons/radio';
 import { StyleSheet, Text, View } from 'react-native';
 import { Avatar } from '@/component/shared/contact/Avatar';
+import { PlatformIcon } from '@/component/shared/media/PlatformIcon';
+import { platforms } from '@/component/shared/media/videoPlatforms';
 import { scaleSize } from '@/core/metrics';
 import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import type { LiveStream } from '@/services/anchorService';
-import { DouyinMark } from '../parts/DouyinMark';
 import { anchorOf, type StreamState, stateOf, timesOf } from '../parts/streams';
 
 const states: Record<StreamState, { text: string; color: string }> = {
@@ -24,7 +25,7 @@ export function StreamRow({ stream, now }: { stream: LiveStream; now: Dayjs }) {
   return (
     <View style={styles.row}>
       <View style={styles.line}>
-        <DouyinMark size={40} />
+        <PlatformIcon platform={platforms[1]} size={40} />
         <View style={styles.dashes}>
           {DASHES.map((place) => (
             <View key={place} style={styles.dash} />

@@ -1,11 +1,12 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { Avatar } from '@/component/shared/contact/Avatar';
 import { LoadedCard } from '@/component/shared/details/LoadedCard';
+import { PlatformIcon } from '@/component/shared/media/PlatformIcon';
+import { platforms } from '@/component/shared/media/videoPlatforms';
 import type { Load } from '@/core/hooks/useLoad';
 import { scaleSize } from '@/core/metrics';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import type { LiveStream, StreamsOfDay } from '@/services/anchorService';
-import { DouyinMark } from './DouyinMark';
 import { anchorOf, timesOf } from './streams';
 
 const liveSchedulingItemBg = ['#EFF5FE', '#FFF6EC', '#EEF9F5'];
@@ -39,7 +40,7 @@ function StreamRow({ stream, ground }: { stream: LiveStream; ground?: string }) 
   return (
     <View style={[styles.stream, { backgroundColor: ground }]}>
       <View style={styles.line}>
-        <DouyinMark />
+        <PlatformIcon platform={platforms[1]} size={36} />
         <Text style={styles.time}>{timesOf(stream)}</Text>
       </View>
       <View style={styles.line}>

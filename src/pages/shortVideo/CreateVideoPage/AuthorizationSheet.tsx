@@ -1,11 +1,11 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
+import { PlatformIcon } from '@/component/shared/media/PlatformIcon';
+import { platformOf } from '@/component/shared/media/videoPlatforms';
 import { TitledSheet } from '@/component/shared/overlays/TitledSheet';
 import { useBusy } from '@/core/hooks/useBusy';
 import { pixelRatio, scaleSize } from '@/core/metrics';
 import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { bindAccount } from '../bindAccount';
-import { PlatformIcon } from '../parts/PlatformIcon';
-import { platformOf } from '../parts/platforms';
 
 const authorizationList = [
   { key: 'dy', text: '一键授权抖音' },

@@ -1,12 +1,12 @@
 import { PagedList } from '@/component/shared/lists/PagedList';
 import { usePagedList } from '@/component/shared/lists/usePagedList';
+import { platformOf } from '@/component/shared/media/videoPlatforms';
 import { Page } from '@/component/shared/page/Page';
 import { useBusy } from '@/core/hooks/useBusy';
 import type { ScreenProps } from '@/core/routes';
 import type { AccountType, BoundAccount } from '@/services/shortVideoRecords';
 import { getAccountVideos } from '../accountVideos';
 import { openAccountVideo } from '../openAccountVideo';
-import { platformOf } from '../parts/platforms';
 import { ACCOUNT_VIDEO_ROW, AccountVideoRow } from './AccountVideoRow';
 
 interface Params {

@@ -1,4 +1,5 @@
 import { DETAILS_HEADER } from '@/component/shared/details/DetailsHeader';
+import { platformOf } from '@/component/shared/media/videoPlatforms';
 import { WatermarkContainer } from '@/component/shared/page/WatermarkContainer';
 import { useScreen } from '@/core/hooks/useScreen';
 import { scaleSize } from '@/core/metrics';
@@ -6,7 +7,6 @@ import type { ScreenProps } from '@/core/routes';
 import { BACKGROUND_COLOR } from '@/core/ThemeTokens';
 import type { BoundAccount } from '@/services/shortVideoRecords';
 import { GroundPage } from '../parts/GroundPage';
-import { platformOf } from '../parts/platforms';
 import { AccountHead } from './AccountHead';
 import { FansCard } from './FansCard';
 import { LatestDayCard } from './LatestDayCard';

@@ -1,11 +1,11 @@
 import { useRef } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Avatar } from '@/component/shared/contact/Avatar';
+import { platformOf } from '@/component/shared/media/videoPlatforms';
 import { scaleSize } from '@/core/metrics';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { useDragToScroll } from '@/device/dragToScroll';
 import type { BoundAccount } from '@/services/shortVideoRecords';
-import { platformOf } from '../parts/platforms';
 
 interface Props {
   accountList: BoundAccount[];

@@ -1,10 +1,10 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { ChosenMark } from '@/component/shared/forms/ChosenMark';
+import { PlatformIcon } from '@/component/shared/media/PlatformIcon';
+import { platforms } from '@/component/shared/media/videoPlatforms';
 import { useBusy } from '@/core/hooks/useBusy';
 import { deviceWidth, scaleSize } from '@/core/metrics';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
-import { PlatformIcon } from '../parts/PlatformIcon';
-import { platforms } from '../parts/platforms';
 import type { PlatformTile } from './tiles';
 
 interface Props {

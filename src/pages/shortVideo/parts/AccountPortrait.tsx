@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { Avatar } from '@/component/shared/contact/Avatar';
+import { PlatformIcon } from '@/component/shared/media/PlatformIcon';
+import { platformOf } from '@/component/shared/media/videoPlatforms';
 import { scaleSize } from '@/core/metrics';
 import type { BoundAccount } from '@/services/shortVideoRecords';
-import { PlatformIcon } from './PlatformIcon';
-import { platformOf } from './platforms';
 
 interface Props {
   account: Pick<BoundAccount, 'image' | 'accountType'>;

@@ -5,13 +5,13 @@ import { IconButton } from '@/component/PQComponent/IconButton';
 import { PressableCard } from '@/component/PQComponent/PressableCard';
 import { Toast } from '@/component/PQComponent/Toast';
 import { ColorLabel } from '@/component/shared/details/ColorLabel';
+import { platforms } from '@/component/shared/media/videoPlatforms';
 import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { numberFormat } from '@/core/utils/money';
 import type { UserVideo, VideoPlatform } from '@/services/shortVideoRecords';
 import { useAppSelector } from '@/store/appStore';
-import { platforms } from './platforms';
 import { VideoCover } from './VideoCover';
 
 interface Props {

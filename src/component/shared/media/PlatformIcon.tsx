@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Picture } from '@/component/PQComponent/Picture';
 import { scaleSize } from '@/core/metrics';
-import type { platforms } from './platforms';
+import type { platforms } from './videoPlatforms';
 
 interface Props {
   platform: (typeof platforms)[keyof typeof platforms];
