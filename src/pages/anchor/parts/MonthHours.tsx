@@ -8,7 +8,7 @@ import { progressOf } from './streams';
 
 /** How far an anchor has come with the hours of this month; nothing is shown as his before it is known. */
 export function MonthHours({ isAnchor }: { isAnchor: boolean }) {
-  const { data } = useLoad(() => anchorApi.getLiveTotalDuration({}), [], { isWaiting: !isAnchor });
+  const { data, status, reload } = useLoad(() => anchorApi.getLiveTotalDuration({}), [], { isWaiting: !isAnchor });
   return (
     <View style={styles.card}>
       <RateRing rate={data ? progressOf(data) : 0} size={scaleSize(196)} width={scaleSize(20)}>
@@ -20,7 +20,13 @@ export function MonthHours({ isAnchor }: { isAnchor: boolean }) {
         )}
       </RateRing>
       <Text style={styles.title}>本月直播时长</Text>
-      <Text style={styles.hours}>{data ? `${data.liveTime}小时` : '-'}</Text>
+      {status === 'failed' && !data ? (
+        <Text style={styles.hours} onPress={() => void reload()} accessibilityRole="button">
+          重新加载
+        </Text>
+      ) : (
+        <Text style={styles.hours}>{data ? `${data.liveTime}小时` : '-'}</Text>
+      )}
     </View>
   );
 }

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { PersonLine } from '@/component/shared/contact/PersonLine';
+import { LoadedCard } from '@/component/shared/details/LoadedCard';
 import { TitledCard } from '@/component/shared/details/TitledCard';
 import { Carousel } from '@/component/shared/photos/Carousel';
 import { useLoad } from '@/core/hooks/useLoad';
@@ -10,12 +11,13 @@ import { type AnchorReport, anchorApi } from '@/services/anchorService';
 import { customers, FigurePairs, followUps, outcomes, PAIR_HEIGHT } from './FigurePairs';
 import { liveDataTypeEnum } from './streams';
 
+const TITLE = '数据报表';
 const CARDS = 5;
 const pairs = [[customers, followUps], ...outcomes];
 
 /** The anchors who have earned most in this month, a card each. */
 export function ReportPager({ today }: { today: string }) {
-  const { data } = useLoad(
+  const load = useLoad(
     () =>
       anchorApi.getAnchorReportList({
         page: 1,
@@ -28,7 +30,14 @@ export function ReportPager({ today }: { today: string }) {
       }),
     [today],
   );
-  const dataReport = data?.data ?? [];
+  const dataReport = load.data?.data ?? [];
+  if (load.status === 'failed' && !load.data) {
+    return (
+      <LoadedCard title={TITLE} load={load} style={styles.rounded}>
+        {() => null}
+      </LoadedCard>
+    );
+  }
   if (!dataReport.length) return null;
   return (
     <Carousel
@@ -44,7 +53,11 @@ export function ReportPager({ today }: { today: string }) {
 
 const ReportCard = ({ report }: { report: AnchorReport }) => (
   <View style={styles.page}>
-    <TitledCard title="数据报表" onMore={() => NavigationService.goPage({}, 'AnchorReport')} style={styles.card}>
+    <TitledCard
+      title={TITLE}
+      onMore={() => NavigationService.goPage({}, 'AnchorReport')}
+      style={[styles.rounded, styles.card]}
+    >
       <PersonLine photo={report.photoAddr} name={`主播：${report.userName || '-'}`} />
       <View>
         <FigurePairs report={report} pairs={pairs} missing="-" />
@@ -61,9 +74,6 @@ const styles = StyleSheet.create({
   /** Cards are turned over the whole width of the page. */
   pager: { marginHorizontal: -EDGE },
   page: { paddingHorizontal: EDGE },
-  card: {
-    height: CARD,
-    borderRadius: scaleSize(16),
-    boxShadow: '0 2px 8px rgba(51, 125, 224, 0.12)',
-  },
+  rounded: { borderRadius: scaleSize(16) },
+  card: { height: CARD, boxShadow: '0 2px 8px rgba(51, 125, 224, 0.12)' },
 });
