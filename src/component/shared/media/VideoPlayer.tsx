@@ -95,8 +95,8 @@ export function VideoPlayer({
         )}
         {isBroken && <Text style={styles.message}>视频无法播放</Text>}
       </Pressable>
-      {children}
       {!isBroken && <LinearGradient colors={['rgba(0,0,0,0)', 'rgba(0,0,0,0.5)']} style={styles.shade} />}
+      {children}
       {!isBroken && (
         <View style={[styles.controls, { bottom: isInPage ? 0 : bottom + scaleSize(24) }]}>
           <View style={styles.progress}>
