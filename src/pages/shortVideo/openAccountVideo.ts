@@ -2,6 +2,11 @@ import { NavigationService } from '@/core/NavigationService';
 import type { BoundAccount, DouyinVideo, KuaishouVideo } from '@/services/shortVideoRecords';
 import { shortVideoApi } from '@/services/shortVideoService';
 
+const screenOnTop = () => {
+  const { routes, index } = NavigationService.navigation?.getState() ?? { routes: [], index: 0 };
+  return routes[index]?.key;
+};
+
 /** Plays a video of an account: Douyin's on its own page, which it names when asked. */
 export async function openAccountVideo({ id }: Pick<BoundAccount, 'id'>, video: DouyinVideo | KuaishouVideo) {
   if (!('itemId' in video)) {
@@ -9,7 +14,8 @@ export async function openAccountVideo({ id }: Pick<BoundAccount, 'id'>, video: 
     if (playUrl) NavigationService.goPage({ video: { url: playUrl, thumb: cover } }, 'VideoWatch');
     return;
   }
+  const screen = screenOnTop();
   const details = await shortVideoApi.getDyVideoDetails({ id, itemIds: [video.itemId] }, true).catch(() => undefined);
   const { title = '', shareUrl } = details?.[0] ?? {};
-  if (shareUrl) NavigationService.goPage({ title, url: shareUrl }, 'WebViewH5');
+  if (shareUrl && screen === screenOnTop()) NavigationService.goPage({ title, url: shareUrl }, 'WebViewH5');
 }
