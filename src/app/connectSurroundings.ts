@@ -4,7 +4,6 @@ import { credentialStore } from '@/device/credentialStore';
 import { readBrand } from '@/device/deviceInfo';
 import { appActions } from '@/store/actions/appActions';
 import { appStore } from '@/store/appStore';
-import { hasRoute } from './routeTable';
 
 /** Several may want it hidden at once; the last one to end shows it again. */
 function hideServiceButton() {
@@ -42,6 +41,5 @@ export function connectSurroundings() {
     MiniProgramHost.isExistUniMP(appId, options);
   };
   surroundings.hideServiceButton = hideServiceButton;
-  surroundings.hasRoute = hasRoute;
   surroundings.hasRememberedPassword = () => Boolean(credentialStore.read());
 }

@@ -93,9 +93,6 @@ export const NavigationService = {
     });
   },
 
-  /** Whether a screen of that name exists; an entry that would open nothing is left out. */
-  hasRoute: (name: string) => surroundings.hasRoute(name),
-
   /** Closes that many screens at once, as the upper level of a trail does. */
   closeScreens(count: number) {
     if (count > 0) NavigationService.navigation?.pop(count);

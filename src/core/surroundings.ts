@@ -12,8 +12,6 @@ export interface Surroundings {
   hasRememberedPassword(): boolean;
   /** Hides the customer service's button until the returned function is called. */
   hideServiceButton(): () => void;
-  /** Whether the app has a screen of that name. */
-  hasRoute(name: string): boolean;
   /** `version` and `url` name the package, everything else goes to the mini-program. */
   openMiniProgram(appId: string, options: { version: string; url: string; extraPros: object }): void;
 }
@@ -28,6 +26,5 @@ export const surroundings: Surroundings = {
   choose: async () => undefined,
   hasRememberedPassword: () => false,
   hideServiceButton: () => none,
-  hasRoute: () => true,
   openMiniProgram: none,
 };

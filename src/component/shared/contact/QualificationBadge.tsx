@@ -13,7 +13,6 @@ interface Props {
 export const QualificationBadge = ({ photoId = '', userId, name }: Props) => (
   <Pressable
     hitSlop={8}
-    disabled={!NavigationService.hasRoute('QualificationDetail')}
     onPress={() => NavigationService.goPage({ photoId, userId, name }, 'QualificationDetail')}
     accessibilityLabel="从业资格证"
   >

@@ -26,9 +26,7 @@ export function useContact(contact: Contact) {
   }
 
   return {
-    openCard: NavigationService.hasRoute('BusinessCard')
-      ? () => NavigationService.goPage({ Id: userId }, 'BusinessCard')
-      : undefined,
+    openCard: () => NavigationService.goPage({ Id: userId }, 'BusinessCard'),
     chat:
       rights.messageIM && !isOwn
         ? () => chatWith({ userId: publicId, avatar: photo && photoAddress(photo), name })

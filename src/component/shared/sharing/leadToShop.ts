@@ -8,12 +8,11 @@ const texts = {
 
 /** Says that a house stands in the user's web shop, and offers to go there; `houseType` is 0 for sale, 1 for rent, 2 for a project. */
 export function leadToShop(state: keyof typeof texts, houseType: 0 | 1 | 2) {
-  const hasShop = NavigationService.hasRoute('OnlineShop');
   Dialog.show({
     ...texts[state],
-    type: hasShop ? 'confirm' : 'alert',
-    rightText: hasShop ? '去我的网店' : undefined,
+    type: 'confirm',
+    rightText: '去我的网店',
     confirmAfterClose: true,
-    onConfirm: () => hasShop && NavigationService.goPage({ houseType }, 'OnlineShop'),
+    onConfirm: () => NavigationService.goPage({ houseType }, 'OnlineShop'),
   });
 }

@@ -18,13 +18,11 @@ export interface CloudScoreCardProps {
 
 /** What an agent's work is worth, by dimensions and in words. */
 export function CloudScoreCard({ score, details, isTotalLink = false }: CloudScoreCardProps) {
-  const openDetails = NavigationService.hasRoute('BrokerPoints')
-    ? () => NavigationService.goPage(details, 'BrokerPoints')
-    : undefined;
+  const openDetails = () => NavigationService.goPage(details, 'BrokerPoints');
   return (
     <LoadedCard
       title="经纪人云分"
-      beside={openDetails && <MoreLink text="查看明细" onPress={openDetails} />}
+      beside={<MoreLink text="查看明细" onPress={openDetails} />}
       load={score}
       style={styles.card}
     >

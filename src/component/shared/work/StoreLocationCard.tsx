@@ -32,7 +32,7 @@ export function StoreLocationCard({ Id }: { Id: string }) {
               </View>
             )}
             <TopRows rows={hottest.slice(0, SHOWN)} />
-            {hottest.length > 0 && NavigationService.hasRoute('LoactionMoreHouse') && (
+            {hottest.length > 0 && (
               <View style={styles.more}>
                 <MoreLink onPress={() => NavigationService.goPage({ storeName, Id }, 'LoactionMoreHouse')} />
               </View>

@@ -24,11 +24,7 @@ export default function Contact() {
     );
 
   return (
-    <Page
-      title="通讯录"
-      rightTitle={NavigationService.hasRoute('OrganizationalStructure') ? '组织架构' : undefined}
-      rightClick={openOrganization}
-    >
+    <Page title="通讯录" rightTitle="组织架构" rightClick={openOrganization}>
       <SearchEntry onPress={() => NavigationService.goPage({ type }, 'ContactSearch')} />
       <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
         <Image source={require('@/images/addressBook/colleagues.png')} style={styles.banner} />

@@ -34,11 +34,9 @@ export function Members({ deptId, channelType }: Props) {
 
 function Member({ member }: { member: StationMember }) {
   const { userId, userName, onePhotoUrl, photoUrl, roleInfoList = [], cellPhone } = member;
-  const hasCard = NavigationService.hasRoute('BusinessCardNew');
   return (
     <PressableCard
       style={styles.member}
-      disabled={!hasCard}
       onPress={() => NavigationService.goPage({ userInfo: member }, 'BusinessCardNew')}
       holdsButton
     >

@@ -69,11 +69,7 @@ function AgentPage({ Id, shopStatus = false }: Params) {
       title="个人主页"
       scroll
       style={styles.page}
-      footer={
-        NavigationService.hasRoute('BusinessCardShare') && (
-          <Button text="名片" disabled={!record} onPress={openCard} style={styles.card} />
-        )
-      }
+      footer={<Button text="名片" disabled={!record} onPress={openCard} style={styles.card} />}
       mainButton={
         call
           ? { text: '电话', onPress: call }

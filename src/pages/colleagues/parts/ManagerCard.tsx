@@ -19,7 +19,7 @@ function Manager({ item }: { item: AddressBookUnit }) {
   const { userId, userName, publicId, roleCode, regionName, name, cellPhone, onePhotoId, photoId } = item;
   const { openCard, chat, call } = useContact({ userId, publicId, name: userName, onePhotoId, photoId });
   return (
-    <PressableCard style={styles.card} onPress={openCard} disabled={!openCard} holdsButton>
+    <PressableCard style={styles.card} onPress={openCard} holdsButton>
       <Avatar onePhotoId={item.photoUrl || onePhotoId} imgId={photoId} style={styles.photo} />
       <View style={styles.texts}>
         <View style={styles.line}>

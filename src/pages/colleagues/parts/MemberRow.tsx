@@ -24,7 +24,7 @@ export function MemberRow({ member }: { member: OrgMember }) {
   const { openCard, chat, call } = useContact({ userId: id, publicId, name: userName, onePhotoId: photo });
   const [state, tone] = states[status] ?? (['离职', 'grey'] as const);
   return (
-    <PressableCard style={styles.row} onPress={openCard} disabled={!openCard} holdsButton>
+    <PressableCard style={styles.row} onPress={openCard} holdsButton>
       <Avatar onePhotoId={photo} style={styles.photo} />
       <View style={styles.texts}>
         <View style={styles.line}>

@@ -34,7 +34,7 @@ export function openCode(text: string, closeScanner: () => void) {
     closeScanner();
     return Toast.show('不允许借自己名下的钥匙！');
   }
-  if (payload.QRCodeType === 'courseQRCode' && payload.courseId && NavigationService.hasRoute('CourseDetail')) {
+  if (payload.QRCodeType === 'courseQRCode' && payload.courseId) {
     return NavigationService.replacePage({ id: payload.courseId }, 'CourseDetail');
   }
   Toast.show('二维码不能识别，请重新选择图片');

@@ -94,10 +94,7 @@ export function ContractDetail({ params, isOfCustomer = false }: { params: Contr
     });
 
   const { contractStatus = 0, isSelf } = contract.data ?? {};
-  const hasPoster =
-    withPoster.includes(contractStatus) &&
-    (isSelf === 1 || roleNum === '001') &&
-    NavigationService.hasRoute('CreatePosters');
+  const hasPoster = withPoster.includes(contractStatus) && (isSelf === 1 || roleNum === '001');
   return (
     <>
       <Page

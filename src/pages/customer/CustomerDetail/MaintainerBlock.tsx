@@ -56,12 +56,7 @@ interface ColleagueProps {
 }
 
 const Colleague = ({ part, id = '', name, photo, group, rate, tel, tags = [] }: ColleagueProps) => (
-  <PressableCard
-    holdsButton
-    style={styles.row}
-    disabled={!NavigationService.hasRoute('BusinessCard')}
-    onPress={() => NavigationService.goPage({ Id: id }, 'BusinessCard')}
-  >
+  <PressableCard holdsButton style={styles.row} onPress={() => NavigationService.goPage({ Id: id }, 'BusinessCard')}>
     <View style={styles.photo}>
       <Avatar onePhotoId={photo} style={styles.picture} />
       <Text style={styles.role}>{part}</Text>

@@ -32,7 +32,7 @@ export default function CompanyDetails({ params }: ScreenProps<{ details: { id: 
   const company = load.data;
   // The head corrects what he has handed in himself.
   const mayCorrect = isSpecialist || (company?.expandPhone && company.expandPhone === AppStorage.get('CellPhone'));
-  const canResubmit = company?.auditStatus === REFUSED && mayCorrect && NavigationService.hasRoute('AddCompanyInfo');
+  const canResubmit = company?.auditStatus === REFUSED && mayCorrect;
 
   const pass = async () => {
     try {

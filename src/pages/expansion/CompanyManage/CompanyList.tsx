@@ -57,14 +57,12 @@ export function CompanyList({ asked, queryCompanyOwnershipStore }: Props) {
 const NoCompany = () => (
   <View style={styles.empty}>
     <EmptyStates Type="noUpload" StatesText="暂无公司信息" _Height={scaleSize(560)} reduceHeight={0} />
-    {NavigationService.hasRoute('AddCompanyInfo') && (
-      <Button
-        type="primary"
-        text="上传公司信息"
-        onPress={() => NavigationService.goPage({}, 'AddCompanyInfo')}
-        style={styles.add}
-      />
-    )}
+    <Button
+      type="primary"
+      text="上传公司信息"
+      onPress={() => NavigationService.goPage({}, 'AddCompanyInfo')}
+      style={styles.add}
+    />
   </View>
 );
 

@@ -58,7 +58,7 @@ export default function CompanyManage() {
     ask({ companyInfos: company }, tab);
   };
 
-  const canAdd = isSpecialist && tabIndex === COMPANIES && NavigationService.hasRoute('AddCompanyInfo');
+  const canAdd = isSpecialist && tabIndex === COMPANIES;
   const right = canAdd
     ? {
         rightIcon: Plus,

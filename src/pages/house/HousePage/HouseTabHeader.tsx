@@ -27,14 +27,12 @@ const canAdd = (tabIndex: number, rights: Authenticate) =>
 export const HouseTabHeader = ({ tabs, tabIndex, rights, onShow, onSearch }: Props) => (
   <View style={styles.header}>
     <View style={styles.side}>
-      {NavigationService.hasRoute('HouseShortVideo') && (
-        <IconButton
-          {...LOOK}
-          icon={CirclePlay}
-          label="房源视频"
-          onPress={() => NavigationService.goPage({}, 'HouseShortVideo')}
-        />
-      )}
+      <IconButton
+        {...LOOK}
+        icon={CirclePlay}
+        label="房源视频"
+        onPress={() => NavigationService.goPage({}, 'HouseShortVideo')}
+      />
     </View>
     <HeaderTabs
       tabs={tabs}

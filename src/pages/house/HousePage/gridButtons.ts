@@ -54,16 +54,15 @@ interface GridButton {
   onPress: () => void;
 }
 
-type Open = (() => void) & { route?: string };
-type Row = [right: keyof Authenticate, name: string, icon: keyof typeof LOOKS, onPress: Open];
+type Row = [right: keyof Authenticate, name: string, icon: keyof typeof LOOKS, onPress: () => void];
 
 const permitted = (rights: Authenticate, rows: Row[]): GridButton[] =>
-  rows
-    .filter(([right, , , { route }]) => rights[right] && (!route || NavigationService.hasRoute(route)))
-    .map(([, name, icon, onPress]) => ({ name, icon: LOOKS[icon], onPress }));
+  rows.filter(([right]) => rights[right]).map(([, name, icon, onPress]) => ({ name, icon: LOOKS[icon], onPress }));
 
-const open = (route: string, params = {}, point?: string): Open =>
-  Object.assign(() => NavigationService.goPage(params, route, point), { route });
+const open =
+  (route: string, params = {}, point?: string) =>
+  () =>
+    NavigationService.goPage(params, route, point);
 
 function openQuotations(BuriedPoints?: string) {
   const cityCode = AppStorage.get('regionCode') ?? 320500;

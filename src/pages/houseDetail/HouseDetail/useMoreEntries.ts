@@ -35,11 +35,6 @@ import { useHouseSync } from './useHouseSync';
 import { useHouseWork } from './useHouseWork';
 import type { useOwner } from './useOwner';
 
-interface Entry extends MoreEntry {
-  /** A screen that does not exist yet; until then there is no entry. */
-  route?: string;
-}
-
 const ON_MARKET = 0;
 
 /** The entries of the panel in their order, and what some of them put above the page. */
@@ -57,7 +52,7 @@ export function useMoreEntries(house: House, owner: ReturnType<typeof useOwner>,
     houseModuleSalesControlChart,
     homeModulesfunctionButtonListkeyManagement: mayTakeKeys,
   } = AppStorage.get('Authenticate') ?? {};
-  const signing: Entry = {
+  const signing: MoreEntry = {
     name: '在线签约',
     icon: FilePenLine,
     tone: 'orange',
@@ -68,7 +63,7 @@ export function useMoreEntries(house: House, owner: ReturnType<typeof useOwner>,
     },
   };
 
-  const salesChart: Entry = {
+  const salesChart: MoreEntry = {
     name: '销控图',
     icon: Grid3x3,
     tone: 'sky',
@@ -76,7 +71,7 @@ export function useMoreEntries(house: House, owner: ReturnType<typeof useOwner>,
       NavigationService.goPage({ estateId: basis?.estateId, estateName: basis?.estateName }, 'SalesControlChart'),
   };
 
-  const entries: Entry[] = [
+  const entries: MoreEntry[] = [
     {
       name: '重点维护',
       icon: ClipboardList,
@@ -137,7 +132,6 @@ export function useMoreEntries(house: House, owner: ReturnType<typeof useOwner>,
       name: '推广视频',
       icon: Video,
       tone: 'pink',
-      route: 'UploadHousePopularizeVideo',
       onPress: work.uploadFilm,
       opensModal: true,
     },
@@ -213,7 +207,7 @@ export function useMoreEntries(house: House, owner: ReturnType<typeof useOwner>,
   ];
 
   return {
-    entries: entries.filter(({ route }) => !route || NavigationService.hasRoute(route)),
+    entries,
     boxes: changes.boxes,
     sheet: sync.sheet,
     question: work.question,

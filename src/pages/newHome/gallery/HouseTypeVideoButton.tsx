@@ -34,8 +34,7 @@ const mayDelete = ({ userId }: OwnedVideo) =>
 /** What the user can do about the promotional video of a house type: upload one, or delete the one there is. */
 export function videoActionOf({ houseDetailVideoInfoVO: video }: HouseTypeItem) {
   if (video?.hasUpload) return mayDelete(video) ? 'delete' : undefined;
-  const canUpload = rights().newHouseUploadVideo && NavigationService.hasRoute('UploadHousePopularizeVideo');
-  return canUpload ? 'upload' : undefined;
+  return rights().newHouseUploadVideo ? 'upload' : undefined;
 }
 
 interface Props {

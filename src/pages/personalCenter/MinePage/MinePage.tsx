@@ -101,9 +101,7 @@ export default function MinePage() {
               <RealNameStrip status={realNameStatus} onPress={proveIdentity} />
             )}
             <ShopAndWallet rights={rights} isShopOpen={mine.isShopOpen} />
-            {rights.mineModulesCardButtonListSharePqzfC && NavigationService.hasRoute('SharePqzfPoster') && (
-              <ShareAppCard />
-            )}
+            {rights.mineModulesCardButtonListSharePqzfC && <ShareAppCard />}
             <WorkCard work={mine.work} details={{ isSelf: true, userName: '', Id: ownId }} isTotalLink />
             <MineToolsGrid tools={mineTools({ rights, user, companyNum, credit, proveIdentity, becomeTalent })} />
             <ServicesCard hasProfitBoard={rights.homeModulesfunctionButtonListBIDashBoardProfitBoard} />

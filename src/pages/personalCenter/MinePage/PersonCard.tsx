@@ -32,10 +32,7 @@ export function PersonCard({ ownId, user, isShopOpen, isQualified, counts, credi
   const group = user ? groupOf(user) : AppStorage.get('GroupName');
   const photoId = user?.onePhotoId ?? AppStorage.get('PhotoId') ?? '';
 
-  const openOwnPage = () =>
-    NavigationService.hasRoute('BusinessCard')
-      ? NavigationService.goPage({ Id: ownId, shopStatus: isShopOpen }, 'BusinessCard')
-      : NavigationService.goPage({}, 'PersonalInfo');
+  const openOwnPage = () => NavigationService.goPage({ Id: ownId, shopStatus: isShopOpen }, 'BusinessCard');
 
   return (
     <View style={styles.card}>

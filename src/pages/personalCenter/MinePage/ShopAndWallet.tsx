@@ -20,8 +20,7 @@ interface Props {
 /** The user's shop on the web and what he has earned, side by side where he has both. */
 export function ShopAndWallet({ rights, isShopOpen }: Props) {
   const isCare = useCareMode();
-  const hasShop = rights.onlineShop && NavigationService.hasRoute('OnlineShop');
-  const hasWallet = rights.mineModulesAgentwallet && NavigationService.hasRoute('AgentWallet');
+  const { onlineShop: hasShop, mineModulesAgentwallet: hasWallet } = rights;
   if (!hasShop && !hasWallet) return null;
 
   const areBoth = hasShop && hasWallet;

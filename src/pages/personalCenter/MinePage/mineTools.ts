@@ -38,9 +38,10 @@ interface Facts {
 
 const colorOf = (tone: keyof typeof tones) => tones[tone][1];
 
-/** An entry whose screen is still to come stays away. */
-const opening = (route: string, params: object = {}) =>
-  NavigationService.hasRoute(route) && (() => NavigationService.goPage(params, route));
+const opening =
+  (route: string, params: object = {}) =>
+  () =>
+    NavigationService.goPage(params, route);
 
 /** What the user may do for himself. */
 export function mineTools({ rights, user, companyNum, credit, proveIdentity, becomeTalent }: Facts): MineTool[] {
@@ -63,7 +64,7 @@ export function mineTools({ rights, user, companyNum, credit, proveIdentity, bec
       name: '实名认证',
       icon: IdCard,
       color: colorOf('blue'),
-      open: rights.personAuthentication && NavigationService.hasRoute('PersonVerifiedWebView') && proveIdentity,
+      open: rights.personAuthentication && proveIdentity,
     },
     {
       name: '企业认证',

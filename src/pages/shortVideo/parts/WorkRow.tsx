@@ -28,7 +28,6 @@ const order: VideoPlatform[] = [1, 2, 3];
 export function WorkRow({ work, icon = Trash, onDelete, onOutdated }: Props) {
   const { title, thumb, duration, thirdPlatformList = [], shareNum, zanNum, commentNum, playNum } = work;
   const isCare = useAppSelector(({ app }) => app.appTheme === 'elderly');
-  const hasPage = NavigationService.hasRoute('VideoStatisticsData');
 
   const open = () => {
     if (work.videoUrl) return NavigationService.goPage({ videoDetail: work }, 'VideoStatisticsData');
@@ -44,11 +43,7 @@ export function WorkRow({ work, icon = Trash, onDelete, onOutdated }: Props) {
 
   return (
     <View>
-      <PressableCard
-        style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-        disabled={Boolean(work.videoUrl) && !hasPage}
-        onPress={open}
-      >
+      <PressableCard style={({ pressed }) => [styles.row, pressed && styles.pressed]} onPress={open}>
         <VideoCover thumb={thumb} duration={duration} style={styles.cover} />
         <View style={styles.facts}>
           <Text style={[styles.title, isCare && styles.largeTitle]} numberOfLines={1}>
