@@ -59,7 +59,7 @@ const link = { pageName: 'DAVIR', para: { routerKey: 'appeals' } } as const;
 
 export const feedbackGiven = (customer: Customer, agent: Account): Message => ({
   title: '客户反馈',
-  content: `${agent.name}反馈了您推送的客户${customer.name}，如有异议可以申诉。`,
+  content: `${agent.name}反馈了您推送的客户${customer.name}，如有异议，可以主播身份申诉。`,
   link,
 });
 
