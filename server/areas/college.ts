@@ -70,16 +70,17 @@ export const collegeArea: Area = ({ get, post, world }) => {
   post<CollegePageRequest<Partial<CourseFilter>>>(
     DEFAULT_API.POST_COURSE_PAGE,
     (call) => {
-      const { data = {}, ...page } = call.body;
-      const name = textEntered(data.courseName).trim();
+      const { data, ...page } = call.body;
+      const wanted = data ?? {};
+      const name = textEntered(wanted.courseName).trim();
       const found = all().filter(
         (course) =>
-          isOfCategory(course, data.courseCategoryId) &&
-          isOnShelf(course, data.shelfStatus) &&
-          isHeldIn(course, data.cityCodeList) &&
+          isOfCategory(course, wanted.courseCategoryId) &&
+          isOnShelf(course, wanted.shelfStatus) &&
+          isHeldIn(course, wanted.cityCodeList) &&
           course.name.includes(name) &&
-          (!data.roles || course.roles.includes(String(data.roles))) &&
-          (!data.expenseType || Boolean(course.price) === (Number(data.expenseType) === 2)),
+          (!wanted.roles || course.roles.includes(String(wanted.roles))) &&
+          (!wanted.expenseType || Boolean(course.price) === (Number(wanted.expenseType) === 2)),
       );
       return collegePage(found, page, (course) => courseRow(course, call));
     },
@@ -107,14 +108,15 @@ export const collegeArea: Area = ({ get, post, world }) => {
     doneAt: (course: Course) => number | undefined,
     idsOf: (course: Course) => Pick<LearningRecord, 'id' | 'courseId'>,
   ) => {
-    const { data = {}, ...page } = call.body;
+    const { data, ...page } = call.body;
+    const wanted = data ?? {};
     const found = all()
       .filter(
         (course) =>
           doneAt(course) !== undefined &&
-          isOfCategory(course, data.categoryId) &&
-          isOnShelf(course, data.shelfStatus) &&
-          (!data.learnState || (progressOf(course, call.user) === 100) === (Number(data.learnState) === 2)),
+          isOfCategory(course, wanted.categoryId) &&
+          isOnShelf(course, wanted.shelfStatus) &&
+          (!wanted.learnState || (progressOf(course, call.user) === 100) === (Number(wanted.learnState) === 2)),
       )
       .sort((one, other) => (doneAt(other) ?? 0) - (doneAt(one) ?? 0));
     return collegePage(found, page, (course) => learningRow(course, call, idsOf(course)));

@@ -57,16 +57,16 @@ export function CourseRow({ course, kind, onPress }: Props) {
         </Text>
         {isLed && (
           <>
-            <Text style={styles.fact} numberOfLines={1}>
-              {lectures}
-            </Text>
-            <View style={styles.foot}>
-              <View style={styles.terms}>
-                {priceText(course) !== '' && <Text style={styles.price}>{priceText(course)}</Text>}
-                <Text style={[styles.start, isExpired(course) && styles.expired]} numberOfLines={1}>
-                  {startText(course, kind)}
-                </Text>
-              </View>
+            <View style={styles.line}>
+              {priceText(course) !== '' && <Text style={styles.price}>{priceText(course)}</Text>}
+              <Text style={[styles.start, isExpired(course) && styles.expired]} numberOfLines={1}>
+                {startText(course, kind)}
+              </Text>
+            </View>
+            <View style={styles.line}>
+              <Text style={styles.places} numberOfLines={1}>
+                {lectures}
+              </Text>
               <Button
                 type="primary"
                 size="small"
@@ -100,7 +100,7 @@ const styles = StyleSheet.create({
     backgroundColor: '#FFFFFF',
   },
   pressed: { backgroundColor: '#F8F9FB' },
-  cover: { width: scaleSize(260), height: scaleSize(146), borderRadius: scaleSize(10) },
+  cover: { width: scaleSize(224), height: scaleSize(126), borderRadius: scaleSize(8) },
   media: {
     position: 'absolute',
     top: scaleSize(8),
@@ -113,13 +113,13 @@ const styles = StyleSheet.create({
     color: '#FFFFFF',
     backgroundColor: 'rgba(0,0,0,0.3)',
   },
-  column: { flex: 1, gap: scaleSize(10) },
+  column: { flex: 1, gap: scaleSize(8) },
   title: { fontSize: TEXT_FONTSIZE.TEXT_15_SIZE, fontWeight: FONT_WEIGHT, color: TEXT_COLOR.TITLE },
   fact: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.T_999 },
-  foot: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(12) },
-  terms: { flex: 1 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(12) },
   price: { fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, fontWeight: FONT_WEIGHT, color: TEXT_COLOR.TEXT_PRICE_COLOR },
-  start: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.T_666 },
+  places: { flex: 1, fontSize: TEXT_FONTSIZE.TEXT_11_SIZE, color: TEXT_COLOR.T_999 },
+  start: { flexShrink: 1, fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.T_666 },
   expired: { color: TEXT_COLOR.T_CCC },
   button: { width: scaleSize(136), height: scaleSize(54) },
   buttonText: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE },

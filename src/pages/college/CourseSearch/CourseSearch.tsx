@@ -1,6 +1,6 @@
 import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 import { useState } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { IconButton } from '@/component/PQComponent/IconButton';
 import { PressableCard } from '@/component/PQComponent/PressableCard';
 import { EmptyStates } from '@/component/shared/lists/EmptyStates';
@@ -41,7 +41,6 @@ export default function CourseSearch() {
             value={typed}
             onChangeText={setTyped}
             onSubmit={() => setSearch({ courseName: typed.trim() })}
-            onCancel={Keyboard.dismiss}
             placeholder="搜索课程名称"
           />
         </View>
