@@ -29,13 +29,21 @@ export default function OutlineDatail({ params: { id, courseData, onlineList } }
   const { classTitle, classContent, classAttachment, classVideo } = lesson;
 
   return (
-    <Page title="课程大纲" scroll mainButton={{ text: '课程目录', onPress: () => setListed(true) }}>
-      <PlayCover course={course} courseId={id} videoUrl={classVideo} />
-      <Text style={styles.title} accessibilityRole="header">
-        {classTitle}
-      </Text>
-      {Boolean(classContent) && <CourseText html={classContent ?? ''} />}
-      <AttachmentList papers={classAttachment ?? []} />
+    <>
+      <Page
+        // Each lesson begins at its top.
+        key={onlineList.indexOf(lesson)}
+        title="课程大纲"
+        scroll
+        mainButton={{ text: '课程目录', onPress: () => setListed(true) }}
+      >
+        <PlayCover course={course} courseId={id} videoUrl={classVideo} />
+        <Text style={styles.title} accessibilityRole="header">
+          {classTitle}
+        </Text>
+        {Boolean(classContent) && <CourseText html={classContent ?? ''} />}
+        <AttachmentList papers={classAttachment ?? []} />
+      </Page>
       <TitledSheet isOpen={isListed} title="课程目录" onClose={() => setListed(false)}>
         <ScrollView style={{ maxHeight: windowSize().height * 0.6 }}>
           <OutlineList
@@ -48,7 +56,7 @@ export default function OutlineDatail({ params: { id, courseData, onlineList } }
           />
         </ScrollView>
       </TitledSheet>
-    </Page>
+    </>
   );
 }
 
