@@ -22,6 +22,7 @@ export function ScreenFrame({ route }: { route: RouteProp<ParamListBase> }) {
       closeScreen: () =>
         navigation.dispatch({ ...StackActions.pop(), source: route.key, target: navigation.getState()?.key }),
       isOnTop: () => navigation.isFocused(),
+      holdOpen: (isHeld) => navigation.setOptions({ gestureEnabled: !isHeld }),
     }),
     [navigation, route.key],
   );

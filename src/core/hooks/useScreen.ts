@@ -4,10 +4,16 @@ export interface ScreenHandle {
   /** Closes the screen that calls it and no other, also when another one lies on top of it by now. */
   closeScreen(): void;
   isOnTop(): boolean;
+  /** No swipe closes it meanwhile. */
+  holdOpen(isHeld: boolean): void;
 }
 
 /** Filled by the navigator for every screen. */
-export const ScreenContext = createContext<ScreenHandle>({ closeScreen: () => {}, isOnTop: () => true });
+export const ScreenContext = createContext<ScreenHandle>({
+  closeScreen: () => {},
+  isOnTop: () => true,
+  holdOpen: () => {},
+});
 
 export function useScreen() {
   const screen = useContext(ScreenContext);

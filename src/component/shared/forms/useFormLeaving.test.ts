@@ -1,4 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { createElement, type PropsWithChildren } from 'react';
+import { ScreenContext } from '@/core/hooks/useScreen';
 import { isSameForm, useFormLeaving } from './useFormLeaving';
 
 test.each([
@@ -42,4 +44,26 @@ test('another form takes the place of a changed one only once that was confirmed
   expect(showNext).toHaveBeenCalledTimes(1);
   act(() => result.current.question.rightBtnClick?.(undefined));
   expect(showNext).toHaveBeenCalledTimes(2);
+});
+
+test('no swipe closes a form while it is changed', () => {
+  let isHeld = false;
+  const screen = {
+    closeScreen() {},
+    isOnTop: () => true,
+    holdOpen(next: boolean) {
+      isHeld = next;
+    },
+  };
+  const wrapper = ({ children }: PropsWithChildren) =>
+    createElement(ScreenContext.Provider, { value: screen }, children);
+  const { rerender } = renderHook(({ text }: { text: string }) => useFormLeaving({ text }), {
+    initialProps: { text: '' },
+    wrapper,
+  });
+  expect(isHeld).toBe(false);
+  rerender({ text: 'typed' });
+  expect(isHeld).toBe(true);
+  rerender({ text: '' });
+  expect(isHeld).toBe(false);
 });

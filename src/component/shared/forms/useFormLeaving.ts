@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { useHeldOpen } from '@/core/hooks/useHeldOpen';
 import { useScreen } from '@/core/hooks/useScreen';
 import { useBackKey } from '@/device/useBackKey';
 import type { ConfirmModalProps } from '../overlays/ConfirmModal';
@@ -53,6 +54,8 @@ export function useFormLeaving(form: object | undefined, options: Options = {}) 
     if (isUntouched()) go();
     else setAsked({ go });
   };
+  const isChanged = !isSameForm(kept.current, form);
+  useHeldOpen(takesBackKey && (isChanged || alwaysAsks));
   useBackKey(() => {
     if (!takesBackKey) return false;
     leave();
@@ -73,5 +76,5 @@ export function useFormLeaving(form: object | undefined, options: Options = {}) 
     onClose: () => setAsked(undefined),
     rightBtnClick: asked?.go ?? leaveForm,
   };
-  return { leave, dropFor, saved, question, isChanged: !isSameForm(kept.current, form) };
+  return { leave, dropFor, saved, question, isChanged };
 }

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Toast } from '@/component/PQComponent/Toast';
 import { ConfirmModal } from '@/component/shared/overlays/ConfirmModal';
+import { useHeldOpen } from '@/core/hooks/useHeldOpen';
 import { useScreen } from '@/core/hooks/useScreen';
 import { NavigationService } from '@/core/NavigationService';
 import type { ScreenProps } from '@/core/routes';
@@ -31,6 +32,7 @@ export default function AddCompanyInfo({ params: { companyDetails } }: ScreenPro
     if (companyDetails?.id) void dispatch(companyActions.dealwithEditCompanyInfo(companyDetails));
     return () => void dispatch(companyActions.resetCompanyData());
   }, []);
+  useHeldOpen(holdsAnything(company));
   useBackKey(() => {
     setAsking(true);
     return true;

@@ -6,6 +6,7 @@ import { ConfirmModal } from '@/component/shared/overlays/ConfirmModal';
 import { Page } from '@/component/shared/page/Page';
 import { events } from '@/core/events';
 import { useBusy } from '@/core/hooks/useBusy';
+import { useHeldOpen } from '@/core/hooks/useHeldOpen';
 import { useScreen } from '@/core/hooks/useScreen';
 import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
@@ -35,6 +36,7 @@ export default function UploadHousePopularizeVideo({ params }: ScreenProps<FilmO
     if (isUnfinished) setLeaving(true);
     return isUnfinished;
   };
+  useHeldOpen(isUnfinished);
   useBackKey(onBackPress);
 
   return (

@@ -5,6 +5,7 @@ import { ConfirmModal } from '@/component/shared/overlays/ConfirmModal';
 import { Page } from '@/component/shared/page/Page';
 import { PosterShareBar } from '@/component/shared/sharing/PosterShareBar';
 import { useViewSharing } from '@/component/shared/sharing/useViewSharing';
+import { useHeldOpen } from '@/core/hooks/useHeldOpen';
 import { useLoad } from '@/core/hooks/useLoad';
 import { useScreen } from '@/core/hooks/useScreen';
 import { scaleSize } from '@/core/metrics';
@@ -46,6 +47,7 @@ function CardPage({ data, isSelf, store, groupName, roleName, shopStatus, shopId
   const card = useRef<View>(null);
   const { question, ...ways } = useViewSharing(card);
 
+  useHeldOpen(isGenerated);
   const leave = () => (isGenerated ? setGenerated(false) : closeScreen());
   useBackKey(() => {
     leave();

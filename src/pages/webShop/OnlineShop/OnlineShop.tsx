@@ -7,6 +7,7 @@ import { StatusBarSpacer } from '@/component/shared/page/StatusBarSpacer';
 import { WatermarkContainer } from '@/component/shared/page/WatermarkContainer';
 import { CaptionTabs } from '@/component/shared/tabs/CaptionTabs';
 import { SwipePager } from '@/component/shared/tabs/SwipePager';
+import { useHeldOpen } from '@/core/hooks/useHeldOpen';
 import { useScreen } from '@/core/hooks/useScreen';
 import { pixelRatio, scaleSize } from '@/core/metrics';
 import type { ScreenProps } from '@/core/routes';
@@ -64,6 +65,7 @@ export default function OnlineShop({ params }: ScreenProps<Params>) {
   }, [switches.keptOpen]);
 
   const leave = () => leaveFor(closeScreen);
+  useHeldOpen(decoration.renovationIsUpdate);
   useBackKey(() => {
     leave();
     return true;
