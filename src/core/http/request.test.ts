@@ -148,6 +148,12 @@ test('a write keeps its number until it has been answered, a page that loads has
   await expect(numberOf(write(1))).resolves.toBe(first);
   await expect(numberOf(write(1))).resolves.not.toBe(first);
 
+  const call = () => request({ url: '/call/1', isWrite: true });
+  send.mockRejectedValueOnce(new axios.AxiosError('down', 'ERR_NETWORK'));
+  const rung = await numberOf(call());
+  expect(rung).toBeTruthy();
+  await expect(numberOf(call())).resolves.toBe(rung);
+
   send.mockRejectedValueOnce(new axios.AxiosError('down', 'ERR_NETWORK'));
   const followed = await numberOf(write(1));
   await expect(numberOf(write(2))).resolves.not.toBe(followed);

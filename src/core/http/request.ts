@@ -118,7 +118,9 @@ export async function request<T>(options: RequestOptions): Promise<T> {
   if (key && !pendingRequests.add(key)) {
     throw Object.assign(new axios.CanceledError(DUPLICATE), { first: pendingRequests.ended(key) });
   }
-  const number = key && !pendingRequests.isWatching() ? writeNumbers.numberOf(baseURL + options.url, key) : undefined;
+  const writeKey = options.isWrite ? pendingRequestKey(baseURL, options.url, method, options.params) : key;
+  const number =
+    writeKey && !pendingRequests.isWatching() ? writeNumbers.numberOf(baseURL + options.url, writeKey) : undefined;
 
   const call: AxiosRequestConfig = {
     baseURL,
@@ -138,7 +140,7 @@ export async function request<T>(options: RequestOptions): Promise<T> {
     if (number) writeNumbers.answered(baseURL + options.url);
   } catch (error) {
     if (axios.isCancel(error)) throw error;
-    if (key && number) writeNumbers.lost(baseURL + options.url, key, number);
+    if (writeKey && number) writeNumbers.lost(baseURL + options.url, writeKey, number);
     checkNetwork();
     reply = failedReply(error as AxiosError) as ReplyEnvelope<T>;
   } finally {
