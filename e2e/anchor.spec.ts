@@ -41,13 +41,29 @@ test('who is no anchor sees the streams alone, and reaches the tabs that he has'
   await expect(text(page, '客源跟进')).toBeVisible();
 });
 
-test('an anchor appeals against feedback once, and reads why he was refused', async ({ openAs, platform }) => {
-  const page = await openAs('suxiaoman');
-  await openScreen(page, 'ComplaintList');
-  const cards = button(page, /^拨打/);
-  await cards.first().waitFor();
-  const customer = (await cards.first().getAttribute('aria-label'))!.replace('拨打', '');
-  await text(page, customer).first().click();
+test('an agent writes a customer off; the anchor hears of it, appeals, and reads what was decided', async ({
+  openPhone,
+  platform,
+}) => {
+  const { page: agent } = await openPhone('luyuan');
+  await openTab(agent, '跟进');
+  // Two anchors share the evenings.
+  const pushedBy = await text(agent, /^推送人: ./)
+    .first()
+    .textContent();
+  const anchor = pushedBy?.includes('苏小满') ? 'suxiaoman' : 'jianran';
+  await openScreen(agent, 'CustomerDetail', { id: '800000' });
+  await button(agent, '客户反馈').click();
+  await agent.getByRole('textbox').locator('visible=true').fill('电话三次未接通');
+  await button(agent, '提交').click();
+  await expect(text(agent, '添加成功')).toBeVisible();
+
+  const { page } = await openPhone(anchor);
+  await openScreen(page, 'MessageList', { title: '客源消息', typeId: '3' });
+  await button(page, '客户反馈，未读').first().click();
+  await page.getByRole('link', { name: '点击查看' }).click();
+  await button(page, '申诉 >').click();
+  await text(page, '电话三次未接通').first().click();
   await button(page, '申诉').click();
   await button(page, '提交').click();
   await expect(text(page, '问题描述为空，请填写')).toBeVisible();
@@ -57,10 +73,10 @@ test('an anchor appeals against feedback once, and reads why he was refused', as
   await expect(text(page, '客户周末想看房')).toBeVisible();
   await expect(button(page, '申诉')).toHaveCount(0);
 
-  await platform.decideAppeal('suxiaoman', { pass: false, reason: '通话记录属实' });
+  await platform.decideAppeal(anchor, { pass: false, reason: '通话记录属实' });
   await button(page, '返回').last().click();
   await tab(page, '已处理').click();
-  await text(page, customer).first().click();
+  await text(page, '电话三次未接通').first().click();
   await expect(text(page, '通话记录属实')).toBeVisible();
 });
 
