@@ -148,9 +148,10 @@ export class CallAccount {
 
   /** For how long the balance lets somebody talk; nobody may call without a quota. */
   secondsFor(caller: Account) {
-    if (!this.quotaOf(caller)) fail('您暂无呼叫中心配额，请由店东开通');
+    const isOwner = caller.role === 'S';
+    if (!this.quotaOf(caller)) fail(`您暂无呼叫中心配额，请${isOwner ? '在配额配置中' : '由店东'}开通`);
     const minutes = Math.floor(this.balance / MINUTE_PRICE);
-    return minutes > 0 ? minutes * 60 : fail('门店余额不足，请联系店东充值');
+    return minutes > 0 ? minutes * 60 : fail(`门店余额不足，请${isOwner ? '先' : '联系店东'}充值`);
   }
 
   /** A begun minute counts whole. */

@@ -58,9 +58,10 @@ export function RechargeCard({ storeId }: { storeId: string }) {
 }
 
 const styles = StyleSheet.create({
-  presets: { gap: scaleSize(20) },
+  presets: { flexGrow: 1, gap: scaleSize(20) },
   preset: {
-    width: scaleSize(156),
+    minWidth: scaleSize(152),
+    flexGrow: 1,
     height: scaleSize(104),
     alignItems: 'center',
     justifyContent: 'center',

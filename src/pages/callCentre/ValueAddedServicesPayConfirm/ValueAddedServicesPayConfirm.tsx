@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Toast } from '@/component/PQComponent/Toast';
 import { AlipayMark } from '@/component/shared/details/AlipayMark';
@@ -25,6 +25,8 @@ interface Params {
 
 const ways = [{ key: 1, name: '支付宝', Mark: AlipayMark }];
 const PAID = '9000';
+/** Failed or cancelled; after any other answer nobody knows whether the order was paid. */
+const NOT_PAID = ['4000', '6001'];
 
 /** Pays in for a store. */
 export default function ValueAddedServicesPayConfirm({ params }: ScreenProps<Params>) {
@@ -33,11 +35,18 @@ export default function ValueAddedServicesPayConfirm({ params }: ScreenProps<Par
   const [payType, setPayType] = useState(ways[0].key);
   const [isPaying, send] = useSend();
 
+  /** Goes to Alipay again, which takes the money for an order once. */
+  const unsureOrder = useRef<string>(undefined);
+
+  const newOrder = () =>
+    callCenterWalletService.valueAddedServicesPay({ storeId, payType, price: paymentAmount }, true);
+
   async function payOrder() {
-    const order = await callCenterWalletService.valueAddedServicesPay({ storeId, payType, price: paymentAmount }, true);
+    const order = unsureOrder.current ?? (await newOrder());
     if (!order) throw new Error('nothing to pay');
     const { resultStatus, memo } = await alipay.pay(order).catch(() => ({ resultStatus: '', memo: '支付失败' }));
     if (resultStatus === PAID) return;
+    unsureOrder.current = NOT_PAID.includes(resultStatus) ? undefined : order;
     if (memo) Toast.fail(memo);
     throw new Error('not paid');
   }
