@@ -1,18 +1,12 @@
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { NothingFound } from '@/component/shared/lists/NothingFound';
 import { PagedList } from '@/component/shared/lists/PagedList';
-import { SearchBar } from '@/component/shared/lists/SearchBar';
-import { useFocus } from '@/component/shared/lists/useFocus';
+import { SearchScreen } from '@/component/shared/lists/SearchScreen';
 import { usePagedList } from '@/component/shared/lists/usePagedList';
 import { ContactCell } from '@/component/shared/organization/ContactCell';
 import { LoadedRecord } from '@/component/shared/page/LoadedRecord';
-import { StatusBarSpacer } from '@/component/shared/page/StatusBarSpacer';
-import { WatermarkContainer } from '@/component/shared/page/WatermarkContainer';
 import { useLoad } from '@/core/hooks/useLoad';
 import { NavigationService } from '@/core/NavigationService';
 import type { ScreenProps } from '@/core/routes';
-import { BACKGROUND_COLOR } from '@/core/ThemeTokens';
 import { contactsApi } from '@/services/contactsService';
 import { FoundContacts } from '../parts/FoundContacts';
 import { TOP } from '../parts/trail';
@@ -24,23 +18,8 @@ interface Params {
 
 /** Colleagues by name, and groups where there are any. */
 export default function ContactSearch({ params: { type } }: ScreenProps<Params>) {
-  const [text, setText] = useState('');
-  const [keyword, setKeyword] = useState('');
   const Results = type ? FoundInGroups : FoundInCity;
-
-  return (
-    <View style={styles.page}>
-      <StatusBarSpacer />
-      <SearchBar
-        ref={useFocus()}
-        value={text}
-        onChangeText={setText}
-        onSubmit={() => text.trim() && setKeyword(text.trim())}
-        placeholder="搜索"
-      />
-      <WatermarkContainer>{keyword !== '' && <Results key={keyword} keyword={keyword} />}</WatermarkContainer>
-    </View>
-  );
+  return <SearchScreen placeholder="搜索">{(keyword) => <Results key={keyword} keyword={keyword} />}</SearchScreen>;
 }
 
 /** Those who belong to no group are asked for by themselves. */
@@ -81,5 +60,3 @@ function FoundInCity({ keyword }: { keyword: string }) {
     />
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR } });

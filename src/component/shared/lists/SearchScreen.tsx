@@ -1,0 +1,34 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BACKGROUND_COLOR } from '@/core/ThemeTokens';
+import { StatusBarSpacer } from '../page/StatusBarSpacer';
+import { WatermarkContainer } from '../page/WatermarkContainer';
+import { SearchBar } from './SearchBar';
+import { useFocus } from './useFocus';
+
+interface Props {
+  placeholder: string;
+  /** What is found; it stays until something else is searched for. */
+  children: (keyword: string) => ReactNode;
+}
+
+/** A screen that only searches, each time the keyboard's search key is pressed. */
+export function SearchScreen({ placeholder, children }: Props) {
+  const [text, setText] = useState('');
+  const [keyword, setKeyword] = useState('');
+  return (
+    <View style={styles.page}>
+      <StatusBarSpacer />
+      <SearchBar
+        ref={useFocus()}
+        value={text}
+        onChangeText={setText}
+        onSubmit={() => text.trim() && setKeyword(text.trim())}
+        placeholder={placeholder}
+      />
+      <WatermarkContainer>{keyword !== '' && children(keyword)}</WatermarkContainer>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR } });
