@@ -13,7 +13,7 @@ interface Text {
 
 /** What is read on a page of its own, by the first step of its address. */
 const texts: Record<string, (id: string, world: World) => Text | undefined> = {
-  /** From outside the network. */
+  /** News for the network's agents. */
   article(wanted, world) {
     const article = headlines(world).articles.find(({ id }) => id === wanted);
     if (!article) return;

@@ -1,7 +1,7 @@
 import { BFF_API, DEFAULT_API } from '@/core/api';
 import type { PagedListReply } from '@/core/paging/pageLoader';
 import type { HeadlineArticle, HeadlineRecord } from '@/services/headlineService';
-import type { HelpTopic, IntroContent, KnowledgeEntry } from '@/services/helpService';
+import type { HelpTopic, IntroContent, KnowledgeEntry, KnowledgeRow } from '@/services/helpService';
 import { answersOf } from '../answersOf';
 import { serveWebPage } from '../webPages';
 import { World } from '../world/world';
@@ -27,12 +27,12 @@ test('every headline of a city can be read or watched, and those of another city
   expect(titlesOf('wx')).toContain('无锡滨湖改善型客户在看什么');
 
   for (const { articleInfoVO: article, videoInfoVO: video } of newsOf('sz')) {
-    if (article?.articleLink) expect(pageAt(article.articleLink)).toContain(article.articleTitle);
-    else if (article) {
-      const query = { articleId: article.id };
-      const { articleContent } = answer<HeadlineArticle>(BFF_API.GET_PQ_HEADLINES_ARTICLE_DETAIL, { query });
-      expect(articleContent).toContain('<p>');
-    } else expect(video?.videoLink).toMatch(/^http.*video-\d$/);
+    if (video) expect(video.videoLink).toMatch(/^http.*video-\d$/);
+    if (!article) continue;
+    expect(pageAt(article.articleLink)).toContain(article.articleTitle);
+    const query = { articleId: article.id };
+    const { articleContent } = answer<HeadlineArticle>(BFF_API.GET_PQ_HEADLINES_ARTICLE_DETAIL, { query });
+    expect(articleContent).toContain('<p>');
   }
 });
 
@@ -53,6 +53,14 @@ test('every topic of the help leads to a page or a film', () => {
     for (const text of about(0)) expect(pageAt(contentOf(text.id))).toMatch(/<(p|li)>/);
     for (const film of about(1)) expect(film.videoUrl).toBeTruthy();
   }
+});
+
+test('a search finds what is asked about before what is only mentioned', () => {
+  const body = { ...everything, searchText: '贷款' };
+  const found = answer<PagedListReply<KnowledgeRow>>(DEFAULT_API.GET_KNOWLEDGE_BASE_LIST, { body }).data ?? [];
+  const isAsked = found.map(({ question }) => question.includes('贷款'));
+  expect(isAsked).toContain(true);
+  expect(isAsked.indexOf(false)).toBe(isAsked.lastIndexOf(true) + 1);
 });
 
 test('everybody has one mark for an answer, and takes it back with the same one', () => {

@@ -13,7 +13,6 @@ import { billOf, networkBill } from '../world/yearBill';
 
 type Place = Pick<Call, 'origin'>;
 
-const OWN = 3;
 const pictureOf = ({ picture }: Article | Film, place: Place, style: string) =>
   picture && `${fileAt(place, picture)}?x-oss-process=style/${style}`;
 
@@ -25,13 +24,13 @@ const toldOf = ({ id, author, createTime, tag }: Article | Film) => ({
   tagColor: tag && tagColors[tag],
 });
 
-/** An article from outside stands on a page of its own. */
+/** Each article also stands on a page of its own, which anybody can open. */
 const articleOf = (article: Article, place: Place): HeadlineArticle => ({
   ...toldOf(article),
   articleTitle: article.title,
   titleImg: pictureOf(article, place, 'small'),
   articleSourceType: article.source,
-  articleLink: article.source === OWN ? undefined : `${place.origin}/h5/article/${article.id}`,
+  articleLink: `${place.origin}/h5/article/${article.id}`,
 });
 
 const filmOf = (film: Film, place: Place): HeadlineVideo => ({
@@ -111,6 +110,9 @@ export const headlinesArea: Area = ({ get, post, world }) => {
     const found = knowledge(world).filter(
       ({ tag, question, answer }) => (!body.tagId || tag === body.tagId) && (question + answer).includes(words),
     );
+    // What is asked about comes before what is mentioned.
+    const placeOf = ({ question }: { question: string }) => (question.includes(words) ? 0 : 1);
+    found.sort((one, other) => placeOf(one) - placeOf(other));
     return pageOf(found, body, ({ id, question, answer }) => ({ id, question, answer }));
   });
 

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { daysBetween } from './figurePeriods';
 import { commissionOf, gmvOf, noFigures, type Sums, sumsBy } from './figures';
 import type { Account } from './people';
 import type { World } from './world';
@@ -54,8 +55,8 @@ const partsOf = (sums: Sums): YearBill['parts'] => [
 ];
 
 function thisYear() {
-  const now = dayjs();
-  return { year: now.year(), span: { from: now.startOf('year').valueOf(), to: now.valueOf() } };
+  const year = dayjs().year();
+  return { year, span: daysBetween(`${year}-01-01`, dayjs().format('YYYY-MM-DD')) };
 }
 
 /** What somebody has done since New Year's Day. */

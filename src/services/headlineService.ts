@@ -17,6 +17,7 @@ export interface HeadlineArticle extends Told {
   titleImg?: string;
   /** 1 and 2 stand outside, at `articleLink`; 3 is the platform's own. */
   articleSourceType?: number;
+  /** A web page with the article, which needs no app. */
   articleLink?: string;
   /** HTML of the platform's own articles; lists leave it out. */
   articleContent?: string;

@@ -6,15 +6,22 @@ import { headlineApi } from '@/services/headlineService';
 import { HeadlinePage } from '../parts/HeadlinePage';
 import { HeadlineSource, HeadlineTitle } from '../parts/HeadlineText';
 import { ARTICLE } from '../parts/headlineRows';
-import { RecommendedArticles } from '../parts/RecommendedArticles';
+import { RecommendedArticles, useRecommendedArticles } from '../parts/RecommendedArticles';
 
 /** One of the platform's own articles, with the picture that stood beside its title. */
 export default function PQHeadlinesArticleDetail({
   params: { id, articleImg },
 }: ScreenProps<{ id: string; articleImg?: string }>) {
   const article = useLoad(() => headlineApi.getHeadlinesArticleDetail(id), [id]);
+  const others = useRecommendedArticles(id);
   const { data } = article;
-  const shared = data && { id: data.id, informationType: ARTICLE, title: data.articleTitle, picture: articleImg };
+  const shared = data && {
+    id: data.id,
+    informationType: ARTICLE,
+    title: data.articleTitle,
+    picture: articleImg,
+    link: data.articleLink,
+  };
 
   return (
     <HeadlinePage scroll={Boolean(data)} shared={shared}>
@@ -24,7 +31,7 @@ export default function PQHeadlinesArticleDetail({
             <HeadlineTitle title={articleTitle} />
             <HeadlineSource author={author} createTime={createTime} />
             <HtmlFrame html={articleContent} />
-            <RecommendedArticles besides={id} />
+            <RecommendedArticles articles={others} />
           </>
         )}
       </LoadedRecord>

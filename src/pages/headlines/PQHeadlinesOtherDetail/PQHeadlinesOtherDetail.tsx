@@ -20,7 +20,7 @@ export default function PQHeadlinesOtherDetail({ params }: ScreenProps<Params>) 
   return (
     <HeadlinePage
       backClick={() => frame.current?.goBack() || closeScreen()}
-      shared={{ id: articleInfo.id, informationType: ARTICLE, title: articleInfo.articleTitle, picture }}
+      shared={{ id: articleInfo.id, informationType: ARTICLE, title: articleInfo.articleTitle, picture, link: url }}
     >
       <WebFrame ref={frame} url={url} />
     </HeadlinePage>

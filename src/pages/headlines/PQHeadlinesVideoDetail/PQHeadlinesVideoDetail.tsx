@@ -7,11 +7,12 @@ import { headlineApi } from '@/services/headlineService';
 import { HeadlinePage } from '../parts/HeadlinePage';
 import { HeadlineSource, HeadlineTitle } from '../parts/HeadlineText';
 import { VIDEO } from '../parts/headlineRows';
-import { RecommendedArticles } from '../parts/RecommendedArticles';
+import { RecommendedArticles, useRecommendedArticles } from '../parts/RecommendedArticles';
 import { HeadlineVideoPlayer } from './HeadlineVideoPlayer';
 
 export default function PQHeadlinesVideoDetail({ params: { id } }: ScreenProps<{ id: string }>) {
   const video = useLoad(() => headlineApi.getHeadlinesVideoDetail(id), [id]);
+  const others = useRecommendedArticles();
   const { data } = video;
   const shared = data && {
     id: data.id,
@@ -33,7 +34,7 @@ export default function PQHeadlinesVideoDetail({ params: { id } }: ScreenProps<{
             <HeadlineTitle title={videoTitle} />
             {videoLink.includes('http') && <HeadlineVideoPlayer videoLink={videoLink} thumb={videoTitleImg} />}
             <HeadlineSource author={author} createTime={createTime} />
-            <RecommendedArticles />
+            <RecommendedArticles articles={others} />
           </>
         )}
       </LoadedRecord>

@@ -4,6 +4,7 @@ import { pixelRatio, scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { BACKGROUND_COLOR, FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import type { KnowledgeRow as Entry } from '@/services/helpService';
+import { partWith } from './partWith';
 
 interface Props {
   entry: Entry;
@@ -12,7 +13,7 @@ interface Props {
   keyword?: string;
 }
 
-/** A question with the beginning of its answer. */
+/** A question with a line of its answer. */
 export const KnowledgeRow = ({ entry: { id, question, answer }, height, keyword }: Props) => (
   <Pressable
     style={({ pressed }) => [styles.row, { height }, pressed && styles.pressed]}
@@ -26,7 +27,11 @@ export const KnowledgeRow = ({ entry: { id, question, answer }, height, keyword 
       numberOfLines={keyword ? 1 : 2}
       style={[styles.question, keyword ? styles.smallQuestion : styles.apart]}
     />
-    <HighlightedText text={answer} keyword={keyword ?? ''} style={[styles.answer, keyword && styles.smallAnswer]} />
+    <HighlightedText
+      text={partWith(answer, keyword)}
+      keyword={keyword ?? ''}
+      style={[styles.answer, keyword && styles.smallAnswer]}
+    />
   </Pressable>
 );
 

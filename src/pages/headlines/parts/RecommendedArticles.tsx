@@ -3,17 +3,20 @@ import { AppStorage } from '@/core/AppStorage';
 import { useLoad } from '@/core/hooks/useLoad';
 import { scaleSize } from '@/core/metrics';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
-import { headlineApi } from '@/services/headlineService';
+import { type HeadlineArticle, headlineApi } from '@/services/headlineService';
 import { HeadlineCell } from './HeadlineCell';
 import { ARTICLE } from './headlineRows';
 
 const loadArticles = () =>
   headlineApi.getRecommendArticleList({ page: 1, size: 5, cityCode: AppStorage.get('regionCode') });
 
-/** What else is worth reading in the user's city; not the article above it. */
-export function RecommendedArticles({ besides }: { besides?: string }) {
+/** What else is worth reading in the user's city; not the article that is open. */
+export function useRecommendedArticles(open?: string) {
   const { data } = useLoad(loadArticles, []);
-  const articles = (data?.data ?? []).filter(({ id }) => id !== besides);
+  return (data?.data ?? []).filter(({ id }) => id !== open);
+}
+
+export function RecommendedArticles({ articles }: { articles: HeadlineArticle[] }) {
   if (!articles.length) return null;
   return (
     <View style={styles.section}>
