@@ -58,6 +58,10 @@ export function useVideo(url: string, { isPaused = false, endsOnce = false, star
 
   useEffect(() => {
     player.timeUpdateEventInterval = 0.5;
+    return () => {
+      // A browser's player would go on telling the time after its view has gone.
+      if (Platform.OS === 'web') player.timeUpdateEventInterval = 0;
+    };
   }, [player]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: as its screen decides, and at once with another video
   useEffect(() => {
@@ -99,12 +103,20 @@ interface Props {
 }
 
 export function VideoPicture({ player, style, onFirstFrame }: Props) {
+  const view = useRef<VideoView>(null);
+  useEffect(() => {
+    const element: HTMLVideoElement | undefined = Platform.OS === 'web' ? view.current?.nativeRef.current : undefined;
+    if (!element) return;
+    // Refused before the first tap, and cut short by a pause: `playingChange` tells of both.
+    element.play = () => HTMLMediaElement.prototype.play.call(element).catch(() => undefined);
+  }, []);
   useEventListener(player, 'statusChange', ({ status }) => {
     // A browser may have the picture before its view listens for it.
     if (Platform.OS === 'web' && status === 'readyToPlay') onFirstFrame?.();
   });
   return (
     <VideoView
+      ref={view}
       player={player}
       style={style}
       contentFit="contain"

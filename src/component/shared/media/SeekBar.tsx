@@ -27,7 +27,9 @@ export function SeekBar({ time, duration, onSeek, hasTimes = true }: Props) {
         latest.from = nativeEvent.locationX;
         setDragged(placeOf(0));
       },
-      onPanResponderMove: (_event, { dx }) => {
+      onPanResponderMove: (_event, { dx, dy }) => {
+        // A finger that goes up or down turns the page.
+        if (Math.abs(dy) >= Math.abs(dx)) return;
         const place = placeOf(dx);
         setDragged(place);
         if (Date.now() - latest.soughtAt < SCRUB_INTERVAL) return;

@@ -5,6 +5,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IconButton } from '@/component/PQComponent/IconButton';
+import { useIsShown } from '@/core/hooks/useIsShown';
 import { scaleSize } from '@/core/metrics';
 import { TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { NetworkPicture } from '@/device/NetworkPicture';
@@ -29,11 +30,11 @@ interface Props extends VideoOptions {
   onPlayingChange?: (isPlaying: boolean) => void;
   /** Hears when its picture moves, and when it only waits for more of itself; before `onPlayingChange`. */
   onRunningChange?: (isRunning: boolean) => void;
-  /** Beside what is shown: without the mark of a pause. */
-  isBeside?: boolean;
+  /** Marks a pause in the middle of the picture. */
+  marksPause?: boolean;
   /** "bar" shows no times; "time" nothing else, and only while it plays. */
   progress?: 'full' | 'bar' | 'time';
-  /** Over the picture, below the progress. */
+  /** Over the picture, below the progress; it begins behind a higher shade. */
   children?: ReactNode;
   /** Part of a page, away from the edges of the screen. */
   isInPage?: boolean;
@@ -41,20 +42,25 @@ interface Props extends VideoOptions {
   corner?: { icon: LucideIcon; label: string; isBack?: boolean; onPress: (place: VideoPlace) => void };
 }
 
-/** Fills its parent with a video that plays at once and repeats; a tap pauses it and plays on. */
+/** Fills its parent with a video that plays at once and repeats; a tap pauses it and plays on. Another screen holds it back. */
 export function VideoPlayer({
   url,
   thumb,
   onPlayingChange,
   onRunningChange,
-  isBeside = false,
+  marksPause = true,
   progress = 'full',
   children,
   isInPage = false,
   corner,
+  isPaused = false,
   ...options
 }: Props) {
-  const { player, isPlaying, status, time, duration, isWide, toggle, seek } = useVideo(url, options);
+  const isShown = useIsShown();
+  const { player, isPlaying, status, time, duration, isWide, toggle, seek } = useVideo(url, {
+    ...options,
+    isPaused: isPaused || !isShown,
+  });
   const { bottom } = useSafeAreaInsets();
   const [hasStarted, setStarted] = useState(false);
 
@@ -88,14 +94,19 @@ export function VideoPlayer({
         style={[styles.fill, styles.middle]}
       >
         {isWaiting && isPlaying && <ActivityIndicator size={40} color="#FFFFFF" />}
-        {!isPlaying && !isBroken && !isBeside && (
+        {!isPlaying && !isBroken && marksPause && (
           <View style={styles.play}>
             <Play size={scaleSize(48)} color="#FFFFFF" fill="#FFFFFF" />
           </View>
         )}
         {isBroken && <Text style={styles.message}>视频无法播放</Text>}
       </Pressable>
-      {!isBroken && <LinearGradient colors={['rgba(0,0,0,0)', 'rgba(0,0,0,0.5)']} style={styles.shade} />}
+      {!isBroken && (
+        <LinearGradient
+          colors={['rgba(0,0,0,0)', 'rgba(0,0,0,0.6)']}
+          style={[styles.shade, Boolean(children) && styles.highShade]}
+        />
+      )}
       {children}
       {!isBroken && (
         <View style={[styles.controls, { bottom: isInPage ? 0 : bottom + scaleSize(24) }]}>
@@ -119,8 +130,9 @@ const styles = StyleSheet.create({
   play: { padding: scaleSize(28), borderRadius: scaleSize(52), backgroundColor: 'rgba(0,0,0,0.45)' },
   time: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: '#FFFFFF' },
   message: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: 'rgba(255,255,255,0.7)' },
-  /** So that the white controls can be seen on any picture. */
+  /** So that what is white can be seen on any picture. */
   shade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: scaleSize(160), pointerEvents: 'none' },
+  highShade: { height: '32%' },
   controls: {
     position: 'absolute',
     left: scaleSize(32),

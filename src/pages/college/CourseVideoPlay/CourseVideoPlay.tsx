@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { VideoPlayer } from '@/component/shared/media/VideoPlayer';
 import { FloatingBack } from '@/component/shared/page/FloatingBack';
 import { StatusBarSpacer } from '@/component/shared/page/StatusBarSpacer';
-import { useIsShown } from '@/core/hooks/useIsShown';
 import { useWholeScreen } from '@/core/hooks/useWholeScreen';
 import { pixelRatio, scaleSize } from '@/core/metrics';
 import type { ScreenProps } from '@/core/routes';
@@ -17,14 +16,13 @@ interface Params {
 /** The film of a course, which counts as time that the user has learned. */
 export default function CourseVideoPlay({ params: { videoUrl = '', courseId } }: ScreenProps<Params>) {
   const learningTime = useLearningTime(courseId);
-  const isShown = useIsShown();
   useWholeScreen();
 
   return (
     <View style={styles.screen}>
       <StatusBarSpacer />
       <View style={styles.film}>
-        <VideoPlayer url={videoUrl} endsOnce isPaused={!isShown} {...learningTime} />
+        <VideoPlayer url={videoUrl} endsOnce {...learningTime} />
         <FloatingBack style={styles.back} />
       </View>
     </View>

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PageVideo } from '@/component/shared/media/PageVideo';
 import { useEvent } from '@/core/events';
-import { useIsShown } from '@/core/hooks/useIsShown';
 import { scaleSize } from '@/core/metrics';
 
 interface Props {
@@ -10,10 +9,9 @@ interface Props {
   thumb?: string;
 }
 
-/** Stops while its page is passed on, until the user plays on, and while another page lies above. */
+/** Stops while its page is passed on, until the user plays on. */
 export function HeadlineVideoPlayer({ videoLink, thumb }: Props) {
   const [isStopped, setStopped] = useState(false);
-  const isShown = useIsShown();
   useEvent('pauseVideoPlayStatus', () => setStopped(true));
 
   return (
@@ -21,7 +19,7 @@ export function HeadlineVideoPlayer({ videoLink, thumb }: Props) {
       <PageVideo
         url={videoLink}
         thumb={thumb}
-        isPaused={isStopped || !isShown}
+        isPaused={isStopped}
         onPlayingChange={(isPlaying) => isPlaying && setStopped(false)}
       />
     </View>

@@ -35,7 +35,7 @@ export function FilmBox({ film, isUploading, onAdd, onDelete }: Props) {
         isInPage
         progress="time"
         isPaused={!playVideoState || isUploading}
-        isBeside={isUploading}
+        marksPause={!isUploading}
         onPlayingChange={setPlayVideoState}
       />
       {onDelete && !isUploading && (

@@ -33,7 +33,7 @@ export const FeedPage = memo(function FeedPage({ video, distance, isPlaying, onP
       thumb={thumb}
       progress="bar"
       isPaused={!isPlaying}
-      isBeside={!isOnScreen}
+      marksPause={isOnScreen}
       // A page that was left pauses, which is nothing to the one on screen.
       onPlayingChange={(plays) => isOnScreen && onPlayingChange(plays)}
       buttons={

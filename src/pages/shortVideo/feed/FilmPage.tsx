@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -10,7 +9,7 @@ interface Props {
   thumb?: string;
   isPaused: boolean;
   onPlayingChange: (isPlaying: boolean) => void;
-  isBeside?: boolean;
+  marksPause?: boolean;
   progress?: 'full' | 'bar';
   /** One below the other at the right edge. */
   buttons: ReactNode;
@@ -23,7 +22,6 @@ export function FilmPage({ url = '', thumb, buttons, children, ...player }: Prop
   const { bottom } = useSafeAreaInsets();
   return (
     <VideoPlayer url={url} thumb={thumb} {...player}>
-      <LinearGradient colors={['rgba(0,0,0,0)', 'rgba(0,0,0,0.55)']} style={styles.shade} />
       <View style={styles.buttons}>{buttons}</View>
       <View style={[styles.texts, { bottom: bottom + ABOVE_PROGRESS }]}>{children}</View>
     </VideoPlayer>
@@ -35,7 +33,6 @@ const ABOVE_PROGRESS = scaleSize(120);
 export const FILM_TEXT = { color: '#FFFFFF', textShadowColor: 'rgba(0,0,0,0.6)', textShadowRadius: 4 } as const;
 
 const styles = StyleSheet.create({
-  shade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: '32%', pointerEvents: 'none' },
   buttons: {
     position: 'absolute',
     top: '55%',

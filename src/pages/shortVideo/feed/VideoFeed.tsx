@@ -6,7 +6,6 @@ import { usePagedList } from '@/component/shared/lists/usePagedList';
 import { LoadFailed } from '@/component/shared/page/LoadFailed';
 import { useWeChat } from '@/component/shared/sharing/useWeChat';
 import { useEvent } from '@/core/events';
-import { useIsShown } from '@/core/hooks/useIsShown';
 import { useWholeScreen } from '@/core/hooks/useWholeScreen';
 import { scaleSize } from '@/core/metrics';
 import type { PagedListReply } from '@/core/paging/pageLoader';
@@ -37,6 +36,7 @@ const NONE: ConsumerVideo[] = [];
 /** Short videos over the whole screen, one a page. The page on screen plays, and only that one is heard. */
 export function VideoFeed({ given = NONE, first = 0, load, loadsAtEnd = false, header }: Props) {
   const [index, setIndex] = useState(first);
+  /** Ends with a tap or another screen, and begins with a tap or the next page. */
   const [isPlaying, setPlaying] = useState(true);
   const [isSharing, setSharing] = useState(false);
   const isNearEnd = index >= given.length - AHEAD;
@@ -53,10 +53,6 @@ export function VideoFeed({ given = NONE, first = 0, load, loadsAtEnd = false, h
     });
   }, [withWeChat]);
   useWholeScreen();
-
-  const isShown = useIsShown();
-  // After another screen it waits for a tap.
-  if (!isShown && isPlaying) setPlaying(false);
 
   const loadNext = () => {
     if (refreshState === RefreshState.Idle || refreshState === RefreshState.Failure) list.loadNext();
