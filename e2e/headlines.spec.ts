@@ -63,7 +63,7 @@ test('an agent finds the answer to a question, and says whether it has helped', 
   const page = await openAs('luyuan');
   await openTab(page, '我的');
   await page.getByText('帮助中心', { exact: true }).click();
-  await page.getByRole('search', { name: '搜索问题或答案' }).click();
+  await button(page, '搜索问题或答案').click();
   const field = page.getByPlaceholder('搜索问题或答案');
   await field.fill('飞机');
   await field.press('Enter');

@@ -21,7 +21,7 @@ interface Props {
 
 /** The rounded search field at the head of a screen. */
 export const SearchInput = ({ ref, value, onChangeText, onSubmit, onFocus, onClear, placeholder, style }: Props) => (
-  <View style={[styles.field, style]}>
+  <View style={[searchField, styles.field, style]}>
     <Search size={scaleSize(32)} color={TEXT_COLOR.T_999} strokeWidth={1.75} />
     <TextInput
       ref={ref}
@@ -50,16 +50,17 @@ export const SearchInput = ({ ref, value, onChangeText, onSubmit, onFocus, onCle
   </View>
 );
 
+export const searchField: ViewStyle = {
+  flexDirection: 'row',
+  alignItems: 'center',
+  gap: scaleSize(12),
+  height: scaleSize(68),
+  paddingHorizontal: scaleSize(24),
+  borderRadius: scaleSize(34),
+  backgroundColor: BACKGROUND_COLOR.BACKGROUND_GRAY_COLOR,
+};
+
 const styles = StyleSheet.create({
-  field: {
-    flex: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: scaleSize(12),
-    height: scaleSize(68),
-    paddingHorizontal: scaleSize(24),
-    borderRadius: scaleSize(34),
-    backgroundColor: BACKGROUND_COLOR.BACKGROUND_GRAY_COLOR,
-  },
+  field: { flex: 1 },
   input: { flex: 1, minWidth: 0, height: '100%', padding: 0, fontSize: setSpText(26), color: TEXT_COLOR.TITLE },
 });

@@ -1,5 +1,6 @@
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { LoadedPart } from '@/component/shared/details/LoadedCard';
+import { SearchEntry } from '@/component/shared/lists/SearchEntry';
 import { DepartmentCell } from '@/component/shared/organization/DepartmentCell';
 import { Page } from '@/component/shared/page/Page';
 import { AppStorage } from '@/core/AppStorage';
@@ -10,7 +11,6 @@ import { BACKGROUND_COLOR } from '@/core/ThemeTokens';
 import { contactsApi } from '@/services/contactsService';
 import { OTHER_TEAMS, TEAM } from '../parts/icons';
 import { TOP } from '../parts/trail';
-import { SearchEntry } from './SearchEntry';
 
 /** The address book: the groups of the city, those who belong to none, and the teams that sell new homes. */
 export default function Contact() {
@@ -25,7 +25,9 @@ export default function Contact() {
 
   return (
     <Page title="通讯录" rightTitle="组织架构" rightClick={openOrganization}>
-      <SearchEntry onPress={() => NavigationService.goPage({ type }, 'ContactSearch')} />
+      <View style={styles.search}>
+        <SearchEntry placeholder="搜索" onPress={() => NavigationService.goPage({ type }, 'ContactSearch')} />
+      </View>
       <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
         <Image source={require('@/images/addressBook/colleagues.png')} style={styles.banner} />
         <View style={styles.card}>
@@ -90,6 +92,11 @@ function useAddressBook() {
 }
 
 const styles = StyleSheet.create({
+  search: {
+    paddingVertical: scaleSize(16),
+    paddingHorizontal: scaleSize(32),
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
+  },
   content: { paddingBottom: scaleSize(40) },
   banner: { width: deviceWidth, height: (deviceWidth * 50) / 121 },
   card: { marginBottom: scaleSize(16), backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },

@@ -1,7 +1,7 @@
 import ChevronLeft from 'lucide-react-native/icons/chevron-left';
-import Search from 'lucide-react-native/icons/search';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { IconButton } from '@/component/PQComponent/IconButton';
+import { SearchEntry } from '@/component/shared/lists/SearchEntry';
 import { LoadedRecord } from '@/component/shared/page/LoadedRecord';
 import { useRoomBelow } from '@/component/shared/page/PageFooter';
 import { AppStorage } from '@/core/AppStorage';
@@ -9,7 +9,7 @@ import { useLoad } from '@/core/hooks/useLoad';
 import { useScreen } from '@/core/hooks/useScreen';
 import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
-import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { TEXT_COLOR } from '@/core/ThemeTokens';
 import type { CourseCategory } from '@/services/collegeRecords';
 import { collegeApi } from '@/services/collegeService';
 import { takesEnrolment } from '../parts/courseTexts';
@@ -47,14 +47,11 @@ export function CollegeHomeTab() {
     <>
       <View style={styles.header}>
         <IconButton icon={ChevronLeft} label="返回" size={48} color={TEXT_COLOR.TITLE} onPress={closeScreen} />
-        <Pressable
-          style={styles.search}
+        <SearchEntry
+          placeholder="搜索课程名称"
           onPress={() => NavigationService.goPage({}, 'CourseSearch')}
-          accessibilityRole="button"
-        >
-          <Search size={scaleSize(32)} color={TEXT_COLOR.T_999} strokeWidth={1.75} />
-          <Text style={styles.hint}>搜索课程名称</Text>
-        </Pressable>
+          style={styles.search}
+        />
       </View>
       <View style={styles.body}>
         <LoadedRecord load={load} skeleton="details">
@@ -82,16 +79,6 @@ const styles = StyleSheet.create({
     paddingRight: scaleSize(24),
     backgroundColor: '#FFFFFF',
   },
-  search: {
-    flex: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: scaleSize(12),
-    height: scaleSize(68),
-    paddingHorizontal: scaleSize(24),
-    borderRadius: scaleSize(34),
-    backgroundColor: '#F1F2F4',
-  },
-  hint: { fontSize: TEXT_FONTSIZE.TEXT_13_SIZE, color: TEXT_COLOR.T_999 },
+  search: { flex: 1 },
   body: { flex: 1 },
 });

@@ -1,7 +1,7 @@
-import Search from 'lucide-react-native/icons/search';
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { PagedList } from '@/component/shared/lists/PagedList';
+import { SearchEntry } from '@/component/shared/lists/SearchEntry';
 import { usePagedList } from '@/component/shared/lists/usePagedList';
 import { useLoad } from '@/core/hooks/useLoad';
 import { pixelRatio, scaleSize } from '@/core/metrics';
@@ -30,15 +30,11 @@ export function KnowledgeBaseTab() {
   return (
     <View style={styles.page}>
       <View style={styles.search}>
-        <Pressable
-          style={styles.field}
+        <SearchEntry
+          placeholder="搜索问题或答案"
           onPress={() => NavigationService.goPage({}, 'KnowledgeBaseSearch')}
-          accessibilityRole="search"
-          accessibilityLabel="搜索问题或答案"
-        >
-          <Search size={scaleSize(32)} color={TEXT_COLOR.T_999} strokeWidth={1.75} />
-          <Text style={styles.hint}>搜索问题或答案</Text>
-        </Pressable>
+          style={styles.field}
+        />
       </View>
       <View style={styles.columns}>
         <ScrollView style={styles.tags} showsVerticalScrollIndicator={false}>
@@ -77,16 +73,10 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   search: { height: scaleSize(112), justifyContent: 'center', paddingHorizontal: scaleSize(24) },
   field: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: scaleSize(12),
-    height: scaleSize(68),
-    paddingHorizontal: scaleSize(24),
     borderWidth: pixelRatio(2),
-    borderRadius: scaleSize(34),
     borderColor: LINE_COLOR.LINE_EEEEEE,
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
   },
-  hint: { fontSize: TEXT_FONTSIZE.TEXT_13_SIZE, color: TEXT_COLOR.T_999 },
   columns: { flex: 1, flexDirection: 'row', borderTopWidth: pixelRatio(1), borderColor: LINE_COLOR.LINE_EEEEEE },
   tags: { flexGrow: 0, width: scaleSize(175) },
   tag: { height: scaleSize(80), alignItems: 'center', justifyContent: 'center', paddingHorizontal: scaleSize(12) },
