@@ -1,8 +1,8 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { type Animated, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { type Animated, Pressable, type ScrollView, StyleSheet, Text, View } from 'react-native';
+import { SideScroller } from '@/component/shared/lists/SideScroller';
 import { pixelRatio, scaleSize, setSpText } from '@/core/metrics';
 import { FONT_WEIGHT, LINE_COLOR, TEXT_COLOR } from '@/core/ThemeTokens';
-import { useDragToScroll } from '@/device/dragToScroll';
 import { sectionAt } from './sectionPlaces';
 
 export interface SectionPlace {
@@ -30,7 +30,6 @@ export function SectionTabs({ ref, places, scrolled, onLead }: Props) {
   const leading = useRef({ to: 0, distance: -1 });
   const row = useRef<ScrollView>(null);
   const starts = useRef<number[]>([]);
-  useDragToScroll(row);
 
   useEffect(() => {
     const offsets = places.map(({ offset }) => offset);
@@ -61,7 +60,7 @@ export function SectionTabs({ ref, places, scrolled, onLead }: Props) {
 
   return (
     <View style={styles.strip}>
-      <ScrollView ref={row} horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tabs}>
+      <SideScroller ref={row} contentContainerStyle={styles.tabs}>
         {places.map(({ tab }, index) => (
           <Pressable
             key={tab}
@@ -78,7 +77,7 @@ export function SectionTabs({ ref, places, scrolled, onLead }: Props) {
             <View style={[styles.mark, index === current && styles.currentMark]} />
           </Pressable>
         ))}
-      </ScrollView>
+      </SideScroller>
     </View>
   );
 }

@@ -1,4 +1,5 @@
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { SideScroller } from '@/component/shared/lists/SideScroller';
 import { pixelRatio, scaleSize } from '@/core/metrics';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import type { PlaceType } from '@/services/houseEstateService';
@@ -31,14 +32,9 @@ export function PlaceTypeChips({ types, current, onChoose, edge = 0, wraps = fal
   });
   if (wraps) return <View style={[styles.chips, styles.wrapping]}>{chips}</View>;
   return (
-    <ScrollView
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      style={styles.strip}
-      contentContainerStyle={[styles.chips, { paddingHorizontal: edge }]}
-    >
+    <SideScroller style={styles.strip} contentContainerStyle={[styles.chips, { paddingHorizontal: edge }]}>
       {chips}
-    </ScrollView>
+    </SideScroller>
   );
 }
 

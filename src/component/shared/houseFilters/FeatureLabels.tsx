@@ -1,7 +1,8 @@
 import Check from 'lucide-react-native/icons/check';
 import Flame from 'lucide-react-native/icons/flame';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { DividerLine } from '@/component/shared/details/DividerLine';
+import { SideScroller } from '@/component/shared/lists/SideScroller';
 import { scaleSize, setSpText } from '@/core/metrics';
 import { BACKGROUND_COLOR, TEXT_COLOR } from '@/core/ThemeTokens';
 import type { FeatureLabel } from '@/services/houseService';
@@ -21,7 +22,7 @@ export function FeatureLabels({ labels, chosen, onChoose }: Props) {
       {labels.length === 1 ? (
         <OnlyLabel label={labels[0]} isChosen={isChosen(labels[0])} onChoose={onChoose} />
       ) : (
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips}>
+        <SideScroller contentContainerStyle={styles.chips}>
           {labels.map((label, position) => (
             <Pressable
               key={label.id}
@@ -34,7 +35,7 @@ export function FeatureLabels({ labels, chosen, onChoose }: Props) {
               <Text style={[styles.text, isChosen(label) && styles.chosenText]}>{label.title}</Text>
             </Pressable>
           ))}
-        </ScrollView>
+        </SideScroller>
       )}
       <DividerLine />
     </View>

@@ -1,6 +1,7 @@
 import X from 'lucide-react-native/icons/x';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { DividerLine } from '@/component/shared/details/DividerLine';
+import { SideScroller } from '@/component/shared/lists/SideScroller';
 import type { FilterTag } from '@/core/houseFilters/chips';
 import { scaleSize, setSpText } from '@/core/metrics';
 import { BACKGROUND_COLOR, TEXT_COLOR } from '@/core/ThemeTokens';
@@ -19,11 +20,7 @@ export function FilterChips({ chips, onRemove, onReset, isInBar = false }: Props
   return (
     <View>
       <View style={styles.row}>
-        <ScrollView
-          horizontal
-          showsHorizontalScrollIndicator={false}
-          contentContainerStyle={[styles.chips, isInBar && styles.chipsInBar]}
-        >
+        <SideScroller contentContainerStyle={[styles.chips, isInBar && styles.chipsInBar]}>
           {chips.map((chip) => (
             <Pressable
               key={`${chip.key}${chip.id ?? ''}`}
@@ -37,7 +34,7 @@ export function FilterChips({ chips, onRemove, onReset, isInBar = false }: Props
               <X size={scaleSize(26)} color={TEXT_COLOR.THEME} strokeWidth={2} />
             </Pressable>
           ))}
-        </ScrollView>
+        </SideScroller>
         {onReset && (
           <Pressable onPress={onReset} hitSlop={10} accessibilityRole="button">
             <Text style={styles.reset}>重置</Text>

@@ -1,6 +1,7 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { useRef } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { type ScrollView, StyleSheet, Text, View } from 'react-native';
+import { SideScroller } from '@/component/shared/lists/SideScroller';
 import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
@@ -22,10 +23,8 @@ export function Breadcrumb({ trail, onPress }: Props) {
   const last = trail.length - 1;
   const open = onPress ?? ((index: number) => NavigationService.closeScreens(last - index));
   return (
-    <ScrollView
+    <SideScroller
       ref={strip}
-      horizontal
-      showsHorizontalScrollIndicator={false}
       onContentSizeChange={() => strip.current?.scrollToEnd({ animated: false })}
       style={styles.strip}
       contentContainerStyle={styles.content}
@@ -45,7 +44,7 @@ export function Breadcrumb({ trail, onPress }: Props) {
           </View>
         );
       })}
-    </ScrollView>
+    </SideScroller>
   );
 }
 

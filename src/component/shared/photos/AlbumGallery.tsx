@@ -1,10 +1,10 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Pressable, type ScrollView, StyleSheet, Text, View } from 'react-native';
 import PictureGallery from '@/component/PQComponent/PictureGallery';
+import { SideScroller } from '@/component/shared/lists/SideScroller';
 import { scaleSize } from '@/core/metrics';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { watermark } from '@/core/watermark';
-import { useDragToScroll } from '@/device/dragToScroll';
 import { type AlbumGroup, allPictures, firstOfGroup, groupOfPicture } from './albumGroups';
 
 interface Props {
@@ -54,11 +54,10 @@ function GroupBar({ groups, current: shown, onChange }: GroupBarProps) {
     setEmpty(hasPictures ? undefined : { group, beside: shown });
     if (hasPictures && group !== current) onChange(group);
   };
-  useDragToScroll(bar);
   useEffect(() => bar.current?.scrollTo({ x: Math.max(current - 1, 0) * scaleSize(160), animated: true }), [current]);
   return (
     <View style={styles.bar} accessibilityRole="tablist">
-      <ScrollView ref={bar} horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.groups}>
+      <SideScroller ref={bar} contentContainerStyle={styles.groups}>
         {groups.map(({ name, imageList }, group) => (
           <Pressable
             key={`${name}${group}`}
@@ -70,7 +69,7 @@ function GroupBar({ groups, current: shown, onChange }: GroupBarProps) {
             <Text style={styles.groupText}>{`${name}(${imageList.length})`}</Text>
           </Pressable>
         ))}
-      </ScrollView>
+      </SideScroller>
     </View>
   );
 }

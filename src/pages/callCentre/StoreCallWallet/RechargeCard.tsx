@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
+import { Pressable, StyleSheet, Text } from 'react-native';
 import { Button } from '@/component/PQComponent/Button';
 import { Toast } from '@/component/PQComponent/Toast';
 import { TitledCard } from '@/component/shared/details/TitledCard';
 import { NumberRow } from '@/component/shared/forms/entryRows';
+import { SideScroller } from '@/component/shared/lists/SideScroller';
 import { pixelRatio, scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { BACKGROUND_COLOR, FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
@@ -26,7 +27,7 @@ export function RechargeCard({ storeId }: { storeId: string }) {
 
   return (
     <TitledCard title="充值">
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.presets}>
+      <SideScroller contentContainerStyle={styles.presets}>
         {presets.map((preset) => {
           const isChosen = amount !== '' && Number(amount) === preset;
           return (
@@ -44,7 +45,7 @@ export function RechargeCard({ storeId }: { storeId: string }) {
             </Pressable>
           );
         })}
-      </ScrollView>
+      </SideScroller>
       <NumberRow
         title="自定义金额"
         placeholder="请输入，0-10000元数字"

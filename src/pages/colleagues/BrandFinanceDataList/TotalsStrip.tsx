@@ -1,4 +1,5 @@
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { SideScroller } from '@/component/shared/lists/SideScroller';
 import { pixelRatio, scaleSize } from '@/core/metrics';
 import { FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import type { FinanceTile } from '../finance/useFinanceTotals';
@@ -22,11 +23,7 @@ export function TotalsStrip({ tiles, isWide = false }: Props) {
     </View>
   ));
   if (isWide) return <View style={styles.strip}>{drawn}</View>;
-  return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.strip}>
-      {drawn}
-    </ScrollView>
-  );
+  return <SideScroller style={styles.strip}>{drawn}</SideScroller>;
 }
 
 const styles = StyleSheet.create({

@@ -1,7 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Pressable, type ScrollView, StyleSheet, Text, View } from 'react-native';
 import { TitledCard } from '@/component/shared/details/TitledCard';
 import { HousePicture } from '@/component/shared/houseCards/HousePicture';
+import { SideScroller } from '@/component/shared/lists/SideScroller';
 import { pixelRatio, scaleSize } from '@/core/metrics';
 import { BACKGROUND_COLOR, FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import type { FloorPlanGroup } from '@/services/communityRecords';
@@ -25,7 +26,7 @@ export function CommunityFloorPlanSection({ houseTypeArr }: { houseTypeArr: Floo
 
   return (
     <TitledCard title="户型介绍">
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+      <SideScroller contentContainerStyle={styles.strip}>
         {houseTypeArr.map(({ title, size }, index) => {
           const isCurrent = index === current;
           return (
@@ -40,14 +41,8 @@ export function CommunityFloorPlanSection({ houseTypeArr }: { houseTypeArr: Floo
             </Pressable>
           );
         })}
-      </ScrollView>
-      <ScrollView
-        ref={cards}
-        horizontal
-        bounces={false}
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={styles.strip}
-      >
+      </SideScroller>
+      <SideScroller ref={cards} bounces={false} contentContainerStyle={styles.strip}>
         {houseTypeArr[current]?.houseTypeImgList.map(({ img = '', roomType, spuare }, index) => (
           <View key={index} style={styles.card}>
             <HousePicture uri={img} priority={priorityOf(index)} style={styles.picture} />
@@ -59,7 +54,7 @@ export function CommunityFloorPlanSection({ houseTypeArr }: { houseTypeArr: Floo
             </View>
           </View>
         ))}
-      </ScrollView>
+      </SideScroller>
     </TitledCard>
   );
 }

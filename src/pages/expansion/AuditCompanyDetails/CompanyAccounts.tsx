@@ -1,8 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { type ScrollView, StyleSheet, Text, View } from 'react-native';
 import { AccountCard } from '@/component/shared/companies/AccountCard';
 import { DividerLine } from '@/component/shared/details/DividerLine';
 import { LoadedPart } from '@/component/shared/details/LoadedCard';
+import { SideScroller } from '@/component/shared/lists/SideScroller';
 import { CaptionTabs } from '@/component/shared/tabs/CaptionTabs';
 import { SwipePager } from '@/component/shared/tabs/SwipePager';
 import type { Load } from '@/core/hooks/useLoad';
@@ -48,10 +49,8 @@ function AccountTabs({ count, index, onChange }: { count: number; index: number;
   const width = useRef(0);
   useEffect(() => strip.current?.scrollTo({ x: (width.current / count) * index }), [index, count]);
   return (
-    <ScrollView
+    <SideScroller
       ref={strip}
-      horizontal
-      showsHorizontalScrollIndicator={false}
       style={styles.tabs}
       onContentSizeChange={(contentWidth) => {
         width.current = contentWidth;
@@ -65,7 +64,7 @@ function AccountTabs({ count, index, onChange }: { count: number; index: number;
         onChange={onChange}
         captionStyle={styles.caption}
       />
-    </ScrollView>
+    </SideScroller>
   );
 }
 

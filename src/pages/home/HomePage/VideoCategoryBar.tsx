@@ -1,8 +1,8 @@
-import { memo, useRef } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { memo } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { SideScroller } from '@/component/shared/lists/SideScroller';
 import { scaleSize } from '@/core/metrics';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
-import { useDragToScroll } from '@/device/dragToScroll';
 
 /** A category's id is its place; the first one stands for what is recommended. */
 export const videoCategorizeList = ['为你介绍', '实地看房', '好房介绍', '干货知识', '房产杂谈', '装修设计'];
@@ -14,12 +14,10 @@ interface Props {
 }
 
 export const VideoCategoryBar = memo(function VideoCategoryBar({ selected, onSelect, isCare }: Props) {
-  const scroller = useRef<ScrollView>(null);
-  useDragToScroll(scroller);
   return (
     <View style={styles.bar}>
       <Text style={styles.hot}>HOT</Text>
-      <ScrollView ref={scroller} horizontal bounces={false} showsHorizontalScrollIndicator={false}>
+      <SideScroller bounces={false}>
         {videoCategorizeList.map((name, category) => {
           const isSelected = category === selected;
           return (
@@ -35,7 +33,7 @@ export const VideoCategoryBar = memo(function VideoCategoryBar({ selected, onSel
             </Pressable>
           );
         })}
-      </ScrollView>
+      </SideScroller>
     </View>
   );
 });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SideScroller } from '@/component/shared/lists/SideScroller';
 import { VideoPlayer } from '@/component/shared/media/VideoPlayer';
 import { FloatingBack } from '@/component/shared/page/FloatingBack';
 import { useWholeScreen } from '@/core/hooks/useWholeScreen';
@@ -32,7 +33,7 @@ export default function HouseVideoWatch({ params }: ScreenProps<Params>) {
       <View style={[styles.top, { top: top + scaleSize(20) }]}>
         <FloatingBack />
         {houseVideoList.length > 1 && (
-          <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.films}>
+          <SideScroller contentContainerStyle={styles.films}>
             {houseVideoList.map((film, place) => (
               <Pressable
                 key={place}
@@ -45,7 +46,7 @@ export default function HouseVideoWatch({ params }: ScreenProps<Params>) {
                 <NetworkPicture uri={`${film.videoThumbUrl ?? ''}${watermark.default.s}`} style={styles.still} />
               </Pressable>
             ))}
-          </ScrollView>
+          </SideScroller>
         )}
       </View>
     </View>

@@ -1,8 +1,9 @@
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import ChevronUp from 'lucide-react-native/icons/chevron-up';
 import { useEffect, useRef } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Pressable, type ScrollView, StyleSheet, Text, View } from 'react-native';
 import { UnreadBadge } from '@/component/shared/details/UnreadBadge';
+import { SideScroller } from '@/component/shared/lists/SideScroller';
 import { scaleSize, setSpText, windowSize } from '@/core/metrics';
 import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR } from '@/core/ThemeTokens';
 import { categoryEnum } from './categories';
@@ -30,10 +31,8 @@ export function CategoryTabs({ selected, unreadCount, onPress, isPanelOpen, onMo
   const More = isPanelOpen ? ChevronUp : ChevronDown;
   return (
     <View style={styles.strip}>
-      <ScrollView
+      <SideScroller
         ref={scroller}
-        horizontal
-        showsHorizontalScrollIndicator={false}
         onScroll={({ nativeEvent }) => {
           offset.current = nativeEvent.contentOffset.x;
         }}
@@ -49,7 +48,7 @@ export function CategoryTabs({ selected, unreadCount, onPress, isPanelOpen, onMo
             onPress={() => onPress(position)}
           />
         ))}
-      </ScrollView>
+      </SideScroller>
       <Pressable
         style={styles.more}
         onPress={onMore}

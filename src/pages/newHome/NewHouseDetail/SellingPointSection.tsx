@@ -1,13 +1,13 @@
-import { useRef, useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
+import { useState } from 'react';
+import { Pressable, StyleSheet, Text } from 'react-native';
 import { Picture } from '@/component/PQComponent/Picture';
 import { LoadedCard } from '@/component/shared/details/LoadedCard';
+import { SideScroller } from '@/component/shared/lists/SideScroller';
 import type { Load } from '@/core/hooks/useLoad';
 import { pixelRatio, scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { watermark } from '@/core/watermark';
-import { useDragToScroll } from '@/device/dragToScroll';
 import type { SellingPointRecord } from '@/services/newHomeRecords';
 import { PictureStrip } from '../gallery/PictureStrip';
 import { type SellingPointItem, sellingPointItems } from '../sellingPoints';
@@ -30,12 +30,10 @@ export function SellingPointSection({ load }: { load: Load<SellingPointRecord> }
 
 function Kinds({ estateSellings, onText }: { estateSellings: SellingPointItem[]; onText: () => void }) {
   const [selectbutton, changeSalesIndex] = useState(0);
-  const strip = useRef<ScrollView>(null);
-  useDragToScroll(strip);
   const shown = estateSellings[selectbutton];
   return (
     <>
-      <ScrollView ref={strip} horizontal showsHorizontalScrollIndicator={false} style={styles.strip}>
+      <SideScroller style={styles.strip}>
         {estateSellings.map(({ string, icon }, index) => {
           const color = index === selectbutton ? TEXT_COLOR.THEME : '#000000';
           return (
@@ -51,7 +49,7 @@ function Kinds({ estateSellings, onText }: { estateSellings: SellingPointItem[];
             </Pressable>
           );
         })}
-      </ScrollView>
+      </SideScroller>
       {shown?.content && (
         <Pressable onPress={onText} accessibilityRole="button">
           <Text style={styles.text}>{shown.content}</Text>

@@ -1,8 +1,7 @@
-import { useRef } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
+import { Pressable, StyleSheet, Text } from 'react-native';
+import { SideScroller } from '@/component/shared/lists/SideScroller';
 import { pixelRatio, scaleSize } from '@/core/metrics';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
-import { useDragToScroll } from '@/device/dragToScroll';
 
 interface Props {
   labels: readonly string[];
@@ -12,16 +11,8 @@ interface Props {
 
 /** The groups of a gallery, each with how much it holds. */
 export function GroupTabs({ labels, current, onChange }: Props) {
-  const scroller = useRef<ScrollView>(null);
-  useDragToScroll(scroller);
   return (
-    <ScrollView
-      ref={scroller}
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      style={styles.row}
-      contentContainerStyle={styles.tabs}
-    >
+    <SideScroller style={styles.row} contentContainerStyle={styles.tabs}>
       {labels.map((label, index) => (
         <Pressable
           key={index}
@@ -33,7 +24,7 @@ export function GroupTabs({ labels, current, onChange }: Props) {
           <Text style={[styles.text, index === current && styles.currentText]}>{label}</Text>
         </Pressable>
       ))}
-    </ScrollView>
+    </SideScroller>
   );
 }
 

@@ -1,32 +1,18 @@
-import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
-import { Pressable, ScrollView, StyleSheet } from 'react-native';
+import type { ReactNode, RefObject } from 'react';
+import { Pressable, type ScrollView, StyleSheet } from 'react-native';
+import { SideScroller } from '@/component/shared/lists/SideScroller';
 import { scaleSize } from '@/core/metrics';
-import { useDragToScroll } from '@/device/dragToScroll';
 import { GalleryPicture } from './GalleryPicture';
 
 interface StripProps {
   children: ReactNode;
-  ref?: Ref<{ toStart(): void }>;
+  ref?: RefObject<ScrollView | null>;
 }
 
 /** Cards or pictures in a row that scrolls sideways, from edge to edge of the card that holds it. */
-export function Strip({ children, ref }: StripProps) {
-  const scroller = useRef<ScrollView>(null);
-  useDragToScroll(scroller);
-  useImperativeHandle(ref, () => ({ toStart: () => scroller.current?.scrollTo({ x: 0, animated: true }) }));
-  return (
-    <ScrollView
-      ref={scroller}
-      horizontal
-      bounces={false}
-      showsHorizontalScrollIndicator={false}
-      style={styles.strip}
-      contentContainerStyle={styles.content}
-    >
-      {children}
-    </ScrollView>
-  );
-}
+export const Strip = (props: StripProps) => (
+  <SideScroller bounces={false} style={styles.strip} contentContainerStyle={styles.content} {...props} />
+);
 
 interface Props {
   /** Whole addresses; an empty one shows that there is no picture yet. */

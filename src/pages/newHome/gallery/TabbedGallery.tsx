@@ -1,4 +1,5 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
+import type { ScrollView } from 'react-native';
 import { Toast } from '@/component/PQComponent';
 import { firstOfGroup } from '@/component/shared/photos/albumGroups';
 import { watermark } from '@/core/watermark';
@@ -36,13 +37,13 @@ const WAY_BACK = 350;
 /** Tabs over a strip that shows one group at a time. */
 export function TabbedGallery(props: Props) {
   const [selected, setSelected] = useState(0);
-  const strip = useRef<{ toStart(): void }>(null);
+  const strip = useRef<ScrollView>(null);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
   if (!props.data.length) return null;
 
   const select = (group: number) => {
-    strip.current?.toStart();
+    strip.current?.scrollTo({ x: 0, animated: true });
     clearTimeout(timer.current);
     timer.current = setTimeout(() => setSelected(group), WAY_BACK);
   };

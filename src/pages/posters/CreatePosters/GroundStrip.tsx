@@ -1,9 +1,9 @@
 import { useEffect, useRef } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, type ScrollView, StyleSheet, View } from 'react-native';
 import { ChosenMark } from '@/component/shared/forms/ChosenMark';
+import { SideScroller } from '@/component/shared/lists/SideScroller';
 import { scaleSize } from '@/core/metrics';
 import { watermark } from '@/core/watermark';
-import { useDragToScroll } from '@/device/dragToScroll';
 import { NetworkPicture } from '@/device/NetworkPicture';
 import type { PosterBackground } from '@/services/postersService';
 
@@ -16,16 +16,9 @@ interface Props {
 /** The grounds of the posters in small; follows the poster in sight. */
 export function GroundStrip({ grounds, index, onChange }: Props) {
   const strip = useRef<ScrollView>(null);
-  useDragToScroll(strip);
   useEffect(() => strip.current?.scrollTo({ x: index * (WIDTH + GAP), animated: true }), [index]);
   return (
-    <ScrollView
-      ref={strip}
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      style={styles.strip}
-      contentContainerStyle={styles.grounds}
-    >
+    <SideScroller ref={strip} style={styles.strip} contentContainerStyle={styles.grounds}>
       {grounds.map(({ imageUrl }, place) => (
         <Pressable
           key={imageUrl}
@@ -40,7 +33,7 @@ export function GroundStrip({ grounds, index, onChange }: Props) {
           </View>
         </Pressable>
       ))}
-    </ScrollView>
+    </SideScroller>
   );
 }
 

@@ -1,11 +1,11 @@
 import { useEffect, useRef } from 'react';
-import { ActivityIndicator, Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, Image, Pressable, type ScrollView, StyleSheet, Text, View } from 'react-native';
+import { SideScroller } from '@/component/shared/lists/SideScroller';
 import type { PagedListSource } from '@/component/shared/lists/usePagedList';
 import { pixelRatio, scaleSize } from '@/core/metrics';
 import { isLoading, RefreshState } from '@/core/paging/RefreshState';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { watermark } from '@/core/watermark';
-import { useDragToScroll } from '@/device/dragToScroll';
 import { NetworkPicture } from '@/device/NetworkPicture';
 import type { CalendarEntry } from '@/services/postersService';
 
@@ -29,7 +29,6 @@ export function DayStrip({ days, hasPictures = false, chosenId, firstId, onPress
   const strip = useRef<ScrollView>(null);
   const width = scaleSize(hasPictures ? WIDTH.withPicture : WIDTH.plain);
   const first = days.rows.findIndex(({ id }) => id === firstId);
-  useDragToScroll(strip);
   // biome-ignore lint/correctness/useExhaustiveDependencies: further days do not move the strip
   useEffect(() => {
     if (first <= 0) return;
@@ -38,10 +37,8 @@ export function DayStrip({ days, hasPictures = false, chosenId, firstId, onPress
   }, [first, days.version]);
 
   return (
-    <ScrollView
+    <SideScroller
       ref={strip}
-      horizontal
-      showsHorizontalScrollIndicator={false}
       style={styles.strip}
       contentContainerStyle={styles.days}
       scrollEventThrottle={50}
@@ -75,7 +72,7 @@ export function DayStrip({ days, hasPictures = false, chosenId, firstId, onPress
         </Pressable>
       ))}
       <End days={days} />
-    </ScrollView>
+    </SideScroller>
   );
 }
 

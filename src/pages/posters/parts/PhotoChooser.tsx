@@ -1,13 +1,13 @@
-import { useRef, useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Toast } from '@/component/PQComponent/Toast';
 import { PlaceTypeChips } from '@/component/shared/houseCards/PlaceTypeChips';
+import { SideScroller } from '@/component/shared/lists/SideScroller';
 import { type AlbumGroup, allPictures } from '@/component/shared/photos/albumGroups';
 import { scaleSize } from '@/core/metrics';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { toggled } from '@/core/utils/toggled';
 import { watermark } from '@/core/watermark';
-import { useDragToScroll } from '@/device/dragToScroll';
 import { NetworkPicture } from '@/device/NetworkPicture';
 
 const MOST = 4;
@@ -60,10 +60,8 @@ interface StripProps {
 }
 
 function PhotoStrip({ photos, selectArray, onPress }: StripProps) {
-  const strip = useRef<ScrollView>(null);
-  useDragToScroll(strip);
   return (
-    <ScrollView ref={strip} horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.photos}>
+    <SideScroller contentContainerStyle={styles.photos}>
       {photos.map((photo, place) => {
         const selectedNum = selectArray.indexOf(photo) + 1;
         return (
@@ -81,7 +79,7 @@ function PhotoStrip({ photos, selectArray, onPress }: StripProps) {
           </Pressable>
         );
       })}
-    </ScrollView>
+    </SideScroller>
   );
 }
 

@@ -1,10 +1,9 @@
-import { useRef } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Avatar } from '@/component/shared/contact/Avatar';
+import { SideScroller } from '@/component/shared/lists/SideScroller';
 import { platformOf } from '@/component/shared/media/videoPlatforms';
 import { scaleSize } from '@/core/metrics';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
-import { useDragToScroll } from '@/device/dragToScroll';
 import type { BoundAccount } from '@/services/shortVideoRecords';
 
 interface Props {
@@ -15,16 +14,8 @@ interface Props {
 
 /** The accounts side by side; the chosen one stands in a ring. */
 export function AccountStrip({ accountList, chosenId, onChoose }: Props) {
-  const scroller = useRef<ScrollView>(null);
-  useDragToScroll(scroller);
   return (
-    <ScrollView
-      ref={scroller}
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      style={styles.strip}
-      contentContainerStyle={styles.accounts}
-    >
+    <SideScroller style={styles.strip} contentContainerStyle={styles.accounts}>
       {accountList.map(({ id, name, image, accountType }) => (
         <Pressable
           key={id}
@@ -43,7 +34,7 @@ export function AccountStrip({ accountList, chosenId, onChoose }: Props) {
           </Text>
         </Pressable>
       ))}
-    </ScrollView>
+    </SideScroller>
   );
 }
 

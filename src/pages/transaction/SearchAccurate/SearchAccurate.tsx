@@ -1,10 +1,11 @@
 import { useRef, useState } from 'react';
-import { ScrollView, StyleSheet, Text } from 'react-native';
+import { type ScrollView, StyleSheet, Text } from 'react-native';
 import { Toast } from '@/component/PQComponent';
 import { DividerLine } from '@/component/shared/details/DividerLine';
 import { EmptyStates } from '@/component/shared/lists/EmptyStates';
 import { PagedList } from '@/component/shared/lists/PagedList';
 import { SearchBar } from '@/component/shared/lists/SearchBar';
+import { SideScroller } from '@/component/shared/lists/SideScroller';
 import { useFocus } from '@/component/shared/lists/useFocus';
 import { usePagedList } from '@/component/shared/lists/usePagedList';
 import { useRoomBelow } from '@/component/shared/page/PageFooter';
@@ -78,9 +79,9 @@ export default function SearchAccurate({ params: { typeIndex = 0 } }: ScreenProp
   return (
     <WatermarkContainer style={[styles.page, { paddingBottom: homeBar }]}>
       <StatusBarSpacer />
-      <ScrollView ref={strip} horizontal showsHorizontalScrollIndicator={false} style={styles.strip}>
+      <SideScroller ref={strip} style={styles.strip}>
         <CaptionTabs captions={types.map(({ label }) => label)} index={place} onChange={choose} style={styles.types} />
-      </ScrollView>
+      </SideScroller>
       <DividerLine />
       <SearchBar
         ref={useFocus()}

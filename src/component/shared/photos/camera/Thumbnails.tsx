@@ -1,10 +1,10 @@
 import X from 'lucide-react-native/icons/x';
 import { useEffect, useRef } from 'react';
-import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, Pressable, type ScrollView, StyleSheet, View } from 'react-native';
 import { IconButton } from '@/component/PQComponent/IconButton';
+import { SideScroller } from '@/component/shared/lists/SideScroller';
 import { scaleSize } from '@/core/metrics';
 import { TEXT_COLOR } from '@/core/ThemeTokens';
-import { useDragToScroll } from '@/device/dragToScroll';
 import type { Photo } from '@/device/photos';
 
 interface Props {
@@ -19,7 +19,6 @@ const FITTING = 5;
 
 export function Thumbnails({ photos, selected, onSelect, onDelete }: Props) {
   const scroller = useRef<ScrollView>(null);
-  useDragToScroll(scroller);
 
   // While the camera is live, the newest photo stays in sight.
   const first = selected === undefined ? photos.length : selected;
@@ -30,7 +29,7 @@ export function Thumbnails({ photos, selected, onSelect, onDelete }: Props) {
   if (!photos.length) return null;
   return (
     <View>
-      <ScrollView ref={scroller} horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+      <SideScroller ref={scroller} contentContainerStyle={styles.strip}>
         {photos.map(({ url }, index) => (
           <View key={url} style={styles.cell}>
             <Pressable
@@ -53,7 +52,7 @@ export function Thumbnails({ photos, selected, onSelect, onDelete }: Props) {
             />
           </View>
         ))}
-      </ScrollView>
+      </SideScroller>
     </View>
   );
 }
