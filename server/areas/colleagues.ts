@@ -5,9 +5,10 @@ import { type Area, type Call, fail, type Paged, pageOf } from '../area';
 import { textEntered } from '../entered';
 import { fileAt } from '../fileAddress';
 import { need } from '../rights';
-import { organizationOf, type Unit, unitsIn } from '../world/organization';
+import { organizationOf, postIn, type Unit, unitsIn } from '../world/organization';
 import { type Account, employmentCodes } from '../world/people';
 import { licenceOf, submitLicence } from '../world/qualifications';
+import { roleOf } from '../world/roles';
 import { unitWithLeader } from '../world/unitLeaders';
 import { levelBelow, membersOf } from './organizationLevels';
 
@@ -28,7 +29,7 @@ function qualificationOf(person: Account, call: Pick<Call, 'world' | 'origin'>):
 }
 
 const memberOf =
-  (call: Pick<Call, 'world' | 'origin'>) =>
+  (call: Pick<Call, 'world' | 'origin' | 'region'>) =>
   (person: Account): OrgMember => ({
     id: person.id,
     publicId: person.publicId,
@@ -40,6 +41,7 @@ const memberOf =
     photoUrl: fileAt(call, person.uprightPhotoId),
     qualificationVo: { certification: licenceOf(call.world, person).status === MATCHED },
     roleName: person.roleName,
+    structureRole: roleOf((postIn(person, call.region) ?? person).roleNum).name,
     status: employmentCodes[person.employment],
   });
 
@@ -60,8 +62,8 @@ export const colleaguesArea: Area = ({ get, post, world }) => {
   post<Paged & { parentId: string }>(DEFAULT_API.ORGANIZATIONAL_STRUCTURE_LEVEL, ({ region, body }) =>
     pageOf(levelBelow(organizationOf(world, region), body.parentId), body),
   );
-  post<Paged & { storeId: string }>(DEFAULT_API.ORGANIZATIONAL_STRUCTURE_USERS, ({ region, body, origin }) =>
-    pageOf(membersOf(organizationOf(world, region), body.storeId), body, memberOf({ world, origin })),
+  post<Paged & { storeId: string }>(DEFAULT_API.ORGANIZATIONAL_STRUCTURE_USERS, (call) =>
+    pageOf(membersOf(organizationOf(world, call.region), call.body.storeId), call.body, memberOf(call)),
   );
 
   const unitsBelow = (kind: Unit['kind'], parentId: string, call: Call<Paged>) => {

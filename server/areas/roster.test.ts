@@ -106,6 +106,7 @@ test('only who has handed over everything is let go, and is asked for it again a
   const asked = askToLeave(world, world.accountById(leaver.id)!);
   letGo(manager, leaver.id);
   expect(waitingStep(asked)).toBeUndefined();
+  expect(world.messages(owner.id)[0].title).toBe('员工离职');
   expect(detailOf(manager, leaver.id).status).toBe(2);
   expect(() => letGo(manager, leaver.id)).toThrow('该成员已离职');
 });

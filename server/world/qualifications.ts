@@ -1,6 +1,7 @@
 import type { QualificationRecord } from '@/services/qualificationService';
 import type { Account } from './people';
 import { recordsOf } from './recordsOf';
+import { tell } from './tell';
 import type { World } from './world';
 
 /** Numbers that no certificate belongs to, or none yet, by the account that has given them. */
@@ -29,8 +30,11 @@ export function matchLicence(world: World, person: Account, isFound?: boolean) {
   if (isFound ?? (inArchive.test(code) && !belongsToAnother(world, person, code))) {
     person.practiceNumber = code;
     unmatched(world).delete(person.id);
+    tell(world, [person], '系统消息', { title: '资质证书已匹配', content: `从业编号${code}的资质证书已匹配。` });
   } else {
     submission.isRefused = true;
+    const content = `从业编号${code}未匹配到资质证书，请在“我的”中打开“从业资质”，检查后重新提交。`;
+    tell(world, [person], '系统消息', { title: '资质证书未匹配', content });
   }
 }
 

@@ -4,7 +4,9 @@ import { APPLICATION_STATUS, type Application } from './applications';
 import { type ApprovalKind, type Decision, type Holders, waitingStep } from './approvals';
 import { DAY } from './houses';
 import { type Account, hire, type Post, takePost } from './people';
+import { looksAfter } from './staffRights';
 import { storeOf } from './stores';
+import { tell } from './tell';
 import type { World } from './world';
 
 /** Somebody who wants to join, or to leave. */
@@ -124,13 +126,15 @@ export function askToLeave(world: World, person: Account, at?: number) {
   });
 }
 
-/** Who leads him lets him go; where he has asked for it himself, that is granted. */
+/** Who leads him lets him go, and the others who do hear of it; where he has asked for it himself, that is granted. */
 export function dismiss(world: World, person: Account, by: Account) {
   const asked = world.approvals
     .ofKind(staffChanges)
     .find((task) => task.about.isLeaving && task.about.person === person && waitingStep(task));
   if (asked) world.approvals.finishStep(asked, { passed: true }, by);
   else letGo(world, person);
+  const leaders = world.staff.filter((one) => one.role !== 'SA' && looksAfter(one, person));
+  tell(world, leaders, '系统消息', { title: '员工离职', content: `${by.name}已为${person.name}办理离职。` }, by);
 }
 
 export function seedStaffChanges(world: World) {

@@ -202,7 +202,7 @@ export interface OrgMember {
   /** Where `certification` is true he has the licence to practise. */
   qualificationVo?: { certification: boolean };
   roleName?: string;
-  /** What he is in this part, where that differs. */
+  /** What he is in this part; at present he may work in another role. */
   structureRole?: string;
   /** 0 has not begun yet, 1 works here, others have left. */
   status: number;

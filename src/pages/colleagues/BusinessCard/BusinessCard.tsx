@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/component/PQComponent/Button';
 import { useContact } from '@/component/shared/organization/useContact';
+import { Loading } from '@/component/shared/overlays/Loading';
 import { Page } from '@/component/shared/page/Page';
 import { isCounted } from '@/component/shared/work/isCounted';
 import { useWorkCard } from '@/component/shared/work/useWorkCard';
@@ -9,6 +10,8 @@ import { WorkCounts } from '@/component/shared/work/WorkCounts';
 import { AppLinkRouter } from '@/core/AppLinkRouter';
 import { AppStorage } from '@/core/AppStorage';
 import { useEvent } from '@/core/events';
+import { useBusy } from '@/core/hooks/useBusy';
+import { useIsOpen } from '@/core/hooks/useIsOpen';
 import { useLoad } from '@/core/hooks/useLoad';
 import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
@@ -22,7 +25,7 @@ import { loadAgent, workplaceOf } from './agent';
 
 interface Params {
   Id: string;
-  /** Whether his web shop is open, as far as the opener knows. */
+  /** What the opener knows of his web shop; the page asks for itself. */
   shopStatus?: boolean;
 }
 
@@ -30,10 +33,10 @@ const QUALIFIED = 3;
 
 /** The page of a colleague, or the user's own. */
 export default function BusinessCard({ params }: ScreenProps<Params>) {
-  return <AgentPage key={params.Id} {...params} />;
+  return <AgentPage key={params.Id} Id={params.Id} />;
 }
 
-function AgentPage({ Id, shopStatus = false }: Params) {
+function AgentPage({ Id }: Pick<Params, 'Id'>) {
   const isSelf = String(Id) === AppStorage.get('Id');
   const { qualification: showsQualification } = AppStorage.get('Authenticate') ?? {};
   const agent = useLoad(() => loadAgent(Id, isSelf), [Id]);
@@ -43,6 +46,8 @@ function AgentPage({ Id, shopStatus = false }: Params) {
   });
   const work = useWorkCard(Id);
   const { call } = useContact({ userId: Id });
+  const [, run] = useBusy();
+  const isOpen = useIsOpen();
   useEvent('refreshUserInfo', () => {
     agent.reload();
     if (isSelf && showsQualification) own.reload();
@@ -50,19 +55,24 @@ function AgentPage({ Id, shopStatus = false }: Params) {
 
   const record = agent.data;
   const licence = isSelf ? own.data : record?.qualification;
+  /** Without the shop the card would go out without its code. */
   const openCard = () =>
-    record &&
-    NavigationService.goPage(
-      {
-        data: record,
-        isSelf,
-        ...workplaceOf(record, isSelf),
-        roleName: record.roleName ?? '',
-        shopStatus: shop.data ? shop.data.status === 1 : shopStatus,
-        shopId: shop.data?.shopId,
-      },
-      'BusinessCardShare',
-    );
+    run(async () => {
+      const found =
+        shop.data ?? (await Loading.during(onlineShopApi.getOnlineAllShopStatus(Id)).catch(() => undefined));
+      if (!record || !found || !isOpen()) return;
+      NavigationService.goPage(
+        {
+          data: record,
+          isSelf,
+          ...workplaceOf(record, isSelf),
+          roleName: record.roleName ?? '',
+          shopStatus: found.status === 1,
+          shopId: found.shopId,
+        },
+        'BusinessCardShare',
+      );
+    });
 
   return (
     <Page

@@ -44,7 +44,7 @@ async function loadHolder(userId: string, isOwn: boolean): Promise<Holder> {
   const card = await personalCenterApi.getUserDetailCardInfo(userId);
   const { userName: name, roleName, storeGroupRole, orgnzInfoVO, userCode } = card;
   const photoId = card.onePhotoId || card.photoId || undefined;
-  return { photoId, name, roleName, groupName: storeGroupRole || orgnzInfoVO?.storeGroupInfo?.ogzGroupName, userCode };
+  return { photoId, name, roleName, groupName: orgnzInfoVO?.storeGroupInfo?.ogzGroupName || storeGroupRole, userCode };
 }
 
 function Licence({ userId = AppStorage.get('Id') ?? '', ...given }: Params) {

@@ -35,11 +35,15 @@ function Member({ userId }: { userId: string }) {
   const isWorking = record?.status === WORKS_HERE;
   const action = record?.disabled ? '解封' : '封号';
 
-  /** The request turns the state round, so an answer that was lost is looked up as well. */
+  /**
+   * The request turns the state round: somebody else may have done that meanwhile, and an answer that was lost is looked
+   * up as well.
+   */
   const changeAccount = () =>
     run(async () => {
       try {
-        await rosterApi.getRosterDisabledChange(userId);
+        const { disabled } = await rosterApi.getMemberDetail(userId);
+        if (disabled === record?.disabled) await rosterApi.getRosterDisabledChange(userId);
         events.emit('refreshMemberListListen');
       } finally {
         await member.reload();
