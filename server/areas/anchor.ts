@@ -58,6 +58,9 @@ const feedbackFor = ({ world, user }: Asked): Feedback[] => {
   return world.pushedCustomers.filter(isFeedback).filter(({ stream }) => anchorOf(stream) === user);
 };
 
+/** When the agent, the anchor or the office has last had a say. */
+const changedAt = ({ customer, appeal }: Feedback) => appeal?.decision?.at ?? appeal?.at ?? customer.feedback.at;
+
 const feedbackRecord = (feedback: Feedback, { world }: Asked): FeedbackRecord => {
   const { id, customer, agent, pushedAt, appeal } = feedback;
   const contract = world.contracts.findLast((one) => one.customer === customer);
@@ -91,7 +94,7 @@ const interfaces = {
     const wanted = Number(asked.parameter.status);
     const found = feedbackFor(asked)
       .filter((feedback) => Math.min(appealStatus(feedback), 2) === wanted)
-      .sort((one, other) => other.customer.feedback.at - one.customer.feedback.at);
+      .sort((one, other) => changedAt(other) - changedAt(one));
     return pageOf(found, paged(asked.parameter), (feedback) => feedbackRecord(feedback, asked));
   },
   detailAnchorAppeal(asked: Asked): FeedbackRecord | null {

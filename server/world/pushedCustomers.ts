@@ -93,7 +93,7 @@ function follow(customer: Customer, authorId: string, pushedAt: number, text?: s
 /** One in so many agents gets his customers from the evenings of the first channel, the others from all streams. */
 const OF_THE_EVENING = 6;
 
-/** The newest is of today; before that one came every ninth day, another for each agent, and every third for the first. */
+/** One came today. Before that, the first agent got one every third day, the others every ninth, not all on the same day. */
 function daysBack(place: number, turn: number) {
   const apart = place ? 9 : 3;
   return turn && turn * apart - (place % apart);
