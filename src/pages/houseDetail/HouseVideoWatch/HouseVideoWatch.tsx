@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SideScroller } from '@/component/shared/lists/SideScroller';
 import { VideoPlayer } from '@/component/shared/media/VideoPlayer';
-import { FloatingBack } from '@/component/shared/page/FloatingBack';
+import { FloatingHeader } from '@/component/shared/page/FloatingHeader';
 import { useWholeScreen } from '@/core/hooks/useWholeScreen';
 import { scaleSize } from '@/core/metrics';
 import type { ScreenProps } from '@/core/routes';
@@ -22,7 +21,6 @@ interface Params {
 /** The films of a house: one plays, the others wait above it. */
 export default function HouseVideoWatch({ params }: ScreenProps<Params>) {
   const { houseVideoList = [], currentIndex = 0 } = params;
-  const { top } = useSafeAreaInsets();
   const [index, setIndex] = useState(currentIndex);
   const { videoUrl = '', videoThumbUrl } = houseVideoList[index] ?? {};
   useWholeScreen();
@@ -30,8 +28,7 @@ export default function HouseVideoWatch({ params }: ScreenProps<Params>) {
   return (
     <View style={styles.screen}>
       <VideoPlayer key={index} url={videoUrl} thumb={videoThumbUrl} />
-      <View style={[styles.top, { top: top + scaleSize(20) }]}>
-        <FloatingBack />
+      <FloatingHeader>
         {houseVideoList.length > 1 && (
           <SideScroller contentContainerStyle={styles.films}>
             {houseVideoList.map((film, place) => (
@@ -48,22 +45,13 @@ export default function HouseVideoWatch({ params }: ScreenProps<Params>) {
             ))}
           </SideScroller>
         )}
-      </View>
+      </FloatingHeader>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: '#000000' },
-  top: {
-    position: 'absolute',
-    left: scaleSize(24),
-    right: scaleSize(24),
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: scaleSize(20),
-    pointerEvents: 'box-none',
-  },
   films: { gap: scaleSize(12) },
   film: {
     width: scaleSize(120),

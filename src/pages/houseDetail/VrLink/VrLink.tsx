@@ -1,12 +1,10 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Loading } from '@/component/shared/overlays/Loading';
-import { FloatingBack } from '@/component/shared/page/FloatingBack';
+import { FloatingHeader } from '@/component/shared/page/FloatingHeader';
 import { WebFrame } from '@/component/shared/page/WebFrame';
 import { useScreen } from '@/core/hooks/useScreen';
 import { useWholeScreen } from '@/core/hooks/useWholeScreen';
-import { scaleSize } from '@/core/metrics';
 import type { ScreenProps } from '@/core/routes';
 import { isWebAddress } from '@/core/utils/webAddress';
 
@@ -17,7 +15,6 @@ const tourOf = (vrUrl: string) => `${vrUrl}${vrUrl.includes('?') ? '&' : '?'}tvE
 
 /** A tour through a house, over the whole screen. */
 export default function VrLink({ params: { vrUrl } }: ScreenProps<{ vrUrl: string }>) {
-  const { top } = useSafeAreaInsets();
   const { leaveAfter } = useScreen();
   useWholeScreen();
   useEffect(() => {
@@ -28,12 +25,11 @@ export default function VrLink({ params: { vrUrl } }: ScreenProps<{ vrUrl: strin
   return (
     <View style={styles.screen}>
       <WebFrame url={tourOf(vrUrl)} onEnd={() => leaveAfter(UNTIL_DRAWN, Loading.hidden)} agent="pqzfApp" />
-      <FloatingBack style={[styles.back, { top: top + scaleSize(16) }]} />
+      <FloatingHeader />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: '#FFFFFF' },
-  back: { position: 'absolute', left: scaleSize(24) },
 });

@@ -1,11 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { FloatingBack } from '@/component/shared/page/FloatingBack';
+import { FloatingHeader } from '@/component/shared/page/FloatingHeader';
 import { WebFrame } from '@/component/shared/page/WebFrame';
 import { events, useEvent } from '@/core/events';
 import { useWholeScreen } from '@/core/hooks/useWholeScreen';
-import { scaleSize } from '@/core/metrics';
 import { mayKnowUser } from '@/core/ownAddress';
 import type { ScreenProps } from '@/core/routes';
 import { NativePage } from '@/device/nativePage';
@@ -18,7 +16,6 @@ import { type SharedPage, sharedPage } from './sharedPage';
 export default function PQNWebView({ params: { url = '' } }: ScreenProps<{ url?: string }>) {
   const [title, setTitle] = useState('');
   const [shared, setShared] = useState<SharedPage>();
-  const { top } = useSafeAreaInsets();
   useWholeScreen();
   useEvent('nativeTitle', setTitle);
   useEvent('jsOpenShareMod', (asked) => setShared(sharedPage(asked, { title, url })));
@@ -37,7 +34,7 @@ export default function PQNWebView({ params: { url = '' } }: ScreenProps<{ url?:
       ) : (
         url !== '' && <WebFrame url={url} onMessage={passOn} />
       )}
-      <FloatingBack style={[styles.back, { top: top + scaleSize(20) }]} />
+      <FloatingHeader />
       <PageShareSheet shared={shared} onClosed={() => setShared(undefined)} />
     </View>
   );
@@ -46,5 +43,4 @@ export default function PQNWebView({ params: { url = '' } }: ScreenProps<{ url?:
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: '#FFFFFF' },
   page: { flex: 1 },
-  back: { position: 'absolute', left: scaleSize(24) },
 });

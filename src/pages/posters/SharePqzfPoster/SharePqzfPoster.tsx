@@ -3,7 +3,7 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SlidingPanel } from '@/component/PQComponent/overlay/SlidingPanel';
 import { ConfirmModal } from '@/component/shared/overlays/ConfirmModal';
-import { FloatingBack } from '@/component/shared/page/FloatingBack';
+import { FloatingHeader } from '@/component/shared/page/FloatingHeader';
 import { WatermarkContainer } from '@/component/shared/page/WatermarkContainer';
 import { WebFrame } from '@/component/shared/page/WebFrame';
 import { PosterAgent } from '@/component/shared/sharing/PosterAgent';
@@ -44,7 +44,7 @@ export default function WebSharePage() {
           <PosterShareBar toFriend={toFriend} toMoments={toMoments} toAlbum={toAlbum} />
         </View>
       </SlidingPanel>
-      <FloatingBack style={[styles.back, { top: top + scaleSize(20) }]} />
+      <FloatingHeader />
       <ConfirmModal {...question} />
     </View>
   );
@@ -68,5 +68,4 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: scaleSize(6) },
   name: { fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, fontWeight: FONT_WEIGHT, color: TEXT_COLOR.TITLE },
   note: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.T_999 },
-  back: { position: 'absolute', left: scaleSize(24) },
 });

@@ -1,11 +1,11 @@
 import Search from 'lucide-react-native/icons/search';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { FloatingHeader } from '@/component/shared/page/FloatingHeader';
 import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import type { ScreenProps } from '@/core/routes';
 import { TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import type { ConsumerVideo } from '@/services/consumerVideoService';
-import { FeedHeader } from '../feed/FeedHeader';
 import { loadCityFeed } from '../feed/loadFeed';
 import { VideoFeed } from '../feed/VideoFeed';
 
@@ -16,7 +16,7 @@ export default function ShortVideo({ params: { video } }: ScreenProps<{ video?: 
       given={video && [video]}
       load={loadCityFeed}
       header={
-        <FeedHeader>
+        <FloatingHeader>
           <Pressable
             style={styles.box}
             onPress={() => NavigationService.goPage({}, 'ShortVideoSearch')}
@@ -27,7 +27,7 @@ export default function ShortVideo({ params: { video } }: ScreenProps<{ video?: 
             <View style={styles.rule} />
             <Text style={styles.text}>搜索</Text>
           </Pressable>
-        </FeedHeader>
+        </FloatingHeader>
       }
     />
   );

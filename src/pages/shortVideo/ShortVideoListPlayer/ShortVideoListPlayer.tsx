@@ -1,6 +1,6 @@
+import { FloatingHeader } from '@/component/shared/page/FloatingHeader';
 import type { ScreenProps } from '@/core/routes';
 import type { ConsumerVideo } from '@/services/consumerVideoService';
-import { FeedHeader } from '../feed/FeedHeader';
 import { loadCityFeed } from '../feed/loadFeed';
 import { VideoFeed } from '../feed/VideoFeed';
 
@@ -12,5 +12,5 @@ interface Params {
 
 /** The videos of a list; after its last one the city's feed goes on. */
 export default function ShortVideoListPlayer({ params: { listData, currentIndex } }: ScreenProps<Params>) {
-  return <VideoFeed given={listData} first={currentIndex} load={loadCityFeed} loadsAtEnd header={<FeedHeader />} />;
+  return <VideoFeed given={listData} first={currentIndex} load={loadCityFeed} loadsAtEnd header={<FloatingHeader />} />;
 }

@@ -5,13 +5,13 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Picture, type PictureSource } from '@/component/PQComponent/Picture';
 import { ConfirmModal } from '@/component/shared/overlays/ConfirmModal';
+import { FloatingHeader } from '@/component/shared/page/FloatingHeader';
 import { useScreen } from '@/core/hooks/useScreen';
 import { useWholeScreen } from '@/core/hooks/useWholeScreen';
 import { scaleSize } from '@/core/metrics';
 import type { ScreenProps } from '@/core/routes';
 import { TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { type UserVideo, VIDEO_STATUS } from '@/services/shortVideoRecords';
-import { FeedHeader } from '../feed/FeedHeader';
 import { FILM_TEXT, FilmPage } from '../feed/FilmPage';
 import { useVideoDeletion } from '../useVideoDeletion';
 import { FiguresSheet } from './FiguresSheet';
@@ -64,7 +64,7 @@ export default function VideoStatisticsData({
           {title || '-'}
         </Text>
       </FilmPage>
-      <FeedHeader />
+      <FloatingHeader />
       <FiguresSheet isOpen={isSheetOpen} work={videoDetail} onClose={() => setSheetOpen(false)} />
       <ConfirmModal {...question} />
     </View>

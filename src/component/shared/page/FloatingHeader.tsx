@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { FloatingBack } from '@/component/shared/page/FloatingBack';
 import { scaleSize } from '@/core/metrics';
+import { FloatingBack } from './FloatingBack';
 
-/** The way back over the pages, and what stands beside it. */
-export function FeedHeader({ children }: { children?: ReactNode }) {
+/** The way back over a screen that a film, a picture or a web page fills, and what stands beside it. */
+export function FloatingHeader({ children }: { children?: ReactNode }) {
   const { top } = useSafeAreaInsets();
   return (
     <View style={[styles.header, { top: top + scaleSize(16) }]}>
