@@ -99,7 +99,7 @@ test('learning time becomes progress, hours and a finished course, for the one w
   expect([detail(course).browseCount, progress()]).toEqual([views + 1, 35]);
   learn(course, 720);
   expect(progress()).toBe(100);
-  expect(summary(agent).learnDurationSum).toBeCloseTo(hours + 0.2, 0);
+  expect(summary(agent).learnDurationSum).toBeCloseTo(hours + 0.22, 1);
   const finished = learned(DEFAULT_API.POST_BROWSE_LISTBYPAGE, { learnState: 2 });
   expect(finished[0].courseId).toBe(course.id);
 

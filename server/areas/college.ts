@@ -95,7 +95,7 @@ export const collegeArea: Area = ({ get, post, world }) => {
       userName: user.name,
       storeName: storeOf(user.storeId)?.name,
       groupName: user.groupName,
-      learnDurationSum: Math.round(courses(world).hoursOf(user) * 10) / 10,
+      learnDurationSum: Math.round(courses(world).hoursOf(user) * 100) / 100,
       courseEnrollCount: all().filter(({ enrolled }) => enrolled.has(user.id)).length,
       favoritesCount: all().filter(({ favourites }) => favourites.has(user.id)).length,
     }),
