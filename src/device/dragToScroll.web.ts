@@ -18,7 +18,7 @@ export function useDragToScroll(scroller: RefObject<ScrollView | null>, isPaged 
     const element = scroller.current?.getScrollableNode() as HTMLElement | undefined;
     if (!element) return;
     const { way: axis, pointer, offset, length } = isUpright ? upright : sideways;
-    let start = { at: 0, offset: 0 };
+    let start = { at: 0, offset: 0, snapType: '' };
     let isDragging = false;
 
     const onMove = (event: MouseEvent) => {
@@ -32,7 +32,7 @@ export function useDragToScroll(scroller: RefObject<ScrollView | null>, isPaged 
       element[offset] = start.offset - way;
     };
     const snapAgain = () => {
-      element.style.scrollSnapType = '';
+      element.style.scrollSnapType = start.snapType;
     };
     const onUp = () => {
       removeEventListener('mousemove', onMove);
@@ -53,8 +53,10 @@ export function useDragToScroll(scroller: RefObject<ScrollView | null>, isPaged 
       setTimeout(() => removeEventListener('click', swallow, { capture: true }));
     };
     const onDown = (event: MouseEvent) => {
-      if (event.button !== 0) return;
-      start = { at: event[pointer], offset: element[offset] };
+      // A slider inside moves by itself.
+      if (event.button !== 0 || (event.target as Element).closest('[role=slider]')) return;
+      if (element.style.scrollSnapType !== 'none') start.snapType = element.style.scrollSnapType;
+      start = { ...start, at: event[pointer], offset: element[offset] };
       addEventListener('mousemove', onMove);
       addEventListener('mouseup', onUp);
     };
