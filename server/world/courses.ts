@@ -5,7 +5,7 @@ import { pdfFile } from './pdf';
 import type { Account } from './people';
 import { seeded } from './random';
 import { recordsOf } from './recordsOf';
-import { regions } from './regions';
+import { regionOf, regions } from './regions';
 import type { World } from './world';
 
 /** What somebody has learned of a course. */
@@ -213,7 +213,8 @@ function createCourse(world: World, kindIndex: number, topicIndex: number, paper
 
 /** What everybody has done with the course before today. */
 function letLearn(world: World, course: Course) {
-  for (const person of world.staff) {
+  const people = world.staff.filter(({ region }) => [undefined, regionOf(region).cityCode].includes(course.cityCode));
+  for (const person of people) {
     const drawn = seeded(Number(course.id) * 7919 + Number(person.userCode));
     const at = world.today - drawn.int(1, 60 * 24) * (DAY / 24);
     const [hasMarked, hasEnrolled] = [drawn.chance(0.1), drawn.chance(0.18)];
