@@ -1,6 +1,8 @@
 import { AppStorage } from '@/core/AppStorage';
 import { events, useEvent } from '@/core/events';
 import { useBusy } from '@/core/hooks/useBusy';
+import { useIsOpen } from '@/core/hooks/useIsOpen';
+import { useScreen } from '@/core/hooks/useScreen';
 import { NavigationService } from '@/core/NavigationService';
 import type { ClueType } from '@/services/callCenterRecords';
 import { clueKinds } from '@/services/clueKinds';
@@ -31,16 +33,21 @@ export const askForConversion = (type: ClueType, into: ClueType, id: string) => 
 /** Opens the form that makes a house or a customer of a clue. */
 export function useClueConversion() {
   const [, run] = useBusy();
+  const isOpen = useIsOpen();
+  const { isOnTop } = useScreen();
 
   const convert = (type: ClueType, into: ClueType, id: string) =>
     run(async () => {
+      // A clue's page that has asked lies above the list; whoever has left it meanwhile wants no form.
+      const wasOnTop = isOnTop();
+      const isWanted = () => isOpen() && isOnTop() === wasOnTop;
       try {
         if (into === 'house') {
           const callCenter = await clueKinds[type].toHouse(id);
-          NavigationService.goPage({ tabIndex: houseTab(), callCenter }, 'AddNewHouse');
+          if (isWanted()) NavigationService.goPage({ tabIndex: houseTab(), callCenter }, 'AddNewHouse');
         } else {
           const callCenter = await clueKinds[type].toCustomer(id);
-          NavigationService.goPage({ callCenter }, 'EditCustomBaseInfor');
+          if (isWanted()) NavigationService.goPage({ callCenter }, 'EditCustomBaseInfor');
         }
       } catch {
         // the user has read why
