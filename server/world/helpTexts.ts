@@ -1,4 +1,4 @@
-export interface HelpText {
+interface HelpText {
   /** Names its page. */
   id: string;
   title: string;
@@ -6,7 +6,7 @@ export interface HelpText {
   lines: string[];
 }
 
-export interface UpdateText {
+interface UpdateText {
   title: string;
   texts: HelpText[];
   /** Of `filmTitles`. */

@@ -1,13 +1,5 @@
 import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react';
-import {
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  ScrollView,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View } from 'react-native';
 import { ShownContext, useIsShown } from '@/core/hooks/useIsShown';
 import { windowSize } from '@/core/metrics';
 
@@ -23,19 +15,10 @@ interface Props {
   fitsPage?: boolean;
   /** No swipe turns the pages for now. */
   isFixed?: boolean;
-  style?: StyleProp<ViewStyle>;
 }
 
 /** Pages side by side, turned by a swipe. A page is built when it or its neighbour is first shown. */
-export function SwipePager({
-  pages,
-  index,
-  onChange,
-  width = windowSize().width,
-  fitsPage = false,
-  isFixed,
-  style,
-}: Props) {
+export function SwipePager({ pages, index, onChange, width = windowSize().width, fitsPage = false, isFixed }: Props) {
   const scroller = useRef<ScrollView>(null);
   const shown = useRef(index);
   /** The page that a change of `index` is turning to; on the way there the pages passed count for nothing. */
@@ -92,7 +75,7 @@ export function SwipePager({
       onScroll={onScroll}
       onTouchEnd={onTouchEnd}
       scrollEventThrottle={16}
-      style={[fitsPage ? { flexGrow: 0, height: shownHeight } : styles.pager, style]}
+      style={fitsPage ? { flexGrow: 0, height: shownHeight } : styles.pager}
       contentContainerStyle={fitsPage ? styles.ownHeights : styles.pages}
     >
       {pages.map(({ key, content }, position) => (

@@ -2,7 +2,7 @@ import { markOn } from '@/component/shared/figures/markOn';
 import { chartText } from '@/device/chartText';
 import type { ChartOption } from '@/device/chartTypes';
 
-export interface TrendBars {
+interface TrendBars {
   name: string;
   color: string;
   data: number[];

@@ -1,4 +1,4 @@
-import { type ComponentProps, type ReactNode, useMemo } from 'react';
+import { type ComponentProps, useMemo } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { PagedList } from '@/component/shared/lists/PagedList';
 import type { PagedListSource } from '@/component/shared/lists/usePagedList';
@@ -8,9 +8,8 @@ import { VideoCover } from './VideoCover';
 
 interface Props<Video> extends Pick<ComponentProps<typeof PagedList>, 'skeleton' | 'empty' | 'onEndReachedThreshold'> {
   list: PagedListSource<Video>;
-  /** Above the first row; what stands before it scrolls with it. */
+  /** Above the first row. */
   title: string;
-  header?: ReactNode;
   columns: number;
   /** Of each cell. */
   size: { width: number; height: number };
@@ -27,7 +26,6 @@ interface Props<Video> extends Pick<ComponentProps<typeof PagedList>, 'skeleton'
 export function VideoGrid<Video>({
   list,
   title,
-  header,
   columns,
   size,
   gap,
@@ -48,12 +46,7 @@ export function VideoGrid<Video>({
     <PagedList
       {...face}
       list={{ ...list, rows }}
-      header={
-        <>
-          {header}
-          <Text style={[styles.title, { marginHorizontal: margin || scaleSize(24) }]}>{title}</Text>
-        </>
-      }
+      header={<Text style={[styles.title, { marginHorizontal: margin || scaleSize(24) }]}>{title}</Text>}
       keyExtractor={(_row, place) => String(place)}
       rowHeight={() => size.height + gap}
       renderItem={(videos) => (
