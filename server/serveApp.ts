@@ -74,7 +74,10 @@ export function passToBundler(port: number) {
         response.writeHead(reply.statusCode ?? 502, reply.headers);
         reply.pipe(response);
       });
-      passed.on('error', () => response.writeHead(503).end('The bundler is starting. Reload in a moment.'));
+      passed.on('error', () => {
+        // A page asks again by itself.
+        response.writeHead(503, { Refresh: '2' }).end('The bundler is starting.');
+      });
       request.pipe(passed);
     },
     upgradeApp(request: IncomingMessage, socket: Duplex, head: Buffer) {
