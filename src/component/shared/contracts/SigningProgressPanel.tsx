@@ -4,7 +4,7 @@ import TriangleAlert from 'lucide-react-native/icons/triangle-alert';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/component/PQComponent/Button';
-import { PQModalBox } from '@/component/PQComponent/PQModalBox';
+import { BottomSheet } from '@/component/shared/overlays/BottomSheet';
 import { useLoad } from '@/core/hooks/useLoad';
 import { deviceScreenHeight, scaleSize, setSpText } from '@/core/metrics';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
@@ -26,18 +26,16 @@ export function SigningProgressPanel(props: Props) {
   const { contractId, isRental = false, signingProgressModalVisible, closeSigningProgressModal, onOpened } = props;
   const { bottom } = useSafeAreaInsets();
   return (
-    <PQModalBox
+    <BottomSheet
       isOpen={signingProgressModalVisible}
       onClosed={closeSigningProgressModal}
       onOpened={onOpened}
-      position="bottom"
-      entry="bottom"
-      coverScreen
       style={[styles.sheet, { paddingBottom: bottom + scaleSize(20) }]}
-      contentView={<Progress contractId={contractId} isRental={isRental} />}
       hasFooter
       footerView={<Button type="primary" text="知道了" onPress={closeSigningProgressModal} style={styles.button} />}
-    />
+    >
+      <Progress contractId={contractId} isRental={isRental} />
+    </BottomSheet>
   );
 }
 
@@ -127,12 +125,7 @@ const Side = ({ title, color, people }: { title: string; color: string; people: 
 const EDGE = scaleSize(32);
 
 const styles = StyleSheet.create({
-  sheet: {
-    maxHeight: deviceScreenHeight * 0.65,
-    borderTopLeftRadius: scaleSize(20),
-    borderTopRightRadius: scaleSize(20),
-    overflow: 'hidden',
-  },
+  sheet: { maxHeight: deviceScreenHeight * 0.65 },
   button: { width: 'auto', marginHorizontal: EDGE, marginTop: scaleSize(20) },
   completion: { alignItems: 'center', gap: scaleSize(12), paddingTop: scaleSize(40), paddingHorizontal: EDGE },
   title: { fontSize: TEXT_FONTSIZE.TEXT_18_SIZE, fontWeight: FONT_WEIGHT, color: TEXT_COLOR.TITLE },

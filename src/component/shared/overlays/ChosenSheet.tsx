@@ -1,10 +1,10 @@
 import { Fragment, type ReactElement, type ReactNode, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { PQModalBox } from '@/component/PQComponent/PQModalBox';
 import { pixelRatio, scaleSize } from '@/core/metrics';
 import { FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { toggled } from '@/core/utils/toggled';
+import { BottomSheet } from './BottomSheet';
 
 interface Choice<T> {
   /** What was chosen from a list. */
@@ -26,16 +26,9 @@ interface Props<T> extends Choice<T> {
 
 /** Shows together what was chosen from a list, to take some of it off again; that counts once it is confirmed. */
 export const ChosenSheet = <T,>({ isOpen, height, ...choice }: Props<T>) => (
-  <PQModalBox
-    isOpen={isOpen}
-    onClosed={choice.onClose}
-    coverScreen
-    position="bottom"
-    entry="bottom"
-    animationDuration={200}
-    style={[styles.sheet, { height }]}
-    contentView={<WorkingCopy {...choice} />}
-  />
+  <BottomSheet isOpen={isOpen} onClosed={choice.onClose} style={{ height }}>
+    <WorkingCopy {...choice} />
+  </BottomSheet>
 );
 
 /** Lives as long as the sheet is open: what was not confirmed is forgotten with it. */
@@ -73,7 +66,6 @@ function WorkingCopy<T>({ chosen, title, confirmText = '确定', renderRow, onCo
 }
 
 const styles = StyleSheet.create({
-  sheet: { borderTopLeftRadius: scaleSize(20), borderTopRightRadius: scaleSize(20), overflow: 'hidden' },
   head: {
     flexDirection: 'row',
     alignItems: 'center',

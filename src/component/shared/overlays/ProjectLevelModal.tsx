@@ -2,11 +2,11 @@ import Megaphone from 'lucide-react-native/icons/megaphone';
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Button } from '@/component/PQComponent/Button';
-import { PQModalBox } from '@/component/PQComponent/PQModalBox';
 import { DividerLine } from '@/component/shared/details/DividerLine';
 import { Device, deviceWidth, scaleSize } from '@/core/metrics';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import type { LeveledProject } from '@/services/newHomeRecords';
+import { BottomSheet } from './BottomSheet';
 
 export interface ProjectLevelHandle {
   showEstateLevle(project: LeveledProject): void;
@@ -28,16 +28,9 @@ export function ProjectLevelModal({ ref }: { ref: Ref<ProjectLevelHandle> }) {
   }));
 
   return (
-    <PQModalBox
-      isOpen={isShowModalBox}
-      onClosed={hideEstateLevle}
-      coverScreen
-      position="bottom"
-      entry="bottom"
-      animationDuration={200}
-      style={styles.box}
-      contentView={<LevelRows project={estateLevelContent} onClose={hideEstateLevle} />}
-    />
+    <BottomSheet isOpen={isShowModalBox} onClosed={hideEstateLevle} style={styles.box}>
+      <LevelRows project={estateLevelContent} onClose={hideEstateLevle} />
+    </BottomSheet>
   );
 }
 
@@ -67,7 +60,7 @@ const Row = ({ label, value, isBlue = false }: { label: string; value: string; i
 );
 
 const styles = StyleSheet.create({
-  box: { width: deviceWidth, minHeight: scaleSize(400), borderTopLeftRadius: 12, borderTopRightRadius: 12 },
+  box: { width: deviceWidth, minHeight: scaleSize(400) },
   content: { paddingBottom: Device.isiOSX_pro ? scaleSize(68) : 0 },
   top: { height: scaleSize(104), alignItems: 'center', justifyContent: 'center' },
   title: { fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, fontWeight: FONT_WEIGHT, color: TEXT_COLOR.TITLE },

@@ -3,9 +3,9 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IconButton } from '@/component/PQComponent/IconButton';
-import { PQModalBox } from '@/component/PQComponent/PQModalBox';
 import { scaleSize } from '@/core/metrics';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { BottomSheet } from './BottomSheet';
 
 interface Props {
   isOpen: boolean;
@@ -23,29 +23,17 @@ interface Props {
 export function TitledSheet({ isOpen, title, onClose, onClosed = onClose, style, children }: Props) {
   const { bottom } = useSafeAreaInsets();
   return (
-    <PQModalBox
-      isOpen={isOpen}
-      onClosed={onClosed}
-      position="bottom"
-      entry="bottom"
-      coverScreen
-      animationDuration={200}
-      style={[styles.sheet, { paddingBottom: bottom + scaleSize(20) }]}
-      contentView={
-        <>
-          <Text style={styles.title} numberOfLines={1} accessibilityRole="header">
-            {title}
-          </Text>
-          <IconButton icon={X} label="关闭" style={styles.close} onPress={onClose} />
-          <View style={style}>{children}</View>
-        </>
-      }
-    />
+    <BottomSheet isOpen={isOpen} onClosed={onClosed} style={{ paddingBottom: bottom + scaleSize(20) }}>
+      <Text style={styles.title} numberOfLines={1} accessibilityRole="header">
+        {title}
+      </Text>
+      <IconButton icon={X} label="关闭" style={styles.close} onPress={onClose} />
+      <View style={style}>{children}</View>
+    </BottomSheet>
   );
 }
 
 const styles = StyleSheet.create({
-  sheet: { borderTopLeftRadius: scaleSize(20), borderTopRightRadius: scaleSize(20), overflow: 'hidden' },
   title: {
     lineHeight: scaleSize(98),
     marginHorizontal: scaleSize(96),

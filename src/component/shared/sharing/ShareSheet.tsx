@@ -5,7 +5,7 @@ import MessageCircle from 'lucide-react-native/icons/message-circle';
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Toast } from '@/component/PQComponent';
-import { PQModalBox } from '@/component/PQComponent/PQModalBox';
+import { BottomSheet } from '@/component/shared/overlays/BottomSheet';
 import { ConfirmModal } from '@/component/shared/overlays/ConfirmModal';
 import { scaleSize } from '@/core/metrics';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
@@ -63,51 +63,43 @@ export function ShareSheet({ kind, cardId, whichPage, isPublished, shareImg, mor
 
   return (
     <>
-      <PQModalBox
-        isOpen={isOpen}
-        onClosed={close}
-        coverScreen
-        position="bottom"
-        entry="bottom"
-        style={styles.sheet}
-        contentView={
-          <View style={styles.content}>
-            <PictureCard
-              ref={picture}
-              {...texts}
-              picture={shareImg}
-              ground={shareKinds[kind].ground}
-              appletCodeImage={appletCodeImage}
-            />
-            <ShareWays
-              style={styles.ways}
-              ways={[
-                { text: '小程序卡片', icon: AppWindow, tone: 'blue', onPress: shareWechatMini },
-                { text: '图片发好友', icon: MessageCircle, tone: 'green', onPress: toFriend },
-                { text: '图片发朋友圈', icon: Aperture, tone: 'amber', onPress: toMoments },
-                { text: '保存图片', icon: Download, tone: 'sky', onPress: toAlbum },
-                ...more.map((way) => ({
-                  ...way,
-                  onPress: () => {
-                    close();
-                    way.onPress();
-                  },
-                })),
-              ]}
-            />
-            <Pressable style={styles.cancel} onPress={close} accessibilityRole="button">
-              <Text style={styles.cancelText}>取消</Text>
-            </Pressable>
-          </View>
-        }
-      />
+      <BottomSheet isOpen={isOpen} onClosed={close} style={styles.sheet}>
+        <View style={styles.content}>
+          <PictureCard
+            ref={picture}
+            {...texts}
+            picture={shareImg}
+            ground={shareKinds[kind].ground}
+            appletCodeImage={appletCodeImage}
+          />
+          <ShareWays
+            style={styles.ways}
+            ways={[
+              { text: '小程序卡片', icon: AppWindow, tone: 'blue', onPress: shareWechatMini },
+              { text: '图片发好友', icon: MessageCircle, tone: 'green', onPress: toFriend },
+              { text: '图片发朋友圈', icon: Aperture, tone: 'amber', onPress: toMoments },
+              { text: '保存图片', icon: Download, tone: 'sky', onPress: toAlbum },
+              ...more.map((way) => ({
+                ...way,
+                onPress: () => {
+                  close();
+                  way.onPress();
+                },
+              })),
+            ]}
+          />
+          <Pressable style={styles.cancel} onPress={close} accessibilityRole="button">
+            <Text style={styles.cancelText}>取消</Text>
+          </Pressable>
+        </View>
+      </BottomSheet>
       <ConfirmModal {...question} />
     </>
   );
 }
 
 const styles = StyleSheet.create({
-  sheet: { backgroundColor: '#E9EDF3', borderTopLeftRadius: 12, borderTopRightRadius: 12, overflow: 'hidden' },
+  sheet: { backgroundColor: '#E9EDF3' },
   content: { alignItems: 'center', gap: scaleSize(28), paddingTop: scaleSize(32) },
   ways: { marginBottom: -scaleSize(28) },
   cancel: { alignSelf: 'stretch', alignItems: 'center', paddingVertical: scaleSize(28), backgroundColor: '#FFFFFF' },

@@ -2,9 +2,9 @@ import UsersRound from 'lucide-react-native/icons/users-round';
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { PQModalBox } from '@/component/PQComponent';
 import { UnreadBadge } from '@/component/shared/details/UnreadBadge';
 import { PersonCell } from '@/component/shared/organization/PersonCell';
+import { BottomSheet } from '@/component/shared/overlays/BottomSheet';
 import { deviceHeight, pixelRatio, scaleSize } from '@/core/metrics';
 import { FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import type { ApprovalPerson } from '@/services/approvalService';
@@ -29,31 +29,20 @@ export function ChosenPeople({ people, onDelete }: Props) {
         </View>
         <Text style={styles.text}>{title}</Text>
       </Pressable>
-      <PQModalBox
-        coverScreen
-        isOpen={isOpen}
-        onClosed={() => setOpen(false)}
-        position="bottom"
-        entry="bottom"
-        animationDuration={200}
-        style={styles.sheet}
-        contentView={
-          <>
-            <View style={styles.top}>
-              <Text style={[styles.answer, styles.balance]}>确定</Text>
-              <Text style={styles.title}>{title}</Text>
-              <Text style={styles.answer} onPress={() => setOpen(false)} accessibilityRole="button">
-                取消
-              </Text>
-            </View>
-            <ScrollView contentContainerStyle={{ paddingBottom: bottom }}>
-              {people.map((person) => (
-                <PersonCell key={person.id} person={person} onDelete={() => onDelete(person)} />
-              ))}
-            </ScrollView>
-          </>
-        }
-      />
+      <BottomSheet isOpen={isOpen} onClosed={() => setOpen(false)} style={styles.sheet}>
+        <View style={styles.top}>
+          <Text style={[styles.answer, styles.balance]}>确定</Text>
+          <Text style={styles.title}>{title}</Text>
+          <Text style={styles.answer} onPress={() => setOpen(false)} accessibilityRole="button">
+            取消
+          </Text>
+        </View>
+        <ScrollView contentContainerStyle={{ paddingBottom: bottom }}>
+          {people.map((person) => (
+            <PersonCell key={person.id} person={person} onDelete={() => onDelete(person)} />
+          ))}
+        </ScrollView>
+      </BottomSheet>
     </>
   );
 }
@@ -62,12 +51,7 @@ const styles = StyleSheet.create({
   bar: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: scaleSize(20) },
   badge: { position: 'absolute', left: '60%', top: -scaleSize(12) },
   text: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TITLE },
-  sheet: {
-    maxHeight: deviceHeight * 0.65,
-    borderTopLeftRadius: scaleSize(24),
-    borderTopRightRadius: scaleSize(24),
-    overflow: 'hidden',
-  },
+  sheet: { maxHeight: deviceHeight * 0.65 },
   top: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -2,7 +2,7 @@ import MessageCircle from 'lucide-react-native/icons/message-circle';
 import { type ReactNode, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { PQModalBox } from '@/component/PQComponent';
+import { BottomSheet } from '@/component/shared/overlays/BottomSheet';
 import { Page, type PageProps } from '@/component/shared/page/Page';
 import { ShareWays } from '@/component/shared/sharing/ShareWays';
 import { useWeChat } from '@/component/shared/sharing/useWeChat';
@@ -47,20 +47,12 @@ export function HeadlinePage({ shared, onShare, scroll, children, ...header }: P
         {children}
       </Page>
       {shared && (
-        <PQModalBox
-          isOpen={isOpen}
-          onClosed={() => setOpen(false)}
-          coverScreen
-          position="bottom"
-          entry="bottom"
-          style={styles.panel}
-          contentView={
-            <ShareWays
-              style={{ paddingBottom: bottom + scaleSize(28) }}
-              ways={[{ text: '分享给微信好友', icon: MessageCircle, tone: 'green', onPress: () => share(shared) }]}
-            />
-          }
-        />
+        <BottomSheet isOpen={isOpen} onClosed={() => setOpen(false)}>
+          <ShareWays
+            style={{ paddingBottom: bottom + scaleSize(28) }}
+            ways={[{ text: '分享给微信好友', icon: MessageCircle, tone: 'green', onPress: () => share(shared) }]}
+          />
+        </BottomSheet>
       )}
     </>
   );
@@ -78,7 +70,6 @@ const ShareButton = ({ onPress }: { onPress: () => void }) => (
 const styles = StyleSheet.create({
   page: { flexGrow: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   margins: { paddingHorizontal: scaleSize(24) },
-  panel: { borderTopLeftRadius: scaleSize(24), borderTopRightRadius: scaleSize(24), overflow: 'hidden' },
   share: { height: '100%', justifyContent: 'center', paddingRight: scaleSize(24) },
   shareLook: {
     flexDirection: 'row',

@@ -1,7 +1,8 @@
 import Send from 'lucide-react-native/icons/send';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { Button, Line, PQModalBox, TextArea } from '@/component/PQComponent';
+import { Button, Line, TextArea } from '@/component/PQComponent';
+import { BottomSheet } from '@/component/shared/overlays/BottomSheet';
 import { useBusy } from '@/core/hooks/useBusy';
 import { useLoad } from '@/core/hooks/useLoad';
 import { scaleSize, windowSize } from '@/core/metrics';
@@ -20,17 +21,15 @@ interface SheetProps {
 
 /** A note written in passing; it closes by its own buttons alone. */
 export const WriteFollowUpSheet = ({ isOpen, ...sheet }: SheetProps & { isOpen: boolean }) => (
-  <PQModalBox
+  <BottomSheet
     isOpen={isOpen}
     onClosed={sheet.onClose}
-    position="bottom"
-    entry="bottom"
-    coverScreen
     backdropPressToClose={false}
     animationDuration={0}
-    style={[styles.sheet, { minHeight: windowSize().height / 2 }]}
-    contentView={<Note {...sheet} />}
-  />
+    style={{ minHeight: windowSize().height / 2 }}
+  >
+    <Note {...sheet} />
+  </BottomSheet>
 );
 
 function Note({ kindNumber, onSave, onClose }: SheetProps) {
@@ -77,7 +76,6 @@ function Note({ kindNumber, onSave, onClose }: SheetProps) {
 }
 
 const styles = StyleSheet.create({
-  sheet: { borderTopLeftRadius: scaleSize(20), borderTopRightRadius: scaleSize(20), overflow: 'hidden' },
   note: { flex: 1, paddingHorizontal: scaleSize(32), paddingBottom: scaleSize(32), gap: scaleSize(12) },
   title: {
     lineHeight: scaleSize(96),

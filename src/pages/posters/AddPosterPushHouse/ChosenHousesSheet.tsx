@@ -1,6 +1,6 @@
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { PQModalBox } from '@/component/PQComponent/PQModalBox';
+import { BottomSheet } from '@/component/shared/overlays/BottomSheet';
 import { pixelRatio, scaleSize } from '@/core/metrics';
 import { FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import type { HouseListItem } from '@/services/houseRows';
@@ -19,38 +19,26 @@ interface Props {
 export function ChosenHousesSheet({ isOpen, houses, onToggle, onReset, onClose }: Props) {
   const { bottom } = useSafeAreaInsets();
   return (
-    <PQModalBox
-      isOpen={isOpen}
-      onClosed={onClose}
-      coverScreen
-      position="bottom"
-      entry="bottom"
-      animationDuration={200}
-      style={styles.sheet}
-      contentView={
-        <>
-          <View style={styles.head}>
-            <Pressable style={styles.answer} onPress={onReset} accessibilityRole="button">
-              <Text style={styles.reset}>重置</Text>
-            </Pressable>
-            <Text style={styles.title}>{`已选择${houses.length}套房`}</Text>
-            <Pressable style={styles.answer} onPress={onClose} accessibilityRole="button">
-              <Text style={styles.done}>完成</Text>
-            </Pressable>
-          </View>
-          <ScrollView style={styles.houses} contentContainerStyle={{ paddingBottom: bottom }}>
-            {houses.map((house) => (
-              <PushHouseRow key={house.id} house={house} isChosen onPress={() => onToggle(house)} />
-            ))}
-          </ScrollView>
-        </>
-      }
-    />
+    <BottomSheet isOpen={isOpen} onClosed={onClose}>
+      <View style={styles.head}>
+        <Pressable style={styles.answer} onPress={onReset} accessibilityRole="button">
+          <Text style={styles.reset}>重置</Text>
+        </Pressable>
+        <Text style={styles.title}>{`已选择${houses.length}套房`}</Text>
+        <Pressable style={styles.answer} onPress={onClose} accessibilityRole="button">
+          <Text style={styles.done}>完成</Text>
+        </Pressable>
+      </View>
+      <ScrollView style={styles.houses} contentContainerStyle={{ paddingBottom: bottom }}>
+        {houses.map((house) => (
+          <PushHouseRow key={house.id} house={house} isChosen onPress={() => onToggle(house)} />
+        ))}
+      </ScrollView>
+    </BottomSheet>
   );
 }
 
 const styles = StyleSheet.create({
-  sheet: { borderTopLeftRadius: scaleSize(20), borderTopRightRadius: scaleSize(20), overflow: 'hidden' },
   head: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { PQModalBox } from '@/component/PQComponent/PQModalBox';
+import { BottomSheet } from '@/component/shared/overlays/BottomSheet';
 import { ConfirmModal } from '@/component/shared/overlays/ConfirmModal';
 import { Page } from '@/component/shared/page/Page';
 import { useNewLook } from '@/component/shared/page/useNewLook';
@@ -59,19 +59,11 @@ export default function LuckyCharm() {
         </Pressable>
         <Count shareNum={shareNum} />
       </ScrollView>
-      <PQModalBox
-        isOpen={isSharing}
-        onClosed={close}
-        coverScreen
-        position="bottom"
-        entry="bottom"
-        style={styles.panel}
-        contentView={
-          <View style={styles.ways}>
-            <PosterShareBar {...ways} momentsText="分享给微信朋友圈" />
-          </View>
-        }
-      />
+      <BottomSheet isOpen={isSharing} onClosed={close}>
+        <View style={styles.ways}>
+          <PosterShareBar {...ways} momentsText="分享给微信朋友圈" />
+        </View>
+      </BottomSheet>
       <ConfirmModal {...question} content="请前往设置中打开相机和相册权限" rightBtnText="确定" />
     </Page>
   );
@@ -115,6 +107,5 @@ const styles = StyleSheet.create({
   },
   count: { marginVertical: scaleSize(28), fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: '#FFF3DC' },
   link: { textDecorationLine: 'underline' },
-  panel: { borderTopLeftRadius: scaleSize(20), borderTopRightRadius: scaleSize(20), overflow: 'hidden' },
   ways: { flexDirection: 'row', paddingVertical: scaleSize(40) },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { PQModalBox } from '@/component/PQComponent';
 import { savePicture } from '@/component/PQComponent/savePicture';
+import { BottomSheet } from '@/component/shared/overlays/BottomSheet';
 import { ConfirmModal } from '@/component/shared/overlays/ConfirmModal';
 import { useAlbumAccess } from '@/component/shared/photos/useAlbumAccess';
 import { PosterShareBar } from '@/component/shared/sharing/PosterShareBar';
@@ -39,25 +39,16 @@ export function PageShareSheet({ shared, onClosed }: Props) {
 
   return (
     <>
-      <PQModalBox
-        isOpen={shared !== undefined}
-        onClosed={onClosed}
-        coverScreen
-        position="bottom"
-        entry="bottom"
-        style={styles.panel}
-        contentView={
-          <View style={[styles.ways, { marginBottom: bottom }]}>
-            <PosterShareBar toFriend={send(0)} toMoments={send(1)} toAlbum={() => withAlbum(save)} />
-          </View>
-        }
-      />
+      <BottomSheet isOpen={shared !== undefined} onClosed={onClosed}>
+        <View style={[styles.ways, { marginBottom: bottom }]}>
+          <PosterShareBar toFriend={send(0)} toMoments={send(1)} toAlbum={() => withAlbum(save)} />
+        </View>
+      </BottomSheet>
       <ConfirmModal {...question} />
     </>
   );
 }
 
 const styles = StyleSheet.create({
-  panel: { borderTopLeftRadius: scaleSize(24), borderTopRightRadius: scaleSize(24), overflow: 'hidden' },
   ways: { height: scaleSize(200), paddingTop: scaleSize(24) },
 });
