@@ -21,7 +21,7 @@ export default function BrandFinanceDataList({ params }: ScreenProps<{ screenDat
   const [query, setQuery] = useState(() => ({ range: params.screenDate ?? rangeUntilToday('week'), search: '' }));
   const [isWide, setWide] = useState(false);
   const [isSearching, setSearching] = useState(false);
-  const { tiles, reload } = useFinanceTotals(query);
+  const { tiles, hasFailed, reload } = useFinanceTotals(query);
   const contracts = usePagedList(
     (page) =>
       brandFinanceApi.getBrandFinanceDataList({
@@ -37,6 +37,10 @@ export default function BrandFinanceDataList({ params }: ScreenProps<{ screenDat
     refresh() {
       void reload();
       return contracts.refresh();
+    },
+    loadNext() {
+      if (hasFailed) void reload();
+      return contracts.loadNext();
     },
   };
   const changeDate = (range: DateRangeChoice) => setQuery({ ...query, range });

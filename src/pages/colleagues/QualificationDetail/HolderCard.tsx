@@ -12,15 +12,11 @@ export interface Holder {
   roleName?: string;
   groupName?: string;
   userCode?: string;
+  /** The credit score is known to himself alone. */
   goldCoins?: { creditScore?: number };
 }
 
-interface Props extends Holder {
-  /** Shows 信用分, which is nobody else's business. */
-  hasCredit: boolean;
-}
-
-export const HolderCard = ({ photoId, name, roleName, groupName, userCode, goldCoins, hasCredit }: Props) => (
+export const HolderCard = ({ photoId, name, roleName, groupName, userCode, goldCoins }: Holder) => (
   <View style={styles.card}>
     <Avatar onePhotoId={photoId} style={styles.photo} />
     <View style={styles.texts}>
@@ -35,7 +31,7 @@ export const HolderCard = ({ photoId, name, roleName, groupName, userCode, goldC
       </Text>
       <View style={styles.line}>
         <Text style={styles.text}>{`系统号：${userCode || '-'}`}</Text>
-        {hasCredit && <Text style={styles.text}>{`信用分：${goldCoins?.creditScore ?? '-'}`}</Text>}
+        <Text style={styles.text}>{`信用分：${goldCoins?.creditScore ?? '-'}`}</Text>
       </View>
     </View>
   </View>

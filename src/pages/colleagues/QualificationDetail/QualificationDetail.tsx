@@ -38,7 +38,7 @@ const ownCard = (): Holder => ({
   userCode: AppStorage.get('userCode') ?? '',
 });
 
-/** Most openers know only name and photo. */
+/** Most openers know only name and photo, or not even that yet. */
 async function loadHolder(userId: string, isOwn: boolean): Promise<Holder> {
   if (isOwn) return { goldCoins: await accountService.getUserCreditScore(userId) };
   const card = await personalCenterApi.getUserDetailCardInfo(userId);
@@ -80,7 +80,7 @@ function Licence({ userId = AppStorage.get('Id') ?? '', ...given }: Params) {
           : undefined
       }
     >
-      <HolderCard {...(isOwn && ownCard())} {...holder.data} {...given} hasCredit={isOwn} />
+      <HolderCard {...given} {...(isOwn && ownCard())} {...holder.data} />
       <LoadedRecord load={licence} skeleton="singleImgeLine">
         {(shown) => (
           <View style={styles.body}>
