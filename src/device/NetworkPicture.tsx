@@ -1,5 +1,7 @@
 import { Image } from 'expo-image';
+import { useId } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { pictureArrived, usePictureUnderWay } from './picturesUnderWay';
 import { usePictureAttempts } from './usePictureAttempts';
 
 export interface NetworkPictureProps {
@@ -24,6 +26,8 @@ export const NetworkPicture = ({
   priority,
 }: NetworkPictureProps) => {
   const { attempt, onError } = usePictureAttempts(uri, onBroken);
+  const id = `${useId()} ${uri}`;
+  usePictureUnderWay(id);
   return (
     <Image
       key={attempt}
@@ -35,7 +39,11 @@ export const NetworkPicture = ({
       recyclingKey={uri}
       transition={120}
       onLoad={({ source }) => onLoad?.(source)}
-      onError={onError}
+      onDisplay={() => pictureArrived(id)}
+      onError={() => {
+        pictureArrived(id);
+        onError();
+      }}
     />
   );
 };
