@@ -6,8 +6,8 @@ import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import type { CourseCategory, CourseRecord } from '@/services/collegeRecords';
 import { CourseCardHorizontal } from '../parts/CourseCardHorizontal';
-import { CourseCardVertical } from '../parts/CourseCardVertical';
 import { takesEnrolment } from '../parts/courseTexts';
+import { CourseCardVertical } from './CourseCardVertical';
 
 interface Props {
   category: CourseCategory;

@@ -5,7 +5,7 @@ import { TitledSheet } from '@/component/shared/overlays/TitledSheet';
 import { useBusy } from '@/core/hooks/useBusy';
 import { pixelRatio, scaleSize } from '@/core/metrics';
 import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
-import { bindAccount } from '../bindAccount';
+import { bindAccount } from '../parts/bindAccount';
 
 const authorizationList = [
   { key: 'dy', text: '一键授权抖音' },

@@ -7,7 +7,7 @@ import { type ShareWay, ShareWays } from '@/component/shared/sharing/ShareWays';
 import { AppStorage } from '@/core/AppStorage';
 import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
-import { makeVideo } from '../makeVideo';
+import { makeVideo } from '../parts/makeVideo';
 
 function openCollege() {
   const city = {

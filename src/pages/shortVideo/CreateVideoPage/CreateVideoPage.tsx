@@ -9,7 +9,7 @@ import { BACKGROUND_COLOR } from '@/core/ThemeTokens';
 import { VIDEO_STATUS } from '@/services/shortVideoRecords';
 import { shortVideoApi } from '@/services/shortVideoService';
 import { GroundPage } from '../parts/GroundPage';
-import { useVideoDeletion } from '../useVideoDeletion';
+import { useVideoDeletion } from '../parts/useVideoDeletion';
 import { AccountBlock } from './AccountBlock';
 import { AgentBlock } from './AgentBlock';
 import { AuthorizationSheet } from './AuthorizationSheet';

@@ -8,9 +8,9 @@ import { deviceWidth, scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { type UserVideo, VIDEO_STATUS, type VideoStatus } from '@/services/shortVideoRecords';
-import { makeVideo } from '../makeVideo';
 import { DraftCell } from '../parts/DraftCell';
-import { watchVideo } from '../watchVideo';
+import { makeVideo } from '../parts/makeVideo';
+import { watchVideo } from '../parts/watchVideo';
 
 interface Props {
   drafts: Load<UserVideo[]>;

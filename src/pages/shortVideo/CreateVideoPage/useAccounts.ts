@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useLoad } from '@/core/hooks/useLoad';
 import type { AccountOverview, BoundAccount } from '@/services/shortVideoRecords';
-import { getAccountOverview, getBoundAccounts } from '../boundAccounts';
+import { getAccountOverview, getBoundAccounts } from '../parts/boundAccounts';
 
 export type Accounts = ReturnType<typeof useAccounts>;
 

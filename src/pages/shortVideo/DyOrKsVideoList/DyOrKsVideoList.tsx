@@ -5,8 +5,8 @@ import { Page } from '@/component/shared/page/Page';
 import { useBusy } from '@/core/hooks/useBusy';
 import type { ScreenProps } from '@/core/routes';
 import type { AccountType, BoundAccount } from '@/services/shortVideoRecords';
-import { getAccountVideos } from '../accountVideos';
-import { openAccountVideo } from '../openAccountVideo';
+import { getAccountVideos } from '../parts/accountVideos';
+import { openAccountVideo } from '../parts/openAccountVideo';
 import { ACCOUNT_VIDEO_ROW, AccountVideoRow } from './AccountVideoRow';
 
 interface Params {

@@ -10,7 +10,7 @@ import type { ScreenProps } from '@/core/routes';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { unitConversion } from '@/core/utils/money';
 import { shortVideoApi } from '@/services/shortVideoService';
-import { makeVideo } from '../makeVideo';
+import { makeVideo } from '../parts/makeVideo';
 import { ScriptTags } from '../parts/ScriptTags';
 import { scriptTitle } from '../parts/scriptTitle';
 import { Preparation } from './Preparation';

@@ -5,9 +5,9 @@ import { Chart } from '@/component/shared/figures/Chart';
 import { CaptionTabs } from '@/component/shared/tabs/CaptionTabs';
 import { scaleSize } from '@/core/metrics';
 import { FANS_CHART } from '@/services/videoFigureRecords';
-import { NoFigures } from '../parts/NoFigures';
 import { PeriodRow } from '../parts/PeriodRow';
 import { FANS_CHART_HEIGHT, fansOption } from './fansOption';
+import { NoFigures } from './NoFigures';
 import type { AccountData } from './useAccountData';
 
 const periods = [

@@ -7,8 +7,8 @@ import type { Load } from '@/core/hooks/useLoad';
 import { scaleSize } from '@/core/metrics';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import type { FansPortrait, FansShare } from '@/services/videoFigureRecords';
-import { NoFigures } from '../parts/NoFigures';
 import { ageOption } from './ageOption';
+import { NoFigures } from './NoFigures';
 import { ShareBars } from './ShareBars';
 
 /** Who the fans are. */

@@ -7,9 +7,9 @@ import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import type { BoundAccount, DouyinVideo, KuaishouVideo } from '@/services/shortVideoRecords';
-import { openAccountVideo } from '../openAccountVideo';
-import { NoFigures } from '../parts/NoFigures';
+import { openAccountVideo } from '../parts/openAccountVideo';
 import { VideoCover } from '../parts/VideoCover';
+import { NoFigures } from './NoFigures';
 
 type AccountVideo = DouyinVideo | KuaishouVideo;
 

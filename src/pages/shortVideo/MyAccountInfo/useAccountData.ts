@@ -4,7 +4,7 @@ import { type Load, useLoad } from '@/core/hooks/useLoad';
 import type { BoundAccount, DouyinVideo, KuaishouVideo } from '@/services/shortVideoRecords';
 import { shortVideoApi } from '@/services/shortVideoService';
 import { type AccountTrend, FANS_CHART, type FansChart, type FansChartKind } from '@/services/videoFigureRecords';
-import { getAccountOverview } from '../boundAccounts';
+import { getAccountOverview } from '../parts/boundAccounts';
 
 /** The first few; `DyOrKsVideoList` has them all. */
 const getNewest = async ({ id, accountType }: BoundAccount): Promise<(DouyinVideo | KuaishouVideo)[]> => {

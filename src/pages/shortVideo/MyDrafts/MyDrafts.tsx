@@ -10,8 +10,8 @@ import { deviceWidth, scaleSize } from '@/core/metrics';
 import { type UserVideo, VIDEO_STATUS } from '@/services/shortVideoRecords';
 import { shortVideoApi } from '@/services/shortVideoService';
 import { DraftCell } from '../parts/DraftCell';
-import { useVideoDeletion } from '../useVideoDeletion';
-import { watchVideo } from '../watchVideo';
+import { useVideoDeletion } from '../parts/useVideoDeletion';
+import { watchVideo } from '../parts/watchVideo';
 
 /** Every draft of the user, three to a row. */
 export default function MyDrafts() {

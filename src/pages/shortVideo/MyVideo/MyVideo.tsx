@@ -9,9 +9,9 @@ import { useLoad } from '@/core/hooks/useLoad';
 import { deviceWidth, scaleSize } from '@/core/metrics';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import type { BoundAccount } from '@/services/shortVideoRecords';
-import { type AccountVideo, getAccountVideos } from '../accountVideos';
-import { getBoundAccounts } from '../boundAccounts';
-import { openAccountVideo } from '../openAccountVideo';
+import { type AccountVideo, getAccountVideos } from '../parts/accountVideos';
+import { getBoundAccounts } from '../parts/boundAccounts';
+import { openAccountVideo } from '../parts/openAccountVideo';
 import { VideoGrid } from '../parts/VideoGrid';
 import { AccountStrip } from './AccountStrip';
 

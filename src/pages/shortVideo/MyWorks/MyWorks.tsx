@@ -8,8 +8,8 @@ import { useEvent } from '@/core/events';
 import { scaleSize } from '@/core/metrics';
 import { VIDEO_STATUS } from '@/services/shortVideoRecords';
 import { shortVideoApi } from '@/services/shortVideoService';
+import { useVideoDeletion } from '../parts/useVideoDeletion';
 import { WORK_ROW, WorkRow } from '../parts/WorkRow';
-import { useVideoDeletion } from '../useVideoDeletion';
 
 /** Everything that the user has published. */
 export default function MyWorks() {

@@ -5,7 +5,7 @@ import { useEvent } from '@/core/events';
 import { useIsOpen } from '@/core/hooks/useIsOpen';
 import { type CloudVideo, TXCloudSDKManager } from '@/device/TXCloudSDKManager';
 import { baseApi } from '@/services/baseService';
-import type { PickedVideo } from '../makeVideo';
+import type { PickedVideo } from '../parts/makeVideo';
 
 /** Brings the film to the cloud while the sheet is open. What fails has been told. */
 export function useFilmUpload({ videoObsPath, videoName = '', videoCover, duration }: Partial<PickedVideo>) {

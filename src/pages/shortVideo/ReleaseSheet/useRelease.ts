@@ -9,7 +9,7 @@ import { NavigationService } from '@/core/NavigationService';
 import { DySdk } from '@/device/DySdk';
 import type { PublishRequest } from '@/services/shortVideoRecords';
 import { videoPublishApi } from '@/services/shortVideoService';
-import type { PickedVideo } from '../makeVideo';
+import type { PickedVideo } from '../parts/makeVideo';
 import { CONSUMER_KEY, DOUYIN_KEY } from './tiles';
 import { topicsOf } from './topics';
 import type { useFilmUpload } from './useFilmUpload';

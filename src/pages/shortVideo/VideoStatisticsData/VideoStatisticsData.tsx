@@ -13,7 +13,7 @@ import type { ScreenProps } from '@/core/routes';
 import { TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { type UserVideo, VIDEO_STATUS } from '@/services/shortVideoRecords';
 import { FILM_TEXT, FilmPage } from '../feed/FilmPage';
-import { useVideoDeletion } from '../useVideoDeletion';
+import { useVideoDeletion } from '../parts/useVideoDeletion';
 import { FiguresSheet } from './FiguresSheet';
 import { figureText } from './figureText';
 

@@ -14,7 +14,7 @@ import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { useBackKey } from '@/device/useBackKey';
 import type { UserInfo } from '@/services/accountService';
 import type { UserCardInfo } from '@/services/personalCenterService';
-import { loadShopCode } from '../shopCode';
+import { loadShopCode } from '../parts/shopCode';
 import { AgentCard } from './AgentCard';
 import { templates } from './templates';
 import { useWeChatCode } from './useWeChatCode';

@@ -8,7 +8,7 @@ import { useViewSharing } from '@/component/shared/sharing/useViewSharing';
 import { useLoad } from '@/core/hooks/useLoad';
 import { accountService } from '@/services/accountService';
 import { getShopInfo } from '@/services/messageService';
-import { loadShopCode } from '../shopCode';
+import { loadShopCode } from '../parts/shopCode';
 import { SharedPoster } from './SharedPoster';
 import { ShopPoster } from './ShopPoster';
 import { type PosterAgentFacts, shopPoster } from './shopPoster';

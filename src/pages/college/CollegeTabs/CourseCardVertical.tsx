@@ -3,8 +3,8 @@ import { pixelRatio, scaleSize, windowSize } from '@/core/metrics';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { watermark } from '@/core/watermark';
 import type { CourseRecord } from '@/services/collegeRecords';
-import { CourseCover } from './CourseCover';
-import { isFilm, lecturerText, viewsText } from './courseTexts';
+import { CourseCover } from '../parts/CourseCover';
+import { isFilm, lecturerText, viewsText } from '../parts/courseTexts';
 
 /** A course, two of which stand side by side; what lists it takes the tap. */
 export function CourseCardVertical({ item }: { item: CourseRecord }) {
