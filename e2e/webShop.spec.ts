@@ -26,6 +26,10 @@ test('a house goes where the finger goes, and back to its place when the platfor
   await platform.fault({ path: DEFAULT_API.SHOP_HOUSE_SORT, how: 'delay', ms: 2000 });
   await swipe(page, grip(page, 0), { y: 200, rest: LONG_PRESS });
   await expect.poll(() => names(page)).toEqual([second, first, third, ...others]);
+  // The next row need not wait for that.
+  await swipe(page, grip(page, 1), { y: -200, rest: LONG_PRESS });
+  await expect.poll(() => names(page)).toEqual([first, second, third, ...others]);
+  await swipe(page, grip(page, 0), { y: 200, rest: LONG_PRESS });
   await expect(page.getByText('操作成功')).toBeVisible();
   expect(await names(page)).toEqual([second, first, third, ...others]);
   expect(loads).toEqual([]);

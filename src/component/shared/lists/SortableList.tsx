@@ -11,8 +11,8 @@ import type { ChangeablePagedList } from './usePagedList';
 
 interface Props<Row> extends PagedFace {
   list: Pick<ChangeablePagedList<Row>, 'rows' | 'refreshState' | 'refresh' | 'loadNext' | 'catchUp' | 'changeRows'>;
-  /** A row keeps its height while it is lifted. */
-  renderItem: (row: Row, index: number) => ReactElement;
+  /** A row keeps its height while it is lifted. `moveTo` puts it elsewhere as a drop does. */
+  renderItem: (row: Row, index: number, moveTo: (neighbours: Neighbours) => void) => ReactElement;
   /** Stores where a row was dropped. When that fails it goes back to its place. */
   onMove: (id: string, neighbours: Neighbours) => Promise<unknown>;
 }
@@ -85,7 +85,7 @@ export function SortableList<Row extends { id: string }>({ list, renderItem, onM
             columns={1}
             data={drawn.current}
             keyExtractor={idOf}
-            renderItem={({ item, index }) => renderItem(item, index)}
+            renderItem={({ item, index }) => renderItem(item, index, (neighbours) => void drop(item.id, neighbours))}
             onDragStart={() => {
               isLifted.current = true;
             }}

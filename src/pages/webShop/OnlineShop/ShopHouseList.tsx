@@ -5,14 +5,14 @@ import { EmptyStates } from '@/component/shared/lists/EmptyStates';
 import { SortableList } from '@/component/shared/lists/SortableList';
 import { usePagedList } from '@/component/shared/lists/usePagedList';
 import { ConfirmModal } from '@/component/shared/overlays/ConfirmModal';
-import { Loading } from '@/component/shared/overlays/Loading';
 import { events, useEvent } from '@/core/events';
 import { scaleSize } from '@/core/metrics';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
-import { type Neighbours, withRowMoved } from '@/core/utils/movedRow';
-import { type CountedKind, onlineShopApi, type ShopHouse, type ShopHouseKind } from '@/services/onlineShopService';
+import type { Neighbours } from '@/core/utils/movedRow';
+import { onlineShopApi, type ShopHouse, type ShopHouseKind } from '@/services/onlineShopService';
 import { ShopSearch } from '../parts/ShopSearch';
 import { ShopHouseRow } from './ShopHouseRow';
+import { useHouseMoves } from './useHouseMoves';
 
 interface Props {
   kind: ShopHouseKind;
@@ -21,29 +21,25 @@ interface Props {
 
 const lists = [onlineShopApi.onlineShopPreOwnedList, onlineShopApi.onlineShopRentList, onlineShopApi.onlineShopNewList];
 
-/** Milliseconds after which a move that is still being stored shows that it is. */
-const PATIENCE = 500;
-
 /** What the shop shows of one kind, in the order that customers see. */
 export function ShopHouseList({ kind, onAdd }: Props) {
   const [searchText, setSearchText] = useState('');
   const [leaving, setLeaving] = useState<ShopHouse>();
-  const list = usePagedList((page) => lists[kind]({ page, newPage: page, size: 10, searchText }), [searchText]);
+  const moves = useHouseMoves(kind);
+  const list = usePagedList(
+    (page) => moves.afterMoves(() => lists[kind]({ page, newPage: page, size: 10, searchText })),
+    [searchText],
+  );
   useEvent('refreshShopHouseList', (changed) => {
     if (changed === kind) list.renew();
   });
 
-  const move = async (houseId: string, { above = null, below = null }: Neighbours) => {
-    const houseType = (kind + 1) as CountedKind;
-    const stored = onlineShopApi.houseSort({ houseId, prevHouseId: above, nextHouseId: below, houseType });
-    await Loading.during(stored, PATIENCE);
+  const move = async (id: string, neighbours: Neighbours) => {
+    await moves.move(id, neighbours);
     Toast.success(undefined, { letsTapsThrough: true });
   };
   /** Above the first hit of a search is not the top of the shop. */
-  const pin = async ({ id }: ShopHouse) => {
-    await move(id, { below: searchText ? null : list.rows[0]?.id });
-    list.changeRows((rows) => withRowMoved(rows, id, {}, (row) => row.id));
-  };
+  const top = () => (searchText ? {} : { below: list.rows[0]?.id });
   const remove = async ({ id }: ShopHouse) => {
     await onlineShopApi.deleteHouse({ houseIds: [id] }, kind, true);
     Toast.show('删除成功');
@@ -68,11 +64,11 @@ export function ShopHouseList({ kind, onAdd }: Props) {
           </View>
         }
         onMove={move}
-        renderItem={(house, index) => (
+        renderItem={(house, index, moveTo) => (
           <ShopHouseRow
             house={house}
             kind={kind}
-            onPin={index > 0 || searchText ? () => void pin(house).catch(() => undefined) : undefined}
+            onPin={index > 0 || searchText ? () => moveTo(top()) : undefined}
             onRemove={() => setLeaving(house)}
           />
         )}
