@@ -8,10 +8,10 @@ import { latestOnly } from '@/core/latestOnly';
 import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { consumerVideoApi, type KeywordItem } from '@/services/consumerVideoService';
+import { useKeywordHistory } from '../parts/keywordHistory';
 import { VideoSearchHeader } from '../parts/VideoSearchHeader';
 import { HistoryRows } from './HistoryRows';
 import { HotKeywords } from './HotKeywords';
-import { useKeywordHistory } from './keywordHistory';
 import { SuggestionPanel } from './SuggestionPanel';
 
 const cityCode = () => AppStorage.get('regionCode') ?? '';

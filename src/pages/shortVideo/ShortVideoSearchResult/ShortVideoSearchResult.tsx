@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
+import { Toast } from '@/component/PQComponent/Toast';
 import { NothingFound } from '@/component/shared/lists/NothingFound';
 import { PagedList } from '@/component/shared/lists/PagedList';
 import { usePagedList } from '@/component/shared/lists/usePagedList';
@@ -8,6 +9,7 @@ import { NavigationService } from '@/core/NavigationService';
 import type { ScreenProps } from '@/core/routes';
 import { BACKGROUND_COLOR } from '@/core/ThemeTokens';
 import { consumerVideoApi } from '@/services/consumerVideoService';
+import { useKeywordHistory } from '../parts/keywordHistory';
 import { VideoSearchHeader } from '../parts/VideoSearchHeader';
 import { FoundVideoCard } from './FoundVideoCard';
 
@@ -15,6 +17,7 @@ import { FoundVideoCard } from './FoundVideoCard';
 export default function ShortVideoSearchResult({ params: { keyWords } }: ScreenProps<{ keyWords: string }>) {
   const [typed, setTyped] = useState(keyWords);
   const [wanted, setWanted] = useState(keyWords);
+  const { keywordsDeviceStorage } = useKeywordHistory();
   const list = usePagedList(
     (page) =>
       consumerVideoApi.searchShortVideo({
@@ -27,7 +30,10 @@ export default function ShortVideoSearchResult({ params: { keyWords } }: ScreenP
   );
   const search = () => {
     Keyboard.dismiss();
-    setWanted(typed.trim());
+    const text = typed.trim();
+    if (!text) return Toast.show('请输入搜索内容');
+    keywordsDeviceStorage(text);
+    setWanted(text);
   };
 
   return (

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useNewLook } from '@/component/shared/page/useNewLook';
 import { AppStorage } from '@/core/AppStorage';
 
 const keywordsCacheKey = 'ShortVideoSearchKeywordsCache';
@@ -13,10 +14,12 @@ export function setHistoryItemToFirst(history: string[], keyword: string) {
 /** What the user has searched for in his city; others who use this phone have a list of their own. */
 export function useKeywordHistory() {
   const [userCacheKey] = useState(() => `${AppStorage.get('regionCode') ?? ''}-${AppStorage.get('Id') ?? ''}`);
-  const [historyKeyWords, setHistory] = useState(() => AppStorage.get(keywordsCacheKey)?.[userCacheKey] ?? []);
+  const read = () => AppStorage.get(keywordsCacheKey)?.[userCacheKey] ?? [];
+  const [historyKeyWords, setHistory] = useState(read);
+  // The list of what was found searches as well.
+  useNewLook(() => setHistory(read()));
 
   const write = (history: string[]) => {
-    if (history === historyKeyWords) return;
     setHistory(history);
     AppStorage.save(keywordsCacheKey, { ...AppStorage.get(keywordsCacheKey), [userCacheKey]: history });
   };
