@@ -53,6 +53,7 @@ function Form({ form, change, clean }: { form: ShopDecoration } & Pick<Decoratio
           autoCapitalize="none"
           autoCorrect={false}
           aria-label="网店名称"
+          inputViewStyle={styles.name}
         />
       </View>
       <View style={styles.card}>
@@ -107,5 +108,6 @@ const styles = StyleSheet.create({
   titleRow: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(8) },
   title: { fontSize: TEXT_FONTSIZE.TEXT_15_SIZE, fontWeight: FONT_WEIGHT, color: TEXT_COLOR.TITLE },
   star: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_E64340_COLOR },
+  name: { flexGrow: 0, flexBasis: scaleSize(72) },
   note: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.T_999 },
 });

@@ -41,9 +41,10 @@ function Visitor({ VisitorData: { id }, visitorType = 0, shopStatus = false }: P
   const visitor = load.data;
   const isCustomer = visitorType === 1 || Boolean(visitor?.customerId);
 
+  /** What could not be loaded is loaded again by whatever needs it. */
   const enter = () =>
     run(async () => {
-      if (!visitor) return;
+      if (!visitor) return load.reload();
       await enterVisitor(visitor, () => {
         events.emit('_refreshVisitorListData');
         return load.reload();
@@ -53,7 +54,7 @@ function Visitor({ VisitorData: { id }, visitorType = 0, shopStatus = false }: P
     if (visitor?.customerId) {
       return NavigationService.goPage({ id: visitor.customerId, referer: 'OnlineShop' }, 'CustomerDetail');
     }
-    Toast.show('该客源不存在');
+    if (visitor) Toast.show('该客源不存在');
     enter();
   };
 
@@ -69,8 +70,8 @@ function Visitor({ VisitorData: { id }, visitorType = 0, shopStatus = false }: P
       }
       mainButton={{
         text: '电话咨询',
-        disabled: !visitor,
-        onPress: () => visitor && callVisitor(visitor, { isCustomer, onCounted: load.reload, confirmText: '确认' }),
+        onPress: () =>
+          visitor ? callVisitor(visitor, { isCustomer, onCounted: load.reload, confirmText: '确认' }) : load.reload(),
       }}
     >
       <VisitorCard visitor={visitor} isCustomer={isCustomer} />
