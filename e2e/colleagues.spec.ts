@@ -5,13 +5,14 @@ const idOf = (number: number) => `10000000-0000-4000-8000-${String(number).padSt
 const MANAGER = idOf(3);
 const AGENT = idOf(4);
 
-test('a colleague opens from the address book, to be called; his departments open, and another one takes his place', async ({
+test('a colleague opens from the address book, to be called, and his card to be handed on; another one takes his place', async ({
   openAs,
   platform,
 }) => {
   const page = await openAs('luyuan');
   await openScreen(page, 'ContactList', { id: 'store-1-2', route: '二组' });
   await platform.fault({ path: path(DEFAULT_API.GET_USER_DETAIL_CARD_INFO, AGENT), how: 'refuse' });
+  await platform.fault({ path: path(DEFAULT_API.ONLINE_SHOP_ALLSTATUS, AGENT), how: 'refuse' });
   await text(page, '许佳宁').click();
   await button(page, '加载失败，点击重新加载').click();
   await expect(text(page, '湖东店·二组')).toBeVisible();
@@ -29,6 +30,12 @@ test('a colleague opens from the address book, to be called; his departments ope
   await button(page, '电话').click();
   await expect(text(page, /^是否拨打:138\d{8}$/)).toBeVisible();
   await button(page, '取消').click();
+
+  const code = page.waitForRequest((request) => request.url().endsWith(DEFAULT_API.POST_SHARE_QR));
+  await button(page, '名片').click();
+  expect((await code).postDataJSON().scene).toBe('shopId=shop-20484');
+  await expect(text(page, '个人网店')).toBeVisible();
+  await button(page, '返回').click();
 
   await text(page, '湖东店·二组').click();
   await expect(text(page, '苏州 · 湖东店 · 经纪人')).toBeVisible();

@@ -37,6 +37,12 @@ test('who leads a store finds somebody, keeps his papers and seals his account',
   await button(page, '确定').click();
   await expect(button(page, '解封')).toBeVisible();
   await expect(text(page, '封号')).toHaveCount(1);
+
+  // The owner has been quicker.
+  await platform.setAccount('xujianing', { isSealed: false });
+  await button(page, '解封').click();
+  await button(page, '确定').click();
+  await expect(button(page, '封号')).toBeVisible();
 });
 
 test('somebody is let go only once it is known that he holds nothing any more', async ({ openAs, platform }) => {
