@@ -28,7 +28,7 @@ test('a headline tapped on the home page comes first, opens, and is passed on to
   await button(page, '分享').click();
   const opened = page.waitForEvent('popup');
   await button(page, '分享给微信好友').click();
-  expect((await opened).url()).toContain('/h5/release');
+  expect((await opened).url()).toMatch(/\/h5\/article\/\d+$/);
   await expect(text(page, '分享给微信好友')).toHaveCount(0);
 });
 
