@@ -43,8 +43,8 @@ export function useVideo(url: string, { isPaused = false, endsOnce = false, star
   };
 
   useEventListener(player, 'playingChange', (event) => {
-    // Android also says so of a video that only waits for more of itself.
-    if (event.isPlaying || player.status !== 'loading') setPlaying(event.isPlaying);
+    // Android also says so of a video that waits for more of itself, or gets no more.
+    if (event.isPlaying || !['loading', 'error'].includes(player.status)) setPlaying(event.isPlaying);
   });
   useEventListener(player, 'playToEnd', () => {
     hasEnded.current = endsOnce;

@@ -87,3 +87,15 @@ test('it tells apart whether its picture moves and whether it only means to play
   tap('暂停');
   expect(onRunningChange.mock.calls).toEqual([[false], [true], [false], [true], [false]]);
 });
+
+test('a film that has failed is tried again from where it stood', () => {
+  render(<VideoPlayer url="a.mp4" />);
+  act(() => {
+    mockPlayer.tell('timeUpdate', { currentTime: 5 });
+    mockPlayer.tell('statusChange', { status: 'error' });
+  });
+  mockPlayer.currentTime = 0;
+  fireEvent.press(screen.getByText('视频加载失败，点击重试'));
+  expect(screen.queryByText('视频加载失败，点击重试')).toBeNull();
+  expect(mockPlayer).toMatchObject({ playing: true, currentTime: 5 });
+});

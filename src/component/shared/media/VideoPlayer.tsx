@@ -5,6 +5,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IconButton } from '@/component/PQComponent/IconButton';
+import { useEvent } from '@/core/events';
 import { useIsShown } from '@/core/hooks/useIsShown';
 import { scaleSize } from '@/core/metrics';
 import { TEXT_FONTSIZE } from '@/core/ThemeTokens';
@@ -43,7 +44,21 @@ interface Props extends VideoOptions {
 }
 
 /** Fills its parent with a video that plays at once and repeats; a tap pauses it and plays on. Another screen holds it back. */
-export function VideoPlayer({
+export function VideoPlayer({ startsAt = 0, ...film }: Props) {
+  // What has failed is tried again by a player of its own, from where it stood.
+  const [last, setLast] = useState({ attempts: 0, time: 0, startsAt });
+  const isMoved = startsAt !== last.startsAt;
+  return (
+    <Film
+      key={last.attempts}
+      {...film}
+      startsAt={isMoved ? startsAt : last.time || startsAt}
+      onRetry={(time) => setLast({ attempts: last.attempts + 1, time, startsAt })}
+    />
+  );
+}
+
+function Film({
   url,
   thumb,
   onPlayingChange,
@@ -54,8 +69,9 @@ export function VideoPlayer({
   isInPage = false,
   corner,
   isPaused = false,
+  onRetry,
   ...options
-}: Props) {
+}: Props & { onRetry: (time: number) => void }) {
   const isShown = useIsShown();
   const { player, isPlaying, status, time, duration, isWide, toggle, seek } = useVideo(url, {
     ...options,
@@ -77,6 +93,15 @@ export function VideoPlayer({
     onPlayingChange?.(isPlaying);
   }, [isPlaying]);
 
+  const hasFailed = status === 'error' && url !== '';
+  useEvent('NetworkReturned', () => {
+    if (hasFailed) onRetry(time);
+  });
+  const tryAgain = () => {
+    onPlayingChange?.(true);
+    onRetry(time);
+  };
+
   const pressCorner = () => corner?.onPress({ time, isWide: isWide() });
   useBackKey(() => {
     if (corner?.isBack) pressCorner();
@@ -88,9 +113,9 @@ export function VideoPlayer({
       <VideoPicture player={player} style={styles.fill} onFirstFrame={() => setStarted(true)} />
       {!hasStarted && thumb && <NetworkPicture uri={thumb} isWhole style={styles.fill} />}
       <Pressable
-        onPress={toggle}
+        onPress={hasFailed ? tryAgain : toggle}
         accessibilityRole="button"
-        accessibilityLabel={isPlaying ? '暂停' : '播放'}
+        accessibilityLabel={isPlaying && !hasFailed ? '暂停' : '播放'}
         style={[styles.fill, styles.middle]}
       >
         {isWaiting && isPlaying && <ActivityIndicator size={40} color="#FFFFFF" />}
@@ -99,26 +124,22 @@ export function VideoPlayer({
             <Play size={scaleSize(48)} color="#FFFFFF" fill="#FFFFFF" />
           </View>
         )}
-        {isBroken && <Text style={styles.message}>视频无法播放</Text>}
+        {isBroken && <Text style={styles.message}>{hasFailed ? '视频加载失败，点击重试' : '视频无法播放'}</Text>}
       </Pressable>
-      {!isBroken && (
-        <LinearGradient
-          colors={['rgba(0,0,0,0)', 'rgba(0,0,0,0.6)']}
-          style={[styles.shade, Boolean(children) && styles.highShade]}
-        />
-      )}
+      <LinearGradient
+        colors={['rgba(0,0,0,0)', 'rgba(0,0,0,0.6)']}
+        style={[styles.shade, Boolean(children) && styles.highShade]}
+      />
       {children}
-      {!isBroken && (
-        <View style={[styles.controls, { bottom: isInPage ? 0 : bottom + scaleSize(24) }]}>
-          <View style={styles.progress}>
-            {progress !== 'time' && (
-              <SeekBar time={time} duration={duration} onSeek={seek} hasTimes={progress === 'full'} />
-            )}
-            {progress === 'time' && isPlaying && <Text style={styles.time}>{returnTime(time)}</Text>}
-          </View>
-          {corner && <IconButton icon={corner.icon} label={corner.label} color="#FFFFFF" onPress={pressCorner} />}
+      <View style={[styles.controls, { bottom: isInPage ? 0 : bottom + scaleSize(24) }]}>
+        <View style={styles.progress}>
+          {!isBroken && progress !== 'time' && (
+            <SeekBar time={time} duration={duration} onSeek={seek} hasTimes={progress === 'full'} />
+          )}
+          {!isBroken && progress === 'time' && isPlaying && <Text style={styles.time}>{returnTime(time)}</Text>}
         </View>
-      )}
+        {corner && <IconButton icon={corner.icon} label={corner.label} color="#FFFFFF" onPress={pressCorner} />}
+      </View>
     </View>
   );
 }
@@ -129,11 +150,20 @@ const styles = StyleSheet.create({
   middle: { alignItems: 'center', justifyContent: 'center' },
   play: { padding: scaleSize(28), borderRadius: scaleSize(52), backgroundColor: 'rgba(0,0,0,0.45)' },
   time: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: '#FFFFFF' },
-  message: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: 'rgba(255,255,255,0.7)' },
+  message: {
+    paddingHorizontal: scaleSize(32),
+    paddingVertical: scaleSize(16),
+    borderRadius: scaleSize(40),
+    overflow: 'hidden',
+    fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
+    color: '#FFFFFF',
+    backgroundColor: 'rgba(0,0,0,0.45)',
+  },
   /** So that what is white can be seen on any picture. */
   shade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: scaleSize(160), pointerEvents: 'none' },
   highShade: { height: '32%' },
   controls: {
+    pointerEvents: 'box-none',
     position: 'absolute',
     left: scaleSize(32),
     right: scaleSize(32),
@@ -141,5 +171,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: scaleSize(24),
   },
-  progress: { flex: 1 },
+  progress: { flex: 1, pointerEvents: 'box-none' },
 });
