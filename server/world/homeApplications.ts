@@ -1,19 +1,19 @@
-import { hasRoute } from '@/app/routeTable';
-import { tabScreens } from '@/app/tabScreens';
+import type { routeTable } from '@/app/routeTable';
+import type { tabScreens } from '@/app/tabScreens';
 import type { LinkItem } from '@/core/AppLinkRouter';
 import type { Permission } from '@/core/api/Authenticate';
 import { BURIED_API } from '@/core/BURIED_API';
 import { leadsNetwork, reportLevelsOf } from './figureRights';
-import { miniPrograms } from './miniPrograms';
+import type { miniPrograms } from './miniPrograms';
 import type { Account } from './people';
 import { regionOfStore } from './unitLeaders';
 import type { World } from './world';
 
 type Opens =
-  | { screen: string; params?: object | ((user: Account, world: World) => object) }
-  | { tab: string; tabIndex?: number }
+  | { screen: keyof typeof routeTable; params?: object | ((user: Account, world: World) => object) }
+  | { tab: keyof typeof tabScreens; tabIndex?: number }
   | { web: string }
-  | { mini: string; params?: object };
+  | { mini: keyof typeof miniPrograms; params?: object };
 
 export type Need = Permission | ((user: Account) => boolean);
 type Application = [name: string, icon: string, opens: Opens, need?: Need, point?: keyof typeof BURIED_API];
@@ -32,8 +32,7 @@ const houseJudges = roles('M', 'S', 'CAD');
 
 /**
  * Everything that may have an icon on the home page, one line each, in the groups of the page with all applications.
- * `icon` is one that the app draws. What a user's rights do not allow, or what cannot be opened yet, is left out:
- * an icon appears as soon as the route table has its screen, or `miniPrograms` its package.
+ * `icon` is one that the app draws. What a user's rights do not allow is left out.
  */
 const applications: Record<string, Application[]> = {
   房源: [
@@ -172,12 +171,6 @@ const first = ['二手房', '租房', '新房', '客源', '新房报备', '通�
 
 export const applicationTypes = Object.keys(applications).map((name, index) => ({ type: index + 1, name }));
 
-const canBeOpened = (opens: Opens) => {
-  if ('screen' in opens) return hasRoute(opens.screen);
-  if ('tab' in opens) return Boolean(tabScreens[opens.tab]);
-  return 'web' in opens ? hasRoute('WebViewH5') : Boolean(miniPrograms[opens.mini]);
-};
-
 export const isAllowed = (user: Account, need?: Need) =>
   !need || (typeof need === 'function' ? need(user) : Boolean(user.authenticate[need]));
 
@@ -205,7 +198,7 @@ export function applicationsOf(world: World, user: Account): LinkItem[] {
   return Object.values(applications)
     .flatMap((group, index) =>
       group
-        .filter(([, , opens, need]) => isAllowed(user, need) && canBeOpened(opens))
+        .filter(([, , , need]) => isAllowed(user, need))
         .map(([appName, icon, opens, , point]) => ({
           appName,
           ...linkOf(opens, user, world),

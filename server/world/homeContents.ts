@@ -1,4 +1,4 @@
-import { hasRoute } from '@/app/routeTable';
+import type { routeTable } from '@/app/routeTable';
 import type { BannerItem, Quotation } from '@/services/homeService';
 import type { CityArea } from './city';
 import { isAllowed, type Need } from './homeApplications';
@@ -10,7 +10,7 @@ import type { World } from './world';
  * The picture tells what its screen is for; one with a `need` is for those who have that right or role. A link that begins
  * with "/" is a page of the platform.
  */
-const banners: { picture: string; link: string; linkType?: 2; need?: Need }[] = [
+const banners: { picture: string; link: keyof typeof routeTable | `/${string}`; linkType?: 2; need?: Need }[] = [
   { picture: 'banner-7', link: 'PQHeadlinesList' },
   { picture: 'banner-4', link: 'HistoryRanking' },
   { picture: 'banner-6', link: 'FindHouseOnMap' },
@@ -18,10 +18,10 @@ const banners: { picture: string; link: string; linkType?: 2; need?: Need }[] = 
   { picture: 'banner-9', link: '/h5/bill', linkType: 2, need: ({ role }) => role === 'A' },
 ];
 
-/** The pictures at the top of somebody's home page; one whose screen is missing is not shown. */
+/** The pictures at the top of somebody's home page. */
 export const bannersFor = (user: Account, origin: string): BannerItem[] =>
   banners
-    .filter(({ link, need }) => isAllowed(user, need) && (link.startsWith('/') || hasRoute(link)))
+    .filter(({ need }) => isAllowed(user, need))
     .map(({ picture, link, linkType = 1 }) => ({
       linkType,
       link: link.startsWith('/') ? origin + link : link,

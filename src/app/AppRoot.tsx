@@ -99,10 +99,9 @@ function useStart() {
 
   // The main page comes while the user signs in.
   useEffect(() => {
-    const { HomePage } = tabScreens;
-    if (!start || start.isLogin || !HomePage) return;
+    if (!start || start.isLogin) return;
     const timer = setTimeout(() => {
-      Promise.all([loadScreen('RootPage'), loadCode(HomePage)]).catch(() => undefined);
+      Promise.all([loadScreen('RootPage'), loadCode(tabScreens.HomePage)]).catch(() => undefined);
     }, ONCE_DRAWN);
     return () => clearTimeout(timer);
   }, [start]);

@@ -1,8 +1,8 @@
 import type { TabProps } from '@/core/routes';
 import type { ScreenCode } from './screenLoader';
 
-/** The screens of the bottom tabs, one line each; a tab that is missing here says that it is still to come. */
-export const tabScreens: Record<string, ScreenCode<TabProps> | undefined> = {
+/** The screens of the bottom tabs, one line each. */
+export const tabScreens = {
   HomePage: () => import('@/pages/home/HomePage/HomePage'),
   KwbHomePage: () => import('@/pages/anchor/KwbHomePage/KwbHomePage'),
   ReportPage: () => import('@/pages/newHomeReport/ReportPage/ReportPage'),
@@ -17,4 +17,4 @@ export const tabScreens: Record<string, ScreenCode<TabProps> | undefined> = {
   CustomerSourceFollowUpPage: () => import('@/pages/cooperation/CustomerSourceFollowUpPage/CustomerSourceFollowUpPage'),
   AnchorSchedulingPage: () => import('@/pages/anchor/AnchorSchedulingPage/AnchorSchedulingPage'),
   MinePage: () => import('@/pages/personalCenter/MinePage/MinePage'),
-};
+} satisfies Record<string, ScreenCode<TabProps>>;

@@ -15,10 +15,11 @@ import Users from 'lucide-react-native/icons/users-round';
 import type { PictureSource } from '@/component/PQComponent/Picture';
 import type { Authenticate, Permission } from '@/core/api/Authenticate';
 import { BURIED_API } from '@/core/BURIED_API';
+import type { tabScreens } from './tabScreens';
 
 export interface Tab {
   /** What screens and links know the tab by. */
-  name: string;
+  name: keyof typeof tabScreens;
   label: string;
   icon: PictureSource;
   /** Any of them adds the tab; without this list everybody has it. */

@@ -9,7 +9,7 @@ type RouteParams = object;
 
 type RouteTable = typeof import('@/app/routeTable').routeTable;
 
-/** What the screen of that name takes; a name that only the server knows, or a screen to come, takes any record. */
+/** What the screen of that name takes; a name that only the server knows takes any record. */
 type ParamsOf<Name extends string> = Name extends keyof RouteTable
   ? Parameters<Awaited<ReturnType<RouteTable[Name]>>['default']> extends [{ params: infer Params }, ...unknown[]]
     ? Params

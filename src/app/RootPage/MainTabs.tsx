@@ -16,7 +16,7 @@ import { useRealNameNotice } from './useRealNameNotice';
 export function MainTabs({ isGated }: { isGated: boolean }) {
   const [tabs] = useState(() => getTabPage(AppStorage.get('Authenticate') ?? {}));
   const [first] = useState(() => firstTab(tabs).name);
-  const [chosen, setChosen] = useState(first);
+  const [chosen, setChosen] = useState<string>(first);
   /** The tabs that have been opened, with what they were opened with. */
   const [opened, setOpened] = useState<Record<string, object>>({ [first]: NO_PARAMS });
   const message = useMessageTab(chosen);

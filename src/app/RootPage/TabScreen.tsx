@@ -1,7 +1,6 @@
 import { type ComponentType, memo, useContext, useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
-import { EmptyStates } from '@/component/shared/lists/EmptyStates';
 import { ShownContext, useIsShown } from '@/core/hooks/useIsShown';
 import { ScreenContext } from '@/core/hooks/useScreen';
 import type { TabNavigation, TabProps } from '@/core/routes';
@@ -11,7 +10,7 @@ import { type ScreenCode, useScreenCode } from '../screenLoader';
 import { WaitingScreen } from '../WaitingScreen';
 
 interface Props {
-  screen?: ScreenCode<TabProps>;
+  screen: ScreenCode<TabProps>;
   isShown: boolean;
   params: object;
   navigation: TabNavigation;
@@ -35,7 +34,7 @@ export function TabScreen({ screen, isShown, params, navigation }: Props) {
         <SafeAreaInsetsContext.Provider value={useMemo(() => ({ ...insets, bottom: 0 }), [insets])}>
           <ShownContext.Provider value={isShown && isPageShown}>
             <BrokenScreen>
-              {screen ? <Loaded screen={screen} params={params} navigation={navigation} /> : <NotBuilt />}
+              <Loaded screen={screen} params={params} navigation={navigation} />
             </BrokenScreen>
           </ShownContext.Provider>
         </SafeAreaInsetsContext.Provider>
@@ -49,8 +48,6 @@ const Loaded = memo(function Loaded({ screen, ...props }: TabProps & { screen: S
   const Screen: ComponentType<TabProps> | undefined = useScreenCode(screen);
   return Screen ? <Screen {...props} /> : <WaitingScreen />;
 });
-
-const NotBuilt = () => <EmptyStates Type="underDevelopment" _Flex />;
 
 const styles = StyleSheet.create({
   tab: { ...StyleSheet.absoluteFillObject, backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
