@@ -79,7 +79,7 @@ function AgentPage({ Id }: Pick<Params, 'Id'>) {
       title="个人主页"
       scroll
       style={styles.page}
-      footer={<Button text="名片" disabled={!record} onPress={openCard} style={styles.card} />}
+      footer={<Button line text="名片" disabled={!record} onPress={openCard} style={styles.card} />}
       mainButton={
         call
           ? { text: '电话', onPress: call }
