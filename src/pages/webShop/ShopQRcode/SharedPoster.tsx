@@ -5,7 +5,7 @@ import { Avatar } from '@/component/shared/contact/Avatar';
 import { PosterAgent } from '@/component/shared/sharing/PosterAgent';
 import { deviceWidth, scaleSize } from '@/core/metrics';
 import { TEXT_FONTSIZE } from '@/core/ThemeTokens';
-import { type PosterAgentFacts, shopPoster } from './shopPoster';
+import { type PosterAgentFacts, shopPoster } from './posterTexts';
 
 /** What is passed on of the shop: larger, and with words for those who do not know the agent yet. */
 export const SharedPoster = ({ agent, ref }: { agent: PosterAgentFacts; ref: Ref<View> }) => (

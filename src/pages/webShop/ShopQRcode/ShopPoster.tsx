@@ -4,7 +4,7 @@ import { Avatar } from '@/component/shared/contact/Avatar';
 import { deviceWidth, scaleSize } from '@/core/metrics';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { NetworkPicture } from '@/device/NetworkPicture';
-import { type PosterAgentFacts, shopPoster } from './shopPoster';
+import { type PosterAgentFacts, shopPoster } from './posterTexts';
 
 /** The shop's code as its agent shows it on his phone. */
 export const ShopPoster = ({ name, phone, photoId, storeName, code }: PosterAgentFacts) => (

@@ -9,9 +9,9 @@ import { useLoad } from '@/core/hooks/useLoad';
 import { accountService } from '@/services/accountService';
 import { getShopInfo } from '@/services/messageService';
 import { loadShopCode } from '../parts/shopCode';
+import { type PosterAgentFacts, shopPoster } from './posterTexts';
 import { SharedPoster } from './SharedPoster';
 import { ShopPoster } from './ShopPoster';
-import { type PosterAgentFacts, shopPoster } from './shopPoster';
 
 /** Nothing for somebody without a shop. */
 async function loadPoster(): Promise<PosterAgentFacts | null> {
