@@ -1,17 +1,11 @@
-import { useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { CopyButton } from '@/component/shared/contact/CopyButton';
-import { ConfirmModal } from '@/component/shared/overlays/ConfirmModal';
-import { Page } from '@/component/shared/page/Page';
-import { PosterAgent } from '@/component/shared/sharing/PosterAgent';
-import { PosterShareBar } from '@/component/shared/sharing/PosterShareBar';
-import { useViewSharing } from '@/component/shared/sharing/useViewSharing';
+import { PicturePosterPage } from '@/component/shared/sharing/PicturePosterPage';
 import { config } from '@/core/config';
 import { useLoad } from '@/core/hooks/useLoad';
 import { pixelRatio, scaleSize } from '@/core/metrics';
 import type { ScreenProps } from '@/core/routes';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
-import { NetworkPicture } from '@/device/NetworkPicture';
 import { getShopInfo } from '@/services/messageService';
 import { onlineShopApi } from '@/services/onlineShopService';
 import { type MaterialItem, materialApi } from '@/services/postersService';
@@ -31,15 +25,8 @@ async function loadShopCode() {
 export default function MaterialSharePosters({ params: { postersData } }: ScreenProps<{ postersData: MaterialItem }>) {
   const { data: words } = useLoad(() => materialApi.materialMark(postersData.id), []);
   const { data: code } = useLoad(loadShopCode, []);
-  const poster = useRef<View>(null);
-  const { question, ...ways } = useViewSharing(poster, { format: 'jpg' });
-
   return (
-    <Page title="分享海报" scroll footer={<PosterShareBar {...ways} />} style={styles.page}>
-      <View ref={poster} collapsable={false} style={styles.poster}>
-        <NetworkPicture uri={postersData.imageUrl + config.IMAGE_LARGE} style={styles.picture} />
-        <PosterAgent code={code?.qrCode} style={styles.agent} />
-      </View>
+    <PicturePosterPage uri={postersData.imageUrl + config.IMAGE_LARGE} aspectRatio={16 / 23} code={code?.qrCode}>
       {Boolean(words) && (
         <View style={styles.words}>
           <View style={styles.head}>
@@ -49,18 +36,11 @@ export default function MaterialSharePosters({ params: { postersData } }: Screen
           <Text style={styles.text}>{words}</Text>
         </View>
       )}
-      <ConfirmModal {...question} />
-    </Page>
+    </PicturePosterPage>
   );
 }
 
-const WIDTH = scaleSize(600);
-
 const styles = StyleSheet.create({
-  page: { alignItems: 'center', gap: scaleSize(24), paddingTop: scaleSize(24) },
-  poster: { width: WIDTH, backgroundColor: '#FFFFFF' },
-  picture: { width: WIDTH, height: WIDTH * 1.4375 },
-  agent: { backgroundColor: '#FFFFFF' },
   words: {
     alignSelf: 'stretch',
     gap: scaleSize(12),
