@@ -1,10 +1,7 @@
-import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { PagedList } from '@/component/shared/lists/PagedList';
 import { usePagedList } from '@/component/shared/lists/usePagedList';
 import { Page } from '@/component/shared/page/Page';
-import { CaptionTabs } from '@/component/shared/tabs/CaptionTabs';
-import { SwipePager } from '@/component/shared/tabs/SwipePager';
+import { CaptionedPager } from '@/component/shared/tabs/CaptionedPager';
 import { useIsShown } from '@/core/hooks/useIsShown';
 import type { ScreenProps } from '@/core/routes';
 import { contractListApi, rentContractApi } from '@/services/contractService';
@@ -24,18 +21,15 @@ const FULL = 1;
 
 /** Everything a customer has signed. */
 export default function CustomerDealList({ params }: ScreenProps<Params>) {
-  const { customerNo, customId } = params;
-  const [index, setIndex] = useState(params.dealHouseType);
+  const { customerNo, customId, dealHouseType } = params;
   return (
     <Page title="成交详情">
-      <CaptionTabs captions={['二手', '租赁', '新房']} index={index} onChange={setIndex} style={styles.tabs} />
-      <SwipePager
-        index={index}
-        onChange={setIndex}
+      <CaptionedPager
+        first={dealHouseType}
         pages={[
-          { key: 'trade', content: <Contracts customerNo={customerNo} dealHouseType={0} /> },
-          { key: 'rent', content: <Contracts customerNo={customerNo} dealHouseType={1} /> },
-          { key: 'newHome', content: <Subscriptions customId={customId} /> },
+          { key: '二手', content: <Contracts customerNo={customerNo} dealHouseType={0} /> },
+          { key: '租赁', content: <Contracts customerNo={customerNo} dealHouseType={1} /> },
+          { key: '新房', content: <Subscriptions customId={customId} /> },
         ]}
       />
     </Page>
@@ -69,5 +63,3 @@ function Subscriptions({ customId }: { customId: string }) {
   );
   return <PagedList list={list} renderItem={(item) => <CustomerSubscriptionCard item={item} type={FULL} />} />;
 }
-
-const styles = StyleSheet.create({ tabs: { backgroundColor: '#FFFFFF' } });

@@ -1,14 +1,11 @@
 import BookOpenText from 'lucide-react-native/icons/book-open-text';
 import Clapperboard from 'lucide-react-native/icons/clapperboard';
 import Sparkles from 'lucide-react-native/icons/sparkles';
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Page } from '@/component/shared/page/Page';
-import { CaptionTabs } from '@/component/shared/tabs/CaptionTabs';
-import { SwipePager } from '@/component/shared/tabs/SwipePager';
-import { pixelRatio } from '@/core/metrics';
+import { CaptionedPager } from '@/component/shared/tabs/CaptionedPager';
 import { NavigationService } from '@/core/NavigationService';
-import { BACKGROUND_COLOR, LINE_COLOR } from '@/core/ThemeTokens';
+import { BACKGROUND_COLOR } from '@/core/ThemeTokens';
 import type { HelpTopic } from '@/services/helpService';
 import { FilmList } from './FilmList';
 import { Greeting } from './Greeting';
@@ -21,34 +18,23 @@ const openChapter = ({ topicName, contentId }: HelpTopic) =>
 const openUpdate = ({ topicName, id }: HelpTopic) =>
   NavigationService.goPage({ title: topicName, id }, 'FunctionIntro');
 
-const FILMS = '视频指南';
-
 const pages = [
   { key: '房产知识库', content: <KnowledgeBaseTab /> },
   { key: '帮助手册', content: <TopicList type={TOPICS.handbook} icon={BookOpenText} onOpen={openChapter} /> },
-  { key: FILMS, content: <FilmList /> },
+  { key: '视频指南', icon: Clapperboard, content: <FilmList /> },
   { key: '更新介绍', content: <TopicList type={TOPICS.intro} icon={Sparkles} onOpen={openUpdate} /> },
 ];
 
 /** How the app works, and what an agent looks up while somebody asks him. */
 export default function HelpCenter() {
-  const [index, setIndex] = useState(0);
   return (
     <Page title="帮助中心" hideUnderLine style={styles.page}>
       <Greeting />
-      <CaptionTabs
-        captions={pages.map(({ key }) => key)}
-        icons={{ [FILMS]: Clapperboard }}
-        index={index}
-        onChange={setIndex}
-        style={styles.tabs}
-      />
-      <SwipePager pages={pages} index={index} onChange={setIndex} />
+      <CaptionedPager pages={pages} />
     </Page>
   );
 }
 
 const styles = StyleSheet.create({
   page: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
-  tabs: { borderBottomWidth: pixelRatio(1), borderColor: LINE_COLOR.LINE_EEEEEE },
 });
