@@ -1,5 +1,5 @@
-/** The colour of a chart's area, from one at its top down to another. */
-export const fading = (from: string, to: string) => ({
+/** The colour of a chart's area, from one at its top down to another, which may be reached before the foot. */
+export const fading = (from: string, to: string, reached = 1) => ({
   type: 'linear' as const,
   x: 0,
   y: 0,
@@ -7,6 +7,6 @@ export const fading = (from: string, to: string) => ({
   y2: 1,
   colorStops: [
     { offset: 0, color: from },
-    { offset: 1, color: to },
+    { offset: reached, color: to },
   ],
 });

@@ -1,3 +1,4 @@
+import { fading } from '@/component/shared/figures/fading';
 import { GROUP_MOST, scoreGroups } from '@/core/houseScore';
 import { chartText } from '@/device/chartText';
 import type { ChartOption } from '@/device/chartTypes';
@@ -55,15 +56,6 @@ function dayOf(time: string) {
   return `${Number(month)}.${day}`;
 }
 
-const gradient = (...colorStops: { offset: number; color: string }[]) => ({
-  type: 'linear' as const,
-  x: 0,
-  y: 0,
-  x2: 0,
-  y2: 1,
-  colorStops,
-});
-
 /** The score from day to day; the server names the latest first. */
 export function scoreOption(points: { createTime: string; totalScore: number }[]): ChartOption {
   const days = [...points].reverse();
@@ -79,7 +71,7 @@ export function scoreOption(points: { createTime: string; totalScore: number }[]
         lineStyle: {
           type: 'dashed',
           width: 2,
-          color: gradient({ offset: 0, color: 'rgba(51,51,51,0.3)' }, { offset: 1, color: '#FFFFFF' }),
+          color: fading('rgba(51,51,51,0.3)', '#FFFFFF'),
         },
       },
       formatter(shown) {
@@ -105,9 +97,7 @@ export function scoreOption(points: { createTime: string; totalScore: number }[]
       showAllSymbol: true,
       color: '#337DE0',
       data,
-      areaStyle: {
-        color: gradient({ offset: 0, color: 'rgba(51,125,224,0.1)' }, { offset: 0.4, color: '#FFFFFF' }),
-      },
+      areaStyle: { color: fading('rgba(51,125,224,0.1)', '#FFFFFF', 0.4) },
     },
   };
 }
