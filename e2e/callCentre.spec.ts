@@ -42,7 +42,7 @@ test('an agent changes his answer number, calls an owner once, and sees at once 
   page.on('request', (request) => {
     if (request.url().includes(DEFAULT_API.CALL_CENTER_HOUSE_CLUE_CALL_OWNER)) calls.push(request.url());
   });
-  await platform.fault({ path: DEFAULT_API.CALL_CENTER_HOUSE_CLUE_CALL_OWNER, how: 'delay', ms: 300 });
+  await platform.fault({ path: `${DEFAULT_API.CALL_CENTER_HOUSE_CLUE_CALL_OWNER}/510000`, how: 'delay', ms: 300 });
   const call = page.getByRole('dialog').getByRole('button', { name: '打电话' });
   await call.click();
   await call.dispatchEvent('click');
@@ -126,7 +126,7 @@ test('a store’s owner pays in, buys a quota and opens it for an agent', async 
   await openScreen(page, 'CallCenterHome');
   await tab(page, '配额配置').click();
   await button(page, '充值开通').click();
-  await expect(page.getByLabel('门店余额 1493')).toBeVisible();
+  await expect(page.getByLabel('门店余额 1492.55')).toBeVisible();
 
   await page.getByRole('radio', { name: '¥50' }).click();
   await button(page, /^门店充值/).click();
@@ -136,13 +136,13 @@ test('a store’s owner pays in, buys a quota and opens it for an agent', async 
   await button(page, '立即支付').click();
   await button(page, '确认支付').click();
   await read(page, '支付成功');
-  await expect(page.getByLabel('门店余额 1543')).toBeVisible();
+  await expect(page.getByLabel('门店余额 1542.55')).toBeVisible();
 
   await button(page, '增加数量').click();
   await expect(text(page, '¥399.8')).toBeVisible();
   await button(page, '购买(2)').click();
   await read(page, '购买成功');
-  await expect(page.getByLabel('门店余额 1143.2')).toBeVisible();
+  await expect(page.getByLabel('门店余额 1142.75')).toBeVisible();
   await button(page, '操作记录').click();
   await expect(rows(page).nth(0)).toContainText('-399.8');
   await expect(rows(page).nth(1)).toContainText('支付宝');

@@ -17,7 +17,7 @@ import type { World } from './world';
 const CLUES = 24;
 const HOUR = 3_600_000;
 
-const became: ClueType[][] = [[], [], ['house'], [], ['customer'], [], [], ['house', 'customer']];
+const became: ClueType[][] = [[], [], ['house'], ['customer'], [], [], [], ['house', 'customer']];
 const calls = [0, 1, 2, 0, 1, 3];
 
 const followUps = [
@@ -68,9 +68,9 @@ function factsOf(place: Place, random: Random, house?: House): HouseClueRecord['
   };
 }
 
-const personOf = (name: string, phone: string): Person => ({
+const personOf = (name: string, phone: string, sex = isFemale(name) ? ('女' as const) : ('男' as const)): Person => ({
   ownerName: name,
-  ownerSex: isFemale(name) ? '女' : '男',
+  ownerSex: sex,
   ownerPhone: phone,
 });
 
@@ -109,12 +109,14 @@ export function seedCallCentre(world: World): CallCentre {
   const homes = [...world.communities.values()].filter(({ style }) => style === 'walkUp' || style === 'tower');
   const communities = groupsBy(homes, ({ storeId }) => storeId);
   const houses = groupsBy([...world.houses.values()].filter(isOffered), ({ storeId }) => storeId);
+  const customers = groupsBy([...world.customers.values()], ({ storeId = '' }) => storeId);
 
   stores.forEach((store: Store, place) => {
     const account = centre.accountOf(store.id);
     const owner = account.agents.find(({ role }) => role === 'S') ?? account.agents[0];
     const callers = openAccount(account, owner, today);
-    const known = houses.get(store.id) ?? [];
+    const known = [...(houses.get(store.id) ?? [])];
+    const buyers = [...(customers.get(store.id) ?? [])];
     const around = communities.get(store.id) ?? homes;
     const tradeAreas = regionOf(store.region).areas.flatMap((area) => area.tradeAreas);
 
@@ -124,15 +126,21 @@ export function seedCallCentre(world: World): CallCentre {
       const importedAt = today - (index + 1) * DAY + 9 * HOUR + random.int(0, 59) * 60_000;
       const phone = `137${random.int(1_000_000, 9_999_999)}${index % 10}`;
       const code = `${type === 'house' ? 'QZ' : 'QK'}${2_000_000 + number}`;
+      const turned = new Set(became[index % became.length]);
+      const house = turned.has('house') ? known.shift() : undefined;
+      const buyer = turned.has('customer') && !house ? buyers.shift() : undefined;
       const clue = {
         code,
         ...personOf(personNamed(number * 3 + 800).split(' ')[0], phone),
+        // Whom a clue has led to, the store knows.
+        ...(house && personOf(house.ownerName, house.ownerPhone)),
+        ...(buyer && personOf(buyer.name, buyer.phones[0], buyer.sex)),
         id: String(510_000 + number),
         storeId: store.id,
         importedAt,
         remark: remarks[type][index % remarks[type].length],
         log: [{ kind: 'import' as const, at: importedAt, by: owner, text: code }],
-        became: new Set(became[index % became.length]),
+        became: turned,
       };
       if (type === 'customer') {
         const tradeAreaIds = [...new Set([random.pick(tradeAreas).id, random.pick(tradeAreas).id])];
@@ -143,11 +151,9 @@ export function seedCallCentre(world: World): CallCentre {
           tradeAreaIds,
         };
       }
-      const house = clue.became.has('house') ? known[index] : undefined;
       const spot = house ?? placeIn(random.pick(around), random);
       const facts = factsOf(spot, random, house);
-      const sold = house && personOf(house.ownerName, house.ownerPhone);
-      return { ...clue, ...sold, type, community: spot.community, facts };
+      return { ...clue, type, community: spot.community, facts };
     };
 
     const clues = (['house', 'customer'] as const).flatMap((type) =>

@@ -18,6 +18,8 @@ export interface ClueFilter {
   state?: number;
 }
 
+export const isFiltered = (filter: ClueFilter) => Object.values(filter).some(Boolean);
+
 export type ClueLog = 'all' | 'follow' | 'tel';
 
 type Filter = (typeof callCenterDictionary)['houseContactState'];

@@ -7,7 +7,7 @@ import { CaptionTabs } from '@/component/shared/tabs/CaptionTabs';
 import { TabPages } from '@/component/shared/tabs/TabPages';
 import { AppStorage } from '@/core/AppStorage';
 import { useWholeScreen } from '@/core/hooks/useWholeScreen';
-import { type ClueFilter, clueKinds } from '@/services/clueKinds';
+import { type ClueFilter, clueKinds, isFiltered } from '@/services/clueKinds';
 import { useClueConversion } from '../parts/useClueConversion';
 import { ClueFilterPanel } from './ClueFilterPanel';
 import { CustomerClues, HouseClues } from './ClueLists';
@@ -18,8 +18,6 @@ const clueTabs = [
   { type: 'house', title: '潜在房源', placeholder: '请输入楼盘名称搜索' },
   { type: 'customer', title: '潜在客源', placeholder: '请搜索客源名称' },
 ] as const;
-
-const isApplied = (filter: ClueFilter) => Object.values(filter).some(Boolean);
 
 /** The owners whom a store's people call, and for its owner who may do so. */
 export default function CallCenterHome() {
@@ -64,7 +62,7 @@ export default function CallCenterHome() {
             ? [
                 {
                   label: '筛选',
-                  text: isApplied(filters[tab.type]) ? '筛选' : '',
+                  text: isFiltered(filters[tab.type]) ? '筛选' : '',
                   icon: Funnel,
                   panel: (shown) => (
                     <ClueFilterPanel

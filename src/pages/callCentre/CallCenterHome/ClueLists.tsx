@@ -5,7 +5,7 @@ import { usePagedList } from '@/component/shared/lists/usePagedList';
 import { useIsShown } from '@/core/hooks/useIsShown';
 import { NavigationService } from '@/core/NavigationService';
 import type { ClueType, CustomerClue, HouseClue } from '@/services/callCenterRecords';
-import { type ClueFilter, type ClueKind, clueKinds } from '@/services/clueKinds';
+import { type ClueFilter, type ClueKind, clueKinds, isFiltered } from '@/services/clueKinds';
 import { type CardFact, ClueCard, clueCardHeight } from '../parts/ClueCard';
 import { clueActions } from '../parts/clueActions';
 import type { useClueConversion } from '../parts/useClueConversion';
@@ -40,7 +40,11 @@ function ClueList<Clue extends { id: string; name?: string }>(props: ListProps<C
         onEndReachedThreshold={0.1}
         rowHeight={(clue) => clueCardHeight(factsOf(clue))}
         empty={
-          search ? <NothingFound keyword={search} /> : <EmptyStates Type="emptyData" StatesText={emptyText} _Flex />
+          search ? (
+            <NothingFound keyword={search} />
+          ) : (
+            <EmptyStates Type="emptyData" StatesText={isFiltered(filter) ? '暂无数据' : emptyText} _Flex />
+          )
         }
         renderItem={(clue) => (
           <ClueCard
