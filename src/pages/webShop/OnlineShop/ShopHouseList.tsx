@@ -35,7 +35,13 @@ export function ShopHouseList({ kind, onAdd }: Props) {
   });
 
   const move = async (id: string, neighbours: Neighbours) => {
-    await moves.move(id, neighbours);
+    try {
+      await moves.move(id, neighbours);
+    } catch (error) {
+      // The move may have been stored all the same, its answer lost on the way.
+      list.renew();
+      throw error;
+    }
     Toast.success(undefined, { letsTapsThrough: true });
   };
   /** Above the first hit of a search is not the top of the shop. */

@@ -4,18 +4,23 @@ import { type CountedKind, onlineShopApi, type ShopHouseKind } from '@/services/
 
 /** Stores where houses are put, one after the other: the next row can be lifted while the one before is on its way. */
 export function useHouseMoves(kind: ShopHouseKind) {
-  const stored = useRef<Promise<unknown>>(Promise.resolve());
+  const underWay = useRef<Promise<unknown>>(undefined);
 
   return {
     /** Whatever is loaded meanwhile would bring the old order back. */
-    afterMoves: <Answer>(load: () => Promise<Answer>) => stored.current.then(load),
-    move(houseId: string, { above = null, below = null }: Neighbours) {
+    afterMoves: <Answer>(load: () => Promise<Answer>) => underWay.current?.then(load) ?? load(),
+
+    async move(houseId: string, { above = null, below = null }: Neighbours) {
       const houseType = (kind + 1) as CountedKind;
-      const move = stored.current.then(() =>
-        onlineShopApi.houseSort({ houseId, prevHouseId: above, nextHouseId: below, houseType }),
-      );
-      stored.current = move.catch(() => undefined);
-      return move;
+      const store = () => onlineShopApi.houseSort({ houseId, prevHouseId: above, nextHouseId: below, houseType });
+      const move = underWay.current?.then(store) ?? store();
+      const ended = move.catch(() => undefined);
+      underWay.current = ended;
+      try {
+        await move;
+      } finally {
+        if (underWay.current === ended) underWay.current = undefined;
+      }
     },
   };
 }
