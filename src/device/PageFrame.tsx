@@ -5,7 +5,17 @@ import { mayOpenOutside, originOf } from '@/core/utils/webAddress';
 import type { PageFrameProps } from './pageFrameTypes';
 
 /** A web page that can tell the app texts, and no more. */
-export function PageFrame({ url, isOwn, onEnd, onCanGoBack, onMessage, agent, script, ref }: PageFrameProps) {
+export function PageFrame({
+  url,
+  isOwn,
+  onEnd,
+  onCanGoBack,
+  onMessage,
+  agent,
+  script,
+  bounces = false,
+  ref,
+}: PageFrameProps) {
   const view = useRef<WebView>(null);
   useImperativeHandle(ref, () => ({ goBack: () => view.current?.goBack() }));
 
@@ -18,7 +28,7 @@ export function PageFrame({ url, isOwn, onEnd, onCanGoBack, onMessage, agent, sc
       // What a script gives back must be something the phone can hand over.
       injectedJavaScript={script && `${script}\ntrue;`}
       allowsInlineMediaPlayback
-      bounces={false}
+      bounces={bounces}
       cacheEnabled={false}
       // Every address is asked about below; one that is not listed here would open outside unasked.
       originWhitelist={['*']}

@@ -26,5 +26,7 @@ export interface PageFrameProps {
   agent?: string;
   /** Runs in every page that has loaded. A browser lets nobody into a foreign page: there it does not run. */
   script?: string;
+  /** An iPhone lets it be pulled beyond its ends. */
+  bounces?: boolean;
   ref?: Ref<PageFrameHandle>;
 }

@@ -23,11 +23,13 @@ interface Props {
   agent?: string;
   /** Runs in every page that has loaded, but not in a browser: the platform's own pages must do without it there. */
   script?: string;
+  /** An iPhone lets it be pulled beyond its ends, as a text to read. */
+  bounces?: boolean;
   ref?: Ref<WebFrameHandle>;
 }
 
 /** A web page that fills its parent. The back key goes back in the page first. */
-export function WebFrame({ url, isOwn = isWebAddress, onMessage, onEnd, agent, script, ref }: Props) {
+export function WebFrame({ url, isOwn = isWebAddress, onMessage, onEnd, agent, script, bounces, ref }: Props) {
   const frame = useRef<PageFrameHandle>(null);
   const canGoBack = useRef(false);
   const isAllowed = isOwn(url);
@@ -58,6 +60,7 @@ export function WebFrame({ url, isOwn = isWebAddress, onMessage, onEnd, agent, s
           isOwn={isOwn}
           agent={agent}
           script={script}
+          bounces={bounces}
           onEnd={(succeeded) => {
             setState(succeeded ? 'shown' : 'failed');
             onEnd?.();

@@ -34,7 +34,7 @@ export default function HelpCenterDetail({ params: { title, contentId } }: Scree
   return (
     <Page title={title}>
       <LoadedRecord load={content} skeleton="articleDetail">
-        {({ ossText }) => <WebFrame url={ossText} script={script} />}
+        {({ ossText }) => <WebFrame url={ossText} script={script} bounces />}
       </LoadedRecord>
     </Page>
   );
