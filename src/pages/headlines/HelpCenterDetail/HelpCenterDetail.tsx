@@ -1,9 +1,11 @@
+import { StyleSheet } from 'react-native';
 import { LoadedRecord } from '@/component/shared/page/LoadedRecord';
 import { Page } from '@/component/shared/page/Page';
 import { WebFrame } from '@/component/shared/page/WebFrame';
 import { useLoad } from '@/core/hooks/useLoad';
 import { scaleSize } from '@/core/metrics';
 import type { ScreenProps } from '@/core/routes';
+import { BACKGROUND_COLOR } from '@/core/ThemeTokens';
 import { helpApi } from '@/services/helpService';
 
 interface Params {
@@ -32,10 +34,12 @@ const script = `
 export default function HelpCenterDetail({ params: { title, contentId } }: ScreenProps<Params>) {
   const content = useLoad(() => helpApi.helpCenterContentDetail(contentId), [contentId]);
   return (
-    <Page title={title}>
+    <Page title={title} style={styles.page}>
       <LoadedRecord load={content} skeleton="articleDetail">
         {({ ossText }) => <WebFrame url={ossText} script={script} bounces />}
       </LoadedRecord>
     </Page>
   );
 }
+
+const styles = StyleSheet.create({ page: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR } });

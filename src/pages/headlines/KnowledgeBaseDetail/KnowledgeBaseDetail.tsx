@@ -32,7 +32,7 @@ export default function KnowledgeBaseDetail({
   }, [status, closeScreen]);
 
   return (
-    <Page title="房产知识库" scroll={Boolean(data)} style={styles.page}>
+    <Page title="房产知识库" scroll={Boolean(data)} style={[styles.page, data && styles.margins]}>
       {data ? <Entry entry={data} onMarked={reload} /> : <SkeletonScreen _Type="articleDetail" />}
     </Page>
   );
@@ -58,9 +58,9 @@ const Entry = ({ entry, onMarked }: { entry: Partial<KnowledgeEntry>; onMarked: 
 const styles = StyleSheet.create({
   page: {
     flexGrow: 1,
-    paddingHorizontal: scaleSize(24),
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
   },
+  margins: { paddingHorizontal: scaleSize(24) },
   question: {
     marginTop: scaleSize(32),
     fontSize: setSpText(38),
