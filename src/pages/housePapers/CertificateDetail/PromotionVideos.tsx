@@ -69,7 +69,8 @@ const styles = StyleSheet.create({
   status: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.T_999 },
   there: { color: TEXT_COLOR.THEME },
   tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: scaleSize(20) },
-  tile: { width: scaleSize(200), gap: scaleSize(8) },
+  /** Three stand side by side. */
+  tile: { width: scaleSize(190), gap: scaleSize(8) },
   picture: {
     height: scaleSize(150),
     borderRadius: scaleSize(12),
