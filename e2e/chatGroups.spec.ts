@@ -20,8 +20,8 @@ test('a group is created, renamed, pinned, gains and loses members, and is left'
   await press(page, '完成');
   await page.getByPlaceholder('请输入4-20个字符').fill('周末带看');
   await press(page, '添加成员');
-  await choose(page, '程亦凡');
-  await choose(page, '陈静怡');
+  await choose(page, '曹昊天');
+  await choose(page, '曹丽娜');
   await press(page, '完成');
   await press(page, '移除成员');
   await choose(page, '白鹿鸣');
@@ -64,7 +64,7 @@ test('a group is created, renamed, pinned, gains and loses members, and is left'
   expect(await listed()).not.toHaveProperty('members');
 
   await press(page, '添加成员');
-  await expect(page.getByRole('checkbox', { name: '程亦凡' }).last()).toBeDisabled();
+  await expect(page.getByRole('checkbox', { name: '曹昊天' }).last()).toBeDisabled();
   await expect(page.getByRole('button', { name: '完成' }).last()).toBeDisabled();
   await choose(page, '白鹿鸣');
   await press(page, '完成');
@@ -72,7 +72,7 @@ test('a group is created, renamed, pinned, gains and loses members, and is left'
   await expect(pin).toBeChecked();
 
   await press(page, '移除成员');
-  await choose(page, '陈静怡');
+  await choose(page, '曹丽娜');
   await press(page, '移除');
   await answer(page, '确认');
   await expect(page.getByText('查看更多群成员(3)')).toBeVisible();
