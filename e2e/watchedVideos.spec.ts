@@ -80,8 +80,12 @@ test('a video is found by what is typed, and plays among the others; a suggestio
     .click();
   await expectPlaying(page);
   await button(page, '返回').last().click();
+  await field.fill('顶楼');
+  await button(page, '搜索').click();
+  await expect(button(page, /顶楼带露台/).first()).toBeVisible();
   await button(page, '返回').last().click();
   await button(page, '取消').click();
+  await expect(button(page, '删除顶楼')).toBeVisible();
   await expect(text(page, '学区房')).toHaveCount(1);
   await button(page, '删除学区房').click();
   await expect(text(page, '学区房')).toHaveCount(0);

@@ -73,14 +73,13 @@ function Film({
   ...options
 }: Props & { onRetry: (time: number) => void }) {
   const isShown = useIsShown();
-  const { player, isPlaying, status, time, duration, isWide, toggle, seek } = useVideo(url, {
-    ...options,
-    isPaused: isPaused || !isShown,
-  });
+  const video = useVideo(url, { ...options, isPaused: isPaused || !isShown });
+  const { isPlaying, status, time } = video;
   const { bottom } = useSafeAreaInsets();
   const [hasStarted, setStarted] = useState(false);
 
-  const isBroken = status === 'error' || !url;
+  const hasFailed = status === 'error' && url !== '';
+  const isBroken = hasFailed || !url;
   const isWaiting = !isBroken && (status === 'loading' || !hasStarted);
   const isRunning = isPlaying && !isWaiting && !isBroken;
 
@@ -93,7 +92,6 @@ function Film({
     onPlayingChange?.(isPlaying);
   }, [isPlaying]);
 
-  const hasFailed = status === 'error' && url !== '';
   useEvent('NetworkReturned', () => {
     if (hasFailed) onRetry(time);
   });
@@ -102,7 +100,7 @@ function Film({
     onRetry(time);
   };
 
-  const pressCorner = () => corner?.onPress({ time, isWide: isWide() });
+  const pressCorner = () => corner?.onPress({ time, isWide: video.isWide() });
   useBackKey(() => {
     if (corner?.isBack) pressCorner();
     return Boolean(corner?.isBack);
@@ -110,10 +108,10 @@ function Film({
 
   return (
     <View style={styles.player}>
-      <VideoPicture player={player} style={styles.fill} onFirstFrame={() => setStarted(true)} />
+      <VideoPicture player={video.player} style={styles.fill} onFirstFrame={() => setStarted(true)} />
       {!hasStarted && thumb && <NetworkPicture uri={thumb} isWhole style={styles.fill} />}
       <Pressable
-        onPress={hasFailed ? tryAgain : toggle}
+        onPress={hasFailed ? tryAgain : video.toggle}
         accessibilityRole="button"
         accessibilityLabel={isPlaying && !hasFailed ? '暂停' : '播放'}
         style={[styles.fill, styles.middle]}
@@ -134,7 +132,7 @@ function Film({
       <View style={[styles.controls, { bottom: isInPage ? 0 : bottom + scaleSize(24) }]}>
         <View style={styles.progress}>
           {!isBroken && progress !== 'time' && (
-            <SeekBar time={time} duration={duration} onSeek={seek} hasTimes={progress === 'full'} />
+            <SeekBar time={time} duration={video.duration} onSeek={video.seek} hasTimes={progress === 'full'} />
           )}
           {!isBroken && progress === 'time' && isPlaying && <Text style={styles.time}>{returnTime(time)}</Text>}
         </View>
