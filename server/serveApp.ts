@@ -4,7 +4,7 @@ import { readFile } from 'node:fs/promises';
 import { request as ask, type IncomingMessage, type ServerResponse } from 'node:http';
 import { connect } from 'node:net';
 import { extname, join, normalize } from 'node:path';
-import type { Duplex } from 'node:stream';
+import { type Duplex, pipeline } from 'node:stream';
 import { promisify } from 'node:util';
 import { gzip } from 'node:zlib';
 
@@ -72,7 +72,8 @@ export function passToBundler(port: number) {
       const { url, method, headers } = request;
       const passed = ask({ host: '127.0.0.1', port, path: url, method, headers }, (reply) => {
         response.writeHead(reply.statusCode ?? 502, reply.headers);
-        reply.pipe(response);
+        // An answer that breaks off breaks off here too; the page would wait for its rest.
+        pipeline(reply, response, () => {});
       });
       passed.on('error', () => {
         // A page asks again by itself.
