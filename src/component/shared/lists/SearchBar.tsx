@@ -8,17 +8,21 @@ import { SearchInput } from './SearchInput';
 interface Props extends ComponentProps<typeof SearchInput> {
   /** By default the screen closes. */
   onCancel?: () => void;
+  /** There is nothing to cancel yet. */
+  isIdle?: boolean;
 }
 
 /** The field of a screen that only searches; "取消" leaves it. */
-export function SearchBar({ onCancel, ...input }: Props) {
+export function SearchBar({ onCancel, isIdle, ...input }: Props) {
   const { closeScreen } = useScreen();
   return (
-    <View style={styles.bar}>
+    <View style={[styles.bar, isIdle && styles.idle]}>
       <SearchInput {...input} />
-      <Pressable style={styles.cancel} onPress={onCancel ?? closeScreen} accessibilityRole="button">
-        <Text style={styles.text}>取消</Text>
-      </Pressable>
+      {!isIdle && (
+        <Pressable style={styles.cancel} onPress={onCancel ?? closeScreen} accessibilityRole="button">
+          <Text style={styles.text}>取消</Text>
+        </Pressable>
+      )}
     </View>
   );
 }
@@ -31,6 +35,7 @@ const styles = StyleSheet.create({
     paddingVertical: scaleSize(16),
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
   },
+  idle: { paddingRight: scaleSize(24) },
   cancel: { paddingHorizontal: scaleSize(24), paddingVertical: scaleSize(12) },
   text: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TITLE },
 });
