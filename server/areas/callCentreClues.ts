@@ -231,7 +231,7 @@ export const clueArea: Area = ({ get, post, world }) => {
     if (!facts.name?.trim()) fail('请输入楼盘名称');
     Object.assign(clue, { facts, remark });
     const changed = factKeys.filter((key) => (before[key] ?? '') !== sent[key]).map((key) => factNames[key]);
-    note(clue, user, 'facts', changed.join('、'));
+    if (changed.length) note(clue, user, 'facts', changed.join('、'));
   });
   post<{ id: string; text: string }>(DEFAULT_API.EDIT_CALL_CENTER_HOUSE_OWNER_NAME, ({ body, user }) =>
     renameOwner(ownClue('house', body.id, user), user, body.text),

@@ -23,6 +23,13 @@ export function HouseClueForm({ clue: known }: { clue: HouseClue }) {
     onChangeText: (text: string) => change({ [key]: text }),
   });
 
+  /** The whole record goes out, in which a colleague may have changed something else by now. */
+  const save = async () => {
+    const now = await callCenterClueService.getHouseClueDetail(clue.id);
+    const changed = Object.entries(clue).filter(([key, value]) => value !== known[key as keyof HouseClue]);
+    await callCenterClueService.editHouseBasicInfos({ ...now, ...Object.fromEntries(changed) });
+  };
+
   const chooseUsage = async () => {
     const selected = clue.usageCh ? [clue.usageCh] : [];
     const choice = await pick({ title: '选择用途', data: houseUsages, selected });
@@ -42,12 +49,7 @@ export function HouseClueForm({ clue: known }: { clue: HouseClue }) {
     );
 
   return (
-    <ClueForm
-      title="基础信息"
-      form={clue}
-      fault={!clue.name?.trim() && '请输入楼盘名称'}
-      onSave={() => callCenterClueService.editHouseBasicInfos(clue)}
-    >
+    <ClueForm title="基础信息" form={clue} fault={!clue.name?.trim() && '请输入楼盘名称'} onSave={save}>
       <FormCard>
         <InputRow title="楼盘名称" required {...field('name')} />
         <NumberRow title="楼栋" pattern={NUMBERS.count} {...field('building')} />
