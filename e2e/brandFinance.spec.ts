@@ -17,8 +17,11 @@ test('who leads the network goes from the totals to a contract and to who had a 
   await text(page, '加载失败，点击重新加载').click();
   await expect(income).toBeVisible();
 
+  await platform.fault({ path: DEFAULT_API.GET_BRAND_FINANCE_SUMMARY_V2, how: 'refuse' });
+  await platform.fault({ path: DEFAULT_API.GET_BRAND_FINANCE_LIST_DATA_V2, how: 'refuse' });
   await button(page, '查看具体数据').click();
-  await expect(button(page, '横屏查看')).toBeVisible();
+  await text(page, '加载失败，点击重新加载').click();
+  await expect(text(page, '总收入(元)')).toBeVisible();
   await expect(button(page, '本月').last()).toHaveAttribute('aria-selected', 'true');
   await text(page, /^合同编号：/)
     .first()
