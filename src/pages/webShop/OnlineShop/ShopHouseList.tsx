@@ -84,7 +84,7 @@ export function ShopHouseList({ kind, onAdd }: Props) {
         type="confirm"
         content="确认从网店移除该房源吗？"
         onClose={() => setLeaving(undefined)}
-        rightBtnClick={() => leaving && void remove(leaving).catch(() => undefined)}
+        rightBtnClick={() => leaving && void remove(leaving).catch(list.renew)}
       />
     </>
   );

@@ -48,8 +48,8 @@ function Visitors({ type, isShopOpen }: { type: number; isShopOpen: boolean }) {
       rows.map((row) => (row.id === id ? { ...row, callNum: Number(row.callNum ?? 0) + 1 } : row)),
     );
   const takeOut = ({ id }: ShopVisitor) => list.changeRows((rows) => rows.filter((row) => row.id !== id));
-  const enter = (visitor: ShopVisitor) =>
-    run(() => enterVisitor(visitor, () => takeOut(visitor)).catch(() => undefined));
+  // What is refused may have been done on another phone.
+  const enter = (visitor: ShopVisitor) => run(() => enterVisitor(visitor, () => takeOut(visitor)).catch(list.renew));
   const remove = async (visitor: ShopVisitor) => {
     await onlineShopApi.delMaintainableList(visitor.id);
     Toast.success('删除成功');
@@ -83,7 +83,7 @@ function Visitors({ type, isShopOpen }: { type: number; isShopOpen: boolean }) {
         content="确认删除该可维护客源吗？"
         rightBtnText="确定"
         onClose={() => setLeaving(undefined)}
-        rightBtnClick={() => leaving && void remove(leaving).catch(() => undefined)}
+        rightBtnClick={() => leaving && void remove(leaving).catch(list.renew)}
       />
     </>
   );
