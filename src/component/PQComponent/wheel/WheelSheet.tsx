@@ -1,9 +1,10 @@
 import { useRef, useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { pixelRatio, scaleSize } from '@/core/metrics';
-import { BORDER_COLOR, FONT_SIZE, FONT_WEIGHT, TEXT_COLOR, VIEW_COLOR } from '../KitThemeConstants';
+import { scaleSize } from '@/core/metrics';
+import { VIEW_COLOR } from '../KitThemeConstants';
 import { SlidingPanel } from '../overlay/SlidingPanel';
+import { SheetToolbar } from '../SheetToolbar';
 import { ROW_HEIGHT, WHEEL_HEIGHT, WheelColumn } from './WheelColumn';
 import { positionOf } from './wheelData';
 import type { WheelOptions } from './wheelPicker';
@@ -72,13 +73,11 @@ function Wheel({
 
   return (
     <>
-      <View style={styles.toolbar}>
-        <ToolbarButton text={cancelText} color={TEXT_COLOR.T_999} onPress={cancel} />
-        <Text numberOfLines={1} style={styles.title}>
-          {title}
-        </Text>
-        <ToolbarButton text={confirmText} color={TEXT_COLOR.THEME} onPress={confirm} />
-      </View>
+      <SheetToolbar
+        title={title}
+        left={{ text: cancelText, onPress: cancel }}
+        right={{ text: confirmText, onPress: confirm }}
+      />
       <View style={styles.columns}>
         <View style={styles.middle} />
         {columns.map((rows, column) => (
@@ -98,30 +97,7 @@ function Wheel({
   );
 }
 
-function ToolbarButton({ text, color, onPress }: { text: string; color: string; onPress: () => void }) {
-  return (
-    <Pressable
-      accessibilityRole="button"
-      onPress={onPress}
-      style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-    >
-      <Text style={[styles.buttonText, { color }]}>{text}</Text>
-    </Pressable>
-  );
-}
-
 const styles = StyleSheet.create({
-  toolbar: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    height: scaleSize(96),
-    borderBottomWidth: pixelRatio(1),
-    borderColor: BORDER_COLOR.B_EEE,
-  },
-  title: { flex: 1, textAlign: 'center', fontSize: FONT_SIZE.PX_32, fontWeight: FONT_WEIGHT, color: TEXT_COLOR.TITLE },
-  button: { alignSelf: 'stretch', justifyContent: 'center', paddingHorizontal: scaleSize(32) },
-  pressed: { opacity: 0.5 },
-  buttonText: { fontSize: FONT_SIZE.PX_32 },
   columns: { flexDirection: 'row', height: WHEEL_HEIGHT, paddingHorizontal: scaleSize(32) },
   middle: {
     position: 'absolute',

@@ -1,8 +1,7 @@
 import { Fragment, type ReactElement, type ReactNode, useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { pixelRatio, scaleSize } from '@/core/metrics';
-import { FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { SheetToolbar } from '@/component/PQComponent/SheetToolbar';
 import { toggled } from '@/core/utils/toggled';
 import { BottomSheet } from './BottomSheet';
 
@@ -44,15 +43,11 @@ function WorkingCopy<T>({ chosen, title, confirmText = '确定', renderRow, onCo
 
   return (
     <>
-      <View style={styles.head}>
-        <Pressable style={styles.answer} onPress={onClose} accessibilityRole="button">
-          <Text style={styles.cancel}>取消</Text>
-        </Pressable>
-        <Text style={styles.title}>{title(selectModalArray.length)}</Text>
-        <Pressable style={styles.answer} onPress={confirm} accessibilityRole="button">
-          <Text style={styles.confirm}>{confirmText}</Text>
-        </Pressable>
-      </View>
+      <SheetToolbar
+        title={title(selectModalArray.length)}
+        left={{ text: '取消', onPress: onClose }}
+        right={{ text: confirmText, onPress: confirm }}
+      />
       <ScrollView contentContainerStyle={{ paddingBottom: bottom }}>
         {children}
         {rows.map((row, position) => (
@@ -64,18 +59,3 @@ function WorkingCopy<T>({ chosen, title, confirmText = '确定', renderRow, onCo
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  head: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    height: scaleSize(80),
-    borderBottomWidth: pixelRatio(1),
-    borderColor: LINE_COLOR.LINE_EEEEEE,
-  },
-  title: { fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, fontWeight: FONT_WEIGHT, color: TEXT_COLOR.TITLE },
-  answer: { height: '100%', justifyContent: 'center', paddingHorizontal: scaleSize(32) },
-  cancel: { fontSize: TEXT_FONTSIZE.TEXT_15_SIZE, color: TEXT_COLOR.T_999 },
-  confirm: { fontSize: TEXT_FONTSIZE.TEXT_15_SIZE, color: TEXT_COLOR.THEME },
-});
