@@ -133,6 +133,15 @@ test('a store’s owner pays in, buys a quota and opens it for an agent', async 
   await button(page, '立即支付').click();
   await button(page, '取消支付').click();
   await read(page, '您已取消操作');
+  // It is paid, and nobody hears of it.
+  await page.route(/\/h5\/link\//, async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await button(page, '立即支付').click();
+  await button(page, '确认支付').click();
+  await read(page, '网络连接出错，请稍后再试');
+  await page.unroute(/\/h5\/link\//);
   await button(page, '立即支付').click();
   await button(page, '确认支付').click();
   await read(page, '支付成功');

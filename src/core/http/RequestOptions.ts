@@ -15,7 +15,7 @@ export interface RequestOptions {
   /** Exempts a write from the duplicate guard. */
   isNotCheckRequest?: boolean;
   isShowLoading?: boolean;
-  /** A GET that changes something: what the user comes back to is brought up to date, as after any other write. */
+  /** A GET that changes something: numbered like any other write, and what the user comes back to is brought up to date. */
   isWrite?: boolean;
   /** An upload: a reply that carries `Id` comes back whole. */
   isUploadFile?: boolean;
