@@ -4,6 +4,7 @@ import { Toast } from '@/component/PQComponent/Toast';
 import { copyText } from '@/component/shared/contact/copyText';
 import { LoadedRecord } from '@/component/shared/page/LoadedRecord';
 import { Page } from '@/component/shared/page/Page';
+import { useRoomBelow } from '@/component/shared/page/PageFooter';
 import { useLoad } from '@/core/hooks/useLoad';
 import { scaleSize } from '@/core/metrics';
 import type { ScreenProps } from '@/core/routes';
@@ -18,6 +19,7 @@ import { Preparation } from './Preparation';
 /** One script in full, to be copied or filmed. */
 export default function MaterialLibraryDetail({ params: { scriptId = '' } }: ScreenProps<{ scriptId?: string }>) {
   const materialDetail = useLoad(() => shortVideoApi.getScriptDetail({ isMark: 1, scriptId }), [scriptId]);
+  const paddingBottom = useRoomBelow({ footer: true }, true);
   const barrage = materialDetail.data?.barrage;
   const copy = () => (barrage ? copyText(barrage) : Toast.show('内容为空'));
 
@@ -29,7 +31,7 @@ export default function MaterialLibraryDetail({ params: { scriptId = '' } }: Scr
     >
       <LoadedRecord load={materialDetail} skeleton="details">
         {(script) => (
-          <ScrollView style={styles.page} contentContainerStyle={styles.script}>
+          <ScrollView style={styles.page} contentContainerStyle={[styles.script, { paddingBottom }]}>
             <Text style={styles.title} accessibilityRole="header">
               {scriptTitle(script.scriptTitle)}
             </Text>
@@ -49,7 +51,7 @@ export default function MaterialLibraryDetail({ params: { scriptId = '' } }: Scr
 const styles = StyleSheet.create({
   copy: { flex: 1 },
   page: { flex: 1, backgroundColor: '#FFFFFF' },
-  script: { gap: scaleSize(24), padding: scaleSize(24), paddingBottom: scaleSize(240) },
+  script: { gap: scaleSize(24), padding: scaleSize(24) },
   title: {
     fontSize: TEXT_FONTSIZE.TEXT_18_SIZE,
     lineHeight: TEXT_FONTSIZE.TEXT_18_SIZE * 1.4,
