@@ -33,7 +33,8 @@ export default function ShortVideoSearchResult({ params: { keyWords } }: ScreenP
     const text = typed.trim();
     if (!text) return Toast.show('请输入搜索内容');
     keywordsDeviceStorage(text);
-    setWanted(text);
+    if (text === wanted) list.refresh();
+    else setWanted(text);
   };
 
   return (
