@@ -5,10 +5,9 @@ import { type Area, type Call, fail, type Paged, pageOf } from '../area';
 import { textEntered } from '../entered';
 import { fileAt } from '../fileAddress';
 import { need } from '../rights';
-import { organizationOf, postIn, type Unit, unitsIn } from '../world/organization';
+import { organizationOf, roleIn, type Unit, unitsIn } from '../world/organization';
 import { type Account, employmentCodes } from '../world/people';
 import { licenceOf, submitLicence } from '../world/qualifications';
-import { roleOf } from '../world/roles';
 import { unitWithLeader } from '../world/unitLeaders';
 import { levelBelow, membersOf } from './organizationLevels';
 
@@ -41,7 +40,7 @@ const memberOf =
     photoUrl: fileAt(call, person.uprightPhotoId),
     qualificationVo: { certification: licenceOf(call.world, person).status === MATCHED },
     roleName: person.roleName,
-    structureRole: roleOf((postIn(person, call.region) ?? person).roleNum).name,
+    structureRole: roleIn(person, call.region)?.name,
     status: employmentCodes[person.employment],
   });
 

@@ -16,6 +16,7 @@ import { pictureIdOf } from '../fileAddress';
 import { need } from '../rights';
 import { type AgentScore, cloudScoresOf, creditScoreOf } from '../world/cloudScore';
 import { dealsIn, type SignedDeal } from '../world/figures';
+import { groupNameOf } from '../world/organization';
 import { type Account, employmentCodes, worksHere } from '../world/people';
 import { postNamesOf } from '../world/postNames';
 import { licenceOf } from '../world/qualifications';
@@ -85,7 +86,7 @@ export const personalCenterArea: Area = ({ get, post }) => {
       roleName: person.roleName,
       roleType: store ? 2 : 1,
       storeGroupRole: store?.name ?? '',
-      orgnzInfoVO: { storeGroupInfo: { ogzGroupName: person.groupName } },
+      orgnzInfoVO: { storeGroupInfo: { ogzGroupName: groupNameOf(person) } },
       departmentList: postNamesOf(person),
       qualification: { status: licenceOf(call.world, person).status },
     };

@@ -6,6 +6,7 @@ import { type Area, fail } from '../area';
 import type { Sessions } from '../sessions';
 import { readSignInPassword } from '../signInPassword';
 import { douyinNumbers } from '../world/douyinNumbers';
+import { groupNameOf } from '../world/organization';
 import { type Account, type Post, takePost } from '../world/people';
 import { postNamesOf } from '../world/postNames';
 import { regionOf } from '../world/regions';
@@ -181,6 +182,7 @@ function setPassword(account: Account, password: string) {
 function profileOf(user: Account, origin: string): UserInfo {
   const store = storeOf(user.storeId);
   const brand = brandOf(user.brandId);
+  const groupName = groupNameOf(user);
   const { cityName, provinceName } = regionOf(user.region);
   const addressOf = (photoId: string) => photoId && `${origin}/img/${photoId}`;
   return {
@@ -204,8 +206,8 @@ function profileOf(user: Account, origin: string): UserInfo {
     companyId: store?.companyId ?? '',
     storeId: user.storeId,
     groupId: user.groupId,
-    groupName: user.groupName,
-    departmentName: store ? '' : user.groupName,
+    groupName,
+    departmentName: store ? '' : groupName,
     departmentList: postNamesOf(user),
     orgnzInfoVO: {
       storeInfo: store && {
@@ -217,7 +219,7 @@ function profileOf(user: Account, origin: string): UserInfo {
         countryName: store.districtName,
         address: store.address,
       },
-      storeGroupInfo: { ogzGroupName: user.groupName },
+      storeGroupInfo: { ogzGroupName: groupName },
     },
   };
 }

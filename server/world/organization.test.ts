@@ -1,4 +1,4 @@
-import { organizationOf, peopleIn, unitsIn } from './organization';
+import { groupNameOf, organizationOf, peopleIn, unitsIn } from './organization';
 import { takePost } from './people';
 import { unitWithLeader } from './unitLeaders';
 import { World } from './world';
@@ -26,6 +26,22 @@ test('who leads a store stands first in it, and another role moves nobody', () =
   takePost(person('luyuan'), person('luyuan').posts[1]);
   expect(groupsWith('luyuan')).toEqual(before);
   expect(peopleIn(organizationOf(world, 'wx'))).toContain(person('luyuan'));
+});
+
+test("the group on somebody's card is that of his present post", () => {
+  const luyuan = person('luyuan');
+  const groups = luyuan.posts.map((post) => {
+    takePost(luyuan, post);
+    return groupNameOf(luyuan);
+  });
+  expect(groups).toEqual(['一组', '直播运营部', '管理组', '一组']);
+});
+
+test('a manager leads her store while she works in another post', () => {
+  const zhoumin = person('zhoumin');
+  takePost(zhoumin, zhoumin.posts[1]);
+  const store = unitsIn(organizationOf(world, 'sz')).find(({ id }) => id === 'store-1')!;
+  expect(unitWithLeader(world, store, 'sz')).toMatchObject({ userId: zhoumin.id, roleCode: '020' });
 });
 
 test.each(['sz', 'wx'])('every region and store of %s has somebody to call', (region) => {

@@ -1,4 +1,4 @@
-import type { Account, Post } from './people';
+import { type Account, departmentOf, type Post } from './people';
 import { regionOf } from './regions';
 import { roleOf } from './roles';
 import { type Store, stores } from './stores';
@@ -22,6 +22,12 @@ interface Placed {
 /** Where somebody stands in a city follows from his first post there, whatever role he has at present. */
 export const postIn = ({ posts }: Account, region: string) => posts.find((one) => one.region === region);
 
+/** What somebody is there. */
+export function roleIn(person: Account, region: string) {
+  const post = postIn(person, region);
+  return post && roleOf(post.roleNum);
+}
+
 /** Stands in that store of that city. */
 export const isOfStore = (person: Account, { region, storeId }: Pick<Post, 'region' | 'storeId'>) =>
   storeId !== '' && postIn(person, region)?.storeId === storeId;
@@ -32,6 +38,13 @@ type Group = Pick<Unit, 'id' | 'name'>;
 function groupIn({ person: { groupId, groupName }, post: { storeId, roleNum } }: Placed): Group {
   if (['S', 'M'].includes(roleOf(roleNum).role)) return { id: `${storeId}-0`, name: '管理组' };
   return groupId.startsWith(`${storeId}-`) ? { id: groupId, name: groupName } : { id: `${storeId}-1`, name: '一组' };
+}
+
+/** The group or department in which somebody works at present; his own department belongs to his first post. */
+export function groupNameOf(person: Account) {
+  const { post, posts, groupName } = person;
+  if (post.storeId) return groupIn({ person, post }).name;
+  return post.roleNum === posts[0].roleNum ? groupName : departmentOf(post.roleNum);
 }
 
 function leavesOf(kind: Unit['kind'], placed: Placed[], groupOf: (one: Placed) => Group): Unit[] {

@@ -121,6 +121,9 @@ const office: [person: string, roleNum: string, department: string][] = [
   ['万里 wanli', '410', '财务部'],
 ];
 
+/** Where those of an office role work; nowhere for the roles of a store. */
+export const departmentOf = (roleNum: string) => office.find(([, held]) => held === roleNum)?.[2] ?? '';
+
 /** New homes, surveys, transfers and live streams of both cities are in the hands of the same people. */
 const inBothCities = ['新房事业部', '实勘部', '权证部', '直播运营部'];
 const postsInWuxi = office

@@ -1,14 +1,14 @@
 import type { AddressBookUnit } from '@/services/personalCenterService';
-import { organizationOf, peopleIn, type Unit } from './organization';
+import { organizationOf, peopleIn, roleIn, type Unit } from './organization';
 import type { Account } from './people';
 import type { World } from './world';
 
 /** The regional manager leads every region of his city, the manager his store, or its owner where there is none. */
 function leaderOf({ staff }: World, unit: Unit, region: string): Account | undefined {
-  if (unit.kind === 'district') return staff.find((one) => one.role === 'CAD' && one.region === region);
+  const withRole = (people: Account[], role: string) => people.find((one) => roleIn(one, region)?.role === role);
+  if (unit.kind === 'district') return withRole(staff, 'CAD');
   if (unit.kind !== 'store') return undefined;
-  const people = peopleIn(unit);
-  return people.find(({ role }) => role === 'M') ?? people.find(({ role }) => role === 'S');
+  return withRole(peopleIn(unit), 'M') ?? withRole(peopleIn(unit), 'S');
 }
 
 export function unitWithLeader(world: World, unit: Unit, region: string): AddressBookUnit {
@@ -19,7 +19,7 @@ export function unitWithLeader(world: World, unit: Unit, region: string): Addres
     userCount: peopleIn(unit).length,
     userId: leader?.id,
     userName: leader?.name,
-    roleCode: leader?.roleNum,
+    roleCode: leader && roleIn(leader, region)?.roleNum,
     onePhotoId: leader?.photoId,
     photoId: leader?.uprightPhotoId,
     publicId: leader?.publicId,
