@@ -1,4 +1,5 @@
 import { Toast } from '@/component/PQComponent/Toast';
+import { onScreenLeft } from '@/core/onScreenLeft';
 import { surroundings } from '@/core/surroundings';
 import { credentialStore } from '@/device/credentialStore';
 import { readBrand } from '@/device/deviceInfo';
@@ -24,9 +25,12 @@ export function connectSurroundings() {
   surroundings.showMessage = (text) => Toast.show(text);
   surroundings.showLoading = (text = '') => {
     const toast = Toast.loading(text);
-    return () => {
+    const end = () => {
+      stop();
       if (Toast.sibling === toast) Toast.clear();
     };
+    const stop = onScreenLeft(end);
+    return end;
   };
   surroundings.ask = async (content, onConfirm) => {
     const { Dialog } = await import('@/component/PQComponent');

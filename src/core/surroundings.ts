@@ -3,7 +3,7 @@ export interface Surroundings {
   /** Shows a request's error until its time is over, a tap, or the next toast. */
   showError(text: string): void;
   showMessage(text: string): void;
-  /** Shows the loading toast; the returned function ends this one and no other. */
+  /** Shows the loading toast until its screen is left; the returned function ends this one and no other. */
   showLoading(text?: string): () => void;
   /** Asks in a dialog titled "提示". */
   ask(question: string, onConfirm: () => void): void;

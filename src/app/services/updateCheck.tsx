@@ -59,7 +59,7 @@ function updateApp({ currentVersion, memo, url, force }: UpdateCheckReply) {
       cancelBtnClick={closeUpdateModal}
     />
   );
-  if (dialog.isLive) dialog.update(offer);
+  if (dialog.live) dialog.update(offer);
   else dialog.show(offer);
 }
 

@@ -52,8 +52,8 @@ export function overlaySlot() {
       live?.destroy();
       live = undefined;
     },
-    get isLive() {
-      return live !== undefined;
+    get live() {
+      return live;
     },
   };
 }

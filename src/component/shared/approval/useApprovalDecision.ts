@@ -1,4 +1,3 @@
-import { useEffect, useRef } from 'react';
 import { Toast } from '@/component/PQComponent/Toast';
 import { AppStorage } from '@/core/AppStorage';
 import { events } from '@/core/events';
@@ -20,16 +19,14 @@ const READING_TIME = 500;
 export function useApprovalDecision(taskId: string, onRefused?: () => unknown) {
   const { leaveAfter } = useScreen();
   const isOpen = useIsOpen();
-  const endLoading = useRef<() => void>(undefined);
-  useEffect(() => () => endLoading.current?.(), []);
 
   return async (decision: Omit<ApprovalDecision, 'userId' | 'taskId'>, leave: () => unknown = backToApprovals) => {
     const word = decision.pass ? '审核' : '驳回';
-    endLoading.current = surroundings.showLoading(`${word}中...`);
+    const endLoading = surroundings.showLoading(`${word}中...`);
     try {
       await approvalApi.postExamineApproval({ userId: AppStorage.get('Id') ?? '', taskId, ...decision });
     } catch (error) {
-      endLoading.current();
+      endLoading();
       const { errorMsg } = error as { errorMsg?: string };
       if (errorMsg) events.emit('refreshApprovalCenter');
       if (!isOpen() || isRefusedDuplicate(error)) return false;

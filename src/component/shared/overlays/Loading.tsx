@@ -2,30 +2,34 @@ import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { overlaySlot } from '@/component/PQComponent/overlay/overlays';
 import { scaleSize, windowSize } from '@/core/metrics';
+import { onScreenLeft } from '@/core/onScreenLeft';
 
 const slot = overlaySlot();
 
-/** The busy mark of a waiting screen. Calls are not counted: one `hidden` ends it. */
+/** The busy mark of a waiting screen, with which it ends. Calls are not counted: one `hidden` ends it too. */
 export const Loading = {
   /** After `patience` milliseconds it can be seen; what is quick needs no mark. */
   show(patience = 0) {
-    if (!slot.isLive) slot.show(<BusyMark patience={patience} />);
+    if (!slot.live) slot.show(<BusyMark patience={patience} />);
   },
   hidden: slot.clear,
 
   /** Until the answer is there, be it a failure, nothing else can be tapped. */
   async during<Answer>(task: Promise<Answer>, patience?: number): Promise<Answer> {
     Loading.show(patience);
+    const mark = slot.live;
     try {
       return await task;
     } finally {
-      Loading.hidden();
+      // The user may have gone on to a screen that waits for something else.
+      if (slot.live === mark) Loading.hidden();
     }
   },
 };
 
 function BusyMark({ patience }: { patience: number }) {
   const [isSeen, setSeen] = useState(!patience);
+  useEffect(() => onScreenLeft(Loading.hidden), []);
   useEffect(() => {
     const timer = setTimeout(() => setSeen(true), patience);
     return () => clearTimeout(timer);

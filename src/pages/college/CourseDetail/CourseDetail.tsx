@@ -11,6 +11,7 @@ import { CaptionTabs } from '@/component/shared/tabs/CaptionTabs';
 import { TabPages } from '@/component/shared/tabs/TabPages';
 import { events } from '@/core/events';
 import { useBusy } from '@/core/hooks/useBusy';
+import { useIsOpen } from '@/core/hooks/useIsOpen';
 import { useLoad } from '@/core/hooks/useLoad';
 import { pixelRatio, scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
@@ -49,6 +50,7 @@ interface Props {
 function CoursePage({ course, id, reload }: Props) {
   const { isFavourite, favouriteId = '', posterBackGroundUrl, courseCategoryName } = course;
 
+  const isOpen = useIsOpen();
   const [, run] = useBusy();
   const change = (send: () => Promise<void>, done: string) =>
     run(async () => {
@@ -57,7 +59,8 @@ function CoursePage({ course, id, reload }: Props) {
         () => false,
       );
       if (isDone) {
-        Toast.show(done);
+        // Over another course it would seem to speak of that one.
+        if (isOpen()) Toast.show(done);
         events.emit('refreshCollegeFavoritesList');
         events.emit('refreshCourseList');
       }

@@ -14,14 +14,7 @@ export function useOwnPlace() {
   const { closeScreen } = useScreen();
   const [place, setPlace] = useState<Coordinate>();
   const latest = useRef(latestOnly()).current;
-  const endLoading = useRef(() => {});
-  useEffect(
-    () => () => {
-      latest.cancel();
-      endLoading.current();
-    },
-    [latest],
-  );
+  useEffect(() => latest.cancel, [latest]);
 
   const askForSettings = () => {
     if (Dialog.dialogSibling) return;
@@ -35,10 +28,10 @@ export function useOwnPlace() {
   };
   const locate = async () => {
     const isWanted = latest.begin();
-    endLoading.current = surroundings.showLoading();
+    const endLoading = surroundings.showLoading();
     const found = await currentPlace().catch(() => undefined);
     if (!isWanted()) return;
-    endLoading.current();
+    endLoading();
     if (found) setPlace(found);
     else Toast.fail('请打开手机定位功能');
   };
