@@ -50,6 +50,13 @@ export const callCenterDictionary = {
   operateLogType,
 };
 
-/** Whether somebody can be called back there: a mobile number, or a landline with its area code. */
+const MOBILE = 11;
+/** As "0512-65881234". */
+const LANDLINE = 13;
+
+/** As much of a typed text as such a number has. A landline must not be cut to a mobile's length: somebody else has that. */
+export const answerNumberIn = (text: string) => text.slice(0, text.startsWith('0') ? LANDLINE : MOBILE);
+
+/** Whether somebody can be called back there: on a mobile or a landline. */
 export const isAnswerNumber = (number = '') =>
   Validators.checkout_ZUOJI(number.trim()) || /0?(13|14|15|16|17|18|19)[0-9]{9}/.test(number);

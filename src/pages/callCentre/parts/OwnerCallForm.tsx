@@ -6,7 +6,7 @@ import { FieldInput, keepFocus } from '@/component/PQComponent/FieldInput';
 import { IconButton } from '@/component/PQComponent/IconButton';
 import { Toast } from '@/component/PQComponent/Toast';
 import { FactList, FactRow } from '@/component/shared/details/FactRow';
-import { isAnswerNumber } from '@/core/callCenterDictionary';
+import { answerNumberIn, isAnswerNumber } from '@/core/callCenterDictionary';
 import { events } from '@/core/events';
 import { useBusy } from '@/core/hooks/useBusy';
 import { pixelRatio, scaleSize } from '@/core/metrics';
@@ -65,10 +65,9 @@ export function OwnerCallForm({ type, number, onChange }: Props) {
             <FieldInput
               autoFocus
               value={typed}
-              onChangeText={setTyped}
+              onChangeText={(text) => setTyped(answerNumberIn(text))}
               blur={() => setTyped(undefined)}
               placeholder="请选择"
-              maxLength={11}
               keyboardType="phone-pad"
               accessibilityLabel="接听号"
               inputStyle={styles.typed}
