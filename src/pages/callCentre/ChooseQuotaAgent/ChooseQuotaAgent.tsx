@@ -22,7 +22,10 @@ export default function ChooseQuotaAgent({ params }: ScreenProps<Params>) {
   const { changeBindAgent, defaultAgent, goBack } = params;
   const { closeScreen } = useScreen();
   const [chosen, setChosen] = useState(defaultAgent);
-  const agents = useLoad(() => callCenterQuotaService.getStoreAgentList(changeBindAgent.userId), []);
+  const agents = useLoad(async () => {
+    const found = await callCenterQuotaService.getStoreAgentList(changeBindAgent.userId);
+    return found?.length ? found : null;
+  }, []);
 
   const confirm = () => {
     if (!chosen) return;
