@@ -2,7 +2,7 @@ import { NativeModules, Platform } from 'react-native';
 import { surroundings } from '@/core/surroundings';
 
 export interface AlipayResult {
-  /** "9000" is success, "6001" the user's own cancelling, "6002" no network, "4000" any other failure. */
+  /** "9000" is success, "6001" the user's own cancelling, "6002" no network, "4000" any other failure, "" unknown. */
   resultStatus: string;
   /** Pairs of key=value, joined by "&". */
   result: string;
@@ -23,10 +23,11 @@ const { alipayBridge, alipayBridgeIos } = NativeModules;
 const authorization: AuthorizationModule | undefined = Platform.OS === 'ios' ? alipayBridgeIos : alipayBridge;
 const payments: PaymentModule | undefined = alipayBridge;
 
-const recordIn = (answer: Answer) => (Array.isArray(answer) ? answer[0] : answer);
-
 const ended = (resultStatus: string, memo: string): AlipayResult => ({ resultStatus, result: '', memo });
 const CANCELLED = ended('6001', '您已取消操作');
+const NO_ANSWER = ended('', '支付宝没有应答，请稍后再试');
+
+const recordIn = (answer: Answer) => (Array.isArray(answer) ? (answer.at(0) ?? NO_ANSWER) : answer);
 
 /** Where the phone lacks Alipay's module, the platform's request already carries the code. */
 async function askForAuthorization(request: string): Promise<AlipayResult> {
