@@ -1,33 +1,22 @@
 import { DEFAULT_API } from '@/core/api';
-import { callCenterDictionary, clueStates, contactStates, isAnswerNumber } from '@/core/callCenterDictionary';
+import { isAnswerNumber } from '@/core/callCenterDictionary';
 import { MULSELECTLIST } from '@/core/pickerDictionaries';
-import { houseUsages, maintenance, orientations } from '@/core/utils/houseTables';
 import { phoneNumberAnonymous } from '@/core/utils/text';
 import type {
   ClueAnswerNumber,
-  ClueLogEntry,
   ClueType,
-  CustomerClue,
   CustomerLogEntry,
   HouseClue,
   HouseClueFacts,
 } from '@/services/callCenterRecords';
 import { type Area, type Call, fail, type Paged, pageOf } from '../area';
-import { dateTime } from '../dateTime';
 import { textEntered } from '../entered';
-import { fileAt } from '../fileAddress';
 import { need } from '../rights';
 import { callCentre, callOwner } from '../world/callCentre';
-import {
-  type ClueEvent,
-  type ClueRecord,
-  type CustomerClueRecord,
-  clueStateOf,
-  contactOf,
-  type HouseClueRecord,
-} from '../world/clues';
+import { type ClueEvent, type ClueRecord, type CustomerClueRecord, clueStateOf, contactOf } from '../world/clues';
 import type { Account } from '../world/people';
 import { placeOf } from '../world/regions';
+import { customerRow, demandNames, houseRow, logOf, logTypes } from './callCentreClueRows';
 
 const HOUSE_RIGHTS = ['houseModulespreownedHouseAdd', 'houseModulesrentHouseAdd'] as const;
 
@@ -52,73 +41,6 @@ const factNames: Record<keyof HouseClueFacts, string> = {
   remark: '备注',
 };
 const factKeys = Object.keys(factNames) as (keyof HouseClueFacts)[];
-
-/** The types of log entries; a house's log has none for some. */
-const logTypes: Record<ClueType, Partial<Record<ClueEvent['kind'], number>>> = {
-  house: { import: 1, facts: 2, owner: 3, look: 4, followUp: 5, call: 6 },
-  customer: { import: 1, owner: 2, look: 3, followUp: 4, call: 5, convert: 6, facts: 7, answerNumber: 8 },
-};
-
-const labelsOf = (codes: string | undefined, labels: readonly string[]) =>
-  (codes ?? '')
-    .split(',')
-    .flatMap((code) => (code && labels[Number(code)]) || [])
-    .join();
-
-const layoutOf = ({ roomNumber, parlorNumber, bathroomNumber, kitchenNumber }: HouseClueFacts) =>
-  [`${roomNumber || 0}室`, `${parlorNumber || 0}厅`, `${bathroomNumber || 0}卫`, `${kitchenNumber || 0}厨`].join('');
-
-function houseRow(clue: HouseClueRecord, user: Account): HouseClue {
-  const { community, facts } = clue;
-  return {
-    id: clue.id,
-    ...facts,
-    usageCh: labelsOf(facts.usage, houseUsages),
-    decorateCh: labelsOf(facts.decoration, maintenance.decorationState),
-    towardCh: labelsOf(facts.toward, orientations),
-    doorModel: layoutOf(facts),
-    remark: clue.remark,
-    countryAreaName: community.area.name,
-    tradeAreaName: community.tradeArea.name,
-    houseLinkStatusName: contactStates[contactOf(clue) - 1],
-    userStatusName: contactStates[contactOf(clue, user) - 1],
-    houseStatus: clueStateOf(clue),
-    houseStatusName: clueStates[clueStateOf(clue) - 1],
-    entryTime: dateTime(clue.importedAt).slice(0, 10),
-    houseCode: clue.code,
-    ownerName: clue.ownerName,
-    genderName: clue.ownerSex,
-    mobile: phoneNumberAnonymous(clue.ownerPhone),
-  };
-}
-
-const demandNames = (keys: number[]) =>
-  MULSELECTLIST.requirementTypeTxt.filter(({ key }) => keys.includes(key)).map(({ value }) => value);
-
-function customerRow(clue: CustomerClueRecord, user: Account, answerNo: string): CustomerClue {
-  const types = demandNames(clue.demandTypes);
-  const places = clue.tradeAreaIds.flatMap((id) => placeOf(id)?.tradeArea.name ?? []);
-  return {
-    id: clue.id,
-    name: clue.ownerName,
-    phone: phoneNumberAnonymous(clue.ownerPhone),
-    answerNo,
-    typeStr: types.join(),
-    typeStrList: types,
-    typeList: clue.demandTypes,
-    tradeNameList: places,
-    tradeIdList: clue.tradeAreaIds,
-    sellerName: places.join(),
-    contactStatusStr: contactStates[contactOf(clue) - 1],
-    myContactStatusStr: contactStates[contactOf(clue, user) - 1],
-    customerStatus: clueStateOf(clue),
-    customerStatusStr: clueStates[clueStateOf(clue) - 1],
-    createTime: dateTime(clue.importedAt).slice(0, 10),
-    customerNo: clue.code,
-    gender: clue.ownerSex,
-    remark: clue.remark,
-  };
-}
 
 const titleOf = (clue: ClueRecord) => (clue.type === 'house' ? (clue.facts.name ?? '') : clue.ownerName);
 
@@ -193,26 +115,6 @@ export const clueArea: Area = ({ get, post, world }) => {
     return clue;
   };
   const personIn = ({ ownerName: name, ownerPhone: tel, ownerSex: sex }: ClueRecord) => ({ name, tel, sex });
-
-  const logOf = (clue: ClueRecord, type: unknown, call: Pick<Call, 'origin'>) =>
-    [...clue.log].reverse().flatMap((event): ClueLogEntry[] => {
-      const { kind, at, by, text = '', call: made } = event;
-      const operateType = logTypes[clue.type][kind];
-      if (!operateType || (type && operateType !== Number(type))) return [];
-      const recording = made?.seconds
-        ? fileAt(call, `recording-${made.seconds}`)
-        : contactStates[(made?.result ?? 1) - 1];
-      return [
-        {
-          operateType,
-          operateTypeName: callCenterDictionary.operateLogType[clue.type][operateType]?.name,
-          operateContent: made ? recording : text,
-          operateTime: dateTime(at),
-          userId: by.id,
-          userName: by.name,
-        },
-      ];
-    });
 
   post<Paged & { name?: string; houseLinkStatus?: number; userLinkStatus?: number; houseStatus?: number }>(
     DEFAULT_API.GET_CALL_CENTER_HOUSE_LIST,
