@@ -37,10 +37,19 @@ async function loadSections() {
   return sections.filter(({ courses }) => courses.length > 0);
 }
 
+/** The courses do without banners that cannot be had. */
+const loadBanners = () =>
+  collegeApi.getRotationChartList({ cityCode: AppStorage.get('regionCode') ?? '' }).catch(() => undefined);
+
+async function loadHome() {
+  const [banners, sections] = await Promise.all([loadBanners(), loadSections()]);
+  return { banners: banners ?? [], sections };
+}
+
 /** What the college has to teach. */
 export function CollegeHomeTab() {
   const { closeScreen } = useScreen();
-  const load = useLoad(loadSections, []);
+  const load = useLoad(loadHome, []);
   const roomBelow = useRoomBelow({ footer: true }, true);
 
   return (
@@ -55,9 +64,9 @@ export function CollegeHomeTab() {
       </View>
       <View style={styles.body}>
         <LoadedRecord load={load} skeleton="details">
-          {(sections) => (
+          {({ banners, sections }) => (
             <ScrollView contentContainerStyle={{ paddingBottom: roomBelow }}>
-              <CourseBanners />
+              <CourseBanners banners={banners} />
               {sections.map((section) => (
                 <CourseSection key={section.category.id} {...section} />
               ))}

@@ -10,7 +10,7 @@ import { PlayCover } from '../parts/PlayCover';
 
 /** What a course is, when it begins and who comes. */
 export function CourseHead({ course, id }: { course: CourseDetailRecord; id: string }) {
-  const { courseCategoryName: kind, courseDuration = 0, classNumber, courseStartTime } = course;
+  const { courseCategoryName: kind, courseDuration, classNumber, courseStartTime } = course;
   const isLed = takesEnrolment(kind);
   const lectures = courseStartTime && classNumber ? ` | ${classNumber}讲` : '';
 
@@ -30,7 +30,7 @@ export function CourseHead({ course, id }: { course: CourseDetailRecord; id: str
           ) : (
             <>
               <Clock size={scaleSize(26)} color={TEXT_COLOR.T_999} />
-              <Text style={[styles.fact, styles.duration]}>{`建议学习时长：${courseDuration}分钟`}</Text>
+              <Text style={[styles.fact, styles.duration]}>{`建议学习时长：${courseDuration ?? 0}分钟`}</Text>
             </>
           )}
           <Eye size={scaleSize(26)} color={TEXT_COLOR.T_999} />

@@ -1,3 +1,4 @@
+import Video from 'lucide-react-native/icons/video';
 import { StyleSheet, Text, View } from 'react-native';
 import { Button } from '@/component/PQComponent/Button';
 import { PressableCard } from '@/component/PQComponent/PressableCard';
@@ -43,10 +44,16 @@ export function CourseRow({ course, kind, onPress }: Props) {
         size={watermark.default.m}
         play={isFilm(course) ? 56 : 0}
         views={viewsText(course)}
+        marksViews
         isWithdrawn={isWithdrawn(course)}
         style={styles.cover}
       >
-        {isFilm(course) && <Text style={styles.media}>视频</Text>}
+        {isFilm(course) && (
+          <View style={styles.media}>
+            <Video size={scaleSize(20)} color="#FFFFFF" />
+            <Text style={styles.mediaText}>视频</Text>
+          </View>
+        )}
       </CourseCover>
       <View style={styles.column}>
         <Text style={styles.title} numberOfLines={1}>
@@ -105,14 +112,15 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: scaleSize(8),
     left: scaleSize(8),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scaleSize(4),
     paddingHorizontal: scaleSize(8),
     paddingVertical: scaleSize(2),
     borderRadius: scaleSize(6),
-    overflow: 'hidden',
-    fontSize: TEXT_FONTSIZE.TEXT_9_SIZE,
-    color: '#FFFFFF',
     backgroundColor: 'rgba(0,0,0,0.3)',
   },
+  mediaText: { fontSize: TEXT_FONTSIZE.TEXT_9_SIZE, color: '#FFFFFF' },
   column: { flex: 1, gap: scaleSize(8) },
   title: { fontSize: TEXT_FONTSIZE.TEXT_15_SIZE, fontWeight: FONT_WEIGHT, color: TEXT_COLOR.TITLE },
   fact: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.T_999 },

@@ -1,4 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
+import Eye from 'lucide-react-native/icons/eye';
 import GraduationCap from 'lucide-react-native/icons/graduation-cap';
 import Play from 'lucide-react-native/icons/play';
 import type { ReactNode } from 'react';
@@ -15,6 +16,8 @@ interface Props {
   play?: number;
   /** How often it was opened, on the darkened foot of the picture. */
   views?: string;
+  /** Draws an eye before them. */
+  marksViews?: boolean;
   isWithdrawn?: boolean;
   style?: StyleProp<ViewStyle>;
   /** Lies on the picture. */
@@ -22,10 +25,20 @@ interface Props {
 }
 
 /** The picture of a course with what it says about it. */
-export const CourseCover = ({ coverUrl, size = '', play = 0, views, isWithdrawn, style, children }: Props) => (
+export const CourseCover = ({
+  coverUrl,
+  size = '',
+  play = 0,
+  views,
+  marksViews,
+  isWithdrawn,
+  style,
+  children,
+}: Props) => (
   <RemoteImageBackground url={coverUrl && coverUrl + size} drawn={<Missing />} imageStyle={style}>
     {views && (
       <LinearGradient colors={['rgba(0,0,0,0)', 'rgba(0,0,0,0.3)']} style={styles.foot}>
+        {marksViews && <Eye size={scaleSize(22)} color="#FFFFFF" />}
         <Text style={styles.views}>{views}</Text>
       </LinearGradient>
     )}
@@ -58,11 +71,14 @@ const styles = StyleSheet.create({
     right: 0,
     bottom: 0,
     height: '30%',
+    flexDirection: 'row',
+    alignItems: 'flex-end',
     justifyContent: 'flex-end',
+    gap: scaleSize(6),
     paddingHorizontal: scaleSize(12),
     paddingBottom: scaleSize(6),
   },
-  views: { textAlign: 'right', fontSize: TEXT_FONTSIZE.TEXT_10_SIZE, color: '#FFFFFF' },
+  views: { fontSize: TEXT_FONTSIZE.TEXT_10_SIZE, color: '#FFFFFF' },
   middle: { ...StyleSheet.absoluteFillObject, alignItems: 'center', justifyContent: 'center' },
   play: {
     alignItems: 'center',

@@ -26,8 +26,8 @@ export const isPaid = ({ expenseType }: Pick<CourseRecord, 'expenseType'>) => ex
 /** On the button that enrols. */
 export const enrolTexts: Record<number, string | undefined> = { 2: '已报名', 3: '名额已满', 4: '已过期' };
 
-export const viewsText = ({ browseCount = 0, browseCountUnit = '' }: CourseRecord) =>
-  `${browseCount}${browseCountUnit}次浏览`;
+export const viewsText = ({ browseCount, browseCountUnit }: CourseRecord) =>
+  `${browseCount ?? 0}${browseCountUnit ?? ''}次浏览`;
 
 /** Empty for what costs nothing. */
 export const priceText = (course: Pick<CourseRecord, 'expenseType' | 'price'>) =>
