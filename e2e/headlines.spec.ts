@@ -49,7 +49,9 @@ test('a film plays on over the whole screen, stops while it is passed on, and wh
   await expect.poll(() => film.last().evaluate((video: HTMLVideoElement) => video.paused)).toBe(false);
 
   await button(page, '分享').click();
-  await Promise.all([page.waitForEvent('popup'), button(page, '分享给微信好友').click()]);
+  const [opened] = await Promise.all([page.waitForEvent('popup'), button(page, '分享给微信好友').click()]);
+  await expect(opened.getByRole('heading', { name: '老房翻新：九十平米住下三代人' })).toBeVisible();
+  await expect(opened.locator('video')).toHaveJSProperty('readyState', 4);
   await expect(film).toHaveJSProperty('paused', true);
   await button(page, '播放').click();
   await expect(film).toHaveJSProperty('paused', false);

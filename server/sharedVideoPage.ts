@@ -2,6 +2,7 @@ import type { ServerResponse } from 'node:http';
 import { houseFilmTitle } from './areas/consumerVideoRows';
 import { escaped } from './linkPage';
 import type { Film } from './world/cloudFilms';
+import { headlines } from './world/headlines';
 import { shownFilms } from './world/houseFilms';
 import { isBeingPublished, shortVideos, withoutTopics } from './world/shortVideos';
 import type { World } from './world/world';
@@ -9,7 +10,7 @@ import type { World } from './world/world';
 interface SharedVideo {
   title: string;
   creator?: string;
-  film?: Film;
+  film?: Pick<Film, 'fileId' | 'coverId'>;
 }
 
 /** What customers may see: a short video made for them, or a film of a house that is on the market. */
@@ -23,6 +24,13 @@ function videoNamed(world: World, wanted: string | null): SharedVideo | undefine
     if (!found) continue;
     return { title: houseFilmTitle(house), creator: world.accountById(found.uploaderId)?.name, film: found.film };
   }
+}
+
+function headlineNamed(world: World, wanted: string | null): SharedVideo | undefined {
+  const film = headlines(world).films.find(({ id }) => id === wanted);
+  if (!film) return;
+  const { title, author, clip, picture = '' } = film;
+  return { title, creator: author, film: { fileId: `video-${clip}`, coverId: picture } };
 }
 
 const pageOf = ({ title, creator = '-', film }: SharedVideo) => `<!doctype html>
@@ -41,9 +49,13 @@ const pageOf = ({ title, creator = '-', film }: SharedVideo) => `<!doctype html>
 <header><h1>${escaped(title)}</h1><p>创作者：${escaped(creator)}</p></header>
 </html>`;
 
-/** What a friend sees who opens the card of a video: /h5/share?customerId=CREATOR&videoId=ID */
+/**
+ * What a friend sees who opens the card of a video, /h5/share?customerId=CREATOR&videoId=ID, or of a film among the
+ * headlines, /h5/share?headlineId=ID.
+ */
 export function serveSharedVideo(world: World, url: URL, response: ServerResponse) {
-  const video = videoNamed(world, url.searchParams.get('videoId'));
+  const { searchParams } = url;
+  const video = headlineNamed(world, searchParams.get('headlineId')) ?? videoNamed(world, searchParams.get('videoId'));
   if (!video) return void response.writeHead(404, { 'Content-Type': 'text/plain; charset=utf-8' }).end('视频不存在');
   response.writeHead(200, { 'Content-Type': 'text/html; charset=utf-8' }).end(pageOf(video));
 }

@@ -38,6 +38,7 @@ const filmOf = (film: Film, place: Place): HeadlineVideo => ({
   videoTitle: film.title,
   videoTitleImg: pictureOf(film, place, 'common'),
   videoLink: fileAt(place, `video-${film.clip}`),
+  videoPage: `${place.origin}/h5/share?headlineId=${film.id}`,
 });
 
 const rowOf =

@@ -27,6 +27,8 @@ export interface HeadlineVideo extends Told {
   videoTitle: string;
   videoTitleImg?: string;
   videoLink?: string;
+  /** A web page that plays it, which needs no app. */
+  videoPage?: string;
 }
 
 export interface HeadlineRecord {

@@ -19,6 +19,7 @@ export default function PQHeadlinesVideoDetail({ params: { id } }: ScreenProps<{
     informationType: VIDEO,
     title: data.videoTitle,
     picture: data.videoTitleImg,
+    link: data.videoPage,
   };
 
   return (
