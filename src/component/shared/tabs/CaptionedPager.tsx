@@ -3,6 +3,8 @@ import { StyleSheet } from 'react-native';
 import type { PictureSource } from '@/component/PQComponent/Picture';
 import { CaptionTabs } from '@/component/shared/tabs/CaptionTabs';
 import { SwipePager } from '@/component/shared/tabs/SwipePager';
+import { pixelRatio } from '@/core/metrics';
+import { LINE_COLOR } from '@/core/ThemeTokens';
 
 interface Props {
   /** Named by their captions; an icon stands before it. */
@@ -28,4 +30,6 @@ export function CaptionedPager({ pages, first = 0 }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ tabs: { backgroundColor: '#FFFFFF' } });
+const styles = StyleSheet.create({
+  tabs: { borderBottomWidth: pixelRatio(1), borderColor: LINE_COLOR.LINE_EEEEEE, backgroundColor: '#FFFFFF' },
+});
