@@ -22,7 +22,7 @@ test('an anchor sees his day and his month, changes day and channel, and goes on
 
   await button(page, '排班 >').click();
   await expect(text(page, '直播排班')).toBeVisible();
-  await expect(text(page, '直播中')).toHaveCount(1);
+  await expect(text(page, '直播中')).toBeInViewport();
   await button(page, '上个月').click();
   await button(page, '上个月').click();
   await button(page, '上个月').click();

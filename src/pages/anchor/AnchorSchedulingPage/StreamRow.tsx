@@ -15,6 +15,7 @@ const states: Record<StreamState, { text: string; color: string }> = {
   over: { text: '已结束', color: TEXT_COLOR.T_CCC },
 };
 
+export const STREAM_ROW = scaleSize(132);
 const DASHES = Array.from({ length: 10 }, (_, place) => place);
 
 /** A stream on the time line of its day. */
@@ -55,7 +56,7 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     gap: scaleSize(20),
-    height: scaleSize(132),
+    height: STREAM_ROW,
     paddingHorizontal: scaleSize(32),
     backgroundColor: '#FFFFFF',
   },

@@ -5,14 +5,14 @@ import { scaleSize } from '@/core/metrics';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 
 const LINE = scaleSize(50);
-/** Two lines. */
-const FOLDED = 2 * LINE;
+const LINES = 2;
 
 /** A long text shows its beginning until the rest is asked for. */
 export function FoldedText({ text = '' }: { text?: string }) {
   const [height, setHeight] = useState(0);
   const [isOpen, setOpen] = useState(false);
-  const isFolded = height > FOLDED && !isOpen;
+  // Phones round the height of a line.
+  const isFolded = Math.round(height / LINE) > LINES && !isOpen;
   return (
     <View style={isFolded && styles.folded}>
       <Text
@@ -37,7 +37,7 @@ export function FoldedText({ text = '' }: { text?: string }) {
 }
 
 const styles = StyleSheet.create({
-  folded: { height: FOLDED, overflow: 'hidden' },
+  folded: { height: LINES * LINE, overflow: 'hidden' },
   text: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, lineHeight: LINE, color: TEXT_COLOR.TITLE },
   more: { position: 'absolute', right: 0, bottom: 0, paddingLeft: scaleSize(60) },
   moreText: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, lineHeight: LINE, color: TEXT_COLOR.THEME },
