@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { FAILURE_TEXT } from '@/component/PQComponent/PQBigList/ListFooter';
 import type { VirtualListHandle } from '@/component/PQComponent/PQBigList/virtualListProps';
 import { PagedList } from '@/component/shared/lists/PagedList';
 import { usePagedList } from '@/component/shared/lists/usePagedList';
@@ -41,15 +42,19 @@ export function StreamsOfChannel({ day, channel }: { day: string; channel: numbe
       ref={scroller}
       list={list}
       rowHeight={() => STREAM_ROW}
-      empty={
-        <View style={styles.empty}>
-          <Text style={styles.emptyText}>当日暂无直播场次</Text>
-        </View>
-      }
+      empty={<Notice text="当日暂无直播场次" />}
+      failed={<Notice text={FAILURE_TEXT} />}
       renderItem={(stream) => <StreamRow stream={stream} now={now} />}
     />
   );
 }
+
+/** In place of the rows, where a small phone has no room for a picture. */
+const Notice = ({ text }: { text: string }) => (
+  <View style={styles.notice}>
+    <Text style={styles.text}>{text}</Text>
+  </View>
+);
 
 /** Streams begin and end while the page is open. */
 function useNow() {
@@ -62,12 +67,12 @@ function useNow() {
 }
 
 const styles = StyleSheet.create({
-  empty: {
+  notice: {
     alignItems: 'center',
     margin: scaleSize(24),
     paddingVertical: scaleSize(72),
     borderRadius: scaleSize(16),
     backgroundColor: '#FFFFFF',
   },
-  emptyText: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.T_999 },
+  text: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.T_999 },
 });
