@@ -6,13 +6,20 @@ const topScreen = () => {
   return state?.routes[state.index].key;
 };
 
-/** Calls `end` once another screen than that of this moment stands on top, unless the returned function is called first. */
+/** Calls `end` once the user has left the screen that he sees now, unless the returned function is called first. */
 export function onScreenLeft(end: () => void) {
-  const screen = topScreen();
-  const stop = events.on('ScreenChanged', () => {
-    if (topScreen() === screen) return;
-    stop();
-    end();
+  let stop = () => {};
+  // A screen that hands over what was chosen and closes in the same breath has not been left: the one below waits.
+  const begin = setTimeout(() => {
+    const screen = topScreen();
+    stop = events.on('ScreenChanged', () => {
+      if (topScreen() === screen) return;
+      stop();
+      end();
+    });
   });
-  return stop;
+  return () => {
+    clearTimeout(begin);
+    stop();
+  };
 }

@@ -6,25 +6,32 @@ import { NavigationService, type StackNavigation } from '@/core/NavigationServic
 import { Loading } from './Loading';
 
 const marks = () => overlayStore.read().length;
-const show = (key: string) =>
-  act(() => {
-    const state = { index: 0, routes: [{ key, name: 'CourseDetail' }] };
-    NavigationService.navigation = { getState: () => state } as StackNavigation;
-    events.emit('ScreenChanged', 'CourseDetail');
-  });
+const show = (key: string) => {
+  const state = { index: 0, routes: [{ key, name: 'CourseDetail' }] };
+  NavigationService.navigation = { getState: () => state } as StackNavigation;
+  events.emit('ScreenChanged', 'CourseDetail');
+};
+const passTime = () => act(() => jest.advanceTimersByTimeAsync(10));
+
+beforeEach(() => jest.useFakeTimers());
 
 test('the mark ends with the screen that waits, whose late answer leaves that of the next one', async () => {
   render(<OverlayHost />);
   let answer = () => {};
-  show('first');
-  await act(async () => void Loading.during(new Promise<void>((resolve) => (answer = resolve))));
-  show('first');
+  show('chooser');
+  act(() => {
+    void Loading.during(new Promise<void>((resolve) => (answer = resolve)));
+    show('form');
+  });
+  await passTime();
+  act(() => show('form'));
   expect(marks()).toBe(1);
-  show('second');
+  act(() => show('list'));
   expect(marks()).toBe(0);
 
   act(() => Loading.show());
-  await act(async () => answer());
+  answer();
+  await passTime();
   expect(marks()).toBe(1);
   act(Loading.hidden);
   expect(marks()).toBe(0);

@@ -15,7 +15,8 @@ export function LearningSummary({ summary }: { summary: CourseUserSummary }) {
   const { closeScreen } = useScreen();
   const { top } = useSafeAreaInsets();
   const { onePhotoUrl, userName, storeName, groupName, learnDurationSum, courseEnrollCount, favoritesCount } = summary;
-  const place = [storeName, groupName].filter(Boolean).join('-');
+  // The blank keeps the line's height until the name of the store is there.
+  const place = [storeName, groupName].filter(Boolean).join('-') || ' ';
   return (
     <LinearGradient colors={['#3D86E8', '#8DB9F5', '#FFFFFF']} style={{ paddingTop: top }}>
       <IconButton icon={ChevronLeft} label="返回" size={48} color="#FFFFFF" style={styles.back} onPress={closeScreen} />
