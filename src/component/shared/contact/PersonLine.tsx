@@ -17,6 +17,8 @@ interface Props {
   phone?: string | null;
   /** The number itself stands there too. */
   showsPhone?: boolean;
+  /** Asked before that number is called. */
+  question?: Parameters<typeof callNumber>[1];
   onPress?: () => void;
   /** Right of all that, as a button. */
   children?: ReactNode;
@@ -24,7 +26,17 @@ interface Props {
 }
 
 /** A person with photo and name, who can be called with one tap. */
-export const PersonLine = ({ photo, name, detail, phone, showsPhone = false, onPress, children, style }: Props) => (
+export const PersonLine = ({
+  photo,
+  name,
+  detail,
+  phone,
+  showsPhone = false,
+  question,
+  onPress,
+  children,
+  style,
+}: Props) => (
   <View style={[styles.line, style]}>
     <Pressable style={styles.person} disabled={!onPress} onPress={onPress}>
       <Avatar onePhotoId={photo} style={styles.photo} />
@@ -43,7 +55,7 @@ export const PersonLine = ({ photo, name, detail, phone, showsPhone = false, onP
       <Pressable
         style={({ pressed }) => [styles.call, pressed && styles.pressed]}
         hitSlop={10}
-        onPress={() => callNumber(phone)}
+        onPress={() => callNumber(phone, question)}
         accessibilityRole="button"
         accessibilityLabel={`拨打${phone}`}
       >

@@ -20,6 +20,7 @@ interface Props {
 }
 
 const NOTHING = '暂无数据';
+const question = { confirmText: '确认' };
 
 export function OwnerCallCard({ call, isSale, recordings }: Props) {
   const owner = `业主：${call.peerName || NOTHING}`;
@@ -66,6 +67,7 @@ export function OwnerCallCard({ call, isSale, recordings }: Props) {
         name={`经纪人：${call.userName ?? ''}`}
         phone={call.phoneNo}
         showsPhone
+        question={question}
       />
     </TitledCard>
   );
