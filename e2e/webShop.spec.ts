@@ -100,6 +100,8 @@ test('a shop that is being decorated is left only after a question', async ({ op
   await expect(page.getByText('个人标签')).toBeInViewport();
   // What was called off stays so, also when the text passes its saved form.
   await name.fill('陆远的网店');
+  // The browser still brings a focused field into view, and a tap at that moment would turn the pager.
+  await name.blur();
   await isShown('网店装修');
 
   await page.getByRole('checkbox', { name: '本地通' }).click();

@@ -40,7 +40,8 @@ export default function OnlineShop({ params }: ScreenProps<Params>) {
   const decoration = useDecoration();
   const { leaveFor } = decoration;
   const switchTab = (index: number) => {
-    if (index !== tab) leaveFor(() => setTab(index));
+    if (tab !== DECORATION) setTab(index);
+    else if (index !== tab) leaveFor(() => setTab(index));
   };
   const switches = useShopSwitches(() => switchTab(DECORATION));
   const [isInvited, setInvited] = useState<boolean>();
