@@ -15,6 +15,7 @@ import { signOnPaper } from './world/leasePrint';
 import { follow } from './world/links';
 import { addVisit } from './world/luckyCharm';
 import { newHomeOffice } from './world/newHomeOffice';
+import { groupNameOf } from './world/organization';
 import type { Account } from './world/people';
 import { matchLicence } from './world/qualifications';
 import { regionOf } from './world/regions';
@@ -146,7 +147,7 @@ function storedSession(account: Account, token: string) {
     userCode: account.userCode,
     PhotoId: account.photoId,
     GroupId: account.groupId,
-    GroupName: account.groupName,
+    GroupName: groupNameOf(account),
     CompanyId: store?.companyId ?? '',
     StoreId: account.storeId,
     StoreName: store?.name ?? '',

@@ -9,11 +9,11 @@ import type {
 } from '@/services/contactsService';
 import { type Area, type Call, fail, type Paged, pageOf } from '../area';
 import { fileAt } from '../fileAddress';
-import { organizationOf, peopleIn, type Unit, unitsIn } from '../world/organization';
+import { organizationOf, peopleIn, type Unit, unitsIn, workplaceOf } from '../world/organization';
 import type { Account } from '../world/people';
 import { regionOf } from '../world/regions';
 import { roleOf } from '../world/roles';
-import { storeOf, stores } from '../world/stores';
+import { stores } from '../world/stores';
 import type { World } from '../world/world';
 
 interface Level {
@@ -99,7 +99,7 @@ const memberOf = (person: Account, call: Call<never>): StationMember => ({
     .map(({ roleNum }) => ({ roleCode: roleNum, roleName: roleOf(roleNum).name })),
   cellPhone: person.phone,
   cityName: regionOf(call.region).cityName,
-  storeName: storeOf(person.storeId)?.name ?? person.groupName,
+  storeName: workplaceOf(person),
 });
 
 /** Colleagues by their place in the organisation and by name, and the teams that sell new homes. */

@@ -11,9 +11,9 @@ import { houseRoles } from '../world/houseFilters';
 import { maySeeProtected } from '../world/houseRights';
 import { scoreGroupsOf, scoreHistory, scoreOf } from '../world/houseScore';
 import { HOUSE_TAG, type House, type HouseRole } from '../world/houses';
+import { workplaceOf } from '../world/organization';
 import { type Account, employmentCodes } from '../world/people';
 import { similarHouses } from '../world/similarHouses';
-import { storeOf } from '../world/stores';
 import { houseNamed } from './houseRecord';
 import { floorLevel } from './houseRows';
 
@@ -51,7 +51,7 @@ const personOf = (person: Account, role: HouseRole, house: House): RolePerson =>
   qualification: person.practiceNumber ? { userId: person.id, userName: person.name } : undefined,
   isValid: !person.isSealed,
   status: employmentCodes[person.employment],
-  groupName: storeOf(person.storeId)?.name ?? person.groupName,
+  groupName: workplaceOf(person),
   phone: person.phone,
 });
 

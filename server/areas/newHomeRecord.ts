@@ -3,6 +3,7 @@ import type { HouseTypeItem, NewHouseDetailRecord, ProjectContact, ProjectPictur
 import type { Call } from '../area';
 import { dateTime } from '../dateTime';
 import { fileAt } from '../fileAddress';
+import { workplaceOf } from '../world/organization';
 import {
   type Building,
   type CustomerRules,
@@ -11,7 +12,6 @@ import {
   type StaffMember,
 } from '../world/projectDetails';
 import type { Project, ProjectModel } from '../world/projects';
-import { storeOf } from '../world/stores';
 import { isShownIn } from '../world/webShops';
 import { projectRow, projectVideos } from './houseRows';
 
@@ -82,9 +82,9 @@ const contact =
     userId: person.id,
     onePhotoId: person.photoId,
     headPortrait: `${origin}/img/${person.photoId}`,
-    qualification: Boolean(person.practiceNumber) && Number(person.userCode) % 2 === 0,
+    qualification: person.practiceNumber !== '',
     status: person.employment === 'gone' ? 3 : 1,
-    storeName: storeOf(person.storeId)?.name ?? person.groupName,
+    storeName: workplaceOf(person),
   });
 
 const hour = (today: number, at: number) => dateTime(today + at * 3_600_000);

@@ -1,7 +1,7 @@
 import { type Account, departmentOf, type Post } from './people';
 import { regionOf } from './regions';
 import { roleOf } from './roles';
-import { type Store, stores } from './stores';
+import { type Store, storeOf, stores } from './stores';
 import type { World } from './world';
 
 /** A part of the network in one city. */
@@ -46,6 +46,9 @@ export function groupNameOf(person: Account) {
   if (post.storeId) return groupIn({ person, post }).name;
   return post.roleNum === posts[0].roleNum ? groupName : departmentOf(post.roleNum);
 }
+
+/** The store in which somebody works at present, or his department of the office. */
+export const workplaceOf = (person: Account) => storeOf(person.storeId)?.name ?? groupNameOf(person);
 
 function leavesOf(kind: Unit['kind'], placed: Placed[], groupOf: (one: Placed) => Group): Unit[] {
   const leaves = new Map<string, Unit>();

@@ -42,9 +42,9 @@ const ownCard = (): Holder => ({
 async function loadHolder(userId: string, isOwn: boolean): Promise<Holder> {
   if (isOwn) return { goldCoins: await accountService.getUserCreditScore(userId) };
   const card = await personalCenterApi.getUserDetailCardInfo(userId);
-  const { userName: name, roleName, storeGroupRole, orgnzInfoVO, userCode } = card;
+  const { userName: name, roleName, orgnzInfoVO, userCode } = card;
   const photoId = card.onePhotoId || card.photoId || undefined;
-  return { photoId, name, roleName, groupName: orgnzInfoVO?.storeGroupInfo?.ogzGroupName || storeGroupRole, userCode };
+  return { photoId, name, roleName, groupName: orgnzInfoVO?.storeGroupInfo?.ogzGroupName, userCode };
 }
 
 function Licence({ userId = AppStorage.get('Id') ?? '', ...given }: Params) {
