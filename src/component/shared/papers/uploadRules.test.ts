@@ -1,6 +1,6 @@
 import { AppStorage } from '@/core/AppStorage';
 import type { Authenticate } from '@/core/api/Authenticate';
-import { filmRefusal } from './uploadRules';
+import { filmRefusal, filmsState } from './uploadRules';
 
 const old = { isUploadTag: true, createTime: '2026-11-01 09:00:00', currentTime: '2026-12-24 09:00:00' };
 const films = (...states: number[]) => states.map((status) => ({ status }));
@@ -17,6 +17,13 @@ test.each([
   if (refusal) expect(filmRefusal(house, known)).toContain(refusal);
   else expect(filmRefusal(house, known)).toBeUndefined();
 });
+
+test.each([
+  [films(), '未上传 ', false],
+  [films(3), '未上传 ', false],
+  [films(2, 1, 3), '已上传 2/3', true],
+  [films(2, 1, 0), '已上传 ', true],
+])('%j reads %p', (known, text, isUploaded) => expect(filmsState(known)).toEqual({ text, isUploaded }));
 
 test('nobody without the right adds a film', () => {
   AppStorage.save('Authenticate', {} as Authenticate);

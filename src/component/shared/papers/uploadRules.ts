@@ -26,8 +26,16 @@ const MOST_FILMS = 3;
 const REFUSED = 3;
 
 /** A film that was refused leaves its place to another. */
-export const hasRoomForFilm = (films: HouseVideoInfo[] = []) =>
-  films.filter(({ status }) => status !== REFUSED).length < MOST_FILMS;
+const placesTaken = (films: HouseVideoInfo[]) => films.filter(({ status }) => status !== REFUSED).length;
+
+export const hasRoomForFilm = (films: HouseVideoInfo[] = []) => placesTaken(films) < MOST_FILMS;
+
+/** Whether a house has films, and how many as long as there is room for another. */
+export function filmsState(films: HouseVideoInfo[]) {
+  const taken = placesTaken(films);
+  const count = taken > 0 && taken < MOST_FILMS ? `${taken}/${MOST_FILMS}` : '';
+  return { isUploaded: taken > 0, text: `${taken ? '已上传' : '未上传'} ${count}` };
+}
 
 /** Why the user cannot add a film to the house; nothing when he can. The platform asks the same. */
 export function filmRefusal(rules: UploadRules, films?: HouseVideoInfo[]) {

@@ -5,6 +5,7 @@ import { LoadedCard } from '@/component/shared/details/LoadedCard';
 import { Tooltip } from '@/component/shared/overlays/Tooltip';
 import { EntrustBadge } from '@/component/shared/papers/EntrustBadge';
 import { paperRoles } from '@/component/shared/papers/paperRoles';
+import { filmsState } from '@/component/shared/papers/uploadRules';
 import { AppStorage } from '@/core/AppStorage';
 import { useEvent } from '@/core/events';
 import { useLoad } from '@/core/hooks/useLoad';
@@ -21,7 +22,6 @@ interface Props {
   onMore?: () => void;
 }
 
-const MOST_VIDEOS = 3;
 const VIDEO_RULE =
   '系统将按照视频上传先后顺序分配房源负责人，若您上传的视频已审核通过但未成为视频人，请耐心等待第一上传人审核结果';
 
@@ -68,25 +68,25 @@ const Holder = ({ caption, name, note }: { caption: string; name?: string; note?
   </View>
 );
 
-const Videos = ({ videos }: { videos: HouseVideoInfo[] }) => (
-  <View style={styles.row}>
-    <View style={styles.line}>
-      <Explained text={VIDEO_RULE}>
-        <Text style={styles.title}>房源推广视频</Text>
-      </Explained>
-      <Text style={[styles.state, videos.length > 0 && styles.there]}>
-        {`${videos.length ? '已上传' : '未上传'} `}
-        {videos.length > 0 && videos.length !== MOST_VIDEOS && `${videos.length}/${MOST_VIDEOS}`}
-      </Text>
-    </View>
-    {videos.map(({ status, userName, createTime }, index) => (
-      <View key={index} style={styles.video}>
-        <Holder caption="视频上传人：" name={userName} note={videoNotes[status]} />
-        <Text style={styles.fact}>{`上传时间：${createTime?.split('.')[0] || '暂无数据'}`}</Text>
+function Videos({ videos }: { videos: HouseVideoInfo[] }) {
+  const { isUploaded, text } = filmsState(videos);
+  return (
+    <View style={styles.row}>
+      <View style={styles.line}>
+        <Explained text={VIDEO_RULE}>
+          <Text style={styles.title}>房源推广视频</Text>
+        </Explained>
+        <Text style={[styles.state, isUploaded && styles.there]}>{text}</Text>
       </View>
-    ))}
-  </View>
-);
+      {videos.map(({ status, userName, createTime }, index) => (
+        <View key={index} style={styles.video}>
+          <Holder caption="视频上传人：" name={userName} note={videoNotes[status]} />
+          <Text style={styles.fact}>{`上传时间：${createTime?.split('.')[0] || '暂无数据'}`}</Text>
+        </View>
+      ))}
+    </View>
+  );
+}
 
 interface ExplainedProps {
   text: string;

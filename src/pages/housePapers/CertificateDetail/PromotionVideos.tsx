@@ -1,12 +1,12 @@
 import Plus from 'lucide-react-native/icons/plus';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { filmsState } from '@/component/shared/papers/uploadRules';
 import { config } from '@/core/config';
 import { pixelRatio, scaleSize } from '@/core/metrics';
 import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { NetworkPicture } from '@/device/NetworkPicture';
 import type { HouseVideoInfo } from '@/services/entrustRecords';
 
-const MOST = 3;
 const PROCESSING = 0;
 const IN_REVIEW = 1;
 
@@ -18,15 +18,14 @@ interface Props {
 
 /** The films that advertise the house. */
 export function PromotionVideos({ videos, onAdd }: Props) {
-  const { length } = videos;
-  const count = length > 0 && length < MOST ? `${length}/${MOST}` : '';
+  const { isUploaded, text } = filmsState(videos);
   return (
     <View style={styles.row}>
       <View style={styles.line}>
         <Text style={styles.title}>房源推广视频</Text>
-        <Text style={[styles.status, length > 0 && styles.there]}>{`${length ? '已上传' : '未上传'} ${count}`}</Text>
+        <Text style={[styles.status, isUploaded && styles.there]}>{text}</Text>
       </View>
-      {(length > 0 || onAdd) && (
+      {(videos.length > 0 || onAdd) && (
         <View style={styles.tiles}>
           {videos.map((video, index) => (
             <Video key={index} video={video} />
