@@ -3,6 +3,7 @@ import Minimize from 'lucide-react-native/icons/minimize';
 import { type ComponentProps, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { OverlayPortal } from '@/component/PQComponent/overlay/OverlayPortal';
+import { useIsShown } from '@/core/hooks/useIsShown';
 import { useWholeScreen } from '@/core/hooks/useWholeScreen';
 import { lockToLandscape, lockToPortrait } from '@/device/orientation';
 import { type VideoPlace, VideoPlayer } from './VideoPlayer';
@@ -13,6 +14,11 @@ type Props = Pick<ComponentProps<typeof VideoPlayer>, 'url' | 'thumb' | 'isPause
 export function PageVideo({ isPaused = false, ...video }: Props) {
   const [whole, setWhole] = useState<VideoPlace>();
   const [time, setTime] = useState(0);
+  const isShown = useIsShown();
+  useEffect(() => {
+    // It would lie over the screen that a notice has opened.
+    if (!isShown) setWhole(undefined);
+  }, [isShown]);
   const leave = (place: VideoPlace) => {
     setTime(place.time);
     setWhole(undefined);
