@@ -3,7 +3,7 @@ import { houseFilmTitle } from './areas/consumerVideoRows';
 import { escaped } from './linkPage';
 import type { Film } from './world/cloudFilms';
 import { headlines } from './world/headlines';
-import { shownFilms } from './world/houseFilms';
+import { filmsOnMarket } from './world/houseFilms';
 import { isBeingPublished, shortVideos, withoutTopics } from './world/shortVideos';
 import type { World } from './world/world';
 
@@ -19,11 +19,10 @@ function videoNamed(world: World, wanted: string | null): SharedVideo | undefine
   if (video && !isBeingPublished(video)) {
     return { title: withoutTopics(video.title), creator: video.author?.name, film: video.film };
   }
-  for (const house of world.houses.values()) {
-    const found = house.bank ? undefined : shownFilms(house).find(({ id }) => id === wanted);
-    if (!found) continue;
-    return { title: houseFilmTitle(house), creator: world.accountById(found.uploaderId)?.name, film: found.film };
-  }
+  const found = filmsOnMarket(world).find(({ film }) => film.id === wanted);
+  if (!found) return;
+  const { house, film } = found;
+  return { title: houseFilmTitle(house), creator: world.accountById(film.uploaderId)?.name, film: film.film };
 }
 
 function headlineNamed(world: World, wanted: string | null): SharedVideo | undefined {

@@ -8,8 +8,7 @@ import { fileAt } from '../fileAddress';
 import { need } from '../rights';
 import { cloudFilms, type Film } from '../world/cloudFilms';
 import { douyinNumbers } from '../world/douyinNumbers';
-import { checkRoomForFilm, handInFilm, shownFilms } from '../world/houseFilms';
-import { HOUSE_STATUS } from '../world/houses';
+import { checkRoomForFilm, filmsOnMarket, handInFilm } from '../world/houseFilms';
 import { newModelVideo } from '../world/projectDetails';
 import { hotKeywords, isAbout, suggestionsFor } from '../world/shortVideoSearch';
 import { shortVideos } from '../world/shortVideos';
@@ -42,11 +41,7 @@ export const watchedVideosArea: Area = ({ get, post, world }) => {
   );
 
   post<Paged>(C_BFF_API.GET_HOUSE_SHORT_VIDEO_LIST, (call) => {
-    const houses = (['trade', 'rent'] as const).flatMap((kind) => world.housesOf(kind, call.region));
-    const films = houses
-      .filter(({ status }) => status === HOUSE_STATUS.onMarket)
-      .flatMap((house) => shownFilms(house).map((film) => ({ house, film })))
-      .sort((one, other) => other.film.at - one.film.at);
+    const films = filmsOnMarket(world, call.region).sort((one, other) => other.film.at - one.film.at);
     return pageOf(films, call.body, houseVideoOf(call));
   });
 

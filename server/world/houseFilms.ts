@@ -2,7 +2,7 @@ import { fail } from '../area';
 import { need } from '../rights';
 import type { ApprovalKind } from './approvals';
 import type { Film } from './cloudFilms';
-import { HOUSE_TAG, type House } from './houses';
+import { HOUSE_STATUS, HOUSE_TAG, type House } from './houses';
 import type { Account } from './people';
 import type { World } from './world';
 
@@ -25,6 +25,13 @@ export const isBeingProcessed = ({ at, state }: HouseFilm) => state === 'waiting
 
 /** What everybody sees of a house. */
 export const shownFilms = ({ films }: Pick<House, 'films'>) => films.filter(({ state }) => state === 'passed');
+
+/** What customers may watch: the films of houses that are on the market, each with its house. */
+export const filmsOnMarket = (world: World, region?: string) =>
+  (['trade', 'rent'] as const)
+    .flatMap((kind) => world.housesOf(kind, region))
+    .filter(({ status }) => status === HOUSE_STATUS.onMarket)
+    .flatMap((house) => shownFilms(house).map((film) => ({ house, film })));
 
 const countedFilms = ({ films }: House) => films.filter(({ state }) => state !== 'refused');
 
