@@ -60,6 +60,8 @@ export default function VideoAccountBind({ params: { selectVideoCallback } }: Sc
     );
     if (!isBound) return;
     keep(dyAccount.trim());
+    // An answer of before would bring the former number back.
+    void profile.reload();
     if (dyAccount.trim() === boundNumber) list.refresh();
   };
   const select = (video: DyLibraryVideo) => {
