@@ -141,8 +141,12 @@ export interface DyLibraryQuery extends PagedListRequest {
 /** A video that the user has at Douyin. */
 export interface DyLibraryVideo {
   id: string;
-  /** Address of the cover. */
+  /** Names it where `id` is missing. */
+  attachId?: string;
+  /** Address of the cover; it may bear either of the names below as well. */
   thumb?: string;
+  videoThumbUrl?: string;
+  videoThumb?: string;
   /** In seconds. */
   duration?: number;
   /** Of its streaming version, which is played first. */

@@ -68,8 +68,11 @@ export function useHouseFilm({ houseId = '', houseType = '', houseModelId }: Fil
       askForSettings('请前往设置中打开相册权限'),
     );
 
-  const onSelectDyVideoCallback = ({ id, thumb, m3u8Url, videoUrl }: DyLibraryVideo) =>
-    show({ url: m3u8Url || videoUrl || '', thumb }, id);
+  const onSelectDyVideoCallback = (video: DyLibraryVideo) =>
+    show(
+      { url: video.m3u8Url || video.videoUrl || '', thumb: video.thumb || video.videoThumbUrl || video.videoThumb },
+      video.id || video.attachId,
+    );
 
   /** Gives the film's id in the cloud; nothing when it has failed, which has been told, or when the user has left. */
   async function sliceUploadFile({ url, name, still, duration }: Film) {
