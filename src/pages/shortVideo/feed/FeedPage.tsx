@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
   share: { alignItems: 'center', gap: scaleSize(4) },
   shareText: { ...FILM_TEXT, fontSize: TEXT_FONTSIZE.TEXT_12_SIZE },
   creator: { ...FILM_TEXT, fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, fontWeight: FONT_WEIGHT },
-  tags: { flexDirection: 'row', flexWrap: 'wrap', columnGap: scaleSize(16), rowGap: scaleSize(8) },
+  tags: { maxWidth: '75%', flexDirection: 'row', flexWrap: 'wrap', columnGap: scaleSize(16), rowGap: scaleSize(8) },
   tag: { ...FILM_TEXT, fontSize: TEXT_FONTSIZE.TEXT_14_SIZE },
   title: { ...FILM_TEXT, fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, lineHeight: scaleSize(42) },
 });

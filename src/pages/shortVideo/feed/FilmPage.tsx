@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
   texts: {
     position: 'absolute',
     left: scaleSize(32),
-    right: scaleSize(150),
+    width: '80%',
     gap: scaleSize(16),
     pointerEvents: 'none',
   },

@@ -101,7 +101,7 @@ export function VideoFeed({ given = NONE, first = 0, load, loadsAtEnd = false, h
         <View style={[styles.screen, !isLoading(refreshState) && styles.light]}>
           {isLoading(refreshState) && <ActivityIndicator color="#FFFFFF" size={40} style={styles.middle} />}
           {refreshState === RefreshState.Failure && <LoadFailed onRetry={list.refresh} />}
-          {refreshState === RefreshState.EmptyData && <EmptyStates Type="emptyData" _Flex />}
+          {!isLoading(refreshState) && refreshState !== RefreshState.Failure && <EmptyStates Type="emptyData" _Flex />}
         </View>
       )}
       {header}
