@@ -3,16 +3,16 @@ import { PressableCard } from '@/component/PQComponent/PressableCard';
 import { scaleSize } from '@/core/metrics';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { numberFormat } from '@/core/utils/money';
-import type { DouyinVideo, KuaishouVideo } from '@/services/shortVideoRecords';
+import type { AccountVideo } from '../parts/accountVideos';
 import { VideoCover } from '../parts/VideoCover';
 
-const factsOf = (video: DouyinVideo | KuaishouVideo) =>
+const factsOf = (video: AccountVideo) =>
   'itemId' in video
     ? { name: video.title, plays: video.statistics?.playCount, likes: video.statistics?.diggCount }
     : { name: video.caption, plays: video.viewCount, likes: video.likeCount };
 
 interface Props {
-  video: DouyinVideo | KuaishouVideo;
+  video: AccountVideo;
   onPress: () => void;
 }
 

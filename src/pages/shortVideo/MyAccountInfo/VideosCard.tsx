@@ -6,12 +6,11 @@ import type { Load } from '@/core/hooks/useLoad';
 import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
-import type { BoundAccount, DouyinVideo, KuaishouVideo } from '@/services/shortVideoRecords';
+import type { BoundAccount } from '@/services/shortVideoRecords';
+import type { AccountVideo } from '../parts/accountVideos';
 import { openAccountVideo } from '../parts/openAccountVideo';
 import { VideoCover } from '../parts/VideoCover';
 import { NoFigures } from './NoFigures';
-
-type AccountVideo = DouyinVideo | KuaishouVideo;
 
 interface Props {
   account: BoundAccount;

@@ -1,17 +1,14 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
 import { type Load, useLoad } from '@/core/hooks/useLoad';
-import type { BoundAccount, DouyinVideo, KuaishouVideo } from '@/services/shortVideoRecords';
+import type { BoundAccount } from '@/services/shortVideoRecords';
 import { shortVideoApi } from '@/services/shortVideoService';
 import { type AccountTrend, FANS_CHART, type FansChart, type FansChartKind } from '@/services/videoFigureRecords';
+import { getVideosFrom } from '../parts/accountVideos';
 import { getAccountOverview } from '../parts/boundAccounts';
 
-/** The first few; `DyOrKsVideoList` has them all. */
-const getNewest = async ({ id, accountType }: BoundAccount): Promise<(DouyinVideo | KuaishouVideo)[]> => {
-  const piece = { id, cursor: 0, count: 5 };
-  if (accountType === 'ks') return (await shortVideoApi.getKsVideoList(piece, true)) ?? [];
-  return (await shortVideoApi.getDyVideoList(piece, true))?.list ?? [];
-};
+/** `DyOrKsVideoList` has them all. */
+const FEW = 5;
 
 const getTrend = async (id: string, dateType: number): Promise<Partial<AccountTrend>> =>
   (await shortVideoApi.getDyUserDataTrend({ id, dateType }, true)) ?? {};
@@ -37,7 +34,7 @@ export function useAccountData(account: BoundAccount) {
   const ofDouyin = { isWaiting: accountType !== 'dy' };
   const ofBoth = { isWaiting: accountType !== 'dy' && accountType !== 'ks' };
 
-  const videos = useLoad(() => getNewest(account), [id], ofBoth);
+  const videos = useLoad(() => getVideosFrom(accountType, { id, cursor: 0, count: FEW }, true), [id], ofBoth);
   const userDataOverview = useLoad(() => getAccountOverview(account), [id], ofBoth);
   const toDayUserDataTrend = useLoad(() => getTrend(id, 1), [id], ofDouyin);
   const sectionUserDataTrend = useLoad(() => getTrend(id, accountDateIndex), [id, accountDateIndex], ofDouyin);

@@ -1,8 +1,18 @@
 import type { PagedListReply } from '@/core/paging/pageLoader';
-import type { AccountType, DouyinVideo, KuaishouVideo } from '@/services/shortVideoRecords';
+import type { AccountType, AccountVideosQuery, DouyinVideo, KuaishouVideo } from '@/services/shortVideoRecords';
 import { shortVideoApi } from '@/services/shortVideoService';
 
 export type AccountVideo = DouyinVideo | KuaishouVideo;
+
+/** So many videos from a place on, the newest first. */
+export const getVideosFrom = async (
+  accountType: AccountType,
+  piece: AccountVideosQuery,
+  isShowLoading = false,
+): Promise<AccountVideo[]> =>
+  (accountType === 'dy'
+    ? (await shortVideoApi.getDyVideoList(piece, isShowLoading))?.list
+    : await shortVideoApi.getKsVideoList(piece, isShowLoading)) ?? [];
 
 const SIZE = 10;
 
@@ -12,15 +22,12 @@ export async function getAccountVideos(
   id: string,
   page: number,
 ): Promise<PagedListReply<AccountVideo>> {
-  const piece = { id, cursor: (page - 1) * SIZE, count: SIZE };
-  const data: AccountVideo[] =
-    (accountType === 'dy'
-      ? (await shortVideoApi.getDyVideoList(piece)).list
-      : await shortVideoApi.getKsVideoList(piece)) ?? [];
+  const cursor = (page - 1) * SIZE;
+  const data = await getVideosFrom(accountType, { id, cursor, count: SIZE });
   return {
     data,
     page,
     totalPages: data.length < SIZE ? page : page + 1,
-    totalRecords: piece.cursor + data.length,
+    totalRecords: cursor + data.length,
   };
 }

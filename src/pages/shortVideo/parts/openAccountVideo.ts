@@ -1,6 +1,7 @@
 import { NavigationService } from '@/core/NavigationService';
-import type { BoundAccount, DouyinVideo, KuaishouVideo } from '@/services/shortVideoRecords';
+import type { BoundAccount } from '@/services/shortVideoRecords';
 import { shortVideoApi } from '@/services/shortVideoService';
+import type { AccountVideo } from './accountVideos';
 
 const screenOnTop = () => {
   const { routes, index } = NavigationService.navigation?.getState() ?? { routes: [], index: 0 };
@@ -8,7 +9,7 @@ const screenOnTop = () => {
 };
 
 /** Plays a video of an account: Douyin's on its own page, which it names when asked. */
-export async function openAccountVideo({ id }: Pick<BoundAccount, 'id'>, video: DouyinVideo | KuaishouVideo) {
+export async function openAccountVideo({ id }: Pick<BoundAccount, 'id'>, video: AccountVideo) {
   if (!('itemId' in video)) {
     const { playUrl, cover } = video;
     if (playUrl) NavigationService.goPage({ video: { url: playUrl, thumb: cover } }, 'VideoWatch');
