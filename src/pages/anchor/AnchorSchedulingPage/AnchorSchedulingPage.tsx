@@ -5,6 +5,7 @@ import { Page } from '@/component/shared/page/Page';
 import { useNewDay } from '@/component/shared/page/useNewDay';
 import { MonthCalendar } from '@/component/shared/pickers/MonthCalendar';
 import { CaptionTabs } from '@/component/shared/tabs/CaptionTabs';
+import { SwipePager } from '@/component/shared/tabs/SwipePager';
 import { scaleSize } from '@/core/metrics';
 import { TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { liveDataTypeEnum } from '../parts/streams';
@@ -24,7 +25,6 @@ export default function AnchorSchedulingPage() {
 function Schedule() {
   const [day, setDay] = useState(() => dayjs().format('YYYY-MM-DD'));
   const [tab, setTab] = useState(0);
-  const { key: channel } = liveDataTypeEnum[tab];
 
   return (
     <>
@@ -37,7 +37,14 @@ function Schedule() {
           style={styles.tabs}
           captionStyle={styles.caption}
         />
-        <StreamsOfChannel key={`${day} ${channel}`} day={day} channel={channel} />
+        <SwipePager
+          index={tab}
+          onChange={setTab}
+          pages={liveDataTypeEnum.map(({ key }) => ({
+            key,
+            content: <StreamsOfChannel key={day} day={day} channel={key} />,
+          }))}
+        />
       </View>
     </>
   );

@@ -5,6 +5,7 @@ import { FAILURE_TEXT } from '@/component/PQComponent/PQBigList/ListFooter';
 import type { VirtualListHandle } from '@/component/PQComponent/PQBigList/virtualListProps';
 import { PagedList } from '@/component/shared/lists/PagedList';
 import { usePagedList } from '@/component/shared/lists/usePagedList';
+import { useIsShown } from '@/core/hooks/useIsShown';
 import { scaleSize } from '@/core/metrics';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { anchorApi } from '@/services/anchorService';
@@ -24,6 +25,7 @@ export function StreamsOfChannel({ day, channel }: { day: string; channel: numbe
       return { data, totalRecords, totalPages: Math.ceil(totalRecords / SIZE), page };
     },
     [day, channel],
+    { isWaiting: !useIsShown() },
   );
 
   const scroller = useRef<VirtualListHandle>(null);
