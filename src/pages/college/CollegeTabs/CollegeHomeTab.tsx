@@ -37,19 +37,14 @@ async function loadSections() {
   return sections.filter(({ courses }) => courses.length > 0);
 }
 
-/** The courses do without banners that cannot be had. */
-const loadBanners = () =>
-  collegeApi.getRotationChartList({ cityCode: AppStorage.get('regionCode') ?? '' }).catch(() => undefined);
-
-async function loadHome() {
-  const [banners, sections] = await Promise.all([loadBanners(), loadSections()]);
-  return { banners: banners ?? [], sections };
-}
+const loadBanners = async () =>
+  (await collegeApi.getRotationChartList({ cityCode: AppStorage.get('regionCode') ?? '' })) ?? [];
 
 /** What the college has to teach. */
 export function CollegeHomeTab() {
   const { closeScreen } = useScreen();
-  const load = useLoad(loadHome, []);
+  const load = useLoad(loadSections, []);
+  const banners = useLoad(loadBanners, []);
   const roomBelow = useRoomBelow({ footer: true }, true);
 
   return (
@@ -64,9 +59,9 @@ export function CollegeHomeTab() {
       </View>
       <View style={styles.body}>
         <LoadedRecord load={load} skeleton="details">
-          {({ banners, sections }) => (
+          {(sections) => (
             <ScrollView contentContainerStyle={{ paddingBottom: roomBelow }}>
-              <CourseBanners banners={banners} />
+              <CourseBanners load={banners} />
               {sections.map((section) => (
                 <CourseSection key={section.category.id} {...section} />
               ))}
