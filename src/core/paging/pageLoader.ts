@@ -85,6 +85,15 @@ export function pageLoader<Row, Parameters>() {
     }
   }
 
+  /** Rows that were changed before the answer came are asked for again: the answer may be older than they are. */
+  async function askForFirst(source: PagedSource<Row, Parameters>, parameters: Parameters, wanted: () => boolean) {
+    while (wanted()) {
+      const { rows } = source.read();
+      const reply = await ask(source, parameters, 1, wanted);
+      if (source.read().rows === rows) return reply;
+    }
+  }
+
   async function load(source: PagedSource<Row, Parameters>, parameters: Parameters, page: number) {
     const refreshState = page === 1 ? RefreshState.HeaderRefreshing : RefreshState.FooterRefreshing;
     const isNewest = latest.begin();
@@ -93,7 +102,9 @@ export function pageLoader<Row, Parameters>() {
 
     source.onStart({ page, refreshState, parameters });
     try {
-      const reply = await ask(source, parameters, page, wanted);
+      const reply = await (page === 1
+        ? askForFirst(source, parameters, wanted)
+        : ask(source, parameters, page, wanted));
       if (!reply || !wanted()) return false;
       const rows = reply.data ?? [];
       source.onSuccess({
@@ -122,8 +133,8 @@ export function pageLoader<Row, Parameters>() {
       return begin(source, firstPage.parameters, 1);
     },
     /**
-     * All pages on show once more, without a sign of it; when that fails, the rows stay. Rows that have changed
-     * before the answer came are asked for again: the answer may be older than they are.
+     * All pages on show once more, without a sign of it; when that fails, the rows stay. Rows that were changed
+     * meanwhile are asked for again here, too.
      */
     async renew(source: PagedSource<Row, Parameters>) {
       asOf = writeCount.now();

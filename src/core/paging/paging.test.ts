@@ -161,6 +161,18 @@ test('a refresh equal to one under way is sent when that one has ended', async (
   expect(list.shown()).toEqual(['after it', Idle, 1]);
 });
 
+test('rows that the user changes while they are refreshed are not taken back by the older answer', async () => {
+  const list = listInStore();
+  list.refresh();
+  await list.answer(0, ['a', 'b']);
+  list.refresh();
+  list.send({ type: 'SUCCESS', listData: ['b', 'a'], listLoading: HeaderRefreshing });
+  await list.answer(1, ['a', 'b']);
+  expect(list.shown()).toEqual(['ba', HeaderRefreshing, 1]);
+  await list.answer(2, ['b', 'a', 'c']);
+  expect(list.shown()).toEqual(['bac', Idle, 1]);
+});
+
 test('rows renewed while the next page loads are asked for after it, all pages once', async () => {
   const list = listInStore();
   list.refresh();
