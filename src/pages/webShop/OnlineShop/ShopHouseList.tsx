@@ -34,6 +34,7 @@ export function ShopHouseList({ kind, onAdd }: Props) {
     if (changed === kind) list.renew();
   });
 
+  const search = (text: string) => (text === searchText ? list.refresh() : setSearchText(text));
   const move = async (id: string, neighbours: Neighbours) => {
     try {
       await moves.move(id, neighbours);
@@ -55,7 +56,7 @@ export function ShopHouseList({ kind, onAdd }: Props) {
 
   return (
     <>
-      <ShopSearch onSearch={setSearchText} />
+      <ShopSearch onSearch={search} />
       <SortableList
         list={list}
         skeleton="list"
