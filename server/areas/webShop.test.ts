@@ -53,6 +53,8 @@ test('a visitor whom the agent has entered under his number counts as a customer
   const customer = enterCustomer(world, { ...world.customers[0], maintainerId: agent.id, phones: [phone] });
   expect(isKnown()).toBe(true);
   expect(ask<ShopVisitorDetail>(DEFAULT_API.ONLINE_SHOP_VISITOR_DETAIL, { id }).customerId).toBe(customer.id);
+  // Another phone may still show him among the newcomers.
+  expect(() => answer(DEFAULT_API.ONLINE_SHOP_DELETE_USER_MAINTAIN, { user: agent, ids: [id] })).toThrow('已录入');
   const entered = list<ShopVisitor>(DEFAULT_API.ONLINE_SHOP_USER_ENTER).data;
   expect(entered.some((visitor) => visitor.id === id)).toBe(true);
 });

@@ -132,7 +132,9 @@ export const webShopArea: Area = ({ get, post, world }) => {
 
   get(DEFAULT_API.ONLINE_SHOP_DELETE_USER_MAINTAIN, (call) => {
     const { visitors } = ownShop(call);
-    visitors.splice(visitors.indexOf(visitorIn(call, call.id)), 1);
+    const visitor = visitorIn(call, call.id);
+    if (customerOf(visitor, call)) fail('该访客已录入为客源，不能删除');
+    visitors.splice(visitors.indexOf(visitor), 1);
   });
   post<{ id: string }>(DEFAULT_API.ONLINE_SHOP_INCREASE_CALL_NUMS, (call) => {
     visitorIn(call, call.body.id).callCount += 1;
