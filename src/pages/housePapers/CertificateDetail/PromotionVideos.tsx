@@ -8,7 +8,8 @@ import { NetworkPicture } from '@/device/NetworkPicture';
 import type { HouseVideoInfo } from '@/services/entrustRecords';
 
 const PROCESSING = 0;
-const IN_REVIEW = 1;
+/** By the status of a film; one that has passed shows its picture alone. */
+const bands: Record<number, string | undefined> = { 1: '视频审核中', 3: '审核未通过' };
 
 interface Props {
   videos: HouseVideoInfo[];
@@ -50,7 +51,7 @@ const Video = ({ video: { status, videoThumbUrl, userName } }: { video: HouseVid
       ) : (
         <NetworkPicture uri={`${videoThumbUrl}${config.IMAGE_SMALL}`} style={StyleSheet.absoluteFill} />
       )}
-      {status === IN_REVIEW && <Text style={styles.band}>视频审核中</Text>}
+      {bands[status] && <Text style={styles.band}>{bands[status]}</Text>}
     </View>
     <Text style={styles.by} numberOfLines={2}>{`上传人：${userName ?? '暂无数据'}`}</Text>
   </View>
