@@ -5,7 +5,6 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Toast } from '@/component/PQComponent/Toast';
 import { Page } from '@/component/shared/page/Page';
 import { SwipePager } from '@/component/shared/tabs/SwipePager';
-import { events } from '@/core/events';
 import { useBusy } from '@/core/hooks/useBusy';
 import { useLoad } from '@/core/hooks/useLoad';
 import { scaleSize } from '@/core/metrics';
@@ -45,10 +44,7 @@ function Visitor({ VisitorData: { id }, visitorType = 0, shopStatus = false }: P
   const enter = () =>
     run(async () => {
       if (!visitor) return load.reload();
-      await enterVisitor(visitor, () => {
-        events.emit('_refreshVisitorListData');
-        return load.reload();
-      }).catch(() => undefined);
+      await enterVisitor(visitor, load.reload).catch(() => undefined);
     });
   const openCustomer = () => {
     if (visitor?.customerId) {

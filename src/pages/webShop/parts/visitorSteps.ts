@@ -1,5 +1,6 @@
 import { Toast } from '@/component/PQComponent/Toast';
 import { callNumber } from '@/component/shared/contact/callNumber';
+import { events } from '@/core/events';
 import { NavigationService } from '@/core/NavigationService';
 import { onlineShopApi, type ShopVisitor } from '@/services/onlineShopService';
 
@@ -9,6 +10,7 @@ export async function enterVisitor(visitor: ShopVisitor, onKnown: () => unknown)
   if (!isCustomer) return NavigationService.goPage({ visitorData: visitor }, 'EditCustomBaseInfor');
   Toast.show('该客源已存在，可去【已录入】列表或【客源列表】查看详情');
   await onKnown();
+  events.emit('_refreshVisitorListData');
 }
 
 interface Call {
