@@ -14,15 +14,14 @@ export function useKeptSwitch(
 
   /** True once it is stored. */
   const store = async (isOn: boolean) => {
-    try {
-      await change(isOn);
-    } catch {
-      setMoved(undefined);
-      return false;
-    }
-    setMoved(isOn);
+    const isStored = await change(isOn).then(
+      () => true,
+      () => false,
+    );
+    setMoved(isStored ? isOn : undefined);
+    // What has failed may have been stored all the same, its answer lost on the way.
     kept.reload();
-    return true;
+    return isStored;
   };
   return {
     isOn: moved ?? kept.data?.isOn ?? isOnAtFirst,

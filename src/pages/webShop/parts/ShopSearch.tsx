@@ -10,6 +10,10 @@ interface Props {
 export function ShopSearch({ onSearch }: Props) {
   const [text, setText] = useState('');
   const [isFocused, setFocused] = useState(false);
+  const submit = () => {
+    Keyboard.dismiss();
+    onSearch(text.trim());
+  };
   const cancel = () => {
     setText('');
     setFocused(false);
@@ -21,7 +25,7 @@ export function ShopSearch({ onSearch }: Props) {
       value={text}
       onChangeText={setText}
       onFocus={() => setFocused(true)}
-      onSubmit={() => onSearch(text.trim())}
+      onSubmit={submit}
       onClear={() => onSearch('')}
       onCancel={cancel}
       isIdle={!isFocused && text === ''}
