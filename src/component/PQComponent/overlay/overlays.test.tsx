@@ -157,6 +157,27 @@ test.each([
   expect(showAgain).toHaveBeenCalledTimes(times);
 });
 
+test('a sheet waits aside while another screen is on top, where a question asked meanwhile is seen', () => {
+  const panel = (isShown: boolean, isAsked = false) => (
+    <ShownContext.Provider value={isShown}>
+      <PQModalBox isOpen coverScreen contentView={<Text>分享到</Text>} onClosed={jest.fn()} />
+      <ConfirmModal modalVisible={isAsked} content="是否替换？" />
+      <OverlayHost />
+    </ShownContext.Provider>
+  );
+  const seen = () =>
+    ['分享到', '是否替换？'].filter((text) => screen.queryByText(text, { includeHiddenElements: false }));
+  const { rerender } = render(panel(true));
+  layOut('分享到');
+  expect(seen()).toEqual(['分享到']);
+  rerender(panel(false));
+  expect(seen()).toEqual([]);
+  rerender(panel(false, true));
+  expect(seen()).toEqual(['是否替换？']);
+  rerender(panel(true));
+  expect(seen()).toEqual(['分享到']);
+});
+
 test('an action sheet reports the choice, or that it was cancelled', () => {
   const select = jest.fn();
   const close = jest.fn();

@@ -14,11 +14,6 @@ type Props = Pick<ComponentProps<typeof VideoPlayer>, 'url' | 'thumb' | 'isPause
 export function PageVideo({ isPaused = false, ...video }: Props) {
   const [whole, setWhole] = useState<VideoPlace>();
   const [time, setTime] = useState(0);
-  const isShown = useIsShown();
-  useEffect(() => {
-    // It would lie over the screen that a notice has opened.
-    if (!isShown) setWhole(undefined);
-  }, [isShown]);
   const leave = (place: VideoPlace) => {
     setTime(place.time);
     setWhole(undefined);
@@ -44,12 +39,13 @@ export function PageVideo({ isPaused = false, ...video }: Props) {
 type WholeProps = Pick<Props, 'url' | 'thumb'> & VideoPlace & { onLeave: (place: VideoPlace) => void };
 
 function WholeScreenVideo({ url, thumb, time, isWide, onLeave }: WholeProps) {
+  const isShown = useIsShown();
   useWholeScreen();
   useEffect(() => {
-    if (!isWide) return;
+    if (!isWide || !isShown) return;
     lockToLandscape();
     return () => void lockToPortrait();
-  }, [isWide]);
+  }, [isWide, isShown]);
 
   return (
     <View style={styles.screen}>
