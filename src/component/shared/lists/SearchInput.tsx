@@ -33,7 +33,6 @@ export const SearchInput = ({ ref, value, onChangeText, onSubmit, onFocus, onCle
       placeholder={placeholder}
       placeholderTextColor={TEXT_COLOR.T_999}
       returnKeyType="search"
-      submitBehavior="submit"
     />
     {value !== '' && (
       <IconButton

@@ -10,10 +10,6 @@ interface Props {
 export function ShopSearch({ onSearch }: Props) {
   const [text, setText] = useState('');
   const [isFocused, setFocused] = useState(false);
-  const submit = () => {
-    Keyboard.dismiss();
-    onSearch(text.trim());
-  };
   const cancel = () => {
     setText('');
     setFocused(false);
@@ -25,7 +21,7 @@ export function ShopSearch({ onSearch }: Props) {
       value={text}
       onChangeText={setText}
       onFocus={() => setFocused(true)}
-      onSubmit={submit}
+      onSubmit={() => onSearch(text.trim())}
       onClear={() => onSearch('')}
       onCancel={cancel}
       isIdle={!isFocused && text === ''}
