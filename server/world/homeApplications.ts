@@ -166,8 +166,8 @@ const applications: Record<string, Application[]> = {
   ],
 };
 
-/** These come first and stay at the top of the home page. */
-const first = ['二手房', '租房', '新房', '客源', '新房报备', '通讯录'];
+/** These come first; the home page has room for all of them. */
+const first = ['二手房', '租房', '新房', '客源', '新房报备', '通讯录', '二手合同'];
 
 export const applicationTypes = Object.keys(applications).map((name, index) => ({ type: index + 1, name }));
 
