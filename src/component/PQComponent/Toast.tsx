@@ -1,7 +1,6 @@
-import { type ReactNode, useEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import {
   ActivityIndicator,
-  Animated,
   Image,
   type ImageSourcePropType,
   Platform,
@@ -33,6 +32,9 @@ interface Form extends Omit<ToastOptions, 'icon'> {
   /** Takes the taps at once, but is not seen where it soon ends: a quick answer would make it flash. */
   isSeenLate?: boolean;
 }
+
+/** An answer that comes within this time shows no sign of waiting. */
+const SOON = 250;
 
 let timer: ReturnType<typeof setTimeout> | undefined;
 let outlivesClear = false;
@@ -93,27 +95,26 @@ function ToastBox({
   isSeenLate = false,
   onPress,
 }: Pick<Form, 'mark' | 'lines' | 'letsTapsThrough' | 'isSeenLate'> & { text: string; onPress?: () => void }) {
-  const opacity = useRef(new Animated.Value(isSeenLate ? 0 : 1)).current;
+  // Without `Animated`, which would come with the first script of the app.
+  const [isSeen, setSeen] = useState(!isSeenLate);
   useEffect(() => {
-    if (!isSeenLate) return;
-    const appearing = Animated.timing(opacity, { toValue: 1, delay: 250, duration: 150, useNativeDriver: true });
-    appearing.start();
-    return () => appearing.stop();
-  }, [isSeenLate, opacity]);
+    const appearing = setTimeout(() => setSeen(true), SOON);
+    return () => clearTimeout(appearing);
+  }, []);
   return (
     <Pressable
       style={[styles.layer, windowSize(), letsTapsThrough && styles.open]}
       onPress={onPress}
       accessibilityRole="alert"
     >
-      <Animated.View style={[styles.box, mark ? styles.boxWithIcon : styles.plainBox, { opacity }]}>
+      <View style={[styles.box, mark ? styles.boxWithIcon : styles.plainBox, !isSeen && styles.unseen]}>
         {mark && <View style={styles.icon}>{mark}</View>}
         {text !== '' && (
           <Text style={[styles.text, !mark && styles.plainText]} numberOfLines={mark ? 1 : lines}>
             {text}
           </Text>
         )}
-      </Animated.View>
+      </View>
     </Pressable>
   );
 }
@@ -124,6 +125,7 @@ const blurred = Platform.OS === 'web' && ({ backdropFilter: 'blur(4px)' } as obj
 const styles = StyleSheet.create({
   layer: { position: 'absolute', top: 0, left: 0, zIndex: 99, alignItems: 'center', justifyContent: 'center' },
   open: { pointerEvents: 'none' },
+  unseen: { opacity: 0 },
   box: {
     alignItems: 'center',
     paddingHorizontal: SPACE[12],
