@@ -61,13 +61,17 @@ export class MaintainApplications {
     handOver(this.world, house, applicant, storeId);
   }
 
-  /** What still waits for a house comes to nothing. */
-  lapse(house: House) {
-    const waiting = this.all.filter((one) => one.house === house && one.status === 0);
-    for (const application of waiting) application.status = 3;
-    const content = `您对房源${namedHouse(house)}的维护人申请已失效。`;
-    const applicants = waiting.map(({ applicant }) => applicant);
-    tell(this.world, applicants, '房源', { title: '审批失效提醒', content, house });
+  /** What still waits for a house, or was asked for by somebody who leaves, comes to nothing. */
+  lapse(cause: House | Account) {
+    const waiting = this.all.filter(
+      ({ house, applicant, status }) => status === 0 && (house === cause || applicant === cause),
+    );
+    for (const application of waiting) {
+      application.status = 3;
+      const { house, applicant } = application;
+      const content = `您对房源${namedHouse(house)}的维护人申请已失效。`;
+      tell(this.world, [applicant], '房源', { title: '审批失效提醒', content, house });
+    }
   }
 
   get passed() {

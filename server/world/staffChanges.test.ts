@@ -43,6 +43,7 @@ test('who leaves is signed out, and what waited for him alone goes to the office
   const leaver = person('qiansiyu');
   const token = sessions.open(leaver);
   const left = approvals.all.find(({ applicant }) => applicant.loginName === 'luyuan' && applicant.role === 'A')!;
+  const houseWanted = world.maintainApplications.seenBy(leaver).find((one) => one.applicant === leaver && !one.status)!;
   const alone = approvals.open(left.kind, { ...left, steps: [[leaver]] });
   const task = approvals.ofKind(staffChanges).find(({ applicant }) => applicant === leaver)!;
 
@@ -51,6 +52,7 @@ test('who leaves is signed out, and what waited for him alone goes to the office
   approvals.decide(task, owner, { passed: true });
   expect(sessions.isOpen(token, world)).toBe(false);
   expect(approvals.usersOf(alone, alone.steps[0])).toEqual([administrator]);
+  expect(() => world.maintainApplications.decide(houseWanted, true)).toThrow('该申请已被处理');
 
   const refused = askToLeave(world, person('xujianing'));
   approvals.decide(refused, owner, { passed: false });

@@ -101,9 +101,10 @@ export function askToJoin(world: World, application: Application, at?: number) {
   });
 }
 
-/** His sessions end, and what waited for his decision alone goes to the office. */
-export function letGo({ approvals }: World, person: Account) {
+/** His sessions end, he gets no more houses, and what waited for his decision alone goes to the office. */
+export function letGo({ approvals, maintainApplications }: World, person: Account) {
   Object.assign(person, { employment: 'gone', leftOn: dayjs().format('YYYY-MM-DD') });
+  maintainApplications.lapse(person);
   approvals.leaveNoneAlone();
 }
 
