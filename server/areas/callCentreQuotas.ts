@@ -31,16 +31,12 @@ export const ownAccount = (world: World, { role, storeId }: Account): CallAccoun
 
 /** Who of a store may call owners. */
 export const quotaArea: Area = ({ get, post, world }) => {
-  const agentRow = (
-    account: CallAccount,
-    { id, name, phone, groupName }: Account,
-    quota?: QuotaPurchase,
-  ): QuotaAgent => ({
+  const agentRow = ({ id, name, phone, groupName }: Account, quota?: QuotaPurchase): QuotaAgent => ({
     userId: id,
     name,
     status: quota ? 2 : 1,
     statusDesc: quota ? '已开通' : '未开通',
-    groupName: groupName || account.store.name,
+    groupName: groupName || '管理组',
     cellPhone: phone,
     ...(quota && termOf(quota)),
   });
@@ -48,7 +44,7 @@ export const quotaArea: Area = ({ get, post, world }) => {
   post<Paged & { name?: string }>(DEFAULT_API.GET_STORE_QUOTA_CONFIGURE_AGENT_LIST, ({ body, user }) => {
     const account = ownAccount(world, user);
     const found = account.agents.filter(({ name }) => name.includes(textEntered(body.name)));
-    return pageOf(found, body, (agent) => agentRow(account, agent, account.quotaOf(agent)));
+    return pageOf(found, body, (agent) => agentRow(agent, account.quotaOf(agent)));
   });
   get(DEFAULT_API.GET_STORE_QUOTA_STATISITICS, ({ user }): StoreQuotaStatistics => {
     const { store, spentOnCalls, inUse, total } = ownAccount(world, user);
