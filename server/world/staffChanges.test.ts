@@ -53,6 +53,7 @@ test('who leaves is signed out, and what waited for him alone goes to the office
   expect(sessions.isOpen(token, world)).toBe(false);
   expect(approvals.usersOf(alone, alone.steps[0])).toEqual([administrator]);
   expect(() => world.maintainApplications.decide(houseWanted, true)).toThrow('该申请已被处理');
+  expect(world.messages(manager.id)[0].content).toBe('沈国平已为钱思雨办理离职。');
 
   const refused = askToLeave(world, person('xujianing'));
   approvals.decide(refused, owner, { passed: false });

@@ -15,10 +15,12 @@ export interface StaffChange {
   /** What the person has told about himself. */
   application?: Application;
   isLeaving?: boolean;
-  ended: (decision: Decision) => void;
+  ended: (decision: Decision, by?: Account) => void;
 }
 
-export const staffChanges: ApprovalKind<StaffChange> = { ended: (change, decision) => change.ended(decision) };
+export const staffChanges: ApprovalKind<StaffChange> = {
+  ended: (change, decision, { log: [{ by }] }) => change.ended(decision, by),
+};
 
 const TALENT = '310';
 const IN_OFFICE = 19;
@@ -117,8 +119,8 @@ export function askToLeave(world: World, person: Account, at?: number) {
       person,
       isLeaving: true,
       application: world.applications.ofPhone.get(person.phone),
-      ended({ passed }) {
-        if (passed) letGo(world, person);
+      ended({ passed }, by) {
+        if (passed) release(world, person, by);
       },
     },
     content: `${person.name}申请从${store?.name ?? person.groupName}离职`,
@@ -127,15 +129,21 @@ export function askToLeave(world: World, person: Account, at?: number) {
   });
 }
 
-/** Who leads him lets him go, and the others who do hear of it; where he has asked for it himself, that is granted. */
+/** The others who lead him hear of it: somebody has to take over what he looked after. */
+function release(world: World, person: Account, by?: Account) {
+  letGo(world, person);
+  if (!by) return;
+  const leaders = world.staff.filter((one) => one.role !== 'SA' && looksAfter(one, person));
+  tell(world, leaders, '系统消息', { title: '员工离职', content: `${by.name}已为${person.name}办理离职。` }, by);
+}
+
+/** Who leads him lets him go; where he has asked for it himself, that is granted. */
 export function dismiss(world: World, person: Account, by: Account) {
   const asked = world.approvals
     .ofKind(staffChanges)
     .find((task) => task.about.isLeaving && task.about.person === person && waitingStep(task));
   if (asked) world.approvals.finishStep(asked, { passed: true }, by);
-  else letGo(world, person);
-  const leaders = world.staff.filter((one) => one.role !== 'SA' && looksAfter(one, person));
-  tell(world, leaders, '系统消息', { title: '员工离职', content: `${by.name}已为${person.name}办理离职。` }, by);
+  else release(world, person, by);
 }
 
 export function seedStaffChanges(world: World) {
