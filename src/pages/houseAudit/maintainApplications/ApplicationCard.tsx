@@ -49,10 +49,12 @@ export function ApplicationCard({ row, decision }: Props) {
           <Fact label="房源信息" text={houseText(row)} />
           {decision && <Fact label="申请人" text={`${row.applyName || MISSING}·${row.storeName || MISSING}`} />}
           <Fact label="申请时间" text={row.createTime || '— —'} />
-          {row.checkTime && <Fact label="审核时间" text={row.checkTime} />}
+          {row.checkTime ? <Fact label="审核时间" text={row.checkTime} /> : null}
         </View>
-        {applyReason && <Reason title="申请原因" type={0} text={applyReason} row={row} />}
-        {rejectReason && status === REJECTED && <Reason title="驳回原因" type={1} text={rejectReason} row={row} />}
+        {applyReason ? <Reason title="申请原因" type={0} text={applyReason} row={row} /> : null}
+        {rejectReason && status === REJECTED ? (
+          <Reason title="驳回原因" type={1} text={rejectReason} row={row} />
+        ) : null}
         {decision && status === WAITING && (
           <>
             <DividerLine style={styles.rule} />
@@ -80,7 +82,7 @@ const HouseCode = ({ code }: { code?: string }) => (
   <View style={styles.code}>
     <Text style={styles.label}>房源编号:</Text>
     <Text style={[styles.codeText, Boolean(code) && styles.blue]}>{code || MISSING}</Text>
-    {code && <CopyButton text={code} name="房源编号" />}
+    {code ? <CopyButton text={code} name="房源编号" /> : null}
   </View>
 );
 
