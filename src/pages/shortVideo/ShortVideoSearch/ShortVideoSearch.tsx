@@ -7,6 +7,7 @@ import { useLoad } from '@/core/hooks/useLoad';
 import { latestOnly } from '@/core/latestOnly';
 import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
+import { AboveKeyboard } from '@/device/keyboard';
 import { consumerVideoApi, type KeywordItem } from '@/services/consumerVideoService';
 import { useKeywordHistory } from '../parts/keywordHistory';
 import { VideoSearchHeader } from '../parts/VideoSearchHeader';
@@ -62,7 +63,7 @@ export default function ShortVideoSearch() {
   };
 
   return (
-    <View style={styles.page}>
+    <AboveKeyboard style={styles.page}>
       <VideoSearchHeader
         ref={field}
         value={keywords}
@@ -83,7 +84,7 @@ export default function ShortVideoSearch() {
           onClosed={() => setOpenModalBox(false)}
         />
       </View>
-    </View>
+    </AboveKeyboard>
   );
 }
 
