@@ -28,7 +28,10 @@ export function writeMorningMessages(world: World, origin: string) {
   const write = (conversation: Conversation, from: string, minutesAgo: number, content: ChatContent) => {
     written += 1;
     const time = Date.now() - minutesAgo * MINUTE;
-    chat.post(conversation, accountOf(from), content, `morning-${written}`, [], time);
+    const account = accountOf(from);
+    // Whoever answers has read what he answers to.
+    for (const message of conversation.messages) message.isRead ||= message.from !== account;
+    chat.post(conversation, account, content, `morning-${written}`, [], time);
   };
   const between = (one: string, other: string) => chat.privateConversation(accountOf(one), accountOf(other));
 
