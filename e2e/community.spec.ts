@@ -9,7 +9,7 @@ test('an agent claims communities up to his quota, and everybody sees him as the
   platform,
 }) => {
   const { page } = await openPhone('luyuan');
-  await button(page, '小区专家').first().click();
+  await openScreen(page, 'ExpertVillageList');
   await page.getByPlaceholder('搜索小区名称').fill('清漪新村');
   await page.getByPlaceholder('搜索小区名称').press('Enter');
   await expect(text(page, /^在售\d+套/)).toHaveCount(1);
