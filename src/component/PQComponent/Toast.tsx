@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import type { ReactNode } from 'react';
 import {
   ActivityIndicator,
   Image,
@@ -12,6 +12,7 @@ import {
 import { scaleSize, windowSize } from '@/core/metrics';
 import { FONT_FAMILY, FONT_SIZE, MASK, RADIOS, SPACE, TEXT_COLOR } from './KitThemeConstants';
 import { type OverlayHandle, showOverlay } from './overlay/overlays';
+import { useHasWaited } from './overlay/useHasWaited';
 import { ToastIcon } from './ToastIcon';
 
 export interface ToastOptions {
@@ -32,9 +33,6 @@ interface Form extends Omit<ToastOptions, 'icon'> {
   /** Takes the taps at once, but is not seen where it soon ends: a quick answer would make it flash. */
   isSeenLate?: boolean;
 }
-
-/** An answer that comes within this time shows no sign of waiting. */
-const SOON = 250;
 
 let timer: ReturnType<typeof setTimeout> | undefined;
 let outlivesClear = false;
@@ -95,12 +93,7 @@ function ToastBox({
   isSeenLate = false,
   onPress,
 }: Pick<Form, 'mark' | 'lines' | 'letsTapsThrough' | 'isSeenLate'> & { text: string; onPress?: () => void }) {
-  // Without `Animated`, which would come with the first script of the app.
-  const [isSeen, setSeen] = useState(!isSeenLate);
-  useEffect(() => {
-    const appearing = setTimeout(() => setSeen(true), SOON);
-    return () => clearTimeout(appearing);
-  }, []);
+  const isSeen = useHasWaited() || !isSeenLate;
   return (
     <Pressable
       style={[styles.layer, windowSize(), letsTapsThrough && styles.open]}

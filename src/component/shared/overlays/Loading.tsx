@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { overlaySlot } from '@/component/PQComponent/overlay/overlays';
+import { useHasWaited } from '@/component/PQComponent/overlay/useHasWaited';
 import { scaleSize, windowSize } from '@/core/metrics';
 import { onScreenLeft } from '@/core/onScreenLeft';
 
@@ -8,15 +9,14 @@ const slot = overlaySlot();
 
 /** The busy mark of a waiting screen, with which it ends. Calls are not counted: one `hidden` ends it too. */
 export const Loading = {
-  /** After `patience` milliseconds it can be seen; what is quick needs no mark. */
-  show(patience = 0) {
-    if (!slot.live) slot.show(<BusyMark patience={patience} />);
+  show() {
+    if (!slot.live) slot.show(<BusyMark />);
   },
   hidden: slot.clear,
 
   /** Until the answer is there, be it a failure, nothing else can be tapped. */
-  async during<Answer>(task: Promise<Answer>, patience?: number): Promise<Answer> {
-    Loading.show(patience);
+  async during<Answer>(task: Promise<Answer>): Promise<Answer> {
+    Loading.show();
     const mark = slot.live;
     try {
       return await task;
@@ -27,13 +27,9 @@ export const Loading = {
   },
 };
 
-function BusyMark({ patience }: { patience: number }) {
-  const [isSeen, setSeen] = useState(!patience);
+function BusyMark() {
+  const isSeen = useHasWaited();
   useEffect(() => onScreenLeft(Loading.hidden), []);
-  useEffect(() => {
-    const timer = setTimeout(() => setSeen(true), patience);
-    return () => clearTimeout(timer);
-  }, [patience]);
   return (
     <View style={[styles.layer, windowSize()]}>
       {isSeen && (

@@ -10,9 +10,6 @@ import type { ClueAnswerNumber, ClueType } from '@/services/callCenterRecords';
 import { clueKinds } from '@/services/clueKinds';
 import { OwnerCallForm } from './OwnerCallForm';
 
-/** In milliseconds: what is quick needs no mark. */
-const PATIENCE = 300;
-
 /** Runs after each call that is made from the page on show; others come up to date when they show. */
 export function useCallEnd(renew: () => unknown) {
   const isShown = useIsShown();
@@ -28,8 +25,7 @@ export function useOwnerCall(type: ClueType) {
 
   const open = (id: string) =>
     run(async () => {
-      const asked = clueKinds[type].answerNumber(id).catch(() => undefined);
-      const found = await Loading.during(asked, PATIENCE);
+      const found = await Loading.during(clueKinds[type].answerNumber(id).catch(() => undefined));
       if (!found || !isOnTop()) return;
       setNumber(found);
       setOpen(true);
