@@ -12,7 +12,7 @@ const PATHS = /\/src\/core\/api\/\w+Paths\.ts$/;
 const SERVICES = /\/src\/services\/\w+\.ts$/;
 const AREAS = /\/server\/areas\/\w+\.ts$/;
 
-const { Any, Instantiable, Never, NonPrimitive, Unknown, Void } = ts.TypeFlags;
+const { Any, Instantiable, Never, NonPrimitive, Null, Undefined, Unknown, Void } = ts.TypeFlags;
 const RECORD = ts.TypeFlags.Object | ts.TypeFlags.Intersection;
 const OPEN = Any | Unknown | NonPrimitive;
 /** Records may hold their own kind. */
@@ -91,6 +91,9 @@ export function differingReplies(root: string, extra: Record<string, string> = {
   function differences(answer: ts.Type, wanted: ts.Type, field: string): string[] {
     if (answer === wanted || wanted.flags & Void || field.split('.').length > DEEPEST) return [];
     if (answer.flags & Never) return [];
+    // The app takes null for what is absent.
+    const isWhole = !/[.[]/.test(field);
+    if (answer.flags & Null && (isWhole || membersOf(wanted).some(({ flags }) => flags & Undefined))) return [];
     const general = wanted.flags & Instantiable ? checker.getBaseConstraintOfType(wanted) : wanted;
     if (!general || general.flags & OPEN) return [`${field}: the service does not say what it reads`];
     if (answer.flags & OPEN) return [`${field}: the platform does not say what it answers`];

@@ -66,7 +66,7 @@ export function staffRecord({ person, application }: StaffChange, origin: string
     maritalStatus: application?.maritalStatus,
     birthday: application?.birthday,
     entryDate: person.joinedOn,
-    workDate: person.joinedOn || null,
+    workDate: person.joinedOn || undefined,
     certificationDetailVOList: application && [
       {
         type: application.certificateType,

@@ -34,7 +34,7 @@ const expertOf = ({ id, name, photoId, brandId, storeId, groupName, ...expert }:
   userName: name,
   photoId,
   brand: brands.find((brand) => brand.id === brandId)?.name,
-  qualification: expert.practiceNumber ? { userId: id, userName: name } : null,
+  qualification: expert.practiceNumber ? { userId: id, userName: name } : undefined,
   isValid: worksHere(expert),
   groupName: `${storeOf(storeId)?.name ?? ''}${groupName}`,
 });

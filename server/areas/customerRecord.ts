@@ -59,7 +59,7 @@ const tradeDetail = (demand: TradeDemand): TradeReply => ({
   purpose: choiceOfCode('purpose', demand.purpose),
   usage: demand.usage,
   paymentMode: demand.paymentMode,
-  purchaseCycle: demand.purchaseCycle ?? null,
+  purchaseCycle: demand.purchaseCycle,
   firstPay: rangeText(demand.firstPay),
   monthReplay: rangeText(demand.monthlyPay),
 });
@@ -78,10 +78,10 @@ function newHomeDetail(demand: NewHomeDemand): NewHomeReply {
     ...wishes(demand),
     roomsFrom,
     roomsTo,
-    houseCheckoutType: demand.checkoutType ?? null,
-    propertyType: demand.propertyType ?? null,
-    paymentMode: demand.paymentMode ?? null,
-    propertyPurpose: demand.purpose ?? null,
+    houseCheckoutType: demand.checkoutType,
+    propertyType: demand.propertyType,
+    paymentMode: demand.paymentMode,
+    propertyPurpose: demand.purpose,
   };
 }
 
@@ -99,8 +99,8 @@ function customRecord(customer: Customer, asker: Asker): CustomRecord {
     weChatNo: customer.weChatNo,
     customerWishes: customer.wishes,
     customGrade: customer.grade,
-    customerSource: customer.source ?? null,
-    houseProperty: customer.property ?? null,
+    customerSource: customer.source,
+    houseProperty: customer.property,
     decisionMaker: customer.decides ? 1 : 0,
     requirementType: kinds.map(({ key }) => key).join(','),
     requirementTypeTxt: kinds.map(({ value }) => value).join(','),
@@ -111,7 +111,7 @@ function customRecord(customer: Customer, asker: Asker): CustomRecord {
     dealNew: deals.includes(3),
     isPartner: customer.maintainerId === asker.user.id ? 0 : 1,
     source: Number(asker.world.accountById(customer.maintainerId ?? '')?.brandId) || undefined,
-    llcChannel: entry?.channel ?? null,
+    llcChannel: entry?.channel,
     llcRemark: entry?.remark ?? '',
   };
 }

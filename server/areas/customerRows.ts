@@ -71,7 +71,7 @@ const poolRow = ({ id, status, channel }: PoolEntry, customer: Customer | undefi
   name: customer?.name ?? '',
   status,
   refId: customer?.refId ?? 0,
-  llcChannel: channel ?? null,
+  llcChannel: channel,
 });
 
 export function undistributedRow(entry: PoolEntry, { world }: Asker): UndistributedRow {
@@ -94,7 +94,7 @@ export function allocatedRow(entry: PoolEntry, { world }: Asker): AllocatedRow {
     ...poolRow(entry, customer),
     customId: entry.customerId,
     customNo: customer?.no ?? '',
-    bindCustomId: entry.boundCustomerId ?? null,
+    bindCustomId: entry.boundCustomerId,
     assignerTime: dateTime(entry.allocation?.at),
     agentName: nameOf(entry.allocation?.agentId),
     assignerName: nameOf(entry.allocation?.assignerId),

@@ -81,7 +81,7 @@ export function companyRow(company: Company): CompanyRow {
     auditStatus: stateOf(company),
     reason: reviews[0] && refusalOf(reviews[0]),
     storeNum: stores.length,
-    storeId: stores.length === 1 ? stores[0].id : null,
+    storeId: stores.length === 1 ? stores[0].id : undefined,
   };
 }
 

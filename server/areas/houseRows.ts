@@ -95,7 +95,7 @@ export function projectRow(project: Project, asker: Asker): NewHouseListItem {
     warningDesc,
     firstImg: project.pictureIds[0],
     isVR: project.hasVr ? 1 : 0,
-    houseExpirationTime: project.newUntil === undefined ? null : dateTime(project.newUntil),
+    houseExpirationTime: project.newUntil === undefined ? undefined : dateTime(project.newUntil),
     currentTime: dateTime(Date.now()),
     houseVideoList: projectVideos(project, asker),
     projectAddressName: project.area.name,
@@ -107,7 +107,7 @@ export function projectRow(project: Project, asker: Asker): NewHouseListItem {
       .filter(({ tag }) => project.tags.includes(tag))
       .map(({ tag, name }) => ({ tag, tagName: name })),
     saleStatus: project.status,
-    salePrice: project.cellPrice ?? null,
+    salePrice: project.cellPrice,
     priceTrend: project.priceTrend,
     roomModelTotal1: [...new Set(project.models.map(({ rooms }) => rooms))].sort(),
     areaStart: Math.min(...areas),

@@ -246,7 +246,7 @@ export const imArea =
         const { avatar, extras } = contactOf(world, publicId, origin);
         const letter = loginName[0].toUpperCase();
         sections[letter] ??= [];
-        sections[letter].push({ publicId, name, groupName: extras ?? '', onePhotoUrl: avatar, fourPhotoUrl: null });
+        sections[letter].push({ publicId, name, groupName: extras ?? '', onePhotoUrl: avatar });
       }
       return sections;
     });

@@ -52,9 +52,9 @@ function progressOf(contract: Contract): SignProgress {
       cusTypeDesc: roleName(contract, party),
       cusName: party.name,
       onLineSignStatus: status,
-      onLineSignTime: status === lineSignStatus.signed ? dateTime(at) : null,
+      onLineSignTime: status === lineSignStatus.signed ? dateTime(at) : undefined,
     })),
-    signCompleteTime: isComplete ? dateTime(newest) : null,
+    signCompleteTime: isComplete ? dateTime(newest) : undefined,
     userName: signing.by.name,
     signatureSendTime: dateTime(signing.at),
   };

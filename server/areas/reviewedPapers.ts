@@ -96,7 +96,7 @@ export function propertyPapers(paper: HousePaper<'certificate'>): {
       registrationDate: property?.date,
       buildingArea: property?.buildingArea,
       withinArea: property?.roomArea,
-      isOwned: property?.isShared === undefined ? null : property.isShared ? 1 : 2,
+      isOwned: property?.isShared === undefined ? undefined : property.isShared ? 1 : 2,
       remark: property?.remark,
       imgId: property?.uploadImageIds,
     },

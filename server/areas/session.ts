@@ -192,7 +192,7 @@ function profileOf(user: Account, origin: string): UserInfo {
     cellPhone: user.phone,
     roleName: user.roleName,
     roleType: store ? 2 : 1,
-    brandId: brand?.id ?? null,
+    brandId: brand?.id,
     brandWatermark: brand?.watermark ?? '',
     brandLogo: brand && addressOf(`logo-${brand.id}`),
     certificateNumber: user.certificateNumber,

@@ -204,7 +204,7 @@ export const surveyArea: Area = ({ get, post, world }) => {
     return {
       isSurveyBooker: mayBook(house, user, world),
       isSurveyUser: order?.photographer === user,
-      surveyClaimId: isKnown ? order.id : null,
+      surveyClaimId: isKnown ? order.id : undefined,
       isSurveyOld: house.pictureIds.length > 0,
       saleStatus: house.status,
     };

@@ -38,7 +38,7 @@ export function claimRow(order: SurveyOrder): SurveyClaim {
     houseAddress: `${community.address} ${building.index}${unit}${door}室`,
     maintainerTime: dateTime(order.createdAt),
     surveyNo: order.number,
-    giveUpTypeF: giveUpType === undefined ? null : showGiveUpReason(giveUpType),
+    giveUpTypeF: giveUpType === undefined ? undefined : showGiveUpReason(giveUpType),
   };
 }
 
@@ -52,7 +52,7 @@ function roomsOf({ house, status }: SurveyOrder, call: Call): SurveyRoom[] {
   if (status !== SURVEY_STATUS.done) return [];
   const cells = surveyCells(shownSurvey(house), call);
   return [...new Set(cells.map(({ roomName }) => roomName))].map((roomName) => ({
-    roomName,
+    roomName: roomName ?? undefined,
     images: cells
       .filter((cell) => cell.roomName === roomName)
       .map(({ cellImgUrl, isTitle }) => ({ cellImgUrl, isTitle })),

@@ -46,7 +46,7 @@ function decorationEntered({ name, shopInfo, tags }: Partial<ShopDecoration>) {
 /** The agents' shops on the web, and who has come to them. */
 export const webShopArea: Area = ({ get, post, world }) => {
   get(DEFAULT_API.ONLINE_SHOP_DETAILS, ({ user }): OnlineShop => {
-    if (!user.authenticate.onlineShop) return { shop: null };
+    if (!user.authenticate.onlineShop) return {};
     const { id, name, info, tags } = world.webShop(user);
     return { shop: { shopId: id, name, shopInfo: info, tags } };
   });

@@ -76,7 +76,7 @@ export const visitorRecord = (visitor: StoredVisitor, asker: Asker): ShopVisitor
   ...visitorRow(visitor, asker),
   vistNum: visitor.scanCount,
   vistDuration: durationText(visitor.looks.reduce((sum, { seconds }) => sum + seconds, 0)),
-  customerId: customerOf(visitor, asker)?.id ?? null,
+  customerId: customerOf(visitor, asker)?.id,
 });
 
 /** What a visitor has looked at of one kind. */

@@ -4,13 +4,15 @@ beforeEach(() => jest.useFakeTimers({ now: new Date(2024, 1, 28, 10, 30) }));
 afterEach(() => jest.useRealTimers());
 
 test.each([
-  [undefined, undefined, '2024-02-28'],
   ['2024-5-9', 'YYYY年MM月DD日', '2024年05月09日'],
   ['2024年05月09日', undefined, '2024-05-09'],
   ['2024-05-09 08:05:00', 'HH:mm', '08:05'],
   [null, undefined, ''],
+  [undefined, 'HH:mm', ''],
   ['暂无', undefined, ''],
 ])('%p in the pattern %p is %p', (date, pattern, text) => expect(DateUtils._format(date, pattern)).toBe(text));
+
+test('without a date it is today', () => expect(DateUtils._format()).toBe('2024-02-28'));
 
 test.each([
   ['2024-05-10 01:00:00', '2024-05-09 23:00:00', 1],

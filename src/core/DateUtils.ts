@@ -1,6 +1,7 @@
 import dayjs, { type QUnitType } from 'dayjs';
 import { dayWheel, monthWheel } from './utils/dateWheels';
 import { daysBetween, type Moment, momentOf } from './utils/moment';
+import { checkIsEmptyString } from './utils/text';
 
 const clock = (minutes: number) => `${Math.floor(minutes / 60)}:${minutes % 60 ? '30' : '00'}`;
 
@@ -8,10 +9,12 @@ const clock = (minutes: number) => `${Math.floor(minutes / 60)}:${minutes % 60 ?
 const halfHours = (from: number, to: number) => Array.from({ length: (to - from) * 2 }, (_, i) => from * 60 + i * 30);
 
 export const DateUtils = {
-  /** Without a date now; a date that is missing or none gives an empty text. */
-  _format(date?: Moment | null, pattern = 'YYYY-MM-DD') {
-    const moment = date === null || date === '' ? undefined : momentOf(date);
-    return moment?.isValid() ? moment.format(pattern) : '';
+  /** Called without anything it gives today; a date that is missing or none gives an empty text. */
+  _format(...asked: [date?: Moment | null, pattern?: string]) {
+    const [date, pattern = 'YYYY-MM-DD'] = asked;
+    const isMissing = asked.length > 0 && checkIsEmptyString(date);
+    const moment = momentOf(date ?? undefined);
+    return !isMissing && moment.isValid() ? moment.format(pattern) : '';
   },
 
   /** The first minus the second; days are those of the calendar. Nothing is infinitely long ago. */

@@ -12,6 +12,8 @@ interface AppEvents {
   ConsentAgreement: undefined;
   /** The server can be reached again after a while without network: what failed to load meanwhile loads again. */
   NetworkReturned: undefined;
+  /** The server would not do what the user asked for: what he sees may be out of date. */
+  WriteRefused: undefined;
   /** The user scrolls, or draws something across the screen. */
   ScreenDragged: undefined;
   /** The screen of this name stands on top now. */

@@ -40,7 +40,7 @@ export async function loadServerPage(
   const token = AppStorage.get('imToken') ?? '';
   const records = await imService.getHistoryMessageList({ token, conversationId, page: 0, lastMessageId }, isSilent);
   if (records === FAILED) throw new Error('the history could not be loaded');
-  const last = records.at(-1);
+  const last = records?.at(-1);
   if (!last) return { items: [], from: 0, oldest: lastMessageId, isEnd: true };
 
   // What the user has cleared away ends the history.

@@ -23,37 +23,37 @@ export interface LoginResult {
   name: string;
   /** The numeric role code. */
   role: string;
-  region?: string | null;
-  details?: { regionCode?: string | null; regionName?: string | null } | null;
+  region?: string;
+  details?: { regionCode?: string; regionName?: string };
   /** The account has to choose a password of its own first. */
   firstLogin?: boolean;
   /** The programmes that the account may use. */
-  programScope?: string | string[] | null;
+  programScope?: string | string[];
 }
 
 export interface UserInfo {
   id: string;
   name: string;
-  brandId?: string | null;
-  brandWatermark?: string | null;
+  brandId?: string;
+  brandWatermark?: string;
   brandLogo?: string;
   userCode: string;
   /** Of the square portrait, and its address. */
-  onePhotoId?: string | null;
-  onePhotoUrl?: string | null;
+  onePhotoId?: string;
+  onePhotoUrl?: string;
   /** The same of the upright one. */
-  photoId?: string | null;
-  photo?: string | null;
+  photoId?: string;
+  photo?: string;
   /** Of the picture by which others add the user in WeChat, and whether his card shows it. */
-  weChatUrl?: string | null;
+  weChatUrl?: string;
   isShow?: 0 | 1;
   cellPhone: string;
   /** Of the identity card. */
   certificateNumber?: string;
-  groupId?: string | null;
-  groupName?: string | null;
-  companyId?: string | null;
-  storeId?: string | null;
+  groupId?: string;
+  groupName?: string;
+  companyId?: string;
+  storeId?: string;
   roleName?: string;
   /** 1 for somebody of a department, 2 for somebody of a store. */
   roleType?: number;
@@ -99,7 +99,7 @@ export interface UserBrand {
 export interface UserRole {
   roleCode: string;
   roleName?: string;
-  brandId?: string | null;
+  brandId?: string;
 }
 
 export interface UserRoleGroup {

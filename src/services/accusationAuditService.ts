@@ -2,7 +2,7 @@ import { DEFAULT_API } from '@/core/api';
 import { post } from '@/core/http/request';
 import type { PagedListReply, PagedListRequest } from '@/core/paging/pageLoader';
 
-type Text = string | null;
+type Text = string;
 
 /** Somebody says that a paper of a house is false. */
 export interface AccusationRecord {
@@ -18,13 +18,13 @@ export interface AccusationRecord {
   imgUrl?: Text;
   estateName?: Text;
   houseCode?: Text;
-  rooms?: number | null;
-  parlor?: number | null;
-  bathroom?: number | null;
-  kitchen?: number | null;
-  area?: number | null;
+  rooms?: number;
+  parlor?: number;
+  bathroom?: number;
+  kitchen?: number;
+  area?: number;
   /** In 万 for a sale, in 元 a month for a rent. */
-  salePrice?: number | null;
+  salePrice?: number;
   reportReason?: Text;
   createTime?: Text;
   /** Addresses or ids of the accuser's pictures. */

@@ -66,7 +66,7 @@ interface Appeal {
   auditContent: string;
 }
 
-type Figure = string | number | null;
+type Figure = string | number;
 
 /** What an anchor has done and brought, ready for display. */
 export interface AnchorReport {

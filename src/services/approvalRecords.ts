@@ -33,57 +33,57 @@ export interface RentalPapersRecord extends ContractApprovalRecord {
 }
 
 /** Codes come as numbers or as texts. */
-type Code = number | string | null;
+type Code = number | string;
 
 /** A person as the approval of joining or leaving shows him; codes are those of `registerOptionLists`. */
 export interface StaffRecord {
-  onePhotoId?: string | null;
-  imgId?: string | null;
-  name?: string | null;
-  itCode?: string | null;
-  storeCode?: string | null;
-  storeName?: string | null;
-  ogzStoreGroupCode?: string | null;
-  ogzStoreGroupName?: string | null;
+  onePhotoId?: string;
+  imgId?: string;
+  name?: string;
+  itCode?: string;
+  storeCode?: string;
+  storeName?: string;
+  ogzStoreGroupCode?: string;
+  ogzStoreGroupName?: string;
   certificateType?: Code;
-  certificateNumber?: string | null;
-  cellPhone?: string | null;
-  address?: string | null;
+  certificateNumber?: string;
+  cellPhone?: string;
+  address?: string;
   clanType?: Code;
   accountType?: Code;
-  accountLocation?: string | null;
+  accountLocation?: string;
   highestEducation?: Code;
-  age?: number | string | null;
+  age?: number | string;
   maritalStatus?: Code;
-  birthday?: string | null;
+  birthday?: string;
   /** The day of first joining. */
-  entryDate?: string | null;
+  entryDate?: string;
   /** Since when the person has the present post. */
-  workDate?: string | null;
-  certificationDetailVOList?: StaffCertificate[] | null;
-  educationDetailVOList?: StaffEducation[] | null;
+  workDate?: string;
+  certificationDetailVOList?: StaffCertificate[];
+  educationDetailVOList?: StaffEducation[];
 }
 
 export interface StaffCertificate {
   type?: Code;
-  number?: string | null;
-  uploadDate?: string | null;
+  number?: string;
+  uploadDate?: string;
   /** Addresses of pictures, joined by ",". */
-  url?: string | null;
+  url?: string;
 }
 
 export interface StaffEducation {
   type?: Code;
-  isGraduate?: boolean | null;
-  school?: string | null;
-  major?: string | null;
-  graduateDate?: string | null;
+  isGraduate?: boolean;
+  school?: string;
+  major?: string;
+  graduateDate?: string;
   /** Addresses of pictures, joined by ",". */
-  attachmentUrl?: string | null;
+  attachmentUrl?: string;
 }
 
-type Text = string | null;
-type Count = number | null;
+type Text = string;
+type Count = number;
 
 /** The house that an approval is about; each record names its rooms in its own way. */
 export interface ChangedHouse {
@@ -244,10 +244,10 @@ export interface HouseReportRecord extends ApprovalDetailRecord {
     /** Who looks after the house. */
     coreInfoMama?: Text;
     createTime?: Text;
-    causeList?: number[] | null;
+    causeList?: number[];
     caseText?: Text;
     /** Addresses. */
-    uploadFileList?: string[] | null;
+    uploadFileList?: string[];
     /** Calls belong to the report. */
     isPhoneRecord?: boolean;
   };

@@ -31,7 +31,7 @@ export interface ApprovalListQuery {
   page: number;
   size: number;
   /** 1 waits for the user, 2 decided by him, 3 asked for by him, 4 everything that has reached him. */
-  taskStatus: number | null;
+  taskStatus?: number;
   keyword: string;
   /** Days; empty when none is chosen. */
   beginTime: string;
@@ -80,7 +80,7 @@ export interface ApprovalDecision {
   userId?: string;
   taskId: string;
   pass: boolean;
-  comment?: string | null;
+  comment?: string;
   /** The reason with its pictures; a pass may carry what the approver has chosen instead. */
   reasonMap?: { content?: string | null; imageList?: string[] } & Partial<MatchedAddress>;
 }

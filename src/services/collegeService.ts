@@ -21,11 +21,11 @@ import type {
 const common = { urlType: config.URL_TYPE_COMMON };
 
 /** The college pages its lists in its own way. */
-const toPage = <Row>({ records, total, pages, current }: CollegePageReply<Row>): PagedListReply<Row> => ({
-  data: records,
-  totalRecords: total,
-  totalPages: pages,
-  page: current,
+const toPage = <Row>(reply: CollegePageReply<Row> | null): PagedListReply<Row> => ({
+  data: reply?.records,
+  totalRecords: reply?.total,
+  totalPages: reply?.pages,
+  page: reply?.current,
 });
 
 type LearningRequest = CollegePageRequest<LearningFilter>;

@@ -8,8 +8,8 @@ export interface ExamineListRequest extends PagedListRequest {
   /** 0 all, 1 sales, 2 rentals. */
   contractType: number;
   /** Days; null without a period. */
-  startTime: string | null;
-  endTime: string | null;
+  startTime?: string;
+  endTime?: string;
   searchKeyword: string;
 }
 
@@ -18,23 +18,23 @@ export interface ExamineDetail {
   contractNo: string;
   /** 1 a sale, 2 a rental, 3 a deposit, 4 a letter of intent. */
   contractType: number | string;
-  signTime?: string | null;
+  signTime?: string;
   saler: string;
   buyer: string;
-  estateName?: string | null;
-  contractAddress?: string | null;
+  estateName?: string;
+  contractAddress?: string;
   /** In 元. */
-  contractRealPrice?: number | string | null;
-  groupName?: string | null;
+  contractRealPrice?: number | string;
+  groupName?: string;
   /** 101: a partner of the linkage programme has brought the customer. */
-  refId?: number | string | null;
-  examiner?: string | null;
-  examineTime?: string | null;
+  refId?: number | string;
+  examiner?: string;
+  examineTime?: string;
   /** 1 passed, -1 refused. */
-  examineResult?: number | string | null;
-  examineCreateBy?: string | null;
-  submitterCellPhone?: string | null;
-  examinerCellPhone?: string | null;
+  examineResult?: number | string;
+  examineCreateBy?: string;
+  submitterCellPhone?: string;
+  examinerCellPhone?: string;
 }
 
 /** A contract whose split somebody has handed in. */
@@ -50,8 +50,8 @@ export interface CommissionShare {
   refId: number;
   userName: string;
   groupName: string;
-  onePhotoId?: string | null;
-  photoId?: string | null;
+  onePhotoId?: string;
+  photoId?: string;
   /** In per cent. */
   commissionRate: number;
 }

@@ -39,7 +39,7 @@ export interface CommunityExpert {
   photoId?: string;
   brand?: string;
   /** Of the licence to practise. */
-  qualification?: { userId: string; userName: string } | null;
+  qualification?: { userId: string; userName: string };
   /** False for somebody who no longer works there. */
   isValid?: boolean;
   groupName?: string;
@@ -79,9 +79,9 @@ export interface ExpertCommunityItem {
 
 export interface SalesControlDoor {
   /** The state of sale: 0 offered, 1 sold or let, 2 suspended, 3 being signed; nothing when none is known. */
-  status?: number | null;
+  status?: number;
   /** 0 for sale, 1 to let, 2 both. */
-  type?: number | null;
+  type?: number;
   doorPlate?: string;
 }
 

@@ -7,15 +7,15 @@ export interface OwnedCompany {
   id: string;
   name: string;
   /** 1 once its owner has confirmed what was entered about it. */
-  confirm?: number | null;
-  storeId?: string | null;
+  confirm?: number;
+  storeId?: string;
 }
 
 export interface OwnedCompanyDetail extends Pick<OwnedCompany, 'name' | 'confirm'> {
-  brand?: string | null;
-  legalPerson?: string | null;
-  legalPersonPhone?: string | null;
-  attachmentList?: Picture[] | null;
+  brand?: string;
+  legalPerson?: string;
+  legalPersonPhone?: string;
+  attachmentList?: Picture[];
 }
 
 interface OwnedCompaniesRequest extends PagedListRequest {

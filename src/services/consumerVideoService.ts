@@ -17,7 +17,7 @@ export interface ConsumerVideo {
   /** By which customers know the creator. */
   publishId?: string;
   title?: string;
-  videoTagsList?: string[] | null;
+  videoTagsList?: string[];
 }
 
 export interface FoundVideo extends ConsumerVideo {

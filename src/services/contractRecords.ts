@@ -4,11 +4,11 @@ import type { PagedListRequest } from '@/core/paging/pageLoader';
 /** Who drafted a contract. */
 interface Drafter {
   /** The first is preferred. */
-  onePhotoId?: string | null;
-  photoId?: string | null;
-  createName?: string | null;
-  createBy?: string | null;
-  phone?: string | null;
+  onePhotoId?: string;
+  photoId?: string;
+  createName?: string;
+  createBy?: string;
+  phone?: string;
 }
 
 interface ContractRow extends Drafter {
@@ -22,11 +22,11 @@ interface ContractRow extends Drafter {
   businessType: number;
   /** Of the review step. */
   approvalTime: string;
-  createTime?: string | null;
+  createTime?: string;
   /** Address of the PDF. */
   contractUrl: string;
   /** 1 when every agency fee has come. */
-  isAllPay?: number | null;
+  isAllPay?: number;
 }
 
 /** A contract that waits for its review or has had it. */

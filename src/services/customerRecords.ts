@@ -23,8 +23,8 @@ export interface CustomRecord extends MoreInformation {
   weChatNo: string;
   customerWishes: number;
   customGrade: number;
-  customerSource: number | null;
-  houseProperty: number | null;
+  customerSource?: number | null;
+  houseProperty?: number | null;
   /** 1 decides himself, 0 does not. */
   decisionMaker: number;
   requirementType: string;
@@ -37,7 +37,7 @@ export interface CustomRecord extends MoreInformation {
   /** 0 while a partner may still be bound. */
   isPartner: number;
   source?: number;
-  llcChannel?: number | null;
+  llcChannel?: number;
   llcRemark?: string;
 }
 
@@ -59,7 +59,7 @@ export interface TradeDemand extends Demand {
   purpose: string;
   usage: string;
   paymentMode: string;
-  purchaseCycle: number | null;
+  purchaseCycle?: number;
   bulidingAge: string;
   firstPay?: string;
   monthReplay?: string;
@@ -79,10 +79,10 @@ export interface NewHomeDemand extends Demand {
   /** "2" for two rooms. */
   roomsFrom: string;
   roomsTo: string;
-  houseCheckoutType: number | null;
-  propertyType: number | null;
-  paymentMode: number | null;
-  propertyPurpose: number | null;
+  houseCheckoutType?: number;
+  propertyType?: number;
+  paymentMode?: number;
+  propertyPurpose?: number;
 }
 
 interface DemandInput {
@@ -164,9 +164,9 @@ export interface CustomerDetailRecord {
   noShow: boolean;
   refId: number;
   custom: CustomRecord;
-  tradeDetail?: Partial<TradeDemand> | null;
-  rentDetail?: Partial<RentDemand> | null;
-  customNewhouseDetailVO?: Partial<NewHomeDemand> | null;
+  tradeDetail?: Partial<TradeDemand>;
+  rentDetail?: Partial<RentDemand>;
+  customNewhouseDetailVO?: Partial<NewHomeDemand>;
   isClickFeedBack?: boolean;
   contractAgentName?: string;
   contractAgentId?: string;

@@ -53,7 +53,7 @@ interface PoolRow {
   /** 1 to be handed out, 2 handed out, 3 can no longer be called, 4 invalid. */
   status: number;
   refId: number;
-  llcChannel: number | null;
+  llcChannel?: number;
 }
 
 /** A customer of the store's pool who has no agent. */
@@ -70,7 +70,7 @@ export interface AllocatedRow extends PoolRow {
   customId: string;
   customNo: string;
   /** The customer that the agent had already. */
-  bindCustomId: string | null;
+  bindCustomId?: string;
   assignerTime: string;
   agentName: string;
   assignerName: string;

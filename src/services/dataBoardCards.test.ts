@@ -20,8 +20,8 @@ test.each([
   ['12.50%', '12.50%', true],
   ['-3.40', '3.4%', false],
   ['%-0.5%', '0.5%', false],
-  ['0.00%', '-', null],
-  [undefined, '-', null],
+  ['0.00%', '-', undefined],
+  [undefined, '-', undefined],
   [7.5, '7.5%', true],
 ])('the comparison %p reads %s', (field, text, trend) => expect(comparisonOf(field)).toEqual({ text, trend }));
 

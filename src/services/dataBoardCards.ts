@@ -1,5 +1,5 @@
 /** As the platform sends it: a number, or its text. */
-type Figure = number | string | null;
+type Figure = number | string;
 
 /**
  * A line of a card: its name, how it is written, and the reply's fields for the figure, its comparison and the mean.
@@ -24,7 +24,7 @@ export interface DataCell {
   dataCompareName?: string;
   dataCompareValue?: string;
   /** True for a rise, false for a fall, null for neither. */
-  dataCompareTrend?: boolean | null;
+  dataCompareTrend?: boolean;
   dataAvgName?: string;
   dataAvgValue?: Figure;
   dataAvgUnit?: string;
@@ -59,7 +59,7 @@ export function moneyOf(amount?: Figure): { value: Figure; unit: string } {
 export function comparisonOf(field?: Figure) {
   const text = String(field ?? '').replace(/^%+|%+$/g, '');
   const number = Number(text);
-  if (!number) return { text: '-', trend: null };
+  if (!number) return { text: '-', trend: undefined };
   return number < 0 ? { text: `${Math.abs(number)}%`, trend: false } : { text: `${text}%`, trend: true };
 }
 

@@ -4,8 +4,8 @@ import { type BoardPeriod, cellsOf, type DataCard, type FiguresOf } from './data
 
 export interface BoardScope {
   timeType: BoardPeriod;
-  startTime: string | null;
-  endTime: string | null;
+  startTime?: string;
+  endTime?: string;
 }
 
 const saleLines = [

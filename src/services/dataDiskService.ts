@@ -6,7 +6,7 @@ export interface DataDiskHouse {
   houseId: string;
   name: string;
   livingRoomImgId?: string;
-  tags?: (number | string)[] | null;
+  tags?: (number | string)[];
   roomNum?: number;
   parlorNum?: number;
   bathroomNum?: number;

@@ -9,10 +9,10 @@ export interface DepositContractRow {
   estateName: string;
   advanceContractNo: string;
   /** In 元. */
-  advancePrice?: number | null;
-  createTime?: string | null;
+  advancePrice?: number;
+  createTime?: string;
   /** Address of the photo. */
-  agentPhoto?: string | null;
+  agentPhoto?: string;
   agentName: string;
   agentPhone: string;
 }
@@ -22,7 +22,7 @@ export interface DepositContractRecord {
   estateName: string;
   advanceContractNo: string;
   /** In 元. */
-  advancePrice?: number | null;
+  advancePrice?: number;
   customNo: string;
   customName: string;
   houseOwnerName: string;
@@ -32,7 +32,7 @@ export interface DepositContractRecord {
   createTime: string;
   contractPdfUrl: string;
   /** Of the contract that the deposit has become. */
-  toContractPdfUrl?: string | null;
+  toContractPdfUrl?: string;
 }
 
 export interface DepositPhotoEntry {

@@ -27,9 +27,9 @@ export interface BillRow {
 }
 
 export interface BillList {
-  details?: BillRow[] | null;
+  details?: BillRow[];
   /** The sum of all rows. */
-  totalLedgerAmount?: string | null;
+  totalLedgerAmount?: string;
 }
 
 /** What the user is paid, and the Alipay account that it goes to. */

@@ -2,10 +2,10 @@ import { DEFAULT_API, path } from '@/core/api';
 import { post, read, request } from '@/core/http/request';
 import type { PagedListReply, PagedListRequest } from '@/core/paging/pageLoader';
 
-type Text = string | null;
+type Text = string;
 
 /** 0 waits, 1 has passed, 2 was sent back. */
-type AuditStatus = number | null;
+type AuditStatus = number;
 
 export interface Picture {
   attachmentId: string;
@@ -52,7 +52,7 @@ export interface CompanyRecord {
   uccCode: string;
   legalPerson: string;
   legalPersonPhone: string;
-  certificateType?: number | null;
+  certificateType?: number;
   certificateCode: string;
   brandId: string;
   brandName: string;
@@ -65,14 +65,14 @@ export interface CompanyRecord {
   isCloud: boolean;
   auditStatus?: AuditStatus;
   /** The newest first. */
-  logList?: Rejection[] | null;
+  logList?: Rejection[];
   /** The user decides whether it may join. */
   canExamine: boolean;
   /** Who has handed it in. */
   expandPhone?: Text;
-  orgnzCompanyUserList?: CompanyUser[] | null;
-  accountVOList?: CompanyAccount[] | null;
-  pictureMap?: PictureMap | null;
+  orgnzCompanyUserList?: CompanyUser[];
+  accountVOList?: CompanyAccount[];
+  pictureMap?: PictureMap;
 }
 
 export interface CompanyRow {
@@ -117,13 +117,13 @@ export interface StoreRecord {
   gcjLatitude?: number | Text;
   auditStatus?: AuditStatus;
   /** 1 for a store that is open. */
-  openingStatus?: number | null;
+  openingStatus?: number;
   /** Who has handed it in. */
   expandName?: Text;
   expandPhone?: Text;
   /** The newest first. */
-  logList?: Rejection[] | null;
-  pictureMap?: PictureMap | null;
+  logList?: Rejection[];
+  pictureMap?: PictureMap;
 }
 
 export interface StoreRow {
@@ -135,7 +135,7 @@ export interface StoreRow {
   countryName?: Text;
   address?: Text;
   auditStatus?: AuditStatus;
-  openingStatus?: number | null;
+  openingStatus?: number;
   /** The user decides whether it may open. */
   canExamine: boolean;
 }
@@ -167,23 +167,23 @@ export interface StoreSubmission
 /** A step before a store opens, as the office has confirmed it. */
 export interface OpeningStep {
   /** 1 for one that is confirmed. */
-  status?: number | null;
+  status?: number;
   operateName?: Text;
   updateTime?: number | Text;
   photoId?: Text;
   /** In 元; of the first step alone. */
-  securityDeposit?: number | null;
-  franchiseFee?: number | null;
+  securityDeposit?: number;
+  franchiseFee?: number;
 }
 
 export interface StoreOpeningSteps {
-  financeVO?: OpeningStep | null;
-  decorationVO?: OpeningStep | null;
-  sysAccountVO?: OpeningStep | null;
-  trainingVO?: OpeningStep | null;
-  softwareVO?: OpeningStep | null;
+  financeVO?: OpeningStep;
+  decorationVO?: OpeningStep;
+  sysAccountVO?: OpeningStep;
+  trainingVO?: OpeningStep;
+  softwareVO?: OpeningStep;
   /** Whether the owner has confirmed what was entered about his company. */
-  eleAccountVO?: Pick<OpeningStep, 'status'> | null;
+  eleAccountVO?: Pick<OpeningStep, 'status'>;
 }
 
 export interface CompanyListRequest extends PagedListRequest {

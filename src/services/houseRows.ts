@@ -5,14 +5,14 @@ export interface HouseListItem {
   estateId?: string;
   /** Of the community. */
   name: string;
-  tags?: (number | string)[] | null;
+  tags?: (number | string)[];
   /** 1: sold, or rented. */
   status?: number;
   /** 0: newly listed. */
   examineType?: number;
   livingRoomImgId?: string;
   imgUrl?: string;
-  houseVideoList?: HouseVideo[] | null;
+  houseVideoList?: HouseVideo[];
   roomNum?: number;
   parlorNum?: number;
   bathroomNum?: number;
@@ -36,7 +36,7 @@ export interface HouseListItem {
   lastRentPrice?: number;
   score?: number;
   houseCharacteristicCore?: string;
-  houseExpirationTime?: string | null;
+  houseExpirationTime?: string;
   currentTime?: string;
   /** The user has opened this house. */
   visited?: boolean;
@@ -56,17 +56,17 @@ export interface NewHouseListItem {
   warningDesc?: string;
   firstImg?: string;
   isVR?: number;
-  houseExpirationTime?: string | null;
+  houseExpirationTime?: string;
   currentTime?: string;
-  houseVideoList?: HouseVideo[] | null;
+  houseVideoList?: HouseVideo[];
   projectAddressName?: string;
   tradeAreaName?: string;
   buildingAddress?: string;
   brand?: number;
   housekeeperType?: number;
-  tagList?: { tagName: string }[] | null;
+  tagList?: { tagName: string }[];
   saleStatus?: number;
-  salePrice?: number | null;
+  salePrice?: number;
   priceTrend?: number;
   roomModelTotal1?: string | number[];
   areaStart?: number;

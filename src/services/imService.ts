@@ -52,8 +52,8 @@ export interface ContactUser {
   publicId: string;
   name: string;
   groupName: string;
-  onePhotoUrl: string | null;
-  fourPhotoUrl: string | null;
+  onePhotoUrl?: string;
+  fourPhotoUrl?: string;
 }
 
 /** Where the accounts of this app come from, as the message server names it. */

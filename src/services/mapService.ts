@@ -21,11 +21,11 @@ export interface MapSearchRequest extends Corner {
 export interface MapMarker {
   id: string | number;
   name: string;
-  num?: number | null;
-  price?: number | string | null;
+  num?: number;
+  price?: number | string;
   /** Missing for places nobody has located yet. */
-  latitude?: number | string | null;
-  longitude?: number | string | null;
+  latitude?: number | string;
+  longitude?: number | string;
 }
 
 const SEARCHES = { preOwned: 'trade', rent: 'rent', new: 'new' };

@@ -82,9 +82,9 @@ export interface RoomGroup {
 }
 
 export interface ProjectBuilding {
-  buildName?: string | null;
-  unit?: number | null;
-  familyNum?: number | null;
+  buildName?: string;
+  unit?: number;
+  familyNum?: number;
   floorNum?: number;
   startSaleTime?: string;
   makingRoomTime?: string;
@@ -104,11 +104,11 @@ export interface ProjectContact {
   /** The chat account. */
   publicId?: string;
   userId: string;
-  onePhotoId?: string | null;
-  contactImgId?: string | null;
-  headPortrait?: string | null;
-  imgId?: string | null;
-  qualification?: boolean | null;
+  onePhotoId?: string;
+  contactImgId?: string;
+  headPortrait?: string;
+  imgId?: string;
+  qualification?: boolean;
   /** 3: has left. */
   status?: number;
   storeName?: string;
@@ -143,21 +143,21 @@ interface CustomerRules {
 }
 
 interface ProjectPolicies {
-  commissionPolicy?: string | null;
-  commissionPolicyDisclaimers?: string | null;
-  commissionPolicyEffectiveTime?: string | null;
-  commissionPolicyUpdateTime?: string | null;
-  incentivePolicy?: string | null;
-  incentivePolicyEffectiveTime?: string | null;
-  incentivePolicyUpdateTime?: string | null;
+  commissionPolicy?: string;
+  commissionPolicyDisclaimers?: string;
+  commissionPolicyEffectiveTime?: string;
+  commissionPolicyUpdateTime?: string;
+  incentivePolicy?: string;
+  incentivePolicyEffectiveTime?: string;
+  incentivePolicyUpdateTime?: string;
 }
 
 /** Says how good a project is, and warns where something is to be minded. */
 export interface LeveledProject {
   newHouseName?: string;
-  newHouseLevel?: string | null;
-  newHouseLevelDesc?: string | null;
-  warningDesc?: string | null;
+  newHouseLevel?: string;
+  newHouseLevelDesc?: string;
+  warningDesc?: string;
 }
 
 interface ProjectFacts {
@@ -192,8 +192,8 @@ interface ProjectNotes {
 }
 
 export interface ProjectTimes {
-  startSaleTime?: string | null;
-  makingRoomTime?: string | null;
+  startSaleTime?: string;
+  makingRoomTime?: string;
   /** "进行中" marks the step under way. */
   startSaleTimeLine?: string;
   makingRoomTimeLine?: string;
@@ -210,7 +210,7 @@ export interface NewHouseDetailRecord
   newHouseName: string;
   newHouseAddress?: string;
   /** 元/m²; none before the price is set. */
-  salePrice?: number | null;
+  salePrice?: number;
   minArea?: number;
   maxArea?: number;
   tags?: { tagName: string }[];

@@ -4,7 +4,7 @@ import type { PagedListReply, PagedListRequest } from '@/core/paging/pageLoader'
 import { baseApi } from './baseService';
 
 export interface OnlineShop {
-  shop?: { shopId?: string | number | null; name?: string; shopInfo?: string; tags?: number[] } | null;
+  shop?: { shopId?: string | number; name?: string; shopInfo?: string; tags?: number[] };
 }
 
 /** What consumers read at the top of the shop. */
@@ -31,7 +31,7 @@ export interface ShopHouse {
   /** Addresses of pictures; the first one that is there covers the row. */
   firstHouseImg?: string;
   livingRoomImg?: string;
-  tags?: (number | string)[] | null;
+  tags?: (number | string)[];
   isVr?: boolean;
 
   roomNum?: number;
@@ -100,7 +100,7 @@ export interface ShopVisitorDetail extends ShopVisitor {
   /** For how long he has looked around, in words. */
   vistDuration?: string;
   /** What he has become; nothing yet of most. */
-  customerId?: string | null;
+  customerId?: string;
 }
 
 /** A house that a visitor has looked at; the texts are ready to be shown. */

@@ -94,17 +94,17 @@ export interface SignatoryProgress {
   cusName: string;
   /** 0 has not signed, 99 has, -1 it failed, -2 it is void. */
   onLineSignStatus: number;
-  onLineSignTime?: string | null;
+  onLineSignTime?: string;
 }
 
 export interface SignProgress {
   /** Everybody has signed. */
   contractSignStatus: boolean;
   signInfoVOS: SignatoryProgress[];
-  signCompleteTime?: string | null;
+  signCompleteTime?: string;
   /** Who has sent the contract, and when. */
-  userName?: string | null;
-  signatureSendTime?: string | null;
+  userName?: string;
+  signatureSendTime?: string;
 }
 
 export interface SigningAgent {

@@ -70,19 +70,19 @@ interface AreaPage {
 }
 
 export interface ScaleReport {
-  allCountStore?: number | null;
-  allCountAddStore?: number | null;
-  offCountStore?: number | null;
+  allCountStore?: number;
+  allCountAddStore?: number;
+  offCountStore?: number;
   /** Changes against the same period before and the previous one; "true" marks a fall, "-" that there is none. */
   ratePeriodT: string;
   ratePeriodTUp: string;
   ratePeriodH: string;
   ratePeriodHUp: string;
   storesGroup?: number[];
-  allCountUser?: number | null;
-  allCountAddUser?: number | null;
-  allCountLeaveUser?: number | null;
-  allCountGrownUser?: number | null;
+  allCountUser?: number;
+  allCountAddUser?: number;
+  allCountLeaveUser?: number;
+  allCountGrownUser?: number;
   usersGroup?: number[];
   storeAndUserDetailedResponseVOS?: AreaPage;
 }
@@ -111,9 +111,8 @@ export const performanceBoardApi = {
 
   /** The areas of that report alone, as a list that pages. */
   async getAreas(query: ScopeQuery): Promise<PagedListReply<AreaScale>> {
-    const { storeAndUserDetailedResponseVOS: areas } = await performanceBoardApi.getStoreAndUserReport(query);
-    const { records = [], pages = 0, current = query.page } = areas ?? {};
-    return { data: records, totalRecords: pages * query.size, totalPages: pages, page: current };
+    const areas = (await performanceBoardApi.getStoreAndUserReport(query))?.storeAndUserDetailedResponseVOS;
+    return { data: areas?.records, totalPages: areas?.pages, page: areas?.current };
   },
 
   getTradeHotHouseTop: (query: ScopeQuery) => post<HotPlace[]>(DEFAULT_API.GET_TRADE_HOTHOUSETOP, query),

@@ -23,8 +23,8 @@ export interface PersonRecord {
 export interface UserCardInfo {
   userName: string;
   phone: string;
-  onePhotoId?: string | null;
-  photoId?: string | null;
+  onePhotoId?: string;
+  photoId?: string;
   userCode?: string;
   /** False while the account is sealed. */
   isValid?: boolean;
@@ -39,7 +39,7 @@ export interface UserCardInfo {
   /** Every post that he holds. */
   departmentList?: string[];
   /** Of the licence to practise; `status` 3 has one. */
-  qualification?: { status: number } | null;
+  qualification?: { status: number };
 }
 
 /** How somebody's work is summed up: 1 by a cloud score, 2 by his store, 3 not at all. */
@@ -63,13 +63,13 @@ export interface CloudScore {
 
 /** What the signed-in user looks after, and what he has done this month. A count that is null is none of his. */
 export interface MyCounts {
-  customerQty: number | null;
-  houseQty: number | null;
-  bargainQty: number | null;
-  surveyVrQty: number | null;
-  newHouseReportQty: number | null;
-  newHouseTakeLookQty: number | null;
-  newHouseSubscribeQty: number | null;
+  customerQty?: number;
+  houseQty?: number;
+  bargainQty?: number;
+  surveyVrQty?: number;
+  newHouseReportQty?: number;
+  newHouseTakeLookQty?: number;
+  newHouseSubscribeQty?: number;
 }
 
 /** Where most was sold or shown, the first before the others. */
@@ -88,7 +88,7 @@ export interface ScoreDimensionInfo {
   totalSocre?: number;
   comments?: string;
   /** Against the month before. */
-  hbDeclineScore?: number | null;
+  hbDeclineScore?: number;
   [item: string]: number | string | null | undefined;
 }
 

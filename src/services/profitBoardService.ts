@@ -2,7 +2,7 @@ import { DEFAULT_API } from '@/core/api';
 import { request } from '@/core/http/request';
 import type { BoardScope } from './dataBoardService';
 
-type Amount = number | string | null;
+type Amount = number | string;
 
 /** A row's title and brand, and the reply's fields: what is owed, what has come in and what has not. */
 const fees = [

@@ -6,8 +6,8 @@ export interface RankingRequest {
   cityCode: string;
   /** How many rows. */
   num: number;
-  startTime: string | null;
-  endTime: string | null;
+  startTime?: string;
+  endTime?: string;
 }
 
 export interface RankingRow {

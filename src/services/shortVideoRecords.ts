@@ -78,11 +78,11 @@ export interface UserVideosQuery extends PagedListRequest {
 
 /** What a work has brought at one place. */
 export interface WorkFigures {
-  shareNum?: number | null;
-  commentNum?: number | null;
+  shareNum?: number;
+  commentNum?: number;
   /** Likes. */
-  zanNum?: number | null;
-  playNum?: number | null;
+  zanNum?: number;
+  playNum?: number;
 }
 
 /** One of the user's own videos, a draft or a published work. */

@@ -27,16 +27,16 @@ export interface SurveyClaim {
   bathroom: number;
   kitchen: number;
   houseArea: number;
-  block?: string | null;
-  cell?: string | null;
-  floor?: string | number | null;
-  doorplate?: string | null;
-  houseAddress?: string | null;
+  block?: string;
+  cell?: string;
+  floor?: string | number;
+  doorplate?: string;
+  houseAddress?: string;
   /** When it was booked. */
   maintainerTime: string;
-  surveyNo?: string | null;
+  surveyNo?: string;
   /** Why there was no survey, in words. */
-  giveUpTypeF?: string | null;
+  giveUpTypeF?: string;
 }
 
 /** Why somebody sent a VR tour back. */
@@ -71,7 +71,7 @@ export interface SurveyClaimDetail extends SurveyClaim {
 
 export interface SurveyRoom {
   /** 0 holds the floor plans. */
-  roomName?: number | null;
+  roomName?: number;
   images?: Pick<SurveyCell, 'cellImgUrl' | 'isTitle'>[];
 }
 
@@ -155,7 +155,7 @@ export interface HouseSurveyState {
   /** The user is to shoot it. */
   isSurveyUser: boolean;
   /** The open order. */
-  surveyClaimId?: string | null;
+  surveyClaimId?: string;
   /** There are pictures already. */
   isSurveyOld: boolean;
   saleStatus: number;

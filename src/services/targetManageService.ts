@@ -42,13 +42,13 @@ interface TargetStore {
 
 /** Commissions in 元. */
 export interface StoreAchievements {
-  commissionPrice?: number | null;
-  tradeCount?: number | null;
-  tradeCommissionPrice?: number | null;
-  newHouseCount?: number | null;
-  newHouseCommissionPrice?: number | null;
-  rentCount?: number | null;
-  rentCommissionPrice?: number | null;
+  commissionPrice?: number;
+  tradeCount?: number;
+  tradeCommissionPrice?: number;
+  newHouseCount?: number;
+  newHouseCommissionPrice?: number;
+  rentCount?: number;
+  rentCommissionPrice?: number;
 }
 
 export type StoreTargetRecord = TargetStore & StoreTargets & StoreAchievements;

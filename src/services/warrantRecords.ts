@@ -42,8 +42,8 @@ export interface WarrantInfo {
   /** The agent. */
   createBy: string;
   phone: string;
-  onePhotoId?: string | null;
-  photoId?: string | null;
+  onePhotoId?: string;
+  photoId?: string;
   /** The officer; empty when there is none. */
   warrantUserName: string;
   warrantUserPhone: string;
@@ -166,6 +166,6 @@ export interface WarrantOfficer {
   id: string;
   warrantUserName: string;
   userCode: string;
-  onePhotoId?: string | null;
-  photoId?: string | null;
+  onePhotoId?: string;
+  photoId?: string;
 }

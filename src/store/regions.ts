@@ -39,7 +39,7 @@ const cityAreasOf = (areas: AreaWithTrades[]): CityArea[] =>
 
 /** The districts of the user's city, with their trade areas. */
 export const loadCityAreas = async () =>
-  cityAreasOf(await baseApi.getAreaAndTrade(String(AppStorage.get('regionCode'))));
+  cityAreasOf((await baseApi.getAreaAndTrade(String(AppStorage.get('regionCode')))) ?? []);
 
 export const withNoCityArea = (areas: CityArea[]): CityArea[] => [NO_PLACE, ...areas];
 

@@ -108,3 +108,27 @@ test('who comes back after a write finds the page brought up to date, without a 
   expect(result.current).toMatchObject({ data: 2, status: 'ready' });
   for (const sign of signs) expect(sign).not.toHaveBeenCalled();
 });
+
+test('a reply without data is there, and empty; a refused write renews what is on show', async () => {
+  const send = jest.spyOn(axios, 'request').mockResolvedValue({ data: { code: 0 } });
+  const { result } = renderHook(() => useLoad(() => request<string>({ url: '/note' }), []));
+  await waitFor(() => expect(result.current).toMatchObject({ data: undefined, status: 'ready' }));
+
+  send.mockImplementation(async ({ method }) => ({
+    data: method === 'post' ? { code: -1, errorMsg: '已被领走' } : { code: 0, data: '已领走' },
+  }));
+  await act(() => request({ url: '/claim', method: 'post' }).catch(() => {}));
+  await waitFor(() => expect(result.current.data).toBe('已领走'));
+});
+
+test('a load that is refused itself does not begin anew', async () => {
+  const send = jest.spyOn(axios, 'request').mockResolvedValue({ data: { code: -1, errorMsg: '暂无权限' } });
+  send.mockClear();
+  const load = async () => {
+    await undefined;
+    return request({ url: '/score', method: 'post' });
+  };
+  const { result } = renderHook(() => useLoad(load, []));
+  await waitFor(() => expect(result.current.status).toBe('failed'));
+  expect(send).toHaveBeenCalledTimes(1);
+});

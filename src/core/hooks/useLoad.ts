@@ -7,10 +7,15 @@ import { useIsShown } from './useIsShown';
 import { useShowing } from './useReturn';
 
 export interface Load<T> {
+  /** `undefined` until it is there, and also where there is none: `status` tells which. */
   data: T | undefined;
   status: 'loading' | 'ready' | 'failed';
   reload: () => Promise<void>;
 }
+
+/** The rows of a list, which may come without any: `undefined` until that is known. */
+export const listOf = <Row>({ data, status }: Pick<Load<Row[]>, 'data' | 'status'>) =>
+  data ?? (status === 'ready' ? [] : undefined);
 
 export interface Waiting {
   /** Loads nothing before this ends: for a page that is built before it is shown. */
@@ -30,7 +35,7 @@ interface LoadOptions extends Waiting {
  * up to date: `load` is told that it `isQuiet` then, since the user has not asked for it.
  */
 export function useLoad<T>(
-  load: (isQuiet: boolean) => Promise<T>,
+  load: (isQuiet: boolean) => Promise<T | null | undefined>,
   deps: DependencyList,
   { isWaiting = false, isOnce = false }: LoadOptions = {},
 ): Load<T> {
@@ -40,6 +45,7 @@ export function useLoad<T>(
   const begun = useRef<unknown>(undefined);
   /** The writes that had ended when the data was last asked for. */
   const asOf = useRef(0);
+  const isUnderWay = useRef(false);
   const newestLoad = useRef(load);
   newestLoad.current = load;
 
@@ -47,11 +53,12 @@ export function useLoad<T>(
     const ask = async (isQuiet: boolean) => {
       asOf.current = writeCount.now();
       const isNewest = latest.begin();
+      isUnderWay.current = true;
       // Where the page itself loads anew for who comes back, that load is the one.
       if (isQuiet) await undefined;
       else setState(({ data }) => ({ data, status: 'loading' }));
       try {
-        const data = await askAfterEqual(() => newestLoad.current(isQuiet), isNewest, isQuiet);
+        const data = (await askAfterEqual(() => newestLoad.current(isQuiet), isNewest, isQuiet)) ?? undefined;
         if (!isNewest()) return;
         source.current = again;
         setState({ data, status: 'ready' });
@@ -60,6 +67,8 @@ export function useLoad<T>(
         const isSame = source.current === again;
         if (isQuiet) asOf.current = NEVER;
         else setState(({ data }) => ({ data: isSame ? data : undefined, status: 'failed' }));
+      } finally {
+        if (isNewest()) isUnderWay.current = false;
       }
     };
     const again = () => ask(false);
@@ -74,10 +83,16 @@ export function useLoad<T>(
     begun.current = reload;
     reload();
   }, [reload, isWaiting]);
-  useShowing(useIsShown(), () => {
+  const isShown = useIsShown();
+  const catchUp = () => {
     if (isOnce || begun.current !== reload || asOf.current === writeCount.now()) return;
     if (state.status === 'loading') reload();
     else renew();
+  };
+  useShowing(isShown, catchUp);
+  useEvent('WriteRefused', () => {
+    // What a load itself is refused must not begin it anew.
+    if (isShown && !isUnderWay.current) catchUp();
   });
   useEvent('NetworkReturned', () => {
     if (state.status === 'failed') reload();

@@ -27,11 +27,40 @@ afterEach(() => jest.useRealTimers());
 
 test.each<[string, unknown, unknown]>([
   ['data is unwrapped', { code: 0, data: { id: 1 } }, { id: 1 }],
-  ['data null counts as present', { code: 0, data: null }, null],
+  ['data null is handed on', { code: 0, data: null }, null],
+  ['without data it is null as well', { code: 0 }, null],
   ['an older reply comes back whole', { Success: true, Data: 5 }, { Success: true, Data: 5 }],
 ])('%s', async (_name, reply, result) => {
   answer(reply);
   await expect(request({ url: '/x' })).resolves.toEqual(result);
+});
+
+test('members that come as null are absent at every depth, gaps of a list stay', async () => {
+  answer({ code: 0, data: { agent: null, rooms: [{ area: null, name: '卧室' }], trend: [1, null] } });
+  const reply = await request<{ agent?: string }>({ url: '/x' });
+  const { agent = '暂无' } = reply;
+  expect(agent).toBe('暂无');
+  expect(reply).toEqual({ rooms: [{ name: '卧室' }], trend: [1, null] });
+  answer({ Success: true, Data: { id: null } });
+  await expect(request({ url: '/x' })).resolves.toEqual({ Success: true, Data: {} });
+});
+
+test.each<[string, unknown, boolean]>([
+  ["a gateway's page", '<html></html>', true],
+  ['an empty body', '', true],
+  ['no body', null, true],
+  ['a code that is null', { code: null, data: {} }, false],
+  ['a code without text', { code: '', data: {} }, false],
+])('%s is a failure', async (_name, reply, isLost) => {
+  const numberOf = () => sent().headers?.RequestId;
+  const write = () => request({ url: '/x', method: 'post' });
+  answer(reply);
+  await expect(write()).rejects.toBeTruthy();
+  expect(showError).toHaveBeenCalledWith('服务器异常');
+  const first = numberOf();
+  answer({ code: 0 });
+  await write();
+  expect(numberOf() === first).toBe(isLost);
 });
 
 test.each<[string, unknown, string]>([
@@ -110,7 +139,7 @@ describe('the duplicate guard', () => {
     finish({ data: { code: 0 } });
     await running;
     send.mockResolvedValue({ data: { code: 0 } });
-    await expect(request(first)).resolves.toBeUndefined();
+    await expect(request(first)).resolves.toBeNull();
   });
 
   test('a page that is brought up to date keeps what it can do without when the answer is lost, not when it is refused', async () => {
@@ -189,6 +218,14 @@ describe('an expired session', () => {
     await expire();
     jest.advanceTimersByTime(1000);
     expect(showError).toHaveBeenCalledTimes(1);
+    expect(signOut).toHaveBeenCalledTimes(1);
+  });
+
+  test('the message server, which knows the user by another token, ends it as well', async () => {
+    answer({ code: -401, errorMsg: '登录已过期' });
+    const call = request({ url: '/x', noToken: true, headers: { token: 'chat' } });
+    await expect(call).rejects.toMatchObject({ code: -401 });
+    jest.advanceTimersByTime(1000);
     expect(signOut).toHaveBeenCalledTimes(1);
   });
 

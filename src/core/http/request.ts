@@ -1,7 +1,8 @@
-import axios, { type AxiosError, type AxiosRequestConfig } from 'axios';
+import axios, { type AxiosError, type AxiosRequestConfig, type AxiosResponse } from 'axios';
 import { AppStorage } from '../AppStorage';
 import { config } from '../config';
 import { DeviceInfo } from '../DeviceInfo';
+import { events } from '../events';
 import { surroundings } from '../surroundings';
 import { checkNetwork } from './networkReturn';
 import { pendingRequestKey, pendingRequests } from './PendingRequests';
@@ -100,9 +101,36 @@ function failedReply(error: AxiosError): ReplyEnvelope {
   return { name, message, status: error.response?.status } as ReplyEnvelope;
 }
 
-const codeOf = (reply: ReplyEnvelope) => ('code' in reply ? Number(reply.code) : reply.Success ? 0 : -1);
+function codeOf(reply: ReplyEnvelope) {
+  if (!('code' in reply)) return reply.Success ? 0 : -1;
+  // Neither null nor an empty text says that it went well, though both would count as 0.
+  return reply.code === 0 ? 0 : Number(reply.code || -1);
+}
 
-/** Every call to the back end: resolves with the business data, rejects with the reply. */
+/** What comes as null is absent, so that one default holds for both; a null in a list is a gap, and stays. */
+function dropNulls(value: unknown) {
+  if (typeof value !== 'object' || value === null) return;
+  if (Array.isArray(value)) {
+    for (const item of value) dropNulls(item);
+    return;
+  }
+  const record = value as Record<string, unknown>;
+  for (const name in record) {
+    if (record[name] === null) record[name] = undefined;
+    else dropNulls(record[name]);
+  }
+}
+
+/** The envelope; a gateway's page or an empty body tells as little as no answer at all. */
+function envelopeOf<T>({ data: reply }: AxiosResponse<ReplyEnvelope<T>>) {
+  const isRecord = typeof reply === 'object' && reply !== null && !Array.isArray(reply);
+  if (!isRecord) throw new axios.AxiosError('The reply is no record', axios.AxiosError.ERR_BAD_RESPONSE);
+  dropNulls(reply.data);
+  dropNulls(reply.Data);
+  return reply;
+}
+
+/** Every call to the back end: resolves with the business data, null where there is none, and rejects with the reply. */
 export async function request<T>(options: RequestOptions): Promise<T> {
   const isQuiet = pendingRequests.isQuiet();
   const method = (options.method ?? 'get').toLowerCase();
@@ -122,6 +150,9 @@ export async function request<T>(options: RequestOptions): Promise<T> {
   const number =
     writeKey && !pendingRequests.isWatching() ? writeNumbers.numberOf(baseURL + options.url, writeKey) : undefined;
 
+  const isWrite = Boolean(number || options.isWrite);
+  const isUsersWrite = isWrite && !options.isSilent && !(options.params instanceof FormData);
+
   const call: AxiosRequestConfig = {
     baseURL,
     url: options.url,
@@ -136,7 +167,7 @@ export async function request<T>(options: RequestOptions): Promise<T> {
 
   let reply: ReplyEnvelope<T>;
   try {
-    reply = (await axios.request<ReplyEnvelope<T> | null>(call)).data ?? {};
+    reply = envelopeOf(await axios.request<ReplyEnvelope<T>>(call));
     if (number) writeNumbers.answered(baseURL + options.url);
   } catch (error) {
     if (axios.isCancel(error)) throw error;
@@ -144,8 +175,7 @@ export async function request<T>(options: RequestOptions): Promise<T> {
     checkNetwork();
     reply = failedReply(error as AxiosError) as ReplyEnvelope<T>;
   } finally {
-    const isWrite = number || options.isWrite;
-    if (isWrite && !options.isSilent && !(options.params instanceof FormData)) writeCount.add();
+    if (isUsersWrite) writeCount.add();
     if (key) pendingRequests.remove(key);
     endLoading?.();
   }
@@ -154,13 +184,16 @@ export async function request<T>(options: RequestOptions): Promise<T> {
   if (options.url === ANSWERED_WHOLE) return reply as T;
 
   const code = codeOf(reply);
-  if (code === 0) return ('Data' in reply ? reply : reply.data) as T;
+  if (code === 0) return ('Data' in reply ? reply : (reply.data ?? null)) as T;
 
   const message = config.HTTP_STATE_MSG[code] ?? reply.errorMsg ?? reply.Msg;
   if (code === SESSION_EXPIRED) {
-    expireSession(headers.Authorization?.replace('Bearer ', '') ?? null, message ?? '');
+    // The message server knows its users by a token of its own, which ends with the session.
+    const session = headers.Authorization?.replace('Bearer ', '') ?? (headers.token ? token : null);
+    expireSession(session, message ?? '');
     throw reply;
   }
+  if (isUsersWrite && isRefusal(reply)) events.emit('WriteRefused');
   if (!options.isSilent && !isQuiet) surroundings.showError(message || '服务器异常');
   if (options.needResponse) return -1 as T;
   throw reply;

@@ -9,20 +9,19 @@ export interface PagedListRequest {
   size: number;
 }
 
+/** Whatever a reply leaves out, its list ends. */
 export interface PagedListReply<Row> {
-  data?: Row[] | null;
-  totalRecords: number;
-  totalPages: number;
-  page: number;
+  data?: Row[];
+  totalRecords?: number;
+  totalPages?: number;
+  page?: number;
 }
 
 /** A list that comes as a whole. */
-export const onlyPage = <Row>(data: Row[]): PagedListReply<Row> => ({
-  data,
-  totalRecords: data.length,
-  totalPages: 1,
-  page: 1,
-});
+export const onlyPage = <Row>(rows: Row[] | null | undefined): PagedListReply<Row> => {
+  const data = rows ?? [];
+  return { data, totalRecords: data.length, totalPages: 1, page: 1 };
+};
 
 export interface PagedRows<Row> {
   /** The page last asked for. */
@@ -36,15 +35,21 @@ export interface PagedSource<Row, Parameters> {
   read: () => PagedRows<Row>;
   /** Read when a refresh starts; the next pages and a retry repeat them. */
   parameters: () => Parameters;
-  request: (parameters: Parameters, page: number) => Promise<PagedListReply<Row>>;
+  request: (parameters: Parameters, page: number) => Promise<PagedListReply<Row> | null>;
   onStart: (start: { page: number; refreshState: RefreshState; parameters: Parameters }) => void;
   onSuccess: (loaded: { rows: Row[]; refreshState: RefreshState; reply: PagedListReply<Row> }) => void;
   onFail: () => void;
 }
 
-function stateAfter({ totalRecords, totalPages, page }: PagedListReply<unknown>) {
-  if (totalRecords === 0) return RefreshState.EmptyData;
-  return totalPages <= page ? RefreshState.NoMoreData : RefreshState.Idle;
+/** How the list stands that holds `held` rows once `page` has been answered. */
+function stateAfter(
+  held: number,
+  page: number,
+  { data, totalRecords, totalPages, page: own }: PagedListReply<unknown>,
+) {
+  if (totalRecords === 0 || held === 0) return RefreshState.EmptyData;
+  const isLast = totalPages === undefined ? held >= (totalRecords ?? 0) : totalPages <= (own ?? page);
+  return isLast || !data?.length ? RefreshState.NoMoreData : RefreshState.Idle;
 }
 
 const NEVER = -1;
@@ -77,9 +82,8 @@ export function pageLoader<Row, Parameters>() {
         await equal.catch(() => {});
         continue;
       }
-      const answer = askAfterEqual(() => source.request(parameters, page), wanted, isQuiet).finally(() =>
-        underWay.delete(key),
-      );
+      const request = async () => (await source.request(parameters, page)) ?? {};
+      const answer = askAfterEqual(request, wanted, isQuiet).finally(() => underWay.delete(key));
       underWay.set(key, answer);
       return answer;
     }
@@ -106,12 +110,9 @@ export function pageLoader<Row, Parameters>() {
         ? askForFirst(source, parameters, wanted)
         : ask(source, parameters, page, wanted));
       if (!reply || !wanted()) return false;
-      const rows = reply.data ?? [];
-      source.onSuccess({
-        rows: page === 1 ? rows : [...source.read().rows, ...rows],
-        refreshState: stateAfter(reply),
-        reply,
-      });
+      const loaded = reply.data ?? [];
+      const rows = page === 1 ? loaded : [...source.read().rows, ...loaded];
+      source.onSuccess({ rows, refreshState: stateAfter(rows.length, page, reply), reply });
       return true;
     } catch {
       if (wanted()) source.onFail();
@@ -159,7 +160,7 @@ export function pageLoader<Row, Parameters>() {
         }
         if (!reply || !wanted()) continue;
         const renewed = replies.flatMap((answer) => answer?.data ?? []);
-        source.onSuccess({ rows: renewed, refreshState: stateAfter(reply), reply });
+        source.onSuccess({ rows: renewed, refreshState: stateAfter(renewed.length, page, reply), reply });
         return true;
       }
       return false;

@@ -29,8 +29,11 @@ const settle = () => new Promise((resolve) => setImmediate(resolve));
 
 /** A list in a store of its own, whose answers the test gives one by one. */
 function listInStore() {
-  const asked: { what: string; answer: (reply: PagedListReply<string>) => void; fail: (error?: unknown) => void }[] =
-    [];
+  const asked: {
+    what: string;
+    answer: (reply: PagedListReply<string> | null) => void;
+    fail: (error?: unknown) => void;
+  }[] = [];
   const { refresh, renew, loadNext } = slicePaging<Slice, void, string, { keyword: string }>({
     read: ({ page, rows, listLoading }) => ({ page, rows, refreshState: listLoading }),
     parameters: ({ keyword }) => ({ keyword }),
@@ -60,6 +63,10 @@ function listInStore() {
     async answer(index: number, data: string[], { totalPages = 3, totalRecords = 9 } = {}) {
       const page = Number(asked[index].what.slice(-1));
       asked[index].answer({ data, totalRecords, totalPages, page });
+      await settle();
+    },
+    async reply(index: number, reply: PagedListReply<string> | null) {
+      asked[index].answer(reply);
       await settle();
     },
     async fail(index: number, error?: unknown) {
@@ -93,11 +100,37 @@ test('pages follow each other until the last, each with the parameters of the fi
   expect(list.asked()).toEqual(['k1', 'k2', 'k3']);
 });
 
-test('a list without records is empty, whatever its pages say', async () => {
+test.each<[string, PagedListReply<string>[], RefreshState]>([
+  ['no records, whatever its pages say', [{ data: [], totalRecords: 0, totalPages: 5 }], EmptyData],
+  ['no reply', [], EmptyData],
+  ['more pages, of which none is named', [{ data: ['a'], totalPages: 2 }], Idle],
+  [
+    'as many pages as were asked for',
+    [
+      { data: ['a'], totalPages: 2 },
+      { data: ['b'], totalPages: 2 },
+    ],
+    NoMoreData,
+  ],
+  ['fewer rows than records', [{ data: ['a'], totalRecords: 2 }], Idle],
+  [
+    'all records',
+    [
+      { data: ['a'], totalRecords: 2 },
+      { data: ['b'], totalRecords: 2 },
+    ],
+    NoMoreData,
+  ],
+  ['a page without rows', [{ data: ['a'], totalPages: 9 }, { totalPages: 9 }], NoMoreData],
+  ['no totals', [{ data: ['a'] }], NoMoreData],
+])('a list ends: %s', async (_name, replies, state) => {
   const list = listInStore();
-  list.refresh();
-  await list.answer(0, [], { totalRecords: 0, totalPages: 5 });
-  expect(list.shown()).toEqual(['', EmptyData, 1]);
+  for (const index of (replies.length ? replies : [null]).keys()) {
+    if (index) list.loadNext();
+    else list.refresh();
+    await list.reply(index, replies[index] ?? null);
+  }
+  expect(list.shown()[1]).toBe(state);
 });
 
 test('after a failure the page that failed is asked for again, and page 1 replaces the rows', async () => {

@@ -9,7 +9,7 @@ interface SliceLists<State, List, Row, Parameters> {
   read: (state: State, list: List) => PagedRows<Row>;
   /** The applied filters, without the page. */
   parameters: (state: State, list: List) => Parameters;
-  request: (parameters: Parameters, page: number) => Promise<PagedListReply<Row>>;
+  request: (parameters: Parameters, page: number) => Promise<PagedListReply<Row> | null>;
   startRefresh: (list: List, start: { page: 1; listLoading: RefreshState; parameters: Parameters }) => Action<string>;
   startLoad: (list: List, start: { page: number; listLoading: RefreshState; parameters: Parameters }) => Action<string>;
   success: (
@@ -62,7 +62,11 @@ export function slicePaging<State, List, Row, Parameters>(lists: SliceLists<Stat
       reply: PagedListReply<Row>;
     }) =>
       dispatch(
-        lists.success(list, { listData: rows, listLoading: refreshState, totalRecords: reply.totalRecords }, reply),
+        lists.success(
+          list,
+          { listData: rows, listLoading: refreshState, totalRecords: reply.totalRecords ?? rows.length },
+          reply,
+        ),
       ),
     onFail: () => dispatch(lists.fail(list, RefreshState.Failure)),
   });

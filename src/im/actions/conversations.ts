@@ -125,10 +125,13 @@ export function recordOf({ conversationInfo, ...reply }: ConversationInfoReply):
   return { ...info, ...reply, top: reply.top ? PINNED : 0 };
 }
 
-/** Nothing when the request failed, which is not the same as no conversations. */
+/**
+ * Nothing when the request failed or its reply holds no list, which is not the same as no conversations: those that the
+ * server no longer names are deleted here.
+ */
 export async function fetchAllSessions() {
   const replies = await imService.getAllSessionIdList();
-  return replies === FAILED ? undefined : replies.map(recordOf);
+  return replies === FAILED ? undefined : replies?.map(recordOf);
 }
 
 /** Rejects when it fails: an empty record must reach neither list nor table. */
@@ -275,7 +278,7 @@ export const getOfflineMsgNums = (): AsyncAction => async (dispatch, getState) =
   const counts = await imService.getOfflineMessageNums({ conversationIds });
   if (counts === FAILED) return;
   const { imUnread } = getState().im;
-  const added = Object.entries(counts).map(([id, count]) => [id, (imUnread[id] ?? 0) + count]);
+  const added = Object.entries(counts ?? {}).map(([id, count]) => [id, (imUnread[id] ?? 0) + count]);
   dispatch(updateImUnread({ ...imUnread, ...Object.fromEntries(added) }));
 };
 

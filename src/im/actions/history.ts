@@ -134,5 +134,5 @@ export const getOfflineMessages =
     const listed = getState().im.sessionIdList.map(({ conversationId }) => conversationId);
     if (!listed.length) return undefined;
     const messages = await imService.getOfflineMessageList({ conversationIds: conversationIds ?? listed });
-    return messages === FAILED ? [] : messages;
+    return messages === FAILED ? [] : (messages ?? []);
   };

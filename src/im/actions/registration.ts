@@ -79,7 +79,7 @@ const register =
     const user = AppStorage.get('publicId');
     const profile = await accountService.getUserInfo();
     if (AppStorage.get('publicId') !== user) return;
-    const extras = profile.orgnzInfoVO?.storeGroupInfo?.ogzGroupName ?? '';
+    const extras = profile?.orgnzInfoVO?.storeGroupInfo?.ogzGroupName ?? '';
     const reply = await imService.registerIM({ avatar, name, deviceUUID: DeviceInfo.uniqueId, extras });
     if (reply === FAILED || !reply.token || !reply.account || !reply.clientId) return;
 

@@ -35,7 +35,7 @@ const optionsOf = (roles: HouseRole[], houseType: number) =>
 
 const getHouseRoleList = (): AsyncAction => async (dispatch) => {
   const { houseApi } = await import('@/services/houseService');
-  const roles = (await houseApi.getHouseRoleList({ page: 1, size: 50 })).data ?? [];
+  const roles = (await houseApi.getHouseRoleList({ page: 1, size: 50 }))?.data ?? [];
   dispatch<AppAction>({
     type: actionTypes.GET_HOUSE_ROLE_LIST,
     preOwnedHouseRoleList: optionsOf(roles, 1),

@@ -32,7 +32,7 @@ const getTradeArea =
   };
 
 const getMetroLineList = (): AsyncAction => async (dispatch) => {
-  const { subwayLineNames } = await baseApi.getMetroLineList();
+  const { subwayLineNames = [] } = (await baseApi.getMetroLineList()) ?? {};
   dispatch<HouseListAction>({
     type: actionTypes.METRO_LINE_AND_SITE_DATA,
     paraType: 'metroLine',
@@ -55,7 +55,7 @@ const getMetroSiteList =
     lineAskedFor = line;
     if (!line || line === '不限') return void dispatch(saveSites([NO_STATION]));
     const sites = await baseApi.getMetroSiteList(line);
-    if (lineAskedFor === line) dispatch(saveSites(metroSitesOf(sites)));
+    if (lineAskedFor === line) dispatch(saveSites(metroSitesOf(sites ?? [])));
   };
 
 /** An opened region panel shows the place that applies. */

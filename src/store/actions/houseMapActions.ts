@@ -154,7 +154,7 @@ const getHouseMapAreaAndTrade = (): AsyncAction => async (dispatch) => {
 const noStation = (parentName: string): MapPlace => ({ id: '', name: '不限', parentName });
 
 const getHouseMapMetroLineList = (): AsyncAction => async (dispatch) => {
-  const { subwayLineNames } = await baseApi.getMetroLineList();
+  const { subwayLineNames = [] } = (await baseApi.getMetroLineList()) ?? {};
   const lines: MapMetroLine[] = subwayLineNames.map((name, id) => ({ id, name, children: [noStation(name)] }));
   dispatch(change('metroLineList', [{ id: '', name: '不限', children: [noStation('不限')] }, ...lines]));
 };
@@ -164,7 +164,7 @@ const getHouseMapMetroSiteListInterface =
   (line: string): AsyncAction =>
   async (dispatch, getState) => {
     const sites = await baseApi.getMetroSiteList(line);
-    const stations = sites.map((site) => ({
+    const stations = (sites ?? []).map((site) => ({
       id: site.subwaySiteId,
       name: site.subwaySiteName,
       parentName: line,

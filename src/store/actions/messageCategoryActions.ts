@@ -35,7 +35,7 @@ const getUnreadNumCurrent = (): AsyncAction => async (dispatch) => {
 async function presentApprovers({ taskId }: { taskId?: string }) {
   if (!taskId) return [];
   const steps = await approvalApi.postApprovalProgressList(taskId, true);
-  return steps.find(({ status }) => status === WAITS_FOR_DECISION)?.userList ?? [];
+  return steps?.find(({ status }) => status === WAITS_FOR_DECISION)?.userList ?? [];
 }
 
 /** Begins the change of an approval's approvers when `info` names it; later calls only change who was picked. */

@@ -1,9 +1,10 @@
-import { type ReactNode, useRef } from 'react';
+import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Cell } from '@/component/PQComponent/Cell';
 import { useBusy } from '@/core/hooks/useBusy';
 import { useLoad } from '@/core/hooks/useLoad';
 import { useScreen } from '@/core/hooks/useScreen';
+import { askAfterEqual } from '@/core/http/request';
 import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { surroundings } from '@/core/surroundings';
@@ -79,11 +80,7 @@ interface Props<R extends ApprovalDetailRecord> {
  */
 export function ApprovalDetailPage<R extends ApprovalDetailRecord>({ title, taskId, getRecord, ...page }: Props<R>) {
   const { closeScreen } = useScreen();
-  const newest = useRef<R>(undefined);
-  const load = useLoad(async () => {
-    newest.current = await getRecord();
-    return newest.current;
-  }, [taskId]);
+  const load = useLoad(getRecord, [taskId]);
   const progress = useLoad(() => approvalApi.postApprovalProgressList(taskId), [taskId]);
   const reload = () => Promise.all([load.reload(), progress.reload()]);
   const { nodeList = [], canExamine = false } = load.data ?? {};
@@ -124,7 +121,7 @@ export function ApprovalDetailPage<R extends ApprovalDetailRecord>({ title, task
           record={load.data}
           page={page}
           reload={reload}
-          isWaiting={() => Boolean(newest.current?.canExamine)}
+          isWaiting={async () => (await askAfterEqual(getRecord, () => true, true))?.canExamine}
         />
       )}
     </View>
@@ -154,8 +151,8 @@ interface ActionsProps<R extends ApprovalDetailRecord> {
   taskId: string;
   record: R;
   reload: () => unknown;
-  /** Whether the user may still decide, as the record was loaded last. */
-  isWaiting: () => boolean;
+  /** Asks whether the user may still decide. */
+  isWaiting: () => Promise<boolean | undefined>;
   page: Pick<
     Props<R>,
     'fromPage' | 'canReject' | 'taskType' | 'isReady' | 'decidesInPlace' | 'onReject' | 'hasBarePass' | 'getPass'
@@ -166,7 +163,7 @@ function Actions<R extends ApprovalDetailRecord>({ taskId, record, page, reload,
   const { taskType, isReady = true, decidesInPlace = false } = page;
   const { fromPage, canReject, onReject, hasBarePass, getPass = () => ({ imageList: [] }) } = page;
   const { closeScreen } = useScreen();
-  const decide = useApprovalDecision(taskId, reload);
+  const decide = useApprovalDecision(taskId);
   const changeApprovers = useApproverChange();
   const [, run] = useBusy();
 
@@ -189,7 +186,7 @@ function Actions<R extends ApprovalDetailRecord>({ taskId, record, page, reload,
           };
           const decision = { pass: false, comment: content, reasonMap: { content, imageList } };
           const isRefused = await decide(decision, decidesInPlace ? stay : undefined);
-          if (isRefused && !isWaiting()) closeForm();
+          if (isRefused && !(await isWaiting().catch(() => true))) closeForm();
         },
       },
       'ApprovalCommonReject',

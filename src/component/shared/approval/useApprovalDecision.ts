@@ -13,10 +13,9 @@ const READING_TIME = 500;
 /**
  * Passes or rejects a task and goes back to the list, or leaves as it is told; the promise lasts until then. The lists
  * hear of the decision with its answer, also when the user has left by then: toast and way back end with the screen.
- * Where it is refused, somebody else may have decided meanwhile: `onRefused` brings the task up to date, and the promise
- * tells of the refusal once it is.
+ * It tells whether the decision was refused, as it is where somebody else has decided meanwhile.
  */
-export function useApprovalDecision(taskId: string, onRefused?: () => unknown) {
+export function useApprovalDecision(taskId: string) {
   const { leaveAfter } = useScreen();
   const isOpen = useIsOpen();
 
@@ -35,7 +34,6 @@ export function useApprovalDecision(taskId: string, onRefused?: () => unknown) {
         return false;
       }
       Toast.show(errorMsg);
-      await onRefused?.();
       return isRefusal(error);
     }
     events.emit('refreshApprovalCenter');

@@ -34,7 +34,7 @@ test('a stored demand goes out as it came, with the choices of code 0', () => {
   expect(rentInput(rentForm(rent), findPlaces)).toMatchObject({ ...common, checkInTime: '2026-3-5' });
 
   const newHome = { roomsFrom: '2', roomsTo: '3', houseCheckoutType: 2, propertyType: 1, paymentMode: 4, face: '东' };
-  const form = newHomeForm({ ...newHome, propertyPurpose: null });
+  const form = newHomeForm({ ...newHome, propertyPurpose: undefined });
   expect(form).toMatchObject({ rooms: ['2室', '3室'], houseCheckoutType: '期房', propertyPurpose: '' });
   expect(newHomeInput(form, findPlaces)).toMatchObject({ ...newHome, propertyPurpose: null });
 });

@@ -24,7 +24,7 @@ export function useDistricts() {
   const load = useCallback(() => {
     const ask = async () => {
       try {
-        const found = await baseApi.getAreaAndTrade(AppStorage.get('regionCode') ?? '320500');
+        const found = (await baseApi.getAreaAndTrade(AppStorage.get('regionCode') ?? '320500')) ?? [];
         setDistricts(found);
         return found;
       } catch (error) {

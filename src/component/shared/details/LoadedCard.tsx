@@ -20,14 +20,7 @@ export const LoadedCard = <T,>({ load, children, ...card }: Props<T>) => (
 /** The same without a card of its own. */
 export function LoadedPart<T>({ load: { data, status, reload }, children }: Pick<Props<T>, 'load' | 'children'>) {
   const isLate = useIsLate(status === 'loading');
-  if (data === null) {
-    return (
-      <View style={styles.place}>
-        <Text style={styles.text}>暂无数据</Text>
-      </View>
-    );
-  }
-  if (data !== undefined) {
+  if (data !== undefined && data !== null) {
     return (
       <>
         {children(data)}
@@ -37,6 +30,13 @@ export function LoadedPart<T>({ load: { data, status, reload }, children }: Pick
           </View>
         )}
       </>
+    );
+  }
+  if (status === 'ready') {
+    return (
+      <View style={styles.place}>
+        <Text style={styles.text}>暂无数据</Text>
+      </View>
     );
   }
   return status === 'failed' ? (

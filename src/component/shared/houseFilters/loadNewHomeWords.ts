@@ -10,7 +10,7 @@ export const newHomeWords = {
     return { name: 'tagType', nameCN: '标签', value: tags.map((tag) => ({ ...tag })) };
   },
   async levels(): Promise<FilterGroup> {
-    const levels = (await newHouseApi.getEstateLevelList({ page: 1, size: 100 })).data ?? [];
+    const levels = (await newHouseApi.getEstateLevelList({ page: 1, size: 100 }))?.data ?? [];
     return { name: 'estateLevel', nameCN: '楼盘等级', value: levels.map((level) => ({ ...level })) };
   },
 };

@@ -33,7 +33,11 @@ export function usePagedFace<Row>(
     failed = <EmptyStates Type="loadingFailed" StatesText={failureText} _Flex />,
   }: PagedFace,
 ) {
-  useShowing(useIsShown(), () => catchUp?.());
+  const isShown = useIsShown();
+  useShowing(isShown, () => catchUp?.());
+  useEvent('WriteRefused', () => {
+    if (isShown) catchUp?.();
+  });
   useEvent('NetworkReturned', () => {
     if (refreshState === RefreshState.Failure) loadNext();
   });

@@ -1,7 +1,7 @@
 import { type DependencyList, useEffect, useMemo, useRef, useState } from 'react';
 import type { Waiting } from '@/core/hooks/useLoad';
 import { type PagedListReply, type PagedRows, type PagedSource, pageLoader } from '@/core/paging/pageLoader';
-import { RefreshState } from '@/core/paging/RefreshState';
+import { isLoading, RefreshState } from '@/core/paging/RefreshState';
 
 /** What `PagedList` shows, be it from a screen's own `usePagedList` or from a slice. */
 export interface PagedListSource<Row> {
@@ -29,7 +29,7 @@ export interface ChangeablePagedList<Row> extends PagedListSource<Row> {
 }
 
 interface Held<Row> extends PagedRows<Row> {
-  /** Of the last reply. */
+  /** Of the last reply; where that names none, as many as are there. */
   totalRecords: number;
 }
 
@@ -54,7 +54,7 @@ function withoutRepeated<Row>(rows: Row[]) {
 
 /** A paged list of one screen, loaded anew whenever `deps` change; `load` gets the page, counting from 1. */
 export function usePagedList<Row>(
-  load: (page: number) => Promise<PagedListReply<Row>>,
+  load: (page: number) => Promise<PagedListReply<Row> | null>,
   deps: DependencyList,
   { isWaiting = false, keepsRows = false }: ListOptions = {},
 ): ChangeablePagedList<Row> {
@@ -88,7 +88,7 @@ export function usePagedList<Row>(
         change({
           rows: own.isChanged ? withoutRepeated(rows) : rows,
           refreshState,
-          totalRecords: reply.totalRecords,
+          totalRecords: reply.totalRecords ?? rows.length,
         });
       },
       onFail() {
@@ -143,7 +143,10 @@ export function usePagedList<Row>(
     [list],
   );
   useEffect(() => {
-    if (isWaiting || begun.current === list) return;
+    // Who comes back to a tab that was empty, or has failed, finds it loaded anew.
+    const { rows, refreshState } = held.current;
+    const isLoaded = begun.current === list && (rows.length > 0 || isLoading(refreshState));
+    if (isWaiting || isLoaded) return;
     begun.current = list;
     begin(opening);
     list.refresh();

@@ -22,7 +22,7 @@ export function useContact(contact: Contact) {
   async function call() {
     const number = await Loading.during(baseApi.getUserPrivatePhone(userId)).catch(() => undefined);
     // A refusal has been shown, and is no missing number.
-    if (number !== undefined) callNumber(number);
+    if (number !== undefined) callNumber(number ?? '');
   }
 
   return {

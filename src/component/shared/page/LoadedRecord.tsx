@@ -20,7 +20,7 @@ export function LoadedRecord<T>({
   empty = <EmptyStates Type="emptyData" _Flex />,
   children,
 }: Props<T>) {
-  if (data === null) return empty;
-  if (data !== undefined) return children(data);
+  if (data !== undefined && data !== null) return children(data);
+  if (status === 'ready') return empty;
   return status === 'failed' ? <LoadFailed onRetry={reload} /> : <SkeletonScreen _Type={skeleton} />;
 }

@@ -10,7 +10,7 @@ test('an answer is shown as it was chosen, wherever its codes begin', () => {
     null,
   ]);
   expect(answerOf(field('是否唯一'), { taxSole: 0 })).toBe('是');
-  expect(answerOf(field('是否唯一'), { taxSole: null })).toBe('');
+  expect(answerOf(field('是否唯一'), { taxSole: undefined })).toBe('');
   expect(answerOf(field('产权性质'), { propertyNature: 0 })).toBe('');
   expect(answerOf(field('税费种类'), { taxType: '3,1' })).toBe('土地出让金,增值税');
   expect(answerOf(field('税费种类'), { taxType: '' })).toBe('');

@@ -9,12 +9,12 @@ interface Cell {
   cellImgUrl?: string;
 }
 
-/** Pictures of rooms by the room, in the order in which it first occurs, each picture once. */
+/** Pictures of rooms by the room, in the order in which it first occurs, each picture once; the cover has no room. */
 export function groupByRoom(cells: readonly Cell[]): AlbumGroup[] {
   const groups = new Map<string, Set<string>>();
   for (const { roomName, cellImgUrl } of cells) {
     if (!cellImgUrl) continue;
-    const name = roomName === null ? '封面' : (roomNames[Number(roomName ?? -1)] ?? '');
+    const name = roomName === undefined || roomName === null ? '封面' : (roomNames[Number(roomName)] ?? '');
     groups.set(name, (groups.get(name) ?? new Set()).add(cellImgUrl));
   }
   return [...groups].map(([name, pictures]) => ({ name, imageList: [...pictures] }));

@@ -30,7 +30,7 @@ const MOST_IN_ROW = 5;
 export function WorkCounts({ counts, creditScore, creditName = '信用分', isLarge }: Props) {
   const rights = AppStorage.get('Authenticate') ?? {};
   const figures: Figure[] = kinds
-    .filter(([right, field]) => rights[right] && counts?.[field] !== null)
+    .filter(([right, field]) => rights[right] && (!counts || counts[field] !== undefined))
     .map(([, field, name]) => ({ name, value: counts && numberFormat(counts[field]) }));
   figures.push({ name: creditName, value: creditScore });
 

@@ -4,7 +4,7 @@ import { SearchEntry } from '@/component/shared/lists/SearchEntry';
 import { DepartmentCell } from '@/component/shared/organization/DepartmentCell';
 import { Page } from '@/component/shared/page/Page';
 import { AppStorage } from '@/core/AppStorage';
-import { useLoad } from '@/core/hooks/useLoad';
+import { listOf, useLoad } from '@/core/hooks/useLoad';
 import { deviceWidth, scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { BACKGROUND_COLOR } from '@/core/ThemeTokens';
@@ -78,7 +78,8 @@ export default function Contact() {
 /** The groups show at once; how many belong to none is asked for when it is known whether there are groups. */
 function useAddressBook() {
   const groups = useLoad(() => contactsApi.getContactLists({ parentId: null, name: null }), []);
-  const type: number | '' = groups.data ? Number(groups.data.length > 0) : '';
+  const known = listOf(groups);
+  const type: number | '' = known ? Number(known.length > 0) : '';
   const ungrouped = useLoad(
     () =>
       type

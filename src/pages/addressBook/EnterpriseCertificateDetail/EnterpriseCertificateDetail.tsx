@@ -53,8 +53,8 @@ function useCompany(opened: CompanyCertificate) {
   const [latest] = useState(latestOnly);
   useEvent('refreshCompanysCertificateList', async () => {
     const isNewest = latest.begin();
-    const { data } = await certificationApi.getCompanysList({ size: ALL, page: 1 }).catch(() => ({ data: [] }));
-    const found = data?.find(({ companyId }) => companyId === opened.companyId);
+    const reply = await certificationApi.getCompanysList({ size: ALL, page: 1 }).catch(() => undefined);
+    const found = reply?.data?.find(({ companyId }) => companyId === opened.companyId);
     if (isNewest() && found) setNewer(found);
   });
   return newer?.companyId === opened.companyId ? newer : opened;

@@ -20,9 +20,8 @@ export function StreamsOfChannel({ day, channel }: { day: string; channel: numbe
   const now = useNow();
   const list = usePagedList(
     async (page) => {
-      const { pageList } = await anchorApi.getLiveSchedulingList({ page, size: SIZE, startTime: day, type: channel });
-      const { data = [], totalRecords = 0 } = pageList ?? {};
-      return { data, totalRecords, totalPages: Math.ceil(totalRecords / SIZE), page };
+      const asked = { page, size: SIZE, startTime: day, type: channel };
+      return (await anchorApi.getLiveSchedulingList(asked))?.pageList ?? {};
     },
     [day, channel],
     { isWaiting: !useIsShown() },

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ApprovalDetailPage, type ApprovalDetailParams } from '@/component/shared/approval/ApprovalDetailPage';
-import { useLoad } from '@/core/hooks/useLoad';
+import { listOf, useLoad } from '@/core/hooks/useLoad';
 import type { ScreenProps } from '@/core/routes';
 import { approvalApi } from '@/services/approvalService';
 import type { ContractDetailRecord } from '@/services/contractRecords';
@@ -40,7 +40,7 @@ export default function ApprovalContractDetail({ params: { taskId, type, contrac
         hasPdf(record.contract) ? { text: '预览合同', onPress: () => openContractPdf(record.contract) } : undefined
       }
       hasBarePass
-      isReady={signType !== ON_PAPER || mainBody.data !== undefined}
+      isReady={signType !== ON_PAPER || listOf(mainBody) !== undefined}
       layout={(record, parts) => (
         <ContractPages record={record} mainBody={mainBody} isRental={isRental} parts={parts} />
       )}

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ApprovalDetailPage, type ApprovalDetailParams } from '@/component/shared/approval/ApprovalDetailPage';
 import { LoadedCard } from '@/component/shared/details/LoadedCard';
-import { useLoad } from '@/core/hooks/useLoad';
+import { listOf, useLoad } from '@/core/hooks/useLoad';
 import type { ScreenProps } from '@/core/routes';
 import { approvalApi } from '@/services/approvalService';
 import { contractApi } from '@/services/contractService';
@@ -13,6 +13,7 @@ export default function ApprovalRenAttachmentUpload({ params: { taskId } }: Scre
   const [contractId, setContractId] = useState('');
   const isWaiting = !contractId;
   const photos = useLoad(() => warrantApi.loadSubjectContract(contractId), [contractId], { isWaiting });
+  const papers = listOf(photos);
   const contract = useLoad(() => contractApi.getContractDetail(contractId, true), [contractId], { isWaiting });
 
   return (
@@ -25,12 +26,12 @@ export default function ApprovalRenAttachmentUpload({ params: { taskId } }: Scre
         setContractId(record.contractId);
         return record;
       }}
-      isReady={photos.data !== undefined}
+      isReady={papers !== undefined}
       decidesInPlace
     >
       {(record) =>
-        photos.data ? (
-          <ReviewedFiles photos={photos.data} parties={contract.data} task={record} />
+        papers ? (
+          <ReviewedFiles photos={papers} parties={contract.data} task={record} />
         ) : (
           <LoadedCard title="备件信息" load={photos}>
             {() => null}

@@ -3,6 +3,7 @@ import { isPrinted, mainBodyForm } from '@/component/shared/contracts/mainBodyFo
 import { LoadedCard, LoadedPart } from '@/component/shared/details/LoadedCard';
 import { PhotoBlock } from '@/component/shared/photos/PhotoBlock';
 import type { Load } from '@/core/hooks/useLoad';
+import { listOf } from '@/core/hooks/useLoad';
 import type { ContractDetailRecord, MainBodyPhoto, StatusFlowEntry } from '@/services/contractRecords';
 import { openContractPdf } from './openContractPdf';
 
@@ -17,7 +18,8 @@ interface Props {
 
 /** The signed main body, where there is one; pages that failed to load can be asked for again. */
 export function MainBody({ contract, flow, flowLoad, photos, isRental }: Props) {
-  const addresses = photos.data?.map(({ imgUrl }) => imgUrl).filter(Boolean) ?? [];
+  const pages = listOf(photos);
+  const addresses = (pages ?? []).map(({ imgUrl }) => imgUrl).filter(Boolean);
   const form = mainBodyForm({ contract, flow, pageCount: addresses.length, isRental });
   if (form === 'pdf') return <MainBodyPdf signTime={contract.signTime} onPress={() => openContractPdf(contract)} />;
   if (!form && !flowLoad.data && flowLoad.status === 'failed') {
@@ -29,8 +31,8 @@ export function MainBody({ contract, flow, flowLoad, photos, isRental }: Props) 
   }
   if (!form && photos.status !== 'failed') return null;
   return (
-    <MainBodyCard count={photos.data && isPrinted(flow) ? addresses.length : undefined}>
-      <LoadedPart load={photos}>{() => <PhotoBlock photos={addresses} />}</LoadedPart>
+    <MainBodyCard count={pages && isPrinted(flow) ? addresses.length : undefined}>
+      <LoadedPart load={{ ...photos, data: pages }}>{() => <PhotoBlock photos={addresses} />}</LoadedPart>
     </MainBodyCard>
   );
 }

@@ -74,8 +74,8 @@ const Cell = ({
   </View>
 );
 
-function Change({ text, isRise = null }: { text?: string; isRise?: boolean | null }) {
-  if (isRise === null) return <Text style={styles.note}>{text}</Text>;
+function Change({ text, isRise }: { text?: string; isRise?: boolean }) {
+  if (isRise === undefined) return <Text style={styles.note}>{text}</Text>;
   const color = isRise ? TEXT_COLOR.TEXT_RED_VI_COLOR : TEXT_COLOR.TEXT_VVII_COLOR;
   const Arrow = isRise ? ArrowUp : ArrowDown;
   return (

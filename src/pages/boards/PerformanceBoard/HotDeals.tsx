@@ -29,12 +29,12 @@ export function HotDeals({ tabs }: { tabs: ReactNode }) {
           <CardScroll hasFooter isInset>
             <HotCard
               title="二手热门成交"
-              places={data[0]}
+              places={data[0] ?? []}
               onOpen={({ id }) => NavigationService.goPage({ estateId: id }, 'ExpertVillageDetail')}
             />
             <HotCard
               title="新房热门成交"
-              places={data[1]}
+              places={data[1] ?? []}
               photoKind={2}
               onOpen={({ id }) => NavigationService.goPage({ id }, 'NewHouseDetail')}
             />

@@ -5,13 +5,13 @@ import { Utils } from '@/core/Utils';
 
 interface Props {
   label: string;
-  count?: number | null;
+  count?: number;
   color?: string;
 }
 
 export const ScaleFigure = ({ label, count, color = TEXT_COLOR.TITLE }: Props) => (
   <View style={styles.figure}>
-    <Text style={[styles.count, { color }]}>{Utils.formatAmountThousand(count) ?? '--'}</Text>
+    <Text style={[styles.count, { color }]}>{count === undefined ? '--' : Utils.formatAmountThousand(count)}</Text>
     <Text style={styles.label}>{label}</Text>
   </View>
 );

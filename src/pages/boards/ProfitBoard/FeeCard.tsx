@@ -31,7 +31,7 @@ export const FeeCard = ({ row }: { row: ProfitRow }) => (
   </View>
 );
 
-const Amount = ({ caption, amount, isMain }: { caption: string; amount: number | string | null; isMain?: boolean }) => (
+const Amount = ({ caption, amount, isMain }: { caption: string; amount: number | string; isMain?: boolean }) => (
   <View style={styles.amount}>
     <Text style={styles.caption}>{caption}</Text>
     <Text style={[styles.number, isMain && styles.main]}>{Utils.formatAmountThousand(amount)}</Text>

@@ -34,10 +34,7 @@ export default function BrandFinanceDataDetails({ params }: ScreenProps<Params>)
 }
 
 function Stores({ contractId }: { contractId: string | null }) {
-  const stores = useLoad(
-    async () => (await brandFinanceApi.getBrandFinanceStoreUserList({ contractId }, true)) ?? [],
-    [contractId],
-  );
+  const stores = useLoad(() => brandFinanceApi.getBrandFinanceStoreUserList({ contractId }, true), [contractId]);
   return (
     <LoadedPart load={stores}>
       {(all) =>

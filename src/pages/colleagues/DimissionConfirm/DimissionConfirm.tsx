@@ -16,7 +16,7 @@ import { isHeldBack } from './quitChecks';
 export default function DimissionConfirm({ params: { userId } }: ScreenProps<{ userId: string }>) {
   const { closeScreen } = useScreen();
   const [, send] = useSend();
-  const checks = useLoad(async () => (await rosterApi.getRosterQuitInfo(userId)) ?? [], [userId]);
+  const checks = useLoad(() => rosterApi.getRosterQuitInfo(userId), [userId]);
   const mayLeave = checks.status === 'ready' && !isHeldBack(checks.data ?? []);
 
   const letGo = () =>

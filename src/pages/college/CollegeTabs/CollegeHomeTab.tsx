@@ -18,7 +18,7 @@ import { CourseSection } from './CourseSection';
 
 /** Some courses of a kind: two rows of two cards, or three rows. */
 async function loadSection(category: CourseCategory) {
-  const { data } = await collegeApi.getCourseList({
+  const reply = await collegeApi.getCourseList({
     data: {
       courseCategoryId: category.id,
       courseName: '',
@@ -28,7 +28,7 @@ async function loadSection(category: CourseCategory) {
     pageIndex: 1,
     pageSize: takesEnrolment(category.categoryName) ? 3 : 4,
   });
-  return { category, courses: data ?? [] };
+  return { category, courses: reply.data ?? [] };
 }
 
 async function loadSections() {

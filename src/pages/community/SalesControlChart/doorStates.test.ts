@@ -13,10 +13,7 @@ test.each([
     { status: 9, type: 7, doorPlate: '103' },
     { text: '103', backgroundColor: undefined, color: '#FFFFFF' },
   ],
-  [
-    { status: null, type: 1 },
-    { text: '租/-', backgroundColor: undefined, color: '#333333' },
-  ],
+  [{ type: 1 }, { text: '租/-', backgroundColor: undefined, color: '#333333' }],
 ])('a door reads and looks by its codes: %o', (door, look) => {
   expect(doorLook(door)).toMatchObject(look);
 });

@@ -17,15 +17,15 @@ export interface Choices {
   blockData: BuildingChoice[];
 }
 
-export const loadUnits = (blockId: string) => estateApi.searchEstateBlockDoor(blockId, true);
+export const loadUnits = async (blockId: string) => (await estateApi.searchEstateBlockDoor(blockId, true)) ?? [];
 
 /** What a chart can be asked for. The units of a building come when it is chosen, but for the first. */
 export async function loadChoices(estateId: string): Promise<Choices> {
   const brands = await baseApi
     .getBrandListPage(undefined, { isValid: true, size: 20, name: '' })
     .catch(() => undefined);
-  const { brandId } = await accountService.getUserInfo();
-  const buildings = await estateApi.getEstateBlock(estateId, true);
+  const { brandId } = (await accountService.getUserInfo()) ?? {};
+  const buildings = (await estateApi.getEstateBlock(estateId, true)) ?? [];
   const blockData = buildings.map(({ id, index }): BuildingChoice => ({ id, name: index, children: [] }));
   if (blockData[0]) blockData[0].children = await loadUnits(blockData[0].id);
   return { brandId, firstBrand: brands?.data?.[0], blockData };

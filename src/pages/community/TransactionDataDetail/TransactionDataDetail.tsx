@@ -25,7 +25,7 @@ export default function TransactionDataDetail({ params: { estateId, estateName =
   const summary = useLoad(() => houseApi.getDealRecordDetail(estateId), [estateId]);
   const priceTrend = useTrend(estateId, houseApi.getDealPriceTrendResponse);
   const transactionCycle = useTrend(estateId, houseApi.getDealCycle);
-  const { data: transactionArea = [] } = useLoad(async () => (await houseApi.getAreaDis(estateId)) ?? [], [estateId]);
+  const { data: transactionArea = [] } = useLoad(() => houseApi.getAreaDis(estateId), [estateId]);
 
   return (
     <Page title="小区成交数据详情" scroll style={styles.page}>

@@ -4,7 +4,7 @@ import { BackupFiles } from '@/component/shared/contracts/BackupFiles';
 import { LoadedRecord } from '@/component/shared/page/LoadedRecord';
 import { Page } from '@/component/shared/page/Page';
 import { AppStorage } from '@/core/AppStorage';
-import { useLoad } from '@/core/hooks/useLoad';
+import { listOf, useLoad } from '@/core/hooks/useLoad';
 import { NavigationService } from '@/core/NavigationService';
 import type { ScreenProps } from '@/core/routes';
 import { contractApi } from '@/services/contractService';
@@ -28,6 +28,7 @@ export default function AttachmentInfo({ params }: ScreenProps<Params>) {
   const isRental = Boolean(params.contractType);
   const contract = useLoad(() => contractApi.getContractDetail(contractId, isRental), [contractId, isRental]);
   const photos = useLoad(() => warrantApi.loadSubjectContract(contractId), [contractId]);
+  const papers = listOf(photos);
   const decide = useReviewDecision(Business);
 
   const rights = AppStorage.get('Authenticate') ?? {};
@@ -37,16 +38,16 @@ export default function AttachmentInfo({ params }: ScreenProps<Params>) {
   return (
     <>
       <Page title={params.type === '查看' ? '备件信息' : '备件信息审核'}>
-        <LoadedRecord load={photos} skeleton="examineList">
-          {(papers) => (
+        <LoadedRecord load={{ ...photos, data: papers }} skeleton="examineList">
+          {(held) => (
             <ScrollView bounces={false}>
-              <BackupFiles photos={papers} parties={contract.data} />
+              <BackupFiles photos={held} parties={contract.data} />
             </ScrollView>
           )}
         </LoadedRecord>
       </Page>
       <ApprovalActionBar
-        canExamine={isWaiting && mayDecide && photos.data !== undefined}
+        canExamine={isWaiting && mayDecide && papers !== undefined}
         onPressReject={() => NavigationService.goPage({ id: contractId, Business }, 'RejectInformation')}
         onPressPass={() => decide({ contractId, isPass: 1, message: null })}
       />

@@ -18,7 +18,7 @@ interface Options {
   ignoresMode: boolean;
 }
 
-const hasEnded = ({ data, status }: Load<unknown>) => data !== undefined || status === 'failed';
+const hasEnded = ({ data, status }: Load<unknown>) => data !== undefined || status !== 'loading';
 
 /** A contract with all that its page shows of it. */
 export function useContract({ id, isRental, ignoresMode }: Options) {

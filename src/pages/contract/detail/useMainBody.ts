@@ -3,7 +3,7 @@ import { Toast } from '@/component/PQComponent/Toast';
 import { permissionsTips } from '@/component/shared/photos/camera/useCameraPermission';
 import { AppStorage } from '@/core/AppStorage';
 import { useBusy } from '@/core/hooks/useBusy';
-import { useLoad } from '@/core/hooks/useLoad';
+import { listOf, useLoad } from '@/core/hooks/useLoad';
 import { NavigationService } from '@/core/NavigationService';
 import { surroundings } from '@/core/surroundings';
 import { checkMultiplePermission, permissions } from '@/device/permissions';
@@ -24,7 +24,7 @@ export function useMainBody(contractId: string, isRental: boolean) {
   });
   const [changed, setChanged] = useState<MainBodyPage[]>();
   const [isBusy, run] = useBusy();
-  const held = stored.data?.map(({ uid, imgUrl }) => ({ uid, imgUrl, isStored: true }));
+  const held = listOf(stored)?.map(({ uid, imgUrl }) => ({ uid, imgUrl, isStored: true }));
   const pages: MainBodyPage[] | undefined = isRental ? [] : (changed ?? held);
 
   const change = (next: (present: MainBodyPage[]) => MainBodyPage[]) =>

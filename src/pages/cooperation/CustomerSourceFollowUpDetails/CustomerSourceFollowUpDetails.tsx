@@ -25,7 +25,7 @@ export default function CustomerSourceFollowUpDetails({
   params: { customerDetails: customer },
 }: ScreenProps<{ customerDetails: GroupedCustomer }>) {
   const { pushId = '' } = customer;
-  const load = useLoad(async () => (await pushedCustomerApi.getCustomerSourceFollowUpList({ pushId })) ?? [], [pushId]);
+  const load = useLoad(() => pushedCustomerApi.getCustomerSourceFollowUpList({ pushId }), [pushId]);
   useEvent('refreshCustomerSourceFollowUpInfo', load.reload);
 
   return (

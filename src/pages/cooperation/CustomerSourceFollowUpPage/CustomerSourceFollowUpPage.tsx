@@ -35,7 +35,7 @@ export default function CustomerSourceFollowUpPage() {
         name: searchText,
         followStatus: followStatus ?? '',
       });
-      return { ...reply, data: reply.data?.map((row) => ({ ...row, roleList: groupByRole(row.userList) })) };
+      return { ...reply, data: reply?.data?.map((row) => ({ ...row, roleList: groupByRole(row.userList) })) };
     },
     [days, followStatus, searchText],
   );

@@ -26,7 +26,7 @@ interface Props {
 const MOST_PHONES = 3;
 const { customerSourceData, propertyData } = customerFilterData;
 
-const nameOf = ({ value: options }: typeof propertyData, code: number | null) =>
+const nameOf = ({ value: options }: typeof propertyData, code?: number | null) =>
   options.find(({ value }) => value === code)?.name;
 
 export function BaseInformation({ id, mainData }: Props) {

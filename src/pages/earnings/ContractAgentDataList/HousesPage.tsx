@@ -81,7 +81,7 @@ function HouseList({ customerId, kind, search, onCounted }: ListProps) {
         rentHouseStatus: 0,
         status: 0,
       });
-      if (newestSearch.current === search) onCounted(reply.totalRecords, reply.houseCount ?? 0);
+      if (newestSearch.current === search) onCounted(reply?.totalRecords ?? 0, reply?.houseCount ?? 0);
       return reply;
     },
     [search],

@@ -11,7 +11,7 @@ import { CERTIFIED, openRealName, type RealName } from './useRealName';
  * `const payee = usePayee(realName); … <ConfirmModal {...payee.question} />`
  */
 export function usePayee({ withPerson }: RealName) {
-  const { data, reload } = useLoad(() => personalCenterApi.getBindAccountList({ page: 1, size: 10 }), []);
+  const { data, status, reload } = useLoad(() => personalCenterApi.getBindAccountList({ page: 1, size: 10 }), []);
   useEvent('refreshBindAccountList', reload);
   const [isRefused, setRefused] = useState(false);
 
@@ -23,7 +23,7 @@ export function usePayee({ withPerson }: RealName) {
     rightBtnClick: () => openRealName(undefined),
   };
   return {
-    isBound: data && Boolean(data.data?.length),
+    isBound: data || status === 'ready' ? Boolean(data?.data?.length) : undefined,
     open: () =>
       withPerson((person) => {
         if (person?.status === CERTIFIED) NavigationService.goPage({ realName: person.userName }, 'AccountInfo');

@@ -21,7 +21,9 @@ export const openRealName = (status: number | undefined, params: { callBack?: ()
  * or could not be loaded: or a certified user would be sent to certify himself.
  */
 export function useRealName(load: () => Promise<PersonRecord | null>, { isWaiting = false }: Waiting = {}) {
-  const { data, reload } = useLoad(load, [], { isWaiting });
+  const { data, status, reload } = useLoad(load, [], { isWaiting });
+  /** Who has never begun to certify himself has no record. */
+  const isKnown = data !== undefined || status === 'ready';
   const [, run] = useBusy();
   useEvent('RefreshAuthenticationStatus', () => {
     if (!isWaiting) reload();
@@ -29,11 +31,11 @@ export function useRealName(load: () => Promise<PersonRecord | null>, { isWaitin
 
   const withPerson = (go: (person: PersonRecord | null) => void) =>
     run(async () => {
-      const person = data === undefined ? await Loading.during(load()).catch(() => undefined) : data;
+      const person = isKnown ? (data ?? null) : await Loading.during(load()).catch(() => undefined);
       if (person !== undefined) go(person);
     });
   return {
-    status: data === null ? 0 : data?.status,
+    status: isKnown ? (data?.status ?? 0) : undefined,
     withPerson,
     open: () => withPerson((person) => openRealName(person?.status)),
   };

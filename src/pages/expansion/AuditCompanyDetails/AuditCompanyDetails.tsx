@@ -21,8 +21,8 @@ export default function AuditCompanyDetails({ params }: ScreenProps<{ details: O
   const { id } = params.details;
   const details = useLoad(() => companyConfirmationApi.getCompanyDetails(id), [id]);
   const accounts = useLoad(async () => {
-    const { data } = await companyConfirmationApi.getCompanyAccount({ companyId: id, page: 1, size: ALL });
-    return data ?? [];
+    const reply = await companyConfirmationApi.getCompanyAccount({ companyId: id, page: 1, size: ALL });
+    return reply?.data ?? [];
   }, [id]);
   const [isSending, send] = useSend();
 

@@ -26,7 +26,7 @@ import { StepRow } from './StepRow';
 
 async function getSteps(detailId: string) {
   const authorityList = await expansionApi.getStoreOpenList();
-  if (!authorityList.length) return { steps: [], storeHasConfirm: false };
+  if (!authorityList?.length) return { steps: [], storeHasConfirm: false };
   const reply = await expansionApi.getStoreOpeningStepsDetails(detailId);
   return { steps: shownSteps(authorityList, reply), storeHasConfirm: isConfirmed(reply.eleAccountVO) };
 }

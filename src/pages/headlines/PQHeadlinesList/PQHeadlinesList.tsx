@@ -17,7 +17,7 @@ interface Params {
 
 async function loadPage(page: number) {
   const reply = await headlineApi.getPQHeadlinesList({ page, size: 10 });
-  return { ...reply, data: headlineRows(reply.data ?? []) };
+  return { ...reply, data: headlineRows(reply?.data ?? []) };
 }
 
 /** News, articles and films for the network's agents. */

@@ -21,27 +21,27 @@ async function getUnreadCount() {
 }
 
 const getHeadlinesList = async () =>
-  headlineItems((await headlineApi.getPQHeadlinesList({ page: 1, size: 10 })).data ?? []);
+  headlineItems((await headlineApi.getPQHeadlinesList({ page: 1, size: 10 }))?.data ?? []);
 
 async function getPqVideoList() {
-  const { data } = await homeApi.getPqVideoList({
+  const reply = await homeApi.getPqVideoList({
     page: 1,
     cityCode: AppStorage.get('regionCode'),
     token: `Bearer ${AppStorage.get('UserToken')}`,
   });
-  return (data ?? []).slice(0, VIDEOS);
+  return (reply?.data ?? []).slice(0, VIDEOS);
 }
 
 /** A category without videos shows the recommended ones. */
 async function getVideosOf(category: number) {
   if (!category) return getPqVideoList();
-  const { data } = await homeApi.getCategirizeShortVideo({
+  const reply = await homeApi.getCategirizeShortVideo({
     page: 1,
     size: VIDEOS,
     type: videoCategorizeList[category],
     cityCodes: [AppStorage.get('regionCode')],
   });
-  return data?.length ? data : getPqVideoList();
+  return reply?.data?.length ? reply.data : getPqVideoList();
 }
 
 /** Everything that the home page shows; the parts load side by side, and one that fails keeps what it had. */
@@ -54,7 +54,7 @@ export function useHomeData(authenticate: Authenticate) {
   const msgUnreadCount = useAppSelector(({ messageCategory }) => messageCategory.unreadCount);
   const banners = useLoad(async () => {
     if (!authenticate.homeModulesbanner) return [];
-    return (await homeApi.getBannerListBff({})).banner ?? [];
+    return (await homeApi.getBannerListBff({}))?.banner ?? [];
   }, []);
   const buttons = useLoad(() => dispatch(homeActions.initUserApplicationButton()), []);
   const headlines = useLoad(getHeadlinesList, []);

@@ -119,14 +119,15 @@ interface StepsProps {
 /** Loads what the next step offers, unless the choice holds it already. */
 async function listFor(step: number, choice: AddressChoice): Promise<Partial<AddressChoice>> {
   if (step === 1 && !choice.cellListData) {
-    return { cellListData: await estateApi.searchEstateBlockDoor(choice.blockId ?? '', true) };
+    return { cellListData: (await estateApi.searchEstateBlockDoor(choice.blockId ?? '', true)) ?? [] };
   }
   if (step === 2 && !choice.floorListData) {
     const floors = (await estateApi.getUnitFloors(choice.cellId ?? '', true)) ?? [];
     return { floorListData: floors.map((floor) => ({ id: floor, name: `${floor}层` })) };
   }
   if (step === 3 && !choice.doorListData) {
-    return { doorListData: await estateApi.searchEstateBlockDoorFloor(choice.cellId ?? '', choice.floor ?? 0, true) };
+    const doors = await estateApi.searchEstateBlockDoorFloor(choice.cellId ?? '', choice.floor ?? 0, true);
+    return { doorListData: doors ?? [] };
   }
   return {};
 }

@@ -27,7 +27,7 @@ export default function HouseSnychResult({ params: { houseId, houseType } }: Scr
     const asked = question.current;
     question.current = undefined;
     if (asked) await houseApi.getHouseSnychResult({ ...asked, houseId, businessType }, true);
-    return onlyPage((await houseApi.getHouseSnychThirdRecordList(houseId, businessType)) ?? []);
+    return onlyPage(await houseApi.getHouseSnychThirdRecordList(houseId, businessType));
   }, [houseId, businessType]);
 
   const ask = (queryType: 1 | 2, thirdType: number | null = null) => {

@@ -27,7 +27,7 @@ export default function UploadHouseTagEdit({ params: { houseId, houseType } }: S
   const [remark, setRemark] = useState('');
   const tags = useLoad(
     async () =>
-      (await houseApi.getHouseLabelList({ houseId, type: houseType, isValid: true, page: 1, size: 50 })).data ?? [],
+      (await houseApi.getHouseLabelList({ houseId, type: houseType, isValid: true, page: 1, size: 50 }))?.data ?? [],
     [houseId, houseType],
   );
 

@@ -37,7 +37,7 @@ export default function Genjin({ params }: ScreenProps<Params>) {
   const { id: houseId, type, ismaintainer = false, callBack } = params;
   const { isForSale, kindNumber } = houseKindCodes(type === 'preOwned');
   const { closeScreen } = useScreen();
-  const loaded = useLoad(async () => (await houseApi.getFollowUp(kindNumber)) ?? [], []);
+  const loaded = useLoad(() => houseApi.getFollowUp(kindNumber), []);
   const templates = loaded.data?.length ? [PLAIN, ...loaded.data] : [];
 
   const [chosen, setChosen] = useState(0);

@@ -53,7 +53,7 @@ export default function HouseAroundMap({ params }: ScreenProps<Params>) {
     ]);
     const places = Object.entries(found ?? {}).map(([code, groups]) => [
       code,
-      groups.filter(({ roundList }) => roundList?.length),
+      groups?.filter(({ roundList }) => roundList?.length),
     ]);
     return { types: types ?? [], places: Object.fromEntries(places) as typeof found };
   }, [houseId, houseType]);

@@ -55,7 +55,7 @@ export function useHouse({ id, kind, fromMessage, isQy, isEnterFromIM }: HousePa
   );
   const survey = useLoad(() => houseApi.getHouseSurveyImg(houseId, isForSale), [], waiting);
   const followUps = useLoad(
-    async () => (await houseApi.getHouseFollowUps({ houseId, page: 1, size: FOLLOW_UPS }, isForSale)).data ?? [],
+    async () => (await houseApi.getHouseFollowUps({ houseId, page: 1, size: FOLLOW_UPS }, isForSale))?.data ?? [],
     [],
     waiting,
   );

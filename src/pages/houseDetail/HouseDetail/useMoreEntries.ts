@@ -58,7 +58,7 @@ export function useMoreEntries(house: House, owner: ReturnType<typeof useOwner>,
     tone: 'orange',
     isDisabled: status !== ON_MARKET,
     async onPress() {
-      const listData = await rentOnlineSignApi.getNotSignedContractList(id);
+      const listData = (await rentOnlineSignApi.getNotSignedContractList(id)) ?? [];
       NavigationService.goPage({ houseId: id, houseCode: record.number, listData }, 'RentNotSignedContractList');
     },
   };

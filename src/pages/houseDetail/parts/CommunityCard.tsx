@@ -40,13 +40,9 @@ export function CommunityCard({ isForSale, load, hasFollowEstate, hasSchools = t
   const { data: deals } = useLoad(() => houseApi.getDealtList({ estateId, page: 1, size: DEALS }), [estateId], {
     isWaiting: isWaiting || !showsDeals,
   });
-  const { data: schools = [] } = useLoad(
-    async () => (await houseApi.getSchoolDistrictInfo(estateId)) ?? [],
-    [estateId],
-    {
-      isWaiting: isWaiting || !isForSale || !hasSchools,
-    },
-  );
+  const { data: schools = [] } = useLoad(() => houseApi.getSchoolDistrictInfo(estateId), [estateId], {
+    isWaiting: isWaiting || !isForSale || !hasSchools,
+  });
   const showCommunity = () => NavigationService.goPage({ estateId }, 'ExpertVillageDetail', BURIED_API.RENTDETAIL_XQXX);
 
   return (

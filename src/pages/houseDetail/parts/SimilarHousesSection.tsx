@@ -16,7 +16,7 @@ import { houseApi } from '@/services/houseService';
 
 /** Houses that somebody who likes this one should see too; not there when there are none. */
 export function SimilarHousesSection({ houseId, isForSale }: { houseId: string; isForSale: boolean }) {
-  const { data: houseData = [] } = useLoad(async () => (await houseApi.getSimilarHouses(houseId, isForSale)) ?? [], []);
+  const { data: houseData = [] } = useLoad(() => houseApi.getSimilarHouses(houseId, isForSale), []);
   if (!houseData.length) return null;
   return (
     <TitledCard title="相似房源">

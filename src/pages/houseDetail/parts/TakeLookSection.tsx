@@ -11,7 +11,7 @@ const SHOWN = 2;
 /** Who showed the house last, and what the customer said. */
 export function TakeLookSection({ houseId, isShowButton }: { houseId: string; isShowButton: boolean }) {
   const takeLooks = useLoad(
-    async () => (await houseApi.getHouseTakeLook({ houseId, page: 1, size: SHOWN })).data ?? [],
+    async () => (await houseApi.getHouseTakeLook({ houseId, page: 1, size: SHOWN }))?.data ?? [],
     [],
   );
   useEvent('refreshWeihuDetail', () => void takeLooks.reload());

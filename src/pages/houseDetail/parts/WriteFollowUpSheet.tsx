@@ -33,7 +33,7 @@ export const WriteFollowUpSheet = ({ isOpen, ...sheet }: SheetProps & { isOpen: 
 );
 
 function Note({ kindNumber, onSave, onClose }: SheetProps) {
-  const { data: templates = [] } = useLoad(async () => (await houseApi.getFollowUp(kindNumber)) ?? [], []);
+  const { data: templates = [] } = useLoad(() => houseApi.getFollowUp(kindNumber), []);
   const [text, setText] = useState('');
   const [busy, run] = useBusy();
   const withFields = templates.filter((template) => fieldsOf(template).length > 0);

@@ -10,7 +10,10 @@ export default function AddressBuilding({ params }: ScreenProps<BuildingParams>)
       title="选择楼栋"
       chosen={[]}
       current={params.buildingNumberId}
-      load={async () => (await estateApi.getEstateBlock(params.estateId)).map(({ id, index }) => ({ id, text: index }))}
+      load={async () => {
+        const buildings = await estateApi.getEstateBlock(params.estateId);
+        return buildings?.map(({ id, index }) => ({ id, text: index }));
+      }}
       onChoose={({ id, text }) =>
         NavigationService.goPage({ ...params, selectloudongId: id, selectTitle: text }, 'AddressUnit')
       }

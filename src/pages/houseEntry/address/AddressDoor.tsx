@@ -11,7 +11,7 @@ export default function AddressDoor({ params }: ScreenProps<DoorParams>) {
       chosen={[selectTitle, selectTitleunit, `${selectTitlefloor}层`]}
       load={async () => {
         const doors = await estateApi.searchEstateBlockDoorFloor(selectId, selectTitlefloor);
-        return doors.map(({ id, number }) => ({ id, text: number }));
+        return doors?.map(({ id, number }) => ({ id, text: number }));
       }}
       onChoose={({ id, text }) =>
         returnDoor(

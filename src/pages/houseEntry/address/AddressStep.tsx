@@ -19,7 +19,7 @@ interface Props {
   title: string;
   /** What was chosen in the steps before; this one is the next. */
   chosen: readonly string[];
-  load: () => Promise<AddressRow[]>;
+  load: () => Promise<AddressRow[] | undefined>;
   /** The row that the form holds already. */
   current?: string;
   onChoose: (row: AddressRow) => void;

@@ -11,7 +11,7 @@ export default function AddressUnit({ params }: ScreenProps<UnitParams>) {
       title="选择单元"
       chosen={[selectTitle]}
       load={async () =>
-        (await estateApi.searchEstateBlockDoor(selectloudongId)).map(({ id, unit }) => ({ id, text: unit }))
+        (await estateApi.searchEstateBlockDoor(selectloudongId))?.map(({ id, unit }) => ({ id, text: unit }))
       }
       onChoose={({ id, text }) =>
         NavigationService.goPage({ ...params, selectId: id, selectTitleunit: text }, 'AddressFloor')

@@ -21,7 +21,7 @@ interface Props {
 export function HouseTypePictures({ estateId, huxing, chosen, onChoose }: Props) {
   const [roomCount, hallCount, toiletCount, kichCount] = huxing;
   const { data: housetypeArray = [] } = useLoad(
-    async () => (await estateApi.getHouseTypeImage({ estateId, roomCount, hallCount, toiletCount, kichCount })) ?? [],
+    () => estateApi.getHouseTypeImage({ estateId, roomCount, hallCount, toiletCount, kichCount }),
     [estateId, ...huxing],
   );
   if (!housetypeArray.length) return null;

@@ -36,14 +36,14 @@ export default function KeyStoreSearch({ params }: ScreenProps<Params>) {
   const [keyword, search] = useSettled(typed.trim());
   const list = usePagedList(
     async (page) => {
-      const { data, ...paging } = isConfigStore
+      const reply = isConfigStore
         ? await entrustApi.getConfigAddKeyStoreList({ page, size: SIZE, estateId, storeName: keyword })
         : await entrustApi.getAddKeyStoreList({ page, size: SIZE, isClosed: false, name: keyword });
-      const stores = (data ?? []).map((row) => ({
+      const stores = (reply?.data ?? []).map((row) => ({
         id: row.id ?? row.storeId ?? '',
         name: row.name ?? row.storeName ?? '',
       }));
-      return { ...paging, data: stores };
+      return { ...reply, data: stores };
     },
     [keyword],
   );

@@ -37,7 +37,7 @@ test('the corners begin in the south-east', () => {
 test.each([
   [0, 5, 2.4, '2.4万', '2.4元 (5套)'],
   [0, 0, 2.4, '暂无', '2.4元 (0套)'],
-  [0, 5, null, '暂无', '暂无 (5套)'],
+  [0, 5, undefined, '暂无', '暂无 (5套)'],
   [1, 5, 3000, '5套', ' (5套）'],
   [2, 1, 310, '1个', '310万起'],
   [2, 1, '', '1个', '暂无'],
@@ -49,7 +49,7 @@ test.each([
 test('markers without a place are counted, not drawn', () => {
   const found = [
     { id: 1, name: '一二三四五六七八九十一', num: 3, latitude: '31.3', longitude: '120.6' },
-    { id: 2, name: '无处', num: 4, latitude: null, longitude: '' },
+    { id: 2, name: '无处', num: 4, latitude: undefined, longitude: '' },
     { id: 3, name: '一二三四五六七', latitude: 31, longitude: 120 },
   ];
   const communities = readMarkers(found, 1, 3);

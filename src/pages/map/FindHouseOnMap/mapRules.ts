@@ -6,7 +6,7 @@ export interface PlacedMarker extends Coordinate {
   id: string | number;
   name: string;
   num: number;
-  price?: number | string | null;
+  price?: number | string;
   /** The label of a community or project. */
   showName: string;
 }

@@ -38,8 +38,9 @@ export function useMarkers(houseType: DiskType, storeId?: string) {
   const of = `${houseType} ${storeId}`;
   const { data } = useLoad(async () => {
     if (!storeId) return undefined;
-    const { data: estates, totalRecords } = await ask(houseType, storeId, 1, ALL);
-    return { of, markArray: estates ?? [], houseCountNum: totalRecords };
+    const reply = await ask(houseType, storeId, 1, ALL);
+    const markArray = reply?.data ?? [];
+    return { of, markArray, houseCountNum: reply?.totalRecords ?? markArray.length };
   }, [of]);
   // until this store's answer is there, the communities of the last one must not stand under its name
   return data?.of === of ? data : nothing;

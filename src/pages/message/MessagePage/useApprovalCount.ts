@@ -6,7 +6,7 @@ import { messageCenterApi } from '@/services/messageService';
 const PENDING = 1;
 
 const getApprovalCenterNum = async () =>
-  (await messageCenterApi.postApprovalCenterList({ page: 1, size: 1, taskStatus: PENDING })).totalRecords;
+  (await messageCenterApi.postApprovalCenterList({ page: 1, size: 1, taskStatus: PENDING }))?.totalRecords;
 
 /** How many approvals wait for the user; a count that cannot be had leaves the one before. */
 export function useApprovalCount() {

@@ -1,8 +1,7 @@
 import Share2 from 'lucide-react-native/icons/share-2';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { SkeletonScreen } from '@/component/PQComponent/skeleton/SkeletonScreen';
-import { LoadFailed } from '@/component/shared/page/LoadFailed';
+import { LoadedRecord } from '@/component/shared/page/LoadedRecord';
 import { Page } from '@/component/shared/page/Page';
 import { events, useEvent } from '@/core/events';
 import { useLoad } from '@/core/hooks/useLoad';
@@ -27,7 +26,8 @@ interface Params {
 }
 
 export default function AnnouncementDetail({ params: { id, type, isOpenButton } }: ScreenProps<Params>) {
-  const { data, status, reload } = useLoad(() => announcementApi.getAnnouncementDetail(id), [id]);
+  const load = useLoad(() => announcementApi.getAnnouncementDetail(id), [id]);
+  const { data, status, reload } = load;
   const [modalBoxShow, setModalBoxShow] = useState(false);
   const shareWechat = useWeChatShare();
   useEvent('refreshAnnouncementDetailListen', reload);
@@ -47,7 +47,9 @@ export default function AnnouncementDetail({ params: { id, type, isOpenButton } 
   if (!data) {
     return (
       <Page title="公告详情" style={styles.page}>
-        {status === 'failed' ? <LoadFailed onRetry={reload} /> : <SkeletonScreen _Type="announcementDetail" />}
+        <LoadedRecord load={load} skeleton="announcementDetail">
+          {() => null}
+        </LoadedRecord>
       </Page>
     );
   }

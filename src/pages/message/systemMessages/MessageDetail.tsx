@@ -14,7 +14,7 @@ import { announceRead } from './readMarks';
 
 /** One system message, with links to what it speaks of. */
 export default function MessageDetail({ params: { title, id } }: ScreenProps<{ title: string; id: string }>) {
-  const { data: types = [] } = useLoad(async () => (await baseApi.getSystemEnum({ type: 'messageType' })) ?? [], []);
+  const { data: types = [] } = useLoad(() => baseApi.getSystemEnum({ type: 'messageType' }), []);
   const { data, status } = useLoad(() => messageCenterApi.getMessageDetail(id), [id]);
   const message = status === 'ready' ? data : undefined;
 

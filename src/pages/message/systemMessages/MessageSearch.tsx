@@ -91,7 +91,7 @@ const ExactMark = ({ isExact }: { isExact: boolean }) => {
 
 /** What messages are sent about, for those who need not type it. */
 function MessageTypes({ onChoose }: { onChoose: (name: string) => void }) {
-  const { data: types = [] } = useLoad(async () => (await baseApi.getSystemEnum({ type: 'messageType' })) ?? [], []);
+  const { data: types = [] } = useLoad(() => baseApi.getSystemEnum({ type: 'messageType' }), []);
   return (
     <ScrollView keyboardShouldPersistTaps="handled">
       {types.map(({ name }) => (

@@ -16,10 +16,11 @@ interface Props {
 
 /** The newest of what is going on at the project. */
 export function DynamicsSection({ load, houseId }: Props) {
-  const hasSome = Boolean(load.data?.data?.length);
+  const { data = [], totalRecords = data.length } = load.data ?? {};
+  const hasSome = data.length > 0;
   return (
     <LoadedCard
-      title={load.data ? `楼盘动态(${load.data.totalRecords})` : '楼盘动态'}
+      title={load.data ? `楼盘动态(${totalRecords})` : '楼盘动态'}
       onMore={hasSome ? () => NavigationService.goPage({ id: houseId }, 'RealEstateTrends') : undefined}
       load={load}
       style={!load.data && styles.waiting}

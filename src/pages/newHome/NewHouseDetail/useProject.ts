@@ -37,7 +37,7 @@ export function useProject(id: string, isEnterFromIM: boolean) {
   const failedCheck: Load<NewHouseDetailRecord> = { data: undefined, status: 'failed', reload: validity.reload };
   return {
     project: validity.status === 'failed' ? failedCheck : record,
-    isInvalid: validity.data !== undefined && !validity.data.status,
+    isInvalid: validity.status === 'ready' && !validity.data?.status,
     dynamics,
     sellingPoints,
   };

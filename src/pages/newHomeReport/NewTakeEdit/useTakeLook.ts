@@ -14,7 +14,7 @@ export function useTakeLook(id: string) {
       orElse(newHomeReportApi.getTakeLookAgainList({ takeLookInfoId: id }), []),
       orElse(newHomeReportApi.getSubscriptionList({ ...everything, reportNum }), null),
     ]);
-    return { takeLook, revisits, subscriptions: subscriptions?.data ?? [] };
+    return { takeLook, revisits: revisits ?? [], subscriptions: subscriptions?.data ?? [] };
   }, [id]);
   useEvent('refreshNewTakeList', load.reload);
   return load;

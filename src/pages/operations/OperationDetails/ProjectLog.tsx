@@ -12,7 +12,7 @@ import { callQuestion } from '../parts/CallPhoneButton';
 export function ProjectLog({ reportId }: { reportId: string }) {
   const [userId] = useState(() => AppStorage.get('Id'));
   const list = usePagedList(
-    async () => onlyPage((await OperationsService.getOperationStewardProjectLog(reportId)).data),
+    async () => onlyPage((await OperationsService.getOperationStewardProjectLog(reportId))?.data),
     [reportId],
     { isWaiting: !useIsShown() },
   );

@@ -17,7 +17,7 @@ const pages = [
 /** What was earned and done by the user's organisation; "详情" opens the table behind the page shown. */
 export default function AchievementReportForm() {
   const [index, setIndex] = useState(0);
-  const load = useLoad(async () => (await homeApi.getRoleLevel()) ?? [], []);
+  const load = useLoad(() => homeApi.getRoleLevel(), []);
   const { title, details } = pages[index];
 
   return (

@@ -55,13 +55,13 @@ export async function getXingChen({ scope, condition, columns, sort, page }: Ask
     const reply = await homeApi.getNewReport({ ...order, ...newHomeScope(scope) });
     const nameField = { [LEVEL.store]: 'storeName', [LEVEL.group]: 'groupName' }[scope.level] ?? 'username';
     const nameOf = (row: object) => String((row as Record<string, unknown>)[nameField] ?? '');
-    return { ...reply, data: (reply.data ?? []).map((row) => ({ name: nameOf(row), figures: figuresOf(row) })) };
+    return { ...reply, data: (reply?.data ?? []).map((row) => ({ name: nameOf(row), figures: figuresOf(row) })) };
   }
   const reply = await requests[condition as keyof typeof requests]({ ...order, ...tripScope(scope) });
   const isPerson = scope.level === LEVEL.agent || scope.level === LEVEL.named;
-  const rows = (reply.data ?? []).map((row) => ({
+  const rows = (reply?.data ?? []).map((row) => ({
     name: (isPerson ? row.info?.userName : row.info?.groupName) || '-',
     figures: figuresOf(row),
   }));
-  return { ...reply, data: rows, totalPages: Math.ceil(reply.totalRecords / SIZE) };
+  return { ...reply, data: rows };
 }

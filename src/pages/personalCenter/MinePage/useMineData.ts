@@ -18,14 +18,15 @@ const CERTIFIED = 2;
 async function loadUser() {
   const isCurrent = currentSession();
   const user = await accountService.getUserInfo();
-  if (user.douyinUserId && isCurrent()) AppStorage.save('UserDyAccount', user.douyinUserId);
+  if (user?.douyinUserId && isCurrent()) AppStorage.save('UserDyAccount', user.douyinUserId);
   return user;
 }
 
 async function loadProofs() {
   const isCurrent = currentSession();
   const proofs = await personalCenterApi.getMyUserAuthenticate();
-  if (isCurrent()) AppStorage.save('userAuthenticate', Object.fromEntries(proofs.map(({ key }) => [key, true])));
+  const held = Object.fromEntries((proofs ?? []).map(({ key }) => [key, true]));
+  if (isCurrent()) AppStorage.save('userAuthenticate', held);
 }
 
 async function loadRealNameStatus(userId: string) {

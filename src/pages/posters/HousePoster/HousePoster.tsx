@@ -32,7 +32,7 @@ const placeOf = ({ name }: AlbumGroup) => roomNames.indexOf(name);
 export default function HousePoster({ params }: ScreenProps<Params>) {
   const { cardData, houseKind, whichPage, cardId } = params;
   const { data: photoGroups = [] } = useLoad(async () => {
-    const survey = await houseApi.getHouseSurveyImg(cardId, houseKind);
+    const survey = (await houseApi.getHouseSurveyImg(cardId, houseKind)) ?? [];
     const isWaiting = !Array.isArray(survey) && survey.surveyStatus === WAITS_FOR_REVIEW;
     return isWaiting ? [] : surveyGroups(survey).sort((one, other) => placeOf(one) - placeOf(other));
   }, []);

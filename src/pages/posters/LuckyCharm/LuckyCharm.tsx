@@ -32,8 +32,8 @@ export default function LuckyCharm() {
   /** As counted last, here or by the list of those people. */
   const [shareNum, setShareNum] = useState(0);
   const { reload } = useLoad(async () => {
-    const { num = 0 } = await luckyCharmApi.getLuckyCharmInviteUserNums({ page: 1, size: 10, agentId: ownId() });
-    setShareNum(num);
+    const counted = await luckyCharmApi.getLuckyCharmInviteUserNums({ page: 1, size: 10, agentId: ownId() });
+    setShareNum(counted?.num ?? 0);
   }, []);
   useEvent('refreshLuckyCharmInviteUserNums', setShareNum);
   useNewLook(reload);

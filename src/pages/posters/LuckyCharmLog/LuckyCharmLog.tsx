@@ -21,7 +21,7 @@ const FIRST_PAGE = { page: 1, size: 10 };
 export default function LuckyCharmLog() {
   const agentId = AppStorage.get('Id') ?? '';
   const count = useLoad(async () => {
-    const { num = 0 } = await luckyCharmApi.getLuckyCharmInviteUserNums({ ...FIRST_PAGE, agentId });
+    const num = (await luckyCharmApi.getLuckyCharmInviteUserNums({ ...FIRST_PAGE, agentId }))?.num ?? 0;
     events.emit('refreshLuckyCharmInviteUserNums', num);
     return num;
   }, []);

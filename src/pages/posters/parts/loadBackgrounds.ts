@@ -4,6 +4,6 @@ import { type PosterBackground, type PosterBackgroundRequest, posterApi } from '
 export async function loadBackgrounds(
   wanted: Pick<PosterBackgroundRequest, 'type' | 'version' | 'houseType'>,
 ): Promise<PosterBackground[] | null> {
-  const { data = [] } = await posterApi.getPosterBackground({ subject: '', isValid: true, ...wanted });
-  return data.length ? data : null;
+  const reply = await posterApi.getPosterBackground({ subject: '', isValid: true, ...wanted });
+  return reply?.data?.length ? reply.data : null;
 }

@@ -23,11 +23,11 @@ interface Params {
 export default function RentNotSignedContractList({ params }: ScreenProps<Params>) {
   const { houseId, houseCode, listData = [] } = params;
   const { isOnTop } = useScreen();
-  const {
-    data: rows = listData,
-    status,
-    reload,
-  } = useLoad(() => rentOnlineSignApi.getNotSignedContractList(houseId, !isOnTop()), [houseId], { isWaiting: true });
+  const { data, status, reload } = useLoad(
+    async () => (await rentOnlineSignApi.getNotSignedContractList(houseId, !isOnTop())) ?? [],
+    [houseId],
+    { isWaiting: true },
+  );
   useEvent('refreshRentNotSignedContractList', () => void reload());
 
   return (
@@ -40,7 +40,7 @@ export default function RentNotSignedContractList({ params }: ScreenProps<Params
     >
       <PagedList
         list={{
-          rows,
+          rows: data ?? listData,
           refreshState: status === 'failed' ? RefreshState.Failure : RefreshState.NoMoreData,
           refresh: reload,
           loadNext: reload,

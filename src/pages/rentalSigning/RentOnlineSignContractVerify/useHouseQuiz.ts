@@ -14,7 +14,7 @@ export function useHouseQuiz(houseCode: string, isVerification: boolean) {
   const { pick } = usePickers();
   const draw = useLoad(
     async () =>
-      drawSubjects((await rentOnlineSignApi.getRentOnlineSignContractVerifySubject(houseCode)).infoList ?? []),
+      drawSubjects((await rentOnlineSignApi.getRentOnlineSignContractVerifySubject(houseCode))?.infoList ?? []),
     [houseCode],
     { isWaiting: !isVerification },
   );

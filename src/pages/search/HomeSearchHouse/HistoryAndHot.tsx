@@ -23,7 +23,7 @@ export function HistoryAndHot({ kind, onSearch, onChoose }: Props) {
   // Read anew on the way back from the results, which have added an entry.
   useIsShown();
   const history = searchHistory.of(kind);
-  const { data: hot = [] } = useLoad(async () => (await houseApi.getHotEstates(kind)) ?? [], [kind]);
+  const { data: hot = [] } = useLoad(() => houseApi.getHotEstates(kind), [kind]);
 
   const clearKeywordsDeviceStorage = () => {
     searchHistory.clear(kind);

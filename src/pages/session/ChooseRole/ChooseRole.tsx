@@ -22,7 +22,7 @@ export type Roles = UserRoleGroup[] | 'loading' | 'failed';
 
 async function loadRoles(city: UserCity, brand: UserBrand) {
   const groups = await accountService.getUserRoleList({ brandId: brand.brandId ?? '', region: city.region }, true);
-  return groups.filter(({ roles }) => roles?.length);
+  return (groups ?? []).filter(({ roles }) => roles?.length);
 }
 
 /** The same person in another city, brand or role. */
@@ -45,7 +45,8 @@ export default function ChooseRole() {
   const openRolePage = async () => {
     if (!city) return;
     try {
-      const brands = [SHARED_BRAND, ...(await accountService.getUserBrandList({ region: city.region }, true))];
+      const own = await accountService.getUserBrandList({ region: city.region }, true);
+      const brands = [SHARED_BRAND, ...(own ?? [])];
       const brand = brands.find(({ brandId }) => isSameBrand(brandId, present.brandId)) ?? SHARED_BRAND;
       const groups = await loadRoles(city, brand);
       newestRoles.cancel();

@@ -20,7 +20,7 @@ import { useAccounts } from './useAccounts';
 import { WorkModule } from './WorkModule';
 
 const getNewest = async (status: 1 | 2, size: number) =>
-  (await shortVideoApi.getMyShortVideoList({ page: 1, size, status })).data ?? [];
+  (await shortVideoApi.getMyShortVideoList({ page: 1, size, status }))?.data ?? [];
 
 /** The agent's home for short videos: his accounts at other platforms, ways to make a video, drafts and works. */
 export default function CreateVideoPage() {

@@ -16,7 +16,7 @@ const newest: ScriptType = { scriptTypeId: '', scriptTypeName: '最新' };
 /** Scripts for whoever has no idea what to film. */
 export default function MaterialLibrary() {
   const [selectedMaterialId, setSelectedMaterialId] = useState(newest.scriptTypeId);
-  const types = useLoad(async () => (await shortVideoApi.postScriptTypeList()) ?? [], []);
+  const types = useLoad(() => shortVideoApi.postScriptTypeList(), []);
   const list = usePagedList(
     (page) => shortVideoApi.getScriptPage({ scriptTypeId: selectedMaterialId, page, size: 10 }),
     [selectedMaterialId],

@@ -13,7 +13,11 @@ import { ShareBars } from './ShareBars';
 
 /** Who the fans are. */
 export const PortraitCard = ({ load: { data, status, reload } }: { load: Load<FansPortrait> }) => (
-  <LoadedCard load={{ data: data === null ? {} : data, status, reload }} title="粉丝画像" style={styles.card}>
+  <LoadedCard
+    load={{ data: data ?? (status === 'ready' ? {} : undefined), status, reload }}
+    title="粉丝画像"
+    style={styles.card}
+  >
     {({ genderDistributions, ageDistributions, interestDistributions, geographicalDistributions, allFansNum }) =>
       genderDistributions || ageDistributions || interestDistributions || geographicalDistributions ? (
         <>

@@ -59,7 +59,7 @@ export default function MyAgentVideoData() {
         coveredTop={DETAILS_HEADER}
         onScroll={(offset) => scrolled.setValue(offset)}
         renderItem={(row, index) => (
-          <VideoTotalsRow row={row} isFirst={index === 0} isLast={index === list.rows.length - 1} />
+          <VideoTotalsRow row={row} isAgent={!tabIndex} isFirst={index === 0} isLast={index === list.rows.length - 1} />
         )}
       />
       <DetailsHeader isTitled controls={[]} onBack={closeScreen} scrolled={scrolled} fadeEnd={DETAILS_HEADER} />

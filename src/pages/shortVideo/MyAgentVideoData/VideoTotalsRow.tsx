@@ -9,26 +9,28 @@ import { TitledFigures } from '../parts/TitledFigures';
 
 interface Props {
   row: AgentVideos | StoreVideos;
+  /** Else it is a store's. */
+  isAgent: boolean;
   isFirst: boolean;
   isLast: boolean;
 }
 
 /** What an agent, or everybody in a store, has done with short videos. */
-export function VideoTotalsRow({ row, isFirst, isLast }: Props) {
-  const isAgent = 'username' in row;
-  const { storeName, videoNum, fansNum, zanNum, dyNum, ksNum } = row;
+export function VideoTotalsRow({ row, isAgent, isFirst, isLast }: Props) {
+  const { storeName, videoNum, fansNum, zanNum, dyNum, ksNum, username, userNum }: Partial<AgentVideos & StoreVideos> =
+    row;
   return (
     <View style={[styles.row, !isFirst && styles.parted, isLast && styles.last]}>
       <View style={styles.head}>
         <SoftIcon icon={isAgent ? UserRound : Store} tone={isAgent ? 'blue' : 'orange'} size={52} />
         <Text style={styles.name} numberOfLines={1}>
-          {(isAgent ? row.username : storeName) || '暂无'}
+          {(isAgent ? username : storeName) || '暂无'}
         </Text>
       </View>
       <TitledFigures
         isSmall
         figures={[
-          isAgent ? { title: '门店', value: storeName || '暂无' } : { title: '经纪人数', value: row.userNum || '暂无' },
+          isAgent ? { title: '门店', value: storeName || '暂无' } : { title: '经纪人数', value: userNum || '暂无' },
           { title: '视频总数', value: videoNum || 0 },
           { title: '粉丝总数', value: fansNum || 0 },
           { title: '获赞总数', value: zanNum || 0 },

@@ -4,7 +4,7 @@ import { scaleSize } from '@/core/metrics';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { shortVideoApi } from '@/services/shortVideoService';
 
-const getTopics = async () => (await shortVideoApi.getShortVideoTagList({ text: '', size: 10, page: 1 })).data ?? [];
+const getTopics = async () => (await shortVideoApi.getShortVideoTagList({ text: '', size: 10, page: 1 }))?.data ?? [];
 
 /** Topics that others look for; without one the user writes his own. */
 export function TopicChips({ onPress }: { onPress: (content?: string) => void }) {

@@ -31,7 +31,7 @@ export default function SelectLocation({ params: { loactionName = '', callback }
   const search = async () => {
     if (!searchText) return;
     const found = await baseApi.mapKeyWordsSearch({ keyword: searchText, location: null }, true).catch(() => undefined);
-    if (found) setLocationList(found);
+    if (found !== undefined) setLocationList(found ?? []);
   };
   const choose = (place: FoundPlace) => {
     callback?.(place);

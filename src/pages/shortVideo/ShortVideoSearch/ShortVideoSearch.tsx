@@ -41,9 +41,10 @@ export default function ShortVideoSearch() {
     const isNewest = suggestions.begin();
     if (!text) return;
     if (!text.trim()) return Toast.show('请输入搜索内容');
-    const found = await consumerVideoApi.searchShortVideoTags({ text, cityCode: cityCode() }, true).catch(() => null);
-    if (!found || !isNewest()) return;
-    setSearchKeyWordsList(found);
+    const asked = consumerVideoApi.searchShortVideoTags({ text, cityCode: cityCode() }, true);
+    const found = await asked.catch(() => undefined);
+    if (found === undefined || !isNewest()) return;
+    setSearchKeyWordsList(found ?? []);
     setOpenModalBox(true);
   };
   const submit = () => {

@@ -3,7 +3,8 @@ import { shortVideoApi } from '@/services/shortVideoService';
 
 /** All accounts that the user has bound, those at Douyin first. */
 export async function getBoundAccounts(isShowLoading = false): Promise<BoundAccount[]> {
-  const { douyinOauthList = [], kuaishouOauthList = [] } = await shortVideoApi.getBindUserList(isShowLoading);
+  const bindings = await shortVideoApi.getBindUserList(isShowLoading);
+  const { douyinOauthList = [], kuaishouOauthList = [] } = bindings ?? {};
   return [
     ...douyinOauthList.map((account) => ({ ...account, accountType: 'dy' as const })),
     ...kuaishouOauthList.map((account) => ({ ...account, accountType: 'ks' as const })),

@@ -32,8 +32,8 @@ export default function SingleQuantity() {
       const [startTime = '', endTime = startTime] = period.range;
       const timeType = startTime ? 'range' : presetUnits[period.preset];
       const asked = { timeType, startTime, endTime, page, size: SIZE, type, cityId: CITY } as const;
-      const { records, pages } = await surveyApi.surveyPostReportForm(asked);
-      return { data: records, page, totalPages: pages, totalRecords: pages * SIZE };
+      const reply = await surveyApi.surveyPostReportForm(asked);
+      return { data: reply?.records, totalPages: reply?.pages };
     },
     [type, period],
   );

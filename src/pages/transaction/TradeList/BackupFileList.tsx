@@ -3,7 +3,7 @@ import { LoadedPart } from '@/component/shared/details/LoadedCard';
 import { EmptyStates } from '@/component/shared/lists/EmptyStates';
 import { LoadedRecord } from '@/component/shared/page/LoadedRecord';
 import { useRoomBelow } from '@/component/shared/page/PageFooter';
-import { useLoad } from '@/core/hooks/useLoad';
+import { listOf, useLoad } from '@/core/hooks/useLoad';
 import { scaleSize } from '@/core/metrics';
 import type { ContractPhotoRecord } from '@/services/contractRecords';
 import type { BackupFileKind } from '@/services/warrantRecords';
@@ -20,19 +20,21 @@ const boundFile = (pages: ContractPhotoRecord[]): BackupFileKind => ({
 /** The papers that were filed with an order's contract, by kind. */
 export function BackupFileList({ contractId }: { contractId: string }) {
   const kinds = useLoad(() => warrantApi.onloadPartsList(contractId), [contractId]);
-  const pages = useLoad(() => warrantApi.loadSubjectContract(contractId), [contractId], { isWaiting: !kinds.data });
-
+  const pages = useLoad(() => warrantApi.loadSubjectContract(contractId), [contractId], { isWaiting: !listOf(kinds) });
+  const photos = listOf(pages);
   const roomBelow = useRoomBelow({}, true);
 
   return (
-    <LoadedRecord load={kinds} skeleton="renderPartsList">
+    <LoadedRecord load={{ ...kinds, data: listOf(kinds) }} skeleton="renderPartsList">
       {(partsList) =>
-        partsList.length || !pages.data || pages.data.length ? (
+        partsList.length || !photos || photos.length ? (
           <ScrollView bounces={false} contentContainerStyle={[styles.list, { paddingBottom: roomBelow }]}>
             {partsList.map((kind) => (
               <BackupFileRow key={kind.fileTypeDesc} kind={kind} />
             ))}
-            <LoadedPart load={pages}>{(photos) => <BackupFileRow kind={boundFile(photos)} />}</LoadedPart>
+            <LoadedPart load={{ ...pages, data: photos }}>
+              {(held) => <BackupFileRow kind={boundFile(held)} />}
+            </LoadedPart>
           </ScrollView>
         ) : (
           <EmptyStates Type="emptyData" StatesText="暂无内容" _Flex />

@@ -22,7 +22,8 @@ interface Props {
 /** The order in cards, each with all there is behind "查看更多". */
 export function TransactionDetailTab({ load: { data, status, reload }, typeIndex }: Props) {
   const roomBelow = useRoomBelow({ footer: true }, true);
-  if (!data) return status === 'failed' ? <LoadFailed onRetry={reload} /> : <CardShapes />;
+  if (!data && status === 'loading') return <CardShapes />;
+  if (!data) return <LoadFailed onRetry={reload} />;
 
   const { warrantInfo, capital, buyInfo = [], saleInfo, houseInfo, payInfo } = data;
   const more = (title: string) => () =>

@@ -8,7 +8,7 @@ import { processSteps, type StepMaterial } from './processSteps';
 export function useProgress(warrantId: string) {
   const catalogue = useLoad(() => warrantApi.getWarrantOrderFlowList(warrantId), [warrantId]);
   const flow = useLoad(async () => {
-    const { list = [], warrantType, isAllPay } = await warrantApi.getWarrantOrderFlow(warrantId);
+    const { list = [], warrantType, isAllPay } = (await warrantApi.getWarrantOrderFlow(warrantId)) ?? {};
     const materials = await Promise.all(
       materialStepsOf(warrantType).map(async (warrantStatus): Promise<StepMaterial> => {
         const material = await warrantApi.getWarrantMaterial({ warrantStatus, warrantId });
