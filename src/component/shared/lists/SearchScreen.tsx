@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { Fragment, type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BACKGROUND_COLOR } from '@/core/ThemeTokens';
 import { StatusBarSpacer } from '../page/StatusBarSpacer';
@@ -8,14 +8,14 @@ import { useFocus } from './useFocus';
 
 interface Props {
   placeholder: string;
-  /** What is found; it stays until something else is searched for. */
+  /** What is found; it stays until the next search, which begins anew also for the same word. */
   children: (keyword: string) => ReactNode;
 }
 
 /** A screen that only searches, each time the keyboard's search key is pressed. */
 export function SearchScreen({ placeholder, children }: Props) {
   const [text, setText] = useState('');
-  const [keyword, setKeyword] = useState('');
+  const [search, setSearch] = useState({ keyword: '', count: 0 });
   return (
     <View style={styles.page}>
       <StatusBarSpacer />
@@ -23,10 +23,12 @@ export function SearchScreen({ placeholder, children }: Props) {
         ref={useFocus()}
         value={text}
         onChangeText={setText}
-        onSubmit={() => text.trim() && setKeyword(text.trim())}
+        onSubmit={() => text.trim() && setSearch({ keyword: text.trim(), count: search.count + 1 })}
         placeholder={placeholder}
       />
-      <WatermarkContainer>{keyword !== '' && children(keyword)}</WatermarkContainer>
+      <WatermarkContainer>
+        {search.count > 0 && <Fragment key={search.count}>{children(search.keyword)}</Fragment>}
+      </WatermarkContainer>
     </View>
   );
 }

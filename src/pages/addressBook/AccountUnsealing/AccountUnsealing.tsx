@@ -14,15 +14,17 @@ import { ACCOUNT_HEIGHT, SealedAccountCard } from './SealedAccountCard';
 
 /** Agents whose accounts are closed for now; who leads them lets them in again. */
 export default function AccountUnsealing() {
-  const [searchText, setSearchText] = useState('');
+  /** Every search is a new one, also for the same text. */
+  const [wanted, setWanted] = useState({ searchText: '' });
+  const { searchText } = wanted;
   const [isSearching, setSearching] = useState(false);
   const [asked, setAsked] = useState<SealedAccount>();
   const [, run] = useBusy();
-  const list = usePagedList((page) => accountUnsealingApi.getListData({ size: 10, page, searchText }), [searchText]);
+  const list = usePagedList((page) => accountUnsealingApi.getListData({ size: 10, page, searchText }), [wanted]);
 
   const search = (text: string) => {
     setSearching(false);
-    setSearchText(text);
+    setWanted({ searchText: text });
   };
   const unseal = ({ id }: SealedAccount) =>
     run(async () => {

@@ -63,7 +63,12 @@ export function ApprovalCenterList({ keyword }: { keyword: string }) {
           text: type !== null || days.length ? '筛选' : undefined,
           icon: SlidersHorizontal,
           panel: (panel) => (
-            <ApprovalFilterPanel {...panel} types={types.data ?? []} value={filter} onConfirm={setFilter} />
+            <ApprovalFilterPanel
+              {...panel}
+              types={types.data ?? []}
+              value={filter}
+              onConfirm={(next) => setFilter({ ...next })}
+            />
           ),
         },
       ]}

@@ -12,7 +12,8 @@ import type { useClueConversion } from '../parts/useClueConversion';
 import { useCallEnd, useOwnerCall } from '../parts/useOwnerCall';
 
 interface Props {
-  search: string;
+  /** A new record of the same text or choice asks anew. */
+  search: { text: string };
   filter: ClueFilter;
   convert: ReturnType<typeof useClueConversion>;
 }
@@ -26,7 +27,7 @@ interface ListProps<Clue> extends Props {
 
 function ClueList<Clue extends { id: string; name?: string }>(props: ListProps<Clue>) {
   const { clueType, kind, emptyText, factsOf, search, filter, convert } = props;
-  const list = usePagedList((page) => kind.list(filter, { page, size: 10, name: search }), [filter, search], {
+  const list = usePagedList((page) => kind.list(filter, { page, size: 10, name: search.text }), [filter, search], {
     isWaiting: !useIsShown(),
   });
   const { open, dialog } = useOwnerCall(clueType);
@@ -40,8 +41,8 @@ function ClueList<Clue extends { id: string; name?: string }>(props: ListProps<C
         onEndReachedThreshold={0.1}
         rowHeight={(clue) => clueCardHeight(factsOf(clue))}
         empty={
-          search ? (
-            <NothingFound keyword={search} />
+          search.text ? (
+            <NothingFound keyword={search.text} />
           ) : (
             <EmptyStates Type="emptyData" StatesText={isFiltered(filter) ? '暂无数据' : emptyText} _Flex />
           )

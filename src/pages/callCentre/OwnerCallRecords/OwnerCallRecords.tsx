@@ -18,7 +18,13 @@ const kinds = [
 ] as const;
 
 type Kind = (typeof kinds)[number]['type'];
-type Answer = 0 | 1;
+
+/** What a list shows; a new record of the same choice asks anew. */
+interface Choice {
+  answer?: 0 | 1;
+}
+
+const everything: Choice = {};
 
 const ALL = -1;
 const answers = [
@@ -31,10 +37,10 @@ const answers = [
 export default function OwnerCallRecords() {
   const [index, setIndex] = useState(0);
   const [panel, setPanel] = useState<string>();
-  const [applied, setApplied] = useState<Partial<Record<Kind, Answer>>>({});
+  const [applied, setApplied] = useState<Partial<Record<Kind, Choice>>>({});
   const recordings = useRecordings();
   const { type } = kinds[index];
-  const answer = applied[type];
+  const { answer } = applied[type] ?? everything;
 
   const showKind = (next: number) => {
     setPanel(undefined);
@@ -60,7 +66,7 @@ export default function OwnerCallRecords() {
                 all={ALL}
                 value={answer ?? ALL}
                 onConfirm={(next) =>
-                  setApplied({ ...applied, [type]: next === ALL || next === undefined ? undefined : next })
+                  setApplied({ ...applied, [type]: next === ALL || next === undefined ? {} : { answer: next } })
                 }
               />
             ),
@@ -71,7 +77,7 @@ export default function OwnerCallRecords() {
           index={index}
           pages={kinds.map((kind) => ({
             key: kind.type,
-            content: <CallList type={kind.type} answer={applied[kind.type]} recordings={recordings} />,
+            content: <CallList type={kind.type} choice={applied[kind.type] ?? everything} recordings={recordings} />,
           }))}
         />
       </FilterBar>
@@ -79,10 +85,10 @@ export default function OwnerCallRecords() {
   );
 }
 
-function CallList({ type, answer, recordings }: { type: Kind; answer?: Answer; recordings: Recordings }) {
+function CallList({ type, choice, recordings }: { type: Kind; choice: Choice; recordings: Recordings }) {
   const list = usePagedList(
-    (page) => phoneRecordService.phoneRecordPageList({ page, size: 10, status: answer ?? null, type }),
-    [type, answer],
+    (page) => phoneRecordService.phoneRecordPageList({ page, size: 10, status: choice.answer ?? null, type }),
+    [type, choice],
     { isWaiting: !useIsShown() },
   );
   return (

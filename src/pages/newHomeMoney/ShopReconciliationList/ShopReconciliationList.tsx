@@ -17,11 +17,16 @@ import { SettlementCard } from './SettlementCard';
 /** The platform takes moments for days. */
 const midnight = (day?: string) => (day ? `${day} 00:00:00 ` : '');
 
+interface Query {
+  searchText: string;
+  days: DayRange;
+  status?: SettlementStatus;
+}
+
 /** What the store is paid for its sales of new homes. */
 export default function ShopReconciliationList() {
-  const [searchText, setSearchText] = useState('');
-  const [days, setDays] = useState<DayRange>([]);
-  const [status, setStatus] = useState<SettlementStatus>();
+  const [query, setQuery] = useState<Query>({ searchText: '', days: [] });
+  const { searchText, days, status } = query;
   const [openPanel, setOpenPanel] = useState<string>();
   const list = usePagedList(
     (page) =>
@@ -33,7 +38,7 @@ export default function ShopReconciliationList() {
         endSellTime: midnight(days[1] ?? days[0]),
         auditStatus: status ?? null,
       }),
-    [searchText, days, status],
+    [query],
   );
   useEvent('refreshShopSettlement', list.renew);
 
@@ -42,7 +47,7 @@ export default function ShopReconciliationList() {
       title="门店结佣"
       placeholder="请输入门店结佣编号"
       searchText={searchText}
-      onSearch={setSearchText}
+      onSearch={(text) => setQuery({ ...query, searchText: text })}
       onOpenSearch={() => setOpenPanel(undefined)}
     >
       <FilterBar
@@ -53,7 +58,12 @@ export default function ShopReconciliationList() {
             label: '日期筛选',
             text: days.join('-'),
             panel: (panel) => (
-              <DateRangePanel {...panel} maxDate={DateUtils._format(Date.now())} value={days} onConfirm={setDays} />
+              <DateRangePanel
+                {...panel}
+                maxDate={DateUtils._format(Date.now())}
+                value={days}
+                onConfirm={(next) => setQuery({ ...query, days: next })}
+              />
             ),
           },
           {
@@ -61,7 +71,13 @@ export default function ShopReconciliationList() {
             text: status && '筛选',
             icon: Funnel,
             panel: (panel) => (
-              <ChoicePanel {...panel} title="状态" options={filterArrayStatus} value={status} onConfirm={setStatus} />
+              <ChoicePanel
+                {...panel}
+                title="状态"
+                options={filterArrayStatus}
+                value={status}
+                onConfirm={(next) => setQuery({ ...query, status: next })}
+              />
             ),
           },
         ]}

@@ -56,8 +56,8 @@ interface Props {
 export function InProgressOrders(filterBar: Props) {
   const [escrowDays, setEscrowDays] = useState<DayRange>([]);
   const [signingDays, setSigningDays] = useState<DayRange>([]);
-  const [product, setProduct] = useState(ALL);
-  const [payState, setPayState] = useState(ALL);
+  const [choices, setChoices] = useState({ product: ALL, payState: ALL });
+  const { product, payState } = choices;
   const [statusIndex, setStatusIndex] = useState(0);
   const configuration = useLoad(() => systemApi.getUserConfigList(AppStorage.get('region') ?? ''), []);
   const isAvailable = configuration.data?.configWarrantAllocationDto?.available ?? false;
@@ -81,7 +81,7 @@ export function InProgressOrders(filterBar: Props) {
         contractStatus: statusIndex + 1,
       });
     },
-    [escrowDays, signingDays, product, payState, statusIndex],
+    [escrowDays, signingDays, choices, statusIndex],
   );
   useRenewal(list.renew, 'refreshWarrantList');
 
@@ -91,8 +91,8 @@ export function InProgressOrders(filterBar: Props) {
       filters={[
         dayFilter('托管日期', escrowDays, setEscrowDays),
         dayFilter('签约日期', signingDays, setSigningDays),
-        choiceFilter('交易产品', products, product, setProduct),
-        choiceFilter('佣金状态', payStates, payState, setPayState),
+        choiceFilter('交易产品', products, product, (next) => setChoices({ ...choices, product: next })),
+        choiceFilter('佣金状态', payStates, payState, (next) => setChoices({ ...choices, payState: next })),
       ]}
     >
       <CaptionTabs
