@@ -82,10 +82,12 @@ interface Look {
 interface Props extends Look {
   /** Stands in the place of the kind's own text. */
   StatesText?: ReactNode;
+  /** Of the text, which is cut at its end where it is longer. */
+  numberOfLines?: number;
 }
 
 /** Fills a place that has nothing to show. All but its text is settled when it appears. */
-export function EmptyStates({ StatesText, ...look }: Props) {
+export function EmptyStates({ StatesText, numberOfLines, ...look }: Props) {
   const [{ Type, _Flex, _Height = contentHeight, TabBar, reduceHeight = 200, style }] = useState<Look>(look);
   const [width, setWidth] = useState(0);
   const { picture, text } = kinds[Type];
@@ -102,7 +104,9 @@ export function EmptyStates({ StatesText, ...look }: Props) {
       onLayout={({ nativeEvent }) => setWidth(Math.round(nativeEvent.layout.width / 2))}
     >
       <Image source={picture} resizeMode="contain" style={{ width, height: Math.floor(width * PICTURE_SHAPE) }} />
-      <Text style={styles.text}>{StatesText ?? text}</Text>
+      <Text style={styles.text} numberOfLines={numberOfLines}>
+        {StatesText ?? text}
+      </Text>
     </View>
   );
 }

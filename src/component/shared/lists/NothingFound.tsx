@@ -4,7 +4,7 @@ import { EmptyStates } from './EmptyStates';
 
 interface Props {
   keyword: string;
-  /** So many letters of it are named. */
+  /** So many letters of it are named; `Infinity` for as many as the line holds. */
   most?: number;
   /** After them, where there are more. */
   ellipsis?: string;
@@ -19,6 +19,7 @@ export function NothingFound({ keyword, most = 5, ellipsis = '...' }: Props) {
       key="hits"
       Type="searchEmptyData"
       _Flex
+      numberOfLines={1}
       StatesText={
         <Text>
           抱歉，没有找到“<Text style={{ color: TEXT_COLOR.THEME }}>{shown}</Text>”相关信息

@@ -19,7 +19,7 @@ interface Params {
 /** Colleagues by name, and groups where there are any. */
 export default function ContactSearch({ params: { type } }: ScreenProps<Params>) {
   const Results = type ? FoundInGroups : FoundInCity;
-  return <SearchScreen placeholder="搜索">{(keyword) => <Results key={keyword} keyword={keyword} />}</SearchScreen>;
+  return <SearchScreen placeholder="搜索">{(keyword) => <Results keyword={keyword} />}</SearchScreen>;
 }
 
 /** Those who belong to no group are asked for by themselves. */
@@ -55,7 +55,7 @@ function FoundInCity({ keyword }: { keyword: string }) {
       skeleton="singleImgeLine"
       onEndReachedThreshold={0.2}
       keyExtractor={({ userId, id }) => userId ?? id ?? ''}
-      empty={<NothingFound keyword={keyword} />}
+      empty={<NothingFound keyword={keyword} most={Infinity} />}
       renderItem={(contact) => <ContactCell contact={contact} keyword={keyword} />}
     />
   );

@@ -43,7 +43,7 @@ export function FoundContacts({ nodes, keyword, onOpen }: Props) {
       rows={rows}
       keyOf={keyOf}
       renderRow={renderRow}
-      footer={!rows.length && <NothingFound keyword={keyword} />}
+      footer={!rows.length && <NothingFound keyword={keyword} most={Infinity} />}
       refreshing={false}
       onEndReached={nothing}
     />

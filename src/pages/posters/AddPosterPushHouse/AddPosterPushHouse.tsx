@@ -85,7 +85,7 @@ export default function AddPosterPushHouse() {
         rowHeight={() => ROW_HEIGHT}
         contentStyle={styles.rows}
         onEndReachedThreshold={0.2}
-        empty={<NothingFound keyword={searchText} />}
+        empty={<NothingFound keyword={searchText} most={Infinity} />}
         renderItem={(house) => (
           <PushHouseRow house={house} isChosen={isAmong(details, house)} onPress={() => toggle(house)} />
         )}
