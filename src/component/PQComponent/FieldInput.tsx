@@ -19,7 +19,7 @@ export interface FieldInputProps extends Omit<TextInputProps, 'style' | 'onFocus
   /** While off, a tap belongs to `onPress`, else to the row, and no keyboard opens. */
   editable?: boolean;
   onPress?: () => void;
-  /** Offers to empty the input while the user types in it. */
+  /** Offers to empty the input while the user types in it, unless this is false. */
   isClear?: boolean;
   /** Told of such a clear before `onChangeText` is. */
   onClear?: () => void;
@@ -75,7 +75,7 @@ type EditableInputProps = Omit<FieldInputProps, 'onPress'> & { area: StyleProp<V
 function EditableInput(props: EditableInputProps) {
   const {
     area,
-    isClear = false,
+    isClear = true,
     clearIcon = CircleX,
     clearIconStyle,
     onClear,

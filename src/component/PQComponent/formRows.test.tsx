@@ -29,7 +29,7 @@ test('a tap on a field that is not editable prefers the action of its input', ()
 
 test('a range reports both of its values, the clear button too', () => {
   const onChangeText = jest.fn();
-  render(<Field value={[10, 20]} onChangeText={onChangeText} isClear />);
+  render(<Field value={[10, 20]} onChangeText={onChangeText} />);
   fireEvent.changeText(screen.getByDisplayValue('10'), '15');
   expect(screen.queryByLabelText('清空')).toBeNull();
   fireEvent(screen.getByDisplayValue('20'), 'focus');

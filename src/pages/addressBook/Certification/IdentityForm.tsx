@@ -60,7 +60,6 @@ export function IdentityForm({ before, onSent }: Props) {
         <InputRow
           title="姓名"
           required
-          isClear
           editable={!isLocked}
           placeholder="请输入真实姓名"
           maxLength={10}
@@ -70,7 +69,6 @@ export function IdentityForm({ before, onSent }: Props) {
         <NumberRow
           title="身份证"
           required
-          isClear
           editable={!isLocked}
           placeholder="请输入身份证号"
           maxLength={18}

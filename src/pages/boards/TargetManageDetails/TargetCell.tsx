@@ -45,7 +45,6 @@ const Entry = ({ placeholder, target, unit, onChange }: PartProps) => (
       placeholder={placeholder}
       keyboardType={unit ? 'decimal-pad' : 'number-pad'}
       editable={Boolean(onChange)}
-      isClear
       onChangeText={onChange}
       inputStyle={styles.input}
       height={scaleSize(72)}

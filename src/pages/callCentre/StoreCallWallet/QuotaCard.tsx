@@ -60,6 +60,7 @@ export function QuotaCard({ detail }: { detail: CallCenterStoreDetail }) {
           keyboardType="number-pad"
           maxLength={3}
           accessibilityLabel="数量"
+          isClear={false}
           height={scaleSize(64)}
           inputViewStyle={styles.quantity}
           inputStyle={styles.count}

@@ -52,7 +52,6 @@ export function CompanyAccountItem({
         title="开户行"
         required={accountType === OF_COMPANY}
         value={openBank}
-        isClear
         accepts={LETTERS.plain}
         onChangeText={(text) => change({ openBank: text })}
       />
@@ -61,7 +60,6 @@ export function CompanyAccountItem({
           title="开户支行"
           required
           value={bankSubName}
-          isClear
           accepts={LETTERS.plain}
           onChangeText={(text) => change({ bankSubName: text })}
         />
@@ -70,7 +68,6 @@ export function CompanyAccountItem({
         title="开户名"
         required
         value={name}
-        isClear
         accepts={LETTERS.plain}
         onChangeText={(text) => change({ name: text })}
       />
@@ -78,7 +75,6 @@ export function CompanyAccountItem({
         title="开户账号"
         required
         value={account}
-        isClear
         accepts={LETTERS.plain}
         onChangeText={(text) => change({ account: text })}
       />

@@ -45,7 +45,6 @@ export function CompanyInformation({ info, personCount, onChange }: Props) {
           title="公司名称"
           required
           value={info.name ?? ''}
-          isClear
           maxLength={50}
           accepts={LETTERS.plain}
           onChangeText={(name) => onChange({ name })}
@@ -54,7 +53,6 @@ export function CompanyInformation({ info, personCount, onChange }: Props) {
           title="统一社会信用代码"
           required
           value={info.uccCode ?? ''}
-          isClear
           maxLength={18}
           accepts={LETTERS.code}
           onChangeText={(uccCode) => onChange({ uccCode })}
@@ -63,7 +61,6 @@ export function CompanyInformation({ info, personCount, onChange }: Props) {
           title="公司法人"
           required
           value={info.legalPerson ?? ''}
-          isClear
           maxLength={20}
           accepts={LETTERS.plain}
           onChangeText={(legalPerson) => onChange({ legalPerson })}
@@ -72,7 +69,6 @@ export function CompanyInformation({ info, personCount, onChange }: Props) {
           title="联系电话"
           required
           value={info.legalPersonPhone ?? ''}
-          isClear
           maxLength={11}
           keyboardType="number-pad"
           accepts={LETTERS.digits}
@@ -82,7 +78,6 @@ export function CompanyInformation({ info, personCount, onChange }: Props) {
           title="身份证号"
           required
           value={info.certificateCode ?? ''}
-          isClear
           maxLength={18}
           accepts={LETTERS.code}
           onChangeText={(certificateCode) => onChange({ certificateCode })}
@@ -96,7 +91,6 @@ export function CompanyInformation({ info, personCount, onChange }: Props) {
           title="具体地址"
           required
           value={info.address ?? ''}
-          isClear
           maxLength={100}
           accepts={LETTERS.plain}
           onChangeText={(address) => onChange({ address })}

@@ -28,7 +28,6 @@ export function CompanyPersonItem({
       <InputRow
         title="姓名"
         value={userName}
-        isClear
         maxLength={10}
         accepts={LETTERS.plain}
         onChangeText={(text) => change({ userName: text })}
@@ -36,7 +35,6 @@ export function CompanyPersonItem({
       <InputRow
         title="联系电话"
         value={userMobile}
-        isClear
         maxLength={11}
         keyboardType="number-pad"
         accepts={LETTERS.digits}
@@ -46,7 +44,6 @@ export function CompanyPersonItem({
       <InputRow
         title="身份证号"
         value={idCardSn}
-        isClear
         maxLength={18}
         accepts={LETTERS.code}
         onChangeText={(text) => change({ idCardSn: text })}

@@ -21,7 +21,6 @@ export const SearchBar = ({ value, onChangeText, onSearch }: Props) => (
         returnKeyType="search"
         onSubmitEditing={onSearch}
         height={scaleSize(72)}
-        isClear
       />
     </View>
   </View>

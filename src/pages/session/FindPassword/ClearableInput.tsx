@@ -8,7 +8,7 @@ interface Props extends Omit<FieldInputProps, 'isClear' | 'onClear'> {
 }
 
 /** One line of text, emptied with one tap. */
-export const ClearableInput = ({ clearable, onCleans, maxLength = 24, ...input }: Props) => (
+export const ClearableInput = ({ clearable = false, onCleans, maxLength = 24, ...input }: Props) => (
   <FieldInput
     autoCapitalize="none"
     autoCorrect={false}

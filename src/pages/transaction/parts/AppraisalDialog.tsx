@@ -55,7 +55,6 @@ export function AppraisalDialog({ order: { warrantId, houseAppraisal: stored }, 
             placeholder="请输入"
             maxLength={12}
             keyboardType="numeric"
-            isClear
             value={houseAppraisal}
             onChangeText={(text: string) => isAppraisalText(text) && setHouseAppraisal(text)}
           />

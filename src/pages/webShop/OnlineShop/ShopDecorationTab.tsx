@@ -47,7 +47,6 @@ function Form({ form, change, clean }: { form: ShopDecoration } & Pick<Decoratio
           value={name}
           onChangeText={(text) => change({ name: text })}
           blur={clean}
-          isClear
           maxLength={LONGEST_NAME.typed}
           placeholder="请输入网店名称（0-10字以内）"
           autoCapitalize="none"
