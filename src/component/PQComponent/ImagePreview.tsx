@@ -20,7 +20,7 @@ interface ImagePreviewOptions extends GalleryOptions {
   showIndicator?: boolean;
   /** A tap on the picture closes the preview. */
   closeOnClick?: boolean;
-  /** So does one beside it, without telling `onClose`. */
+  /** So does one beside it, without telling `onClose`; unless it says otherwise, where nothing can be saved. */
   closeOnClickOverlay?: boolean;
   /** Shows a close button. */
   closeable?: boolean;
@@ -65,11 +65,11 @@ function Preview({
   index = 0,
   showIndicator = true,
   closeOnClick = true,
-  closeOnClickOverlay = false,
   closeable = false,
   closeIcon = X,
   closeIconPosition = 'top_right',
   canSave = true,
+  closeOnClickOverlay = !canSave,
   onClose,
   onChange,
   ...gallery

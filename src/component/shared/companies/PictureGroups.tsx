@@ -22,7 +22,7 @@ export function PictureGroups({ groups, isOneAlbum = false, onOpen }: Props) {
         <View key={title} style={styles.group}>
           {index > 0 && <DividerLine />}
           <Text style={styles.title}>{title}</Text>
-          <PhotoBlock photos={photos} album={album} onOpen={onOpen} />
+          <PhotoBlock photos={photos} album={album} canSave onOpen={onOpen} />
         </View>
       ))}
     </View>

@@ -11,10 +11,11 @@ interface Props {
   /** Addresses. */
   photos: string[];
   words: PaperWords;
+  canSave?: boolean;
 }
 
 /** What somebody says against a paper. */
-export const AccusationCard = ({ title, reason, time, photos, words: { colon } }: Props) => (
+export const AccusationCard = ({ title, reason, time, photos, words: { colon }, canSave }: Props) => (
   <TitledCard title={title}>
     <View>
       <FactGroup
@@ -23,7 +24,7 @@ export const AccusationCard = ({ title, reason, time, photos, words: { colon } }
           [`举报时间${colon}`, time || '-'],
         ]}
       />
-      <LabelledPhotos label={`举报附件${colon}`} photos={photos} />
+      <LabelledPhotos label={`举报附件${colon}`} photos={photos} canSave={canSave} />
     </View>
   </TitledCard>
 );

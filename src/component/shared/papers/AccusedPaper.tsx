@@ -12,10 +12,11 @@ interface Props {
   /** Of `getCertificateReportInfo`, which takes the same words. */
   parts: AccusedPart[];
   words: PaperWords;
+  canSave?: boolean;
 }
 
 /** The paper that somebody says is false. */
-export const AccusedPaper = ({ accusation: { houseId, houseType }, parts, words }: Props) =>
+export const AccusedPaper = ({ accusation: { houseId, houseType }, parts, words, canSave }: Props) =>
   parts.map(({ rows, photos, file }, index) => (
     <Fragment key={index}>
       {index > 0 && <DividerLine />}
@@ -24,7 +25,7 @@ export const AccusedPaper = ({ accusation: { houseId, houseType }, parts, words 
         {file ? (
           <SignedFile houseId={houseId} isSale={houseType === 0} {...file} />
         ) : (
-          <LabelledPhotos label={words.photos + words.colon} photos={photos} />
+          <LabelledPhotos label={words.photos + words.colon} photos={photos} canSave={canSave} />
         )}
       </View>
     </Fragment>

@@ -6,11 +6,12 @@ interface Props {
   label: string;
   /** Addresses. */
   photos: string[];
+  canSave?: boolean;
 }
 
-export const LabelledPhotos = ({ label, photos }: Props) => (
+export const LabelledPhotos = ({ label, photos, canSave }: Props) => (
   <View>
     <Cell title={label} content={photos.length ? '' : '-'} />
-    <PhotoBlock photos={photos} />
+    <PhotoBlock photos={photos} canSave={canSave} />
   </View>
 );

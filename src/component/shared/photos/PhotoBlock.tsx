@@ -26,6 +26,8 @@ interface Props {
   noteOf?: (index: number) => string;
   /** What the preview leafs through, when that is more than these. */
   album?: readonly string[];
+  /** A long press in the preview offers to save the photo. */
+  canSave?: boolean;
   /** Shows a photo in place of the preview. */
   onOpen?: (address: string) => void;
   style?: StyleProp<ViewStyle>;
@@ -42,7 +44,8 @@ export function PhotoBlock({
   isFixed,
   noteOf,
   album = photos,
-  onOpen = (address) => ImagePreview.show({ images: album, index: album.indexOf(address), closeOnClickOverlay: true }),
+  canSave = false,
+  onOpen = (address) => ImagePreview.show({ images: album, index: album.indexOf(address), canSave }),
   style,
 }: Props) {
   const place = [styles.place, { width: `${100 / column}%` as const }];

@@ -27,8 +27,7 @@ export function CardPhotos({ isLocked, onChange, ...photos }: Props) {
     ImagePreview.show({
       images: taken.map((one) => photos[one.side] + one.style),
       index: taken.findIndex((one) => one.side === side),
-      closeOnClick: true,
-      closeOnClickOverlay: true,
+      canSave: false,
     });
 
   return (

@@ -125,6 +125,6 @@ function FeedbackCard({ audit: { id, houseType } }: { audit: Audit }) {
 const PhotoRow = ({ label, photos }: { label: string; photos: string[] }) => (
   <>
     <FactGroup facts={[[label, '']]} />
-    <PhotoBlock photos={photos} />
+    <PhotoBlock photos={photos} canSave />
   </>
 );

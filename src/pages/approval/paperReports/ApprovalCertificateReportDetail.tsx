@@ -36,10 +36,11 @@ export default function ApprovalCertificateReportDetail({ params: { taskId } }: 
             time={report.createTime}
             photos={attachmentList}
             words={words}
+            canSave
           />
           <TitledCard title="证件信息">
             {houseCertificatDetails ? (
-              <AccusedPaper accusation={report} parts={houseCertificatDetails} words={words} />
+              <AccusedPaper accusation={report} parts={houseCertificatDetails} words={words} canSave />
             ) : (
               <Text style={styles.hidden}>证件内容涉及业主隐私，仅审批人可以查看</Text>
             )}

@@ -1,9 +1,9 @@
 import { ApprovalDetailPage, type ApprovalDetailParams } from '@/component/shared/approval/ApprovalDetailPage';
-import { FactGroup } from '@/component/shared/approval/FactGroup';
 import { TitledCard } from '@/component/shared/details/TitledCard';
 import { MISSING } from '@/component/shared/houseCards/reviewedHouse';
 import { RecordingRow } from '@/component/shared/media/RecordingRow';
 import { useRecordings } from '@/component/shared/media/useRecordings';
+import { LabelledPhotos } from '@/component/shared/papers/LabelledPhotos';
 import { useLoad } from '@/core/hooks/useLoad';
 import type { ScreenProps } from '@/core/routes';
 import type { HouseReportRecord } from '@/services/approvalRecords';
@@ -47,7 +47,7 @@ function ReportedHouse({ record }: { record: HouseReportRecord }) {
       ]}
       approval={record}
     >
-      {photos.length > 0 && <FactGroup facts={[]} photos={photos} />}
+      {photos.length > 0 && <LabelledPhotos label="附件：" photos={photos} canSave />}
     </ChangedHouseCard>
   );
 }

@@ -53,7 +53,7 @@ interface CertificateProps {
 const Certificate = ({ address, size: { width, height } = {} }: CertificateProps) => (
   <Pressable
     style={[styles.certificate, { aspectRatio: (width || 640) / (height || 960) }]}
-    onPress={() => ImagePreview.show({ images: [address] })}
+    onPress={() => ImagePreview.show({ images: [address], canSave: false })}
     accessibilityRole="button"
     accessibilityLabel="查看资质证书"
   >

@@ -59,7 +59,10 @@ function Pictures({ photos }: Pick<Props, 'photos'>) {
   return (
     <LoadedCard title="定金合同信息" load={photos}>
       {(entries) => (
-        <PhotoBlock photos={[...entries].sort((one, other) => one.index - other.index).map(({ imgUrl }) => imgUrl)} />
+        <PhotoBlock
+          photos={[...entries].sort((one, other) => one.index - other.index).map(({ imgUrl }) => imgUrl)}
+          canSave
+        />
       )}
     </LoadedCard>
   );

@@ -67,7 +67,7 @@ function Papers({ record, openChanged }: { record: ContractChangeRecord; openCha
           <MoreLink text="查看" onPress={() => openChanged(changePdfUrl ?? '')} />
         </View>
       )}
-      <PhotoBlock photos={uploads.map(({ imgUrl }) => imgUrl)} />
+      <PhotoBlock photos={uploads.map(({ imgUrl }) => imgUrl)} canSave />
     </>
   );
 }

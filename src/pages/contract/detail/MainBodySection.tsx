@@ -77,6 +77,7 @@ export function MainBodySection(props: Props) {
             photos={held.map(({ imgUrl }) => imgUrl)}
             limit={Number.POSITIVE_INFINITY}
             addText="上传合同"
+            canSave
             onAdd={isOfCustomer ? undefined : addPages}
             onRemove={canChange ? remove : undefined}
             isFixed={(place) => rules.keepsStored && held[place].isStored}

@@ -34,7 +34,7 @@ export function ShownHouses({ shown, isForSale, onChange, onTakePhoto, photo }: 
       style={styles.photo}
       text={photo ? '查看带看图' : '上传带看图'}
       onPress={() =>
-        photo ? ImagePreview.show({ images: [photo.takeLookImg], closeOnClickOverlay: true }) : onTakePhoto()
+        photo ? ImagePreview.show({ images: [photo.takeLookImg], canSave: false }) : onTakePhoto()
       }
     />
   );

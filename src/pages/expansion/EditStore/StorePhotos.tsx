@@ -31,6 +31,7 @@ export function StorePhotos({ draft, onPicked, onRemove }: Props) {
               <PhotoBlock
                 photos={ids.map(addressOf)}
                 album={album}
+                canSave
                 limit={most}
                 addText={`上传${count}`}
                 onAdd={() =>

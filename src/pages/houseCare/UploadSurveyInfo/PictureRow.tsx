@@ -33,7 +33,7 @@ export const PictureRow = memo(({ picture, tree, actions }: Props) => {
     <View style={styles.row}>
       <View style={styles.body}>
         <Pressable
-          onPress={() => ImagePreview.show({ images: [imgUrl], index: 0, closeOnClickOverlay: true })}
+          onPress={() => ImagePreview.show({ images: [imgUrl], canSave: false })}
           accessibilityRole="button"
           accessibilityLabel="查看图片"
         >

@@ -29,7 +29,7 @@ export function HouseTypePictures({ estateId, huxing, chosen, onChoose }: Props)
   const images = housetypeArray.map(({ img }) => img);
   const look = (index: number) => {
     onChoose(images[index]);
-    ImagePreview.show({ images, index, closeOnClickOverlay: true });
+    ImagePreview.show({ images, index, canSave: false });
   };
 
   return (

@@ -42,7 +42,7 @@ function Pictures({ addresses }: { addresses: string[] }) {
           {addresses.map((address, index) => (
             <Pressable
               key={index}
-              onPress={() => ImagePreview.show({ images: addresses, index })}
+              onPress={() => ImagePreview.show({ images: addresses, index, canSave: false })}
               accessibilityRole="button"
               accessibilityLabel={`图片${index + 1}`}
             >

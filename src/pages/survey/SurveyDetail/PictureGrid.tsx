@@ -13,7 +13,7 @@ export const PictureGrid = ({ title, images }: { title: string; images: string[]
         {images.map((uri, index) => (
           <Pressable
             key={uri}
-            onPress={() => ImagePreview.show({ images, index })}
+            onPress={() => ImagePreview.show({ images, index, canSave: false })}
             accessibilityRole="button"
             accessibilityLabel={`${title}${index + 1}`}
           >

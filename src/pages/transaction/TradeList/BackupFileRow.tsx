@@ -26,7 +26,7 @@ export function BackupFileRow({ kind: { fileTypeDesc, fileUrl = [], createBy } }
       {isOpen && (
         <View style={styles.files}>
           <Text style={styles.uploader}>{`备件上传人：${(createBy ?? '').slice(0, LONGEST_NAME)}`}</Text>
-          <PhotoBlock photos={fileUrl} />
+          <PhotoBlock photos={fileUrl} canSave />
         </View>
       )}
     </View>
