@@ -21,6 +21,8 @@ export interface DialogOptions {
   rightTextStyle?: StyleProp<TextStyle>;
   /** The confirm button closes the dialog before `onConfirm`; otherwise the caller closes it. */
   confirmAfterClose?: boolean;
+  /** The back key and a tap beside the box cancel too. */
+  canCloseOutside?: boolean;
   onCancel?: () => void;
   onConfirm?: () => void;
 }
@@ -59,8 +61,12 @@ Dialog.dialogSibling = false as OverlayHandle | false;
 Dialog.show = (options: DialogOptions = {}) => {
   Dialog.hide();
   const confirmAfterClose = options.type !== 'confirm' || options.confirmAfterClose;
+  const form = { ...options, confirmAfterClose, close: Dialog.hide };
   Dialog.dialogSibling = showOverlay(
-    <DialogBox {...options} confirmAfterClose={confirmAfterClose} close={Dialog.hide} />,
+    <>
+      {options.canCloseOutside && <BackKeyCancels {...form} />}
+      <DialogBox {...form} />
+    </>,
   );
 };
 
@@ -96,6 +102,7 @@ function DialogBox({
   rightText = '确定',
   rightTextStyle,
   confirmAfterClose,
+  canCloseOutside,
   onCancel,
   onConfirm,
   close,
@@ -121,6 +128,7 @@ function DialogBox({
     <QuestionBox
       fades
       veil={MASK[50]}
+      onPressOutside={canCloseOutside ? cancel.onPress : undefined}
       style={styles.box}
       answers={type === 'confirm' ? [cancel, confirm] : [confirm]}
       answerHeight={scaleSize(isRoomy ? 94 : 88)}

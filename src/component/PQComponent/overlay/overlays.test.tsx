@@ -69,6 +69,15 @@ test('a confirm dialog stays until its caller closes it', () => {
   expect(save).toHaveBeenCalledTimes(1);
 });
 
+test('the back key cancels a dialog that may be left without an answer', () => {
+  const call = jest.fn();
+  render(<OverlayHost />);
+  act(() => Dialog.show({ type: 'confirm', content: '是否拨打:10086', canCloseOutside: true, onConfirm: call }));
+  pressBack();
+  expect(screen.queryByText('是否拨打:10086')).toBeNull();
+  expect(call).not.toHaveBeenCalled();
+});
+
 test('the back key cancels the dialog of a screen', () => {
   const cancel = jest.fn();
   const dialog = createRef<DialogHandle>();

@@ -20,6 +20,7 @@ export function callNumber(number?: string | null, { text = '是否拨打:', con
     content: text + number,
     rightText: confirmText,
     confirmAfterClose: true,
+    canCloseOutside: true,
     onConfirm: () => dialNumber(number, onDial),
   });
 }

@@ -47,7 +47,7 @@ export const VoiceProofCard = ({ proof, recordings }: Props) => (
         length={proof.times}
       />
       <DividerLine />
-      <PersonLine name={`举证人：${proof.createBy}`} detail={proof.storeName} phone={proof.createByPhone} />
+      <PersonLine name={`举证人：${proof.createBy}`} detail={proof.storeName} phone={proof.createByPhone} question={{ confirmText: '确认' }} />
       <Button
         text="驳回"
         type="danger"
