@@ -34,7 +34,7 @@ export interface TakeLookOrderQuery extends PagedListRequest {
   estateId?: string;
 }
 
-const send = <T>(url: string, params: object | undefined, isShowLoading: boolean) =>
+const send = <T>(url: string, params: object | undefined, isShowLoading: boolean, isWrite = false) =>
   request<T>({
     url,
     method: params ? 'POST' : 'GET',
@@ -42,6 +42,7 @@ const send = <T>(url: string, params: object | undefined, isShowLoading: boolean
     baseUrl: config.getDomain()?.BFF_API,
     isShowLoading,
     isNotCheckRequest: true,
+    isWrite,
   });
 
 /** Viewings that customers of the outside shop have booked. */
@@ -52,6 +53,8 @@ export const clueOrderApi = {
   getPrivacyNumber: (params: { type: 2; relationId: string }) =>
     send<string>(BFF_API.POST_CLUE_CLUE_MOBILE, params, true),
   /** 4 when the viewing took place, 5 when it will not. */
-  finishOrder: (params: { status: 4 | 5; orderId: string }) => send<void>(BFF_API.POST_CLUE_ORDER_FINISH, params, true),
-  orderReceiving: (orderId: string) => send<void>(path(BFF_API.POST_CLUE_ORDER_CONFIRM, orderId), undefined, false),
+  finishOrder: (params: { status: 4 | 5; orderId: string }) =>
+    send<void>(BFF_API.POST_CLUE_ORDER_FINISH, params, true, true),
+  orderReceiving: (orderId: string) =>
+    send<void>(path(BFF_API.POST_CLUE_ORDER_CONFIRM, orderId), undefined, false, true),
 };

@@ -12,12 +12,14 @@ export interface CommunityQuery extends PagedListRequest {
   isMyEstate: boolean;
 }
 
-const ask = <T>(url: string, query: Record<string, string>, isShowLoading?: boolean) => {
+/** Claims a community, or gives it back. */
+const change = <T>(url: string, query: Record<string, string>, isShowLoading?: boolean) => {
   const isNamed = Object.values(query).some(Boolean);
   return request<T>({
     url: isNamed ? path(`${url}/`, query) : url,
     baseUrl: config.getDomain()?.BFF_API,
     isShowLoading,
+    isWrite: true,
   });
 };
 
@@ -33,7 +35,8 @@ export const communityExpertApi = {
     }),
 
   /** "0" claimed, "1" the community has all its experts; any other text is how many one expert may claim at most. */
-  getCommunitySave: (id = '', isShowLoading = false) => ask<string>(BFF_API.GET_COMMUNITY_SAVE, { id }, isShowLoading),
+  getCommunitySave: (id = '', isShowLoading = false) =>
+    change<string>(BFF_API.GET_COMMUNITY_SAVE, { id }, isShowLoading),
 
-  getCommunityCancel: (estateExpertId = '') => ask<void>(BFF_API.GET_COMMUNITY_CANCEL, { estateExpertId }),
+  getCommunityCancel: (estateExpertId = '') => change<void>(BFF_API.GET_COMMUNITY_CANCEL, { estateExpertId }),
 };

@@ -17,7 +17,7 @@ import type {
   VerifySubject,
 } from './onlineSignRecords';
 
-type Flags = Pick<RequestOptions, 'isShowLoading' | 'isSilent'>;
+type Flags = Pick<RequestOptions, 'isShowLoading' | 'isSilent' | 'isWrite'>;
 
 const get = <Reply>(url: string, params?: object, flags?: Flags) => request<Reply>({ url, params, ...flags });
 
@@ -46,7 +46,10 @@ export const rentOnlineSignApi = {
   getRentContractSignProgress: (contractId: string) =>
     get<SignProgress>(path(BFF_API.GET_RENT_CONTRACT_SIGN_PROGRESS, contractId)),
   confirmSignComplete: (contractId: string, isShowLoading = false) =>
-    get<void>(path(BFF_API.CONFIRM_RENT_CONTRACT_SIGN_COMPLETE, contractId), undefined, { isShowLoading }),
+    get<void>(path(BFF_API.CONFIRM_RENT_CONTRACT_SIGN_COMPLETE, contractId), undefined, {
+      isShowLoading,
+      isWrite: true,
+    }),
   getOnlineSignedRendHouseInfo: (houseCode: string) =>
     get<{ ownerName: string }>(path(BFF_API.GET_RENT_SIGNED_HOUSE_INFO, { houseCode })),
   getRentSignAgentList: () => get<SigningAgent[]>(BFF_API.GET_RENT_SIGED_HOUSE_AGENT_LIST),
@@ -61,7 +64,10 @@ export const preOwnedOnlineSignApi = {
     get<ContractSignatory[]>(path(DEFAULT_API.GET_VERIFY_CUSTOM_INFO, contractId)),
   sendPreOwnedSign: (params: SignatureRequest) => post<void>(DEFAULT_API.POST_PREOWENED_ONLINE_SIGN_SEND, params),
   confirmSignComplete: (contractId: string) =>
-    get<void>(path(DEFAULT_API.GET_CONFIRM_PREOWNED_ONLINE_COMPLETE, contractId), undefined, { isShowLoading: true }),
+    get<void>(path(DEFAULT_API.GET_CONFIRM_PREOWNED_ONLINE_COMPLETE, contractId), undefined, {
+      isShowLoading: true,
+      isWrite: true,
+    }),
   getPreOwendContractSignProgress: (contractId: string) =>
     get<SignProgress>(path(DEFAULT_API.GET_PREOWNED_SIGN_PROGRESS, contractId)),
 };

@@ -108,7 +108,8 @@ export const prerecordHouseApi = {
     }),
   postHousepreinputAdd: (params: HousePreInputForm) => save(DEFAULT_API.POST_HOUSEPREINPUT_ADD, params),
   postHousepreinputEdit: (params: HousePreInputForm) => save(DEFAULT_API.POST_HOUSEPREINPUT_EDIT, params),
-  getHousepreinputDelete: (id: string) => request<void>({ url: path(DEFAULT_API.GET_HOUSEPREINPUT_DELETE, id) }),
+  getHousepreinputDelete: (id: string) =>
+    request<void>({ url: path(DEFAULT_API.GET_HOUSEPREINPUT_DELETE, id), isWrite: true }),
   getHousepreinputDetail: (id: string) =>
     request<HousePreInput>({ url: path(DEFAULT_API.GET_HOUSEPREINPUT_DETAIL, id), isShowLoading: true }),
   /** `housePreProofImgs` holds all ids as they are now, joined by ",". */

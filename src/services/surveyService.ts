@@ -190,7 +190,8 @@ export const surveyApi = {
   surveyChargebackMarkLog: (params: { applyUserId: Id; applyUserName: string; houseId: Id; fromType: 1 }) =>
     post<void>(DEFAULT_API.SURVEY_CHARGEBACK_MARK_LOG, params),
   /** The photographers' administrator cancels an order. */
-  surveyGiveUpOrGiveSKM: (surveyClaimId: Id) => get<void>(DEFAULT_API.SURVEY_GIVE_SKM, surveyClaimId),
+  surveyGiveUpOrGiveSKM: (surveyClaimId: Id) =>
+    request<void>({ url: path(DEFAULT_API.SURVEY_GIVE_SKM, surveyClaimId), isWrite: true }),
 
   surveyFeedBackList: (surveyInfoId: Id) => get<SurveyFeedback[]>(DEFAULT_API.SURVEY_FEEDBACK_LIST, surveyInfoId),
   surveyAddFeedBack: (params: { surveyInfoId: Id; feedbackNote: string }) =>
