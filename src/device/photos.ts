@@ -121,13 +121,13 @@ function stillOf(url: string, duration: number) {
 }
 
 /** What was picked as a JPEG file, made smaller when it does not fit into `within`. */
-export async function toPhoto(asset: ImagePickerAsset, within?: Size): Promise<Photo> {
+export async function toPhoto(asset: ImagePickerAsset, within?: Size, quality?: number): Promise<Photo> {
   const { uri, width, height, mimeType, fileSize } = asset;
   const scale = within ? Math.min(within.width / width, within.height / height, 1) : 1;
   if (scale === 1 && mimeType === 'image/jpeg') {
     return { url: uri, width, height, fileSize: fileSize ?? (await fileSizeOf(uri)) };
   }
-  return render(uri, { resize: scale < 1 ? { width: Math.floor(width * scale) } : undefined });
+  return render(uri, { resize: scale < 1 ? { width: Math.floor(width * scale) } : undefined, quality });
 }
 
 interface Change {

@@ -42,7 +42,7 @@ export function TextForm(props: Props) {
   const { maxLength = 100, photoLimit = 0, photosOnSheet = false, leaving = {}, onSend } = props;
   const [reason, setReason] = useState('');
   const fromScreen = { pageTitle: '上传附件', pictureOptions: { width: 1080 } };
-  const photos = usePhotos({ limit: photoLimit, ...(!photosOnSheet && fromScreen) });
+  const photos = usePhotos({ limit: photoLimit, ...(photosOnSheet ? { sheet: { asksForBoth: true } } : fromScreen) });
   const form = photosOnSheet ? { reason, photos: photos.ids } : { reason };
   const countText = `${photos.ids.length ? '上传' : '上传照片'} ${photos.ids.length}/${photoLimit}`;
   const asks = leaving !== 'none';

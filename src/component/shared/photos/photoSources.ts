@@ -16,6 +16,8 @@ export interface SourceOptions extends UploadTarget {
   onPhotos?: (photos: Photo[]) => unknown;
   /** Asks for camera and album in one question, whichever is opened. */
   asksForBoth?: boolean;
+  /** The album gives several at once on every phone; without it HUAWEI's give one. */
+  takesSeveral?: boolean;
   /** The most that the album gives at once; as many as there is room for when absent. */
   mostAtOnce?: number;
 }
@@ -33,7 +35,8 @@ async function fromCamera(options: SourceOptions) {
 async function fromAlbum(options: SourceOptions) {
   const uploads = photoUploads(options);
   const { limitNum = 1, isPictureClipping = false, tellsLeftOut = false, mostAtOnce = limitNum } = options;
-  const isMultiple = DeviceInfo.brand !== 'HUAWEI' && limitNum !== 1 && !isPictureClipping;
+  const givesSeveral = options.takesSeveral || DeviceInfo.brand !== 'HUAWEI';
+  const isMultiple = givesSeveral && limitNum !== 1 && !isPictureClipping;
   const picked = await pickPhotos({
     limit: isMultiple ? Math.max(Math.min(tellsLeftOut ? limitNum : uploads.freePlaces(), mostAtOnce), 1) : 1,
   }).catch(() => []);

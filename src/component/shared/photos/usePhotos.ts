@@ -14,7 +14,7 @@ interface Options {
   /** Of the photos that the screen takes. */
   pictureOptions?: { width: number };
   /** How the sheet asks and uploads. */
-  sheet?: Pick<ImageUploadOptions, 'asksForBoth' | 'tellsLeftOut'>;
+  sheet?: Pick<ImageUploadOptions, 'asksForBoth' | 'tellsLeftOut' | 'takesSeveral'>;
 }
 
 /** A photo's id is what its address has after the host of pictures. */

@@ -25,6 +25,7 @@ export function PhotoUploadGrid({ title, tipStr, isRequire = true, pictures, lim
     ImageUploadSheet.show({
       asksForBoth: true,
       takesAllOrNone: true,
+      takesSeveral: true,
       mostAtOnce: MOST_AT_ONCE,
       limitNum: limitCount,
       imageArray: pictures,

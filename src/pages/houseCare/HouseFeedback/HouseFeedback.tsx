@@ -35,7 +35,7 @@ export default function HouseFeedback({ params }: ScreenProps<Params>) {
   const { closeScreen } = useScreen();
   const [correctionType, setCorrectionType] = useState(NOT_CHOSEN);
   const [feedback, setFeedback] = useState('');
-  const photos = usePhotos({ limit: 1 });
+  const photos = usePhotos({ limit: 1, sheet: { asksForBoth: true } });
 
   const saveFeedback = async () => {
     if (!feedback) return Toast.show('请输入反馈内容');

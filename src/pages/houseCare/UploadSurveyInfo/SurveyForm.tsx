@@ -34,7 +34,7 @@ interface Props {
 }
 
 const AT_ONCE = 5;
-const MEGABYTES = 15;
+const sheet = { asksForBoth: true, maxMegabytes: 15, inTurn: true };
 
 export function SurveyForm({ params, isChange, tree, least, most, ...saved }: Props) {
   const { houseId, title, houseType, uploadSuccessCallback } = params;
@@ -53,10 +53,10 @@ export function SurveyForm({ params, isChange, tree, least, most, ...saved }: Pr
 
   const add = () =>
     ImageUploadSheet.show({
+      ...sheet,
       isBackImageId: true,
       limitNum: AT_ONCE,
-      maxMegabytes: MEGABYTES,
-      inTurn: true,
+      takesSeveral: true,
       callBackFun: (photos) => {
         const added = photos.map(({ path, id }) => ({ imgUrl: path, imgId: id, isTitle: false, ...firstRoom(tree) }));
         setPictures((held) => [...held, ...added]);
@@ -65,9 +65,8 @@ export function SurveyForm({ params, isChange, tree, least, most, ...saved }: Pr
   /** Only a photo from the camera is taken for another one of the same room. */
   const replace = (picture: SurveyPicture) =>
     ImageUploadSheet.show({
+      ...sheet,
       isBackImageId: true,
-      maxMegabytes: MEGABYTES,
-      inTurn: true,
       callBackFun: ([{ path, id }], isTaken) =>
         change(picture, { imgUrl: path, imgId: id, ...(!isTaken && { isTitle: false, ...noRoom }) }),
     });

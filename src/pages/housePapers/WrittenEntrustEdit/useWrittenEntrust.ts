@@ -27,7 +27,7 @@ export function useWrittenEntrust(params: WrittenEntrustParams) {
   const [chosenMode, setMode] = useState(sent ? SIGNED_ONLINE : undefined);
   const [typedPaper, setPaper] = useState<PaperEntrustment>({});
   const [typedOnline, setOnline] = useState<Partial<OnlineEntrustment>>({ ...sent });
-  const photos = usePhotos({ limit: MOST_PHOTOS });
+  const photos = usePhotos({ limit: MOST_PHOTOS, sheet: { tellsLeftOut: true } });
 
   const house = useLoad(
     async () => {

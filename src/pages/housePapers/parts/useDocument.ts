@@ -43,7 +43,11 @@ export function useDocument<Values extends object>({ add = false, empty, read, p
   const [, sendForm] = useSend();
   const [values, setValues] = useState(empty);
   const [opening, setOpening] = useState(empty);
-  const photos = usePhotos({ limit: MOST_PHOTOS, pageTitle: photoTitle });
+  const photos = usePhotos({
+    limit: MOST_PHOTOS,
+    pageTitle: photoTitle,
+    sheet: { asksForBoth: true, tellsLeftOut: true, takesSeveral: true },
+  });
   const leaving = useFormLeaving(add ? { ...differing(values, opening), photos: photos.ids } : {});
 
   const load = useLoad(

@@ -8,7 +8,7 @@ import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 export const MOST_PHOTOS = 8;
 
 /** For `usePhotos` of a paper that must be there. */
-export const paperPhotos = { limit: MOST_PHOTOS, sheet: { asksForBoth: true, tellsLeftOut: true } };
+export const paperPhotos = { limit: MOST_PHOTOS, sheet: { asksForBoth: true, tellsLeftOut: true, takesSeveral: true } };
 
 /** The photographed pages of a paper. */
 export const PhotoField = ({ title, photos }: { title: string; photos: ReturnType<typeof usePhotos> }) => (

@@ -74,7 +74,7 @@ export function PhotoCamera<Reply extends object>(props: Props<Reply>) {
     const endLoading = surroundings.showLoading('处理中，请稍后...');
     try {
       const picked = await pickPhotos({ limit: limit - photoList.length, quality: 1, ...options });
-      const chosen = await Promise.all(picked.map((asset) => toPhoto(asset, albumSize)));
+      const chosen = await Promise.all(picked.map((asset) => toPhoto(asset, albumSize, 1)));
       const { accepted, refused } = partBySize(chosen, selectRule);
       const added = await stamp(accepted);
       endLoading();
