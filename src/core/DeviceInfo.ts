@@ -6,7 +6,8 @@ interface DeviceFacts {
   brand: string;
   systemName: string;
   systemVersion: string;
-  uniqueId: string;
+  /** The same as long as the app stays installed. */
+  uniqueId: Promise<string> | string;
   model: string;
   readableVersion: string;
   applicationName: string;

@@ -11,7 +11,14 @@ const nothingGoogle = async () => {
 
 const modulesOf = (outside: Outside): Record<string, Answers> => ({
   ExponentConstants: { manifest: '{"name":"app","slug":"app"}', executionEnvironment: 'bare', systemFonts: [] },
-  ExpoApplication: { applicationId: 'app', nativeApplicationVersion: '1.0.0', nativeBuildVersion: '1' },
+  ExpoApplication: {
+    applicationId: 'app',
+    nativeApplicationVersion: '1.0.0',
+    nativeBuildVersion: '1',
+    androidId: '9774d56d682e549c',
+    getInstallationTimeAsync: async () => Date.now(),
+    getLastUpdateTimeAsync: async () => Date.now(),
+  },
   ExpoDevice: { isDevice: true, brand: 'Phone', modelName: 'Phone', osName: 'Android', osVersion: '15' },
   ExpoScreenOrientation: { getOrientationAsync: async () => 1, getOrientationLockAsync: async () => 1 },
   FileSystem: {

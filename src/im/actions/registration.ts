@@ -80,7 +80,8 @@ const register =
     const profile = await accountService.getUserInfo();
     if (AppStorage.get('publicId') !== user) return;
     const extras = profile?.orgnzInfoVO?.storeGroupInfo?.ogzGroupName ?? '';
-    const reply = await imService.registerIM({ avatar, name, deviceUUID: DeviceInfo.uniqueId, extras });
+    const deviceUUID = await DeviceInfo.uniqueId;
+    const reply = await imService.registerIM({ avatar, name, deviceUUID, extras });
     if (reply === FAILED || !reply.token || !reply.account || !reply.clientId) return;
 
     AppStorage.save('imToken', reply.token);

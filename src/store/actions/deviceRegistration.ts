@@ -9,7 +9,7 @@ export async function deviceRegistration(isFirstAfterSignIn: boolean) {
     source: 1,
     isLogin: isFirstAfterSignIn ? 1 : 0,
     deviceInfo: {
-      deviceSn: DeviceInfo.uniqueId,
+      deviceSn: await DeviceInfo.uniqueId,
       manufactor: await DeviceInfo.manufacturer,
       brand: DeviceInfo.brand,
       iosToken: stored('IOSDeviceToken'),
@@ -33,7 +33,7 @@ export async function deviceRegistration(isFirstAfterSignIn: boolean) {
       systemName: DeviceInfo.systemName,
       systemVersion: DeviceInfo.systemVersion,
       timezone: null,
-      uniqueID: DeviceInfo.uniqueId,
+      uniqueID: await DeviceInfo.uniqueId,
       userAgent: await DeviceInfo.userAgent,
       isTablet: DeviceInfo.isTablet,
       version: DeviceInfo.version || '',

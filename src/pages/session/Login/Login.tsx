@@ -74,7 +74,7 @@ export default function Login() {
       password: desEcb(`${password}-${s}`, config.LOGIN_KEY),
       s,
       scope: 3 as const,
-      deviceInfo: { uuid: AppStorage.get('userRandomSign') ?? '', uniqueId: DeviceInfo.uniqueId },
+      deviceInfo: { uuid: AppStorage.get('userRandomSign') ?? '', uniqueId: await DeviceInfo.uniqueId },
       ...(isShowVerifyCode && { smsCode: verifyCode }),
     };
     await dispatch(getLoginCity(request, password));
