@@ -4,10 +4,12 @@ import { events } from '@/core/events';
 import { NavigationService, type StackNavigation } from '@/core/NavigationService';
 import { isTrustedSource } from '@/core/trustedSource';
 import { RNManager } from '@/device/RNManager';
+import { accountService } from '@/services/accountService';
 import { baseApi } from '@/services/baseService';
 import { startKwcCustomerPush, stopKwcCustomerPush } from './customerPush';
 import { gotoRNPage, openLink, openNotification } from './deepLinks';
 import { exceptionReport } from './errorReport';
+import { androidNotification, registerPhone } from './push';
 
 const PAUSE = 30_000;
 
@@ -55,6 +57,28 @@ describe('the poll for pushed customers', () => {
     await jest.advanceTimersByTimeAsync(PAUSE);
     expect(ask).not.toHaveBeenCalled();
   });
+});
+
+test.each([
+  ['HUAWEI', 'registerHUAWEI'],
+  ['OPPO', 'registerOPPO'],
+] as const)('a phone of %s is registered at once unless its maker hands out a token', async (brand, asker) => {
+  const register = jest.spyOn(accountService, 'registerPushNotification').mockResolvedValue();
+  DeviceInfo.brand = brand;
+  registerPhone();
+  androidNotification({ userId: '1' });
+  await new Promise(setImmediate);
+  expect(register).toHaveBeenCalledTimes(2);
+
+  RNManager[asker] = jest.fn();
+  registerPhone();
+  androidNotification({ userId: '1' });
+  await new Promise(setImmediate);
+  expect(register).toHaveBeenCalledTimes(2);
+  expect(RNManager[asker]).toHaveBeenCalledTimes(2);
+  delete RNManager[asker];
+  DeviceInfo.brand = '';
+  register.mockRestore();
 });
 
 describe('links from outside the app', () => {
