@@ -46,8 +46,13 @@ function updateApp({ currentVersion, memo, url, force }: UpdateCheckReply) {
     dialog.clear();
   };
   const androidUpdateApp = async () => {
+    // The offer stays, and comes again.
     if (!isTrustedSource(url)) return Toast.fail('下载失败');
-    await installUpdate(url).catch(() => Toast.fail('下载失败'));
+    try {
+      await installUpdate(url);
+    } catch {
+      return Toast.fail('下载失败');
+    }
     if (!force) closeUpdateModal();
   };
   const offer = (
