@@ -35,6 +35,8 @@ export interface Platform {
   payFee(contractNo: string): Promise<void>;
   /** Asks anew for the review of what was refused about that contract, as the office does. */
   reviewAnew(contractNo: string): Promise<void>;
+  /** Draws up that agent's sale, as the office does; its review begins at once. The price is in 万. */
+  drawUpSale(loginName: string, sale: { house: string; customer: string; price: number }): Promise<void>;
   /** Has that lease signed which the office has drawn up on paper. */
   signLease(contractNo: string): Promise<void>;
   /** Goes on with that report of a new home as developers, authorities and offices do. */
@@ -132,6 +134,7 @@ export const test = base.extend<Fixtures, { platform: Platform }>({
         mergeRecorded: () => ask('merge', {}),
         payFee: (contractNo) => ask('payment', { contractNo }),
         reviewAnew: (contractNo) => ask('review', { contractNo }),
+        drawUpSale: (loginName, sale) => ask('sale', { loginName, ...sale }),
         signLease: (contractNo) => ask('lease', { contractNo }),
         newHome: (what, reportNo, verdict) => ask(`new-home/${what}`, { reportNo, ...verdict }),
         finishOpeningStep: (store) => ask('opening', { store }),

@@ -19,6 +19,7 @@ import { groupNameOf } from './world/organization';
 import type { Account } from './world/people';
 import { matchLicence } from './world/qualifications';
 import { regionOf } from './world/regions';
+import { drawUpSale } from './world/saleDrafting';
 import { brandOf, storeOf } from './world/stores';
 import type { World } from './world/world';
 
@@ -36,6 +37,7 @@ import type { World } from './world/world';
  * POST /control/merge      merges the houses that were recorded in advance
  * POST /control/payment    { contractNo } pays the newest payment code of that contract
  * POST /control/review     { contractNo } asks anew for the review of what was refused about that contract
+ * POST /control/sale       { loginName, house, customer, price } draws up that agent's sale of the house with that code
  * POST /control/lease      { contractNo } has that lease signed, which the office has drawn up on paper
  * POST /control/new-home/WHAT { reportNo, pass, reason } does to that report what WHAT of newHomeOffice names
  * POST /control/session    { loginName } gives what a signed-in app has stored
@@ -72,6 +74,7 @@ export function createControl(
     else if (what === 'licence' && account) matchLicence(world, account, body.pass !== false);
     else if (what === 'payment') payFee(world, String(body.contractNo));
     else if (what === 'review') reviewAnew(world, contractNumbered(world, body.contractNo));
+    else if (what === 'sale' && account) sell(world, account, body);
     else if (what === 'lease') signOnPaper(world, contractNumbered(world, body.contractNo));
     else if (what === 'new-home') goOnWithNewHome(world, name, body);
     else if (what === 'merge') {
@@ -112,6 +115,14 @@ function storeNamed(world: World, name: unknown) {
   const store = storesOfCompanies(world).find((one) => one.name === name);
   if (!store) throw new Error(`there is no store ${name}`);
   return store;
+}
+
+/** House and customer are named by their codes, the price is in 万. */
+function sell(world: World, agent: Account, { house: code, customer: no, price }: Record<string, unknown>) {
+  const house = world.housesOf('trade').find((each) => each.code === code);
+  const customer = world.customers.find((each) => each.no === no);
+  if (!house || !customer) throw new Error(`there is no house ${code}, or no customer ${no}`);
+  drawUpSale(world, { house, customer, agent, price: Number(price) });
 }
 
 function payFee(world: World, contractNo: string) {

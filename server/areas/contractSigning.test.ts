@@ -6,6 +6,7 @@ import { answersOf } from '../answersOf';
 import { dateTime } from '../dateTime';
 import { type Approval, waitingStep } from '../world/approvals';
 import { type Contract, endContract, redraft, statusOf, takeStep } from '../world/contracts';
+import { follow } from '../world/links';
 import type { Account } from '../world/people';
 import { World } from '../world/world';
 import { contractArea } from './contract';
@@ -86,12 +87,15 @@ test('a rental that is changed after sending is a draft whose signatures are voi
   for (const party of contract.parties) party.phone = '13800000001';
   const send = () => call(paths.rent.send, agent, { body: { contractId: id } });
   send();
-  const [{ link }] = contract.signing!.signatures;
+  const [{ link: signed }, { link }] = contract.signing!.signatures;
+  follow(open(signed));
   redraft(world, contract);
   expect(statusOf(contract)).toBe(CONTRACT_STATUS.drafted);
   const states = call<SignProgress>(paths.rent.progress, agent, { id }).signInfoVOS;
   expect(new Set(states.map(({ onLineSignStatus }) => onLineSignStatus))).toEqual(new Set([-2]));
-  expect(open(link)).toMatchObject({ isUsed: true, done: '该合同已变更，请使用最新收到的链接签署' });
+  for (const page of [signed, link]) {
+    expect(open(page)).toMatchObject({ isUsed: true, done: '该合同已变更，请使用最新收到的链接签署' });
+  }
 
   send();
   endContract(world, contract, 'invalid');

@@ -3,7 +3,7 @@ import type { HouseDetailRecord, MaintainerContact, OwnerAddress } from '@/servi
 import type { HouseListItem } from '@/services/houseRows';
 import { answersOf } from '../answersOf';
 import { withdrawals } from '../world/houseApprovals';
-import type { House } from '../world/houses';
+import { HOUSE_STATUS, type House } from '../world/houses';
 import type { Account } from '../world/people';
 import { World } from '../world/world';
 import { houseDetailArea } from './houseDetail';
@@ -11,12 +11,13 @@ import { houseEstateArea } from './houseEstate';
 import { houseFollowUpsArea } from './houseFollowUps';
 import { housePeopleArea } from './housePeople';
 import { houseRow } from './houseRows';
+import { tipOffsArea } from './tipOffs';
 
 const world = new World();
 const [luyuan, colleague, stranger, admin] = ['luyuan', 'xujianing', 'jiangxin', 'yezhiqiu'].map(
   (name) => world.account(name)!,
 );
-const answer = answersOf(world, houseDetailArea, houseFollowUpsArea, housePeopleArea, houseEstateArea);
+const answer = answersOf(world, houseDetailArea, houseFollowUpsArea, housePeopleArea, houseEstateArea, tipOffsArea);
 
 const get = <T>(path: string, user: Account, ...ids: string[]) => answer<T>(path, { user, ids });
 const post = (path: string, user: Account, body: object) => answer(path, { user, ids: ['trade'], body });
@@ -91,6 +92,22 @@ test('a house that others have sold leaves the lists for the data bank once that
   expect(world.housesOf('trade')).not.toContain(house);
   expect(world.dataBank.find(({ id }) => id === house.id)?.bank.status).toBe(2);
 });
+
+test.each([HOUSE_STATUS.signing, HOUSE_STATUS.dealt])(
+  'a house under contract (%p) leaves the market no other way',
+  (status) => {
+    const house = own();
+    house.status = status;
+    const report = { houseId: house.id, caseText: '已经卖了', caseTypeList: [2], uploadFileList: [] };
+    const ways: [string, object][] = [
+      [DEFAULT_API.HOUSE_STATUS, { houseId: house.id, type: 1 }],
+      [DEFAULT_API.HOUSE_STATUS_INVALID, { houseId: house.id }],
+      [DEFAULT_API.HOUSE_TIP_OFF, report],
+    ];
+    for (const [path, body] of ways) expect(() => post(path, luyuan, body)).toThrow('正在签约或已成交');
+    house.status = HOUSE_STATUS.onMarket;
+  },
+);
 
 test('the administrator, too, may call a house invalid', () => {
   const house = own();

@@ -9,7 +9,7 @@ import { withdrawals } from '../world/houseApprovals';
 import { handOver } from '../world/houseDeals';
 import { changePrice } from '../world/housePrices';
 import { mayReachOwner, maySeeProtected, mayTakeHouses, PROTECTED } from '../world/houseRights';
-import type { HouseKind } from '../world/houses';
+import { type House, type HouseKind, isUnderContract } from '../world/houses';
 import { privacyNumber } from '../world/privacyNumbers';
 import { storeOf } from '../world/stores';
 import { basisOf, houseNamed, houseRecord, ownHouse, surveyOf } from './houseRecord';
@@ -20,6 +20,12 @@ const withdrawalNames: Record<HouseKind, Partial<Record<BankStatus, string>>> = 
   trade: { 1: '暂缓出售', 2: '他售' },
   rent: { 1: '暂缓出租', 2: '他租' },
 };
+
+/** What has left the market, or is about to by a contract, cannot leave it in another way. */
+function needOnOffer(house: House) {
+  if (house.bank) fail('该房源已在资料盘');
+  if (isUnderContract(house)) fail('该房源正在签约或已成交');
+}
 
 /** A house's own page: every role may open it, from lists, orders and tasks. */
 export const houseDetailArea: Area = (tools) => {
@@ -101,7 +107,7 @@ export const houseDetailArea: Area = (tools) => {
     const house = ownHouse(call, body.houseId);
     const status = Number(body.type) as BankStatus;
     const name = withdrawalNames[house.kind][status] ?? fail('请选择房源状态');
-    if (house.bank) fail('该房源已在资料盘');
+    needOnOffer(house);
     const isAsked = world.approvals.ofKind(withdrawals).some((task) => task.about.house === house && waitingStep(task));
     if (isAsked) fail('该房源的状态申请正在审核中');
     world.approvals.open(withdrawals, {
@@ -115,7 +121,7 @@ export const houseDetailArea: Area = (tools) => {
   post(DEFAULT_API.HOUSE_STATUS_INVALID, (call) => {
     const { user, body } = call;
     const house = user.role === 'SA' ? houseNamed(call, body.houseId) : ownHouse(call, body.houseId);
-    if (house.bank) fail('该房源已在资料盘');
+    needOnOffer(house);
     dropIntoBank(world, house, 3, { by: user });
   });
 

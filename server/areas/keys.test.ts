@@ -3,6 +3,7 @@ import { KEY_STATUS } from '@/core/keyStatus';
 import type { KeyRecord } from '@/services/keyService';
 import { answersOf } from '../answersOf';
 import { canDecide } from '../world/approvals';
+import { dropIntoBank } from '../world/dataBank';
 import { keyReturns } from '../world/keys';
 import type { Account } from '../world/people';
 import { World } from '../world/world';
@@ -50,6 +51,16 @@ test('a key is taken only where the request says it is, and a batch as a whole',
   expect(held(colleague)).toContain(first);
   expect(held(luyuan)).not.toContain(first);
   expect(() => handBack(luyuan, [first])).toThrow('不在您名下');
+});
+
+test('who has the key of a house that has left the market can still hand it back', () => {
+  const [key] = idsOf(luyuan, inStore);
+  borrow(luyuan, [key]);
+  dropIntoBank(world, world.houses.get(key.replace('key-', ''))!, 5);
+  expect(held(luyuan)).toContain(key);
+  handBack(luyuan, [key]);
+  audit(manager, [key], true);
+  expect(idsOf(luyuan, inStore)).not.toContain(key);
 });
 
 test('a return waits for the store and for whoever filed the voucher; the first of them decides for both', () => {

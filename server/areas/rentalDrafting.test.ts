@@ -88,12 +88,19 @@ test('a draft is its agent’s alone until there is a PDF, and can be sent then'
   house.status = HOUSE_STATUS.signing;
   expect(send).toThrow('该房源已有其他合同在签约或已成交');
   house.status = HOUSE_STATUS.onMarket;
+  house.bank = { status: 5, droppedAt: Date.now() };
+  expect(send).toThrow('该房源已在资料盘');
+  house.bank = undefined;
   send();
   expect(statusOf(contract)).toBe(CONTRACT_STATUS.sealed);
   save(agent, recordWith(named));
   expect([statusOf(contract), house.status]).toEqual([CONTRACT_STATUS.drafted, HOUSE_STATUS.onMarket]);
   expect(isListed(manager)).toBe(true);
   expect(send).toThrow('该合同当前状态不能发送签署');
+
+  contract.receipts.push({ id: '1', at: Date.now(), amount: 150_060, payer: 'customer', type: 1, remark: '' });
+  expect(() => save(agent, recordWith(named, '2000'))).toThrow('已收代理费1500.6元');
+  expect(contract.price).toBe(300_000);
 });
 
 test('a lease in the simple form is printed and signed at the desk, which leads to the review of its papers', () => {
@@ -121,7 +128,7 @@ test('a lease in the simple form is printed and signed at the desk, which leads 
   expect(waitingStep(contract.review!)).toBeDefined();
 
   follow(tooLate);
-  expect([statusOf(late), tooLate.done]).toEqual([CONTRACT_STATUS.drafted, '该房源已有其他合同在签约或已成交']);
+  expect([statusOf(late), tooLate.done]).toEqual([CONTRACT_STATUS.invalid, '合同已无效']);
 });
 
 test('customers are given to their own agent, in sign mode 2 to colleagues of the brand too', () => {
@@ -139,6 +146,9 @@ test('customers are given to their own agent, in sign mode 2 to colleagues of th
   const baseInfo = { houseId: houseIn('wx').id, customerId: tenant.cusId, contractSignMode: 2, traderId: signer.id };
   const { contractNo } = save(user, recordWith(baseInfo));
   const read = (who: Account) => () => call(BFF_API.GET_RENT_SIGNED_CONTRACT_DETAIL, who, { query: { contractNo } });
-  expect(read(signer)).not.toThrow();
+  const contract = world.contracts.find(({ number }) => number === contractNo)!;
+  expect([contract.agent, contract.storeId]).toEqual([signer, signer.storeId]);
+  expect(save(user, recordWith(baseInfo)).contractNo).toBe(contractNo);
+  for (const who of [signer, user]) expect(read(who)).not.toThrow();
   expect(read(colleagues[2])).toThrow('仅合同的经纪人可以操作');
 });

@@ -13,7 +13,17 @@ import { type Area, type Call, fail, pageOf } from '../area';
 import { dateTime } from '../dateTime';
 import { isCertified } from '../world/companyCertificates';
 import { signModeOf } from '../world/configuration';
-import { type Contract, isAgentOf, namesOfContract, redraft, statusOf, timeOfStep } from '../world/contracts';
+import { yuan } from '../world/contractPaper';
+import {
+  type Contract,
+  feeOf,
+  isAgentOf,
+  namesOfContract,
+  receivedOf,
+  redraft,
+  statusOf,
+  timeOfStep,
+} from '../world/contracts';
 import { type Customer, isPhoneFound, worksFor } from '../world/customers';
 import { quizOf } from '../world/houseQuiz';
 import { mayReachOwner, maySeeProtected, PROTECTED } from '../world/houseRights';
@@ -84,7 +94,7 @@ function createDraft(call: Asker, record: RentContractRecord): Contract {
   const house = houseToLet(call, ({ id }) => id === String(houseId));
   if (house.status !== HOUSE_STATUS.onMarket) fail('该房源不在出租中，不能创建合同');
   const signMode = Number(contractSignMode) === 2 ? 2 : 1;
-  const signer = signMode === 2 ? agentNamed(call, traderId) : undefined;
+  const agent = signMode === 2 ? agentNamed(call, traderId) : user;
   const customer = world.customers.find(({ id }) => id === String(customerId)) ?? fail('请选择租客');
   const isOurs = [user, ...signersFor(call)].some(({ id }) => worksFor(customer, id));
   if (!isOurs || customer.isInvalid) fail('该客源不是您的客源');
@@ -96,9 +106,9 @@ function createDraft(call: Asker, record: RentContractRecord): Contract {
     kind: 'rent',
     house,
     customer,
-    agent: user,
-    storeId: user.storeId,
-    signer,
+    agent,
+    storeId: agent.storeId,
+    drafter: agent === user ? undefined : user,
     receipts: [],
     photos: [],
     signMode,
@@ -110,7 +120,9 @@ function createDraft(call: Asker, record: RentContractRecord): Contract {
 function begunDraft(call: Asker, record: RentContractRecord) {
   const { contracts } = call.world;
   const sent = JSON.stringify(record);
-  const begun = contracts.find(({ agent, draft }) => agent === call.user && JSON.stringify(draft?.record) === sent);
+  const begun = contracts.find(
+    ({ agent, drafter = agent, draft }) => drafter === call.user && JSON.stringify(draft?.record) === sent,
+  );
   const contract = begun ?? createDraft(call, record);
   if (!begun) contracts.push(contract);
   return contract;
@@ -141,13 +153,18 @@ export const rentalDraftingArea: Area = ({ get, post, world }) => {
     const { contractId, operateType } = call.body.contractBase.baseInfo;
     const contract = contractId ? ownDraft(call, ({ id }) => id === String(contractId)) : begunDraft(call, call.body);
     if (contractId) {
-      Object.assign(contract, factsOfDraft(call.body));
+      const facts = factsOfDraft(call.body);
+      const paid = receivedOf(contract);
+      if (feeOf(facts) < paid) fail(`已收代理费${yuan(paid)}元，双方代理费合计不能低于该金额`);
+      Object.assign(contract, facts);
       redraft(world, contract);
     }
     const hadPaper = contractId && contract.draft?.paper !== 'none';
-    const paper = Number(operateType) === GENERATE ? 'newest' : hadPaper ? 'older' : 'none';
-    contract.draft = { record: call.body, paper };
-    if (paper === 'newest' && contract.mode === 2) sendToPrint(world, contract, call.user, call.origin);
+    contract.draft = { record: call.body, paper: hadPaper ? 'older' : 'none' };
+    if (Number(operateType) === GENERATE) {
+      if (contract.mode === 2) sendToPrint(world, contract, call.user, call.origin);
+      contract.draft.paper = 'newest';
+    }
     return { id: contract.id, contractNo: contract.number };
   });
 

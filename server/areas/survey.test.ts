@@ -82,6 +82,7 @@ test('a house is booked once, at a time that is free', () => {
 
 test('a tour goes its way step by step, taken by its own photographer, and the house then shows it', () => {
   const house = bookable();
+  Object.assign(house, { pictureIds: [], shownOutside: false });
   const { id } = book(house);
   expect(() => step(id, SURVEY_STEP.end)).toThrow('状态已变更');
   expect(() => step(id, SURVEY_STEP.start, rival)).toThrow('订单不存在');
@@ -94,6 +95,7 @@ test('a tour goes its way step by step, taken by its own photographer, and the h
   expect(detail().claimStatus).toBe(SURVEY_STATUS.done);
   expect(detail().vrUrl).toContain('/h5/tour');
   expect(house.tags).toContain(HOUSE_TAG.vr);
+  expect(house.shownOutside).toBe(true);
   expect(surveys.isBookable(house)).toBe(true);
   expect(world.messages(agent.id)[0]).toMatchObject({ title: '实勘完成', house });
 });

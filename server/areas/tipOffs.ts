@@ -9,7 +9,7 @@ import { fileAt } from '../fileAddress';
 import type { Approval } from '../world/approvals';
 import { type TipOff, tipOffs } from '../world/houseApprovals';
 import { decidersAbout } from '../world/houseRights';
-import type { HouseKind } from '../world/houses';
+import { type HouseKind, isUnderContract } from '../world/houses';
 import type { Account } from '../world/people';
 import { roomsOf } from './approvalHouses';
 import { auditStatus, isAuditOf, refusalOf } from './auditRows';
@@ -39,6 +39,7 @@ export const tipOffsArea: Area = ({ post, world }) => {
     const house = houseNamed({ world, ids }, body.houseId);
     if (!body.caseText) fail('问题描述为空，请填写');
     if (house.bank) fail('房源已无效');
+    if (isUnderContract(house)) fail('该房源正在签约或已成交');
     const known = tipOffReasonList(house.kind === 'trade').map(({ id }) => id);
     approvals.open(tipOffs, {
       type: 9,

@@ -11,7 +11,7 @@ import {
 } from './houseApprovals';
 import { handInFilm, MOST_FILMS } from './houseFilms';
 import { fileForReview } from './housePaperSeed';
-import { DAY, HOUSE_STATUS, HOUSE_TAG, type House } from './houses';
+import { DAY, HOUSE_STATUS, HOUSE_TAG, type House, planOf } from './houses';
 import { doubtPapers, filePapers, fileRarePapers } from './paperReportSeed';
 import type { Account } from './people';
 import { stores } from './stores';
@@ -95,7 +95,11 @@ function ask(world: World, turn: number, houses: House[], house: House, asked: A
       approvals.open(planCorrections, {
         ...asked,
         type: 23,
-        about: { house, text: '厨房和卫生间的位置画反了', planId: `plan-${Number(house.id) + 1}` },
+        about: {
+          house,
+          text: '厨房和卫生间的位置画反了',
+          planId: planOf({ id: String(Number(house.id) + 1), rooms: house.rooms }),
+        },
         content: `${name}户型图纠错`,
       }),
     () => {

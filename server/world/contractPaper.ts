@@ -65,8 +65,7 @@ const termsOf: Record<ContractKind, (price: string) => string[]> = {
 
 /** All that its parties agree on. */
 export function linesOf(contract: Contract) {
-  const { kind, number, parties, house, price, draft } = contract;
-  const agent = contract.signer ?? contract.agent;
+  const { kind, number, parties, house, price, draft, agent } = contract;
   const lease = draft && leaseLines(draft.record);
   const partyLine = ({ side, role, name }: ContractParty) =>
     `${sides[kind][side === 'owner' ? 0 : 1]}${role === 'agent' ? '代理人' : ''}：${name}`;

@@ -2,6 +2,7 @@ import { CONTRACT_STATUS } from '@/core/contractStatus';
 import { type Approval, type ApprovalKind, waitingStep } from './approvals';
 import { type CommissionPart, commissionPartsOf } from './commission';
 import { backToDraft, type Contract, endPaidRental, hasFailed, statusOf, takeStep, timeOfStep } from './contracts';
+import { HOUSE_STATUS } from './houses';
 import type { World } from './world';
 
 /** The review of a sale before it is sealed; refused, it is a draft again. */
@@ -82,6 +83,14 @@ export function reviewAnew(world: World, contract: Contract) {
   if (hasFailed(contract)) throw new Error(`${number} has come to nothing`);
   if (split && splitStateOf(split) === SPLIT_STATE.refused) return void handInSplit(world, contract);
   if (!review || !isRefused(review)) throw new Error(`nothing about ${number} was refused`);
-  if (contract.kind === 'sale') takeStep(world, contract, 'submitted');
+  if (contract.kind === 'sale') handInSale(world, contract);
+  else askForReview(world, contract);
+}
+
+/** From now on nobody else can buy the house. */
+export function handInSale(world: World, contract: Contract) {
+  const { house } = contract;
+  if (house.bank || house.status !== HOUSE_STATUS.onMarket) throw new Error(`${house.code} is not on the market`);
+  takeStep(world, contract, 'submitted');
   askForReview(world, contract);
 }

@@ -209,16 +209,28 @@ function inTurn() {
   };
 }
 
+/**
+ * Gives the customers whom an agent had by a day. Whoever came from a live stream was not there before it, and a deposit may
+ * be a day older than its contract.
+ */
+function customersByDay({ customers, pushedCustomers }: World) {
+  const pushedAt = new Map(pushedCustomers.map((push) => [push.customer, push.pushedAt]));
+  const ofAgent = new Map<string, { customer: Customer; since: number }[]>();
+  for (const customer of customers) {
+    const { maintainerId = '', createdAt, isInvalid } = customer;
+    const since = (pushedAt.get(customer) ?? createdAt) + DAY;
+    if (!isInvalid) ofAgent.set(maintainerId, [...(ofAgent.get(maintainerId) ?? []), { customer, since }]);
+  }
+  return ({ id }: Account, at: number) =>
+    (ofAgent.get(id) ?? []).filter(({ since }) => since <= at).map(({ customer }) => customer);
+}
+
 /** The houses that are in signing, sold or let have a contract; so have some whose contract came to nothing. */
 export function createContracts(world: World): Contract[] {
   const next = inTurn();
   const [everyday] = world.people;
   const agents = world.staff.filter(({ role, storeId }) => role === 'A' && storeId);
-  const customersOf = new Map<string, Customer[]>();
-  for (const customer of world.customers) {
-    const id = customer.maintainerId ?? '';
-    if (!customer.isInvalid) customersOf.set(id, [...(customersOf.get(id) ?? []), customer]);
-  }
+  const customersOf = customersByDay(world);
 
   const contracts: Contract[] = [];
   const add = (draft: Draft) => {
@@ -240,21 +252,23 @@ export function createContracts(world: World): Contract[] {
     const kind = house.kind === 'trade' ? 'sale' : 'rent';
     const isNear = kind === 'sale' ? storeId === everyday.storeId : house.community.area.region === everyday.region;
     const isOurs = isNear && next(`${kind} ${phase}`, kind === 'sale' ? [true, true, false] : ONE_IN_EIGHT);
-    const agent = isOurs ? everyday : next(storeId, colleagues);
-    const demand = kind === 'sale' ? 1 : 2;
-    const wanting = (customersOf.get(agent.id) ?? []).filter(({ demands }) => demands[demand]);
-    const customer = next(
-      `${agent.id} ${kind}`,
-      wanting.length ? wanting : (customersOf.get(agent.id) ?? world.customers),
-    );
-    const deal = { house, customer, agent };
-
+    const who = isOurs ? everyday.id : storeId;
     const stepsOf = (each: ContractKind, lasts: ContractStep[]) =>
-      stepsTo(each, next(`${agent.id} ${each} ${phase}`, lasts), house, world.today);
-    const contract = add({ ...deal, kind, steps: stepsOf(kind, lastSteps[kind][phase]) });
-    if (kind === 'rent' || !(isOurs || contracts.length % 3 === 0)) continue;
-    if (phase === 'free') add({ ...deal, kind: 'deposit', steps: stepsOf('deposit', openDeposits) });
-    else add({ ...deal, kind: 'deposit', steps: stepsBefore(contract) }).successor = contract;
+      stepsTo(each, next(`${who} ${each} ${phase}`, lasts), house, world.today);
+    const steps = stepsOf(kind, lastSteps[kind][phase]);
+    const hasDeposit = kind === 'sale' && (isOurs || contracts.length % 3 === 2);
+    const openSteps = hasDeposit && phase === 'free' ? stepsOf('deposit', openDeposits) : undefined;
+
+    const begunAt = Math.min(steps[0].at, openSteps?.[0].at ?? steps[0].at);
+    const hadCustomers = (person: Account) => customersOf(person, begunAt).length > 0;
+    const agent = isOurs ? everyday : next(storeId, colleagues.filter(hadCustomers));
+    const there = customersOf(agent, begunAt);
+    const wanting = there.filter(({ demands }) => demands[kind === 'sale' ? 1 : 2]);
+    const customer = next(`${agent.id} ${kind}`, wanting.length ? wanting : there);
+    const deal = { house, customer, agent };
+    const contract = add({ ...deal, kind, steps });
+    if (openSteps) add({ ...deal, kind: 'deposit', steps: openSteps });
+    else if (hasDeposit) add({ ...deal, kind: 'deposit', steps: stepsBefore(contract) }).successor = contract;
   }
   return contracts;
 }

@@ -5,7 +5,7 @@ import { linesOf } from './contractPaper';
 import { photosOf } from './contractPhotos';
 import { askForReview, handInSplit } from './contractReviews';
 import { type Contract, type ContractParty, type Signing, statusOf, takeStep, withdrawPrint } from './contracts';
-import { HOUSE_STATUS } from './houses';
+import { isUnderContract } from './houses';
 import type { Account } from './people';
 import { tell } from './tell';
 import type { World } from './world';
@@ -35,17 +35,20 @@ export function canBeSent(contract: Contract) {
   return isWritten && statusOf(contract) === (contract.kind === 'sale' ? approved : drafted);
 }
 
-/** Several may draft a lease of one house; the first that is sent takes it. */
-export const isLetElsewhere = ({ kind, house }: Contract) =>
-  kind === 'rent' && (house.status === HOUSE_STATUS.signing || house.status === HOUSE_STATUS.dealt);
+/** Several may draft a lease of one house: the first that is sent takes it, and none can be while it is off the market. */
+export function obstacleTo({ kind, house }: Contract) {
+  if (kind !== 'rent') return undefined;
+  if (house.bank) return '该房源已在资料盘，不能签约';
+  return isUnderContract(house) ? '该房源已有其他合同在签约或已成交' : undefined;
+}
 
 /** Of a signature the agent hears at once, for the last one leaves something to do for him. */
 function sign(world: World, contract: Contract, signature: Signature) {
   Object.assign(signature, { status: lineSignStatus.signed, at: Date.now() });
-  const { agent, signer, signing, house, number } = contract;
+  const { agent, drafter, signing, house, number } = contract;
   const next = signing && isSignedByAll(signing) ? '所有人已签署，请确认签署完成。' : '';
   const content = `${signature.party.name}已签署合同${number}（房源${house.code}）。${next}`;
-  tell(world, [agent, signer, signing?.by], '签约', { title: '合同签字提醒', content, house });
+  tell(world, [agent, drafter, signing?.by], '签约', { title: '合同签字提醒', content, house });
 }
 
 /** Asks everybody chosen for his signature, each on a page of his own. */
@@ -70,7 +73,8 @@ export function requestSignatures(world: World, contract: Contract, parties: Con
 /** Seals a contract and sends it to its parties, and to those who speak for them where they were chosen. */
 export function sendContract(world: World, contract: Contract, chosen: number[], by: Account, origin: string) {
   if (!canBeSent(contract)) fail('该合同当前状态不能发送签署');
-  if (isLetElsewhere(contract)) fail('该房源已有其他合同在签约或已成交');
+  const obstacle = obstacleTo(contract);
+  if (obstacle) fail(obstacle);
   const receivers = codedParties(contract).filter(({ party, code }) => party.role !== 'agent' || chosen.includes(code));
   const missing = receivers.find(({ party }) => !hasConsumerAccount(party.phone));
   if (missing) fail(`${missing.party.name}的手机号未匹配到找房app账号`);

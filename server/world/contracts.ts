@@ -10,9 +10,11 @@ import type { RentContractRecord } from '@/services/onlineSignRecords';
 import { type Approval, hasReached, waitingStep } from './approvals';
 import type { CommissionSplit } from './contractReviews';
 import type { Customer } from './customers';
-import { settleHouse } from './houseDeals';
+import { beginSigning, settleHouse } from './houseDeals';
 import { HOUSE_STATUS, type House } from './houses';
+import { draftLapsed } from './messageTexts';
 import type { Account } from './people';
+import { tell } from './tell';
 import type { World } from './world';
 
 export type ContractKind = 'sale' | 'rent' | 'deposit';
@@ -114,10 +116,10 @@ export interface Contract {
   house: House;
   customer: Customer;
   agent: Account;
-  /** In which its agent has drafted it. */
+  /** In which its agent works for it. */
   storeId: string;
-  /** The agent of sign mode 2, for whom it was drafted. */
-  signer?: Account;
+  /** Who has drafted it for its agent, in sign mode 2. */
+  drafter?: Account;
   parties: ContractParty[];
   /** What is paid for the house; a month's rent, or the deposit. */
   price: number;
@@ -166,7 +168,7 @@ export const statusOf = ({ steps }: Pick<Contract, 'steps'>) => statusAfter[step
 
 export const timeOfStep = ({ steps }: Contract, step: ContractStep) => steps.find((taken) => taken.step === step)?.at;
 
-export const feeOf = ({ fee }: Contract) => fee.owner + fee.customer;
+export const feeOf = ({ fee }: Pick<Contract, 'fee'>) => fee.owner + fee.customer;
 export const receivedOf = ({ receipts }: Pick<Contract, 'receipts'>) =>
   receipts.reduce((sum, { amount }) => sum + amount, 0);
 export const unpaidOf = (contract: Contract) => Math.max(0, feeOf(contract) - receivedOf(contract));
@@ -208,21 +210,30 @@ function changeSteps(contract: Contract, steps: Contract['steps']) {
   follow(contract, before);
 }
 
-/** Its house is sold or let. */
-const isSettled = (contract: Contract) => houseStatusAfter(statusOf(contract)) === HOUSE_STATUS.dealt;
-
 /** Takes a step of the road, and those before it that were not taken yet. A contract that has ended stays where it is. */
 export function takeStep(world: World, contract: Contract, step: RoadStep, at = Date.now()) {
   if (hasFailed(contract)) return;
   const road: readonly RoadStep[] = ROADS[contract.kind];
   const missing = road.slice(contract.steps.length, road.indexOf(step) + 1);
-  const wasSettled = isSettled(contract);
+  const before = houseStatusAfter(statusOf(contract));
   changeSteps(contract, [...contract.steps, ...missing.map((each) => ({ step: each, at }))]);
-  if (contract.kind === 'deposit' || !isSettled(contract)) return;
-  if (!wasSettled) settleHouse(world, contract.house, at);
-  if (contract.kind !== 'sale') return;
-  if (!wasSettled) world.transactionOrders.begin(contract);
-  followWithDeposit(world, contract, at);
+  if (contract.kind === 'deposit') return;
+  const now = houseStatusAfter(statusOf(contract));
+  if (now === HOUSE_STATUS.signing && now !== before) beginSigning(world, contract.house);
+  if (now !== HOUSE_STATUS.dealt) return;
+  if (now !== before) settle(world, contract, at);
+  if (contract.kind === 'sale') followWithDeposit(world, contract, at);
+}
+
+/** Its house is sold or let: what others have drafted about it comes to nothing, and a sale is transferred. */
+function settle(world: World, contract: Contract, at: number) {
+  settleHouse(world, contract, at);
+  for (const draft of world.contracts) {
+    if (draft.house !== contract.house || statusOf(draft) !== drafted) continue;
+    endContract(world, draft, 'invalid', at);
+    tell(world, [draft.agent, draft.drafter], '签约', draftLapsed(draft));
+  }
+  if (contract.kind === 'sale') world.transactionOrders.begin(contract);
 }
 
 /** A rental is done with once its papers have passed and its whole fee has come in, whichever is later. */
@@ -247,16 +258,15 @@ export function withdrawPrint({ links }: World, { printLink }: Contract, why: st
   if (printLink) links.withdraw(printLink, why);
 }
 
-/** What was sent or shown to the parties counts no longer. */
+/** What was sent or shown to the parties counts no longer; those who have signed read that too. What was paid stays paid. */
 function withdrawLinks(world: World, contract: Contract, why: string) {
   const { links } = world;
   const { signing, paymentCode } = contract;
   withdrawPrint(world, contract, why);
   if (paymentCode) links.withdraw(paymentCode.link, '该收款码已失效');
-  if (!signing || signing.completedAt) return;
-  for (const signature of signing.signatures) {
-    signature.status = lineSignStatus.void;
-    links.withdraw(signature.link, why);
+  for (const signature of signing?.signatures ?? []) {
+    if (!signing?.completedAt) signature.status = lineSignStatus.void;
+    links.revoke(signature.link, why);
   }
 }
 
@@ -279,8 +289,8 @@ export function redraft(world: World, contract: Contract) {
   backToDraft(contract);
 }
 
-/** It was drafted by this user, or for him to sign. */
-export const isAgentOf = ({ agent, signer }: Contract, user: Account) => agent === user || signer === user;
+/** It is his, or he has drafted it for the one whose it is. */
+export const isAgentOf = ({ agent, drafter }: Contract, user: Account) => agent === user || drafter === user;
 
 /** Has it signed, and hands in what was signed. */
 export const mayCarryOut = (contract: Contract, user: Account) => isAgentOf(contract, user) || user.role === 'SA';

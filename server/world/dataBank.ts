@@ -1,4 +1,4 @@
-import { handOver } from './houseDeals';
+import { endBookings, handOver } from './houseDeals';
 import { DAY, HOUSE_STATUS, type House, PROVEN_WITHIN } from './houses';
 import { houseDropped } from './messageTexts';
 import type { Account } from './people';
@@ -40,6 +40,7 @@ export function dropIntoBank(
   { at = Date.now(), by }: { at?: number; by?: Account } = {},
 ) {
   putInto(house, status, at);
+  endBookings(world, house);
   tell(world, [house.roles.maintainer], '房源', houseDropped(house), by);
 }
 

@@ -27,7 +27,7 @@ export function showPaymentCode(world: World, contract: Contract, payment: Omit<
     act: () => {
       contract.receipts.push({ id: randomUUID(), at: Date.now(), ...payment });
       endPaidRental(world, contract);
-      tell(world, [contract.agent, contract.signer], '签约', feePaid(contract, payment.amount));
+      tell(world, [contract.agent, contract.drafter], '签约', feePaid(contract, payment.amount));
     },
   });
   contract.paymentCode = { ...payment, link };

@@ -1,5 +1,5 @@
 import type { FollowUpTemplate } from '@/services/houseRecords';
-import { DAY, type House, type HouseKind } from './houses';
+import { DAY, HOUSE_TAG, type House, type HouseKind } from './houses';
 import { type Account, worksHere } from './people';
 import { seeded } from './random';
 import type { World } from './world';
@@ -21,7 +21,7 @@ const notes: Record<HouseKind, string[]> = {
   trade: [
     '业主可谈价，周末全天方便看房，提前一天联系即可。',
     '客户二看满意，希望再谈5万，已转达业主，等回复。',
-    '已与业主确认：满五唯一，无抵押，可配合贷款。',
+    '已与业主确认：产证{年限}，无抵押，可配合贷款。',
     '陪同客户实地看房，采光和楼层都认可，还在比较同小区另一套。',
     '业主近期出差，看房请先联系维护人拿钥匙。',
     '电话回访业主，心理价位没有变化，诚心出售。',
@@ -34,6 +34,12 @@ const notes: Record<HouseKind, string[]> = {
     '电话回访业主，价格可小议，不接受合租。',
   ],
 };
+
+/** For how long its owner has had a house for sale. */
+function yearsOf({ tags }: House) {
+  if (!tags.includes(HOUSE_TAG.fiveYears)) return tags.includes(HOUSE_TAG.twoYears) ? '满两年' : '未满两年';
+  return tags.includes(HOUSE_TAG.unique) ? '满五唯一' : '满五年';
+}
 
 const fields = (...names: string[]) => JSON.stringify(names.map((name) => ({ name, text: '' })));
 
@@ -109,7 +115,10 @@ export class FollowUps {
         id: `${house.id}-${index + 1}`,
         author: random.pick(age > 20 ? past : present),
         writtenAt: Math.max(house.createdAt, today - age * DAY - random.int(180, 900) * 60_000),
-        content: notes[house.kind][(Number(house.id) + index) % notes[house.kind].length],
+        content: notes[house.kind][(Number(house.id) + index) % notes[house.kind].length].replace(
+          '{年限}',
+          yearsOf(house),
+        ),
         isTop: false,
         isValid: !random.chance(0.08),
       };

@@ -1,13 +1,19 @@
+import { CONTRACT_STATUS } from '@/core/contractStatus';
+import { GIVE_UP, SURVEY_STATUS } from '@/core/surveyStatus';
 import { waitingStep } from './approvals';
 import { statusOf, takeStep } from './contracts';
 import { claim, dropIntoBank } from './dataBank';
 import { withdrawals } from './houseApprovals';
 import { DAY, HOUSE_STATUS, type House } from './houses';
 import type { Account } from './people';
+import { drawUpSale } from './saleDrafting';
+import { slotsOf } from './surveys';
+import { ORDER } from './viewingOrders';
 import { World } from './world';
 
 const world = new World();
 const [agent, colleague] = world.staff.filter(({ role, storeId }) => role === 'A' && storeId);
+const photographer = world.staff.find(({ role }) => role === 'SK')!;
 
 const askToWithdraw = (house: House, applicant: Account) =>
   world.approvals.open(withdrawals, { type: 4, applicant, about: { house, status: 1 }, content: '暂缓出售' });
@@ -31,6 +37,35 @@ test('what waited for a house ends with its sale, and so does the deposit that l
   expect(told(world.staff.find(({ role }) => role === 'QZ')!)).toContain(sale.number);
   takeStep(world, sale, 'completed');
   expect(statusOf(deposit)).toBe(statusOf(sale));
+});
+
+test('a house in signing stays on the market’s books, and all that waits for it ends when it is sold', () => {
+  const waiting = world.viewingOrders.filter((order) => order.status === ORDER.waiting);
+  const { house } = waiting.find((order) => world.surveys.isBookable(order.house) && order.agent !== agent)!;
+  const maintainer = world.accountById(house.roles.maintainer!)!;
+  const [slot] = slotsOf(Date.now() + DAY).filter((one) => !world.surveys.inSlot(photographer, one));
+  const booking = { ...slot, type: 0, house, photographer, booker: maintainer, note: '', createdAt: 0 } as const;
+  const survey = world.surveys.add(booking);
+  const viewing = waiting.find((order) => order.house === house)!;
+  const accepted = { ...viewing, status: ORDER.accepted };
+  world.viewingOrders.push(accepted);
+  const withdrawal = askToWithdraw(house, maintainer);
+  const rival = world.contracts.find(({ kind, steps }) => kind === 'sale' && steps.length === 1)!;
+  Object.assign(rival, { house, agent: colleague });
+
+  const customer = world.customers.find(({ maintainerId }) => maintainerId === agent.id)!;
+  const sell = () => drawUpSale(world, { house, customer, agent, price: 300 });
+  sell();
+  expect([house.status, isWaiting(withdrawal)]).toEqual([HOUSE_STATUS.signing, false]);
+  expect(sell).toThrow('not on the market');
+  expect([survey.status, viewing.status]).toEqual([SURVEY_STATUS.booked, ORDER.waiting]);
+
+  const sale = world.contracts.at(-1)!;
+  takeStep(world, sale, 'signed');
+  expect([survey.giveUpType, viewing.status, accepted.status]).toEqual([GIVE_UP.sold, ORDER.lapsed, ORDER.accepted]);
+  expect(told(maintainer)).toContain(`已售出，合同${sale.number}`);
+  expect(statusOf(rival)).toBe(CONTRACT_STATUS.invalid);
+  expect(told(colleague)).toContain(`合同${rival.number}已失效`);
 });
 
 test.each<[string, (house: House) => void]>([

@@ -1,10 +1,12 @@
 import { type ApprovalKind, waitingStep } from './approvals';
+import type { Contract } from './contracts';
 import { houseTags, protections, sellingPoints, tipOffs, voiceProofs, withdrawals } from './houseApprovals';
 import { endProof } from './houseProofs';
 import type { House } from './houses';
-import { maintainerChanged, requestLapsed } from './messageTexts';
+import { houseGone, maintainerChanged, requestLapsed } from './messageTexts';
 import type { Account } from './people';
 import { tell } from './tell';
+import { lapseOrders } from './viewingOrders';
 import type { World } from './world';
 
 interface Ending {
@@ -24,11 +26,30 @@ function endRequests(world: World, house: House, { kinds, reason, of }: Ending) 
   }
 }
 
-/** Sold or let, a house needs no proof any more, nobody else to look after it, and cannot leave the market again. */
-export function settleHouse(world: World, house: House, at: number) {
+/** What was booked while a house was on offer ends with that: its photographer's visit, and customers' viewings. */
+export function endBookings({ surveys, viewingOrders }: Pick<World, 'surveys' | 'viewingOrders'>, house: House) {
+  surveys.settle(house);
+  lapseOrders(viewingOrders, house);
+}
+
+/** Under contract, a house cannot leave the market in another way. */
+export const beginSigning = (world: World, house: House) =>
+  endRequests(world, house, { kinds: [withdrawals, tipOffs], reason: '房源已在签约' });
+
+/**
+ * Sold or let, a house needs no proof any more, nobody else to look after it, and cannot leave the market again. Everybody
+ * who has worked for it hears of that.
+ */
+export function settleHouse(
+  world: World,
+  { house, agent, number }: Pick<Contract, 'house' | 'agent' | 'number'>,
+  at: number,
+) {
   if (house.proofEndsAt || house.proof?.review) endProof(house, at);
   endRequests(world, house, { kinds: [withdrawals, tipOffs, voiceProofs], reason: '房源已成交' });
   world.maintainApplications.lapse(house);
+  endBookings(world, house);
+  tell(world, Object.values(house.roles), '签约', houseGone(house, number), agent);
 }
 
 /** Somebody else looks after a house from now on, for the store in which he has asked for it. */

@@ -111,6 +111,10 @@ export interface House extends Door {
   films: HouseFilm[];
 }
 
+/** In signing, sold or let: nobody else can buy it, and it cannot leave the market in another way. */
+export const isUnderContract = ({ status, bank }: Pick<House, 'status' | 'bank'>) =>
+  !bank && (status === HOUSE_STATUS.signing || status === HOUSE_STATUS.dealt);
+
 export const DAY = 86_400_000;
 
 /** A house that is new on the market, or back there, must be proven in this time. */
@@ -139,11 +143,20 @@ const orientations = [[1], [1, 3], [1, 3], [1, 3], [1], [4], [5], [0], [0, 2]];
 export const roomPictures = (house: number | string, count: number) =>
   Array.from({ length: count }, (_, room) => `room-${house}-${room}`);
 
+/** The floor plan that is drawn for a home, with its rooms. */
+export const planOf = ({ id, rooms }: Pick<House, 'id' | 'rooms'>) => `plan-${id}-${rooms}`;
+
 /** No two numbers give the same code. */
 export const houseCode = (kind: HouseKind, { area }: Community, number: number) =>
   `${kind === 'trade' ? area.region.toUpperCase() : 'ZL'}${1_000_000 + ((number * 7919) % 9_000_000)}`;
 
 const oneOf = (random: Random, candidates: Account[]) => random.pick(candidates).id;
+
+/** Customers see a house from its first photos on. */
+export function showPhotos(house: House, pictureIds: string[]) {
+  if (!house.pictureIds.length) house.shownOutside = true;
+  house.pictureIds = pictureIds;
+}
 
 /** Three are the most; a house that had more ideas kept the first. */
 const filmsOf = (house: number, ideas: number, uploaderId: string, createdAt: number) =>
@@ -299,7 +312,7 @@ export function createHouses(
       shownOutside: surveyed && random.chance(0.85),
       union: random.chance(0.3),
       pictureIds: surveyed ? roomPictures(number, random.int(5, 8)) : [],
-      floorPlanId: surveyed ? `plan-${number}` : undefined,
+      floorPlanId: surveyed ? planOf({ id: String(number), rooms }) : undefined,
       films: hasVideo ? filmsOf(number, random.int(1, 5), agent, createdAt) : [],
     };
     if (known) Object.assign(house, { ownerName: known.ownerName, ownerPhone: known.ownerPhone });

@@ -1,7 +1,7 @@
 import { fail } from '../area';
 import type { Approval, ApprovalKind } from './approvals';
 import { DAY, HOUSE_STATUS, type House, type HouseKind } from './houses';
-import type { Account } from './people';
+import { type Account, worksHere } from './people';
 import { stores } from './stores';
 import type { World } from './world';
 
@@ -61,8 +61,12 @@ export class Keys {
     return key;
   }
 
+  /** Whoever has the key of a house that has left the market still has to hand it back. */
   ofKind(kind: HouseKind) {
-    return this.world.housesOf(kind).flatMap((house) => this.of(house) ?? []);
+    return [...this.world.houses.values()].flatMap((house) => {
+      const key = house.kind === kind ? this.of(house) : undefined;
+      return key && (!house.bank || loanOf(key)) ? [key] : [];
+    });
   }
 
   /** By their ids, each once. */
@@ -81,6 +85,16 @@ export class Keys {
     key.loans.unshift({ borrower, takenAt: at });
   }
 
+  /** What somebody had taken is back when he leaves, also where nobody has confirmed it yet. */
+  takeBackFrom(borrower: Account) {
+    for (const key of this.records.values()) {
+      const loan = loanOf(key);
+      if (loan?.borrower !== borrower) continue;
+      if (loan.handover) this.world.approvals.finishStep(loan.handover as Approval, { passed: true });
+      else loan.endedAt = Date.now();
+    }
+  }
+
   /** Whoever filed the voucher confirms it, but for a key of his own. */
   handBack(key: HouseKey, borrower: Account, at = Date.now()) {
     const loan = loanOf(key);
@@ -91,7 +105,7 @@ export class Keys {
       applicant: borrower,
       about: { key, loan },
       content: `${keyName(key)}归还钥匙`,
-      steps: holder && holder !== borrower ? [[holder]] : undefined,
+      steps: holder && holder !== borrower && worksHere(holder) ? [[holder]] : undefined,
       at,
     });
   }

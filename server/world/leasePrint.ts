@@ -1,18 +1,21 @@
 import { CONTRACT_STATUS } from '@/core/contractStatus';
+import { fail } from '../area';
 import { linesOf } from './contractPaper';
-import { fileSigned, isLetElsewhere } from './contractSigning';
+import { fileSigned, obstacleTo } from './contractSigning';
 import { type Contract, statusOf, withdrawPrint } from './contracts';
 import type { Account } from './people';
 import { tell } from './tell';
 import type { World } from './world';
 
-function tellOfSignature(world: World, { house, number, agent, signer }: Contract, to?: Account) {
+function tellOfSignature(world: World, { house, number, agent, drafter }: Contract, to?: Account) {
   const content = `合同${number}（房源${house.code}）已由双方签署，备件已提交审核。`;
-  tell(world, [to, agent, signer], '签约', { title: '合同签字提醒', content, house });
+  tell(world, [to, agent, drafter], '签约', { title: '合同签字提醒', content, house });
 }
 
 /** The desk of the store prints a lease in the simple form and has it signed; the agent gets the address of its page. */
 export function sendToPrint(world: World, contract: Contract, to: Account, origin: string) {
+  const obstacle = obstacleTo(contract);
+  if (obstacle) fail(obstacle);
   withdrawPrint(world, contract, '该合同已重新生成，请使用最新收到的链接');
   const link = world.links.create({
     title: '打印并签署租赁合同',
@@ -20,7 +23,8 @@ export function sendToPrint(world: World, contract: Contract, to: Account, origi
     button: '双方已在纸质合同上签字',
     done: '签署完成，备件已提交审核',
     act() {
-      if (isLetElsewhere(contract)) return withdrawPrint(world, contract, '该房源已有其他合同在签约或已成交');
+      const why = obstacleTo(contract);
+      if (why) return withdrawPrint(world, contract, why);
       fileSigned(world, contract);
       tellOfSignature(world, contract, to);
     },

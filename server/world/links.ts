@@ -46,7 +46,12 @@ export class Links {
 
   /** The page does nothing any more, unless it has done it already, and says why. */
   withdraw(path: string, why: string) {
+    if (!this.at(path)?.isUsed) this.revoke(path, why);
+  }
+
+  /** What the page has done counts no longer either. */
+  revoke(path: string, why: string) {
     const link = this.at(path);
-    if (link && !link.isUsed) Object.assign(link, { isUsed: true, isWithdrawn: true, done: why });
+    if (link) Object.assign(link, { isUsed: true, isWithdrawn: true, done: why });
   }
 }

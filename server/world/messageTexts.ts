@@ -12,6 +12,9 @@ const nameOf = ({ community, rooms, parlors }: House) => `${community.name}${roo
 
 export const namedHouse = (house: House) => `${house.code}（${nameOf(house)}）`;
 
+/** By his number he is found in every list of customers. */
+export const namedCustomer = ({ name, no }: Customer) => `${name}（${no}）`;
+
 export const surveyDone = (house: House): Message => ({
   title: '实勘完成',
   content: `房源${namedHouse(house)}的实勘已完成，照片已上传，现在就可以分享给客户。`,
@@ -22,6 +25,19 @@ export const surveyDone = (house: House): Message => ({
 export const houseDropped = (house: House): Message => ({
   title: '房源掉落',
   content: `您维护的房源${namedHouse(house)}已掉落资料盘，可在资料盘中重新认领。`,
+  house,
+});
+
+export const houseGone = (house: House, contractNo: string): Message => ({
+  title: '房源成交提醒',
+  content: `您参与的房源${namedHouse(house)}已${house.kind === 'trade' ? '售出' : '出租'}，合同${contractNo}。`,
+  house,
+});
+
+/** Somebody else's contract about the same house was signed first. */
+export const draftLapsed = ({ house, number }: Contract): Message => ({
+  title: '合同失效提醒',
+  content: `合同${number}已失效，原因：房源${namedHouse(house)}已由其他合同成交。`,
   house,
 });
 
@@ -44,34 +60,39 @@ export const orderDecided = (
   reason?: string,
 ): Message => ({
   title: `新房${name}${reason === undefined ? '成功' : '驳回'}` as const,
-  content: `您为客户${customer.name}提交的${project.name}${name}${reason === undefined ? '已通过' : `被驳回，原因：${reason}`}。`,
+  content: `您为客户${namedCustomer(customer)}提交的${project.name}${name}${reason === undefined ? '已通过' : `被驳回，原因：${reason}`}。`,
   project,
 });
 
 export const orderGoesOn = ({ project, customer }: NewHomeOrder, what: string): Message => ({
   title: '新房进度更新',
-  content: `客户${customer.name}的${project.name}${what}。`,
+  content: `客户${namedCustomer(customer)}的${project.name}${what}。`,
   project,
 });
 
 /** Feedback and appeals are opened from the anchor's workbench. */
 const link = { pageName: 'DAVIR', para: { routerKey: 'appeals' } } as const;
 
+export const customerPushed = (customer: Customer, anchor: Account): Message => ({
+  title: '新客源推送',
+  content: `主播${anchor.name}把直播间的客户${namedCustomer(customer)}推送给了您，请尽快联系，入口：跟进。`,
+});
+
 export const feedbackGiven = (customer: Customer, agent: Account): Message => ({
   title: '客户反馈',
-  content: `${agent.name}反馈了您推送的客户${customer.name}，如有异议，可以主播身份申诉。`,
+  content: `${agent.name}反馈了您推送的客户${namedCustomer(customer)}，如有异议，可以主播身份申诉。`,
   link,
 });
 
-export const appealDecided = ({ name }: Customer, { isPassed, reason }: Verdict): Message => ({
+export const appealDecided = (customer: Customer, { isPassed, reason }: Verdict): Message => ({
   title: '反馈申诉结果',
-  content: `您对客户${name}的反馈提出的申诉${isPassed ? '已通过' : `被驳回，原因：${reason}`}。`,
+  content: `您对客户${namedCustomer(customer)}的反馈提出的申诉${isPassed ? '已通过' : `被驳回，原因：${reason}`}。`,
   link,
 });
 
-export const feedbackRefuted = ({ name }: Customer, anchor: Account): Message => ({
+export const feedbackRefuted = (customer: Customer, anchor: Account): Message => ({
   title: '反馈申诉结果',
-  content: `主播${anchor.name}对客户${name}的反馈提出的申诉已通过，请继续跟进该客户。`,
+  content: `主播${anchor.name}对客户${namedCustomer(customer)}的反馈提出的申诉已通过，请继续跟进该客户，入口：跟进。`,
 });
 
 interface Application {

@@ -2,7 +2,7 @@
 // what everybody sees, `editedSurvey` what was filed last.
 
 import { type Approval, type ApprovalKind, waitingStep } from './approvals';
-import { HOUSE_STATUS, HOUSE_TAG, type House } from './houses';
+import { HOUSE_STATUS, HOUSE_TAG, type House, showPhotos } from './houses';
 import type { Account } from './people';
 import { looksAfter } from './surveyRights';
 import { drawnRoom, type ShownRoom } from './surveyRooms';
@@ -40,7 +40,7 @@ export const surveyUploads: ApprovalKind<SurveyUpload> = {
     if (!house.pictureIds.length) house.roles.survey = applicant.id;
     if (house.tags.includes(HOUSE_TAG.vr)) house.tourIds ??= house.pictureIds;
     const others = photos.filter(({ id }) => id !== titleId).map(({ id }) => id);
-    house.pictureIds = [titleId, ...others];
+    showPhotos(house, [titleId, ...others]);
     house.shownRooms = new Map(photos.flatMap(({ id, room }) => (room ? [[id, room]] : [])));
     house.floorPlanId ??= planId;
   },

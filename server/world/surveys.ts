@@ -3,7 +3,7 @@ import { GIVE_UP, type GiveUpType, SURVEY_STATUS, type SurveyStatus } from '@/co
 import type { SurveyType } from '@/services/surveyService';
 import { fail } from '../area';
 import type { BankStatus } from './dataBank';
-import { DAY, HOUSE_STATUS, HOUSE_TAG, type House, roomPictures } from './houses';
+import { DAY, HOUSE_STATUS, HOUSE_TAG, type House, planOf, roomPictures, showPhotos } from './houses';
 import { namedHouse, surveyDone } from './messageTexts';
 import type { Account } from './people';
 import { tell } from './tell';
@@ -76,14 +76,13 @@ export class Surveys {
   constructor(private readonly world: World) {}
 
   get all(): readonly SurveyOrder[] {
-    for (const order of this.openOf.values()) this.settle(order);
+    for (const house of this.openOf.keys()) this.settle(house);
     return this.orders;
   }
 
   /** The order that waits for its survey, or for what is made of it. */
   openOrder(house: House) {
-    const order = this.openOf.get(house);
-    if (order) this.settle(order);
+    this.settle(house);
     return this.openOf.get(house);
   }
 
@@ -173,8 +172,8 @@ export class Surveys {
     order.status = done;
     this.openOf.delete(house);
     if (type === 0 || !house.pictureIds.length) house.roles.survey = photographer.id;
-    if (!house.pictureIds.length) house.pictureIds = roomPictures(house.id, PICTURES);
-    house.floorPlanId ??= `plan-${house.id}`;
+    if (!house.pictureIds.length) showPhotos(house, roomPictures(house.id, PICTURES));
+    house.floorPlanId ??= planOf(house);
     if (type === 1 && !house.tags.includes(HOUSE_TAG.vr)) house.tags.push(HOUSE_TAG.vr);
     tell(this.world, [booker], '房源', surveyDone(house));
   }
@@ -186,11 +185,14 @@ export class Surveys {
     }
   }
 
-  /** What has happened to an open order since somebody last looked. */
-  private settle(order: SurveyOrder, now = Date.now()) {
-    const { house, readyAt, status, isMoved } = order;
+  /** What has happened to the open order of a house since somebody last looked. */
+  settle(house: House, now = Date.now()) {
+    const order = this.openOf.get(house);
+    if (!order) return;
+    const { readyAt, status, isMoved } = order;
     const nextMorning = midnight(order.startsAt) + DAY + 7 * HOUR;
     if (house.bank) this.drop(order, reasonOfBank[house.bank.status] ?? GIVE_UP.inDataBank);
+    else if (house.status === HOUSE_STATUS.dealt) this.drop(order, GIVE_UP.sold);
     else if (readyAt && readyAt <= now) this.finish(order);
     else if (status <= shooting && nextMorning <= now) {
       this.drop(order, isMoved ? GIVE_UP.notShotAfterChange : GIVE_UP.notUploaded);

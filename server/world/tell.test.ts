@@ -16,7 +16,9 @@ const world = new World();
 const named = (name: string) => world.account(name)!;
 const [agent, colleague, manager, photographer] = ['luyuan', 'xujianing', 'zhoumin', 'bailuming'].map(named);
 
-const own = world.housesOf('trade').filter((house) => house.roles.maintainer === agent.id && house.status === 0);
+const own = world
+  .housesOf('trade')
+  .filter((house) => house.roles.maintainer === agent.id && world.surveys.isBookable(house));
 const nextHouse = () => own.shift()!;
 const customer = world.customers.find(
   (one) => one.maintainerId === agent.id && !one.isInvalid && !one.partner && !openInvitation(world, one),

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { fail } from '../area';
-import type { House } from './houses';
+import { HOUSE_STATUS, type House } from './houses';
 import type { Account } from './people';
 import { seeded } from './random';
 
@@ -45,6 +45,13 @@ export function finishOrder(order: ViewingOrder, status: unknown) {
   order.status = status;
 }
 
+/** Nobody can see the house any more. Whoever has accepted an order can still call the customer. */
+export function lapseOrders(orders: readonly ViewingOrder[], house: House) {
+  for (const order of orders) {
+    if (order.house === house && order.status === ORDER.waiting) order.status = ORDER.lapsed;
+  }
+}
+
 const turns: [Status, bookedHoursAgo: number][] = [
   [ORDER.waiting, 0],
   [ORDER.accepted, 30],
@@ -60,6 +67,7 @@ export function createViewingOrders(houses: House[], people: Account[]) {
   const perAgent = new Map<string, number>();
   const now = Date.now();
   return houses
+    .filter(({ status }) => status === HOUSE_STATUS.onMarket)
     .flatMap((house): ViewingOrder[] => {
       const agent = people.find(({ id }) => id === house.roles.maintainer);
       const place = perAgent.get(agent?.id ?? '') ?? 0;

@@ -25,6 +25,7 @@ import { AppStorage } from '@/core/AppStorage';
 import { setPointParams } from '@/core/analytics';
 import { BURIED_API } from '@/core/BURIED_API';
 import { NavigationService } from '@/core/NavigationService';
+import type { HouseStatusCode } from '@/services/houseRecords';
 import { rentOnlineSignApi } from '@/services/onlineSignService';
 import type { MoreEntry } from '../parts/HouseMoreModal';
 import { goGenJinPage, goPriceRecords, goWeiHuPage, goZhengJianPage } from './houseLinks';
@@ -35,7 +36,7 @@ import { useHouseSync } from './useHouseSync';
 import { useHouseWork } from './useHouseWork';
 import type { useOwner } from './useOwner';
 
-const ON_MARKET = 0;
+const [ON_MARKET, DEALT, IN_SIGNING]: HouseStatusCode[] = [0, 1, 3];
 
 /** The entries of the panel in their order, and what some of them put above the page. */
 export function useMoreEntries(house: House, owner: ReturnType<typeof useOwner>, whichPage: number) {
@@ -46,6 +47,7 @@ export function useMoreEntries(house: House, owner: ReturnType<typeof useOwner>,
   const survey = useHouseSurvey(house);
   const sync = useHouseSync(house);
   const changePriceDisable = house.changePriceButton || status !== ON_MARKET;
+  const isUnderContract = status === DEALT || status === IN_SIGNING;
 
   const {
     rentOnlineSign,
@@ -68,7 +70,10 @@ export function useMoreEntries(house: House, owner: ReturnType<typeof useOwner>,
     icon: Grid3x3,
     tone: 'sky',
     onPress: () =>
-      NavigationService.goPage({ estateId: basis?.estateId, estateName: basis?.estateName }, 'SalesControlChart'),
+      NavigationService.goPage(
+        { estateId: basis?.estateId, estateName: basis?.estate?.estateName },
+        'SalesControlChart',
+      ),
   };
 
   const entries: MoreEntry[] = [
@@ -91,7 +96,7 @@ export function useMoreEntries(house: House, owner: ReturnType<typeof useOwner>,
       name: '房源状态',
       icon: ToggleRight,
       tone: 'green',
-      isDisabled: house.houseDetailButton,
+      isDisabled: house.houseDetailButton || isUnderContract,
       onPress: changes.askStatus,
       opensModal: true,
     },
@@ -200,7 +205,7 @@ export function useMoreEntries(house: House, owner: ReturnType<typeof useOwner>,
       name: '无效房源',
       icon: CircleOff,
       tone: 'pink',
-      isDisabled: house.uselessHouseButton,
+      isDisabled: house.uselessHouseButton || isUnderContract,
       onPress: work.wxfyClick,
       opensModal: true,
     },
