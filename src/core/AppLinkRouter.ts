@@ -76,7 +76,10 @@ export const AppLinkRouter = {
     const domain = config.getDomain();
     if (appName === '年度账单') {
       const user = { userId: AppStorage.get('Id'), region: AppStorage.get('region') };
-      NavigationService.goPage({ url: path(`${domain?.H5_C}/yearbill/web-mobile/index.html`, user) }, 'PQNWebView');
+      NavigationService.goPage(
+        { url: path(`${config.staticHost}/yearbill/web-mobile/index.html`, user) },
+        'PQNWebView',
+      );
     } else if (appName === '房贷计算') {
       NavigationService.goPage({ title: '房贷计算器', url: domain?.calculator }, 'WebViewH5');
     } else if (address) {
