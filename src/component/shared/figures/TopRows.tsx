@@ -22,7 +22,7 @@ export const TopRows = ({ rows }: Props) =>
         <Text style={styles.value}>{num}</Text>
       </View>
       <PercentProgressBar
-        data={{ value: num, total: rows[0].num ?? 1 }}
+        data={{ value: num, total: rows[0].num ?? 0 }}
         indexNum={0}
         style={styles.track}
         containStyle={styles.bar}

@@ -19,6 +19,7 @@ export function StoreLocationCard({ Id }: { Id: string }) {
   const location = useLoad(() => locationApi.getAgentOfStoreLocation({ userId: Id }), [Id]);
   const { storeName = '' } = store.data ?? {};
   const { staticMapUrl } = location.data ?? {};
+  if (store.status === 'ready' && !Object.keys(store.data ?? {}).length) return null;
   const hasMap = staticMapUrl !== '' && location.status !== 'failed';
   return (
     <TitledCard title={storeName} style={styles.card}>
