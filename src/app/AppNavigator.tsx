@@ -29,6 +29,7 @@ const onlyKnown =
   };
 
 const navigation: StackNavigation = {
+  knows: hasRoute,
   navigate: onlyKnown<object | undefined>((name, params) =>
     container.dispatch(CommonActions.navigate(name, params, { pop: true, merge: !params })),
   ),

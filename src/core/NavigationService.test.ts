@@ -5,6 +5,7 @@ import { surroundings } from './surroundings';
 
 const routes = ['RootPage', 'List', 'Detail', 'List'].map((name, index) => ({ key: String(index), name }));
 const stack = {
+  knows: () => true,
   navigate: jest.fn(),
   push: jest.fn(),
   replace: jest.fn(),

@@ -24,6 +24,8 @@ export interface Route {
 
 /** The stack of screens, as the navigator offers it. */
 export interface StackNavigation {
+  /** Whether this version of the app has a screen of that name. */
+  knows(name: string): boolean;
   /** Back to the screen when it is on the stack, else on top. Without params an open screen keeps its own. */
   navigate(name: string, params?: RouteParams): void;
   push(name: string, params: RouteParams): void;

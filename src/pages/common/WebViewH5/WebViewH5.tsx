@@ -19,7 +19,8 @@ export default function WebViewH5({ params }: ScreenProps<{ url?: string; title?
     const asked = readPageMessage(message);
     if (!asked) return;
     if (asked.title) setTitle(asked.title);
-    NavigationService.navigation?.navigate(asked.routeName, asked.params);
+    const { navigation } = NavigationService;
+    if (navigation?.knows(asked.routeName)) navigation.navigate(asked.routeName, asked.params);
   };
 
   return (
