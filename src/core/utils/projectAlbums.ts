@@ -1,6 +1,8 @@
 interface Picture {
   imgUrl: string;
   imgTypeName?: string;
+  /** In its place, where there is none. */
+  imgName?: string;
 }
 
 interface Rooms<Model> {
@@ -11,7 +13,7 @@ interface Rooms<Model> {
 /** The pictures of a project by what they show, in the order in which that first occurs. */
 export function restImageList(pictures: readonly Picture[] = []) {
   const groups = new Map<string, string[]>();
-  for (const { imgTypeName = '图片', imgUrl } of pictures) {
+  for (const { imgName = '图片', imgTypeName = imgName, imgUrl } of pictures) {
     groups.set(imgTypeName, [...(groups.get(imgTypeName) ?? []), imgUrl]);
   }
   return [...groups].map(([name, imageList]) => ({ name, imageList }));
