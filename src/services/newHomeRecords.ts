@@ -5,8 +5,9 @@ export interface ProjectPicture {
   imgUrl: string;
   /** 1: the cover. */
   isFirstImg?: string | number;
-  /** What it shows, such as "效果图": the album groups its pictures by this. */
+  /** What it shows, such as "效果图": the album groups its pictures by this, or by `imgName` without it. */
   imgTypeName?: string;
+  imgName?: string;
 }
 
 export interface ProjectPaper {
