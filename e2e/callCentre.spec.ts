@@ -93,6 +93,22 @@ test('a call can be heard again, and what was said and corrected shows on the cl
   await expect(rows(page).nth(1)).toContainText('星湖新村');
 });
 
+test('a clue keeps its trade areas when something else is corrected', async ({ openAs }) => {
+  const page = await openAs('luyuan');
+  await openScreen(page, 'CallCenterHome');
+  await tab(page, '潜在客源').click();
+  await rows(page).nth(0).getByText('类型:').click();
+  const facts = page.getByText('基础信息').locator('visible=true').locator('xpath=../..');
+  const tradeAreas = (await facts.innerText()).match(/商圈：\s*(.+)/)![1];
+  expect(tradeAreas).not.toBe('暂无数据');
+  await button(page, '编辑').first().click();
+  await page.getByRole('checkbox', { name: '新房' }).click();
+  await button(page, '保存').click();
+  await read(page, '操作成功');
+  await expect(facts).toContainText(/类型：.*新房/);
+  await expect(facts).toContainText(`商圈：${tradeAreas}`);
+});
+
 test('a clue becomes a customer with the whole number, and offers that no more', async ({ openAs }) => {
   const page = await openAs('luyuan');
   await openScreen(page, 'CallCenterHome');

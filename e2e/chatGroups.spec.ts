@@ -77,6 +77,10 @@ test('a group is created, renamed, pinned, gains and loses members, and is left'
   await answer(page, '确认');
   await expect(page.getByText('查看更多群成员(3)')).toBeVisible();
 
+  await openScreen(page, 'ImMyGroupList');
+  await press(page, '周日带看');
+  await expect(page.getByPlaceholder('请输入').last()).toBeVisible();
+  await press(page, '设置');
   await press(page, '退出群聊');
   await answer(page, '确认');
   await expect.poll(listed).toBeUndefined();

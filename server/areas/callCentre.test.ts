@@ -138,7 +138,7 @@ test('a clue becomes one customer, and a second one is refused before anybody fi
       { ids: [clue.id], user: callers[0] },
     );
   const { callCenterCustomerId: callCenterLogId, ...custom } = ask();
-  const tradeDetail = { tradeId: clue.tradeIdList?.join() };
+  const tradeDetail = { tradeId: world.communities.values().next().value!.tradeArea.id };
   const body = { custom, tradeDetail, callCenterLogId, callCenterLogType: 2 };
   answer(DEFAULT_API.CUSTOMER_ADD, { user: callers[0], body });
   expect(ask).toThrow('已转客源');

@@ -71,7 +71,6 @@ export function customerRow(clue: CustomerClueRecord, user: Account, answerNo: s
     typeStrList: types,
     typeList: clue.demandTypes,
     tradeNameList: places,
-    tradeIdList: clue.tradeAreaIds,
     sellerName: places.join(),
     contactStatusStr: contactStates[contactOf(clue) - 1],
     myContactStatusStr: contactStates[contactOf(clue, user) - 1],

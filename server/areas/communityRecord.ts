@@ -2,6 +2,7 @@ import type { ClaimStatus, CommunityExpert, ExpertCommunityItem, FloorPlanGroup 
 import type { EstateDetails } from '@/services/estateService';
 import type { Call } from '../area';
 import { fileAt } from '../fileAddress';
+import { positionOf } from '../world/city';
 import type { Community } from '../world/communities';
 import { communityFacts, floorPlansOf } from '../world/communityFacts';
 import { marketFigures, soldLately } from '../world/communityMarket';
@@ -54,6 +55,7 @@ const planGroups = (community: Community, asker: Asker): FloorPlanGroup[] =>
 export const communityDetails = (community: Community, asker: Asker): EstateDetails => ({
   ...placeOf(community),
   ...marketFigures(asker.world, community),
+  location: positionOf(community),
   tradeAveragePrice: community.tradeAveragePrice,
   rentAveragePrice: community.rentAveragePrice,
   hasFollowEstate: asker.world.follows(asker.user.id).communities.has(community.id),

@@ -43,13 +43,12 @@ export const houseEstateArea: Area = ({ get, post, world }) => {
 
   get(DEFAULT_API.POI_FATHER_TYPE, () => placeTypes);
   post<{ id: string; houseType: number }>(DEFAULT_API.ESTATE_ROUND, ({ body }): EstateRound => {
-    const { latitude, longitude, area } = placeOf(world, String(body.id), body.houseType);
-    const groups = placesAround(world, area.region, { latitude, longitude });
-    const places = Object.entries(groups).map(([code, kinds]) => [
+    const place = placeOf(world, String(body.id), body.houseType);
+    const places = Object.entries(placesAround(world, place.area.region, place)).map(([code, kinds]) => [
       code,
       kinds.flatMap(({ roundList }) => roundList).sort((one, other) => one.distance - other.distance),
     ]);
-    return { location: { latitude, longitude }, places: Object.fromEntries(places) };
+    return Object.fromEntries(places);
   });
   post<{ id: string }>(DEFAULT_API.ESTATE_ROUND_DETAIL, ({ body, query }) => {
     const place = placeOf(world, String(body.id), query.houseType);

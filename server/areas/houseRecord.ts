@@ -2,6 +2,7 @@ import type { EstateBasisInfo, HouseDetailRecord, SurveyCell, TradeHouseSurvey }
 import { type Call, fail } from '../area';
 import { dateTime } from '../dateTime';
 import { fileAt } from '../fileAddress';
+import { positionOf } from '../world/city';
 import { shownFilms } from '../world/houseFilms';
 import { uploadRulesOf } from '../world/housePapers';
 import { isMaintainer, maySeeProtected } from '../world/houseRights';
@@ -65,6 +66,7 @@ export function houseRecord(house: House, call: Call): HouseDetailRecord {
     name: community.name,
     ...(isOpen && { buildNum: building.index, cell: unitOf(house), floor: house.floor, doorplate: house.door }),
     address: community.address,
+    location: positionOf(community),
     addressLink: listingOf(house, call),
     sufangCode: house.registration?.code,
     refId: tags.includes(HOUSE_TAG.linkage) ? LINKAGE : undefined,
@@ -136,27 +138,12 @@ export function surveyOf(house: House, call: Call): TradeHouseSurvey | SurveyCel
     houseVideoList: films,
     ...tourOf(house, call),
     surveyStatus: surveyStatusOf(call.world, house),
-    surveyType: 0,
+    surveyType: house.tags.includes(HOUSE_TAG.vr) ? 1 : 0,
     isHasHouseTypeUrl: house.floorPlanId !== undefined,
   };
 }
 
-export function basisOf({ community }: House): EstateBasisInfo {
-  const { id, name, area, tradeArea, ...facts } = community;
-  return {
-    estateId: id,
-    estateName: name,
-    county: area.name,
-    tradeName: tradeArea.name,
-    address: facts.address,
-    builtYear: facts.builtYear,
-    developer: facts.developer,
-    housekeeper: facts.housekeeper,
-    housekeeperPrice: facts.housekeeperPrice,
-    plotRatio: facts.plotRatio,
-    afforestationRate: facts.afforestationRate,
-    parkingSpaces: facts.parkingSpaces,
-    tradeAveragePrice: facts.tradeAveragePrice,
-    rentAveragePrice: facts.rentAveragePrice,
-  };
-}
+export const basisOf = ({ community: { id, name, area, tradeArea } }: House): EstateBasisInfo => ({
+  estateId: id,
+  estate: { estateName: name, countryArea: area.name, tradeArea: tradeArea.name },
+});

@@ -4,7 +4,7 @@ import { LONGEST_GROUP_NAME, SHORTEST_GROUP_NAME } from '@/im/groupName';
 import type { ConversationRecord } from '@/im/imTables';
 import { CONVERSATION_TYPE } from '@/im/messageTypes';
 import { lastMessageOf, prefixOf } from '@/im/previews';
-import type { ContactUser } from '@/services/imService';
+import type { ContactUser, MyGroup } from '@/services/imService';
 import { type Area, type Call, fail, pageOf } from '../area';
 import { type Conversation, frameOf, type StoredChatMessage } from '../im/chat';
 import { contactOf } from '../im/contacts';
@@ -162,7 +162,11 @@ export const imArea =
       },
     );
     postAsMember<{ page: number; size: number }>(IM_API.GET_MY_GROUPS, ({ body, origin }, account) => {
-      const groups = chat.groupsOf(account).map((group) => infoOf(group, account, origin));
+      const groups = chat.groupsOf(account).map((group): MyGroup => {
+        const { conversationId, conversationInfo } = infoOf(group, account, origin);
+        const { name, avatar, extras } = conversationInfo;
+        return { id: conversationId, conversationInfo: { conversationId, name, avatar, extras } };
+      });
       return pageOf(groups, body).data;
     });
     postAsMember<Named & { inviteMemberAccounts: string[] }>(

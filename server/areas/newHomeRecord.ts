@@ -3,6 +3,7 @@ import type { HouseTypeItem, NewHouseDetailRecord, ProjectContact, ProjectPictur
 import type { Call } from '../area';
 import { dateTime } from '../dateTime';
 import { fileAt } from '../fileAddress';
+import { positionOf } from '../world/city';
 import { workplaceOf } from '../world/organization';
 import {
   type Building,
@@ -197,6 +198,7 @@ export function projectRecord(project: Project, call: Call): NewHouseDetailRecor
   return {
     newHouseName: project.name,
     newHouseAddress: project.address,
+    location: positionOf(project),
     salePrice: row.salePrice,
     minArea: row.areaStart,
     maxArea: row.areaEnd,

@@ -5,6 +5,9 @@ export interface Position {
   longitude: number;
 }
 
+/** Of a record that has more fields. */
+export const positionOf = ({ latitude, longitude }: Position): Position => ({ latitude, longitude });
+
 export interface TradeArea extends Position {
   id: string;
   name: string;

@@ -57,7 +57,6 @@ export interface CustomerClue {
   typeStrList?: string[];
   typeList?: number[];
   tradeNameList?: string[];
-  tradeIdList?: string[];
   sellerName?: string;
   contactStatusStr?: string;
   myContactStatusStr?: string;

@@ -1,6 +1,7 @@
 import { DEFAULT_API, path } from '@/core/api';
 import { read, request } from '@/core/http/request';
 import type { PagedListReply, PagedListRequest } from '@/core/paging/pageLoader';
+import type { Coordinate } from '@/device/map';
 import type {
   ClaimStatus,
   CommunityBaseData,
@@ -14,6 +15,7 @@ export interface EstateDetails {
   name: string;
   county?: string;
   tradeName?: string;
+  location?: Coordinate;
   tradeAveragePrice?: number;
   rentAveragePrice?: number;
   hasFollowEstate: boolean;

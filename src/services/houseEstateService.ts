@@ -57,11 +57,7 @@ export interface PlaceNearby {
 }
 
 /** What lies around a house or project, by the type of places, the nearest first. */
-export interface EstateRound {
-  /** Of the house itself. */
-  location: { latitude: number; longitude: number };
-  places: Record<string, PlaceNearby[]>;
-}
+export type EstateRound = Record<string, PlaceNearby[]>;
 
 export interface PlaceType {
   typeCode: string;

@@ -1,3 +1,5 @@
+import type { Coordinate } from '@/device/map';
+
 /** A house for sale or for rent, as its page shows it. */
 export interface HouseDetailRecord {
   /** The number people quote. */
@@ -10,6 +12,7 @@ export interface HouseDetailRecord {
   doorplate?: string | number;
   /** Of the community. */
   address?: string;
+  location?: Coordinate;
   /** Of the house's listing. */
   addressLink?: string;
   sufangCode?: string;
@@ -95,20 +98,12 @@ export type HouseStatusCode = 0 | 1 | 2 | 3;
 /** What a house and its community have in common. */
 export interface EstateBasisInfo {
   estateId?: string;
-  estateName?: string;
-  county?: string;
-  tradeName?: string;
-  address?: string;
-  builtYear?: number;
-  developer?: string;
-  housekeeper?: string;
-  /** 元 a square metre and month. */
-  housekeeperPrice?: number;
-  plotRatio?: number;
-  afforestationRate?: number;
-  parkingSpaces?: number;
-  tradeAveragePrice?: number;
-  rentAveragePrice?: number;
+  estate?: {
+    estateName?: string;
+    /** The district. */
+    countryArea?: string;
+    tradeArea?: string;
+  };
 }
 
 /** A person who is to be asked in the owner's place. */

@@ -28,6 +28,13 @@ export interface ConversationInfoReply
     };
 }
 
+/** A group as the list of the own groups names it. */
+export interface MyGroup {
+  id: string;
+  conversationInfo: Pick<ConversationRecord, 'conversationId' | 'name'> &
+    Partial<Pick<ConversationRecord, 'avatar' | 'extras'>>;
+}
+
 export interface ImHistoryRecord {
   /** One frame, as Base64. */
   payload: string;
@@ -108,7 +115,7 @@ export const imService = {
 
   /** Rejects when it fails. */
   getMyGroupList: (params: { page: number; size: number }, isShowLoading = false) =>
-    ask<ConversationInfoReply[]>({ url: IM_API.GET_MY_GROUPS, params, needResponse: false, isShowLoading }),
+    ask<MyGroup[]>({ url: IM_API.GET_MY_GROUPS, params, needResponse: false, isShowLoading }),
 
   groupInviteMember: (params: Conversation & { inviteMemberAccounts: string[] }) =>
     ask<void>({ url: IM_API.GROUP_INVITE_MEMBER, params }),

@@ -1,3 +1,5 @@
+import type { Coordinate } from '@/device/map';
+
 /** A picture of a project's album, or of its papers. */
 export interface ProjectPicture {
   imgId: string;
@@ -210,6 +212,7 @@ export interface NewHouseDetailRecord
     ProjectTimes {
   newHouseName: string;
   newHouseAddress?: string;
+  location?: Coordinate;
   /** 元/m²; none before the price is set. */
   salePrice?: number;
   minArea?: number;

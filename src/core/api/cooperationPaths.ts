@@ -1,3 +1,5 @@
+import { apiPrefixes } from '../apiPrefixes';
+
 export const cooperationPaths = {
   CUSTOMER_PARTNER_INVITE: '/appapi/customer/partner/invite',
   GET_CUSTOMER_FOLLOW_UP_LIST: '/appapi/customer/pushed/list',
@@ -8,9 +10,9 @@ export const cooperationPaths = {
 
 /** On the aggregation host. */
 export const cooperationBffPaths = {
-  POST_CLUE_TAKE_LOOK_LIST: '/clue/take/look/order/list',
-  POST_CLUE_CLUE_MOBILE: '/clue/mobile',
-  POST_CLUE_ORDER_FINISH: '/clue/order/finish',
+  POST_CLUE_TAKE_LOOK_LIST: `${apiPrefixes.API_BFF}/clue/take/look/order/list`,
+  POST_CLUE_CLUE_MOBILE: `${apiPrefixes.API_BFF}/clue/mobile`,
+  POST_CLUE_ORDER_FINISH: `${apiPrefixes.API_BFF}/clue/order/finish`,
   /** Followed by the order's id. */
-  POST_CLUE_ORDER_CONFIRM: '/clue/order/confirm',
+  POST_CLUE_ORDER_CONFIRM: `${apiPrefixes.API_BFF}/clue/order/confirm`,
 };

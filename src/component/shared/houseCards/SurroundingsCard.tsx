@@ -4,10 +4,11 @@ import { useLoad } from '@/core/hooks/useLoad';
 import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
-import { MapMarker, MapView } from '@/device/map';
+import { type Coordinate, MapMarker, MapView } from '@/device/map';
 import { houseApi } from '@/services/houseService';
 import { LoadedCard } from '../details/LoadedCard';
 import { HousePin } from '../map/HousePin';
+import { coordinateOf } from './coordinateOf';
 import { PlaceRow } from './PlaceRow';
 import { PlaceTypeChips } from './PlaceTypeChips';
 import { TRANSPORT } from './placePictures';
@@ -16,6 +17,8 @@ interface Props {
   houseId: string;
   /** 1 for sale, 0 to let, 2 a community, 3 a new-home project. */
   houseType: 0 | 1 | 2 | 3;
+  /** Where it stands. Without that the map shows what lies nearest. */
+  location?: Coordinate;
   /** Over the map that it opens. */
   title?: string;
 }
@@ -24,40 +27,44 @@ const SHOWN = 3;
 const ZOOM = 15;
 
 /** What lies around a house, community or project, on a map and by type. */
-export function SurroundingsCard({ houseId, houseType, title = '周边配套' }: Props) {
+export function SurroundingsCard({ houseId, houseType, location, title = '周边配套' }: Props) {
   const [current, setCurrent] = useState(TRANSPORT);
   const around = useLoad(async () => {
     const [types, round] = await Promise.all([
       houseApi.getPoiFatherType(),
       houseApi.getEstateRound({ id: houseId, houseType }),
     ]);
-    return round && { types: types ?? [], ...round };
+    return { types: types ?? [], places: round ?? {} };
   }, [houseId, houseType]);
 
-  const openMap = () => {
-    const location = around.data?.location;
-    if (location)
-      NavigationService.goPage({ location, houseId, title, tabIndex: current, houseType }, 'HouseAroundMap');
-  };
+  const openMap = () =>
+    NavigationService.goPage({ location, houseId, title, tabIndex: current, houseType }, 'HouseAroundMap');
+
   return (
     <LoadedCard title="周边配套" load={around} onMore={around.data && openMap}>
-      {({ types, location, places }) => {
+      {({ types, places }) => {
         const shown = places[current]?.slice(0, SHOWN) ?? [];
+        const [nearest] = Object.values(places).flat();
+        const target = location ?? (nearest && coordinateOf(nearest));
         return (
           <>
-            <View style={styles.map}>
-              <MapView minZoom={4} maxZoom={19} initial={{ target: location, zoom: ZOOM }} style={styles.still}>
-                <MapMarker coordinate={location}>
-                  <HousePin />
-                </MapMarker>
-              </MapView>
-              <Pressable
-                style={StyleSheet.absoluteFill}
-                onPress={openMap}
-                accessibilityRole="button"
-                accessibilityLabel="在地图上查看周边"
-              />
-            </View>
+            {target && (
+              <View style={styles.map}>
+                <MapView minZoom={4} maxZoom={19} initial={{ target, zoom: ZOOM }} style={styles.still}>
+                  {location && (
+                    <MapMarker coordinate={location}>
+                      <HousePin />
+                    </MapMarker>
+                  )}
+                </MapView>
+                <Pressable
+                  style={StyleSheet.absoluteFill}
+                  onPress={openMap}
+                  accessibilityRole="button"
+                  accessibilityLabel="在地图上查看周边"
+                />
+              </View>
+            )}
             <PlaceTypeChips types={types} current={current} onChoose={setCurrent} />
             <View style={styles.places}>
               {shown.map((place, index) => (

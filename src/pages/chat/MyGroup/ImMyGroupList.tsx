@@ -8,7 +8,7 @@ import { pixelRatio, scaleSize } from '@/core/metrics';
 import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { watermark } from '@/core/watermark';
 import { imGroupActions } from '@/im/imGroupActions';
-import type { ConversationInfoReply } from '@/services/imService';
+import type { MyGroup } from '@/services/imService';
 import { useAppDispatch } from '@/store/appStore';
 import { ImLoginStatusBar } from '../login/ImLoginStatusBar';
 import { loadMyGroups } from './loadMyGroups';
@@ -19,7 +19,7 @@ export default function ImMyGroupList() {
   const [, run] = useBusy();
   const list = usePagedList(loadMyGroups, []);
 
-  const createImGroup = ({ conversationId }: ConversationInfoReply) =>
+  const createImGroup = ({ conversationInfo: { conversationId } }: MyGroup) =>
     run(() => dispatch(imGroupActions.createImGroupSession({ conversationId })));
 
   return (
@@ -28,7 +28,7 @@ export default function ImMyGroupList() {
       <PagedList
         list={list}
         skeleton="messageList"
-        keyExtractor={({ conversationId }) => conversationId}
+        keyExtractor={({ conversationInfo }) => conversationInfo.conversationId}
         rowHeight={() => ROW_HEIGHT}
         renderItem={(group) => <GroupRow {...group.conversationInfo} onPress={() => createImGroup(group)} />}
       />
@@ -36,7 +36,7 @@ export default function ImMyGroupList() {
   );
 }
 
-type GroupRowProps = ConversationInfoReply['conversationInfo'] & { onPress: () => void };
+type GroupRowProps = MyGroup['conversationInfo'] & { onPress: () => void };
 
 const GroupRow = ({ avatar, name, extras, onPress }: GroupRowProps) => (
   <Pressable onPress={onPress} role="button" style={({ pressed }) => [styles.row, pressed && styles.pressed]}>

@@ -51,11 +51,11 @@ function Community({ estateId, type: routerType, estateDetail }: Params) {
       title="小区详情"
       controls={[followControl(isFollowed, toggle)]}
       intro={(estate) => <CommunityHeaderBlock estateDetailList={estate} />}
-      sections={({ estateSpecialist = [], baseData = {}, houseTypeArr = [] }) => [
+      sections={({ estateSpecialist = [], baseData = {}, houseTypeArr = [], location }) => [
         { content: estateSpecialist.length > 0 && <CommunityExpertsSection data={estateSpecialist} /> },
         { content: <CommunityBaseInfoSection baseData={baseData} /> },
         { content: houseTypeArr.length > 0 && <CommunityFloorPlanSection houseTypeArr={houseTypeArr} /> },
-        { content: <SurroundingsCard houseId={estateId} houseType={2} /> },
+        { content: <SurroundingsCard houseId={estateId} houseType={2} location={location} /> },
       ]}
       footer={routerType ? <ClaimButton status={status} onPress={onPressEvent} /> : undefined}
     />

@@ -66,7 +66,7 @@ function BankedHouse({ id, isForSale }: { id: string; isForSale: boolean }) {
           <HouseAlbum houseId={id} isForSale={isForSale} survey={house.survey} surveyStatus={surveyStatus} />
         )}
         intro={(record) => <TopCard house={house} record={record} />}
-        sections={({ hasFollowEstate, refId }) => [
+        sections={({ hasFollowEstate, refId, location }) => [
           {
             tab: '小区',
             content: (
@@ -78,7 +78,7 @@ function BankedHouse({ id, isForSale }: { id: string; isForSale: boolean }) {
               />
             ),
           },
-          { tab: '周边', content: <SurroundingsCard houseId={id} houseType={isForSale ? 1 : 0} /> },
+          { tab: '周边', content: <SurroundingsCard houseId={id} houseType={isForSale ? 1 : 0} location={location} /> },
           { tab: '重点维护', content: <KeyMaintainSection houseId={id} isForSale={isForSale} isBanked /> },
           {
             tab: '跟进',

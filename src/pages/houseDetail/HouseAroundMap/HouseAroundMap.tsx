@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { coordinateOf } from '@/component/shared/houseCards/coordinateOf';
 import { placePictures, TRANSPORT } from '@/component/shared/houseCards/placePictures';
 import { HousePin } from '@/component/shared/map/HousePin';
 import { CURRENT, MapLabel, PLAIN } from '@/component/shared/map/MapLabel';
@@ -14,8 +15,8 @@ import { PlacePanel } from './PlacePanel';
 import { PlacesSheet } from './PlacesSheet';
 
 interface Params {
-  /** Of the house. */
-  location: Coordinate;
+  /** Of the house. Where it is not known the map shows what lies around it. */
+  location?: Coordinate;
   houseId: string;
   title: string;
   /** The type of places shown first. */
@@ -30,11 +31,6 @@ const DURATION = 300;
 
 /** The sheet covers the lower part of the map, so the house stands above its middle. */
 const aboveSheet = ({ latitude, longitude }: Coordinate) => ({ latitude: latitude - 0.0028, longitude });
-
-function coordinateOf({ location }: PlaceNearby): Coordinate {
-  const [longitude, latitude] = location.split(',').map(Number);
-  return { latitude, longitude };
-}
 
 /** The places around a house: one kind of them on the map, and in a list under it. */
 export default function HouseAroundMap({ params }: ScreenProps<Params>) {
@@ -60,10 +56,12 @@ export default function HouseAroundMap({ params }: ScreenProps<Params>) {
 
   const groups = around.data?.places[typeCode];
   const shown = groups?.[kinds[typeCode] ?? 0]?.roundList ?? [];
+  const [nearby] = Object.values(around.data?.places ?? {}).flat();
+  const middle = location ?? (nearby && coordinateOf(nearby.roundList[0]));
 
   const showAll = () => {
     setChosen(undefined);
-    map.current?.moveCamera({ target: aboveSheet(location), zoom: OVERVIEW, duration: DURATION });
+    if (middle) map.current?.moveCamera({ target: aboveSheet(middle), zoom: OVERVIEW, duration: DURATION });
   };
   const choose = (place: PlaceNearby) => {
     setChosen(place);
@@ -72,33 +70,43 @@ export default function HouseAroundMap({ params }: ScreenProps<Params>) {
 
   return (
     <Page title={title}>
-      <MapView
-        ref={map}
-        minZoom={4}
-        maxZoom={19}
-        initial={{ target: aboveSheet(location), zoom: OVERVIEW }}
-        onPress={() => setChosen(undefined)}
-        style={styles.map}
-      >
-        <MapMarker coordinate={location}>
-          <HousePin />
-        </MapMarker>
-        {shown.map((place, index) => {
-          const isSelected = place === chosen;
-          return (
-            <MapMarker
-              key={`${typeCode} ${index}`}
-              coordinate={coordinateOf(place)}
-              anchor="bottom"
-              zIndex={isSelected ? 2 : 1}
-              isSelected={isSelected}
-              onPress={() => choose(place)}
-            >
-              <MapLabel text={place.name} colors={isSelected ? CURRENT : PLAIN} icon={placePictures[typeCode]?.icon} />
+      {middle ? (
+        <MapView
+          ref={map}
+          minZoom={4}
+          maxZoom={19}
+          initial={{ target: aboveSheet(middle), zoom: OVERVIEW }}
+          onPress={() => setChosen(undefined)}
+          style={styles.map}
+        >
+          {location && (
+            <MapMarker coordinate={location}>
+              <HousePin />
             </MapMarker>
-          );
-        })}
-      </MapView>
+          )}
+          {shown.map((place, index) => {
+            const isSelected = place === chosen;
+            return (
+              <MapMarker
+                key={`${typeCode} ${index}`}
+                coordinate={coordinateOf(place)}
+                anchor="bottom"
+                zIndex={isSelected ? 2 : 1}
+                isSelected={isSelected}
+                onPress={() => choose(place)}
+              >
+                <MapLabel
+                  text={place.name}
+                  colors={isSelected ? CURRENT : PLAIN}
+                  icon={placePictures[typeCode]?.icon}
+                />
+              </MapMarker>
+            );
+          })}
+        </MapView>
+      ) : (
+        <View style={styles.map} />
+      )}
       <View style={[styles.over, chosen && styles.hidden]}>
         <PlacesSheet
           load={around}

@@ -92,7 +92,7 @@ function HousePage(params: HouseParams) {
             onMinimumPrice={() => void showMinimumPrice().catch(() => undefined)}
           />
         )}
-        sections={({ houseCharacteristic, hasFollowEstate, refId }) => [
+        sections={({ houseCharacteristic, hasFollowEstate, refId, location }) => [
           { content: <SellingPointsBlock recommendedReasons={sellingPointsOf(houseCharacteristic)} /> },
           {
             tab: '小区',
@@ -105,7 +105,7 @@ function HousePage(params: HouseParams) {
               />
             ),
           },
-          { tab: '周边', content: <SurroundingsCard houseId={id} houseType={isForSale ? 1 : 0} /> },
+          { tab: '周边', content: <SurroundingsCard houseId={id} houseType={isForSale ? 1 : 0} location={location} /> },
           {
             tab: '重点维护',
             content: (

@@ -47,18 +47,18 @@ export function CommunityCard({ isForSale, load, hasFollowEstate, hasSchools = t
 
   return (
     <LoadedCard title="小区信息" load={load} onMore={!showsDeals && estateId ? showCommunity : undefined}>
-      {({ estateName, county, tradeName }) => (
+      {({ estate }) => (
         <>
           <View style={styles.line}>
             <Building2 size={scaleSize(40)} color={TEXT_COLOR.THEME} strokeWidth={1.75} />
             <Text style={styles.name} numberOfLines={1}>
-              {estateName || dealRecordInfo?.estateName || '-'}
+              {estate?.estateName || dealRecordInfo?.estateName || '-'}
             </Text>
             {canFollow && estateId !== '' && <FollowButton estateId={estateId} hasFollowEstate={hasFollowEstate} />}
           </View>
           <Facts>
-            <Fact label="所在城区" value={county} />
-            <Fact label="所属商圈" value={tradeName} />
+            <Fact label="所在城区" value={estate?.countryArea} />
+            <Fact label="所属商圈" value={estate?.tradeArea} />
           </Facts>
           {schools.length > 0 && <Schools schools={schools} />}
           {showsDeals && (

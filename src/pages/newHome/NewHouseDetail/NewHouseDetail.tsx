@@ -109,7 +109,12 @@ function Project({ id, isOpenShop = true, isEnterFromIM = false, whichPage = 0 }
           },
           { tab: '楼盘动态', content: <DynamicsSection load={dynamics} houseId={id} /> },
           { tab: '楼盘卖点', content: <SellingPointSection load={sellingPoints} /> },
-          { tab: '周边配套', content: <SurroundingsCard houseId={id} houseType={3} title={about.newHouseName} /> },
+          {
+            tab: '周边配套',
+            content: (
+              <SurroundingsCard houseId={id} houseType={3} location={about.location} title={about.newHouseName} />
+            ),
+          },
           { tab: '楼栋信息', content: <BuildingsSection detailData={about} houseId={id} /> },
           { tab: '客户规则', content: <CustomerRulesSection detailData={about} /> },
           { tab: '激励政策', content: <IncentivePolicySection detailData={about} /> },
