@@ -118,6 +118,7 @@ const styles = StyleSheet.create({
   flex: { flex: 1 },
   text: {
     marginTop: scaleSize(32),
+    paddingHorizontal: scaleSize(32),
     fontFamily: FONT_FAMILY.REGULAR,
     fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
     fontWeight: '400',
