@@ -29,6 +29,17 @@ test('a store owner finds a statement from the home page, checks its deals and c
   await search.fill(number);
   await search.press('Enter');
   await expect(cards).toHaveCount(1);
+
+  // The same search and the same filter ask anew.
+  const question = () => page.waitForRequest((request) => request.url().endsWith(DEFAULT_API.POST_SHOPSETTLEMENT_LIST));
+  const secondSearch = question();
+  await page.getByRole('button', { name: '搜索' }).click();
+  await search.press('Enter');
+  await secondSearch;
+  const sameFilter = question();
+  await page.getByRole('button', { name: '筛选', exact: true }).click();
+  await page.getByRole('button', { name: '确定' }).click();
+  await sameFilter;
 });
 
 test('an agent claims bonuses one by one and several at once, and follows them', async ({ openAs, platform, page }) => {
