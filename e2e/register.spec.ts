@@ -41,7 +41,8 @@ test('a new agent fills in the whole form', async ({ page, platform }) => {
   await provePhone(page, platform, '13905120009');
 
   await expect(page.getByText('13905120009')).toBeVisible();
-  const entries = ['陈一诺', '平江路 128 号', '320508199607043168', '30', '苏州大学', '法学'];
+  const age = String(new Date().getFullYear() - 1996);
+  const entries = ['陈一诺', '平江路 128 号', '320508199607043168', age, '苏州大学', '法学'];
   for (const [index, entry] of entries.entries()) await typed(page).nth(index).fill(entry);
   const choices = ['民族', '婚姻状况', '户口类型', '户口所在地', '证件类型', '出生日期', '最高学历', '毕业日期'];
   for (const title of choices) {

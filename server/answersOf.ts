@@ -4,6 +4,7 @@ import type { World } from './world/world';
 
 interface Question {
   user?: Account;
+  token?: string;
   ids?: string[];
   query?: object;
   body?: unknown;

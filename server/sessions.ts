@@ -1,27 +1,49 @@
-import { createHmac, timingSafeEqual } from 'node:crypto';
+import { createHmac, randomUUID, timingSafeEqual } from 'node:crypto';
 import { type Account, takePost, worksHere } from './world/people';
 import type { World } from './world/world';
 
-type TokenText = [accountId: string, post: number, passwordVersion: number, openedAt: number];
+/** A password opens an account for as long as neither changes. */
+interface Opened {
+  accountId: string;
+  passwordVersion: number;
+}
+
+interface TokenContent extends Opened {
+  /** Its position among the account's posts. */
+  post: number;
+  /** Which the token comes from. */
+  signIn: Opened & { id: string };
+}
+
+function accountOpenedBy({ accountId, passwordVersion }: Opened, world: World) {
+  const account = world.accountById(accountId);
+  return account?.passwordVersion === passwordVersion && worksHere(account) ? account : undefined;
+}
 
 /**
- * Tokens are signed, not stored: a restart signs nobody out. Each is for one post of its account. It dies with
- * the password it was made for, or when its session is ended.
+ * Tokens are signed, not stored: a restart signs nobody out. Each is for one post of its account, and names the sign-in
+ * that it comes from, for a change of role and a colleague's account are opened by an earlier token. It dies with that
+ * sign-in, and with the password of either account.
  */
 export function createSessions(key: string, ended = new Set<string>()) {
   const sign = (text: string) => createHmac('sha256', key).update(text).digest('base64url');
 
-  function read(token: string, world: World) {
+  function contentOf(token: string): TokenContent | undefined {
     const [text, signature, ...more] = token.split('.');
-    if (!text || !signature || more.length || ended.has(text)) return undefined;
+    if (!text || !signature || more.length) return undefined;
     const expected = Buffer.from(sign(text));
     const given = Buffer.from(signature);
     if (expected.length !== given.length || !timingSafeEqual(expected, given)) return undefined;
-    const [id, postIndex, passwordVersion] = JSON.parse(Buffer.from(text, 'base64url').toString()) as TokenText;
-    const account = world.accountById(id);
-    const post = account?.posts[postIndex];
-    if (!account || !post || account.passwordVersion !== passwordVersion) return undefined;
-    return worksHere(account) ? { account, post } : undefined;
+    return JSON.parse(Buffer.from(text, 'base64url').toString());
+  }
+
+  function read(token: string, world: World) {
+    const content = contentOf(token);
+    const account = content && accountOpenedBy(content, world);
+    if (!content || !account) return undefined;
+    const { post: place, signIn } = content;
+    const post = account.posts[place];
+    return post && !ended.has(signIn.id) && accountOpenedBy(signIn, world) ? { account, post } : undefined;
   }
 
   return {
@@ -31,12 +53,19 @@ export function createSessions(key: string, ended = new Set<string>()) {
       const [text] = token.split('.');
       return `${text}.${sign(text)}`;
     },
-    open(account: Account, post = account.post) {
-      const content: TokenText = [account.id, account.posts.indexOf(post), account.passwordVersion, Date.now()];
+    /** Somebody signs in, or goes on from the session of an earlier token: in another role, or as a colleague. */
+    open(account: Account, post = account.post, earlier = '') {
+      const opened: Opened = { accountId: account.id, passwordVersion: account.passwordVersion };
+      const signIn = contentOf(earlier)?.signIn ?? { ...opened, id: randomUUID() };
+      const content: TokenContent = { ...opened, post: account.posts.indexOf(post), signIn };
       const text = Buffer.from(JSON.stringify(content)).toString('base64url');
       return `${text}.${sign(text)}`;
     },
-    end: (token: string) => ended.add(token.split('.')[0]),
+    /** Signs out, and ends all that has been opened since that sign-in. */
+    end(token: string) {
+      const content = contentOf(token);
+      if (content) ended.add(content.signIn.id);
+    },
     /** Asks, and lets the person's role be. */
     isOpen: (token: string, world: World) => Boolean(read(token, world)),
     accountOf(token: string, world: World): Account | undefined {

@@ -128,8 +128,9 @@ export const imArea =
     });
 
     postAsMember<{ account: string }>(IM_API.CREATE_SESSION, ({ body, origin }, account): ConversationRecord => {
-      const other = world.accountById(body.account)?.publicId ?? fail('该用户不存在');
+      const { publicId: other, name, employment } = world.accountById(body.account) ?? fail('该用户不存在');
       if (other === account) fail('不能与自己聊天');
+      if (employment === 'gone') fail(`${name}已离职，无法发起聊天`);
       const { conversationInfo, ...info } = infoOf(chat.privateConversation(account, other), account, origin);
       return { ...conversationInfo, ...info };
     });

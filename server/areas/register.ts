@@ -1,24 +1,36 @@
+import dayjs from 'dayjs';
 import { DEFAULT_API, NO_TOKEN_API } from '@/core/api';
 import { isApplicationComplete, needsIdentityCard } from '@/core/registration';
-import { verifyIDCard } from '@/core/utils/idCard';
+import { birthdayOn, verifyIDCard } from '@/core/utils/idCard';
 import { Validators } from '@/core/Validators';
 import type { RegisterApplication } from '@/services/registerService';
 import { type Area, fail, pageOf } from '../area';
 import { APPLICATION_STATUS, type Application } from '../world/applications';
+import { worksHere } from '../world/people';
 import { regionOf, regions } from '../world/regions';
-import { askToJoin } from '../world/staffChanges';
+import { askToJoin, workplaceFor } from '../world/staffChanges';
+import { ownsStoreOf } from '../world/staffRights';
 import { brands, stores } from '../world/stores';
 
 type PhoneCode = { phone: string; code: string };
 
 const open = { open: true };
 
+/** Some count their years from birth, others by the calendar. */
+function refuseImpossibleAge(entries: RegisterApplication) {
+  const { age, birthday, certificateNumber } = entries;
+  const years = dayjs().year() - dayjs(birthday).year();
+  if (!(Math.abs(years - Number(age)) <= 1)) fail('年龄与出生日期不符');
+  if (needsIdentityCard(entries) && birthdayOn(certificateNumber) !== birthday) fail('出生日期与身份证号码不符');
+}
+
 /** Applicants have no session: a code sent to their phone opens what belongs to it. */
 export const registerArea: Area = ({ get, post, world }) => {
   const { applications, people } = world;
 
   const refuseColleague = (phone?: string) => {
-    if (people.some((person) => person.phone === phone)) fail('该手机号已有账号，请直接登录');
+    const colleague = people.find((person) => person.phone === phone && person.employment !== 'gone');
+    if (colleague) fail('该手机号已有账号，请直接登录');
   };
 
   const sendCode = (phone: string) => {
@@ -36,6 +48,9 @@ export const registerArea: Area = ({ get, post, world }) => {
     if (applications.ofPhone.get(cellPhone)?.status === APPLICATION_STATUS.checking) fail('您的申请正在审核中');
     if (!isApplicationComplete(entries)) fail('请完善个人信息');
     if (needsIdentityCard(entries) && !verifyIDCard(entries.certificateNumber)) fail('请输入正确的身份证号码');
+    refuseImpossibleAge(entries);
+    // Refuses a store or group that there isn't, before anything is stored.
+    workplaceFor({ ...entries, role });
     askToJoin(world, applications.hold(role, { ...entries, cellPhone }));
   };
 
@@ -50,7 +65,7 @@ export const registerArea: Area = ({ get, post, world }) => {
     ({ id }) => {
       const store = stores.find(({ code }) => code === id.toUpperCase()) ?? fail('门店注册码不存在');
       const { provinceName, cityName } = regionOf(store.region);
-      const heads = people.filter(({ storeId, role }) => storeId === store.id && role === 'S');
+      const heads = people.filter((person) => worksHere(person) && ownsStoreOf(person, { storeId: store.id }));
       return {
         groupId: `${store.id}-1`,
         companyId: store.companyId,
@@ -107,7 +122,6 @@ export const registerArea: Area = ({ get, post, world }) => {
     DEFAULT_API.POST_REGISTER_VOCATIONAL_WORK_ROLE,
     ({ body }) => {
       refuseColleague(body.cellPhone);
-      if (!stores.some(({ id }) => id === body.storeId)) fail('门店不存在');
       apply('agent', body);
     },
     open,

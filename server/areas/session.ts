@@ -37,10 +37,10 @@ export const sessionArea =
   ({ get, post, world }) => {
     const accountOfPhone = (phone: string) => world.people.find((person) => person.phone === phone);
 
-    const openSession = (account: Account, place: Post) => {
+    const openSession = (account: Account, place: Post, earlier?: string) => {
       const { region, cityCode, cityName } = regionOf(place.region);
       return {
-        token: sessions.open(account, place),
+        token: sessions.open(account, place, earlier),
         userId: account.publicId,
         name: account.name,
         role: place.roleNum,
@@ -141,22 +141,22 @@ export const sessionArea =
       }));
     });
 
-    post<{ region: string; brandId: string; roleCode: string }>(MID_API.SWITCH_USER_ROLE, ({ user, body }) => {
+    post<{ region: string; brandId: string; roleCode: string }>(MID_API.SWITCH_USER_ROLE, ({ user, token, body }) => {
       const place = user.posts.find(
         ({ region, brandId, roleNum }) =>
           region === body.region && brandId === body.brandId && roleNum === body.roleCode,
       );
-      return place ? openSession(user, place) : fail('您没有该角色，请重新选择');
+      return place ? openSession(user, place, token) : fail('您没有该角色，请重新选择');
     });
 
-    post<{ userId: string }>(DEFAULT_API.SUPER_LOGIN, ({ user, body, origin, region }) => {
+    post<{ userId: string }>(DEFAULT_API.SUPER_LOGIN, ({ user, token: own, body, origin, region }) => {
       if (!user.authenticate.contactListSuperLogin) fail('暂无权限');
       const account = world.accountById(body.userId) ?? fail('账号不存在');
       refuseUnlessWorking(account);
       // The app stays in its city, so the colleague works in the post that he has there.
       const place = [account.post, ...account.posts].find((post) => post.region === region) ?? fail('该账号不在此城市');
       if (place !== account.post) takePost(account, place);
-      const { token, userId, role } = openSession(account, place);
+      const { token, userId, role } = openSession(account, place, own);
       return { token, userId, role, details: { ...profileOf(account, origin), levelApp: account.role } };
     });
 

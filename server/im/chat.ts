@@ -159,6 +159,11 @@ export class Chat {
     }
   }
 
+  /** Whoever stands after him owns what was his. */
+  leaveGroups(account: string) {
+    for (const group of this.groupsOf(account)) this.remove(group, [account]);
+  }
+
   dismiss(group: Conversation) {
     this.announce(group, DISSOLVE_GROUP_CONVERSATION);
     this.conversations.delete(group.conversationId);

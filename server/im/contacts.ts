@@ -15,6 +15,7 @@ export function contactOf(world: World, account: string, origin: string): ImGrou
     const name = customers.find((customer) => customer.account === account)?.name ?? '';
     return { account, name, avatar: '', extras: '@客户' };
   }
-  const { name, photoId, storeId, groupName } = person;
-  return { account, name, avatar: `${origin}/img/${photoId}`, extras: storeOf(storeId)?.name ?? groupName };
+  const { name, photoId, storeId, groupName, employment } = person;
+  const workplace = storeOf(storeId)?.name ?? groupName;
+  return { account, name, avatar: `${origin}/img/${photoId}`, extras: employment === 'gone' ? '已离职' : workplace };
 }

@@ -1,7 +1,8 @@
 import { randomUUID } from 'node:crypto';
+import { workplaceOf } from './organization';
 import type { Account } from './people';
 import { letGo } from './staffChanges';
-import { storeOf } from './stores';
+import { leadersOf } from './staffRights';
 import { tell } from './tell';
 import type { World } from './world';
 
@@ -10,7 +11,6 @@ import type { World } from './world';
  * the name stays on contracts and other papers that others need.
  */
 export function closeAccount(world: World, person: Account) {
-  const owners = world.staff.filter(({ storeId, role }) => storeId && storeId === person.storeId && role === 'S');
   letGo(world, person);
   world.applications.ofPhone.delete(person.phone);
   Object.assign(person, {
@@ -20,6 +20,6 @@ export function closeAccount(world: World, person: Account) {
     certificateNumber: '',
     practiceNumber: '',
   });
-  const content = `${person.name}已注销账号，并从${storeOf(person.storeId)?.name}离职`;
-  tell(world, owners, '系统消息', { title: '成员离职', content }, person);
+  const content = `${person.name}已注销账号，并从${workplaceOf(person)}离职`;
+  tell(world, leadersOf(world, person), '系统消息', { title: '成员离职', content }, person);
 }

@@ -39,6 +39,7 @@ export const unsealings = recordsOf((world): Unsealing[] => {
 /** His sessions end, and what waited for his decision alone goes to the office. */
 export function seal({ approvals }: World, person: Account) {
   person.isSealed = true;
+  person.passwordVersion += 1;
   approvals.leaveNoneAlone();
 }
 

@@ -67,6 +67,8 @@ export class Applications {
 
 const documents = (seed: number) => [`/img/document-${seed}-4`, `/img/document-${seed + 1}-4`];
 
+const bornOn = (birthday: string) => ({ birthday, age: dayjs().diff(birthday, 'year') });
+
 function createApplications(people: Account[]): Application[] {
   const common = {
     region: 'sz',
@@ -111,8 +113,7 @@ function createApplications(people: Account[]): Application[] {
       accountLocation: '江苏省,苏州市,姑苏区',
       address: '平江路 128 号 3 幢 402 室',
       certificateNumber: '320508199403120458',
-      age: 32,
-      birthday: '1994-03-12',
+      ...bornOn('1994-03-12'),
       attachmentUrlList: documents(3),
       type: 2,
       school: '苏州大学',
@@ -131,8 +132,7 @@ function createApplications(people: Account[]): Application[] {
       accountLocation: '江苏省,苏州市,吴中区',
       address: '宝带东路 345 号 12 幢 1101 室',
       certificateNumber: '320506199708261283',
-      age: 29,
-      birthday: '1997-08-26',
+      ...bornOn('1997-08-26'),
       attachmentUrlList: documents(5),
       type: 1,
       school: '苏州经贸职业技术学院',
@@ -152,8 +152,7 @@ function createApplications(people: Account[]): Application[] {
       accountLocation: '江苏省,苏州市,相城区',
       address: '阳澄湖东路 66 号 5 幢 601 室',
       certificateNumber: '320507199902073322',
-      age: 27,
-      birthday: '1999-02-07',
+      ...bornOn('1999-02-07'),
       attachmentUrlList: documents(13),
       type: 2,
       school: '苏州科技大学',
@@ -167,8 +166,7 @@ function createApplications(people: Account[]): Application[] {
       accountLocation: '江苏省,苏州市,昆山市',
       address: '前进中路 188 号 6 幢 803 室',
       certificateNumber: '320583199105192330',
-      age: 35,
-      birthday: '1991-05-19',
+      ...bornOn('1991-05-19'),
       attachmentUrlList: documents(7),
       type: 2,
       school: '江南大学',
@@ -182,8 +180,7 @@ function createApplications(people: Account[]): Application[] {
       accountLocation: '江苏省,苏州市,虎丘区',
       address: '滨河路 588 号 9 幢 1203 室',
       certificateNumber: '320505199608141226',
-      age: 30,
-      birthday: '1996-08-14',
+      ...bornOn('1996-08-14'),
       attachmentUrlList: documents(9),
       type: 2,
       school: '南京师范大学',

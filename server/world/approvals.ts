@@ -55,6 +55,8 @@ export interface Approval<About = unknown> {
 }
 
 interface Request<About> extends Pick<Approval<About>, 'type' | 'about' | 'content' | 'applicant'> {
+  /** Whose leaders decide, where that is not the applicant's. */
+  storeId?: string;
   /** One after another; left out, the manager and the owner of the applicant's store decide. */
   steps?: (Holders | { copyTo: Holders })[];
   at?: number;
@@ -127,12 +129,12 @@ export class Approvals {
   }
 
   open<About>(kind: ApprovalKind<About>, { steps = [storeLeaders], at = Date.now(), ...request }: Request<About>) {
-    const { applicant } = request;
+    const { applicant, storeId = applicant.storeId } = request;
     const task: Approval<About> = {
       ...request,
       id: `approval-${this.tasks.size + 1}`,
       kind,
-      storeId: applicant.storeId,
+      storeId,
       createdAt: at,
       steps: steps.map((step) =>
         'copyTo' in step ? { isCopy: true, holders: step.copyTo } : { isCopy: false, holders: step },

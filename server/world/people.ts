@@ -67,7 +67,7 @@ export interface Account extends PostFacts {
   hasApp: boolean;
   /** 0 has not proved who he is, 1 under review, 2 certified, 3 refused. */
   realNameStatus: 0 | 1 | 2 | 3;
-  /** Grows with each change of password; tokens of an older one are dead. */
+  /** Grows with each change of password, and when he is sealed or leaves; tokens of an older one are dead. */
   passwordVersion: number;
 }
 
@@ -77,11 +77,11 @@ export const worksHere = ({ employment, isSealed }: Pick<Account, 'employment' |
 
 const PASSWORD = 'Vuva2026';
 
-const everyday = '陆远 luyuan';
+const everyday = 'luyuan';
 
 /** The staff of the first stores: owner, manager, agents. */
 const staff: Record<string, string> = {
-  'store-1': `沈国平 shenguoping,周敏 zhoumin,${everyday},许佳宁 xujianing,顾晨 guchen,钱思雨 qiansiyu,吴昊 wuhao`,
+  'store-1': `沈国平 shenguoping,周敏 zhoumin,陆远 ${everyday},许佳宁 xujianing,顾晨 guchen,钱思雨 qiansiyu,吴昊 wuhao`,
   'store-2':
     '徐建华 xujianhua,蒋欣 jiangxin,朱文杰 zhuwenjie,陈静怡 chenjingyi,潘磊 panlei,陶晓雯 taoxiaowen,严俊 yanjun',
   'store-3':
@@ -162,7 +162,8 @@ export function takePost(account: Account, post: Post) {
 }
 
 interface Hired {
-  person: string;
+  name: string;
+  loginName: string;
   post: Post;
   groupId: string;
   groupName: string;
@@ -171,15 +172,23 @@ interface Hired {
   channelType?: number;
 }
 
+/** Those that agents belong to. */
+export const groupsOfStore = (storeId: string) =>
+  ['一组', '二组'].map((groupName, index) => ({ groupId: `${storeId}-${index + 1}`, groupName }));
+
+/** The seed names everybody so: "陆远 luyuan". */
+function named(person: string) {
+  const [name, loginName] = person.split(' ');
+  return { name, loginName };
+}
+
 /** Somebody in a store, by his place there: the owner, the manager, then the agents of both groups in turn. */
 function inStore(storeId: string, person: string, place: number, employment: Employment = 'working'): Hired {
-  const group = place < 2 ? 0 : (place % 2) + 1;
   const { region = 'sz', brandId = '' } = storeOf(storeId) ?? {};
   return {
-    person,
+    ...named(person),
     post: { region, roleNum: ranks[place] ?? '040', brandId, storeId },
-    groupId: group ? `${storeId}-${group}` : '',
-    groupName: ['', '一组', '二组'][group],
+    ...(place < 2 ? { groupId: '', groupName: '' } : groupsOfStore(storeId)[place % 2]),
     employment,
   };
 }
@@ -189,7 +198,7 @@ const inFirstStores = Object.entries(staff).flatMap(([storeId, people]) =>
 );
 
 const inDepartment = (person: string, roleNum: string, department: string, region = 'sz'): Hired => ({
-  person,
+  ...named(person),
   post: { region, roleNum, brandId: '', storeId: '' },
   groupId: department,
   groupName: department,
@@ -237,16 +246,13 @@ function identityNumber(index: number) {
 const daysAgo = (days: number) => dayjs().subtract(days, 'day').format('YYYY-MM-DD');
 
 /** The account of somebody who is number `index` on the books. */
-export function hire({ person, post, isSealed = false, ...hired }: Hired, index: number): Account {
-  const [name, loginName] = person.split(' ');
+export function hire({ post, isSealed = false, ...hired }: Hired, index: number): Account {
   const daysHere = (index * 53 + 700) % 2200;
-  const portrait = portraitOf(name, index + 1);
+  const portrait = portraitOf(hired.name, index + 1);
   return {
     id: `10000000-0000-4000-8000-${String(index + 1).padStart(12, '0')}`,
     publicId: `20000000-0000-4000-8000-${String(index + 1).padStart(12, '0')}`,
-    loginName,
     password: PASSWORD,
-    name,
     phone: `138${String(51200000 + index * 7919)}`,
     userCode: `${20481 + index}`,
     practiceNumber: `3205${202_600_000 + index * 37}`,
@@ -257,15 +263,21 @@ export function hire({ person, post, isSealed = false, ...hired }: Hired, index:
     isSealed,
     joinedOn: daysAgo(daysHere),
     leftOn: hired.employment === 'gone' ? daysAgo(Math.min(daysHere, (index * 7) % 60)) : undefined,
-    posts: [post, ...(furtherPosts[loginName] ?? [])],
+    posts: [post],
     firstLogin: false,
     needsCode: false,
     hasApp: true,
     realNameStatus: 2,
     passwordVersion: 1,
     ...factsOf(post),
-    ...peculiar[loginName],
   };
+}
+
+/** Nobody but the people of the seed holds more than the post he was hired for. */
+function createPerson(hired: Hired, index: number): Account {
+  const person = hire(hired, index);
+  const { loginName, posts } = person;
+  return { ...person, posts: [...posts, ...(furtherPosts[loginName] ?? [])], ...peculiar[loginName] };
 }
 
 /** Ids follow the place here, so whoever is added comes last. */
@@ -281,8 +293,8 @@ export function createPeople(): Account[] {
     ...anchors,
     managerOfWuxi,
   ]
-    .sort((one, other) => Number(other.person === everyday) - Number(one.person === everyday))
-    .map(hire);
+    .sort((one, other) => Number(other.loginName === everyday) - Number(one.loginName === everyday))
+    .map(createPerson);
 }
 
 /** An agent who has begun today and has nothing in hand yet. */

@@ -10,13 +10,18 @@ export class SmsCodes {
   /** Where the platform runs for people, what was sent stands in its log. */
   tell = (_text: string) => {};
   private readonly wrongTries = new Map<string, { count: number; at: number }>();
-  readonly sent: { phone: string; code?: string; purpose?: string; link?: string; at: number }[] = [];
+  readonly sent: { phone: string; code?: string; purpose?: string; link?: string; text?: string; at: number }[] = [];
 
   /** A code that was sent for a purpose is good for nothing else. */
   send(phone: string, purpose?: string) {
     const code = String(randomInt(100_000, 1_000_000));
     this.sent.push({ phone, code, purpose, at: Date.now() });
     this.tell(`短信 → ${phone}：验证码 ${code}，5 分钟内有效`);
+  }
+
+  sendText(phone: string, text: string) {
+    this.sent.push({ phone, text, at: Date.now() });
+    this.tell(`短信 → ${phone}：${text}`);
   }
 
   sendLink(phone: string, text: string, link: string) {

@@ -1,6 +1,11 @@
 import { createSessions } from '../sessions';
+import { closeAccount } from './accountClosing';
 import { APPLICATION_STATUS, type Application } from './applications';
 import { waitingStep } from './approvals';
+import { POOL_STATUS } from './customers';
+import { loanOf } from './keys';
+import { leavingChecksOf } from './leavingChecks';
+import type { Account } from './people';
 import { askToJoin, askToLeave, letGo, staffChanges } from './staffChanges';
 import { World } from './world';
 
@@ -58,6 +63,47 @@ test('who leaves is signed out, and what waited for him alone goes to the office
   const refused = askToLeave(world, person('xujianing'));
   approvals.decide(refused, owner, { passed: false });
   expect(person('xujianing').employment).toBe('working');
+});
+
+const setsPassword = '您的入职申请已通过，账号为本手机号，请在登录页点击“找回密码”设置密码';
+
+test.each([
+  ['refused', { passed: false, reason: '照片不清晰' }, '您的入职申请未通过，原因：照片不清晰'],
+  ['admitted', { passed: true }, setsPassword],
+])('an applicant reads by SMS that he was %s', (_result, decision, text) => {
+  approvals.decide(askToJoin(world, apply('agent', '13905120013')), owner, decision);
+  expect(world.sms.sent.at(-1)).toMatchObject({ phone: '13905120013', text });
+});
+
+test.each<[string, string, (leaver: Account) => void]>([
+  ['his leave is granted', 'guchen', (leaver) => approvals.decide(askToLeave(world, leaver), owner, { passed: true })],
+  ['he closes his account', 'zhuwenjie', (leaver) => closeAccount(world, leaver)],
+])('once %s, what he had in hand is in his store again, and what he has asked for is over', (_how, name, leave) => {
+  const leaver = person(name);
+  const held = () =>
+    Object.fromEntries(
+      leavingChecksOf(world, leaver).map(({ title, left }) => [title, left.reduce((sum, { count }) => sum + count, 0)]),
+    );
+  const before = held();
+  for (const title of ['房源', '客源', '钥匙', '合同']) expect(before[title]).toBeGreaterThan(0);
+  const { id: customerId } = world.customers.find(({ maintainerId }) => maintainerId === leaver.id)!;
+  const shared = world.customers.find(({ maintainerId, isInvalid }) => maintainerId !== leaver.id && !isInvalid)!;
+  Object.assign(shared, { maintainerId: owner.id, partner: { id: leaver.id, rate: 20 } });
+  const talent = askToJoin(world, apply('talent', leaver.phone));
+  const group = world.chat.createGroup([leaver.publicId, owner.publicId, manager.publicId], '早会', '');
+
+  leave(leaver);
+  expect(held()).toMatchObject({ 房源: before.房源, 客源: 0, 钥匙: 0, 合同: before.合同 });
+  expect(world.customerPool[0]).toMatchObject({ storeId: leaver.storeId, status: POOL_STATUS.waiting });
+  expect(world.customerPool.some((entry) => entry.customerId === customerId)).toBe(true);
+  expect(shared.partner).toBeUndefined();
+  const keys = (['trade', 'rent'] as const).flatMap((kind) => world.keys.ofKind(kind));
+  expect(keys.filter((key) => loanOf(key)?.borrower === leaver)).toEqual([]);
+  const reports = world.newHomeOrders.filter(({ agent, status }) => agent === leaver && status < 2);
+  expect(reports.filter(({ takeLooks }) => !takeLooks.length)).toEqual([]);
+  expect(waitingStep(talent)).toBeUndefined();
+  expect(leaver.posts).toHaveLength(1);
+  expect(group.members).toEqual([owner.publicId, manager.publicId]);
 });
 
 test('who comes back belongs to the group he has asked for', () => {

@@ -1,10 +1,15 @@
 import { randomUUID } from 'node:crypto';
 import dayjs from 'dayjs';
+import { fail } from '../area';
+import { pictureIdOf } from '../fileAddress';
 import { APPLICATION_STATUS, type Application } from './applications';
 import { type ApprovalKind, type Decision, type Holders, waitingStep } from './approvals';
+import { handBack } from './handingBack';
 import { DAY } from './houses';
-import { type Account, hire, type Post, takePost } from './people';
-import { looksAfter } from './staffRights';
+import { type Account, departmentOf, groupsOfStore, hire, type Post, takePost } from './people';
+import { regionOf } from './regions';
+import { staffPapers } from './staffPapers';
+import { leadersOf } from './staffRights';
 import { storeOf } from './stores';
 import { tell } from './tell';
 import type { World } from './world';
@@ -22,34 +27,39 @@ export const staffChanges: ApprovalKind<StaffChange> = {
   ended: (change, decision, { log: [{ by }] }) => change.ended(decision, by),
 };
 
+const AGENT = '040';
 const TALENT = '310';
 const IN_OFFICE = 19;
 const IN_STORE = 40;
 const storeOwner: Holders = { roles: ['S'], at: 'store' };
 const administrators: Holders = { roles: ['SA'], at: 'office' };
 
-function postOf({ role, region, brandId = '', storeId }: Application): Post {
-  if (role === 'talent') return { region, roleNum: TALENT, brandId, storeId: '' };
-  return { region, roleNum: '040', brandId: storeOf(storeId)?.brandId ?? '', storeId };
-}
+type Wanted = Pick<Application, 'role' | 'region' | 'storeId' | 'groupId'>;
 
-/** Talents work for the office, agents in the group that they have asked for. */
-function groupOf({ people }: World, { role, groupId }: Application) {
-  const id = role === 'talent' ? '直播运营部' : groupId;
-  return { groupId: id, groupName: people.find((person) => person.groupId === id)?.groupName ?? '' };
+/** Where he will work: an agent in the group of the store that he has asked for, a talent for the office. */
+export function workplaceFor({ role, region, storeId, groupId }: Wanted) {
+  if (role === 'talent') {
+    const department = departmentOf(TALENT);
+    const post: Post = { region: regionOf(region).region, roleNum: TALENT, brandId: '', storeId: '' };
+    return { post, groupId: department, groupName: department };
+  }
+  const store = storeOf(storeId) ?? fail('门店不存在');
+  const group = groupsOfStore(storeId).find((one) => one.groupId === groupId) ?? fail('该小组不属于此门店');
+  return { post: { region: store.region, roleNum: AGENT, brandId: store.brandId, storeId }, ...group };
 }
 
 /** In nobody's list before he is admitted, and without a password before he has set one by SMS. */
 function newcomer(world: World, application: Application): Account {
   const { name = '', cellPhone, certificateNumber = '' } = application;
-  const place = { post: postOf(application), ...groupOf(world, application) };
+  const hired = { name, loginName: cellPhone, ...workplaceFor(application), employment: 'working' } as const;
   return {
-    ...hire({ person: `${name} ${cellPhone}`, ...place, employment: 'working' }, world.people.length),
+    ...hire(hired, world.people.length),
     id: randomUUID(),
     publicId: randomUUID(),
     phone: cellPhone,
     password: randomUUID(),
     certificateNumber,
+    realNameStatus: 0,
     practiceNumber: '',
     userCode: '',
     joinedOn: '',
@@ -58,17 +68,16 @@ function newcomer(world: World, application: Application): Account {
 
 function admit(world: World, person: Account, application: Application) {
   const { people } = world;
-  const post = postOf(application);
+  const { post, ...group } = workplaceFor(application);
   const joinedOn = dayjs().format('YYYY-MM-DD');
   if (!people.includes(person)) {
     people.push(Object.assign(person, { joinedOn, userCode: `${20481 + people.length}` }));
   } else if (person.employment === 'gone') {
-    const place = { posts: [post], ...groupOf(world, application) };
-    Object.assign(person, { employment: 'working', joinedOn, leftOn: undefined, ...place });
+    Object.assign(person, { employment: 'working', joinedOn, leftOn: undefined, posts: [post], ...group });
     takePost(person, post);
-  } else {
-    takeFurtherPost(person, post);
-  }
+  } else return takeFurtherPost(person, post);
+  const pictureIds = (application.attachmentUrlList ?? []).flatMap((address) => pictureIdOf(address) ?? []);
+  staffPapers(world).set(person, pictureIds);
 }
 
 function takeFurtherPost({ posts }: Account, post: Post) {
@@ -81,20 +90,34 @@ export const worksAsTalent = ({ posts }: Account) => posts.some(({ roleNum }) =>
 export const becomeTalent = (person: Account) =>
   takeFurtherPost(person, { region: person.region, roleNum: TALENT, brandId: '', storeId: '' });
 
+/** Who has no account yet, or none any more, hears by SMS what has become of his application. */
+function tellApplicant({ sms, hasBegun }: World, { cellPhone }: Application, { passed, reason = '' }: Decision) {
+  if (!hasBegun) return;
+  const result = passed
+    ? '您的入职申请已通过，账号为本手机号，请在登录页点击“找回密码”设置密码'
+    : `您的入职申请未通过${reason && `，原因：${reason}`}`;
+  sms.sendText(cellPhone, result);
+}
+
 /** An agent asks the owner of the store, a talent the office; a colleague may become a talent as well. */
 export function askToJoin(world: World, application: Application, at?: number) {
+  const { people, approvals } = world;
   const isTalent = application.role === 'talent';
-  const person = world.people.find(({ phone }) => phone === application.cellPhone) ?? newcomer(world, application);
-  return world.approvals.open(staffChanges, {
+  const person = people.find(({ phone }) => phone === application.cellPhone) ?? newcomer(world, application);
+  return approvals.open(staffChanges, {
     type: isTalent ? IN_OFFICE : IN_STORE,
     applicant: person,
+    storeId: isTalent ? person.storeId : application.storeId,
     about: {
       person,
       application,
-      ended({ passed, reason = '' }) {
+      ended(decision) {
+        const { passed, reason = '' } = decision;
+        const isColleague = people.includes(person) && person.employment === 'working';
         if (passed) admit(world, person, application);
         const { accepted, refused } = APPLICATION_STATUS;
         Object.assign(application, passed ? { status: accepted, reason: '' } : { status: refused, reason });
+        if (!isColleague) tellApplicant(world, application, decision);
       },
     },
     content: isTalent ? `${person.name}申请成为达人` : `${person.name}申请加入${storeOf(application.storeId)?.name}`,
@@ -103,11 +126,27 @@ export function askToJoin(world: World, application: Application, at?: number) {
   });
 }
 
-/** His sessions end, he gets no more houses, and what waited for his decision alone goes to the office. */
-export function letGo({ approvals, maintainApplications }: World, person: Account) {
+/** A leave or another post that he has asked for: granted later, it would bring him back. */
+function endOwnRequests({ approvals }: World, person: Account) {
+  for (const task of approvals.ofKind(staffChanges)) {
+    if (task.about.person === person && waitingStep(task)) {
+      approvals.finishStep(task, { passed: false, reason: '申请人已离职' });
+    }
+  }
+}
+
+/**
+ * His sessions end, what he had in hand goes back to his store, he gets no more houses, and what waited for his decision
+ * alone goes to the office.
+ */
+export function letGo(world: World, person: Account) {
+  endOwnRequests(world, person);
   Object.assign(person, { employment: 'gone', leftOn: dayjs().format('YYYY-MM-DD') });
-  maintainApplications.lapse(person);
-  approvals.leaveNoneAlone();
+  person.passwordVersion += 1;
+  handBack(world, person);
+  world.chat.leaveGroups(person.publicId);
+  world.maintainApplications.lapse(person);
+  world.approvals.leaveNoneAlone();
 }
 
 export function askToLeave(world: World, person: Account, at?: number) {
@@ -133,8 +172,7 @@ export function askToLeave(world: World, person: Account, at?: number) {
 function release(world: World, person: Account, by?: Account) {
   letGo(world, person);
   if (!by) return;
-  const leaders = world.staff.filter((one) => one.role !== 'SA' && looksAfter(one, person));
-  tell(world, leaders, '系统消息', { title: '员工离职', content: `${by.name}已为${person.name}办理离职。` }, by);
+  tell(world, leadersOf(world, person), '系统消息', { title: '员工离职', content: `${by.name}已为${person.name}办理离职。` }, by);
 }
 
 /** Who leads him lets him go; where he has asked for it himself, that is granted. */

@@ -1,12 +1,18 @@
 import { isOfStore } from './organization';
 import type { Account } from './people';
 import { roleOf } from './roles';
+import type { World } from './world';
 
 /** Who leads a store looks after its people, the administrator after everybody. */
 export const looksAfter = (user: Account, person: Account) =>
   user.role === 'SA' || (['M', 'S'].includes(user.role) && isOfStore(person, user));
 
-const ownsStoreOf = ({ posts }: Account, { storeId }: Account) =>
+/** Who looks after somebody's store; the administrator needs not hear of everybody. */
+export const leadersOf = ({ staff }: World, person: Account) =>
+  staff.filter((one) => one.role !== 'SA' && looksAfter(one, person));
+
+/** Whatever post he works in at the moment. */
+export const ownsStoreOf = ({ posts }: Account, { storeId }: Pick<Account, 'storeId'>) =>
   posts.some((post) => post.storeId === storeId && roleOf(post.roleNum).role === 'S');
 
 /** Seals his account, or lets him go; nobody does that to himself, or to the owner of his store. */

@@ -16,3 +16,10 @@ export function verifyIDCard(card?: string | null) {
   if (!card || !PROVINCES.test(card)) return false;
   return OLD_CARD.test(card) || (CARD.test(card) && hasCheckCharacter(card));
 }
+
+/** Its owner's day of birth, as YYYY-MM-DD. Cards of 15 digits leave the century out. */
+export function birthdayOn(card = '') {
+  if (!CARD.test(card) && !OLD_CARD.test(card)) return undefined;
+  const digits = card.length === 15 ? `19${card.slice(6, 12)}` : card.slice(6, 14);
+  return `${digits.slice(0, 4)}-${digits.slice(4, 6)}-${digits.slice(6)}`;
+}

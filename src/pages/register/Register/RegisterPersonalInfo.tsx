@@ -7,7 +7,7 @@ import { usePickers } from '@/component/shared/pickers/usePickers';
 import { scaleSize } from '@/core/metrics';
 import { isApplicationComplete, needsIdentityCard, registerOptionLists } from '@/core/registration';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
-import { verifyIDCard } from '@/core/utils/idCard';
+import { birthdayOn, verifyIDCard } from '@/core/utils/idCard';
 import { placeColumns, placeOf, placeText } from './divisions';
 import { PictureRow } from './PictureRow';
 import { type Frame, RegisterFrame } from './RegisterFrame';
@@ -61,9 +61,9 @@ export function RegisterPersonalInfo({ frame, personalInformation: entries, onCh
     });
   };
 
-  const date = (key: DateKey, range: { title: string; from: string; to: string }) =>
+  const date = (key: DateKey, range: { title: string; from: string; to: string }, first?: string) =>
     chosen(entries[key], async () => {
-      const day = await pickDate({ ...range, value: entries[key] });
+      const day = await pickDate({ ...range, value: entries[key] ?? first });
       if (day) write(key, day);
     });
 
@@ -143,11 +143,11 @@ export function RegisterPersonalInfo({ frame, personalInformation: entries, onCh
         />
         <ChoiceRow
           title="出生日期"
-          {...date('birthday', {
-            title: '选择出生日期',
-            from: String(thisYear - 100),
-            to: today.format('YYYY-MM-DD'),
-          })}
+          {...date(
+            'birthday',
+            { title: '选择出生日期', from: String(thisYear - 100), to: today.format('YYYY-MM-DD') },
+            birthdayOn(entries.certificateNumber),
+          )}
         />
         <PictureRow
           title="证件上传"

@@ -1,0 +1,111 @@
+import { DEFAULT_API, MID_API } from '@/core/api';
+import { answersOf } from './answersOf';
+import { registerArea } from './areas/register';
+import { rosterArea } from './areas/roster';
+import { sessionArea } from './areas/session';
+import { createSessions } from './sessions';
+import { seal, unseal } from './world/accountSeals';
+import { type Account, takePost } from './world/people';
+import { letGo, staffChanges } from './world/staffChanges';
+import { World } from './world/world';
+
+const world = new World();
+const sessions = createSessions('key');
+const answer = answersOf(world, registerArea, rosterArea, sessionArea(sessions));
+const person = (name: string) => world.account(name) as Account;
+const [agent, owner, administrator] = ['luyuan', 'shenguoping', 'yezhiqiu'].map(person);
+
+/** Proves a phone and applies for the first store, as somebody who passes every check but for these entries. */
+function register(phone: string, certificateNumber: string, change: object = {}) {
+  world.sms.send(phone);
+  const code = world.sms.sent.at(-1)?.code;
+  answer(DEFAULT_API.CHECK_AGENT_REGISTER_PHONE_VERIFY_CODE, { body: { phone, code } });
+  const { id: _id, status: _status, ...entries } = world.applications.ofPhone.get('13905120001')!;
+  const body = { ...entries, certificateNumber, cellPhone: phone, code, ...change };
+  answer(DEFAULT_API.POST_REGISTER_VOCATIONAL_WORK_ROLE, { body });
+  const [task] = world.approvals.ofKind(staffChanges);
+  world.approvals.decide(task, owner, { passed: true });
+  return person(phone);
+}
+
+test.each([
+  ['a name that ends in a colleague’s', '13905120021', '320508199403121119', { name: '张三 luyuan' }],
+  ['another city', '13905120022', '320508199403122226', { region: 'wx' }],
+])('a newcomer who sends %s holds the post that he applied for, and no other', (_what, phone, number, change) => {
+  const newcomer = register(phone, number, change);
+  expect(newcomer).toMatchObject({ name: '汪晓明', ...change, region: 'sz', realNameStatus: 0 });
+  expect(newcomer.posts).toEqual([{ region: 'sz', roleNum: '040', brandId: '11', storeId: 'store-1' }]);
+  const switchTo = { region: 'sz', brandId: '12', roleCode: '020' };
+  expect(() => answer(MID_API.SWITCH_USER_ROLE, { user: newcomer, body: switchTo })).toThrow('您没有该角色');
+  answer(DEFAULT_API.GET_ROSTER_DISABLED_CHANGE, { user: owner, query: { userId: newcomer.id } });
+  expect(newcomer.isSealed).toBe(true);
+});
+
+test.each([
+  ['the group of another store', { groupId: 'store-2-1' }, '该小组不属于此门店'],
+  ['a store that there isn’t', { storeId: 'store-99' }, '门店不存在'],
+  ['an age that his birthday contradicts', { age: 50 }, '年龄与出生日期不符'],
+  ['a birthday that his identity card contradicts', { birthday: '1994-03-13' }, '出生日期与身份证号码不符'],
+])('nobody applies with %s, and nothing of it is kept', (_what, change, refusal) => {
+  const phone = '13905120023';
+  expect(() => register(phone, '320508199403123333', change)).toThrow(refusal);
+  expect(world.applications.ofPhone.has(phone)).toBe(false);
+});
+
+describe('a session ends with the sign-in that it comes from', () => {
+  const chat = sessions.of('chat');
+  const colleague = person('xujianing');
+
+  /** Everything that follows from one sign-in of the administrator: his own session, a colleague's, and the chat's. */
+  function signIn() {
+    const own = sessions.open(administrator);
+    const { token: other } = answer<{ token: string }>(DEFAULT_API.SUPER_LOGIN, {
+      user: administrator,
+      token: own,
+      region: 'sz',
+      body: { userId: colleague.publicId },
+    });
+    return { own, other, ownChat: chat.openWithin(own), otherChat: chat.openWithin(other) };
+  }
+  const areOpen = ({ own, other, ownChat, otherChat }: ReturnType<typeof signIn>) => [
+    ...[own, other].map((token) => sessions.isOpen(token, world)),
+    ...[ownChat, otherChat].map((token) => chat.isOpen(token, world)),
+  ];
+  const endAs = (user: Account, token: string) => answer(MID_API.LOGOUT, { user, token, body: {} });
+
+  test.each<[string, (tokens: ReturnType<typeof signIn>) => unknown, boolean]>([
+    ['he signs out', ({ own }) => endAs(administrator, own), false],
+    ['he signs out as the colleague', ({ other }) => endAs(colleague, other), false],
+    ['he was sealed', () => [seal(world, administrator), unseal(world, administrator, owner)], false],
+    ['the colleague was sealed', () => [seal(world, colleague), unseal(world, colleague, owner)], true],
+    [
+      'the colleague had left',
+      () => {
+        letGo(world, colleague);
+        colleague.employment = 'working';
+      },
+      true,
+    ],
+  ])('once %s', (_what, act, isOwnOpen) => {
+    const tokens = signIn();
+    expect(areOpen(tokens)).toEqual([true, true, true, true]);
+    const another = sessions.open(person('guchen'));
+    act(tokens);
+    expect(areOpen(tokens)).toEqual([isOwnOpen, false, isOwnOpen, false]);
+    expect(sessions.isOpen(another, world)).toBe(true);
+  });
+
+  test('also after a change of role', () => {
+    const token = sessions.open(agent);
+    const { region, brandId, roleNum: roleCode } = agent.posts[1];
+    const switched = answer<{ token: string }>(MID_API.SWITCH_USER_ROLE, {
+      user: agent,
+      token,
+      body: { region, brandId, roleCode },
+    });
+    expect(sessions.accountOf(switched.token, world)).toMatchObject({ roleNum: roleCode });
+    endAs(agent, switched.token);
+    expect([token, switched.token].map((one) => sessions.isOpen(one, world))).toEqual([false, false]);
+    takePost(agent, agent.posts[0]);
+  });
+});
