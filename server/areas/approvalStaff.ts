@@ -1,19 +1,17 @@
 import type { StaffRecord } from '@/services/approvalRecords';
 import type { ApprovalPerson, OrganizationLevel } from '@/services/approvalService';
 import type { Call } from '../area';
+import { leadersOfStore, organizationOf, unitsIn } from '../world/organization';
 import type { Account } from '../world/people';
+import { regions } from '../world/regions';
 import type { StaffChange } from '../world/staffChanges';
 import { storeOf, stores } from '../world/stores';
 
-/** The groups or departments of these people, each once. */
-const groupsOf = (people: Account[]) =>
-  [...new Map(people.map(({ groupId, groupName }) => [groupId, groupName]))]
-    .filter(([id]) => id)
-    .map(([id, name]) => ({ id, name }));
+const levelOf = ({ id, name }: { id: string; name: string }) => ({ id, name });
 
 /** Stores with their groups, and the departments of the office. */
 export function organizationLevel(
-  { world: { staff }, origin }: Pick<Call, 'world' | 'origin'>,
+  { world, origin }: Pick<Call, 'world' | 'origin'>,
   { parentId = '', name = '' }: { parentId?: string; name?: string },
 ): OrganizationLevel {
   const personOf = ({ id, name: called, userCode, photoId }: Account): ApprovalPerson => ({
@@ -24,21 +22,20 @@ export function organizationLevel(
   });
   const text = name.trim();
   if (text) {
-    const found = staff.filter((person) => person.name.includes(text) || person.userCode.includes(text));
+    const found = world.staff.filter((person) => person.name.includes(text) || person.userCode.includes(text));
     return { departmentList: [], userList: found.map(personOf) };
   }
+  const units = regions.flatMap(({ region }) => unitsIn(organizationOf(world, region)));
   if (!parentId) {
-    const offices = groupsOf(staff.filter(({ storeId }) => !storeId));
-    return {
-      departmentList: [...stores.map(({ id, name: store }) => ({ id, name: store })), ...offices],
-      userList: [],
-    };
+    const departments = new Map(units.filter(({ kind }) => kind === 'department').map((unit) => [unit.id, unit]));
+    return { departmentList: [...stores, ...departments.values()].map(levelOf), userList: [] };
   }
-  const inStore = staff.filter(({ storeId }) => storeId === parentId);
-  const here = inStore.length
-    ? inStore.filter(({ groupId }) => !groupId)
-    : staff.filter(({ groupId }) => groupId === parentId);
-  return { departmentList: groupsOf(inStore), userList: here.map(personOf) };
+  const { units: groups = [], people = [] } = units.find(({ id }) => id === parentId) ?? {};
+  const leaders = groups.find(({ id }) => id === leadersOfStore(parentId));
+  return {
+    departmentList: groups.filter((group) => group !== leaders).map(levelOf),
+    userList: [...(leaders?.people ?? []), ...people].map(personOf),
+  };
 }
 
 /** What the person has told when he applied, and where he works. */

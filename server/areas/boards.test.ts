@@ -9,14 +9,18 @@ import type {
   SurveyFigures,
 } from '@/services/dataBoardService';
 import type { ColumnReply, CommissionReply, GmvReply, HotPlace, ScaleReport } from '@/services/performanceBoardService';
-import type { PerformanceFigures } from '@/services/performanceRecords';
+import type { PerformanceFigures, PerformanceRow } from '@/services/performanceRecords';
 import type { ProfitFigures } from '@/services/profitBoardService';
 import type { StoreTargetRecord, StoreTargetRow } from '@/services/targetManageService';
 import { answersOf } from '../answersOf';
+import { spanOf } from '../world/figurePeriods';
+import { dealsIn } from '../world/figures';
+import { takePost } from '../world/people';
 import { askToLeave } from '../world/staffChanges';
 import { stores } from '../world/stores';
 import { World } from '../world/world';
 import { dataBoardArea } from './dataBoard';
+import { homeArea } from './home';
 import { performanceArea } from './performance';
 import { performanceBoardArea } from './performanceBoard';
 import { profitBoardArea } from './profitBoard';
@@ -30,6 +34,7 @@ const answer = answersOf(
   storeTargetsArea,
   performanceBoardArea,
   performanceArea,
+  homeArea,
 );
 const ask = <T>(path: string, loginName: string, sent: object) =>
   answer<T>(path, { user: world.account(loginName), body: sent, query: sent });
@@ -153,6 +158,37 @@ describe('targets', () => {
     expect(() => save('yezhiqiu', {})).toThrow('暂无权限');
     expect(() => save(manager, { rentCommission: '-1' })).toThrow('请正确输入目标');
   });
+});
+
+test('work counts for the store it was done for, whatever post somebody works in today', () => {
+  const user = world.account('luyuan')!;
+  const rows = { ...query, timeType: 3, searchType: 1, orderField: 'commission', orderType: 2 };
+  const target = { storeId: 'store-1', goalDate: thisMonth };
+  const done = (leader: string) => ask<DoneFigures>(DEFAULT_API.DATA_BOARD_DONE, leader, month);
+  const boards = () => [
+    done(manager),
+    ask(DEFAULT_API.DATA_BOARD_HOUSE, manager, month),
+    ask(DEFAULT_API.PROFIT_BOARD, manager, month),
+    ask(DEFAULT_API.POST_COMMISSION_COLUMN_CHART, office, query),
+    ask(DEFAULT_API.GET_STORE_ADN_USERREPORT, office, query),
+    ask(DEFAULT_API.GET_STORE_TARGET, office, target),
+    ask(MID_API.HOME_NEW_STAT_PERF_MORE, manager, rows),
+    ask(DEFAULT_API.GET_RANKING_AGENT_LIST, office, { num: 10, startTime: month.startTime, endTime: month.endTime }),
+  ];
+  const before = boards();
+  for (const post of user.posts) {
+    takePost(user, post);
+    expect(boards()).toEqual(before);
+  }
+  takePost(user, user.posts[0]);
+
+  const [deal] = dealsIn(world, spanOf(month)).filter(({ kind, agent }) => kind === 'trade' && agent === user);
+  const counts = () => [manager, 'tangwei'].map((leader) => Number(done(leader).businessTurnover));
+  const [own, other] = counts();
+  if (deal.kind !== 'newHome') deal.contract.storeId = 'store-4';
+  expect(counts()).toEqual([own - 1, other + 1]);
+  const names = ask<PagedListReply<PerformanceRow>>(MID_API.HOME_NEW_STAT_PERF_MORE, 'tangwei', rows).data;
+  expect(names!.map(({ userName }) => userName)).toContain(user.name);
 });
 
 test('areas add up to the whole network, and who leaves today is gone today', () => {

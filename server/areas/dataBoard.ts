@@ -78,12 +78,8 @@ const houses = (name: keyof HouseSums) => (sums: HouseSums) => sums[name];
 
 /** Deals, houses and survey coverage at a glance. */
 export const dataBoardArea: Area = ({ post, world }) => {
-  function earnings(call: BoardCall) {
-    const storeOfPerson = new Map(world.people.map(({ id, storeId }) => [id, storeId]));
-    return compare(call, noFigures(), (span, partOf) =>
-      earningsBy(world, span, (personId) => partOf(storeOfPerson.get(personId) ?? '')),
-    );
-  }
+  const earnings = (call: BoardCall) =>
+    compare(call, noFigures(), (span, partOf) => earningsBy(world, span, ({ storeId }) => partOf(storeId)));
   const houseSums = (call: BoardCall) => compare(call, noHouses(), (span, partOf) => housesBy(world, span, partOf));
 
   post<BoardScope>(DEFAULT_API.DATA_BOARD_DONE, (call): DoneFigures => {

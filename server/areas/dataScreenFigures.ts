@@ -6,6 +6,7 @@ import { earningsBy, type Sums, sumsBy } from '../world/figures';
 import { groupsBy } from '../world/groupsBy';
 import { housesBy } from '../world/houseFigures';
 import { growthOf, type Stay, staffStays, storeStays } from '../world/networkGrowth';
+import { storeOfPeople } from '../world/organization';
 import { regions } from '../world/regions';
 import { type Store, storeOf } from '../world/stores';
 import type { World } from '../world/world';
@@ -61,9 +62,8 @@ function sumsOfStores<Part>(
   partOf: (store: Store, at: number) => Part | undefined,
   counted: typeof earningsBy = sumsBy,
 ) {
-  const storeOfPerson = new Map(world.people.map(({ id, storeId }) => [id, storeOf(storeId)]));
-  return counted(world, span, (personId, at) => {
-    const store = storeOfPerson.get(personId);
+  return counted(world, span, ({ storeId, at }) => {
+    const store = storeOf(storeId);
     return store && partOf(store, at);
   });
 }
@@ -122,11 +122,11 @@ const SOLD_BY_OTHERS = 2;
 /** Of what is off the market: what has dropped out, was shown all the same, and was sold by others. */
 const inBank: FiguresOf = (world, span) => {
   const { figures, add } = tally<StockTotals>();
-  const storeOfPerson = new Map(world.people.map(({ id, storeId }) => [id, storeId]));
-  const storeOfHouse = new Map<string, string | undefined>();
+  const storeOfPerson = storeOfPeople(world);
+  const storeOfHouse = new Map<string, string>();
   for (const house of world.houses.values()) {
     if (!isBanked(house) || house.bank.droppedAt >= span.to) continue;
-    const storeId = storeOfPerson.get(house.roles.discoverer ?? '');
+    const storeId = storeOfPerson(house.roles.discoverer, house.community.area.region);
     storeOfHouse.set(house.id, storeId);
     add(storeId, 'totalNum');
     if (!within(span, house.bank.droppedAt)) continue;
@@ -144,9 +144,9 @@ export const houseFigures = (type: StockType): FiguresOf => (Number(type) === 2 
 
 export const customerFigures: FiguresOf = (world, span) => {
   const { figures, add } = tally<StockTotals>();
-  const storeOfPerson = new Map(world.people.map(({ id, storeId }) => [id, storeId]));
-  for (const { maintainerId, createdAt } of world.customers) {
-    if (createdAt < span.to) add(storeOfPerson.get(maintainerId ?? ''), 'totalNum');
+  const storeOfPerson = storeOfPeople(world);
+  for (const { maintainerId, region, createdAt } of world.customers) {
+    if (createdAt < span.to) add(storeOfPerson(maintainerId, region), 'totalNum');
   }
   for (const [id, sums] of sumsOfStores(world, span, byStore)) {
     add(id, 'addNum', sums['customer.added']);

@@ -1,7 +1,8 @@
 import { type Call, fail } from '../area';
 import type { Span } from '../world/figurePeriods';
-import { peopleSeenBy, reportLevelsOf } from '../world/figureRights';
-import { noFigures, type Sums, sumOf, sumsBy } from '../world/figures';
+import { peopleSeenBy, reportLevelsOf, worksSeenBy } from '../world/figureRights';
+import { noFigures, type Sums, sumOf, sumsBy, type Work } from '../world/figures';
+import { groupOfStore, storeIn } from '../world/organization';
 import { type Account, worksHere } from '../world/people';
 import { storeOf } from '../world/stores';
 
@@ -10,50 +11,43 @@ type Asker = Pick<Call, 'world' | 'user' | 'region'>;
 /** Whose figures stand in one row. */
 export const LEVEL = { self: 1, agent: 2, group: 3, store: 4 } as const;
 
-interface Part {
-  name: string;
-  /** Somebody works there, so that it has a row with nothing to show too. */
-  isPresent: boolean;
-}
-
 interface FigureRow {
   name: string;
   sums: Sums;
 }
 
-const peopleAt = ({ world, user, region }: Asker, level: number) =>
-  level === LEVEL.self ? [user] : peopleSeenBy(world, user, region);
+const isSelf = (level: number) => level === LEVEL.self;
 
-/** What all those did whose figures the user may see; it is the sum of the rows at every level. */
+const worksAt = ({ user, region }: Asker, level: number) =>
+  isSelf(level) ? ({ person }: Work) => person === user : worksSeenBy(user, region);
+
+/** What was done for all those stores whose figures the user may see; it is the sum of the rows at every level. */
 export const totalsOf = (asker: Asker, span: Span, level: number = LEVEL.agent) =>
-  sumOf(asker.world, peopleAt(asker, level), span);
+  sumOf(asker.world, span, worksAt(asker, level));
 
-/** Who leads a store belongs to none of its groups. */
-function groupOf({ groupId, groupName, storeId }: Account, user: Account) {
-  const store = storeId === user.storeId ? '' : (storeOf(storeId)?.name ?? '');
-  return { id: groupId || storeId, name: `${store}${groupName || '管理组'}` };
+function partNamed(person: Account, storeId: string, level: number, user: Account) {
+  if (level <= LEVEL.agent) return person;
+  const name = storeOf(storeId)?.name ?? '';
+  if (level === LEVEL.store) return { id: storeId, name };
+  const group = groupOfStore(person, storeId);
+  return { id: group.id, name: `${storeId === user.storeId ? '' : name}${group.name}` };
 }
 
-function partNamed(person: Account, level: number, user: Account) {
-  if (level === LEVEL.store) return { id: person.storeId, name: storeOf(person.storeId)?.name ?? '' };
-  return level === LEVEL.group ? groupOf(person, user) : person;
-}
-
+/** Everybody who works there has his part in a row, and so has what others have done for the store. */
 export function figureRows(asker: Asker, level: number, span: Span): FigureRow[] {
-  const { world, user } = asker;
+  const { world, user, region } = asker;
   const isAllowed = level <= LEVEL.agent || reportLevelsOf(user).some(({ queryType }) => queryType === level);
   if (!isAllowed) fail('暂无权限');
-  const parts = new Map<string, Part>();
-  const partOf = new Map<string, Part>();
-  for (const person of peopleAt(asker, level)) {
-    const { id, name } = partNamed(person, level, user);
-    const part = parts.get(id) ?? { name, isPresent: false };
-    part.isPresent ||= worksHere(person);
-    parts.set(id, part);
-    partOf.set(person.id, part);
+  const names = new Map<string, string>();
+  const partOf = (person: Account, storeId: string) => {
+    const { id, name } = partNamed(person, storeId, level, user);
+    names.set(id, name);
+    return id;
+  };
+  for (const person of isSelf(level) ? [user] : peopleSeenBy(world, user, region)) {
+    if (worksHere(person)) partOf(person, storeIn(person, region)?.id ?? '');
   }
-  const sums = sumsBy(world, span, (id) => partOf.get(id));
-  return [...parts.values()]
-    .filter((part) => part.isPresent || sums.has(part))
-    .map((part) => ({ name: part.name, sums: sums.get(part) ?? noFigures() }));
+  const isCounted = worksAt(asker, level);
+  const sums = sumsBy(world, span, (work) => (isCounted(work) ? partOf(work.person, work.storeId) : undefined));
+  return [...names].map(([id, name]) => ({ name, sums: sums.get(id) ?? noFigures() }));
 }

@@ -23,6 +23,7 @@ import {
   newestTakeLook,
   type OrderStep,
 } from '../world/newHomeOrders';
+import { roleIn, storeIn } from '../world/organization';
 import type { Employment } from '../world/people';
 import { placeOf } from '../world/regions';
 import { brandOf, type Store } from '../world/stores';
@@ -44,8 +45,9 @@ export function storeFacts(
   store: Store,
   { world }: Pick<Call, 'world'>,
 ): Omit<OperationStoreRow, keyof OperationCounts> {
-  const team = world.staff.filter(({ storeId }) => storeId === store.id);
-  const leader = team.find(({ role }) => role === 'M') ?? team.find(({ role }) => role === 'S');
+  const team = world.staff.filter((person) => storeIn(person, store.region) === store);
+  const withRole = (role: string) => team.find((person) => roleIn(person, store.region)?.role === role);
+  const leader = withRole('M') ?? withRole('S');
   return {
     storeId: store.id,
     brandName: brandOf(store.brandId)?.name ?? '',

@@ -10,6 +10,7 @@ import type {
 import { type Area, type Call, fail, type Paged, pageOf } from '../area';
 import { need } from '../rights';
 import { isWithin, type NewHomeKind, newHomeCountsBy, newHomeParts, noCounts, spanOf } from '../world/newHomeCounts';
+import { roleIn, storeIn } from '../world/organization';
 import { foundPart } from './newHomeOrderCalls';
 import { followUpRow } from './newHomeReportRows';
 import { findOrders, hasAny, isShown, sorted } from './operationQueries';
@@ -65,9 +66,12 @@ export const operationsArea: Area = ({ get, post }) => {
   post<Query<OperationPageQuery>>(DEFAULT_API.POST_NEW_HOUSE_OPERATION_STEWARD_DATA_AGENT, (call) => {
     const { queryVO = {} } = call.body;
     const storeId = queryVO.storeId || fail('请选择门店');
-    const { orders, text } = findOrders(call, queryVO);
+    const { stores, orders, text } = findOrders(call, queryVO);
+    const [store] = stores;
     const counts = newHomeCountsBy(orders, ({ agent }) => agent.id, spanOf(queryVO.startTime, queryVO.endTime));
-    const team = call.world.staff.filter((person) => person.storeId === storeId && person.role === 'A');
+    const team = call.world.staff.filter(
+      (person) => storeIn(person, store.region) === store && roleIn(person, store.region)?.role === 'A',
+    );
     const rows = [...new Set([...team, ...orders.map(({ agent }) => agent)])]
       .map(
         ({ id, name, phone }): OperationAgentRow => ({

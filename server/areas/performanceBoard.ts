@@ -13,7 +13,7 @@ import type {
 import { type Area, type Call, pageOf } from '../area';
 import { need } from '../rights';
 import { type Span, spanBefore, spanOf } from '../world/figurePeriods';
-import { partNameOf, peopleSeenBy, storesSeenBy } from '../world/figureRights';
+import { partNameOf, storesSeenBy } from '../world/figureRights';
 import {
   commissionOf,
   dealsIn,
@@ -27,7 +27,6 @@ import {
 import { DAY } from '../world/houses';
 import { countAt, type Growth, growthOf, staffStays, storeStays } from '../world/networkGrowth';
 import { placeOf } from '../world/regions';
-import { storeOf } from '../world/stores';
 
 type BoardCall = Call<ScopeQuery>;
 
@@ -45,18 +44,13 @@ type Kind = keyof typeof kinds;
 
 /** Sums by part of the city; what the user may not see counts nowhere. */
 function earningsOfAreas({ world, user, region, body }: BoardCall) {
-  const areaOf = new Map(
-    peopleSeenBy(world, user, region).map(({ id, storeId }) => {
-      const store = storeOf(storeId);
-      return [id, store && partNameOf(user, store)];
-    }),
-  );
-  return earningsBy(world, spanOf(body), (id) => areaOf.get(id));
+  const areaOf = new Map(storesSeenBy(user, region).map((store) => [store.id, partNameOf(user, store)]));
+  return earningsBy(world, spanOf(body), ({ storeId }) => areaOf.get(storeId));
 }
 
 function dealsSeen({ world, user, region, body }: BoardCall) {
-  const seen = new Set(peopleSeenBy(world, user, region));
-  return dealsIn(world, spanOf(body)).filter(({ agent }) => seen.has(agent));
+  const seen = new Set(storesSeenBy(user, region).map(({ id }) => id));
+  return dealsIn(world, spanOf(body)).filter(({ storeId }) => seen.has(storeId));
 }
 
 function hottest(deals: SignedDeal[], placeOfDeal: (deal: SignedDeal) => Omit<HotPlace, 'dealCount'> | undefined) {

@@ -61,8 +61,7 @@ function bestSelling(world: World, storeId: string, houseType: HouseTopType) {
   const year = { from: dayjs().startOf('year').valueOf(), to: dayjs().endOf('year').valueOf() };
   const counts = new Map<string, number>();
   for (const deal of dealsIn(world, year)) {
-    const dealtBy = deal.kind === 'newHome' ? deal.agent.storeId : deal.contract.storeId;
-    if (deal.kind !== dealKinds[houseType] || dealtBy !== storeId) continue;
+    if (deal.kind !== dealKinds[houseType] || deal.storeId !== storeId) continue;
     const { name } = deal.kind === 'newHome' ? deal.order.project : deal.contract.house.community;
     counts.set(name, (counts.get(name) ?? 0) + 1);
   }

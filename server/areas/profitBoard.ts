@@ -6,17 +6,17 @@ import { need } from '../rights';
 import { feesOf } from '../world/agencyFees';
 import { feeOf, receivedOf } from '../world/contracts';
 import { spanOf } from '../world/figurePeriods';
-import { peopleSeenBy } from '../world/figureRights';
+import { worksSeenBy } from '../world/figureRights';
 import { dealsIn } from '../world/figures';
 
 /** What fees sales and rentals bring. */
 export const profitBoardArea: Area = ({ post }) => {
   post<BoardScope>(DEFAULT_API.PROFIT_BOARD, ({ world, user, region, body }): ProfitFigures => {
     need(user, 'homeModulesfunctionButtonListBIDashBoardProfitBoard');
-    const seen = new Set(peopleSeenBy(world, user, region));
+    const isSeen = worksSeenBy(user, region);
     let [received, unpaid] = [0, 0];
     for (const deal of dealsIn(world, spanOf(body))) {
-      if (deal.kind === 'newHome' || !seen.has(deal.agent)) continue;
+      if (deal.kind === 'newHome' || !isSeen({ person: deal.agent, storeId: deal.storeId })) continue;
       const paid = receivedOf(deal.contract);
       received += paid;
       unpaid += Math.max(feeOf(deal.contract) - paid, 0);

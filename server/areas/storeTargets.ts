@@ -51,8 +51,7 @@ export const storeTargetsArea: Area = ({ get, post, world }) => {
     const month = monthOf(call.query.goalDate);
     const first = dayjs(month);
     const span = { from: first.valueOf(), to: first.add(1, 'month').valueOf() };
-    const team = new Set(world.people.filter(({ storeId }) => storeId === store.id).map(({ id }) => id));
-    const sums = earningsBy(world, span, (id) => team.has(id) || undefined).get(true) ?? noFigures();
+    const sums = earningsBy(world, span, ({ storeId }) => storeId).get(store.id) ?? noFigures();
     const target = storeTargets.of(store, month);
     const place = placeOf(store.tradeAreaId);
     return {

@@ -229,7 +229,8 @@ export const surveyArea: Area = ({ get, post, world }) => {
   post<SurveyReportRequest>(DEFAULT_API.SURVEY_POST_REPORT_FORM, ({ user, body }) => {
     const [first, last] = periodOf(body);
     const orders = ordersFor({ user }, { surveyType: body.type }).filter(
-      (order) => isBetween(order, first, last) && regionOf(order.photographer.region).cityCode === String(body.cityId),
+      (order) =>
+        isBetween(order, first, last) && regionOf(order.house.community.area.region).cityCode === String(body.cityId),
     );
     const { data: records, totalPages: pages } = pageOf(figuresOf(orders), body);
     return { records, pages };

@@ -2,7 +2,7 @@ import type { MyCounts } from '@/services/personalCenterService';
 import type { Call } from '../area';
 import { worksFor } from '../world/customers';
 import { type Span, spanOf } from '../world/figurePeriods';
-import { peopleSeenBy, storesSeenBy } from '../world/figureRights';
+import { storesSeenBy, worksSeenBy } from '../world/figureRights';
 import { sumOf } from '../world/figures';
 import { storeOfHouse } from '../world/houseRights';
 import { newHomeCountsBy, noCounts } from '../world/newHomeCounts';
@@ -42,7 +42,7 @@ export function workCountsOf(asker: Asker): MyCounts {
     (house) => house.roles.maintainer && (house.roles.maintainer === user.id || isOurs(storeOfHouse(house))),
   );
   const month = spanOf({ timeType: 'month' });
-  const done = sumOf(world, peopleSeenBy(world, user, region), month);
+  const done = sumOf(world, month, worksSeenBy(user, region));
   const newHomes = newHomesIn(month, asker);
   const isPhotographer = user.role === 'SK' || user.role === 'SKM';
   return {

@@ -9,6 +9,7 @@ import { noFigures, type Sums, sumsBy } from './figures';
 import { proofState } from './houseProofs';
 import { scoreOf } from './houseScore';
 import { DAY, type House } from './houses';
+import { roleIn } from './organization';
 import { type Account, worksHere } from './people';
 import { type Random, seeded } from './random';
 import type { World } from './world';
@@ -105,7 +106,7 @@ const groupBy = <One>(all: Iterable<One>, idOf: (one: One) => string | undefined
 
 /** Tells what counted for an agent at a time. */
 function worksAt(world: World, at: number) {
-  const done = sumsBy(world, { from: at - 30 * DAY, to: at }, (id) => id);
+  const done = sumsBy(world, { from: at - 30 * DAY, to: at }, ({ person }) => person.id);
   const known = [...world.houses.values()].filter(({ createdAt }) => createdAt < at);
   const offered = groupBy(known, ({ roles, bank }) => (bank ? undefined : roles.maintainer));
   const films = groupBy(known, ({ roles }) => roles.video);
@@ -144,9 +145,12 @@ const sumUp = (parts: Scored[]): Scored => ({
   change: parts.reduce((sum, { change }) => sum + change, 0),
 });
 
+/** Whatever post he works in today. */
+const isAgentIn = (person: Account, region: string) => roleIn(person, region)?.role === 'A';
+
 /** The item that people ask for by itself; only agents have one. */
 export function creditScoreOf({ housePapers }: World, person: Account) {
-  if (person.role !== 'A' || !worksHere(person)) return;
+  if (!isAgentIn(person, person.region) || !worksHere(person)) return;
   return creditAfter([...housePapers.all].filter(({ holder, isRefuted }) => isRefuted && holder === person).length);
 }
 
@@ -165,6 +169,6 @@ export function cloudScoresOf(world: World, region: string) {
     });
     return { ...sumUp(dimensions), dimensions };
   };
-  const agents = world.staff.filter((person) => person.role === 'A' && person.region === region);
+  const agents = world.staff.filter((person) => isAgentIn(person, region));
   return new Map(agents.map((agent) => [agent.id, scoreOfAgent(agent)]));
 }

@@ -1,3 +1,5 @@
+import type { Work } from './figures';
+import { storeIn } from './organization';
 import type { Account } from './people';
 import { type Store, storeOf, stores } from './stores';
 import type { World } from './world';
@@ -28,8 +30,14 @@ export function storesSeenBy(user: Account, region: string): Store[] {
 /** What a board calls the part of the city that a store's figures belong to; who sees one store alone has no district. */
 export const partNameOf = (user: Account, { name, districtName }: Store) => (leadsStore(user) ? name : districtName);
 
-/** Everybody whose figures the user may see in a city, those who have left included. */
+/** Everybody who belongs to the stores that the user may see in a city, those who have left included. */
 export function peopleSeenBy({ people }: World, user: Account, region: string): Account[] {
+  const seen = storesSeenBy(user, region);
+  return seen.length ? people.filter((person) => seen.some((store) => store === storeIn(person, region))) : [user];
+}
+
+/** Whether the user may see the figures of some work: all that was done for his stores, or else his own. */
+export function worksSeenBy(user: Account, region: string) {
   const seen = new Set(storesSeenBy(user, region).map(({ id }) => id));
-  return seen.size ? people.filter(({ storeId }) => seen.has(storeId)) : [user];
+  return ({ person, storeId }: Pick<Work, 'person' | 'storeId'>) => (seen.size ? seen.has(storeId) : person === user);
 }

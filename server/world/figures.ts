@@ -2,17 +2,20 @@
 // record that counts is a line here. `housesBy` tells what stores have on offer, `figurePeriods` the days of a period and of
 // the one before, `figureRights` who sees whose.
 
+import type { CityArea } from './city';
 import { commissionPartsOf } from './commission';
 import { type Contract, feeOf, hasFailed, timeOfStep } from './contracts';
 import type { Span } from './figurePeriods';
 import { paperState } from './housePapers';
 import { DAY, type HouseKind } from './houses';
-import { anchorOf, liveStreams } from './liveStreams';
+import { anchorOf, type LiveStream, liveStreams } from './liveStreams';
 import { newHomeParts } from './newHomeCounts';
 import type { NewHomeOrder, NewHomeSubscription } from './newHomeOrders';
+import { postIn } from './organization';
 import { callsByDay, DAYS_ON_RECORD } from './ownerLooks';
 import type { Account } from './people';
 import { notesOf } from './pushedCustomers';
+import { roleOf } from './roles';
 import { isDropped, isOver } from './surveys';
 import type { World } from './world';
 
@@ -60,6 +63,8 @@ export const gmvOf = (sums: Sums) => sums['trade.gmv'] + sums['rent.gmv'] + sums
 interface DealFacts {
   at: number;
   agent: Account;
+  /** For which he has made it. */
+  storeId: string;
   /** What the customer pays for the home, of a rental for a year; in cents. */
   gmv: number;
   /** All that the network is owed for it, in cents; the shares of partners outside are part of it. */
@@ -85,12 +90,13 @@ function* dealsOf({ contracts, newHomeOrders }: World): Generator<SignedDeal> {
   for (const contract of contracts) {
     const at = timeOfStep(contract, 'signed');
     if (contract.kind === 'deposit' || at === undefined || hasFailed(contract)) continue;
-    const { agent, price } = contract;
+    const { agent, storeId, price } = contract;
     const isSale = contract.kind === 'sale';
     yield {
       kind: isSale ? 'trade' : 'rent',
       at,
       agent,
+      storeId,
       gmv: isSale ? price : price * 12,
       commission: feeOf(contract),
       contract,
@@ -100,8 +106,9 @@ function* dealsOf({ contracts, newHomeOrders }: World): Generator<SignedDeal> {
     for (const subscription of order.subscriptions) {
       if (subscription.status !== PASSED) continue;
       const { at, money, commission } = subscription;
-      const { agent } = order;
-      yield { kind: 'newHome', at, agent, gmv: money * 100, commission: commission * 100, order, subscription };
+      const { agent, storeId } = order;
+      const facts = { at, agent, storeId, gmv: money * 100, commission: commission * 100 };
+      yield { kind: 'newHome', ...facts, order, subscription };
     }
   }
 }
@@ -109,8 +116,11 @@ function* dealsOf({ contracts, newHomeOrders }: World): Generator<SignedDeal> {
 export const dealsIn = (world: World, { from, to }: Span) =>
   [...dealsOf(world)].filter(({ at }) => at >= from && at < to);
 
+/** Where something was done: the store on the record of a deal, for all else the city. */
+type Place = { storeId: string } | Pick<CityArea, 'region'>;
+
 /** Somebody did or earned something then. */
-type Count = (personId: string | undefined, figure: Figure, at: number, amount?: number) => void;
+type Count = (personId: string | undefined, place: Place, figure: Figure, at: number, amount?: number) => void;
 
 /** Performance counts in whole hundreds of 元: boards show it in 万元 with two decimals, and rows add up to their total. */
 export const inSteps = (cents: number) => Math.round(cents / 10_000) * 10_000;
@@ -121,38 +131,41 @@ function countDeals(world: World, count: Count) {
   const accountById = (id: string) => people.get(id);
   for (const deal of dealsOf(world)) {
     const { kind, at, agent, gmv, commission } = deal;
-    count(agent.id, `${kind}.signed`, at);
-    count(agent.id, `${kind}.gmv`, at, inSteps(gmv));
-    count(agent.id, `${kind}.fee`, at, inSteps(commission));
+    const countForAgent = (figure: Figure, amount?: number) => count(agent.id, deal, figure, at, amount);
+    countForAgent(`${kind}.signed`);
+    countForAgent(`${kind}.gmv`, inSteps(gmv));
+    countForAgent(`${kind}.fee`, inSteps(commission));
     if (isFromOutside(deal)) {
-      count(agent.id, 'newHome.outsideGmv', at, inSteps(gmv));
-      count(agent.id, 'newHome.outsideCommission', at, inSteps(commission));
+      countForAgent('newHome.outsideGmv', inSteps(gmv));
+      countForAgent('newHome.outsideCommission', inSteps(commission));
     }
     let rest = inSteps(commission);
     if (deal.kind !== 'newHome') {
+      const { area } = deal.contract.house.community;
       for (const { role, person, rate } of commissionPartsOf(deal.contract, { accountById })) {
         if (role === 'agent') continue;
         const share = inSteps((commission * rate) / 100);
         rest -= share;
-        if (role !== 'partner') count(person.id, `${kind}.commission`, at, share);
+        if (role !== 'partner') count(person.id, area, `${kind}.commission`, at, share);
       }
     }
-    count(agent.id, `${kind}.commission`, at, rest);
+    countForAgent(`${kind}.commission`, rest);
   }
 }
 
 function countHouses({ houses, maintainApplications, surveys }: World, count: Count) {
   const takenOver = new Map(maintainApplications.passed.map((one) => [one.house, one]));
   for (const house of houses.values()) {
-    const { kind, roles, createdAt } = house;
-    count(roles.discoverer, `${kind}.added`, createdAt);
+    const { kind, roles, createdAt, community } = house;
+    count(roles.discoverer, community.area, `${kind}.added`, createdAt);
     const taken = takenOver.get(house);
     const takenAt = taken?.applicant.id === roles.maintainer ? taken?.checkedAt : undefined;
-    count(roles.maintainer, `${kind}.maintained`, takenAt ?? createdAt);
+    count(roles.maintainer, community.area, `${kind}.maintained`, takenAt ?? createdAt);
   }
   for (const order of surveys.all) {
+    const { booker, house, startsAt } = order;
     const isDone = isOver(order) && !isDropped(order);
-    if (isDone) count(order.booker.id, `${order.house.kind}.surveys`, order.startsAt);
+    if (isDone) count(booker.id, house.community.area, `${house.kind}.surveys`, startsAt);
   }
 }
 
@@ -160,13 +173,16 @@ const DAYS_WITH_CALLS = 60;
 
 /** Agents call owners every day; of earlier days there are no records, so those calls are drawn. */
 function countCalls({ staff, today, ownerLooks }: World, count: Count) {
-  for (const { caller, house, at } of ownerLooks.calls) count(caller.id, `${house.kind}.calls`, at);
+  for (const { caller, house, at } of ownerLooks.calls) {
+    count(caller.id, house.community.area, `${house.kind}.calls`, at);
+  }
   for (const agent of staff) {
-    if (agent.role !== 'A') continue;
+    const [first] = agent.posts;
+    if (roleOf(first.roleNum).role !== 'A') continue;
     for (const { day, trade, rent } of callsByDay(agent, DAYS_WITH_CALLS)) {
       if (day <= DAYS_ON_RECORD) continue;
-      count(agent.id, 'trade.calls', today - day * DAY, trade);
-      count(agent.id, 'rent.calls', today - day * DAY, rent);
+      count(agent.id, first, 'trade.calls', today - day * DAY, trade);
+      count(agent.id, first, 'rent.calls', today - day * DAY, rent);
     }
   }
 }
@@ -177,22 +193,27 @@ function countPapers({ housePapers }: World, count: Count) {
   for (const paper of housePapers.all) {
     const { kind, house, holder, filedAt } = paper;
     if (kind !== 'entrust' && kind !== 'key' && kind !== 'vip') continue;
-    if (paperState(paper) !== 'rejected') count(holder.id, `${house.kind}.${papers[kind]}`, filedAt);
+    if (paperState(paper) !== 'rejected')
+      count(holder.id, house.community.area, `${house.kind}.${papers[kind]}`, filedAt);
   }
 }
 
 function countCustomers({ customers, takeLooks, houses }: World, count: Count) {
-  for (const { maintainerId, createdAt, demands, followUps } of customers) {
-    count(maintainerId, 'customer.added', createdAt);
-    if (demands[1]) count(maintainerId, 'trade.customers', createdAt);
-    if (demands[2]) count(maintainerId, 'rent.customers', createdAt);
-    for (const { authorId, at } of followUps) count(authorId, 'customer.followUps', at);
+  const cityOf = new Map<string, Place>();
+  for (const { id, region, maintainerId, createdAt, demands, followUps } of customers) {
+    const city = { region };
+    cityOf.set(id, city);
+    count(maintainerId, city, 'customer.added', createdAt);
+    if (demands[1]) count(maintainerId, city, 'trade.customers', createdAt);
+    if (demands[2]) count(maintainerId, city, 'rent.customers', createdAt);
+    for (const { authorId, at } of followUps) count(authorId, city, 'customer.followUps', at);
   }
-  for (const { isInvalid, agentId, from, houses: shown } of takeLooks) {
-    if (isInvalid) continue;
-    count(agentId, 'customer.looks', from);
+  for (const { isInvalid, customerId, agentId, from, houses: shown } of takeLooks) {
+    const city = cityOf.get(customerId);
+    if (isInvalid || !city) continue;
+    count(agentId, city, 'customer.looks', from);
     const kinds = new Set(shown.map(({ id }) => houses.get(id)?.kind));
-    for (const kind of kinds) if (kind) count(agentId, `${kind}.looks`, from);
+    for (const kind of kinds) if (kind) count(agentId, city, `${kind}.looks`, from);
   }
 }
 
@@ -206,7 +227,7 @@ const newHomes = [
 function countNewHomes({ newHomeOrders }: World, count: Count) {
   for (const order of newHomeOrders) {
     for (const [kind, figure] of newHomes) {
-      for (const { at } of newHomeParts(order, kind)) count(order.agent.id, `newHome.${figure}`, at);
+      for (const { at } of newHomeParts(order, kind)) count(order.agent.id, order, `newHome.${figure}`, at);
     }
   }
 }
@@ -214,15 +235,19 @@ function countNewHomes({ newHomeOrders }: World, count: Count) {
 /** What the customers of an anchor's pushes have led to since, and how long he has been on air by now. */
 function countLiveStreams(world: World, count: Count) {
   const now = Date.now();
+  const countFor = (stream: LiveStream, figure: Figure, at: number, amount?: number) => {
+    const anchor = anchorOf(stream);
+    count(anchor.id, anchor.posts[0], figure, at, amount);
+  };
   for (const stream of liveStreams(world)) {
     const { startsAt, endsAt } = stream;
-    if (startsAt < now) count(anchorOf(stream).id, 'live.time', startsAt, Math.min(endsAt, now) - startsAt);
+    if (startsAt < now) countFor(stream, 'live.time', startsAt, Math.min(endsAt, now) - startsAt);
   }
 
   const pushOf = new Map(world.pushedCustomers.map((push) => [push.customer.id, push]));
   const countSince = (customerId: string, figure: Figure, at: number, amount?: number) => {
     const push = pushOf.get(customerId);
-    if (push && at >= push.pushedAt) count(anchorOf(push.stream).id, figure, at, amount);
+    if (push && at >= push.pushedAt) countFor(push.stream, figure, at, amount);
   };
   for (const push of world.pushedCustomers) {
     countSince(push.customer.id, 'live.customers', push.pushedAt);
@@ -247,18 +272,29 @@ function countLiveStreams(world: World, count: Count) {
 const earnings = [countDeals, countNewHomes];
 const everything = [...earnings, countHouses, countCalls, countPapers, countCustomers];
 
+/** Who did something, and for which store, whatever he does today. */
+export interface Work {
+  person: Account;
+  /** Empty for the work of the office. */
+  storeId: string;
+  at: number;
+}
+
 /** What somebody's work belongs to, such as his store, or the month in which he did it. */
-type PartOf<Part> = (personId: string, at: number) => Part | undefined;
+type PartOf<Part> = (work: Work) => Part | undefined;
 
 /**
- * The sums of a period by the part that each person's work belongs to; where there is none, it counts nowhere. Counted
- * anew from the records each time, which takes some milliseconds, so that what somebody enters is there at once.
+ * The sums of a period by the part that each work belongs to; where there is none, it counts nowhere. Counted anew from the
+ * records each time, which takes some milliseconds, so that what somebody enters is there at once.
  */
 export function sumsBy<Part>(world: World, { from, to }: Span, partOf: PartOf<Part>, sources = everything) {
+  const people = new Map(world.people.map((person) => [person.id, person]));
   const sums = new Map<Part, Sums>();
-  const count: Count = (personId, figure, at, amount = 1) => {
-    if (at < from || at >= to || !personId) return;
-    const part = partOf(personId, at);
+  const count: Count = (personId, place, figure, at, amount = 1) => {
+    const person = at >= from && at < to && personId ? people.get(personId) : undefined;
+    if (!person) return;
+    const storeId = 'storeId' in place ? place.storeId : (postIn(person, place.region)?.storeId ?? '');
+    const part = partOf({ person, storeId, at });
     if (part === undefined) return;
     const sum = sums.get(part) ?? noFigures();
     sum[figure] += amount;
@@ -273,10 +309,9 @@ export const earningsBy = <Part>(world: World, span: Span, partOf: PartOf<Part>)
   sumsBy(world, span, partOf, earnings);
 
 /** What each anchor has done and brought, by his id; no other board counts it. */
-export const liveFiguresBy = (world: World, span: Span) => sumsBy(world, span, (id) => id, [countLiveStreams]);
+export const liveFiguresBy = (world: World, span: Span) =>
+  sumsBy(world, span, ({ person }) => person.id, [countLiveStreams]);
 
-/** What all of them did together. */
-export function sumOf(world: World, people: Pick<Account, 'id'>[], span: Span): Sums {
-  const ids = new Set(people.map(({ id }) => id));
-  return sumsBy(world, span, (id) => (ids.has(id) ? 'all' : undefined)).get('all') ?? noFigures();
-}
+/** Of all work that counts. */
+export const sumOf = (world: World, span: Span, counts: (work: Work) => boolean): Sums =>
+  sumsBy(world, span, (work) => (counts(work) ? 'all' : undefined)).get('all') ?? noFigures();

@@ -1,5 +1,6 @@
 import { daysBetween } from './figurePeriods';
-import { commissionOf, earningsBy } from './figures';
+import { commissionOf, earningsBy, type Work } from './figures';
+import { storeIn } from './organization';
 import { type Store, stores } from './stores';
 import type { World } from './world';
 
@@ -16,11 +17,7 @@ function amountOf(cents: number) {
 }
 
 /** Those who earned most, with what they earned. */
-function best<Earner>(
-  world: World,
-  { num, startTime, endTime }: Period,
-  earnerOf: (personId: string) => Earner | undefined,
-) {
+function best<Earner>(world: World, { num, startTime, endTime }: Period, earnerOf: (work: Work) => Earner | undefined) {
   return [...earningsBy(world, daysBetween(startTime, endTime), earnerOf)]
     .map(([earner, sums]) => ({ earner, cents: commissionOf(sums) }))
     .sort((one, other) => other.cents - one.cents)
@@ -32,28 +29,30 @@ const placeOf = ({ name, districtName }: Store) => ({ storeName: name, cityAreaN
 const storesIn = (region: string) =>
   new Map(stores.filter((store) => store.region === region).map((store) => [store.id, store]));
 
+/** By what they have earned in the city, in whichever of its stores. */
 export function agentRanking(world: World, region: string, period: Period) {
   const ours = storesIn(region);
   const agents = new Map(
     world.staff.flatMap((person) => {
-      const store = ours.get(person.storeId);
-      return store ? [[person.id, { person, store }]] : [];
+      const store = storeIn(person, region);
+      return store ? [[person, { person, store }]] : [];
     }),
   );
-  return best(world, period, (id) => agents.get(id)).map(({ earner: { person, store }, cents }) => ({
-    userId: person.id,
-    userName: person.name,
-    onePhotoId: person.photoId,
-    ...placeOf(store),
-    ...amountOf(cents),
-  }));
+  return best(world, period, (work) => (ours.has(work.storeId) ? agents.get(work.person) : undefined)).map(
+    ({ earner: { person, store }, cents }) => ({
+      userId: person.id,
+      userName: person.name,
+      onePhotoId: person.photoId,
+      ...placeOf(store),
+      ...amountOf(cents),
+    }),
+  );
 }
 
 /** What those have earned who have left since counts for their store all the same. */
 export function storeRanking(world: World, region: string, period: Period) {
   const ours = storesIn(region);
-  const storeOfPerson = new Map(world.people.map(({ id, storeId }) => [id, ours.get(storeId)]));
-  return best(world, period, (id) => storeOfPerson.get(id)).map(({ earner: store, cents }) => ({
+  return best(world, period, ({ storeId }) => ours.get(storeId)).map(({ earner: store, cents }) => ({
     storeId: store.id,
     ...placeOf(store),
     ...amountOf(cents),

@@ -1,6 +1,7 @@
 import { timeOfStep } from './contracts';
 import type { Span } from './figurePeriods';
 import { DAY, HOUSE_STATUS, HOUSE_TAG, type House } from './houses';
+import { storeOfPeople } from './organization';
 import { isDropped, isOver } from './surveys';
 import type { World } from './world';
 
@@ -48,11 +49,11 @@ function dealTimes({ contracts }: World) {
 export function housesBy<Part>(world: World, { from, to }: Span, partOf: (storeId: string) => Part | undefined) {
   const [photographed, toured] = surveyTimes(world);
   const dealt = dealTimes(world);
-  const storeOfPerson = new Map(world.people.map(({ id, storeId }) => [id, storeId]));
+  const storeOfPerson = storeOfPeople(world);
   const sums = new Map<Part, HouseSums>();
   for (const house of world.houses.values()) {
-    const { createdAt, kind, pictureIds, tags, roles, bank, status, shownOutside } = house;
-    const part = createdAt < to ? partOf(storeOfPerson.get(roles.discoverer ?? '') ?? '') : undefined;
+    const { createdAt, kind, community, pictureIds, tags, roles, bank, status, shownOutside } = house;
+    const part = createdAt < to ? partOf(storeOfPerson(roles.discoverer, community.area.region)) : undefined;
     if (part === undefined) continue;
     const sum = sums.get(part) ?? noHouses();
     sums.set(part, sum);

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import type { Span } from './figurePeriods';
 import { DAY } from './houses';
+import { storeIn } from './organization';
 import { seeded } from './random';
 import { type Store, stores } from './stores';
 import type { World } from './world';
@@ -57,9 +58,9 @@ export function storeStays({ today }: World, region: string): Stay[] {
 
 /** Of everybody who works in a store of the region, or did. */
 export function staffStays({ people }: World, region: string): Stay[] {
-  const storesHere = new Map(stores.filter((store) => store.region === region).map((store) => [store.id, store]));
-  return people.flatMap(({ storeId, employment, joinedOn, leftOn }) => {
-    const store = storesHere.get(storeId);
+  return people.flatMap((person) => {
+    const { employment, joinedOn, leftOn } = person;
+    const store = storeIn(person, region);
     if (!store || employment === 'joining') return [];
     return [{ store, from: dayjs(joinedOn).valueOf(), until: leftOn ? dayjs(leftOn).valueOf() : FOR_EVER }];
   });

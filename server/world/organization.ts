@@ -22,6 +22,18 @@ interface Placed {
 /** Where somebody stands in a city follows from his first post there, whatever role he has at present. */
 export const postIn = ({ posts }: Account, region: string) => posts.find((one) => one.region === region);
 
+/** The store to which his work in a city belongs; none for those of the office. */
+export const storeIn = (person: Account, region: string) => storeOf(postIn(person, region)?.storeId ?? '');
+
+/** The same by ids, for records that name who has worked on them. */
+export function storeOfPeople({ people }: World) {
+  const known = new Map(people.map((person) => [person.id, person]));
+  return (personId: string | undefined, region: string) => {
+    const person = known.get(personId ?? '');
+    return (person && storeIn(person, region)?.id) ?? '';
+  };
+}
+
 /** What somebody is there. */
 export function roleIn(person: Account, region: string) {
   const post = postIn(person, region);
@@ -34,10 +46,19 @@ export const isOfStore = (person: Account, { region, storeId }: Pick<Post, 'regi
 
 type Group = Pick<Unit, 'id' | 'name'>;
 
+/** The id of the group of those who lead a store. */
+export const leadersOfStore = (storeId: string) => `${storeId}-0`;
+
 /** Owner and manager lead all groups of their store. Who came from elsewhere to work there begins in the first one. */
 function groupIn({ person: { groupId, groupName }, post: { storeId, roleNum } }: Placed): Group {
-  if (['S', 'M'].includes(roleOf(roleNum).role)) return { id: `${storeId}-0`, name: '管理组' };
+  if (['S', 'M'].includes(roleOf(roleNum).role)) return { id: leadersOfStore(storeId), name: '管理组' };
   return groupId.startsWith(`${storeId}-`) ? { id: groupId, name: groupName } : { id: `${storeId}-1`, name: '一组' };
+}
+
+/** The group to which his work for a store belongs, whatever he does today. */
+export function groupOfStore(person: Account, storeId: string) {
+  const post = person.posts.find((one) => one.storeId === storeId) ?? person.posts[0];
+  return groupIn({ person, post: { ...post, storeId } });
 }
 
 /** The group or department in which somebody works at present; his own department belongs to his first post. */

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { daysBetween } from './figurePeriods';
-import { commissionOf, gmvOf, noFigures, type Sums, sumsBy } from './figures';
+import { commissionOf, gmvOf, type Sums, sumOf } from './figures';
 import type { Account } from './people';
 import type { World } from './world';
 
@@ -60,13 +60,13 @@ function thisYear() {
 }
 
 /** What somebody has done since New Year's Day. */
-export function billOf(world: World, { id, name }: Account): YearBill {
+export function billOf(world: World, user: Account): YearBill {
   const { year, span } = thisYear();
-  const own = sumsBy(world, span, (personId) => (personId === id ? 'own' : undefined)).get('own') ?? noFigures();
+  const own = sumOf(world, span, ({ person }) => person === user);
   const looks = own['customer.looks'];
   return {
     year,
-    title: `${name}，这一年辛苦了`,
+    title: `${user.name}，这一年辛苦了`,
     words: looks ? `您陪客户看了 ${looks} 次房，每一次都离家更近一步。` : '新的客户，正在等您带他看第一套房。',
     parts: partsOf(own),
   };
@@ -75,7 +75,7 @@ export function billOf(world: World, { id, name }: Account): YearBill {
 /** The same of everybody together, for whoever opens the page. */
 export function networkBill(world: World): YearBill {
   const { year, span } = thisYear();
-  const all = sumsBy(world, span, () => 'all').get('all') ?? noFigures();
+  const all = sumOf(world, span, () => true);
   return {
     year,
     title: '这一年，我们一起走过',
