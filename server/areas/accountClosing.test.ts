@@ -21,7 +21,7 @@ test('only the code sent to its own number for this closes an account, and nothi
   const token = sessions.open(user);
   expect(() => close()).toThrow('验证已过期，请重新获取验证码');
 
-  world.sms.send(phone);
+  world.sms.send(phone, '房源验真');
   expect(() => check(newestCode()?.code)).toThrow('验证码错误或已过期');
   answer(DEFAULT_API.USER_ACCOUNT_LOG_OFF_SEND, { user, body: { phone: person('chenjingyi').phone } });
   expect(newestCode()?.phone).toBe(phone);

@@ -7,9 +7,11 @@ import type { Account } from '../world/people';
 import { brandOf } from '../world/stores';
 import { accountsIn, pictureMap } from './expansionRecords';
 
-/** The company of the store that somebody owns, and those that he stands for by law. */
-const owns = ({ role, storeId, phone }: Account, company: Company) =>
-  company.phone === phone || (role === 'S' && company.stores.some(({ id }) => id === storeId));
+/** The company of the store that somebody owns, and those that he stands for by law; never what he has entered himself. */
+function owns(user: Account, { phone, stores, reviews }: Company) {
+  if (reviews.some(({ applicant }) => applicant === user)) return false;
+  return phone === user.phone || (user.role === 'S' && stores.some(({ id }) => id === user.storeId));
+}
 
 const ownedCompany = ({ id, name, isConfirmed, stores: [first] }: Company): OwnedCompany => ({
   id,

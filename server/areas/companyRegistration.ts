@@ -29,7 +29,7 @@ export const companyRegistrationArea: Area = ({ get, post, world }) => {
     reviewCompany(world, company, user);
     const owners = world.staff.filter(({ phone }) => phone === company.phone);
     const content = `${company.name}的公司信息已上传，请在首页“全部应用”的“公司信息”中核对并确认`;
-    tell(world, owners, '系统消息', { title: '公司信息待确认', content });
+    tell(world, owners, '系统消息', { title: '公司信息待确认', content }, user);
   };
 
   post<Paged & { name?: string; auditStatus?: number | null }>(

@@ -3,6 +3,7 @@ import type { PersonalInfo } from '@/services/personalCenterService';
 import { fail } from '../area';
 import { textEntered } from '../entered';
 import { configuration } from '../world/configuration';
+import { identityEntered } from '../world/identityProofs';
 import type { Account } from '../world/people';
 import type { World } from '../world/world';
 
@@ -10,8 +11,6 @@ const phoneOf = ({ people }: World, user: Account, phone: string) => {
   if (!Validators.checkout_mobliePhone(phone)) fail('请输入正确手机号码');
   return people.some((person) => person !== user && person.phone === phone) ? fail('该手机号已被其他账号使用') : phone;
 };
-
-const certificateOf = (number: string) => (/^[\dxX]{18}$/.test(number) ? number : fail('请输入正确的证件号码'));
 
 /** Only what the user has uploaded, or had before. */
 const photoOf = ({ uploads }: World, photoId: string, before: string) =>
@@ -25,7 +24,7 @@ export function profileEntered(world: World, user: Account, sent: Partial<Person
   return {
     ...(opened.name && { name: text('name') || fail('请输入姓名') }),
     ...(opened.phone && { phone: phoneOf(world, user, text('cellPhone')) }),
-    ...(opened.certificate && { certificateNumber: certificateOf(text('certificateNumber')) }),
+    ...(opened.certificate && identityEntered(world, user, text('certificateNumber'))),
     ...(opened.avatar && {
       photoId: photoOf(world, text('onePhotoId'), user.photoId),
       uprightPhotoId: photoOf(world, text('photoId'), user.uprightPhotoId),

@@ -5,7 +5,9 @@ import { birthdayOn, verifyIDCard } from '@/core/utils/idCard';
 import { Validators } from '@/core/Validators';
 import type { RegisterApplication } from '@/services/registerService';
 import { type Area, fail, pageOf } from '../area';
+import { textEntered } from '../entered';
 import { APPLICATION_STATUS, type Application } from '../world/applications';
+import { refuseColleaguesNumber } from '../world/identityProofs';
 import { worksHere } from '../world/people';
 import { regionOf, regions } from '../world/regions';
 import { askToJoin, workplaceFor } from '../world/staffChanges';
@@ -48,6 +50,7 @@ export const registerArea: Area = ({ get, post, world }) => {
     if (applications.ofPhone.get(cellPhone)?.status === APPLICATION_STATUS.checking) fail('您的申请正在审核中');
     if (!isApplicationComplete(entries)) fail('请完善个人信息');
     if (needsIdentityCard(entries) && !verifyIDCard(entries.certificateNumber)) fail('请输入正确的身份证号码');
+    refuseColleaguesNumber(world, textEntered(entries.certificateNumber), cellPhone);
     refuseImpossibleAge(entries);
     // Refuses a store or group that there isn't, before anything is stored.
     workplaceFor({ ...entries, role });

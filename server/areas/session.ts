@@ -1,5 +1,4 @@
 import { DEFAULT_API, MID_API } from '@/core/api';
-import { followsPasswordRule, PASSWORD_HINT } from '@/core/passwordRule';
 import type { UserInfo } from '@/services/accountService';
 import { isSignedByTheApp } from '../appSignature';
 import { type Area, fail } from '../area';
@@ -7,6 +6,7 @@ import type { Sessions } from '../sessions';
 import { readSignInPassword } from '../signInPassword';
 import { douyinNumbers } from '../world/douyinNumbers';
 import { groupNameOf } from '../world/organization';
+import { isPasswordOf, setPassword } from '../world/passwords';
 import { type Account, type Post, takePost } from '../world/people';
 import { postNamesOf } from '../world/postNames';
 import { regionOf } from '../world/regions';
@@ -55,7 +55,8 @@ export const sessionArea =
       MID_API.LOGIN_V2,
       ({ body }) => {
         const account = world.account(body.account);
-        if (!account || readSignInPassword(body.password, body.s) !== account.password) fail('账号或密码错误');
+        const password = readSignInPassword(body.password, body.s);
+        if (!account || !isPasswordOf(world, account, password)) fail('账号或密码错误');
         refuseUnlessWorking(account);
         if (account.needsCode && !body.smsCode) {
           fail('该账号需要短信验证，请获取验证码', NEEDS_CODE, { cellPhone: account.phone });
@@ -87,10 +88,10 @@ export const sessionArea =
     post<Record<'oldPassWord' | 'newPassWord' | 'newPassWordConfirm', string>>(
       MID_API.CHANGE_PASSWORD,
       ({ user, body }) => {
-        if (body.oldPassWord !== user.password) fail('原密码错误');
+        if (!isPasswordOf(world, user, body.oldPassWord)) fail('原密码错误');
         if (body.newPassWord !== body.newPassWordConfirm) fail('两次输入的密码不一致');
         if (body.newPassWord === user.password) fail('新密码不能与原密码相同');
-        setPassword(user, body.newPassWord);
+        setPassword(world, user, body.newPassWord);
       },
     );
 
@@ -112,7 +113,7 @@ export const sessionArea =
       ({ body }) => {
         const account = accountOfPhone(body.phone);
         if (!account || !world.sms.take(body.phone, body.code)) return fail('验证码错误或已过期');
-        setPassword(account, body.freshPassword);
+        setPassword(world, account, body.freshPassword);
       },
       { open: true },
     );
@@ -171,13 +172,6 @@ export const sessionArea =
     // The app reports a sign-out when it has given its token up already.
     get(DEFAULT_API.UNREGISTER_PUSH_NOTIFICATION, () => undefined, { open: true, host: 'common' });
   };
-
-function setPassword(account: Account, password: string) {
-  if (!followsPasswordRule(password)) fail(PASSWORD_HINT);
-  account.password = password;
-  account.passwordVersion += 1;
-  account.firstLogin = false;
-}
 
 function profileOf(user: Account, origin: string): UserInfo {
   const store = storeOf(user.storeId);

@@ -37,14 +37,14 @@ export class Applications {
 
   /** A code proves its phone once; the applicant goes on with that proof, also when an answer was lost. */
   provePhone(phone: string, code: string) {
-    if (this.isProof(phone, code)) return this.sms.judge(phone, true);
+    if (this.isProof(phone, code)) return this.sms.wrongTries.judge(phone, true);
     if (!this.sms.take(phone, code)) return false;
     this.proofs.set(phone, { code, until: Date.now() + PROOF_LASTS });
     return true;
   }
 
   isProven(phone: string, code: unknown) {
-    return this.hasProof(phone) && this.sms.judge(phone, this.isProof(phone, code));
+    return this.hasProof(phone) && this.sms.wrongTries.judge(phone, this.isProof(phone, code));
   }
 
   private isProof(phone: string, code: unknown) {

@@ -95,6 +95,9 @@ export const progressOf = (course: Course, user: Account) =>
 const LONGEST = 24 * 60 * 60;
 
 class Courses {
+  /** Nobody learns for longer than time has passed, though reports that got lost come together. */
+  private readonly countedUntil = new Map<string, number>();
+
   constructor(readonly all: Course[]) {}
 
   get = (id: unknown) => this.all.find((course) => course.id === id) ?? fail('课程不存在');
@@ -114,13 +117,16 @@ class Courses {
 
   /** Without any seconds he has only opened it. */
   learn(course: Course, user: Account, sent: unknown) {
-    const seconds = Number(sent);
-    if (!(seconds >= 0 && seconds <= LONGEST)) fail('学习时长无效');
+    const reported = Number(sent);
+    if (!(reported >= 0 && reported <= LONGEST)) fail('学习时长无效');
     const at = Date.now();
+    const from = Math.max(this.countedUntil.get(user.id) ?? 0, at - LONGEST * 1000);
+    const seconds = Math.min(reported, (at - from) / 1000);
+    this.countedUntil.set(user.id, from + seconds * 1000);
     const before = course.learned.get(user.id) ?? { views: 0, times: [] };
     course.learned.set(user.id, {
       at,
-      views: before.views + (seconds ? 0 : 1),
+      views: before.views + (reported ? 0 : 1),
       times: seconds ? [...before.times, { at, seconds }] : before.times,
     });
   }

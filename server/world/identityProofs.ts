@@ -43,6 +43,24 @@ export function proveIdentity(
   person.realNameStatus = 1;
 }
 
+const isSame = (number: string, other: string) => number.toUpperCase() === other.toUpperCase();
+
+/** An identity number stands for one person: whoever asks is known by his phone, and who has left is no colleague. */
+export function refuseColleaguesNumber({ people }: World, number: string, phone: string) {
+  const isTaken = people.some(
+    (person) => person.phone !== phone && person.employment !== 'gone' && isSame(person.certificateNumber, number),
+  );
+  if (isTaken) fail('该证件号码已被其他账号使用');
+}
+
+/** A proof holds for its number alone: with another one somebody has to certify himself again. */
+export function identityEntered(world: World, person: Account, number: string): Partial<Account> {
+  if (isSame(number, person.certificateNumber)) return {};
+  if (!/^[\dxX]{18}$/.test(number)) fail('请输入正确的证件号码');
+  refuseColleaguesNumber(world, number, person.phone);
+  return { certificateNumber: number, realNameStatus: 0 };
+}
+
 /** The path of the page that certifies somebody at once, as who his account says: papers refused before count no more. */
 export const realNamePage = (world: World, person: Account) =>
   world.links.create({

@@ -7,6 +7,7 @@ const LOCKED = '验证码错误次数过多';
 
 let sms: SmsCodes;
 const newCode = (purpose?: string) => {
+  jest.advanceTimersByTime(MINUTE);
   sms.send(PHONE, purpose);
   return sms.sent.at(-1)?.code as string;
 };
@@ -30,6 +31,17 @@ test('after five wrong codes no code of that phone counts for ten minutes, whate
 
   jest.advanceTimersByTime(10 * MINUTE);
   expect(sms.take(PHONE, newCode())).toBe(true);
+});
+
+test('a phone gets one code a minute for each purpose, and another one once it was used', () => {
+  const code = newCode();
+  expect(() => sms.send(PHONE)).toThrow('请一分钟后再获取');
+  sms.send(PHONE, 'proof');
+  sms.take(PHONE, code);
+  sms.send(PHONE);
+  jest.advanceTimersByTime(MINUTE);
+  sms.send(PHONE);
+  expect(sms.sent).toHaveLength(4);
 });
 
 test('a right code ends the count', () => {
