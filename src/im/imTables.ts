@@ -136,11 +136,18 @@ const CREATE_IM_GROUP_CONTACT_INFO_TABLE_SQL = definition(
   'PRIMARY KEY (conversationId, account)',
 );
 
+const index = (table: Table, ...columns: (keyof ImMessageRow)[]) =>
+  `CREATE INDEX IF NOT EXISTS ${table}_${columns.join('_')} ON ${table} (conversationId, ${columns.join(', ')})`;
+
 export const CREATE_TABLES_SQL = [
   CREATE_IM_GROUP_MESSAGE_TABLE_SQL,
   CREATE_IM_MESSAGE_TABLE_SQL,
   CREATE_IM_CONTACTLIST_TABLE_SQL,
   CREATE_IM_GROUP_CONTACT_INFO_TABLE_SQL,
+  // A long conversation opens without being read as a whole.
+  index(IM_GROUP_MESSAGE_TABLE_NAME, 'flag', 'createTime'),
+  index(IM_MESSAGE_TABLE_NAME, 'flag', 'createTime'),
+  index(IM_MESSAGE_TABLE_NAME, 'readStatus'),
 ];
 
 export const messageTableOf = (conversationType?: string | null) =>

@@ -23,6 +23,17 @@ function withFacts(shown: ChatItem, { msgId, createdAt, hasRead }: ChatItem): Ch
   return isSame ? shown : { ...shown, msgId, createdAt, hasRead: read };
 }
 
+/** Both lists have the newest first. */
+function inOrder(shown: ChatItem[], added: ChatItem[]) {
+  const items: ChatItem[] = [];
+  let next = 0;
+  for (const item of shown) {
+    for (; next < added.length && latestTimeOf(item) < added[next].createdAt; next += 1) items.push(added[next]);
+    items.push(item);
+  }
+  return items.concat(added.slice(next));
+}
+
 /** Puts stored messages among those of the open chat, by their time; gives the number of those it did not show. */
 export const showAmong =
   (opening: number, stored: ChatItem[]): AsyncAction<number> =>
@@ -30,15 +41,12 @@ export const showAmong =
     const { sessionInfo, imMsgArr } = getState().im;
     if (sessionInfo.opening !== opening) return 0;
     const waiting = new Map(stored.map((item) => [item._id, item]));
-    const items = imMsgArr.map((item) => {
+    const shown = imMsgArr.map((item) => {
       const known = waiting.get(item._id);
       waiting.delete(item._id);
       return known ? withFacts(item, known) : item;
     });
-    for (const item of waiting.values()) {
-      const place = items.findIndex((other) => latestTimeOf(other) < item.createdAt);
-      items.splice(place < 0 ? items.length : place, 0, item);
-    }
+    const items = inOrder(shown, [...waiting.values()]);
     const isChanged = items.length > imMsgArr.length || items.some((item, index) => item !== imMsgArr[index]);
     if (isChanged) dispatch<ImAction>({ type: actionTypes.SEND_IM_MESSAGE, imMsgArr: items });
     dispatch(addOaCards([...waiting.values()]));

@@ -8,6 +8,8 @@ import type { InvertedListProps } from './invertedListProps';
 /** How many screens of rows are kept ready where the list is heading, and behind. */
 const AHEAD = 1;
 const BEHIND = 0.4;
+/** Rows drawn beyond these at either end, so that several are exchanged at once: each exchange costs a frame its time. */
+const SPARE = 1;
 /** Near enough to the first row to follow when another one comes before it. */
 const FOLLOWS_WITHIN = 60;
 
@@ -50,7 +52,9 @@ export function InvertedList<Row>(props: InvertedListProps<Row>) {
     now.offset = offset;
     now.height = clientHeight;
     const next = rangeInSight();
-    setRange((old) => (old.first === next.first && old.last === next.last ? old : next));
+    const isCovered = (old: typeof next) =>
+      Math.abs(old.first - next.first) <= SPARE && Math.abs(old.last - next.last) <= SPARE;
+    setRange((old) => (isCovered(old) ? old : next));
     props.onAway(offset > clientHeight / 2);
     if (!rows.length) return;
 
@@ -99,8 +103,8 @@ export function InvertedList<Row>(props: InvertedListProps<Row>) {
     },
   }));
 
-  const last = Math.min(range.last, rows.length - 1);
-  const first = Math.min(range.first, Math.max(last, 0));
+  const last = Math.min(range.last + SPARE, rows.length - 1);
+  const first = Math.max(Math.min(range.first - SPARE, last), 0);
   const drawn = Array.from({ length: last - first + 1 }, (_, position) => last - position);
   return (
     <div ref={scroller} style={scrollerStyle}>
