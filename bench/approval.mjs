@@ -2,6 +2,9 @@ import { answerTime, openPhone, tapUntilNew, tenTimes } from './platform.mjs';
 
 export async function measureApprovals(place) {
   const { context, page } = await openPhone(place, 'shenguoping');
+  // A company waits for him, as a notice over his tabs says.
+  await page.getByRole('button', { name: '去审核', exact: true }).click();
+  await page.getByRole('button', { name: '返回', exact: true }).last().click();
   await page.getByRole('tab', { name: '消息', exact: true }).last().click();
   await page.getByRole('tab', { name: /^审批/ }).click();
   const staff = page.getByText('汪晓明申请加入湖东店');

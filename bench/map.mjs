@@ -4,7 +4,8 @@ const ROUNDS = 5;
 const MARKERS = 300;
 /** Milliseconds. */
 const SWIPE = 3000;
-const GOAL = 90;
+/** Milliseconds of a frame's 16. */
+const GOAL = 2;
 
 /** Communities all over what the map shows, as a search of the map answers. */
 function spread({ geoPointDTOList }, count) {
@@ -58,12 +59,19 @@ async function swipe(session) {
   await touch('touchEnd');
 }
 
-/** Gives the frames a second in which the map was seen to move. */
+/** Milliseconds of the processor that all scripts of the page have taken. */
+async function scriptTime(session) {
+  const { metrics } = await session.send('Performance.getMetrics');
+  return metrics.find(({ name }) => name === 'ScriptDuration').value * 1000;
+}
+
+/** Gives the script time of each frame in which the map was seen to move. */
 async function drag(page) {
   const session = await page.context().newCDPSession(page);
+  await session.send('Performance.enable', { timeDomain: 'threadTicks' });
   await page.evaluate(() => {
     const sheet = document.querySelector('.maplibregl-canvas-container > div');
-    const watch = { moves: 0, place: '', start: performance.now() };
+    const watch = { moves: 0, place: '' };
     window.watch = watch;
     const look = () => {
       if (window.watch !== watch) return;
@@ -73,17 +81,22 @@ async function drag(page) {
     };
     requestAnimationFrame(look);
   });
+  const before = await scriptTime(session);
   await swipe(session);
-  const rate = await page.evaluate(() => {
-    const { moves, start } = window.watch;
+  const time = (await scriptTime(session)) - before;
+  const moves = await page.evaluate(() => {
+    const { moves } = window.watch;
     window.watch = undefined;
-    return (moves * 1000) / (performance.now() - start);
+    return moves;
   });
   await session.detach();
-  return rate;
+  return time / moves;
 }
 
-/** Dragging a map full of markers against the same map without any. */
+/**
+ * What the app does while a map full of markers is dragged, against the same map without any. How many frames there are
+ * hangs on the graphics card.
+ */
 export async function measureMap({ browser, origin }) {
   const context = await browser.newContext({
     viewport: { width: 375, height: 812 },
@@ -99,22 +112,21 @@ export async function measureMap({ browser, origin }) {
   const results = [];
   for (let round = 0; round < ROUNDS; round += 1) {
     await fill(0);
-    const bareRate = await drag(page);
+    const bare = await drag(page);
     await fill(MARKERS);
-    results.push({ bareRate, fullRate: await drag(page) });
+    results.push({ bare, full: await drag(page) });
   }
   await context.close();
 
   if (process.env.DETAILS) console.table(results);
-  const [bareRate, fullRate] = ['bareRate', 'fullRate'].map((name) => median(results.map((result) => result[name])));
-  const value = Math.round((fullRate / bareRate) * 100);
+  const value = Number(median(results.map(({ bare, full }) => full - bare)).toFixed(2));
   return [
     {
-      name: `Frames while dragging ${MARKERS} markers`,
+      name: `Script while dragging ${MARKERS} markers`,
       value,
-      unit: '% of the map without markers',
-      goal: `at least ${GOAL}`,
-      ok: value >= GOAL,
+      unit: 'ms a frame more than without them',
+      goal: `at most ${GOAL}`,
+      ok: value <= GOAL,
     },
   ];
 }
