@@ -62,8 +62,11 @@ test('support goes on in the account of a colleague, with his rights and chats, 
   await platform.setAccount('xujianing', { isSealed: true });
   await button(page, '登录许佳宁').click();
   await expect(text(page, '该账号已被封停，请联系店长')).toBeVisible();
+  // What was on show is out of date after a refusal, and has renewed itself.
+  await expect(button(page, '登录许佳宁')).toHaveCount(0);
   await platform.setAccount('xujianing', { isSealed: false });
 
+  await openScreen(page, 'ContactList', { id: 'store-1-2', route: '二组' });
   await button(page, '登录许佳宁').click();
   await expect(text(page, '切换成功')).toBeVisible();
   await openTab(page, '我的');

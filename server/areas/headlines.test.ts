@@ -58,7 +58,7 @@ test('every topic of the help leads to a page or a film', () => {
 test('a search finds what is asked about before what is only mentioned', () => {
   const body = { ...everything, searchText: '贷款' };
   const found = answer<PagedListReply<KnowledgeRow>>(DEFAULT_API.GET_KNOWLEDGE_BASE_LIST, { body }).data ?? [];
-  const isAsked = found.map(({ question }) => question.includes('贷款'));
+  const isAsked = found.map(({ question }) => question?.includes('贷款'));
   expect(isAsked).toContain(true);
   expect(isAsked.indexOf(false)).toBe(isAsked.lastIndexOf(true) + 1);
 });

@@ -54,7 +54,7 @@ function dealsSeen({ world, user, region, body }: BoardCall) {
 }
 
 function hottest(deals: SignedDeal[], placeOfDeal: (deal: SignedDeal) => Omit<HotPlace, 'dealCount'> | undefined) {
-  const places = new Map<string, HotPlace>();
+  const places = new Map<string, HotPlace & { dealCount: number }>();
   for (const deal of deals) {
     const place = placeOfDeal(deal);
     if (!place) continue;

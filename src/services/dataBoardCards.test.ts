@@ -28,13 +28,14 @@ test.each([
 test('what a line shows of a rate and of an amount below zero', () => {
   const lines = [
     ['外网呈现率', 'rate', 'rate', 'change', 'mean'],
-    ['买卖费率', 'rate', 'negative', 'change', 'zeroText'],
-    ['租赁费率', 'rate', 'negative', 'change', 'mean', 'hidesNegative'],
+    ['VR房源覆盖率', 'rate', 'rate', 'change', 'missing'],
+    ['买卖费率', 'fee', 'negative', 'change', 'zeroText'],
+    ['租赁费率', 'fee', 'negative', 'change', 'missing', 'hidesNegative'],
     ['租赁应收佣金', 'money', 'negative', 'change', 'mean', 'hidesNegative'],
   ] as const;
   const cells = cellsOf(lines, { rate: 0, negative: -2, mean: 0, zeroText: '0' }, 'week');
   expect(
-    cells.map((cell) => `${cell.dataNumber}${cell.dataNumberUnit} ${cell.dataAvgValue}${cell.dataAvgUnit}`),
-  ).toEqual(['0 0', '-2 0%', '0 0', '-2.00 0']);
+    cells.map((cell) => `${cell.dataNumber}${cell.dataNumberUnit} ${cell.dataAvgValue ?? '-'}${cell.dataAvgUnit}`),
+  ).toEqual(['0 0', '0 -', '-2 0%', '0 0', '-2.00 0']);
   expect(cells[0].dataCompareName).toBe('较上周');
 });

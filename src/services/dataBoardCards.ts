@@ -3,11 +3,12 @@ type Figure = number | string;
 
 /**
  * A line of a card: its name, how it is written, and the reply's fields for the figure, its comparison and the mean.
+ * "fee" is a rate whose mean reads 0 where there is none.
  * "hidesNegative": an amount below zero stands without its unit, a rate below zero as 0.
  */
 type Line = readonly [
   name: string,
-  kind: 'money' | 'count' | 'rate',
+  kind: 'money' | 'count' | 'rate' | 'fee',
   value: string,
   comparison: string,
   mean: string,
@@ -23,7 +24,7 @@ export interface DataCell {
   dataNumberUnit?: string;
   dataCompareName?: string;
   dataCompareValue?: string;
-  /** True for a rise, false for a fall, null for neither. */
+  /** True for a rise, false for a fall, absent for neither. */
   dataCompareTrend?: boolean;
   dataAvgName?: string;
   dataAvgValue?: Figure;
@@ -68,7 +69,7 @@ const isPositive = (value?: Figure) => Number(value) > 0;
 function figureOf([, kind, , , , option]: Line, value?: Figure) {
   const hidesNegative = option === 'hidesNegative';
   if (kind === 'count') return { value, unit: '' };
-  if (kind === 'rate') {
+  if (kind !== 'money') {
     return { value: hidesNegative && !isPositive(value) ? 0 : value, unit: isPositive(value) ? '%' : '' };
   }
   const money = moneyOf(value);
@@ -78,7 +79,8 @@ function figureOf([, kind, , , , option]: Line, value?: Figure) {
 function meanOf([, kind]: Line, value?: Figure) {
   if (kind === 'money') return moneyOf(value);
   if (kind === 'count') return { value, unit: '' };
-  return value ? { value, unit: '%' } : { value: 0, unit: '' };
+  if (value) return { value, unit: '%' };
+  return { value: kind === 'fee' ? 0 : value, unit: '' };
 }
 
 export const cellsOf = <Lines extends readonly Line[]>(

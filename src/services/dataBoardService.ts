@@ -12,14 +12,14 @@ const saleLines = [
   ['买卖GMV', 'money', 'businessGmvMoney', 'businessGmvCompareFloat', 'businessGmvMeanValue'],
   ['买卖成交量', 'count', 'businessTurnover', 'businessTurnoverCompareFloat', 'businessTurnoverMeanValue'],
   ['买卖应收佣金', 'money', 'businessBrokerage', 'businessBrokerageCompareFloat', 'businessBrokerageMeanValue'],
-  ['买卖费率', 'rate', 'businessRate', 'businessRateCompareFloat', 'businessRateMeanValue'],
+  ['买卖费率', 'fee', 'businessRate', 'businessRateCompareFloat', 'businessRateMeanValue'],
 ] as const;
 
 const leaseLines = [
   ['租赁GMV', 'money', 'leaseGmv', 'leaseGmvCompareFloat', 'leaseGmvMeanValue'],
   ['租赁成交量', 'count', 'leaseTurnover', 'leaseTurnoverCompareFloat', 'leaseTurnoverMeanValue'],
   ['租赁应收佣金', 'money', 'leaseBrokerage', 'leaseBrokerageCompareFloat', 'leaseBrokerageMeanValue', 'hidesNegative'],
-  ['租赁费率', 'rate', 'leaseRate', 'leaseRateCompareFloat', 'leaseRateMeanValue', 'hidesNegative'],
+  ['租赁费率', 'fee', 'leaseRate', 'leaseRateCompareFloat', 'leaseRateMeanValue', 'hidesNegative'],
 ] as const;
 
 const newHouseLines = [

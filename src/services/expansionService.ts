@@ -67,7 +67,7 @@ export interface CompanyRecord {
   /** The newest first. */
   logList?: Rejection[];
   /** The user decides whether it may join. */
-  canExamine: boolean;
+  canExamine?: boolean;
   /** Who has handed it in. */
   expandPhone?: Text;
   orgnzCompanyUserList?: CompanyUser[];
@@ -137,7 +137,7 @@ export interface StoreRow {
   auditStatus?: AuditStatus;
   openingStatus?: number;
   /** The user decides whether it may open. */
-  canExamine: boolean;
+  canExamine?: boolean;
 }
 
 /** What the store form sends: a new store of a company, or with `storeId` a corrected one. */

@@ -28,8 +28,8 @@ export interface KnowledgeTag {
 
 export interface KnowledgeRow {
   id: string;
-  question: string;
-  answer: string;
+  question?: string;
+  answer?: string;
 }
 
 export interface KnowledgeEntry {

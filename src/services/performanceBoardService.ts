@@ -91,9 +91,9 @@ export interface ScaleReport {
 export interface HotPlace {
   id: string;
   name: string;
-  districtName: string;
+  districtName?: string;
   photoId?: string;
-  dealCount: number;
+  dealCount?: number;
 }
 
 const postForChart = <Reply>(url: string, params: ScopeQuery) =>

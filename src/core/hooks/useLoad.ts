@@ -27,17 +27,19 @@ const NEVER = -1;
 interface LoadOptions extends Waiting {
   /** For a request that does something, and for a form that its answer fills: it does not run again when the user comes back. */
   isOnce?: boolean;
+  /** What was loaded for the choice before stays when that for the new one fails. */
+  keepsData?: boolean;
 }
 
 /**
  * Loads what one screen shows, again whenever `deps` change; late answers of older loads are dropped. After a failure
- * the data stays only if it belongs to the same `deps`. Who comes back to it after something was written sees it brought
+ * the data stays only if it belongs to the same `deps`, unless it `keepsData`. Who comes back to it after something was written sees it brought
  * up to date: `load` is told that it `isQuiet` then, since the user has not asked for it.
  */
 export function useLoad<T>(
   load: (isQuiet: boolean) => Promise<T | null | undefined>,
   deps: DependencyList,
-  { isWaiting = false, isOnce = false }: LoadOptions = {},
+  { isWaiting = false, isOnce = false, keepsData = false }: LoadOptions = {},
 ): Load<T> {
   const [state, setState] = useState<Omit<Load<T>, 'reload'>>({ data: undefined, status: 'loading' });
   const latest = useRef(latestOnly()).current;
@@ -64,7 +66,7 @@ export function useLoad<T>(
         setState({ data, status: 'ready' });
       } catch {
         if (!isNewest()) return;
-        const isSame = source.current === again;
+        const isSame = keepsData || source.current === again;
         if (isQuiet) asOf.current = NEVER;
         else setState(({ data }) => ({ data: isSame ? data : undefined, status: 'failed' }));
       } finally {

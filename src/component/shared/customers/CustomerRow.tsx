@@ -12,7 +12,7 @@ import { HouseTypeLabel } from '../houseCards/HouseTypeLabel';
 import { dealKinds, demandKinds } from './customerKinds';
 
 interface Customer {
-  name: string;
+  name?: string;
   customerWishes?: number | null;
   lastFollowTime?: string | null;
   currentTime?: string | null;
@@ -30,6 +30,8 @@ interface Props {
   label: string;
   text: string;
   color?: string;
+  /** Whether it says since when nobody has called; not everybody is told. */
+  hasFollowUps?: boolean;
   onPress: () => void;
   /** The row's buttons. */
   children?: ReactNode;
@@ -45,7 +47,7 @@ function waitingColor({ lastFollowTime, currentTime }: Customer) {
 }
 
 /** A customer in a list: who he is, what he looks for, and how long he has not been called. */
-export function CustomerRow({ customer, label, text, color, onPress, children }: Props) {
+export function CustomerRow({ customer, label, text, color, hasFollowUps = true, onPress, children }: Props) {
   const isLarge = useAppSelector((state) => state.app.appTheme) === 'elderly';
   const large = isLarge && styles.largeText;
   const { name, customerWishes, lastFollowTime, currentTime, memo, createTime } = customer;
@@ -64,16 +66,18 @@ export function CustomerRow({ customer, label, text, color, onPress, children }:
     <PressableCard holdsButton={Boolean(children)} onPress={onPress} style={styles.row}>
       <View style={styles.first}>
         <Text style={[styles.name, isLarge && styles.largeName]} numberOfLines={2}>
-          {name}
+          {name || '暂无数据'}
         </Text>
         <View style={styles.stars} accessibilityLabel={`意愿${customerWishes ?? 0}星`}>
           {Array.from({ length: Math.max(0, customerWishes ?? 0) }, (_, star) => (
             <Star key={star} size={scaleSize(26)} color={GOLD} fill={GOLD} />
           ))}
         </View>
-        <Text style={[styles.waiting, large, { color: waitingColor(customer) }]}>
-          {lastFollowTimeShow(lastFollowTime, currentTime ?? undefined)}
-        </Text>
+        {hasFollowUps && (
+          <Text style={[styles.waiting, large, { color: waitingColor(customer) }]}>
+            {lastFollowTimeShow(lastFollowTime, currentTime ?? undefined)}
+          </Text>
+        )}
       </View>
       {deals.length > 0 && <HouseTypeLabel type={0} labelList={['成交', ...deals]} />}
       <View style={styles.fact}>

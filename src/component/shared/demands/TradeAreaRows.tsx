@@ -22,6 +22,8 @@ interface Props {
   /** Said to whoever adds a fourth one, where it is not enough that he cannot. */
   tooMany?: string;
   tooFew?: string;
+  /** The minus sign takes out the last one, too. */
+  canBeEmpty?: boolean;
 }
 
 const KEYS = [0, 1, 2];
@@ -33,7 +35,15 @@ const wheelOf = (districts: AreaWithTrades[]) =>
   }));
 
 /** Where a customer looks: up to three trade areas of the city. */
-export function TradeAreaRows({ rows, onChange, districts, required, title = '意向商圈', ...refusals }: Props) {
+export function TradeAreaRows({
+  rows,
+  onChange,
+  districts,
+  required,
+  title = '意向商圈',
+  canBeEmpty,
+  ...refusals
+}: Props) {
   const { tooMany, tooFew = '必须填写至少一个商圈' } = refusals;
   const { pick } = usePickers();
   const openRow = useOpenRow();
@@ -48,9 +58,10 @@ export function TradeAreaRows({ rows, onChange, districts, required, title = '�
     if (key !== undefined) onChange([...rows, { key, id: '' }]);
     else if (tooMany) Toast.show(tooMany);
   };
-  const remove = ({ key }: TradeAreaRow) => {
+  const takeOut = ({ key }: TradeAreaRow) => onChange(rows.filter((row) => row.key !== key));
+  const remove = (row: TradeAreaRow) => {
     if (rows.length === 1) Toast.show(tooFew);
-    else onChange(rows.filter((row) => row.key !== key));
+    else takeOut(row);
   };
   const choose = async (row: TradeAreaRow) => {
     const found = await districts.load().catch(() => undefined);
@@ -74,7 +85,13 @@ export function TradeAreaRows({ rows, onChange, districts, required, title = '�
         Click={add}
       />
       {rows.map((row) => (
-        <RemovableRow key={row.key} name="商圈" openRow={openRow} onRemove={() => remove(row)}>
+        <RemovableRow
+          key={row.key}
+          name="商圈"
+          openRow={openRow}
+          onRemove={() => remove(row)}
+          onMinus={canBeEmpty ? () => takeOut(row) : undefined}
+        >
           <MapPin size={scaleSize(32)} color={TEXT_COLOR.T_999} strokeWidth={1.75} />
           <Pressable style={styles.place} onPress={() => choose(row)} accessibilityRole="button">
             <Text style={styles.label}>地址</Text>

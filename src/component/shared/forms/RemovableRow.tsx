@@ -11,6 +11,8 @@ interface Props {
   /** What the row holds, for those who cannot see it. */
   name: string;
   onRemove: () => void;
+  /** What the minus sign does, where it is not the same. */
+  onMinus?: () => void;
   /** From `useOpenRow`, the same for all rows of a list. */
   openRow: OpenRow;
   /** Opens for a moment when it appears. */
@@ -19,10 +21,10 @@ interface Props {
 }
 
 /** A row that was added to a form; a swipe or the minus sign takes it out. */
-export const RemovableRow = ({ name, onRemove, openRow, peeks, children }: Props) => (
+export const RemovableRow = ({ name, onRemove, onMinus = onRemove, openRow, peeks, children }: Props) => (
   <SwipeRow openRow={openRow} peeks={peeks} actions={[{ text: '删除', color: DELETE_COLOR, onPress: onRemove }]}>
     <View style={styles.row}>
-      <IconButton icon={CircleMinus} label={`删除${name}`} color={DELETE_COLOR} onPress={onRemove} />
+      <IconButton icon={CircleMinus} label={`删除${name}`} color={DELETE_COLOR} onPress={onMinus} />
       {children}
     </View>
   </SwipeRow>

@@ -15,6 +15,8 @@ interface Props<Entry> {
   entryHeight: number;
   /** Stands in the place of an empty book. */
   empty: ReactElement | null;
+  /** The first initial is marked from the start, not only once the book is scrolled. */
+  marksFirst?: boolean;
 }
 
 const nothing = () => undefined;
@@ -23,14 +25,14 @@ const nothing = () => undefined;
 const TOLERANCE = 2;
 
 /** People or places under their initials, which at the right edge lead there. */
-export function ContactBook<Entry>({ book, keyOf, renderEntry, entryHeight, empty }: Props<Entry>) {
+export function ContactBook<Entry>({ book, keyOf, renderEntry, entryHeight, empty, marksFirst }: Props<Entry>) {
   const { titles, lines, starts } = useMemo(() => contactSections(book, entryHeight), [book, entryHeight]);
   const heightOf = useMemo(
     () => (index: number) => (lines[index].entry ? entryHeight : SECTION_HEADER_HEIGHT),
     [lines, entryHeight],
   );
   const sticky = useMemo(() => starts.map(({ line }) => line), [starts]);
-  const [selectedWordIndex, setSelectedWordIndex] = useState(-1);
+  const [selectedWordIndex, setSelectedWordIndex] = useState(marksFirst ? 0 : -1);
   const list = useRef<VirtualListHandle>(null);
 
   return (

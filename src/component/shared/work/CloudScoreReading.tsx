@@ -60,7 +60,7 @@ const Line = ({ hasDot = false, children }: { hasDot?: boolean; children: ReactN
 );
 
 function Arrow({ isUp }: { isUp: boolean }) {
-  const [Icon, color] = isUp ? [ArrowUp, TEXT_COLOR.T_3CB298] : [ArrowDown, TEXT_COLOR.TEXT_E64340_COLOR];
+  const [Icon, color] = isUp ? [ArrowUp, TEXT_COLOR.TEXT_E64340_COLOR] : [ArrowDown, TEXT_COLOR.T_3CB298];
   return <Icon size={scaleSize(30)} color={color} style={styles.arrow} />;
 }
 

@@ -20,7 +20,7 @@ export function StoreLocationCard({ Id }: { Id: string }) {
   const { storeName = '' } = store.data ?? {};
   const { staticMapUrl } = location.data ?? {};
   if (store.status === 'ready' && !Object.keys(store.data ?? {}).length) return null;
-  const hasMap = staticMapUrl !== '' && location.status !== 'failed';
+  const hasMap = Boolean(staticMapUrl) || location.status === 'loading';
   return (
     <TitledCard title={storeName} style={styles.card}>
       <DividerLine />
@@ -29,7 +29,7 @@ export function StoreLocationCard({ Id }: { Id: string }) {
           <>
             {hasMap && (
               <View style={styles.map}>
-                {staticMapUrl !== undefined && <NetworkPicture uri={staticMapUrl} style={styles.picture} />}
+                {staticMapUrl && <NetworkPicture uri={staticMapUrl} style={styles.picture} />}
               </View>
             )}
             <TopRows rows={hottest.slice(0, SHOWN)} />

@@ -28,11 +28,15 @@ export function chooseCardPhoto(side: CardSide, onUploaded: (address: string) =>
     ImageUploadSheet.hide();
     NavigationService.goPage({ direction: side, callBack: ({ data }) => take(data) }, 'TakePhoto');
   };
+  /** Who leaves the album without a photo finds the choice still open. */
   const openAlbum = () =>
-    launchImageLibrary(
-      { asksForBoth: true, onPhotos: ([photo]) => photo && take(asFiled(photo, side)) },
-      ImageUploadSheet.hide,
-    );
+    launchImageLibrary({
+      asksForBoth: true,
+      onPhotos: ([photo]) => {
+        ImageUploadSheet.hide();
+        return take(asFiled(photo, side));
+      },
+    });
 
   return checkMultiplePermission(
     permissions.useCamera,

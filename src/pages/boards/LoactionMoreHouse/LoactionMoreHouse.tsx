@@ -10,6 +10,8 @@ import { scaleSize } from '@/core/metrics';
 import type { ScreenProps } from '@/core/routes';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { MapMarker, MapView } from '@/device/map';
+import { NetworkPicture } from '@/device/NetworkPicture';
+import { locationApi } from '@/services/locationService';
 import { type HouseTopList, type HouseTopType, personalCenterApi } from '@/services/personalCenterService';
 import { HouseTypeTabs } from '../parts/HouseTypeTabs';
 
@@ -28,9 +30,19 @@ export default function LoactionMoreHouse({ params: { storeName, Id } }: ScreenP
     (isQuiet) => personalCenterApi.postSignNumTop({ houseType, agentId: Id }, !isQuiet),
     [houseType, Id],
   );
+  const { latitude, longitude } = store.data ?? {};
+  const isUnplaced = store.data !== undefined && !(latitude && longitude);
+  const location = useLoad(() => locationApi.getAgentOfStoreLocation({ userId: Id }), [Id], { isWaiting: !isUnplaced });
+  const { staticMapUrl } = location.data ?? {};
+  const hasPlace = !isUnplaced || Boolean(staticMapUrl) || location.status === 'loading';
   return (
     <Page title={storeName} style={styles.page}>
-      <View style={styles.map}>{store.data && <StoreOnMap {...store.data} />}</View>
+      {hasPlace && (
+        <View style={styles.map}>
+          {store.data && <StoreOnMap {...store.data} />}
+          {isUnplaced && staticMapUrl && <NetworkPicture uri={staticMapUrl} style={styles.whole} />}
+        </View>
+      )}
       <HouseTypeTabs houseType={houseType} onChange={setHouseType} />
       <DividerLine />
       <ScrollView contentContainerStyle={styles.rows}>

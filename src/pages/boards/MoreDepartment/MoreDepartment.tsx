@@ -14,7 +14,7 @@ interface Params {
 const MoreDepartment = ({ params: { data } }: ScreenProps<Params>) => (
   <Page title="更多组织架构" scroll>
     <TitledCard title="组织架构">
-      <Text style={styles.text}>{data.departmentListText ?? '-'}</Text>
+      <Text style={styles.text}>{data.departmentListText || '-'}</Text>
     </TitledCard>
   </Page>
 );

@@ -20,7 +20,8 @@ export function CommissionShares({ figures }: { figures: CommissionReply }) {
         <TenThousands amount={total} style={styles.total} />
       </View>
       {parts.map(({ label, kind, color }) => {
-        const amount = figures[kind]?.totalPrice ?? 0;
+        if (!figures[kind]) return null;
+        const amount = figures[kind].totalPrice ?? 0;
         const share = total ? (amount / total) * 100 : 0;
         return (
           <View key={kind} style={styles.part}>

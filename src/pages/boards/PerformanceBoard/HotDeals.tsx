@@ -5,7 +5,7 @@ import { thisMonth } from '@/component/shared/pickers/period';
 import { useLoad } from '@/core/hooks/useLoad';
 import { NavigationService } from '@/core/NavigationService';
 import { whileLoading } from '@/core/whileLoading';
-import { performanceBoardApi } from '@/services/performanceBoardService';
+import { type HotPlace, performanceBoardApi } from '@/services/performanceBoardService';
 import { CardScroll } from '../parts/CardScroll';
 import { ReportPeriod } from '../parts/ReportPeriod';
 import { queryOf } from '../parts/scope';
@@ -29,12 +29,12 @@ export function HotDeals({ tabs }: { tabs: ReactNode }) {
           <CardScroll hasFooter isInset>
             <HotCard
               title="二手热门成交"
-              places={data[0] ?? []}
+              places={listed(data[0])}
               onOpen={({ id }) => NavigationService.goPage({ estateId: id }, 'ExpertVillageDetail')}
             />
             <HotCard
               title="新房热门成交"
-              places={data[1] ?? []}
+              places={listed(data[1])}
               photoKind={2}
               onOpen={({ id }) => NavigationService.goPage({ id }, 'NewHouseDetail')}
             />
@@ -44,3 +44,5 @@ export function HotDeals({ tabs }: { tabs: ReactNode }) {
     </Page>
   );
 }
+
+const listed = (reply: HotPlace[] | null) => (Array.isArray(reply) ? reply : []);

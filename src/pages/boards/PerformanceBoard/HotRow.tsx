@@ -15,9 +15,9 @@ export const HotRow = ({ place: { name, districtName, dealCount }, rank, onPress
     <RankMark place={rank} />
     <Text style={styles.name} numberOfLines={1}>
       {name}
-      <Text style={styles.note}>{`  ${districtName}`}</Text>
+      {Boolean(districtName) && <Text style={styles.note}>{`  ${districtName}`}</Text>}
     </Text>
-    <Text style={styles.count}>{`成交${dealCount}套`}</Text>
+    {dealCount !== undefined && <Text style={styles.count}>{`成交${dealCount}套`}</Text>}
   </Pressable>
 );
 

@@ -28,7 +28,7 @@ export const HotTile = ({ place: { name, photoId = '', dealCount }, rank, photoK
       <Text style={styles.rank}>{TOPS[rank - 1]}</Text>
     </LinearGradient>
     <LinearGradient colors={['rgba(0,0,0,0)', 'rgba(0,0,0,0.7)']} style={styles.band}>
-      <Text style={styles.count}>{`成交${dealCount}套`}</Text>
+      {dealCount !== undefined && <Text style={styles.count}>{`成交${dealCount}套`}</Text>}
     </LinearGradient>
     <Text style={styles.name} numberOfLines={1}>
       {name}

@@ -23,7 +23,7 @@ export function PerformanceReport({ tabs }: { tabs: ReactNode }) {
   const ranking = useLoad(() => performanceBoardApi.getCommissionColumnChart(query), [period, page], {
     isWaiting: page !== 1,
   });
-  const total = drawnAtOnce(commission, {});
+  const total = drawnAtOnce(commission, { trade: {}, newHouse: {}, rent: {} });
 
   return (
     <Page

@@ -76,6 +76,7 @@ export default function SearchCityList({ params: { switchSortCity } }: ScreenPro
         <LoadFailed onRetry={reload} />
       ) : (
         <ContactBook
+          marksFirst
           book={book}
           keyOf={({ cityId }) => cityId}
           entryHeight={ROW}

@@ -44,7 +44,7 @@ export function ScreenPeriodFilter({ filter, setFilter, hasCity = false, childre
   useNewDay(() => setFilter({ ...filter, ...(filter.DateIndex === CUSTOM ? {} : presetPeriod(filter.DateIndex)) }));
 
   const select = (index: number) => {
-    if (index === CUSTOM) return setOpen(open ? undefined : 'months');
+    if (index === CUSTOM) return setOpen(open === 'months' ? undefined : 'months');
     setOpen(undefined);
     setFilter({ ...filter, ...presetPeriod(index) });
   };

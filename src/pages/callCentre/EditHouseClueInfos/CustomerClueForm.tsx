@@ -70,6 +70,7 @@ function Fields({ clue, known, districts }: FieldsProps) {
           districts={districts}
           tooMany="最多选择三个商圈"
           tooFew="至少选择一个商圈"
+          canBeEmpty
         />
       </FormCard>
     </ClueForm>

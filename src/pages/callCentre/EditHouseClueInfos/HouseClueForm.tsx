@@ -12,8 +12,15 @@ import { ClueForm } from './ClueForm';
 
 const texts = { maxLength: 50, placeholder: '请输入' };
 
+/** Floors, areas and prices may come as numbers, which no field of a form shows. */
+const withTexts = (clue: HouseClue) =>
+  Object.fromEntries(
+    Object.entries(clue).map(([key, value]) => [key, typeof value === 'number' ? String(value) : value]),
+  ) as unknown as HouseClue;
+
 /** The house of a clue. */
-export function HouseClueForm({ clue: known }: { clue: HouseClue }) {
+export function HouseClueForm({ clue: given }: { clue: HouseClue }) {
+  const [known] = useState(() => withTexts(given));
   const [clue, setClue] = useState(known);
   const { pick } = usePickers();
   const change = (changed: Partial<HouseClue>) => setClue((held) => ({ ...held, ...changed }));

@@ -17,7 +17,7 @@ export const RecordCard = ({ title, facts, children }: Props) => (
     <View style={styles.facts}>
       <FactList>
         {facts.map(([label, value]) => (
-          <FactRow key={label} label={label} value={value || '-'} />
+          <FactRow key={label} label={label} value={value === 0 ? '0' : value || '-'} />
         ))}
         {children}
       </FactList>

@@ -85,7 +85,7 @@ function Licence({ userId = AppStorage.get('Id') ?? '', ...given }: Params) {
         {(shown) => (
           <View style={styles.body}>
             <NumberField code={code} onChange={isEditable ? setTyped : undefined} />
-            {isOwn && <Notes archive={shown.qualificationUrl} />}
+            <Notes archive={shown.qualificationUrl} />
             <CertificateState record={shown} />
           </View>
         )}

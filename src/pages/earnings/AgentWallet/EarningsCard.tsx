@@ -14,7 +14,7 @@ interface Props {
 
 /** What has been earned so far, in all and by its two kinds. */
 export function EarningsCard({ load: { data, status, reload }, onBills }: Props) {
-  const figure = (amount?: string) => (data ? formatAmountThousand(amount, true) : '');
+  const figure = (amount?: string) => (amount === undefined ? '' : formatAmountThousand(amount, true));
   return (
     <LinearGradient colors={['#5B97E6', '#337DE0']} start={[0, 0]} end={[1, 1]} style={styles.card}>
       <View style={styles.top}>

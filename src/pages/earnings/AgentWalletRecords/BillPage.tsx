@@ -53,7 +53,7 @@ export function BillPage({ month, code, onMonthPress }: Props) {
           <ChevronDown size={scaleSize(28)} color={TEXT_COLOR.T_666} />
         </Pressable>
         <Text style={styles.text}>
-          收入¥{isUnknown ? '-' : formatAmountThousand(data?.totalLedgerAmount ?? 0, true)}
+          收入¥{isUnknown ? '-' : formatAmountThousand(data?.totalLedgerAmount ?? 0, true) || 0}
         </Text>
       </View>
       <PagedList

@@ -17,7 +17,9 @@ export const BillRow = ({ bill }: { bill: Bill }) => (
       </Text>
       <Text style={styles.time}>{bill.billTime}</Text>
     </View>
-    <Text style={styles.amount}>+{formatAmountThousand(bill.ledgerAmount, true)}</Text>
+    {bill.ledgerAmount !== undefined && (
+      <Text style={styles.amount}>+{formatAmountThousand(bill.ledgerAmount, true)}</Text>
+    )}
   </View>
 );
 

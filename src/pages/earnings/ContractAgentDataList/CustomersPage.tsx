@@ -87,6 +87,7 @@ export function CustomersPage({ customerId, search }: Props) {
         renderItem={(customer) => (
           <CustomerRow
             customer={customer}
+            hasFollowUps={false}
             label="合约经纪人:"
             text={customer.customerName || '-'}
             onPress={() => openCustomer(customer.id, 'ContractAgentDataList')}

@@ -4,12 +4,12 @@ import { LoadedCard } from '@/component/shared/details/LoadedCard';
 import { FigureRow } from '@/component/shared/figures/FigureRow';
 import { MenuRow } from '@/component/shared/menus/MenuRow';
 import { Page } from '@/component/shared/page/Page';
+import { DateUtils } from '@/core/DateUtils';
 import { useLoad } from '@/core/hooks/useLoad';
 import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import type { ScreenProps } from '@/core/routes';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
-import { splitStrings } from '@/core/utils/dates';
 import { type PartnerAgent, PartnerAgentService } from '@/services/partnerService';
 import { BindTypeLabel } from '../parts/BindTypeLabel';
 import { SplitTotalsPanel } from '../parts/SplitTotalsPanel';
@@ -35,7 +35,7 @@ export default function ContractAgentDetail({ params: { agentDetails } }: Screen
             </Text>
             <BindTypeLabel type={storeBrokerType} prefix="通过" />
           </View>
-          <Text style={styles.time}>绑定时间：{splitStrings(storeBrokerTime)}</Text>
+          <Text style={styles.time}>绑定时间：{DateUtils._format(storeBrokerTime)}</Text>
         </View>
       </View>
       <LoadedCard title="我的分成" load={splits}>

@@ -24,7 +24,9 @@ export default function SplitAccount() {
   const profitType = splitKinds[kind].key;
 
   const realName = useKeptRealName([kind, status, search]);
-  const summary = useLoad(() => SplitAccountService.splitAccountStatistics(), [kind, status, search]);
+  const summary = useLoad(() => SplitAccountService.splitAccountStatistics(), [kind, status, search], {
+    keepsData: true,
+  });
   const list = usePagedList(
     (page) => SplitAccountService.splitAccountList({ page, size: 10, search: search.text, profitType, status }),
     [kind, status, search],
@@ -52,10 +54,10 @@ export default function SplitAccount() {
           <SplitBar kind={kind} onKindChange={setKind} status={status} onStatusChange={setStatus} searches={searches} />
         }
         renderItem={(split) =>
-          split.customId === undefined ? (
-            <SplitHouseRow split={split} />
-          ) : (
+          profitType === 'guest' ? (
             <SplitGuestRow split={split} hasPhone onPress={() => openCustomer(split.customId ?? '')} />
+          ) : (
+            <SplitHouseRow split={split} />
           )
         }
       />

@@ -15,7 +15,7 @@ async function loadStatus() {
 export function useKeptRealName(deps: DependencyList) {
   const [known] = useState(() => AppStorage.get('userAuthState') ?? 0);
   const [mayAsk] = useState(() => Boolean(AppStorage.get('Authenticate')?.personAuthentication));
-  const { data, reload } = useLoad(loadStatus, deps, { isWaiting: !mayAsk });
+  const { data, reload } = useLoad(loadStatus, deps, { isWaiting: !mayAsk, keepsData: true });
   return {
     status: data ?? known,
     reload() {

@@ -18,6 +18,7 @@ import type { ScreenProps } from '@/core/routes';
 import { surroundings } from '@/core/surroundings';
 import { type CompanyRecord, expansionApi } from '@/services/expansionService';
 import { callSpecialist } from '../parts/callSpecialist';
+import { mayExamine } from '../parts/mayExamine';
 import { RejectionSummary } from '../parts/RejectionSummary';
 import { companyStateEnum, PASSED, REFUSED, stateIn } from '../parts/states';
 import { useIsSpecialist } from '../parts/useIsSpecialist';
@@ -62,11 +63,11 @@ export default function CompanyDetails({ params }: ScreenProps<{ details: { id: 
         })}
       >
         <LoadedRecord load={load} skeleton="LcertificateDetail">
-          {(record) => <Company company={record} hasFooter={canResubmit || record.canExamine} />}
+          {(record) => <Company company={record} hasFooter={canResubmit || mayExamine(record)} />}
         </LoadedRecord>
       </Page>
       <ApprovalActionBar
-        canExamine={company?.canExamine}
+        canExamine={company && mayExamine(company)}
         onPressReject={() => NavigationService.goPage({ details: { id }, type: 'company' }, 'OrgAuditReject')}
         onPressPass={() => surroundings.ask('请确认是否审核通过', () => run(pass))}
       />

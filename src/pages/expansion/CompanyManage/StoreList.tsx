@@ -8,11 +8,12 @@ import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { expansionApi, type StoreRow } from '@/services/expansionService';
 import { CARD_FOOTER, CardFooter } from '../parts/CardFooter';
+import { mayExamine } from '../parts/mayExamine';
 import { companyStateEnum, REFUSED, stateIn } from '../parts/states';
 import type { Asked } from './asked';
 import { STORE_CARD, StoreCard } from './StoreCard';
 
-const heightOf = ({ canExamine }: StoreRow) => scaleSize(STORE_CARD + (canExamine ? CARD_FOOTER : 0));
+const heightOf = (store: StoreRow) => scaleSize(STORE_CARD + (mayExamine(store) ? CARD_FOOTER : 0));
 
 /** The stores of all companies, or of one. */
 export function StoreList({ asked }: { asked: Asked }) {
@@ -40,7 +41,7 @@ export function StoreList({ asked }: { asked: Asked }) {
           height={heightOf(store)}
           onPress={() => NavigationService.goPage({ storeDetails: { id: store.id } }, 'StoreDetails')}
         >
-          {store.canExamine && (
+          {mayExamine(store) && (
             <CardFooter>
               <Button
                 type="danger"

@@ -34,7 +34,8 @@ export async function uploadInTurn({ photos, room, onArrived, isWanted }: Batch)
     if (!isWanted()) return endLoading();
   }
   endLoading();
-  if (failed.length) Toast.fail(`上传第${failed.join('、')}张失败了`);
-  else if (fitting.length < photos.length) Toast.show('部分图片超过15M，不支持上传');
+  const tooLarge = fitting.length < photos.length ? '部分图片超过15M，不支持上传' : '';
+  if (failed.length) Toast.fail(`上传第${failed.join('、')}张失败了${tooLarge && `，${tooLarge}`}`);
+  else if (tooLarge) Toast.show(tooLarge);
   else Toast.success('上传完成');
 }

@@ -27,6 +27,7 @@ export function PhotoUploadGrid({ title, tipStr, isRequire = true, pictures, lim
       takesAllOrNone: true,
       takesSeveral: true,
       mostAtOnce: MOST_AT_ONCE,
+      maxMegabytes: Number.POSITIVE_INFINITY,
       limitNum: limitCount,
       imageArray: pictures,
       isBackImageId: true,

@@ -14,7 +14,7 @@ interface Props {
 }
 
 /** A question with a line of its answer. */
-export const KnowledgeRow = ({ entry: { id, question, answer }, height, keyword }: Props) => (
+export const KnowledgeRow = ({ entry: { id, question = '-', answer = '-' }, height, keyword }: Props) => (
   <Pressable
     style={({ pressed }) => [styles.row, { height }, pressed && styles.pressed]}
     onPress={() => NavigationService.goPage({ knowledgeBaseId: id }, 'KnowledgeBaseDetail')}

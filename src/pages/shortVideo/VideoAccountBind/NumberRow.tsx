@@ -1,4 +1,5 @@
 import SquarePen from 'lucide-react-native/icons/square-pen';
+import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Field } from '@/component/PQComponent/Field';
 import { IconButton } from '@/component/PQComponent/IconButton';
@@ -16,36 +17,44 @@ interface Props {
 const LONGEST = 32;
 
 /** The user's Douyin number, and the way to change it. */
-export const NumberRow = ({ dyAccount, isEdit, onChange, onEdit, onCancel }: Props) => (
-  <View style={styles.row}>
-    {isEdit ? (
-      <>
-        <Field
-          title="抖音号"
-          required
-          placeholder="请输入您的抖音号"
-          maxLength={LONGEST}
-          value={dyAccount}
-          onChangeText={onChange}
-          autoFocus={dyAccount !== ''}
-          border={false}
-          style={styles.field}
-        />
-        <Pressable style={styles.cancel} onPress={onCancel} accessibilityRole="button">
-          <Text style={styles.cancelText}>取消</Text>
-        </Pressable>
-      </>
-    ) : (
-      <>
-        <Text style={styles.name}>抖音号:</Text>
-        <Text style={styles.number} numberOfLines={1}>
-          {dyAccount}
-        </Text>
-        <IconButton icon={SquarePen} label="修改抖音号" size={36} onPress={onEdit} />
-      </>
-    )}
-  </View>
-);
+export function NumberRow({ dyAccount, isEdit, onChange, onEdit, onCancel }: Props) {
+  /** Who opens the page without a number finds the field, but no keyboard. */
+  const [isAskedFor, setAskedFor] = useState(false);
+  const edit = () => {
+    setAskedFor(true);
+    onEdit();
+  };
+  return (
+    <View style={styles.row}>
+      {isEdit ? (
+        <>
+          <Field
+            title="抖音号"
+            required
+            placeholder="请输入您的抖音号"
+            maxLength={LONGEST}
+            value={dyAccount}
+            onChangeText={onChange}
+            autoFocus={isAskedFor}
+            border={false}
+            style={styles.field}
+          />
+          <Pressable style={styles.cancel} onPress={onCancel} accessibilityRole="button">
+            <Text style={styles.cancelText}>取消</Text>
+          </Pressable>
+        </>
+      ) : (
+        <>
+          <Text style={styles.name}>抖音号:</Text>
+          <Text style={styles.number} numberOfLines={1}>
+            {dyAccount}
+          </Text>
+          <IconButton icon={SquarePen} label="修改抖音号" size={36} onPress={edit} />
+        </>
+      )}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   row: {

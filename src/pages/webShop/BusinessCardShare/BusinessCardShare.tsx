@@ -13,6 +13,7 @@ import type { ScreenProps } from '@/core/routes';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { useBackKey } from '@/device/useBackKey';
 import type { UserInfo } from '@/services/accountService';
+import { getShopInfo } from '@/services/messageService';
 import type { UserCardInfo } from '@/services/personalCenterService';
 import { loadShopCode } from '../parts/shopCode';
 import { AgentCard } from './AgentCard';
@@ -29,7 +30,7 @@ interface Params {
   roleName?: string;
   /** His web shop is open. */
   shopStatus: boolean;
-  /** Of that shop; without it the card has no code. */
+  /** Of a colleague's shop; without it his card has no code. */
   shopId?: string;
 }
 
@@ -42,7 +43,14 @@ function CardPage({ data, isSelf, store, groupName, roleName, shopStatus, shopId
   const { closeScreen } = useScreen();
   const [template, setTemplate] = useState(0);
   const [isGenerated, setGenerated] = useState(false);
-  const shopCode = useLoad(() => loadShopCode(shopId ?? ''), [shopId], { isWaiting: !shopStatus || !shopId });
+  const shopCode = useLoad(
+    async () => {
+      const id = isSelf ? await getShopInfo() : shopId;
+      return id ? loadShopCode(id) : undefined;
+    },
+    [isSelf, shopId],
+    { isWaiting: !shopStatus },
+  );
   const weChat = useWeChatCode({ isShow: data.isShow ? 1 : 0, weChatUrl: data.weChatUrl ?? '' });
   const card = useRef<View>(null);
   const { question, ...ways } = useViewSharing(card);
