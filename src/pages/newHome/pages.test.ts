@@ -30,9 +30,8 @@ test('a house type shows its film, its tour, its rooms and its plan', () => {
     ['图片', 'bed', 'kitchen'],
     ['户型', 'plan'],
   ]);
-  expect(named(slidesOf({ ...item, surveys: [], cells: [], houseDetailVideoInfoVO: undefined }))).toEqual([
-    ['户型', 'plan'],
-  ]);
+  const withPlanAlone = { ...item, surveys: [], cells: [], houseDetailVideoInfoVO: undefined };
+  expect(named(slidesOf(withPlanAlone))).toEqual([['视频'], ['VR'], ['图片'], ['户型', 'plan']]);
   expect(named(roomAlbumOf(item))).toEqual([
     ['户型', 'plan'],
     ['客厅', 'hall'],

@@ -13,20 +13,19 @@ const surveysOf = ({ surveys = [] }: HouseTypeItem, wanted: number) =>
 /** The address of the VR tour; empty without one. */
 export const tourOf = (item: HouseTypeItem) => surveysOf(item, TOUR).at(-1) ?? '';
 
-/** What the top of the page turns through. */
+/** What the top of the page turns through; a group may be empty. */
 export function slidesOf(item: HouseTypeItem): AlbumGroup[] {
   const { cells = [], doorModelImgUrl, houseDetailVideoInfoVO: video } = item;
   const cellsOf = (wantsTitles: boolean) =>
     distinct(
       cells.filter(({ isTitle }) => (Number(isTitle) === 1) === wantsTitles).map(({ cellImgUrl }) => cellImgUrl),
     );
-  const groups: AlbumGroup[] = [
+  return [
     { name: '视频', type: 'video', imageList: video?.videoUrl ? [video.videoThumbUrl] : [] },
     { name: 'VR', type: 'vr', imageList: tourOf(item) ? cellsOf(true) : [] },
     { name: '图片', type: 'image', imageList: cellsOf(false) },
     { name: '户型', type: 'image', imageList: distinct([...surveysOf(item, PICTURE), doorModelImgUrl]) },
   ];
-  return groups.filter(({ imageList }) => imageList.length > 0);
 }
 
 /** The same pictures by their rooms, for the viewer. */

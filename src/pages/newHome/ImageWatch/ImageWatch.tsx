@@ -76,8 +76,9 @@ export default function ImageWatch({ params }: ScreenProps<Params>) {
     NavigationService.goPage({ houseVideoList: videos, currentIndex: index, houseType: 'new' }, 'HouseVideoWatch');
   };
 
+  // The list of house types may be open below; this page stands above the viewer, which a tap leads back to.
   const openAll = () =>
-    NavigationService.goPage(
+    NavigationService.pushPage(
       {
         title,
         sparetitle: params.sparetitle,

@@ -28,7 +28,11 @@ export const ContactsSection = ({ contactFieldsData, jumpToIM }: Props) => (
               <ContactButton way="chat" name={contact.contactName} onPress={() => jumpToIM(contact)} />
             )}
             {roleName !== DIRECTORS && (
-              <ContactButton way="call" name={contact.contactName} onPress={() => callNumber(contact.contactPhone, { confirmText: '确认' })} />
+              <ContactButton
+                way="call"
+                name={contact.contactName}
+                onPress={() => callNumber(contact.contactPhone, { confirmText: '确认' })}
+              />
             )}
           </Contact>
         ))}

@@ -58,7 +58,7 @@ function Project({ id, isOpenShop = true, isEnterFromIM = false, whichPage = 0 }
   const { project, isInvalid, dynamics, sellingPoints } = useProject(id, isEnterFromIM);
   const record = project.data;
   const { isFollowed, onPressFollowHouse } = useFollow(id, record?.attentionStatus);
-  const joinShop = useJoinShop(id, project.reload);
+  const joinShop = useJoinShop(id, project);
   const withOpenShop = useShopOpening(project.reload);
   const levelSheet = useRef<ProjectLevelHandle>(null);
   const shareSheet = useRef<ShareSheetHandle>(null);
@@ -138,7 +138,7 @@ function Project({ id, isOpenShop = true, isEnterFromIM = false, whichPage = 0 }
                   ? () => NavigationService.goPage({ newHouseData: record, newHouseId: id }, 'ReportAdd')
                   : undefined
               }
-              onJoinShop={mayHaveShop && isOpenShop ? () => joinShop(record?.shopButtonStatus) : undefined}
+              onJoinShop={mayHaveShop && isOpenShop ? joinShop : undefined}
             />
           )
         }

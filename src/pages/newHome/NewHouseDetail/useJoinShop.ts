@@ -1,6 +1,9 @@
+import { useRef } from 'react';
 import { Toast } from '@/component/PQComponent';
 import { leadToShop } from '@/component/shared/sharing/leadToShop';
 import { events } from '@/core/events';
+import type { Load } from '@/core/hooks/useLoad';
+import type { NewHouseDetailRecord } from '@/services/newHomeRecords';
 import { onlineShopApi } from '@/services/onlineShopService';
 
 const CLOSED = -1;
@@ -8,12 +11,19 @@ const INSIDE = 0;
 /** The kind of a project, where houses for sale and for rent are 0 and 1. */
 const PROJECT = 2;
 
-/** Puts a project into the user's shop on the web; `reload` brings the project's place in it. */
-export const useJoinShop = (id: string, reload: () => Promise<void>) => async (shopButtonStatus?: number) => {
-  if (shopButtonStatus === CLOSED) return Toast.show('该店铺未开启');
-  if (shopButtonStatus === INSIDE) return leadToShop('isThere', PROJECT);
-  await onlineShopApi.houseBindShop({ houseIds: [id] }, PROJECT);
-  leadToShop('hasJoined', PROJECT);
-  events.emit('refreshShopHouseList', PROJECT);
-  await reload();
-};
+/** Puts a project into the user's shop on the web. */
+export function useJoinShop(id: string, { data: record, reload }: Load<NewHouseDetailRecord>) {
+  /** Has joined, whether or not a newer record came to say so. */
+  const joined = useRef<NewHouseDetailRecord>(undefined);
+  return async () => {
+    if (record?.shopButtonStatus === CLOSED) return Toast.show('该店铺未开启');
+    if (record?.shopButtonStatus === INSIDE || (record && joined.current === record)) {
+      return leadToShop('isThere', PROJECT);
+    }
+    await onlineShopApi.houseBindShop({ houseIds: [id] }, PROJECT);
+    joined.current = record;
+    leadToShop('hasJoined', PROJECT);
+    events.emit('refreshShopHouseList', PROJECT);
+    await reload();
+  };
+}

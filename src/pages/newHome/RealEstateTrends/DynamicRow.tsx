@@ -1,6 +1,5 @@
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import ChevronUp from 'lucide-react-native/icons/chevron-up';
-import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { ImagePreview } from '@/component/PQComponent';
 import { TimelineRow } from '@/component/shared/lists/TimelineRow';
@@ -14,10 +13,13 @@ interface Props {
   dynamic: ProjectDynamic;
   previousTime?: string;
   isLast: boolean;
+  /** Its pictures are folded out. */
+  isOpen: boolean;
+  onToggle: () => void;
 }
 
 /** One piece of news; its pictures fold out. */
-export const DynamicRow = ({ dynamic, previousTime, isLast }: Props) => (
+export const DynamicRow = ({ dynamic, previousTime, isLast, ...folding }: Props) => (
   <TimelineRow
     time={dynamic.createTime}
     previousTime={previousTime}
@@ -27,12 +29,14 @@ export const DynamicRow = ({ dynamic, previousTime, isLast }: Props) => (
     name={dynamic.dynamicTitle}
     text={dynamic.dynamicNote}
   >
-    <Pictures addresses={(dynamic.dynamicImgs ?? []).flatMap(({ newHouseImgId }) => newHouseImgId || [])} />
+    <Pictures
+      addresses={(dynamic.dynamicImgs ?? []).flatMap(({ newHouseImgId }) => newHouseImgId || [])}
+      {...folding}
+    />
   </TimelineRow>
 );
 
-function Pictures({ addresses }: { addresses: string[] }) {
-  const [isOpen, setOpen] = useState(false);
+function Pictures({ addresses, isOpen, onToggle }: Pick<Props, 'isOpen' | 'onToggle'> & { addresses: string[] }) {
   if (!addresses.length) return null;
   const Arrow = isOpen ? ChevronUp : ChevronDown;
   return (
@@ -51,7 +55,7 @@ function Pictures({ addresses }: { addresses: string[] }) {
           ))}
         </View>
       )}
-      <Pressable style={styles.toggle} hitSlop={8} onPress={() => setOpen(!isOpen)} accessibilityRole="button">
+      <Pressable style={styles.toggle} hitSlop={8} onPress={onToggle} accessibilityRole="button">
         <Text style={styles.toggleText}>{isOpen ? '收起' : '展开'}</Text>
         <Arrow size={scaleSize(26)} color={TEXT_COLOR.THEME} />
       </Pressable>

@@ -48,9 +48,14 @@ function Dynamics({ newHouseId, dynamicType }: { newHouseId: string; dynamicType
     (page) => newHouseApi.houseDynamic({ newHouseId, dynamicType, page, size: SIZE }),
     [newHouseId],
   );
+  const [open, setOpen] = useState<string[]>([]);
+  const refresh = () => {
+    setOpen([]);
+    return list.refresh();
+  };
   return (
     <PagedList
-      list={list}
+      list={{ ...list, refresh }}
       skeleton="list"
       onEndReachedThreshold={0.2}
       empty={<EmptyStates Type="noNews" StatesText="暂无动态" _Flex />}
@@ -59,6 +64,14 @@ function Dynamics({ newHouseId, dynamicType }: { newHouseId: string; dynamicType
           dynamic={dynamic}
           previousTime={list.rows[index - 1]?.createTime}
           isLast={index === list.rows.length - 1}
+          isOpen={open.includes(dynamic.dynamicId)}
+          onToggle={() =>
+            setOpen((ids) =>
+              ids.includes(dynamic.dynamicId)
+                ? ids.filter((id) => id !== dynamic.dynamicId)
+                : [...ids, dynamic.dynamicId],
+            )
+          }
         />
       )}
     />
