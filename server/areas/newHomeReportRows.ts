@@ -188,7 +188,6 @@ export function reportDetail(order: NewHomeOrder, asker: Asker): ReportDetailRec
   const store = storeOf(order.storeId);
   return {
     ...orderFacts(order, asker),
-    id: order.id,
     status: order.status,
     takeLookId: takeLook?.id,
     takeLookStatus: takeLook?.status,
@@ -248,19 +247,20 @@ export function shownFields({ project, fields }: NewHomeOrder): ReportConfigEntr
 
 const employments: Employment[] = ['joining', 'working', 'gone'];
 
-export const stepRow = ({ id, at, by, action, subscriptionNo }: OrderStep): ReportProgressRecord => ({
-  id,
-  occurTime: dateTime(at),
-  userName: by?.name ?? '系统',
-  userRole: by?.roleName ?? '',
-  userPhone: by?.phone ?? '',
-  userId: by?.id ?? '',
-  userState: by ? employments.indexOf(by.employment) : 1,
-  action,
-  isRobot: !by,
-  status: true,
-  subscribeNum: subscriptionNo,
-});
+export const stepRow = ({ id, at, by, action, subscriptionNo }: OrderStep) =>
+  ({
+    id,
+    occurTime: dateTime(at),
+    userName: by?.name ?? '系统',
+    userRole: by?.roleName ?? '',
+    userPhone: by?.phone ?? '',
+    userId: by?.id ?? '',
+    userState: by ? employments.indexOf(by.employment) : 1,
+    action,
+    isRobot: !by,
+    status: true,
+    subscribeNum: subscriptionNo,
+  }) satisfies ReportProgressRecord;
 
 /** Nobody calls himself. */
 export const followUpRow = ({ id, at, author, text }: OrderFollowUp, { user }: Asker): FollowUpTimelineRecord => ({

@@ -88,7 +88,7 @@ export function subscriptionDetail(
   order: NewHomeOrder,
   subscription: NewHomeSubscription,
   asker: Asker,
-): SubscriptionDetail & Required<Pick<SubscriptionDetail, 'attachmentList'>> {
+): SubscriptionDetail & Required<Pick<SubscriptionDetail, 'attachmentList' | 'buildingArea'>> {
   const { id, no, status, takeLookId, money, commission, companyIncome, papers } = subscription;
   const { block, blockCell, floor, roomNumber, buildingArea } = subscription;
   return {

@@ -68,7 +68,8 @@ export interface SubscriptionRow extends OrderRow {
 /** A report of the user himself, to be picked. */
 export interface SelfReportItem {
   id: string;
-  takeLookId: string;
+  /** Else the report itself names it. */
+  takeLookId?: string;
   estateName: string;
   reportNum: string;
   estateAddress: string;
@@ -84,7 +85,6 @@ export interface SiteContact {
 
 /** A customer reported to a project. */
 export interface ReportDetailRecord {
-  id: string;
   status: ReviewStatus;
   takeLookId?: string;
   takeLookStatus?: ReviewStatus;
@@ -170,7 +170,7 @@ export interface NewReportRequest {
 /** One step on the way of a report. */
 export interface ReportProgressRecord {
   id: string;
-  occurTime: string;
+  occurTime?: string;
   userName: string;
   userRole: string;
   userPhone: string;

@@ -103,7 +103,7 @@ interface BoughtUnit {
   buildingArea: number | string;
 }
 
-export interface SubscriptionDetail extends ReportFacts, BoughtUnit, Decided {
+export interface SubscriptionDetail extends ReportFacts, Omit<BoughtUnit, 'buildingArea'>, Decided {
   id: string;
   ableEditor: boolean;
   status: SubscriptionStatus;
@@ -112,7 +112,8 @@ export interface SubscriptionDetail extends ReportFacts, BoughtUnit, Decided {
   /** These three in 元; the first two only for those who may know them. */
   commission?: number;
   companyIncome?: number;
-  money: number;
+  money?: number;
+  buildingArea?: number | string;
   subscribeTime: string;
   remark: string;
   attachmentList?: SubscriptionAttachment[];

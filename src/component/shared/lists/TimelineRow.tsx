@@ -8,6 +8,7 @@ import { pixelRatio, scaleSize } from '@/core/metrics';
 import { BACKGROUND_COLOR, FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 
 interface Props {
+  /** Without one, the row belongs to the day above. */
   time?: string | null;
   /** Of the row above. A row of another day has that day's name over it. */
   previousTime?: string | null;
@@ -42,7 +43,7 @@ export function TimelineRow({
   marks = [],
   ...row
 }: Props) {
-  const opensDay = DateUtils._diff(time, previousTime, 'days') !== 0;
+  const opensDay = Boolean(time) && DateUtils._diff(time, previousTime, 'days') !== 0;
   return (
     <View style={styles.row}>
       <View style={[styles.line, isLast && [styles.lastLine, opensDay && styles.lastLineOfDay]]} />

@@ -33,7 +33,7 @@ export function ReportProgressTimeline({ reportId, subscribeId }: Props) {
       renderItem={(step, index) => (
         <TimelineRow
           time={step.occurTime}
-          previousTime={list.rows[index - 1]?.occurTime}
+          previousTime={list.rows.slice(0, index).findLast(({ occurTime }) => occurTime)?.occurTime}
           isLast={index === list.rows.length - 1}
           timeFormat="HH:mm:ss"
           name={step.userName}

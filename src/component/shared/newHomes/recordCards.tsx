@@ -41,12 +41,13 @@ interface DecisionProps {
 
 /** When and why something was sent back or became invalid. */
 export function Decision({ record, outcome }: DecisionProps) {
-  if (!outcome) return null;
   const { checkTime, checkRemark, invalidTime, invalidReason } = record;
+  // Nobody notes when and why a revisit became invalid.
+  if (!outcome || (outcome === 'invalid' && !invalidTime)) return null;
   const lines =
     outcome === 'sentBack'
       ? [`驳回时间:${checkTime ?? ''}`, `驳回原因:${checkRemark ?? ''}`]
-      : [`无效时间:${invalidTime ?? ''}`, `无效原因:${invalidReason || '手动无效'}`];
+      : [`无效时间:${invalidTime}`, `无效原因:${invalidReason || '手动无效'}`];
   return (
     <View style={styles.decision}>
       {lines.map((line) => (

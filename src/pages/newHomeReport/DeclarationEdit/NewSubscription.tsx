@@ -23,7 +23,7 @@ interface Props {
 
 /** The agent tells what the customer has bought. */
 export function NewSubscription(opened: Props) {
-  const [{ reportId = '', takeLookId = '' }, setReport] = useState(opened);
+  const [{ reportId = '', takeLookId }, setReport] = useState(opened);
   const [form, setForm] = useState(emptyForm);
   const photos = [usePhotos(paperPhotos), usePhotos(paperPhotos), usePhotos(paperPhotos)];
   const { leave, question } = useFormLeaving({}, { alwaysAsks: true });
@@ -40,13 +40,15 @@ export function NewSubscription(opened: Props) {
       },
       'SelectSelfReport',
     );
-  const saveDeclaration = () => {
+  const saveDeclaration = async () => {
     const attachmentList = papers.flatMap(({ type }) => photos[type].paths.map((path) => ({ path, type })));
     const subscription = { ...form, attachmentList };
-    const missing = takeLookId ? missingIn(subscription) : '请选择报备';
+    const missing = reportId ? missingIn(subscription) : '请选择报备';
     if (missing) return Toast.show(missing);
+    const seen = takeLookId ?? (await newHomeReportApi.getReportDetailThird(reportId, true)).takeLookId;
+    if (!seen) return Toast.show('该报备尚无带看单');
     return writeRecord({
-      request: newHomeReportApi.addSubscription({ isValid: true, reportId, takeLookId, ...subscription }),
+      request: newHomeReportApi.addSubscription({ isValid: true, reportId, takeLookId: seen, ...subscription }),
       doneText: '新增成功',
       lists: allLists,
       leave: openReportTab,

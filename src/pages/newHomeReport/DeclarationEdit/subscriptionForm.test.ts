@@ -1,4 +1,5 @@
-import { missingIn, missingToPass, type SubscriptionForm } from './subscriptionForm';
+import type { SubscriptionDetail } from '@/services/newHomeTakeLookRecords';
+import { formOf, missingIn, missingToPass, type SubscriptionForm } from './subscriptionForm';
 
 const complete: SubscriptionForm = {
   block: '3',
@@ -19,6 +20,13 @@ test.each<[Partial<SubscriptionForm>, string | undefined]>([
   [{ attachmentList: complete.attachmentList.slice(0, 2) }, '请上传交款凭证'],
 ])('with %j an agent is told %p', (changed, text) => {
   expect(missingIn({ ...complete, ...changed })).toBe(text);
+});
+
+test('what a stored subscription lacks is asked for before it passes', () => {
+  const stored = { ...complete, commission: 60000, buildingArea: undefined, money: undefined };
+  const form = formOf(stored as unknown as SubscriptionDetail);
+  expect(missingToPass(form, '18000', 'BD')).toBe('请填写建筑面积');
+  expect(missingToPass({ ...form, buildingArea: '108' }, '18000', 'BD')).toBe('请填写成交GMV');
 });
 
 test.each([

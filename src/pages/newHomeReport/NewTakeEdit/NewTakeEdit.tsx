@@ -1,6 +1,5 @@
 import type { ScreenProps } from '@/core/routes';
-import type { ReportDetailRecord } from '@/services/newHomeReportRecords';
-import { NewTakeLook } from './NewTakeLook';
+import { NewTakeLook, type ReportedCustomer } from './NewTakeLook';
 import { TakeLook } from './TakeLook';
 
 interface TakeLookKey {
@@ -12,14 +11,14 @@ interface Params {
   /** A new one is entered for the report in `reportData`. */
   add: boolean;
   edit: boolean;
-  reportData?: ReportDetailRecord | TakeLookKey;
+  reportData?: ReportedCustomer | TakeLookKey;
   /** The row of a list. */
   data?: TakeLookKey;
 }
 
 /** A customer's visit to the project that he was reported to. */
 export default function NewTakeEdit({ params: { add, reportData, data } }: ScreenProps<Params>) {
-  if (add && reportData && 'newHouseId' in reportData) return <NewTakeLook report={reportData} />;
+  if (add && reportData && 'reportNum' in reportData) return <NewTakeLook report={reportData} />;
   const key = reportData ?? data;
   const id = key?.takeLookId ?? key?.id ?? '';
   return <TakeLook key={id} id={id} />;

@@ -14,8 +14,11 @@ import { PhotoField, paperPhotos } from '../parts/PhotoField';
 import { ReportInfoCard } from '../parts/ReportInfoCard';
 import { writeRecord } from '../parts/writeRecord';
 
+/** The page of a report, with the id under which it was opened. */
+export type ReportedCustomer = ReportDetailRecord & { id: string };
+
 /** The agent tells that the customer was there. */
-export function NewTakeLook({ report }: { report: ReportDetailRecord }) {
+export function NewTakeLook({ report }: { report: ReportedCustomer }) {
   const [takeLookTime, setTakeLookTime] = useState('');
   const photos = usePhotos(paperPhotos);
   const { leave, question } = useFormLeaving({}, { alwaysAsks: true });

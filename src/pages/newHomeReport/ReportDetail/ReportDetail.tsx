@@ -57,7 +57,7 @@ function Report({ id, edit = false, isTakeLook = false }: Params) {
       mainButton={
         isWaiting
           ? { text: '通过', onPress: pass }
-          : takeLookButton(report, role === 'A' && isTakeLook && !isTakeLookClosed)
+          : takeLookButton(report && { ...report, id }, role === 'A' && isTakeLook && !isTakeLookClosed)
       }
     >
       <RecordPages
@@ -88,7 +88,7 @@ function Report({ id, edit = false, isTakeLook = false }: Params) {
 }
 
 /** Leads to the take-look of a report that has passed, or to a new one. */
-function takeLookButton(reportData: ReportDetailRecord | undefined, canAdd: boolean) {
+function takeLookButton(reportData: (ReportDetailRecord & { id: string }) | undefined, canAdd: boolean) {
   const isOffered = reportData?.status === 1 && (canAdd || reportData.ableTakeLook);
   if (!isOffered) return undefined;
   return {

@@ -27,9 +27,10 @@ const SIZE = 20;
 export default function SelectSelfReport({ params: { selectedReport, selectedReportId } }: ScreenProps<Params>) {
   const { closeScreen } = useScreen();
   const [searchText, setSearchText] = useState('');
-  // An emptied field leaves the rows as they are until the next search.
+  // An emptied field leaves the rows as they are until the next search or pull.
   const [asked, setAsked] = useState({ searchText });
   const list = usePagedList((page) => newHomeReportApi.getSelfReportList({ page, size: SIZE, ...asked }), [asked]);
+  const refresh = () => (searchText || !asked.searchText ? list.refresh() : setAsked({ searchText }));
   const pick = (report: SelfReportItem) => {
     selectedReport(report);
     closeScreen();
@@ -45,7 +46,7 @@ export default function SelectSelfReport({ params: { selectedReport, selectedRep
         placeholder="客源姓名、电话、楼盘名称、地址、报备单号"
       />
       <PagedList
-        list={list}
+        list={{ ...list, refresh }}
         skeleton="estateOperationList"
         onEndReachedThreshold={0.2}
         showsVerticalScrollIndicator={false}

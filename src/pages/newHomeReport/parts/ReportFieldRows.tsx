@@ -25,10 +25,12 @@ export const ReportFieldRows = ({ fields, onCall = call }: Props) => (
     {fields.map((field, index) => {
       const { fieldName, fieldValue, contentColor, showCopyIcon, showPhoneIcon, onPress } = field;
       const opensPerson = NAMES.includes(fieldName);
+      // The buttons of a disabled row would count as disabled, too.
+      const Row = onPress ? Pressable : View;
       return (
         <View key={`${fieldName}-${index}`}>
           {(opensPerson || fieldName === '报备保护期') && <View style={styles.line} />}
-          <Pressable style={styles.row} disabled={!onPress} onPress={onPress} role={onPress && 'button'}>
+          <Row style={styles.row} {...(onPress && { onPress, role: 'button' })}>
             <FactRow
               label={`${fieldName}：`}
               value={fieldValue || NO_VALUE}
@@ -47,7 +49,7 @@ export const ReportFieldRows = ({ fields, onCall = call }: Props) => (
             )}
             {opensPerson && <Text style={styles.tag}>{fieldName.slice(0, -2)}</Text>}
             {onPress && <ChevronRight size={scaleSize(32)} color={TEXT_COLOR.T_999} strokeWidth={1.75} />}
-          </Pressable>
+          </Row>
         </View>
       );
     })}

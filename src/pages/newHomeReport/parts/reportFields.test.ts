@@ -8,7 +8,7 @@ const record = {
   sourceFrom: 0,
   protectEndTime: '',
   customPhone: '13900000001,13900000002',
-  contactList: [{ contactName: '林', contactPhone: '13800000000' }],
+  contactList: [{ contactName: '林', contactPhone: '13800000000,13800000001' }],
   reportModelObj: { name: '陆', remark: '' },
 } as unknown as ReportDetailRecord;
 const field = (fieldName: string, fieldCode = '') => ({ fieldName, fieldCode, showFlag: true });
@@ -37,6 +37,10 @@ test.each([
 test('only the first number counts, a deal has its own names, and nothing empty is copied', () => {
   const fields = reportFields(configured, record, 'SA', true);
   expect(fields.find(({ fieldName }) => fieldName === '客源电话')?.fieldValue).toBe('13900000001');
+  expect(fields.find(({ fieldName }) => fieldName === '案场电话')).toMatchObject({
+    fieldValue: '13800000000',
+    copiedValue: '13800000000,13800000001',
+  });
   expect(fields.find(({ fieldName }) => fieldName === '成交人姓名')?.fieldValue).toBe('陆');
   expect(textOfFields(fields)).toContain('备注：暂无数据\r\n客源电话：13900000001\r\n');
 });

@@ -78,7 +78,7 @@ export function reportFields(
       })),
     ...(['R', 'BD'].includes(role) ? [] : contactList).flatMap(({ contactName, contactPhone }) => [
       { fieldName: '案场姓名', fieldValue: contactName },
-      { fieldName: '案场电话', fieldValue: contactPhone, ...phone },
+      { fieldName: '案场电话', fieldValue: codesOf(contactPhone)[0], copiedValue: contactPhone, ...phone },
     ]),
     ...(status === 1 ? [{ fieldName: '报备保护期', fieldValue: protectEndTime }] : []),
   ];
