@@ -41,13 +41,13 @@ test('a new take-look changes the score and the figures of what was shown', () =
   expect(others.willingScore).toBe(before.willingScore);
   const { highestLookHouseInfo, chartData } = months(customer);
   expect(highestLookHouseInfo).toMatchObject({ count: 3, compareLastMonth: 3 });
-  expect(chartData.seriesData).toEqual([0, 0, 0, 0, 0, 3]);
+  expect(chartData?.seriesData).toEqual([0, 0, 0, 0, 0, 3]);
   const query = { customId: customer.id, timeType: 1 };
   const { estateCharts, priceCharts } = ask<ViewingDetails>(
     DEFAULT_API.POST_CUSTOM_STATISTICS_LOOK_HOUSE_DETAIL,
     query,
   );
-  for (const { seriesData } of [estateCharts, priceCharts]) expect(Math.round(sum(seriesData))).toBe(100);
+  for (const shares of [estateCharts, priceCharts]) expect(Math.round(sum(shares?.seriesData ?? []))).toBe(100);
 });
 
 test('houses are recommended while they meet a demand', () => {

@@ -75,7 +75,10 @@ export interface RentDemand extends Demand {
   city?: string;
 }
 
-export interface NewHomeDemand extends Demand {
+export interface NewHomeDemand extends Omit<Demand, 'tradeInfo'> {
+  /** The names of the trade areas stand in one of these. */
+  tradeInfo?: string;
+  trade?: string;
   /** "2" for two rooms. */
   roomsFrom: string;
   roomsTo: string;

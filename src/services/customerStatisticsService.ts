@@ -29,21 +29,24 @@ export interface ViewingMonth {
   month: string;
 }
 
+/** What is absent of these replies counts as empty. */
+type Figures = Partial<Distribution>;
+
 export interface ViewingStatistics {
   /** Both are absent when nothing was shown in the period. */
   highestLookHouseInfo?: ViewingMonth;
   lowestLookHouseInfo?: ViewingMonth;
-  chartData: Distribution;
-  desc: string;
+  chartData?: Figures;
+  desc?: string;
 }
 
 /** Shares in per cent. */
 export interface ViewingDetails {
-  tradeCharts: Distribution;
-  estateCharts: Distribution;
-  buildingsCharts: Distribution;
-  priceCharts: Distribution;
-  desc: string;
+  tradeCharts?: Figures;
+  estateCharts?: Figures;
+  buildingsCharts?: Figures;
+  priceCharts?: Figures;
+  desc?: string;
 }
 
 /** The user's own customers of a period. */
@@ -52,8 +55,8 @@ export interface ChannelStatistics {
   lookCount: number;
   dealCount: number;
   /** Customers by the channel they came through. */
-  chartData: Distribution;
-  desc: string;
+  chartData?: Figures;
+  desc?: string;
 }
 
 /** 1 the last year, 2 the last half year. */

@@ -6,8 +6,7 @@ import { EmptyStates } from '@/component/shared/lists/EmptyStates';
 import { LoadedRecord } from '@/component/shared/page/LoadedRecord';
 import { useLoad } from '@/core/hooks/useLoad';
 import { scaleSize } from '@/core/metrics';
-import { customerStatisticsApi, type Distribution, type ViewingDetails } from '@/services/customerStatisticsService';
-import { noFigures } from './charts';
+import { customerStatisticsApi, type Distribution } from '@/services/customerStatisticsService';
 import { TipBox } from './TipBox';
 
 const colors = {
@@ -17,18 +16,10 @@ const colors = {
   price: ['#E64340', '#E16462', '#E68280', '#EDA19F', '#FFB6B4', '#FFD1D0'],
 };
 
-const noShares: ViewingDetails = {
-  tradeCharts: noFigures,
-  estateCharts: noFigures,
-  buildingsCharts: noFigures,
-  priceCharts: noFigures,
-  desc: '',
-};
-
 /** Where the houses lie that the customer was shown, and what they cost. */
 export function HouseViewDetails({ customId }: { customId: string }) {
   const load = useLoad(
-    async () => (await customerStatisticsApi.getHouseViewDetails({ customId, timeType: 1 })) ?? noShares,
+    async () => (await customerStatisticsApi.getHouseViewDetails({ customId, timeType: 1 })) ?? {},
     [customId],
   );
   return (
@@ -49,14 +40,15 @@ const EMPTY = scaleSize(400);
 
 interface SharesProps {
   title: string;
-  shares: Distribution;
+  shares?: Partial<Distribution>;
   /** Those that have none of their own take the chart's. */
   colors: string[];
   emptyText?: string;
   desc?: string;
 }
 
-function Shares({ title, shares: { nameList, seriesData }, colors: ownColors, emptyText, desc }: SharesProps) {
+function Shares({ title, shares = {}, colors: ownColors, emptyText, desc }: SharesProps) {
+  const { nameList = [], seriesData = [] } = shares;
   const slices = nameList.map((name, place) => ({ name, value: seriesData[place] ?? 0, color: ownColors[place] }));
   return (
     <TitledCard title={title}>

@@ -6,23 +6,16 @@ import { LoadedRecord } from '@/component/shared/page/LoadedRecord';
 import { useLoad } from '@/core/hooks/useLoad';
 import { pixelRatio, scaleSize, setSpText } from '@/core/metrics';
 import { FONT_WEIGHT, LINE_COLOR, TEXT_COLOR } from '@/core/ThemeTokens';
-import {
-  customerStatisticsApi,
-  type StatisticsPeriod,
-  type ViewingMonth,
-  type ViewingStatistics,
-} from '@/services/customerStatisticsService';
-import { noFigures, viewingsByMonth } from './charts';
+import { customerStatisticsApi, type StatisticsPeriod, type ViewingMonth } from '@/services/customerStatisticsService';
+import { viewingsByMonth } from './charts';
 import { PeriodPills } from './PeriodPills';
 import { TipBox } from './TipBox';
-
-const noViewings: ViewingStatistics = { chartData: noFigures, desc: '' };
 
 /** How many houses the customer was shown, month by month. */
 export function HouseViewStatistics({ customId }: { customId: string }) {
   const [period, setPeriod] = useState<StatisticsPeriod>(1);
   const loadPeriod = async (timeType: StatisticsPeriod) =>
-    (await customerStatisticsApi.getHouseViewStatistics({ customId, timeType })) ?? noViewings;
+    (await customerStatisticsApi.getHouseViewStatistics({ customId, timeType })) ?? {};
   const year = useLoad(() => loadPeriod(1), [customId]);
   const halfYear = useLoad(() => loadPeriod(2), [customId]);
 

@@ -12,13 +12,12 @@ import {
   customerStatisticsApi,
   type StatisticsPeriod,
 } from '@/services/customerStatisticsService';
-import { noFigures } from './charts';
 import { PeriodPills } from './PeriodPills';
 import { TipBox } from './TipBox';
 
 const colors = ['#337DE0', '#FF6010', '#3CB298', '#F5A623', '#7075F1', '#ACCFFF'];
 
-const noCustomers: ChannelStatistics = { customerCount: 0, lookCount: 0, dealCount: 0, chartData: noFigures, desc: '' };
+const noCustomers: ChannelStatistics = { customerCount: 0, lookCount: 0, dealCount: 0 };
 
 /** Through which channels the user's own customers have come. */
 export function SourceChannelStatistics() {
@@ -29,7 +28,7 @@ export function SourceChannelStatistics() {
   );
   return (
     <LoadedRecord load={load} skeleton="noImgdetails">
-      {({ customerCount, lookCount, dealCount, chartData: { nameList, seriesData }, desc }) => {
+      {({ customerCount, lookCount, dealCount, chartData: { nameList = [], seriesData = [] } = {}, desc }) => {
         const all = seriesData.reduce((sum, count) => sum + count, 0);
         const slices = nameList.map((name, place) => ({ name, value: seriesData[place], color: colors[place] }));
         return (

@@ -4,8 +4,6 @@ import { chartText } from '@/device/chartText';
 import type { ChartOption } from '@/device/chartTypes';
 import type { Distribution } from '@/services/customerStatisticsService';
 
-export const noFigures: Distribution = { nameList: [], seriesData: [] };
-
 const BLUE = '#337DE0';
 const ORANGE = '#F96E1C';
 
@@ -64,7 +62,7 @@ export function totalScoreGauge(totalScore?: number): ChartOption {
 }
 
 /** Houses shown month by month. */
-export const viewingsByMonth = ({ nameList, seriesData }: Distribution): ChartOption => ({
+export const viewingsByMonth = ({ nameList = [], seriesData = [] }: Partial<Distribution> = {}): ChartOption => ({
   grid: { left: '9%', right: 24, top: '6%', bottom: '9%' },
   tooltip: {
     trigger: 'axis',

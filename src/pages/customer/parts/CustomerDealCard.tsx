@@ -28,12 +28,23 @@ const colors: Partial<Record<ContractStatus, string>> = {
 
 const { drafted, inReview } = CONTRACT_STATUS;
 
+/** What the full card is stamped with. */
+const stamps: typeof contractStatusNames = {
+  ...contractStatusNames,
+  [drafted]: undefined,
+  [inReview]: undefined,
+  3: '已通过',
+  6: '已通过',
+  7: '已过户',
+};
+
 /** A contract that the customer has signed or is about to. */
 export function CustomerDealCard({ item, dealHouseType, type }: Props) {
   const { contractStatus } = item;
   const isRental = dealHouseType === 1;
   const isFull = type !== 0;
   const status = contractStatusNames[contractStatus];
+  const stamp = stamps[contractStatus];
   const color = colors[contractStatus] ?? '#3CB298';
 
   const open = () =>
@@ -67,9 +78,7 @@ export function CustomerDealCard({ item, dealHouseType, type }: Props) {
         phone: item.phone,
       }}
     >
-      {isFull && status && contractStatus !== drafted && contractStatus !== inReview && (
-        <ReviewStamp text={status.slice(-3)} color={color} style={styles.stamp} />
-      )}
+      {isFull && stamp && <ReviewStamp text={stamp} color={color} style={styles.stamp} />}
     </ContractRowCard>
   );
 }

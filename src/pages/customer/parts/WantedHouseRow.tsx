@@ -12,7 +12,7 @@ const kinds: Record<number, { label: string; color: string; route: string; kind:
   3: { label: '[新房]', color: '#FF6010', route: 'NewHouseDetail', kind: 'NewHouseList' },
 };
 
-export const WANTED_HOUSE_ROW = scaleSize(96);
+export const WANTED_HOUSE_ROW = scaleSize(76);
 
 /** A house or project that a recommended lead has looked at. */
 export function WantedHouseRow({ house }: { house: WantedHouse }) {

@@ -9,7 +9,7 @@ import { scaleSize, setSpText } from '@/core/metrics';
 import { TEXT_COLOR } from '@/core/ThemeTokens';
 import { takeLookFeedback } from '@/core/takeLookFeedback';
 import { FeedbackSheet } from './FeedbackSheet';
-import type { LocatedPhoto, ShownHouse } from './takeLookForm';
+import type { ShownHouse, SpotPhoto } from './takeLookForm';
 
 interface Props {
   shown: ShownHouse[];
@@ -17,7 +17,7 @@ interface Props {
   onChange: (shown: ShownHouse[]) => void;
   /** Takes the photo that proves the take-look, where one is asked for. */
   onTakePhoto?: () => void;
-  photo?: LocatedPhoto;
+  photo?: SpotPhoto;
 }
 
 /** The houses of a take-look; a tap tells what the customer said about one. */
@@ -33,9 +33,7 @@ export function ShownHouses({ shown, isForSale, onChange, onTakePhoto, photo }: 
       line
       style={styles.photo}
       text={photo ? '查看带看图' : '上传带看图'}
-      onPress={() =>
-        photo ? ImagePreview.show({ images: [photo.takeLookImg], canSave: false }) : onTakePhoto()
-      }
+      onPress={() => (photo ? ImagePreview.show({ images: [photo.takeLookImg], canSave: false }) : onTakePhoto())}
     />
   );
 

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { newTakeLookResult } from '@/core/takeLookFeedback';
 import type { TakeLookHouse, TakeLookRecord } from '@/services/customerRecords';
-import { daysOf, presentHalfHour, storedForm, takeLookInput, withHouses } from './takeLookForm';
+import { daysOf, missingIn, presentHalfHour, storedForm, takeLookInput, withHouses } from './takeLookForm';
 
 const houseOf = (houseId: string) => ({ houseId, houseName: '玉兰国际' }) as TakeLookHouse;
 const proof = { takeLookImg: '/img/1', longitude: 120.6, latitude: 31.3, takeLookImgAddress: '星湖街' };
@@ -13,14 +13,21 @@ const look = {
   conclusion: '满意',
   accompanyBy: '',
   accompanyId: '',
-  houseResourceVOList: [{ ...houseOf('1'), ...newTakeLookResult('1'), feedback: 1, ...proof, houseStatus: 0 }],
+  houseResourceVOList: [{ ...houseOf('1'), ...newTakeLookResult('1'), feedback: 1, houseStatus: 0 }],
 } as TakeLookRecord;
 
-test('a stored take-look keeps its day, its feedback and the proof of its photo', () => {
+test.each([
+  ['with its place', proof],
+  ['alone', { takeLookImg: '/img/1' }],
+])('a stored take-look keeps its day, its feedback and its photo %s', (_, photo) => {
+  const [house] = look.houseResourceVOList;
+  const stored = { ...look, houseResourceVOList: [{ ...house, ...photo }] };
   expect(daysOf(look).at(-1)?.day).toBe('2026-02-28');
-  const sent = takeLookInput(storedForm(look));
+  const form = storedForm(stored);
+  expect(missingIn(form, true)).toBeUndefined();
+  const sent = takeLookInput(form);
   expect(sent).toMatchObject({ takeLookStart: look.takeLookStart, takeLookEnd: look.takeLookEnd });
-  expect(sent.takeLookResultInput).toEqual([{ ...newTakeLookResult('1'), feedback: 1, ...proof }]);
+  expect(sent.takeLookResultInput).toEqual([{ ...newTakeLookResult('1'), feedback: 1, ...photo }]);
 });
 
 test('houses that stay on a take-look keep their feedback, but each choice asks for a new photo', () => {

@@ -2,10 +2,8 @@ import dayjs from 'dayjs';
 import { newTakeLookResult } from '@/core/takeLookFeedback';
 import type { TakeLookHouse, TakeLookInput, TakeLookRecord, TakeLookResult } from '@/services/customerRecords';
 
-/** A photo from the spot, with the place where it was taken. */
-export type LocatedPhoto = Required<
-  Pick<TakeLookResult, 'takeLookImg' | 'longitude' | 'latitude' | 'takeLookImgAddress'>
->;
+/** A photo from the spot, with the place where it was taken; a stored one may come without its place. */
+export type SpotPhoto = Pick<TakeLookResult, 'longitude' | 'latitude' | 'takeLookImgAddress'> & { takeLookImg: string };
 
 /** A house with what came of showing it. */
 export interface ShownHouse {
@@ -24,7 +22,7 @@ export interface TakeLookForm {
   seePeople: string;
   seePeopleId: string;
   shown: ShownHouse[];
-  photo?: LocatedPhoto;
+  photo?: SpotPhoto;
 }
 
 const today = () => dayjs().format('YYYY-MM-DD');
@@ -50,9 +48,8 @@ export const emptyForm = (takeLookType: number): TakeLookForm => ({
   shown: [],
 });
 
-function photoOf({ takeLookImg, longitude, latitude, takeLookImgAddress = '' }: Partial<TakeLookResult> = {}) {
-  if (!takeLookImg || longitude === undefined || latitude === undefined) return undefined;
-  return { takeLookImg, longitude, latitude, takeLookImgAddress };
+function photoOf({ takeLookImg, longitude, latitude, takeLookImgAddress }: Partial<TakeLookResult> = {}) {
+  return takeLookImg ? { takeLookImg, longitude, latitude, takeLookImgAddress } : undefined;
 }
 
 export const storedForm = (look: TakeLookRecord): TakeLookForm => ({

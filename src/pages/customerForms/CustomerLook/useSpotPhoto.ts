@@ -5,10 +5,10 @@ import { useLoad } from '@/core/hooks/useLoad';
 import { NavigationService } from '@/core/NavigationService';
 import { TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { accountService } from '@/services/accountService';
-import type { LocatedPhoto } from './takeLookForm';
+import type { SpotPhoto } from './takeLookForm';
 
 /** Takes the photo that proves a take-look: from the camera alone, stamped with agent, time and place. */
-export function useSpotPhoto(isNeeded: boolean, onPhoto: (photo: LocatedPhoto | undefined) => void) {
+export function useSpotPhoto(isNeeded: boolean, onPhoto: (photo: SpotPhoto | undefined) => void) {
   const spot = useSpot(isNeeded);
   const { data: profile } = useLoad(() => accountService.getUserInfo(), [], { isWaiting: !isNeeded });
 

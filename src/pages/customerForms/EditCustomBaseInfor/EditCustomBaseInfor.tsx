@@ -114,16 +114,6 @@ export default function EditCustomBaseInfor({ params }: ScreenProps<Params>) {
           handleChange={(customGrade) => change({ customGrade })}
           style={styles.chips}
         />
-        <ChipsTitle title="需求类型" />
-        <CheckBox<Option, number>
-          {...chips}
-          multiple
-          column={3}
-          listData={MULSELECTLIST.requirementTypeTxt}
-          value={form.requirementType}
-          handleChange={(requirementType) => change({ requirementType })}
-          style={styles.chips}
-        />
       </FormCard>
       <FormCard>
         <TextPickerRow
@@ -142,6 +132,16 @@ export default function EditCustomBaseInfor({ params }: ScreenProps<Params>) {
           Type="property"
           text={form.houseProperty}
           onPick={(houseProperty) => change({ houseProperty })}
+        />
+        <ChipsTitle title="需求类型" />
+        <CheckBox<Option, number>
+          {...chips}
+          multiple
+          column={3}
+          listData={MULSELECTLIST.requirementTypeTxt}
+          value={form.requirementType}
+          handleChange={(requirementType) => change({ requirementType })}
+          style={styles.chips}
         />
         <FormSelectRow Title="填写更多信息" placeholder=" " showRightIcon Click={askMore} />
       </FormCard>

@@ -78,7 +78,7 @@ function newHomeFacts(demand: Partial<NewHomeDemand>): FactLine[] {
       ['物业类型', propertyType],
     ],
     [['居室', roomsText(rooms)]],
-    [['商圈', demand.tradeInfo]],
+    [['商圈', demand.tradeInfo || demand.trade]],
     ...wishes(demand),
   ];
 }
