@@ -30,7 +30,7 @@ export const taskRow = (task: Approval, user: Account): ApprovalTask => ({
 });
 
 /** What the record of every approval begins with, whatever it is about. */
-export const detailHead = (task: Approval, user: Account): ApprovalDetailRecord => ({
+export const detailHead = (task: Approval, user: Account): Required<ApprovalDetailRecord> => ({
   ...statusOf(task),
   canExamine: canDecide(task, user),
   nodeList: task.log.map(({ at, by, action, reason = '', pictures = [] }) => ({

@@ -66,8 +66,8 @@ test.each([
   expect(sumOf(team)).toEqual(countsOf(store));
   expect(Object.values(totals(ofStore))).toEqual(countsOf(store));
   expect(store.reportCount).toBeGreaterThan(0);
-  for (const { agentId, storeId, ...row } of team)
-    expect(fields.map((field) => rows(lists[field], { ...period, agentId, storeId }).length)).toEqual(countsOf(row));
+  for (const { agentId, ...row } of team)
+    expect(fields.map((field) => rows(lists[field], { ...ofStore, agentId }).length)).toEqual(countsOf(row));
 });
 
 test('a manager sees his own store alone, an agent nothing', () => {

@@ -65,7 +65,7 @@ export const operationsArea: Area = ({ get, post }) => {
   /** Who works in the store, and who has left it after he brought something. */
   post<Query<OperationPageQuery>>(DEFAULT_API.POST_NEW_HOUSE_OPERATION_STEWARD_DATA_AGENT, (call) => {
     const { queryVO = {} } = call.body;
-    const storeId = queryVO.storeId || fail('请选择门店');
+    if (!queryVO.storeId) fail('请选择门店');
     const { stores, orders, text } = findOrders(call, queryVO);
     const [store] = stores;
     const counts = newHomeCountsBy(orders, ({ agent }) => agent.id, spanOf(queryVO.startTime, queryVO.endTime));
@@ -76,7 +76,6 @@ export const operationsArea: Area = ({ get, post }) => {
       .map(
         ({ id, name, phone }): OperationAgentRow => ({
           agentId: id,
-          storeId,
           agentName: name,
           agentPhone: phone,
           ...countsRow(counts.get(id) ?? noCounts()),

@@ -110,7 +110,7 @@ export interface ChangedHouse {
 }
 
 export interface KeyReturnRecord extends ApprovalDetailRecord {
-  houseKeyInfoVO: ChangedHouse & {
+  houseKeyInfoVO?: ChangedHouse & {
     /** 0 for a sale. */
     houseType: number;
     borrowTime?: Text;
@@ -264,7 +264,7 @@ export interface ReportedCall {
 
 /** A recorded call proves that a house is on offer. */
 export interface VoiceVerificationRecord extends ApprovalDetailRecord {
-  houseManagerVerifyVO: {
+  houseManagerVerifyVO?: {
     /** 0 for a sale. */
     businessType: number;
     houseId: string;
@@ -303,7 +303,7 @@ export interface SurveyPhotosRecord extends ApprovalDetailRecord {
     createTime?: Text;
     checkTime?: Text;
     rejectReason?: Text;
-    cells: SurveyCell[];
+    cells?: SurveyCell[];
     /** The floor plan's address. */
     houseTypeImgUrl?: Text;
   };

@@ -73,7 +73,7 @@ export interface ApprovalDetailRecord {
   statusColor: string;
   canExamine: boolean;
   /** The newest first. */
-  nodeList: ApprovalLogNode[];
+  nodeList?: ApprovalLogNode[];
 }
 
 export interface ApprovalDecision {

@@ -20,8 +20,10 @@ export interface OperationOrderBy {
 export type OperationPageQuery = OperationQuery & PagedListRequest & { orderByVO: OperationOrderBy };
 
 export type OperationOrderQuery = Omit<OperationQuery, 'storeId'> &
-  PagedListRequest &
-  Pick<OperationAgentRow, 'agentId' | 'storeId'> & {
+  PagedListRequest & {
+    agentId: string;
+    /** The store that the orders were made for; its agent may work for others, too. */
+    storeId: string;
     /** Of `filterData`. */
     status: number | null;
   };
@@ -55,8 +57,6 @@ export interface OperationStoreRow extends OperationCounts {
 
 export interface OperationAgentRow extends OperationCounts {
   agentId: string;
-  /** Where the orders were made. */
-  storeId: string;
   agentName: string;
   agentPhone: string;
 }

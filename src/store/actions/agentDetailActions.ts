@@ -1,7 +1,7 @@
 import { actionTypes } from '@/core/actionTypes';
 import type { RefreshState } from '@/core/paging/RefreshState';
 import { slicePaging } from '@/core/paging/slicePaging';
-import type { OperationAgentRow, OperationOrder } from '@/services/operationsRecords';
+import type { OperationOrder, OperationOrderQuery } from '@/services/operationsRecords';
 import { OperationsService } from '@/services/operationsService';
 import type { AsyncAction } from '../appStore';
 import type { RootState } from '../rootReducer';
@@ -12,7 +12,7 @@ import {
   initialAgentList,
 } from '../slices/agentDetailsReducer';
 
-type Agent = Pick<OperationAgentRow, 'agentId' | 'storeId'>;
+type Agent = Pick<OperationOrderQuery, 'agentId' | 'storeId'>;
 
 const requests = {
   report: 'getOperationStewardReportData',

@@ -12,12 +12,14 @@ export type Fact = readonly [label: string, value: Value];
 interface Props {
   title?: string;
   facts: readonly Fact[];
+  /** Of a value. */
+  numberOfLines?: number;
   /** Addresses of pictures, under "附件：". */
   photos?: string[];
 }
 
 /** Some facts of an approval, under a heading with a blue mark. */
-export const FactGroup = ({ title, facts, photos }: Props) => (
+export const FactGroup = ({ title, facts, numberOfLines, photos }: Props) => (
   <View>
     {title && (
       <View style={styles.heading}>
@@ -27,7 +29,7 @@ export const FactGroup = ({ title, facts, photos }: Props) => (
     )}
     <FactList>
       {facts.map(([label, value]) => (
-        <FactRow key={label} label={label} value={value} style={styles.fact} />
+        <FactRow key={label} label={label} value={value} numberOfLines={numberOfLines} style={styles.fact} />
       ))}
     </FactList>
     {photos && (

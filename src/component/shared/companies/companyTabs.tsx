@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import type { CompanyRecord } from '@/services/expansionService';
+import type { CompanyAccount, CompanyRecord } from '@/services/expansionService';
 import { AccountCard } from './AccountCard';
 import { CompanyFacts } from './CompanyFacts';
 import { PictureGroups } from './PictureGroups';
@@ -13,7 +13,8 @@ interface Tab {
 
 /** All that is known of a company, in tabs; one without accounts or papers has no tab for them. */
 export function companyTabs(company: CompanyRecord, isOneAlbum = false): Tab[] {
-  const accounts = [...(company.accountVOList ?? [])].sort((one, other) => other.isDefault - one.isDefault);
+  const isFirst = ({ isDefault }: CompanyAccount) => Number(Boolean(isDefault));
+  const accounts = [...(company.accountVOList ?? [])].sort((one, other) => isFirst(other) - isFirst(one));
   const groups = picturesByKind(company.pictureMap, certificateTypeEnum);
   const tabs: (Tab | false)[] = [
     { title: '公司信息', content: <CompanyFacts company={company} /> },

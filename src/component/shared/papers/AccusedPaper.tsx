@@ -15,13 +15,16 @@ interface Props {
   canSave?: boolean;
 }
 
+/** Lines of what an agent has written about a house. */
+const LONGEST = 50;
+
 /** The paper that somebody says is false. */
 export const AccusedPaper = ({ accusation: { houseId, houseType }, parts, words, canSave }: Props) =>
   parts.map(({ rows, photos, file }, index) => (
     <Fragment key={index}>
       {index > 0 && <DividerLine />}
       <View>
-        <FactGroup facts={rows.map(([label, value]) => [label + words.colon, value])} />
+        <FactGroup facts={rows.map(([label, value]) => [label + words.colon, value])} numberOfLines={LONGEST} />
         {file ? (
           <SignedFile houseId={houseId} isSale={houseType === 0} {...file} />
         ) : (

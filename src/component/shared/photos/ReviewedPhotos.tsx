@@ -9,7 +9,7 @@ import type { SurveyDescription } from '@/services/houseSurveyService';
 import { surveyRoomOf } from './surveyRoomOf';
 
 interface Props {
-  cells: SurveyCell[];
+  cells?: SurveyCell[];
   /** The floor plan's address. */
   planUrl?: string | null;
   /** What photos can show. */
@@ -19,7 +19,7 @@ interface Props {
 const captions = ['功能间类型', '功能间名称', '类型'];
 
 /** The photos of a survey one below the other; a tap shows them all in full. */
-export function ReviewedPhotos({ cells, planUrl, rooms }: Props) {
+export function ReviewedPhotos({ cells = [], planUrl, rooms }: Props) {
   const addresses = [...cells.map(({ cellImgUrl = '' }) => cellImgUrl), ...(planUrl ? [planUrl] : [])];
   const open = (address: string) => ImagePreview.show({ images: addresses, index: addresses.indexOf(address) });
 

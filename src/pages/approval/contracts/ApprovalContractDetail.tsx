@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ApprovalDetailPage, type ApprovalDetailParams } from '@/component/shared/approval/ApprovalDetailPage';
+import { useContractReading } from '@/component/shared/contracts/useContractReading';
 import { listOf, useLoad } from '@/core/hooks/useLoad';
 import type { ScreenProps } from '@/core/routes';
 import { approvalApi } from '@/services/approvalService';
@@ -18,6 +19,7 @@ const ON_PAPER = 1;
 /** An agent wants to have a contract sealed. */
 export default function ApprovalContractDetail({ params: { taskId, type, contractType } }: ScreenProps<Params>) {
   const isRental = contractType === '租赁';
+  const readContract = useContractReading();
   const [contract, setContract] = useState<ContractDetailRecord>();
   const { contractId = '', signType } = contract ?? {};
   const mainBody = useLoad(() => contractApi.getMainBodyContractList({ id: contractId }), [contractId], {
@@ -32,7 +34,7 @@ export default function ApprovalContractDetail({ params: { taskId, type, contrac
       fromPage="ApprovalContractDetail"
       getRecord={async () => {
         const record = await approvalApi.getContractDetailInfo(taskId);
-        const found = await contractApi.getContractDetail(record.contractId, isRental);
+        const found = await readContract(record.contractId, isRental);
         setContract(found);
         return { ...record, contract: found };
       }}

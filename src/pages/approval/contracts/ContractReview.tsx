@@ -13,7 +13,7 @@ import type { ApprovalDetailRecord } from '@/services/approvalService';
 export function ContractReview({ record, parts }: { record: ApprovalDetailRecord; parts: ApprovalParts }) {
   const [index, setIndex] = useState(0);
   const reason = rejectReasonOf(record);
-  const pictures = record.nodeList[0]?.reasonMap?.imageList;
+  const pictures = record.nodeList?.[0]?.reasonMap?.imageList;
   return (
     <>
       {parts.status}

@@ -2,8 +2,11 @@ import { ApprovalDetailPage, type ApprovalDetailParams } from '@/component/share
 import { FactGroup } from '@/component/shared/approval/FactGroup';
 import { TitledCard } from '@/component/shared/details/TitledCard';
 import type { ScreenProps } from '@/core/routes';
+import type { KeyReturnRecord } from '@/services/approvalRecords';
 import { approvalApi } from '@/services/approvalService';
 import { ChangedHouseCard } from './ChangedHouseCard';
+
+const NO_KEY: NonNullable<KeyReturnRecord['houseKeyInfoVO']> = { houseId: '', houseType: 0, isValid: 0 };
 
 /** A key was handed back. */
 export default function ApprovalKeyReturnDetail({ params: { taskId } }: ScreenProps<ApprovalDetailParams>) {
@@ -13,7 +16,7 @@ export default function ApprovalKeyReturnDetail({ params: { taskId } }: ScreenPr
       taskId={taskId}
       fromPage="ApprovalKeyReturnDetail"
       getRecord={() => approvalApi.getKeyReturnDetailInfo(taskId)}
-      below={({ houseKeyInfoVO: key }) => (
+      below={({ houseKeyInfoVO: key = NO_KEY }) => (
         <>
           <ChangedHouseCard house={key} isForSale={key.houseType === 0} />
           <TitledCard title="领用记录">

@@ -5,8 +5,12 @@ import { RecordingRow } from '@/component/shared/media/RecordingRow';
 import { useRecordings } from '@/component/shared/media/useRecordings';
 import type { ScreenProps } from '@/core/routes';
 import type { VoiceVerificationRecord } from '@/services/approvalRecords';
-import { approvalApi } from '@/services/approvalService';
+import { type ApprovalDetailRecord, approvalApi } from '@/services/approvalService';
 import { ChangedHouseCard } from '../houseChanges/ChangedHouseCard';
+
+type Proof = NonNullable<VoiceVerificationRecord['houseManagerVerifyVO']>;
+
+const NO_PROOF: Proof = { businessType: 0, houseId: '', timeId: '', times: 0 };
 
 /** A recorded call is to prove that a house is on offer. */
 export default function ApprovalVoiceVerificateDetail({ params: { taskId } }: ScreenProps<ApprovalDetailParams>) {
@@ -17,18 +21,18 @@ export default function ApprovalVoiceVerificateDetail({ params: { taskId } }: Sc
       getRecord={() => approvalApi.getVeriftDetail(taskId)}
       ownsReason
     >
-      {(record) => (
+      {({ houseManagerVerifyVO: proof = NO_PROOF, ...approval }) => (
         <>
-          <ProvenHouse record={record} />
-          <Proof proof={record.houseManagerVerifyVO} />
+          <ProvenHouse proof={proof} approval={approval} />
+          <ProofRecording proof={proof} />
         </>
       )}
     </ApprovalDetailPage>
   );
 }
 
-function ProvenHouse({ record }: { record: VoiceVerificationRecord }) {
-  const { houseImgId, houseName, houseArea, housePrice, ...house } = record.houseManagerVerifyVO;
+function ProvenHouse({ proof, approval }: { proof: Proof; approval: ApprovalDetailRecord }) {
+  const { houseImgId, houseName, houseArea, housePrice, ...house } = proof;
   const door = [house.block, house.cell, house.floor, house.doorplate].map((part) => part || '-').join('-');
   return (
     <ChangedHouseCard
@@ -40,12 +44,13 @@ function ProvenHouse({ record }: { record: VoiceVerificationRecord }) {
         ['门店名称：', house.storeName || MISSING],
         ['申请时间：', house.createTime || MISSING],
       ]}
-      approval={record}
+      isInvalid={!house.houseId}
+      approval={approval}
     />
   );
 }
 
-function Proof({ proof }: { proof: VoiceVerificationRecord['houseManagerVerifyVO'] }) {
+function ProofRecording({ proof }: { proof: Proof }) {
   const recordings = useRecordings();
   return (
     <TitledCard title="语音信息">

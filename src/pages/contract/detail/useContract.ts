@@ -1,15 +1,10 @@
-import { Toast } from '@/component/PQComponent/Toast';
 import { stepsOfFlow } from '@/component/shared/contracts/stepsOfFlow';
+import { useContractReading } from '@/component/shared/contracts/useContractReading';
 import { useNewLook } from '@/component/shared/page/useNewLook';
 import { useEvent } from '@/core/events';
 import { type Load, useLoad } from '@/core/hooks/useLoad';
-import { useScreen } from '@/core/hooks/useScreen';
-import type { ReplyEnvelope } from '@/core/http/RequestOptions';
 import { contractApi, contractCollectionApi } from '@/services/contractService';
 import { personalCenterApi } from '@/services/personalCenterService';
-
-const NOT_FOR_YOU = -501;
-const READING_TIME = 1500;
 
 interface Options {
   id: string;
@@ -22,19 +17,8 @@ const hasEnded = ({ data, status }: Load<unknown>) => data !== undefined || stat
 
 /** A contract with all that its page shows of it. */
 export function useContract({ id, isRental, ignoresMode }: Options) {
-  const { leaveAfter } = useScreen();
-  const contract = useLoad(async () => {
-    try {
-      return await contractApi.getContractDetail(id, isRental);
-    } catch (error) {
-      const { code, errorMsg } = error as ReplyEnvelope;
-      if (code === NOT_FOR_YOU && errorMsg) {
-        Toast.show(errorMsg);
-        leaveAfter(READING_TIME);
-      }
-      throw error;
-    }
-  }, [id, isRental]);
+  const readContract = useContractReading();
+  const contract = useLoad(() => readContract(id, isRental), [id, isRental]);
   const flow = useLoad(() => contractApi.getOrderStatusFlow(id, isRental), [id, isRental]);
   const receipts = useLoad(() => contractCollectionApi.totalReceipts(id), [id]);
 

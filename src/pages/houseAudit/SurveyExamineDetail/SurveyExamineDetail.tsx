@@ -59,7 +59,7 @@ export default function SurveyExamineDetail({ params: { surveyId, houseType } }:
                     ['房间图:', ''],
                   ]}
                 />
-                <ReviewedPhotos cells={upload.cells ?? []} planUrl={upload.houseTypeImgUrl} rooms={rooms.data ?? []} />
+                <ReviewedPhotos cells={upload.cells} planUrl={upload.houseTypeImgUrl} rooms={rooms.data ?? []} />
               </TitledCard>
             </>
           )}

@@ -22,7 +22,8 @@ export function OrderList({ kind, params, storeInfo }: Props) {
   const name = AGENT_LISTS[kind];
   const rows = useAppSelector(({ agentDetails }) => agentDetails[`${name}ListData`]);
   const refreshState = useAppSelector(({ agentDetails }) => agentDetails[`${name}IsLoading`]);
-  const refresh = () => dispatch(agentDetailListRefreshList(kind, params));
+  const agent = { ...params, storeId: storeInfo.storeId };
+  const refresh = () => dispatch(agentDetailListRefreshList(kind, agent));
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the list is created
   useEffect(() => void refresh(), []);
 
@@ -34,8 +35,8 @@ export function OrderList({ kind, params, storeInfo }: Props) {
           rows,
           refreshState,
           refresh,
-          loadNext: () => dispatch(agentDetailListLoadingList(kind, params)),
-          catchUp: () => dispatch(agentDetailListCatchUp(kind, params)),
+          loadNext: () => dispatch(agentDetailListLoadingList(kind, agent)),
+          catchUp: () => dispatch(agentDetailListCatchUp(kind, agent)),
         }}
         keyExtractor={({ reportId }, index) => `${reportId}-${index}`}
         rowHeight={(order) => orderHeight(kind, order)}

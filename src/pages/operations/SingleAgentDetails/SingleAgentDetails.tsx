@@ -47,7 +47,7 @@ export default function SingleAgentDetails({ params: { item, storeInfo, days, se
   const apply = (field: AgentListField, value: unknown) => {
     dispatch(agentDetailListChangePara(field, value, tabIndex));
     dispatch(proofAgentDetailFilterIndex(tabIndex));
-    dispatch(agentDetailListRefreshList(tabIndex, item));
+    dispatch(agentDetailListRefreshList(tabIndex, { ...item, storeId: storeInfo.storeId }));
   };
   const switchTab = (index: number) => {
     setOpen(undefined);
