@@ -15,7 +15,8 @@ export interface CollectionRequest {
 /** What each side still owes, in 元. */
 export interface UncollectedAmounts {
   customerNoPayPrice: number;
-  ownerNoPayPrice: number;
+  /** Where it is absent, the owner owes what is left of the unpaid amount. */
+  ownerNoPayPrice?: number;
 }
 
 /** Collects the agency fee of a contract in instalments. */

@@ -16,7 +16,8 @@ export function useHouseQuiz(houseCode: string, isVerification: boolean) {
     async () =>
       drawSubjects((await rentOnlineSignApi.getRentOnlineSignContractVerifySubject(houseCode))?.infoList ?? []),
     [houseCode],
-    { isWaiting: !isVerification },
+    // Answers belong to the subjects that were drawn: whoever comes back finds the same ones.
+    { isWaiting: !isVerification, isOnce: true },
   );
   const [verifyHouseAnswer, setAnswers] = useState(NONE);
   const [verifyHouseResult, setResult] = useState<boolean>();

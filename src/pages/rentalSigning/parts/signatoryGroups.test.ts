@@ -42,8 +42,14 @@ test('agents are chosen when they are wanted, and hold nobody up who does not ch
   expect(canReceive(chosen)).toBe(true);
   expect(canReceive(toggled(chosen, agent))).toBe(false);
   expect(toggled(toggled(chosen, agent), { ...agent })).toEqual(chosen);
-  expect(isFixed(person(107, { cusGroup: '共有人' }), groups[0], false)).toBe(true);
-  expect(isFixed(person(107, { cusGroup: '其他' }), groups[0], false)).toBe(false);
+});
+
+test('nobody is deselected who must sign', () => {
+  const joint = [person(107, { cusGroup: '共有人' }), person(108, { cusGroup: '其他' }), person(112)];
+  const fixedOf = (isRental: boolean, people: ReturnType<typeof person>[]) =>
+    signatoryGroups(people, isRental).map((group) => group.people.map((each) => isFixed(each, group, isRental)));
+  expect(fixedOf(false, [person(100), ...joint])).toEqual([[true, true], [true, false], [false]]);
+  expect(fixedOf(true, [person(2), person(3), person(13)])).toEqual([[true, true], [true], [false]]);
 });
 
 test('nothing is sent while a main party is missing', () => {

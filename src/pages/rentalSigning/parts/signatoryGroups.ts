@@ -42,6 +42,9 @@ const lessorCodes = [
   ...Object.values(rent.owner).flat(),
 ];
 
+/** The group of the main parties has no title. */
+const MAIN = '';
+
 const nobody = { cusName: '', cusTel: '', cusTypeDesc: '', cusGroup: '', exist: 0 };
 
 /** The people of a contract as they are chosen from; a main party who is missing leaves his place empty. */
@@ -61,7 +64,7 @@ export function signatoryGroups(people: readonly ContractSignatory[], isRental: 
       people: people.filter(({ cusType }) => group.codes.includes(Number(cusType))).map(signatory),
     }))
     .filter((group) => group.people.length > 0);
-  return [{ title: '', color: '', isOfAgents: false, people: main }, ...others];
+  return [{ title: MAIN, color: '', isOfAgents: false, people: main }, ...others];
 }
 
 export type SignatoryGroup = ReturnType<typeof signatoryGroups>[number];
@@ -69,11 +72,11 @@ export type SignatoryGroup = ReturnType<typeof signatoryGroups>[number];
 export const chosenAtFirst = (groups: readonly SignatoryGroup[]) =>
   groups.filter(({ isOfAgents }) => !isOfAgents).flatMap(({ people }) => people);
 
-const fixedGroups = ['房屋出卖人', '房屋买受人', '共有人', '共同买受人'];
+const fixedGroups = ['共有人', '共同买受人'];
 
-/** Must sign; of a sale the server decides it by his group. */
-export const isFixed = ({ cusGroup }: ContractSignatory, { isOfAgents }: SignatoryGroup, isRental: boolean) =>
-  isRental ? !isOfAgents : fixedGroups.includes(cusGroup);
+/** Must sign: the main parties always, also one who is missing; of the others in a sale the server decides by their group. */
+export const isFixed = ({ cusGroup }: ContractSignatory, { title, isOfAgents }: SignatoryGroup, isRental: boolean) =>
+  title === MAIN || (isRental ? !isOfAgents : fixedGroups.includes(cusGroup));
 
 export const isChosen = (chosen: readonly Signatory[], person: Signatory) =>
   chosen.some((each) => isSameForm(each, person));

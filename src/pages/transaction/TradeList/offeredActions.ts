@@ -23,8 +23,7 @@ const { transfer, closing } = WARRANT_STEP;
 function completionOf({ info, state }: Situation): OrderAction[] {
   if (!state || !isOfficer() || info.contractStatus === CONTRACT_STATUS.closed) return [];
   const { status, isShow } = state;
-  if (status <= transfer)
-    return [{ text: '完成过户', isEnabled: status === transfer && !isShow && info.isAllPay === 'YES' }];
+  if (status <= transfer) return [{ text: '完成过户', isEnabled: status === transfer && info.isAllPay === 'YES' }];
   return [{ text: status === closing && isShow ? '已结案' : '结案', isEnabled: status === closing && !isShow }];
 }
 
