@@ -94,7 +94,7 @@ export interface ContractDetailRecord {
   /** "租赁" or "二手买卖". */
   business: string;
   /** The agency fee, and the price of the house or its monthly rent, in 元. */
-  revenue: number;
+  revenue?: number;
   salePrice: number;
   refId: number;
   houseId: string;

@@ -22,7 +22,7 @@ export interface PersonRecord {
 /** Somebody else's card. */
 export interface UserCardInfo {
   userName: string;
-  phone: string;
+  phone?: string;
   onePhotoId?: string;
   photoId?: string;
   userCode?: string;

@@ -21,6 +21,7 @@ const NO_DATA = '暂无数据';
 
 /** The fee, and what of it is still due once the contract is sealed. */
 function feeText({ contractStatus, revenue }: ContractDetailRecord, received?: number) {
+  if (revenue === undefined) return undefined;
   const { sealed, completed } = CONTRACT_STATUS;
   const isDue = contractStatus >= sealed && contractStatus <= completed;
   if (received === undefined || !isDue) return `${revenue}元`;
@@ -55,7 +56,7 @@ export function ContractFacts({ contract, isRental, creator, received }: Props) 
       <Cell
         title="经纪人："
         titleStyle={styles.label}
-        content={creator ? `${creator.userName} ${creator.phone}` : NO_DATA}
+        content={[creator?.userName, creator?.phone].filter(Boolean).join(' ') || NO_DATA}
         icon={Phone}
         iconLabel="拨打经纪人电话"
         onIconPress={() => callNumber(creator?.phone)}

@@ -9,17 +9,22 @@ interface Props {
   titleStyle?: StyleProp<TextStyle>;
   /** Puts a star behind the title. */
   required?: boolean;
+  /** At the right end of the title's line. */
+  beside?: ReactNode;
   children: ReactNode;
 }
 
 /** A group of a form's rows: a white card on the grey page. */
-export const FormCard = ({ title, titleStyle, required = false, children }: Props) => (
+export const FormCard = ({ title, titleStyle, required = false, beside, children }: Props) => (
   <View style={styles.card}>
     {title && (
-      <Text style={[styles.title, titleStyle]}>
-        {title}
-        {required && <Text style={styles.star}> *</Text>}
-      </Text>
+      <View style={styles.head}>
+        <Text style={[styles.title, titleStyle]}>
+          {title}
+          {required && <Text style={styles.star}> *</Text>}
+        </Text>
+        {beside}
+      </View>
     )}
     <View style={styles.rows}>
       <IsInCard.Provider value>{children}</IsInCard.Provider>
@@ -39,9 +44,16 @@ const styles = StyleSheet.create({
   },
   /** The line under the last row would lie on the card's round edge: it falls outside. */
   rows: { marginBottom: -1 },
-  title: {
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: scaleSize(20),
     paddingTop: scaleSize(24),
     paddingBottom: scaleSize(12),
+  },
+  title: {
+    flexShrink: 1,
     fontSize: TEXT_FONTSIZE.TEXT_15_SIZE,
     fontWeight: '600',
     color: TEXT_COLOR.TITLE,

@@ -66,8 +66,10 @@ export function TextForm(props: Props) {
         />
       </FormCard>
       {photoLimit > 0 && (
-        <FormCard title={photosOnSheet ? '上传照片' : '上传附件'}>
-          <Text style={styles.photoCount}>{`${photos.ids.length}/${photoLimit}`}</Text>
+        <FormCard
+          title={photosOnSheet ? '上传照片' : '上传附件'}
+          beside={<Text style={styles.photoCount}>{`${photos.ids.length}/${photoLimit}`}</Text>}
+        >
           <View style={styles.photos}>
             <PhotoBlock {...photos.block} addText={photosOnSheet ? countText : undefined} />
           </View>
@@ -79,13 +81,6 @@ export function TextForm(props: Props) {
 }
 
 const styles = StyleSheet.create({
-  /** Across from the card's title. */
-  photoCount: {
-    position: 'absolute',
-    top: scaleSize(36),
-    right: scaleSize(28),
-    fontSize: TEXT_FONTSIZE.TEXT_12_SIZE,
-    color: TEXT_COLOR.T_999,
-  },
+  photoCount: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.T_999 },
   photos: { paddingVertical: scaleSize(16) },
 });

@@ -13,10 +13,18 @@ interface Props extends PageProps {
   onClear?: () => void;
   /** The panels of the list's filters have to close. */
   onOpenSearch: () => void;
+  /** The page itself puts a `SearchedText` below its filters. */
+  ownsSearchedText?: boolean;
 }
 
+/** What a list is searched for; its cross ends the search. */
+export const SearchedText = ({ text, onClear }: { text: string; onClear: () => void }) => (
+  <FilterChips chips={text ? [{ key: 'searchText', value: text }] : []} onRemove={onClear} />
+);
+
 /** A page whose list is searched from its header and says what for; "取消" keeps the search that applies. */
-export function SearchablePage({ placeholder, searchText, onSearch, onClear, onOpenSearch, children, ...page }: Props) {
+export function SearchablePage(props: Props) {
+  const { placeholder, searchText, onSearch, onClear, onOpenSearch, ownsSearchedText, children, ...page } = props;
   const [isSearching, setSearching] = useState(false);
   return (
     <Page
@@ -29,10 +37,7 @@ export function SearchablePage({ placeholder, searchText, onSearch, onClear, onO
       }}
       {...page}
     >
-      <FilterChips
-        chips={searchText ? [{ key: 'searchText', value: searchText }] : []}
-        onRemove={() => (onClear ? onClear() : onSearch(''))}
-      />
+      {!ownsSearchedText && <SearchedText text={searchText} onClear={() => (onClear ? onClear() : onSearch(''))} />}
       {children}
       <SearchLayer
         isOpen={isSearching}

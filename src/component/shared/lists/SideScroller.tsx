@@ -11,5 +11,13 @@ export function SideScroller({ ref, ...props }: Props) {
   const own = useRef<ScrollView>(null);
   const scroller = ref ?? own;
   useDragToScroll(scroller);
-  return <ScrollView ref={scroller} horizontal showsHorizontalScrollIndicator={false} {...props} />;
+  return (
+    <ScrollView
+      ref={scroller}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      {...props}
+    />
+  );
 }

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useScreen } from '@/core/hooks/useScreen';
 import { BACKGROUND_COLOR } from '@/core/ThemeTokens';
-import { AboveKeyboard } from '@/device/keyboard';
+import { AboveKeyboard, keyboardDismissMode } from '@/device/keyboard';
 import { PageFooter, type PageFooterProps, useRoomBelow } from './PageFooter';
 import { PageHeader, type PageHeaderProps } from './PageHeader';
 import { WatermarkContainer } from './WatermarkContainer';
@@ -25,7 +25,11 @@ export function Page({ scroll = false, mainButton, footer, style, children, ...h
       <PageHeader backClick={closeScreen} {...header} />
       <WatermarkContainer>
         {scroll ? (
-          <ScrollView contentContainerStyle={body} keyboardShouldPersistTaps="handled">
+          <ScrollView
+            contentContainerStyle={body}
+            keyboardShouldPersistTaps="handled"
+            keyboardDismissMode={keyboardDismissMode}
+          >
             {children}
           </ScrollView>
         ) : (

@@ -47,7 +47,7 @@ export function ApprovalFilterPanel({ types, onClose, ...panel }: Props) {
     >
       {(pending, change) => (
         <>
-          <ScrollView style={styles.types} contentContainerStyle={styles.section}>
+          <ScrollView style={styles.types} contentContainerStyle={styles.section} keyboardShouldPersistTaps="handled">
             <CheckBox<ApprovalTypeOption, number>
               title="类型"
               listData={types}

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { RefreshControl, ScrollView, StyleSheet } from 'react-native';
 import { ContractFacts } from '@/component/shared/contracts/ContractFacts';
 import { type ContractStep, ContractSteps } from '@/component/shared/contracts/ContractSteps';
 import { ContractTabThree } from '@/component/shared/contracts/ContractTabThree';
@@ -124,7 +124,10 @@ export function ContractDetail({ params, isOfCustomer = false }: { params: Contr
               content: (
                 <LoadedRecord load={contract} skeleton="renderContractDetail">
                   {(record) => (
-                    <ScrollView contentContainerStyle={cards}>
+                    <ScrollView
+                      contentContainerStyle={cards}
+                      refreshControl={<RefreshControl refreshing={contract.status === 'loading'} onRefresh={reload} />}
+                    >
                       <ContractFacts
                         contract={record}
                         isRental={isRental}

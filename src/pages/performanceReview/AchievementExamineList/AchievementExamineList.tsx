@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { ChoicePanel } from '@/component/shared/filters/ChoicePanel';
 import { FilterBar } from '@/component/shared/filters/FilterBar';
 import { PagedList } from '@/component/shared/lists/PagedList';
-import { SearchablePage } from '@/component/shared/lists/SearchablePage';
+import { SearchablePage, SearchedText } from '@/component/shared/lists/SearchablePage';
 import { usePagedList } from '@/component/shared/lists/usePagedList';
 import { DateRangePanel } from '@/component/shared/pickers/DateRangePanel';
 import type { DayRange } from '@/component/shared/pickers/range';
@@ -63,6 +63,7 @@ export default function AchievementExamineList() {
       searchText={searchText}
       onSearch={setSearchText}
       onOpenSearch={() => setOpenFilter(undefined)}
+      ownsSearchedText
     >
       <CaptionTabs
         captions={examineStatus.map(({ label }) => label)}
@@ -95,6 +96,7 @@ export default function AchievementExamineList() {
           },
         ]}
       >
+        <SearchedText text={searchText} onClear={() => setSearchText('')} />
         <PagedList
           list={list}
           skeleton="examineList"

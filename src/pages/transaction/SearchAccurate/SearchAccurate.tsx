@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { type ScrollView, StyleSheet, Text } from 'react-native';
+import { Keyboard, Pressable, type ScrollView, StyleSheet, Text } from 'react-native';
 import { Toast } from '@/component/PQComponent';
 import { DividerLine } from '@/component/shared/details/DividerLine';
 import { EmptyStates } from '@/component/shared/lists/EmptyStates';
@@ -108,7 +108,9 @@ export default function SearchAccurate({ params: { typeIndex = 0 } }: ScreenProp
           )}
         />
       ) : (
-        !typed && <EmptyStates Type="emptyData" StatesText="暂无内容" _Flex />
+        <Pressable style={styles.empty} onPress={Keyboard.dismiss} accessible={false}>
+          {!typed && <EmptyStates Type="emptyData" StatesText="暂无内容" _Flex />}
+        </Pressable>
       )}
     </WatermarkContainer>
   );
@@ -132,4 +134,5 @@ const styles = StyleSheet.create({
   page: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
   strip: { flexGrow: 0, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   types: { width: types.length * TYPE },
+  empty: { flex: 1 },
 });
