@@ -131,6 +131,14 @@ test('an account without this app is refused and leaves no session', async ({ pa
   expect(await stored(page, 'UserToken')).toBeNull();
 });
 
+test('who works at a computer reads that at once, and can sign in as somebody else', async ({ page }) => {
+  await openFirstTime(page);
+  await signIn(page, 'wanli');
+  await expect(page.getByText('请至电脑端查看')).toBeVisible();
+  await press(page, '切换账号');
+  await expect(page.getByPlaceholder('请输入登录账号')).toBeVisible();
+});
+
 test('a change of role brings its rights; one that fails half-way leaves the present role', async ({
   openAs,
   platform,
@@ -138,6 +146,12 @@ test('a change of role brings its rights; one that fails half-way leaves the pre
   const page = await openAs('luyuan');
   const before = await stored(page, 'Token');
   await openScreen(page, 'ChooseRole');
+  await press(page, '无锡');
+  await press(page, '下一步');
+  await expect(page.getByRole('tab', { name: '千筑地产' })).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByRole('radio', { name: '经纪人' })).toBeVisible();
+  await press(page, '上一步');
+  await press(page, '苏州');
   await press(page, '下一步');
   await expect(page.getByText('当前', { exact: true })).toBeVisible();
   await expect(page.getByRole('button', { name: '确定' })).toBeDisabled();

@@ -33,11 +33,17 @@ const isAnswered = (error: unknown) => {
   return code !== undefined && code !== 408;
 };
 
+/** By the rights that signing in has just stored, since nothing is asked while it goes on. */
+function storedRefusal() {
+  const stored = AppStorage.get('Authenticate');
+  return stored ? refusalOf(stored) : undefined;
+}
+
 /** Asks at the start, and each time the app comes back, whether the user may still do what he signed in for. While the
  * gate stands only because nobody answered, it goes on asking, without a word. */
 export function usePermissionCheck() {
   const dispatch = useAppDispatch();
-  const [errorKind, setErrorKind] = useState<GateKind>();
+  const [errorKind, setErrorKind] = useState<GateKind | undefined>(storedRefusal);
   const isCheckAuthenticate = useRef(false);
   const [isUnanswered, setUnanswered] = useState(false);
 

@@ -25,6 +25,16 @@ async function loadRoles(city: UserCity, brand: UserBrand) {
   return (groups ?? []).filter(({ roles }) => roles?.length);
 }
 
+/** The brand that the user works for, or else the first that has roles for him in the city. */
+async function findRoles(city: UserCity, brands: UserBrand[], brandId: UserBrand['brandId'] | undefined) {
+  const isOwn = (brand: UserBrand) => isSameBrand(brand.brandId, brandId);
+  for (const brand of [...brands.filter(isOwn), ...brands.filter((one) => !isOwn(one))]) {
+    const groups = await loadRoles(city, brand);
+    if (groups.length) return { brand, groups };
+  }
+  return { brand: SHARED_BRAND, groups: [] };
+}
+
 /** The same person in another city, brand or role. */
 export default function ChooseRole() {
   const dispatch = useAppDispatch();
@@ -47,8 +57,7 @@ export default function ChooseRole() {
     try {
       const own = await accountService.getUserBrandList({ region: city.region }, true);
       const brands = [SHARED_BRAND, ...(own ?? [])];
-      const brand = brands.find(({ brandId }) => isSameBrand(brandId, present.brandId)) ?? SHARED_BRAND;
-      const groups = await loadRoles(city, brand);
+      const { brand, groups } = await findRoles(city, brands, present.brandId);
       newestRoles.cancel();
       setBrandList(brands);
       setSelectBrand(brand);
