@@ -2,9 +2,11 @@ import { BFF_API, DEFAULT_API } from '@/core/api';
 import type { PagedListReply } from '@/core/paging/pageLoader';
 import type { TakeLookOrder } from '@/services/clueOrderService';
 import type { CustomerInvitation, FollowUpRecord } from '@/services/customerRecords';
+import type { UndistributedRow } from '@/services/customerRows';
 import type { PushedCustomer, PushedFollowUp } from '@/services/pushedCustomerService';
 import { answersOf } from '../answersOf';
-import { worksFor } from '../world/customers';
+import { customerIn, type Invitation, worksFor } from '../world/customers';
+import { invitationStatus } from '../world/invitations';
 import type { Account } from '../world/people';
 import { World } from '../world/world';
 import { cooperationArea } from './cooperation';
@@ -47,10 +49,16 @@ test('a colleague works for a customer once he has accepted the one invitation t
   expect(worksFor(customer, colleague.id)).toBe(true);
 });
 
-test('an invitation that was left for three days can no longer be accepted', () => {
-  const invitation = world.customerInvitations.find(({ status }) => status === 0)!;
-  invitation.sentAt -= 4 * 86_400_000;
+test.each<[string, (invitation: Invitation) => unknown]>([
+  ['was left for three days', (invitation) => (invitation.sentAt -= 4 * 86_400_000)],
+  ['is about somebody who was given up', ({ customerId }) => (customerIn(world, customerId)!.isInvalid = true)],
+  ['comes from who has lost the customer', ({ customerId }) => (customerIn(world, customerId)!.maintainerId = 'other')],
+])('an invitation that %s has expired', (_, change) => {
+  const invitation = world.customerInvitations.find((one) => invitationStatus(world, one) === 0)!;
+  change(invitation);
   const invitee = world.accountById(invitation.inviteeId)!;
+  const received = rowsOf<CustomerInvitation>(DEFAULT_API.CUSTOMER_PARTNER_LIST, invitee, { type: 2 });
+  expect(received.find(({ id }) => id === invitation.id)?.status).toBe(3);
   expect(() => ask(DEFAULT_API.CUSTOMER_PARTNER_ANSWER, invitee, { id: invitation.id, status: 1 })).toThrow(
     '邀请已过期',
   );
@@ -78,8 +86,19 @@ test('a pushed customer has one history, and counts as followed up once his agen
   const invite = (by: Account, { id }: Account) =>
     ask(DEFAULT_API.CUSTOMER_PARTNER_INVITE, by, { customId: customerId, partnerId: id, partnerRate: 30 });
   invite(agent, colleague);
+  const [{ id }] = world.customerInvitations;
+  ask(DEFAULT_API.CUSTOMER_PARTNER_ANSWER, colleague, { id, status: 1 });
+  ask(DEFAULT_API.CUSTOMER_FOLLOW_ADD, colleague, { customId: customerId, memo: '已发三套房源' });
+  customerIn(world, customerId)!.followUps[0].at -= 1;
+  expect(notes()).toContainEqual(expect.objectContaining({ userName: colleague.name, content: '已发三套房源' }));
+
+  const call = (by: Account) => () => ask(DEFAULT_API.GET_CUSTOMER_FOLLOW_UP_VIRTUAL_NUMBER, by, { pushId });
   ask(DEFAULT_API.CUSTOMER_INVALID, agent, { customerSourceId: customerId, reason: '暂无时间', type: 1 });
+  expect(call(agent)).toThrow('客户不存在');
+  expect(call(anchor)).not.toThrow();
   const manager = world.account('zhoumin')!;
+  const [inPool] = rowsOf<UndistributedRow>(DEFAULT_API.CUSTOMER_POOL_LIST, manager, { status: 1 });
+  expect(inPool).toMatchObject({ id: world.customerPool[0].id, llcChannelDesc: '主播' });
   ask(DEFAULT_API.CUSTOMER_POOL_DISTRIBUTE, manager, { shareId: world.customerPool[0].id, agentId: colleague.id });
   const ofColleague = rowsOf<PushedCustomer>(DEFAULT_API.GET_CUSTOMER_FOLLOW_UP_LIST, colleague, { followStatus: 0 });
   expect(ofColleague).toContainEqual(expect.objectContaining({ pushId, brokerName: colleague.name }));

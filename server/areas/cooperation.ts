@@ -28,7 +28,7 @@ export const cooperationArea: Area = ({ post, world }) => {
     const photoOf = (person?: Account) => fileAt(call, person?.photoId);
     return {
       id: invitation.id,
-      status: invitationStatus(invitation),
+      status: invitationStatus(world, invitation),
       customerName: customer?.name ?? '',
       customSex: customer?.sex ?? '',
       inviteTime: dateTime(invitation.sentAt),
@@ -93,7 +93,9 @@ export const cooperationArea: Area = ({ post, world }) => {
     },
   );
 
-  const pushesOf = (user: Account) => pushedCustomers.filter((push) => push.agent === user || isOfStream(push, user));
+  /** Whoever is given up leaves his agent's list; the crew calls him before it appeals. */
+  const pushesOf = (user: Account) =>
+    pushedCustomers.filter((push) => (push.agent === user && !push.customer.isInvalid) || isOfStream(push, user));
   const pushNamed = ({ user, body }: Pick<Call<{ pushId: string }>, 'user' | 'body'>) =>
     pushesOf(user).find(({ id }) => id === body.pushId) ?? fail('客户不存在');
 
@@ -134,11 +136,11 @@ export const cooperationArea: Area = ({ post, world }) => {
   post<{ pushId: string }>(DEFAULT_API.GET_CUSTOMER_SOURCE_FOLLOW_UP_INFO_LIST, (call) => {
     const push = pushNamed(call);
     return notesOf(push).map(
-      ({ at, author, kind, text }): PushedFollowUp => ({
+      ({ at, authorId, kind, text }): PushedFollowUp => ({
         followDate: dayOf(at),
         followTime: dateTime(at).slice(11, 16),
-        userName: author.name,
-        roleType: push.stream.crew.find(({ person }) => person === author)?.role,
+        userName: world.accountById(authorId)?.name ?? '',
+        roleType: push.stream.crew.find(({ person }) => person.id === authorId)?.role,
         type: kind,
         content: text,
       }),

@@ -20,6 +20,7 @@ import {
   worksFor,
   writeMemo,
 } from '../world/customers';
+import { namedCustomer } from '../world/messageTexts';
 import { privacyNumber } from '../world/privacyNumbers';
 import { handOn } from '../world/pushedCustomers';
 import { tell } from '../world/tell';
@@ -164,7 +165,7 @@ export const customerArea: Area = ({ get, post, world }) => {
     const customer = allocate(world, entry, agent, user);
     handOn(world, customer, agent);
     if (agent === user) return;
-    const content = `${user.name}把客户${customer.name}分配给了您，请尽快联系。`;
+    const content = `${user.name}把客户${namedCustomer(customer)}分配给了您，请尽快联系，入口：客源 › 我的客源。`;
     tell(world, [agent], '客源', { title: '新客源分配', content });
   });
 

@@ -11,6 +11,7 @@ import type {
 import type { CustomerRow } from '@/services/customerRows';
 import type { TakeLookRow } from '@/services/houseDetailService';
 import { answersOf } from '../answersOf';
+import { customerIn } from '../world/customers';
 import { World } from '../world/world';
 import { customerArea } from './customer';
 import { customerFormsArea } from './customerForms';
@@ -118,6 +119,11 @@ test('a take-look is one record until it is invalid', () => {
   ask(DEFAULT_API.CUSTOMER_TAKE_LOOK_UPDATE, corrected);
   expect(looks()).toMatchObject([{ conclusion: '再看一次', accompanyBy: companion.name }]);
 
+  const partner = world.account('xujianing')!;
+  customerIn(world, cid)!.partner = { id: partner.id, rate: 30 };
+  for (const path of [DEFAULT_API.CUSTOMER_TAKE_LOOK_UPDATE, DEFAULT_API.CUSTOMER_TAKE_LOOK_DELETE]) {
+    expect(() => ask(path, corrected, partner)).toThrow(`仅带看人${agent.name}可以修改`);
+  }
   ask(DEFAULT_API.CUSTOMER_TAKE_LOOK_DELETE, { id: look.id });
   expect(looks()).toEqual([]);
   const ofHouse = rows<TakeLookRow>(DEFAULT_API.HOUSE_TAKE_LOOK_LIST, { houseId: house.houseId });

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { type Call, fail } from '../area';
 import { pictureIdOf } from '../fileAddress';
 import { need } from '../rights';
-import { orderDecided } from '../world/messageTexts';
+import { namedCustomer, orderDecided } from '../world/messageTexts';
 import type { NewHomeOrder } from '../world/newHomeOrders';
 import type { Account, Post } from '../world/people';
 import { roleOf } from '../world/roles';
@@ -76,7 +76,7 @@ export function tellDeciders({ world }: Pick<Asker, 'world'>, { project, custome
   const isThere = ({ region, roleNum }: Post) =>
     region === project.area.region && deciders[name].includes(roleOf(roleNum).role);
   const staff = world.staff.filter(({ posts }) => posts.some(isThere));
-  const content = `${agent.name}为客户${customer.name}提交了${project.name}的${name}，请审核。`;
+  const content = `${agent.name}为客户${namedCustomer(customer)}提交了${project.name}的${name}，请审核。`;
   tell(world, staff, '客源', { title: `新房${name}待审核` as const, content, project });
 }
 

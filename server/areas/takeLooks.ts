@@ -42,7 +42,7 @@ export const takeLooksArea: Area = ({ get, post, world }) => {
   /** A house in signing can still be looked at. */
   const shownStatus = ({ status }: House) => (status === HOUSE_STATUS.signing ? HOUSE_STATUS.onMarket : status);
 
-  function takeLookRow(look: TakeLook, call: Pick<Call, 'origin'>): TakeLookRecord {
+  function takeLookRow(look: TakeLook, call: Pick<Call, 'origin' | 'user'>): TakeLookRecord {
     const shown = look.houses.flatMap(({ id, ...result }) => {
       const house = world.houses.get(id);
       return house ? [{ house, result }] : [];
@@ -55,6 +55,7 @@ export const takeLooksArea: Area = ({ get, post, world }) => {
       conclusion: look.conclusion,
       accompanyBy: nameOf(look.companionId),
       accompanyId: look.companionId ?? '',
+      ledBy: look.agentId === call.user.id ? undefined : nameOf(look.agentId),
       houseResourceVOList: shown.map(({ house, result }) => ({
         ...houseRow(house, call),
         ...newTakeLookResult(house.id),
@@ -148,7 +149,7 @@ export const takeLooksArea: Area = ({ get, post, world }) => {
   function ownLook(id: unknown, { user }: Pick<Call, 'user'>) {
     const look = world.takeLooks.find((held) => held.id === id && !held.isInvalid) ?? fail('带看已无效');
     ownCustomer(world, look.customerId, user);
-    return look;
+    return look.agentId === user.id ? look : fail(`仅带看人${nameOf(look.agentId)}可以修改`);
   }
   const update = ({ body, user }: Call<TakeLookInput>) => {
     const look = ownLook(body.id, { user });

@@ -5,6 +5,7 @@ import { ORIGIN } from '@/core/customerOrigins';
 import type { MoreInformation, TakeLookResult } from '@/services/customerRecords';
 import { fail } from '../area';
 import type { LinkagePartner } from './linkagePartners';
+import { namedCustomer } from './messageTexts';
 import type { Account } from './people';
 import { tell } from './tell';
 import type { World } from './world';
@@ -280,15 +281,16 @@ export function markInvalid(world: World, customer: Customer, by: Account, remar
   const { storeId, name } = by;
   if (customer.isInvalid) fail('客源已无效');
   customer.isInvalid = true;
-  const content = `${name}已将您参与维护的客户${customer.name}设为无效。`;
+  const content = `${name}已将您参与维护的客户${namedCustomer(customer)}设为无效。`;
   tell(world, [customer.maintainerId, customer.partner?.id], '客源', { title: '客户已无效', content }, by);
-  const { customerPool } = world;
+  const { customerPool, pushedCustomers } = world;
+  const isPushed = pushedCustomers.some((push) => push.customer === customer);
   customerPool.unshift({
     id: `pool-${customer.id}-${customerPool.length}`,
     customerId: customer.id,
     storeId: customer.storeId ?? storeId,
     status: POOL_STATUS.waiting,
-    channel: firstEntry(world, customer)?.channel,
+    channel: firstEntry(world, customer)?.channel ?? (isPushed ? LIVE_STREAM : undefined),
     pushedBy: name,
     remark,
   });

@@ -2,10 +2,12 @@ import { SURVEY_STATUS } from '@/core/surveyStatus';
 import { waitingStep } from './approvals';
 import { isAgentOf } from './contracts';
 import { isFeedback } from './customerFeedback';
+import { firstEntry } from './customers';
 import { DAY } from './houses';
 import { anchorOf } from './liveStreams';
 import {
   appealDecided,
+  customerPushed,
   feedbackGiven,
   feedbackRefuted,
   feePaid,
@@ -129,6 +131,16 @@ const newsOfFeedback = ({ pushedCustomers }: World, user: Account): News[] =>
     ];
   });
 
+/** Whoever has come through a pool was given to him by his manager. */
+const newsOfPushes = (world: World, user: Account): News[] =>
+  world.pushedCustomers
+    .filter(({ agent, customer }) => agent === user && !firstEntry(world, customer))
+    .map(({ customer, stream, pushedAt }) => ({
+      at: pushedAt,
+      type: '客源',
+      message: customerPushed(customer, anchorOf(stream)),
+    }));
+
 const newsOfFees = ({ contracts }: World, user: Account): News[] =>
   contracts
     .filter((contract) => isAgentOf(contract, user))
@@ -139,13 +151,18 @@ const newsOfFees = ({ contracts }: World, user: Account): News[] =>
 /** How many of each category are still unread when the day begins. */
 const unread: Partial<Record<MessageKind, number>> = { 系统消息: 2, 房源: 6, 客源: 2, 签约: 1 };
 
-/** What somebody was told before today, the newest first: of his own records, and what everybody hears. */
+/**
+ * What somebody was told before today, the newest first: of his own records, and what everybody hears. Streams have pushed
+ * their customers until this morning.
+ */
 export function createMessages(world: World, userId: string): StoredMessage[] {
   const user = world.accountById(userId);
   if (!user) return [];
-  const news = [newsOfNetwork, newsOfHouses, newsOfApprovals, newsOfNewHomes, newsOfFeedback, newsOfFees]
+  const beforeToday = [newsOfNetwork, newsOfHouses, newsOfApprovals, newsOfNewHomes, newsOfFeedback, newsOfFees]
     .flatMap((newsOf) => newsOf(world, user))
-    .filter(({ at }) => at < world.today && at > world.today - DAYS_BACK * DAY)
+    .filter(({ at }) => at < world.today);
+  const news = [...beforeToday, ...newsOfPushes(world, user)]
+    .filter(({ at }) => at > world.today - DAYS_BACK * DAY)
     .sort((one, other) => other.at - one.at);
   const count = new Map<MessageKind, number>();
   return news.map(({ at, type, message }) => {

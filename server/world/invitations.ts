@@ -1,5 +1,6 @@
 import { fail } from '../area';
-import type { Customer, Invitation } from './customers';
+import { type Customer, customerIn, type Invitation } from './customers';
+import { namedCustomer } from './messageTexts';
 import type { Account } from './people';
 import { tell } from './tell';
 import type { World } from './world';
@@ -8,18 +9,19 @@ const LASTS = 3 * 86_400_000;
 const ACCEPTED = 1;
 const REJECTED = 2;
 
-/** Nobody can answer any more after three days. */
-export const invitationStatus = ({ status, sentAt }: Invitation, now = Date.now()) =>
-  status === 0 && sentAt + LASTS <= now ? 3 : status;
+type Office = Pick<World, 'customers' | 'customerInvitations'>;
 
-/** The one that a customer's colleague has not answered yet; it ends with the work of who has sent it. */
-export const openInvitation = (
-  { customerInvitations }: Pick<World, 'customerInvitations'>,
-  { id, maintainerId }: Customer,
-) =>
-  customerInvitations.find(
-    (one) => one.customerId === id && one.inviterId === maintainerId && invitationStatus(one) === 0,
-  );
+/** Nobody can answer any more after three days, or once who has sent it no longer works for the customer. */
+export function invitationStatus(office: Office, { status, sentAt, customerId, inviterId }: Invitation) {
+  if (status !== 0) return status;
+  const customer = customerIn(office, customerId);
+  const isOpen = sentAt + LASTS > Date.now() && customer?.maintainerId === inviterId && !customer.isInvalid;
+  return isOpen ? 0 : 3;
+}
+
+/** The one that a customer's colleague has not answered yet. */
+export const openInvitation = (office: Office, { id }: Customer) =>
+  office.customerInvitations.find((one) => one.customerId === id && invitationStatus(office, one) === 0);
 
 export function invitePartner(world: World, customer: Customer, inviter: Account, partner: Account, rate: number) {
   if (customer.partner) fail('该客户已有合作人');
@@ -36,7 +38,7 @@ export function invitePartner(world: World, customer: Customer, inviter: Account
     status: 0,
     isSeen: false,
   });
-  const content = `${inviter.name}邀请您合作维护客户${customer.name}，分成比例${rate}%，请在3天内答复。`;
+  const content = `${inviter.name}邀请您合作维护客户${namedCustomer(customer)}，分成比例${rate}%，请在3天内答复，入口：客源 › 合作邀请 › 我收到的。`;
   tell(world, [partner], '客源', { title: '客户合作邀请', content });
 }
 
@@ -45,12 +47,11 @@ export function answerInvitation(world: World, id: string, user: Account, answer
   const invitation = world.customerInvitations.find((one) => one.id === id && one.inviteeId === user.id);
   if (!invitation) return fail('邀请不存在');
   if (answer !== ACCEPTED && answer !== REJECTED) return fail('请选择同意或拒绝');
-  if (invitationStatus(invitation) !== 0) fail(invitationStatus(invitation) === 3 ? '邀请已过期' : '邀请已处理');
-  const customer = world.customers.find((one) => one.id === invitation.customerId);
-  if (answer === ACCEPTED && (!customer || customer.isInvalid || customer.maintainerId !== invitation.inviterId))
-    fail('该客户已不由邀请人维护');
+  const status = invitationStatus(world, invitation);
+  const customer = customerIn(world, invitation.customerId);
+  if (status !== 0 || !customer) return fail(status === 3 ? '邀请已过期' : '邀请已处理');
   invitation.status = answer;
-  if (answer === ACCEPTED && customer) customer.partner = { id: user.id, rate: invitation.rate };
-  const content = `${user.name}${answer === ACCEPTED ? '接受' : '拒绝'}了客户${customer?.name ?? ''}的合作邀请。`;
+  if (answer === ACCEPTED) customer.partner = { id: user.id, rate: invitation.rate };
+  const content = `${user.name}${answer === ACCEPTED ? '接受' : '拒绝'}了客户${namedCustomer(customer)}的合作邀请。`;
   tell(world, [invitation.inviterId], '客源', { title: '客户合作答复', content });
 }

@@ -1,6 +1,6 @@
 import { fail } from '../area';
 import { type Appeal, seedFeedback } from './customerFeedback';
-import { type Customer, LIVE_STREAM, ownCustomer } from './customers';
+import { type Customer, LIVE_STREAM, type Note, ownCustomer } from './customers';
 import { DAY } from './houses';
 import { anchorOf, type LiveStream, liveStreams } from './liveStreams';
 import type { Account } from './people';
@@ -9,11 +9,8 @@ import type { World } from './world';
 const NOTE = 1;
 const CALL = 3;
 
-interface PushedNote {
-  at: number;
-  author: Account;
+interface PushedNote extends Note {
   kind: typeof NOTE | typeof CALL;
-  text: string;
 }
 
 /** The anchor of a live stream has handed a customer to an agent. */
@@ -21,10 +18,12 @@ export interface CustomerPush {
   id: string;
   customer: Customer;
   agent: Account;
+  /** When that agent got him. */
+  agentSince: number;
   stream: LiveStream;
   pushedAt: number;
   remark: string;
-  /** Of the crew, and the agent's calls; what he writes himself stands with the customer. The newest first. */
+  /** Of the crew, and the agents' calls; what those write stands with the customer. The newest first. */
   notes: PushedNote[];
   /** His agent has been told of him. */
   isAnnounced: boolean;
@@ -38,17 +37,16 @@ export const isOfStream = ({ stream }: CustomerPush, user: Account) =>
 
 const LONGEST = 500;
 
-/** What his agent has written about him since, on whichever page. */
-const ownNotes = ({ customer, agent, pushedAt }: CustomerPush): PushedNote[] =>
-  customer.followUps
-    .filter(({ at, authorId }) => authorId === agent.id && at >= pushedAt)
-    .map(({ at, text }) => ({ at, author: agent, kind: NOTE, text }));
+/** His agent has written about him, on whichever page. */
+export const isFollowedUp = ({ customer, agent, agentSince }: CustomerPush) =>
+  customer.followUps.some(({ at, authorId }) => authorId === agent.id && at >= agentSince);
 
-export const isFollowedUp = (push: CustomerPush) => ownNotes(push).length > 0;
-
-/** Everything written about him, the newest first. */
-export const notesOf = (push: CustomerPush) =>
-  [...push.notes, ...ownNotes(push)].sort((one, other) => other.at - one.at);
+/** Everything that anybody has written about him since, the newest first. */
+export const notesOf = ({ notes, customer, pushedAt }: CustomerPush): PushedNote[] =>
+  [
+    ...notes,
+    ...customer.followUps.filter(({ at }) => at >= pushedAt).map((note) => ({ ...note, kind: NOTE }) as const),
+  ].sort((one, other) => other.at - one.at);
 
 export function notePushed(
   world: Pick<World, 'customers'>,
@@ -60,15 +58,13 @@ export function notePushed(
   if (text.length > LONGEST) fail(`跟进内容最多${LONGEST}字`);
   const at = Date.now();
   if (author === agent) ownCustomer(world, customer.id, agent).followUps.unshift({ at, authorId: agent.id, text });
-  else notes.unshift({ at, author, kind: NOTE, text });
+  else notes.unshift({ at, authorId: author.id, kind: NOTE, text });
 }
 
 /** Whoever is given the customer has to follow him up from now on; what was written about him before stays. */
 export function handOn({ pushedCustomers }: Pick<World, 'pushedCustomers'>, customer: Customer, agent: Account) {
   for (const push of pushedCustomers) {
-    if (push.customer !== customer || push.agent === agent) continue;
-    push.notes.push(...ownNotes(push));
-    push.agent = agent;
+    if (push.customer === customer) Object.assign(push, { agent, agentSince: Date.now() });
   }
 }
 
@@ -130,14 +126,15 @@ export function createPushedCustomers(world: World): CustomerPush[] {
           id: `push-${customer.id}`,
           customer,
           agent,
+          agentSince: pushedAt,
           stream,
           pushedAt,
           remark: remarks[turn % remarks.length],
           notes: isFresh
             ? []
             : ([
-                { at: pushedAt + 26 * HOUR, author: anchorOf(stream), kind: NOTE, text: notes[3] },
-                { at: pushedAt + 2 * HOUR, author: agent, kind: CALL, text: calls[turn % calls.length] },
+                { at: pushedAt + 26 * HOUR, authorId: anchorOf(stream).id, kind: NOTE, text: notes[3] },
+                { at: pushedAt + 2 * HOUR, authorId: agent.id, kind: CALL, text: calls[turn % calls.length] },
               ].filter(({ at }) => at < Date.now()) as PushedNote[]),
           isAnnounced: turn > 0,
         },
@@ -159,7 +156,8 @@ function pushedToPools(world: World) {
     const before = liveStreams(world).filter(({ endsAt }) => endsAt <= customer.createdAt);
     const stream = before.findLast((one) => anchorOf(one).name === pushedBy) ?? before.at(-1);
     if (!agent || !stream) return [];
-    const push = { id: `push-${customerId}`, customer, agent, stream, remark };
-    return [{ ...push, pushedAt: customer.createdAt, notes: [], isAnnounced: true }];
+    const pushedAt = customer.createdAt;
+    const push = { id: `push-${customerId}`, customer, agent, agentSince: pushedAt, stream, pushedAt, remark };
+    return [{ ...push, notes: [], isAnnounced: true }];
   });
 }

@@ -244,6 +244,8 @@ export interface TakeLookRecord {
   conclusion: string;
   accompanyBy: string;
   accompanyId: string;
+  /** The colleague who has led it, and alone changes it; nobody where it is the user's own. */
+  ledBy?: string;
   houseResourceVOList: (TakeLookHouse & TakeLookResult & { houseStatus: number })[];
 }
 

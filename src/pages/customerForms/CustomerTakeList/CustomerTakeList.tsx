@@ -67,7 +67,7 @@ export default function CustomerTakeList({ params }: ScreenProps<Params>) {
         failureText={list.rows.length ? undefined : '没有带看信息'}
         renderItem={(look) => (
           <TakeLookRow look={look}>
-            {!isReadOnly && (
+            {!isReadOnly && !look.ledBy && (
               <>
                 <Button size="small" line text="无效" onPress={() => setInvalidId(look.id)} />
                 <Button size="small" type="primary" line text="修改" onPress={() => modify(look)} />

@@ -39,6 +39,7 @@ export function TakeLookRow({ look, children }: Props) {
       </View>
       <Text style={styles.text}>{look.conclusion}</Text>
       {look.accompanyBy !== '' && <Text style={styles.companion}>{`陪看人：${look.accompanyBy}`}</Text>}
+      {look.ledBy && <Text style={styles.companion}>{`带看人：${look.ledBy}，仅本人可修改`}</Text>}
       {look.houseResourceVOList.map((house) => (
         <PressableCard key={house.houseId} style={styles.house} onPress={() => open(house)}>
           <TakeLookHouseCard

@@ -35,8 +35,9 @@ export function TakeLookCard({ look, onInvalidate }: Props) {
         <Text style={styles.conclusion} numberOfLines={2}>
           {look.conclusion}
         </Text>
-        {onInvalidate && <Button size="small" type="default" line text="无效" onPress={onInvalidate} />}
+        {onInvalidate && !look.ledBy && <Button size="small" type="default" line text="无效" onPress={onInvalidate} />}
       </View>
+      {look.ledBy && <Text style={styles.count}>{`带看人：${look.ledBy}，仅本人可修改`}</Text>}
     </View>
   );
 }
