@@ -41,6 +41,7 @@ test('an agent enters a customer, steps back to correct his name, and finds him 
 
   await choose(page, /^购房目的/, '改善');
   const lowest = page.getByPlaceholder('最低');
+  await page.getByPlaceholder('最高').nth(0).fill('400');
   await lowest.nth(0).fill('500');
   await page.getByPlaceholder('最高').nth(0).fill('300');
   await lowest.nth(1).fill('90');

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, Text, TextInput, type TextStyle, View } from 'react-native';
 import { scaleSize } from '@/core/metrics';
 import { BACKGROUND_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
@@ -22,7 +22,7 @@ type Range = [left: string, right: string];
 const sorted = ([left, right]: Range): Range =>
   left && right && Number(left) > Number(right) ? [right, left] : [left, right];
 
-/** Two numbers, from and to. The larger one moves to the right when the typing ends. */
+/** Two numbers, from and to. The larger one moves to the right once neither is being typed. */
 export function FormRangeInputRow({
   TitleStyle,
   defaultValueLeft = '',
@@ -41,14 +41,21 @@ export function FormRangeInputRow({
     setRange(next);
     onChange(...sorted(next));
   };
-  const settle = () => take(sorted(range));
   // biome-ignore lint/correctness/useExhaustiveDependencies: a stored range may stand the wrong way round
-  useEffect(settle, []);
+  useEffect(() => take(sorted(range)), []);
+
+  /** One field loses the focus before the other gets it. */
+  const leaving = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(leaving.current), []);
+  const settle = () => {
+    leaving.current = setTimeout(() => setRange(sorted));
+  };
 
   const input = {
     keyboardType: 'numeric',
     placeholderTextColor: '#999999',
     underlineColorAndroid: 'transparent',
+    onFocus: () => clearTimeout(leaving.current),
     onBlur: settle,
     style: styles.input,
   } as const;
