@@ -104,8 +104,14 @@ test('what was written outlives a failed upload, publishing uploads once more, a
   await expect(title(page)).toHaveValue('第二次才传上去');
   await choosePlace(page, '湖滨');
   await page.getByRole('checkbox', { name: '抖音' }).click();
-  await platform.fault({ path: DEFAULT_API.POST_USER_VIDEO_PUBLISH, how: 'lose' });
+  const gone = '视频不存在，请重新上传';
+  await platform.fault({ path: DEFAULT_API.POST_USER_VIDEO_PUBLISH, how: 'refuse', message: gone });
   await button(page, '立即发布').click();
+  await page.getByText(gone).click();
+  await platform.fault({ path: DEFAULT_API.POST_USER_VIDEO_PUBLISH, how: 'lose' });
+  const uploadedAnew = page.waitForRequest(`**${DEFAULT_API.CLOUD_VIDEO_UPLOAD}`);
+  await button(page, '立即发布').click();
+  await uploadedAnew;
   await page.getByRole('alert').filter({ hasText: '服务器异常' }).click();
   await button(page, '立即发布').click();
   await expect(page.getByText('提交成功')).toBeVisible();

@@ -32,7 +32,7 @@ function headlineNamed(world: World, wanted: string | null): SharedVideo | undef
   return { title, creator: author, film: { fileId: `video-${clip}`, coverId: picture } };
 }
 
-const pageOf = ({ title, creator = '-', film }: SharedVideo) => `<!doctype html>
+const pageOf = (title: string, content: string) => `<!doctype html>
 <html lang="zh-CN">
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">
@@ -41,12 +41,21 @@ const pageOf = ({ title, creator = '-', film }: SharedVideo) => `<!doctype html>
   body { position: relative; height: 100vh; max-width: 430px; margin: 0 auto; background: #111; color: #fff; font: 15px/1.6 system-ui, sans-serif; }
   video { display: block; width: 100%; height: 100%; object-fit: contain; }
   header { position: absolute; inset: 0 0 auto; padding: 16px; background: linear-gradient(rgba(0,0,0,.55), transparent); pointer-events: none; }
+  main { display: flex; flex-direction: column; align-items: center; justify-content: center; height: 100%; padding: 0 24px; text-align: center; }
   h1 { margin: 0; font-size: 17px; font-weight: 600; }
   p { margin: 2px 0 0; font-size: 13px; opacity: .85; }
 </style>
-<video src="/img/${film?.fileId}" poster="/img/${film?.coverId}" controls autoplay muted loop playsinline></video>
-<header><h1>${escaped(title)}</h1><p>创作者：${escaped(creator)}</p></header>
+${content}
 </html>`;
+
+const filmPage = ({ title, creator = '-', film }: SharedVideo) =>
+  pageOf(
+    title,
+    `<video src="/img/${film?.fileId}" poster="/img/${film?.coverId}" controls autoplay muted loop playsinline></video>
+<header><h1>${escaped(title)}</h1><p>创作者：${escaped(creator)}</p></header>`,
+  );
+
+const gonePage = pageOf('视频不存在', '<main><h1>视频不存在</h1><p>该视频可能已被删除或下架</p></main>');
 
 /**
  * What a friend sees who opens the card of a video, /h5/share?customerId=CREATOR&videoId=ID, or of a film among the
@@ -55,6 +64,6 @@ const pageOf = ({ title, creator = '-', film }: SharedVideo) => `<!doctype html>
 export function serveSharedVideo(world: World, url: URL, response: ServerResponse) {
   const { searchParams } = url;
   const video = headlineNamed(world, searchParams.get('headlineId')) ?? videoNamed(world, searchParams.get('videoId'));
-  if (!video) return void response.writeHead(404, { 'Content-Type': 'text/plain; charset=utf-8' }).end('视频不存在');
-  response.writeHead(200, { 'Content-Type': 'text/html; charset=utf-8' }).end(pageOf(video));
+  response.writeHead(video ? 200 : 404, { 'Content-Type': 'text/html; charset=utf-8' });
+  response.end(video ? filmPage(video) : gonePage);
 }

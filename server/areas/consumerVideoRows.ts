@@ -6,7 +6,7 @@ import { fileAt } from '../fileAddress';
 import type { HouseFilm } from '../world/houseFilms';
 import type { House } from '../world/houses';
 import type { Account } from '../world/people';
-import { CONSUMERS, type ShortVideo, withoutTopics } from '../world/shortVideos';
+import { CONSUMERS, figuresOf, type ShortVideo, withoutTopics } from '../world/shortVideos';
 
 type Asker = Pick<Call, 'origin'>;
 
@@ -32,7 +32,7 @@ export const homeVideoOf =
   (asker: Asker) =>
   (video: ShortVideo): HomeVideo => ({
     ...consumerVideoOf(asker)(video),
-    playNumber: video.figures[CONSUMERS]?.playNum ?? 0,
+    playNumber: figuresOf(video)[CONSUMERS]?.playNum ?? 0,
   });
 
 export const foundVideoOf =

@@ -1,6 +1,6 @@
 import { C_BFF_API, DEFAULT_API } from '@/core/api';
 import type { HomeVideo } from '@/services/homeService';
-import type { PublishingAccount, UserVideo } from '@/services/shortVideoRecords';
+import type { DouyinOverview, DouyinVideo, PublishingAccount, UserVideo } from '@/services/shortVideoRecords';
 import { answersOf } from '../answersOf';
 import type { UploadedFile } from '../area';
 import type { Account } from '../world/people';
@@ -38,15 +38,20 @@ test('a work is found in the city and at Douyin as soon as it has come out, and 
   const inCity = (region = 'sz') =>
     answer<{ data: HomeVideo[] }>(C_BFF_API.POST_SHORT_VIDEO_CATEGORIZE, { region, body: { type: '实地看房' } }).data;
   const atDouyin = () =>
-    answer<{ list: { title: string }[] }>(DEFAULT_API.GET_DOUYIN_VIDEO_LIST, {
+    answer<{ list: DouyinVideo[] }>(DEFAULT_API.GET_DOUYIN_VIDEO_LIST, {
       user,
       body: { id: douyinOauthList[0].id, cursor: 0, count: 1 },
     }).list;
+
+  const countAtDouyin = () =>
+    answer<DouyinOverview>(DEFAULT_API.DOUYIN_USER_DATA_OVERVIEW, { user, query: douyinOauthList[0] }).videoNum;
+  const before = countAtDouyin();
 
   answer(DEFAULT_API.POST_USER_VIDEO_PUBLISH, {
     user,
     body: { ...content, outVideoId: upload(sign()), thirdAccountList: ['dy'], sendC: true },
   });
+  expect(countAtDouyin()).toBe(before + 1);
   const [work] = listOf(2);
   expect(work).toMatchObject({ title: content.title, videoUrl: '', duration: 12, thirdPlatformList: [1, 3] });
   expect(inCity()[0].title).not.toBe('湖边的家');
@@ -56,6 +61,18 @@ test('a work is found in the city and at Douyin as soon as it has come out, and 
   expect(inCity()[0]).toMatchObject({ title: '湖边的家', publishName: user.name });
   expect(inCity('wx')).not.toContainEqual(expect.objectContaining({ id: work.id }));
   expect(atDouyin()).toEqual([expect.objectContaining({ title: content.title })]);
+
+  const playsNow = () => {
+    const [{ playNum, douYinData, pqzfC }] = listOf(2);
+    expect(playNum).toBe((douYinData?.playNum ?? 0) + (pqzfC?.playNum ?? 0));
+    expect(atDouyin()[0].statistics?.playCount).toBe(douYinData?.playNum);
+    return playNum ?? 0;
+  };
+  jest.advanceTimersByTime(3_600_000);
+  const early = playsNow();
+  expect(early).toBeGreaterThan(0);
+  jest.advanceTimersByTime(86_400_000);
+  expect(playsNow()).toBeGreaterThan(early);
 
   expect(() => remove(work.id, colleague)).toThrow('视频不存在');
   remove(work.id);

@@ -13,9 +13,12 @@ import { type Area, type Call, fail, type Paged, pageOf } from '../area';
 import { textEntered } from '../entered';
 import { fileAt } from '../fileAddress';
 import { cloudFilms } from '../world/cloudFilms';
+import { seeded } from '../world/random';
+import { figuresUpTo } from '../world/shortVideoSeed';
 import {
   CONSUMERS,
   coverAt,
+  figuresOf,
   isBeingPublished,
   platformsOf,
   type ShortVideo,
@@ -35,18 +38,21 @@ const bindingOf = ({ origin }: Call, { id, name, photoId }: VideoAccount): Accou
 
 const userVideoOf =
   (origin: string) =>
-  (video: ShortVideo): UserVideo => ({
-    id: video.id,
-    title: video.title,
-    thumb: coverAt(origin, video.film),
-    videoUrl: isBeingPublished(video) ? '' : fileAt({ origin }, video.film?.fileId),
-    duration: video.film?.duration ?? 0,
-    thirdPlatformList: platformsOf(video),
-    ...totalsOf(video),
-    douYinData: video.figures[DOUYIN],
-    ksData: video.figures[KUAISHOU],
-    pqzfC: video.figures[CONSUMERS],
-  });
+  (video: ShortVideo): UserVideo => {
+    const figures = figuresOf(video);
+    return {
+      id: video.id,
+      title: video.title,
+      thumb: coverAt(origin, video.film),
+      videoUrl: isBeingPublished(video) ? '' : fileAt({ origin }, video.film?.fileId),
+      duration: video.film?.duration ?? 0,
+      thirdPlatformList: platformsOf(video),
+      ...totalsOf(video),
+      douYinData: figures[DOUYIN],
+      ksData: figures[KUAISHOU],
+      pqzfC: figures[CONSUMERS],
+    };
+  };
 
 /** Short videos, and the accounts at other platforms that they are published on. */
 export const shortVideoArea: Area = ({ get, post, world }) => {
@@ -79,18 +85,21 @@ export const shortVideoArea: Area = ({ get, post, world }) => {
       .slice(from, from + (Number(count) || 10));
   };
   post<AccountVideosQuery>(DEFAULT_API.GET_DOUYIN_VIDEO_LIST, ({ user, body, origin }) => ({
-    list: pieceOf(accounts().own(user, body.id, DOUYIN), body).map(({ id, title, film, figures }) => ({
-      itemId: id,
-      title,
-      cover: coverAt(origin, film),
-      duration: film?.duration,
-      statistics: {
-        commentCount: figures[DOUYIN]?.commentNum ?? 0,
-        playCount: figures[DOUYIN]?.playNum ?? 0,
-        shareCount: figures[DOUYIN]?.shareNum ?? 0,
-        diggCount: figures[DOUYIN]?.zanNum ?? 0,
-      },
-    })),
+    list: pieceOf(accounts().own(user, body.id, DOUYIN), body).map((video) => {
+      const figures = figuresOf(video)[DOUYIN];
+      return {
+        itemId: video.id,
+        title: video.title,
+        cover: coverAt(origin, video.film),
+        duration: video.film?.duration,
+        statistics: {
+          commentCount: figures?.commentNum ?? 0,
+          playCount: figures?.playNum ?? 0,
+          shareCount: figures?.shareNum ?? 0,
+          diggCount: figures?.zanNum ?? 0,
+        },
+      };
+    }),
   }));
   post<{ id: string; itemIds: string[] }>(DEFAULT_API.GET_DOUYIN_VIDEO_DETAILS, ({ user, body, origin }) =>
     videos()
@@ -99,15 +108,18 @@ export const shortVideoArea: Area = ({ get, post, world }) => {
       .map(({ title, film }) => ({ title, shareUrl: `${origin}/h5/film?id=${film?.fileId}&cover=${film?.coverId}` })),
   );
   post<AccountVideosQuery>(DEFAULT_API.GET_KS_VIDEO_LIST, ({ user, body, origin }) =>
-    pieceOf(accounts().own(user, body.id, KUAISHOU), body).map(({ title, film, figures }) => ({
-      caption: title,
-      cover: coverAt(origin, film),
-      playUrl: fileAt({ origin }, film?.fileId),
-      duration: film?.duration,
-      commentCount: figures[KUAISHOU]?.commentNum ?? 0,
-      viewCount: figures[KUAISHOU]?.playNum ?? 0,
-      likeCount: figures[KUAISHOU]?.zanNum ?? 0,
-    })),
+    pieceOf(accounts().own(user, body.id, KUAISHOU), body).map((video) => {
+      const figures = figuresOf(video)[KUAISHOU];
+      return {
+        caption: video.title,
+        cover: coverAt(origin, video.film),
+        playUrl: fileAt({ origin }, video.film?.fileId),
+        duration: video.film?.duration,
+        commentCount: figures?.commentNum ?? 0,
+        viewCount: figures?.playNum ?? 0,
+        likeCount: figures?.zanNum ?? 0,
+      };
+    }),
   );
 
   post<UserVideosQuery>(DEFAULT_API.GET_MY_SHORT_VIDEO_LIST, ({ user, body: { status, ...page }, origin }) =>
@@ -160,7 +172,7 @@ export const shortVideoArea: Area = ({ get, post, world }) => {
       film: film ?? continued?.film,
       accounts: [],
       isForConsumers: false,
-      figures: {},
+      finalFigures: {},
     };
   }
 
@@ -179,8 +191,9 @@ export const shortVideoArea: Area = ({ get, post, world }) => {
     if (!chosen.length && !body.sendC) fail('请选择发布平台');
     if (!body.outVideoId) fail('请先上传视频');
     const video: ShortVideo = { ...enter(call), isDraft: false, accounts: chosen, isForConsumers: Boolean(body.sendC) };
-    const none = { shareNum: 0, commentNum: 0, zanNum: 0, playNum: 0 };
-    video.figures = Object.fromEntries(platformsOf(video).map((platform) => [platform, { ...none }]));
+    video.finalFigures = Object.fromEntries(
+      platformsOf(video).map((platform) => [platform, figuresUpTo(seeded(video.at + platform), 9000, 3000)]),
+    );
     videos().add(video);
   });
 };

@@ -52,7 +52,7 @@ export const videoAccountDataArea: Area = ({ get, post, world }) => {
     const account = accounts().own(user, query.id, DOUYIN);
     const [fansNum, starsNum] = [fansOf(account), starsOf(world, account)];
     return {
-      videoNum: shortVideos(world).on(account).length,
+      videoNum: shortVideos(world).publishedOn(account).length,
       fansNum,
       starsNum,
       proportion: `${starsNum ? ((fansNum / starsNum) * 100).toFixed(1) : 0}%`,
@@ -61,7 +61,7 @@ export const videoAccountDataArea: Area = ({ get, post, world }) => {
   post(DEFAULT_API.KUSISHOU_USER_DATA_OVERVIEW, ({ user, body }) => {
     const account = accounts().own(user, body.id, KUAISHOU);
     return {
-      videoNum: shortVideos(world).on(account).length,
+      videoNum: shortVideos(world).publishedOn(account).length,
       fansNum: fansOf(account),
       zanNum: starsOf(world, account),
       follow: account.follow,

@@ -1,4 +1,4 @@
-import { CONSUMERS, type ShortVideo, topics } from './shortVideos';
+import { CONSUMERS, figuresOf, type ShortVideo, topics } from './shortVideos';
 import type { World } from './world';
 
 /** What people look for; only what has videos is offered. */
@@ -33,7 +33,7 @@ const HOT = 10;
 /** What has been watched most comes first. */
 export function hotKeywords(videos: ShortVideo[]) {
   const playsOf = (word: string) =>
-    videos.filter(isAbout(word)).reduce((sum, { figures }) => sum + (figures[CONSUMERS]?.playNum ?? 0), 0);
+    videos.filter(isAbout(word)).reduce((sum, video) => sum + (figuresOf(video)[CONSUMERS]?.playNum ?? 0), 0);
   return words
     .map((word) => ({ word, plays: playsOf(word) }))
     .filter(({ plays }) => plays > 0)
@@ -46,7 +46,8 @@ const SUGGESTED = 12;
 
 export function suggestionsFor({ communities }: World, videos: ShortVideo[], text: string) {
   const wanted = text.trim();
-  const known = [...words, ...phrases, ...topics, ...[...communities.values()].map(({ name }) => name)];
+  const names = [...communities.values(), ...videos.flatMap(({ author }) => author ?? [])].map(({ name }) => name);
+  const known = [...words, ...phrases, ...topics, ...names];
   const fitting = [...new Set(known)].filter((word) => word.includes(wanted) && videos.some(isAbout(word)));
   return fitting.slice(0, SUGGESTED);
 }

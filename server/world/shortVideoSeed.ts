@@ -76,8 +76,8 @@ const IN_FEED = 42;
 const CLIPS = 5;
 const DAY = 86_400_000;
 
-const figuresUpTo = (random: Random, plays: number): VideoFigures => {
-  const playNum = random.int(0, plays);
+export const figuresUpTo = (random: Random, plays: number, least = 0): VideoFigures => {
+  const playNum = random.int(least, plays);
   const upTo = (part: number) => random.int(0, Math.ceil(playNum * part));
   return { playNum, zanNum: upTo(0.06), commentNum: upTo(0.01), shareNum: upTo(0.008) };
 };
@@ -100,7 +100,7 @@ function onHomePage({ staff, today }: World): ShortVideo[] {
           film: clipFilm(clip),
           accounts: [],
           isForConsumers: true,
-          figures: { 3: figuresUpTo(random, 26_000) },
+          finalFigures: { 3: figuresUpTo(random, 26_000) },
         };
       }),
     );
@@ -130,7 +130,7 @@ function earlierInFeed({ staff, communities, today }: World): ShortVideo[] {
         film: clipFilm(index % CLIPS),
         accounts: [],
         isForConsumers: true,
-        figures: { 3: figuresUpTo(random, 6000) },
+        finalFigures: { 3: figuresUpTo(random, 6000) },
       };
     });
   });
@@ -156,7 +156,7 @@ const ofAccount = (account: VideoAccount, seed: number, today: number): ShortVid
       film: clipFilm((seed + index) % CLIPS),
       accounts: [account],
       isForConsumers: false,
-      figures: { [platform]: figuresUpTo(random, plays) },
+      finalFigures: { [platform]: figuresUpTo(random, plays) },
     };
   });
 };
@@ -175,7 +175,7 @@ const draftsOf = (author: Account, count: number, today: number): ShortVideo[] =
     film: clipFilm((index + 2) % CLIPS),
     accounts: [],
     isForConsumers: false,
-    figures: {},
+    finalFigures: {},
   }));
 
 export function seedShortVideos(world: World): ShortVideo[] {

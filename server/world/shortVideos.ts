@@ -35,8 +35,8 @@ export interface ShortVideo {
   /** Where it has come out. */
   accounts: VideoAccount[];
   isForConsumers: boolean;
-  /** What it has brought on each platform that it went to. */
-  figures: Partial<Record<VideoPlatform, VideoFigures>>;
+  /** What it brings in the end on each platform that it went to; `figuresOf` tells what it has brought. */
+  finalFigures: Partial<Record<VideoPlatform, VideoFigures>>;
 }
 
 export const coverAt = (origin: string, film?: Film) =>
@@ -55,9 +55,26 @@ export const platformsOf = ({ accounts, isForConsumers }: ShortVideo): VideoPlat
   ...new Set([...accounts.map(({ platform }) => platform), ...(isForConsumers ? ([CONSUMERS] as const) : [])]),
 ];
 
-export function totalsOf({ figures }: ShortVideo): VideoFigures {
+const DAY = 86_400_000;
+
+/** Videos are watched most soon after they have come out: the share of it all within so many days. */
+const watchedWithin = (days: number) => 1 - Math.exp(-Math.max(days, 0) / 4);
+
+/** What a video has brought until then on each platform that it went to. */
+export function figuresOf({ at, finalFigures }: ShortVideo, until = Date.now()): ShortVideo['finalFigures'] {
+  const share = watchedWithin((until - at) / DAY);
+  const sharesOf = ({ playNum, zanNum, commentNum, shareNum }: VideoFigures): VideoFigures => ({
+    playNum: Math.round(playNum * share),
+    zanNum: Math.round(zanNum * share),
+    commentNum: Math.round(commentNum * share),
+    shareNum: Math.round(shareNum * share),
+  });
+  return Object.fromEntries(Object.entries(finalFigures).map(([platform, all]) => [platform, sharesOf(all)]));
+}
+
+export function totalsOf(video: ShortVideo): VideoFigures {
   const sum = { shareNum: 0, commentNum: 0, zanNum: 0, playNum: 0 };
-  for (const brought of Object.values(figures)) {
+  for (const brought of Object.values(figuresOf(video))) {
     for (const name of Object.keys(sum) as (keyof VideoFigures)[]) sum[name] += brought[name];
   }
   return sum;
@@ -77,9 +94,11 @@ class ShortVideos {
   by = (author: Account, isDraft: boolean) =>
     this.all.filter((video) => video.author === author && video.isDraft === isDraft);
 
-  /** What can be watched at Douyin or Kuaishou. */
-  on = (account: VideoAccount) =>
-    this.all.filter((video) => video.accounts.includes(account) && !isBeingPublished(video));
+  /** What went to an account at Douyin or Kuaishou. */
+  publishedOn = (account: VideoAccount) => this.all.filter(({ accounts }) => accounts.includes(account));
+
+  /** What can be watched there. */
+  on = (account: VideoAccount) => this.publishedOn(account).filter((video) => !isBeingPublished(video));
 
   get forConsumers() {
     return this.all.filter((video) => video.isForConsumers);

@@ -13,6 +13,7 @@ export function useFilmUpload({ videoObsPath, videoName = '', videoCover, durati
   const [isUploading, setUploading] = useState(Boolean(videoObsPath));
   const running = useRef<Promise<CloudVideo | undefined>>(undefined);
   const source = useRef<CancelTokenSource>(undefined);
+  const isOutdated = useRef(false);
   const isOpen = useIsOpen();
 
   async function bring(path: string) {
@@ -28,6 +29,7 @@ export function useFilmUpload({ videoObsPath, videoName = '', videoCover, durati
 
   function begin() {
     if (!videoObsPath) return Promise.resolve(undefined);
+    isOutdated.current = false;
     setUploading(true);
     running.current = bring(videoObsPath).then((brought) => {
       if (!isOpen()) return undefined;
@@ -50,13 +52,19 @@ export function useFilmUpload({ videoObsPath, videoName = '', videoCover, durati
     if (hasFailed) begin();
   });
 
+  const held = () => (isOutdated.current ? begin() : Promise.resolve(videoData));
+
   return {
     videoData,
     isUploading,
     hasFailed,
     /** The film in the cloud, as soon as the upload under way has ended; nothing when it has failed. */
-    uploaded: () => running.current ?? Promise.resolve(videoData),
+    uploaded: () => running.current ?? held(),
     /** The same, but what has failed before is tried once more. */
-    uploadedAtLast: () => running.current ?? (videoData ? Promise.resolve(videoData) : begin()),
+    uploadedAtLast: () => running.current ?? (videoData ? held() : begin()),
+    /** The cloud may no longer have it: whoever asks next has it uploaded anew. */
+    doubt: () => {
+      isOutdated.current = true;
+    },
   };
 }

@@ -52,11 +52,11 @@ export function useRelease(
   const isOpen = useIsOpen();
   const { closeScreen, isOnTop } = useScreen();
 
-  /** A request that fails has said so, and leaves the sheet as it is. */
+  /** A request that fails has said so, and leaves the sheet as it is. After a refusal the film may be what is missing. */
   const begin = (name: typeof task, routine: () => Promise<void>) =>
     run(async () => {
       setTask(name);
-      await routine().catch(() => {});
+      await routine().catch((error) => isRefusal(error) && film.doubt());
       setTask(undefined);
     });
 
