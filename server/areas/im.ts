@@ -34,7 +34,6 @@ export const imArea =
   (chatSessions: Sessions): Area =>
   ({ post, world }) => {
     const { chat } = world;
-    let hasBegun = false;
 
     /** Registration gives a token of its own, which stands in a header of everything else. */
     const postAsMember = <B>(path: string, handler: (call: Call<B>, account: string) => unknown) =>
@@ -43,6 +42,7 @@ export const imArea =
         (call) => {
           const user = chatSessions.accountOf(String(call.headers.token), world) ?? fail('聊天登录已失效，请重新登录');
           need(user, 'messageIM');
+          writeMorningMessages(world, call.origin);
           return handler({ ...call, user }, user.publicId);
         },
         { open: true },
@@ -122,8 +122,7 @@ export const imArea =
 
     post(IM_API.IM_REGISTER, ({ user, token, origin }) => {
       need(user, 'messageIM');
-      if (!hasBegun) writeMorningMessages(world, origin);
-      hasBegun = true;
+      writeMorningMessages(world, origin);
       return { token: chatSessions.openWithin(token), account: user.publicId, clientId: `zf-${user.publicId}` };
     });
 

@@ -70,6 +70,18 @@ test('the chat ends with the session, for requests and for the connection that s
   expect(await send(message)).toMatchObject({ cmd: 'disconnect', reasonCode: 135 });
 });
 
+test('the morning’s chats are there for a phone that asks without registering anew', async () => {
+  const { ask } = await register('luyuan');
+  const idsOf = async () => {
+    const { data } = await ask(IM_API.GET_ALL_SESSIONS, {});
+    return data.map(({ conversationId }: { conversationId: string }) => conversationId);
+  };
+  const before = await idsOf();
+  expect(before).not.toEqual([]);
+  await post('/control/reset', {});
+  expect(await idsOf()).toEqual(before);
+});
+
 test('a group has a name of 4 to 20 characters, and its picture is a text', async () => {
   const { ask } = await register('luyuan');
   const { account: member } = await register('zhoumin');

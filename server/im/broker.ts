@@ -10,6 +10,7 @@ import type { Sessions } from '../sessions';
 import type { World } from '../world/world';
 import { type Delivery, frameOf } from './chat';
 import { contactOf } from './contacts';
+import { writeMorningMessages } from './morning';
 
 const version = { protocolVersion: 5 };
 const NOT_AUTHORIZED = 135;
@@ -72,6 +73,7 @@ export function createBroker(world: World, sessions: Sessions) {
         return socket.close();
       }
       account = person.publicId;
+      writeMorningMessages(world, origin);
       const older = connections.get(account);
       connections.set(account, connection);
       older?.hangUp(TAKEN_OVER);

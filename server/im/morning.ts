@@ -20,18 +20,22 @@ export const APPROVAL_SYSTEM = '/approval/status';
 
 const text = (msg: string): ChatContent => ({ msgType: TEXT_TYPE, msg });
 
-/** What colleagues wrote to each other before the day began. */
+const written = new WeakSet<World>();
+
+/** What colleagues wrote to each other before the day began: there for whoever connects or asks first. */
 export function writeMorningMessages(world: World, origin: string) {
+  if (written.has(world)) return;
+  written.add(world);
   const { chat } = world;
   const accountOf = (loginName: string) => world.account(loginName)?.publicId ?? loginName;
-  let written = 0;
+  let count = 0;
   const write = (conversation: Conversation, from: string, minutesAgo: number, content: ChatContent) => {
-    written += 1;
+    count += 1;
     const time = Date.now() - minutesAgo * MINUTE;
     const account = accountOf(from);
     // Whoever answers has read what he answers to.
     for (const message of conversation.messages) message.isRead ||= message.from !== account;
-    chat.post(conversation, account, content, `morning-${written}`, [], time);
+    chat.post(conversation, account, content, `morning-${count}`, [], time);
   };
   const between = (one: string, other: string) => chat.privateConversation(accountOf(one), accountOf(other));
 
