@@ -60,8 +60,8 @@ test('a search asks once, for the shown category only, and ends with a change of
   await expect(page.getByText('请输入搜索内容')).toBeVisible();
   await field.fill('');
   await field.pressSequentially('地铁', { delay: 30 });
-  await expect(page.getByRole('button', { name: /^房源实勘/ })).toBeHidden();
-  await expect(page.getByRole('button', { name: /地铁通勤/ })).toBeVisible();
+  await expect(page.getByRole('button', { name: /^预约实勘/ })).toBeHidden();
+  await expect(page.getByRole('button', { name: /地铁线路/ })).toBeVisible();
   expect(requests).toEqual([expect.objectContaining({ category: 1, title: '地铁' })]);
 
   await page.getByRole('button', { name: '全部分类' }).click();

@@ -1,7 +1,7 @@
 import { useDeferredValue } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { HighlightedText } from '@/component/shared/details/HighlightedText';
-import { NothingFound } from '@/component/shared/lists/NothingFound';
+import { EmptyStates } from '@/component/shared/lists/EmptyStates';
 import { PagedList } from '@/component/shared/lists/PagedList';
 import { usePagedList } from '@/component/shared/lists/usePagedList';
 import { pixelRatio, scaleSize, setSpText } from '@/core/metrics';
@@ -28,7 +28,13 @@ export function SuggestionList({ kind, keywords, isShown, onChoose }: Props) {
       rowHeight={rowHeight}
       skeleton="singleLine"
       onEndReachedThreshold={0.5}
-      empty={<NothingFound keyword={text} />}
+      empty={
+        <EmptyStates
+          Type="searchEmptyData"
+          _Flex
+          StatesText={`没有名称含“${cut(text, NAME_LENGTH)}”的${kind === 3 ? '楼盘' : '小区'}`}
+        />
+      }
       renderItem={(row) => <SuggestionRow row={row} kind={kind} keywords={text} onPress={() => onChoose(row)} />}
     />
   );
