@@ -85,7 +85,7 @@ export function createControl(
       const { loginName: _agent, ...visit } = body;
       addVisit(world, account, visit);
     } else if (what === 'cut' && account) broker.cut(account.publicId);
-    else if (what === 'opening') finishNextStep(storeNamed(world, body.store));
+    else if (what === 'opening') finishNextStep(world, storeNamed(world, body.store));
     else if (what === 'release') Object.assign(world.newestRelease, body);
     else if (what === 'sinks') return send(response, world.sinks[name as keyof World['sinks']]);
     else return void response.writeHead(404).end();

@@ -15,14 +15,16 @@ import { housePapersArea } from './areas/housePapers';
 import { keysArea } from './areas/keys';
 import { surveyArea } from './areas/survey';
 import { tipOffsArea } from './areas/tipOffs';
-import { canDecide } from './world/approvals';
-import { isListed, mayReadContract } from './world/contracts';
+import { type Approval, canDecide } from './world/approvals';
+import { handInSplit, splitReviews } from './world/contractReviews';
+import { isListed, mayReadContract, takeStep } from './world/contracts';
 import { applicationsOf } from './world/homeApplications';
 import { tipOffs } from './world/houseApprovals';
 import { type HousePaper, paperState } from './world/housePapers';
 import { HOUSE_STATUS, type House } from './world/houses';
 import { paperReports } from './world/paperReports';
 import { type Account, takePost } from './world/people';
+import { isConcerned } from './world/surveyRights';
 import { World } from './world/world';
 
 const world = new World();
@@ -95,6 +97,32 @@ test("what somebody wants of another store's house is decided by the regional ma
   expect(decidersOf(far)).toEqual([Array(3).fill(false), Array(3).fill(true)]);
   const icons = applicationsOf(world, regional).map(({ appName }) => appName);
   expect(icons).toEqual(expect.arrayContaining(['房源举报审核', '维护盘审核', '证件举报审批']));
+});
+
+test('a regional manager decides about his own city alone, the offices of both about both', () => {
+  const managers = ['sz', 'wx'].map(
+    (region) => world.staff.find((one) => one.role === 'CAD' && one.region === region)!,
+  );
+  const mayActIn = (user: Account) => {
+    const about = ({ community }: House) => community.area.region;
+    const splits = world.approvals.ofKind(splitReviews).filter((task) => canDecide(task as Approval, user));
+    const orders = world.surveys.all.filter((order) => isConcerned(order, user));
+    return [
+      splits.map(({ about: { contract } }) => about(contract.house)),
+      orders.map(({ house: one }) => about(one)),
+    ].map((cities) => [...new Set(cities)].sort());
+  };
+  const wuxi = world.contracts.find((one) => one.kind === 'sale' && one.house.community.area.region === 'wx')!;
+  takeStep(world, wuxi, 'filed');
+  wuxi.split = undefined;
+  handInSplit(world, wuxi);
+  const [shot] = world.surveys.all;
+  world.surveys.add({ ...shot, house: wuxi.house }, { status: shot.status });
+  expect(managers.map(mayActIn)).toEqual([
+    [['sz'], ['sz']],
+    [['wx'], ['wx']],
+  ]);
+  expect(mayActIn(person('kangjing'))[1]).toEqual(['sz', 'wx']);
 });
 
 test('while somebody works in another post, his records stay with the store for which he has taken them on', () => {

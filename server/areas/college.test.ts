@@ -113,7 +113,7 @@ test('an hour of learning adds to the cloud score, and to its change since a mon
   };
   const before = score();
   learn(all[0], 3600);
-  expect(score()).toMatchObject({ score: before.score + 3, change: before.change + 3 });
+  expect(score()).toMatchObject({ score: before.score + 3, change: before.change! + 3 });
 });
 
 test('a favourite has an id of its own, by which only its owner takes it away', () => {

@@ -2,16 +2,10 @@ import { DEFAULT_API } from '@/core/api';
 import type { OwnedCompany, OwnedCompanyDetail } from '@/services/companyConfirmationService';
 import { type Area, fail, type Paged, pageOf } from '../area';
 import { companies } from '../world/companyApplications';
-import type { Company } from '../world/companyReviews';
+import { type Company, owns } from '../world/companyReviews';
 import type { Account } from '../world/people';
 import { brandOf } from '../world/stores';
 import { accountsIn, pictureMap } from './expansionRecords';
-
-/** The company of the store that somebody owns, and those that he stands for by law; never what he has entered himself. */
-function owns(user: Account, { phone, stores, reviews }: Company) {
-  if (reviews.some(({ applicant }) => applicant === user)) return false;
-  return phone === user.phone || (user.role === 'S' && stores.some(({ id }) => id === user.storeId));
-}
 
 const ownedCompany = ({ id, name, isConfirmed, stores: [first] }: Company): OwnedCompany => ({
   id,

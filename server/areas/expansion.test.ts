@@ -3,7 +3,7 @@ import type { PagedListReply } from '@/core/paging/pageLoader';
 import type { CompanyRecord, CompanyRow, StoreRecord, StoreRow, StoreSubmission } from '@/services/expansionService';
 import { answersOf } from '../answersOf';
 import { companies, storesOfCompanies } from '../world/companyApplications';
-import { storeReviews } from '../world/companyReviews';
+import { finishNextStep, storeReviews } from '../world/companyReviews';
 import { World } from '../world/world';
 import { expansionArea } from './expansion';
 
@@ -75,6 +75,19 @@ test('a company that was sent back keeps every reason, and only who holds its ap
   expect(details(companyNamed('邻里家').id).logList).toHaveLength(2);
   const [store] = companyNamed('安栖').stores;
   expect(() => storeReviews.check?.(store, { passed: true })).toThrow('请先审核公司');
+});
+
+test('the office confirms a company with the accounts of its store, unless its owner works here and can do so', () => {
+  const company = companyNamed('虞城');
+  const [, store] = company.stores;
+  const own = company.phone;
+  const isConfirmedAt = (step: number, phone: string) => {
+    Object.assign(company, { phone, isConfirmed: false });
+    store.finished.length = step;
+    finishNextStep(world, store);
+    return company.isConfirmed;
+  };
+  expect([isConfirmedAt(1, own), isConfirmedAt(2, agent!.phone), isConfirmedAt(2, own)]).toEqual([false, false, true]);
 });
 
 test('the next store comes once the last one is judged, and a refused one can be corrected', () => {

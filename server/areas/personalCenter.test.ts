@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { DEFAULT_API } from '@/core/api';
 import { cloudScoreDimensions } from '@/core/cloudScore';
 import type { CloudScore, HouseTopList, MyCounts, UserType } from '@/services/personalCenterService';
@@ -22,9 +23,9 @@ test('the items of every cloud score add up to its dimensions, and these to the 
   const scores = [...cloudScoresOf(world, 'sz').values()];
   expect(scores.length).toBeGreaterThan(50);
   for (const { score, change, dimensions } of scores) {
-    expect([score, change]).toEqual([
+    expect([score, change ?? 0]).toEqual([
       sum(dimensions.map((one) => one.score)),
-      sum(dimensions.map((one) => one.change)),
+      sum(dimensions.map((one) => one.change ?? 0)),
     ]);
     for (const { name, items, ...dimension } of dimensions) {
       expect(dimension.score).toBe(sum(items.map((item) => item.score)));
@@ -38,6 +39,8 @@ test('an agent reads where he stands in his city, and a paper of his that was re
   expect(before).toMatchObject({ totalScore: sum(before.nums!), hbDeclineScore: expect.any(Number) });
   expect(scoreOf('wuhao')!.beatPercent).toBeLessThan(before.beatPercent!);
   expect(scoreOf('zhoumin')).toBeNull();
+  const newcomer = world.people.find(({ joinedOn }) => dayjs().diff(joinedOn, 'day') < 1)!;
+  expect(scoreOf(newcomer.loginName)).toMatchObject({ totalScore: expect.any(Number), hbDeclineScore: undefined });
 
   const paper = [...world.housePapers.all].find(({ holder }) => holder === person('luyuan'))!;
   paper.isRefuted = true;

@@ -36,20 +36,20 @@ const STEP = 50;
 
 /** What the cloud score of an agent says beside those of his city. */
 function summaryOf(own: AgentScore, all: AgentScore[]): CloudScore {
-  const { score, change, dimensions } = own;
+  const { score, change = 0, dimensions } = own;
   const others = all.filter((one) => one !== own);
   const beaten = others.filter((one) => one.score < score);
   const share = ({ name, score: earned }: AgentScore['dimensions'][number]) => earned / cloudScoreDimensions[name];
   const [weakest] = [...dimensions].sort((one, other) => share(one) - share(other));
   const direction = Math.sign(change);
-  const [mostChanged] = [...dimensions].sort((one, other) => direction * (other.change - one.change));
+  const [mostChanged] = [...dimensions].sort((one, other) => direction * ((other.change ?? 0) - (one.change ?? 0)));
   return {
     totalScore: score,
     nums: dimensions.map((dimension) => dimension.score),
     beatPercent: others.length ? Math.round((100 * beaten.length) / others.length) : 0,
     expectedImproveScore: STEP - (score % STEP),
     studyCategory: weakest.name,
-    hbDeclineScore: change,
+    hbDeclineScore: own.change,
     changeCategory: change ? mostChanged.name : '',
   };
 }

@@ -84,8 +84,8 @@ type CloudScoreItem = KeysOf<(typeof items)[CloudScoreDimension]>;
 
 interface Scored {
   score: number;
-  /** Since a month ago. */
-  change: number;
+  /** Since a month ago; who was not here yet has none. */
+  change?: number;
 }
 
 export interface AgentScore extends Scored {
@@ -140,10 +140,13 @@ function worksAt(world: World, at: number) {
 const pointsOf = (name: CloudScoreItem, points: Points, work: Work) =>
   Math.min(Math.max(Math.floor(points(work)), 0), mostOf.get(name) ?? 0);
 
-const sumUp = (parts: Scored[]): Scored => ({
-  score: parts.reduce((sum, { score }) => sum + score, 0),
-  change: parts.reduce((sum, { change }) => sum + change, 0),
-});
+function sumUp(parts: Scored[]): Scored {
+  const changes = parts.flatMap(({ change }) => change ?? []);
+  return {
+    score: parts.reduce((sum, { score }) => sum + score, 0),
+    change: changes.length ? changes.reduce((sum, change) => sum + change, 0) : undefined,
+  };
+}
 
 /** Whatever post he works in today. */
 const isAgentIn = (person: Account, region: string) => roleIn(person, region)?.role === 'A';
@@ -157,13 +160,15 @@ export function creditScoreOf({ housePapers }: World, person: Account) {
 /** Of the agents who work in a city, by their ids. */
 export function cloudScoresOf(world: World, region: string) {
   const now = Date.now();
-  const [workNow, workBefore] = [worksAt(world, now), worksAt(world, dayjs(now).subtract(1, 'month').valueOf())];
+  const monthAgo = dayjs(now).subtract(1, 'month');
+  const [workNow, workBefore] = [worksAt(world, now), worksAt(world, monthAgo.valueOf())];
   const scoreOfAgent = (agent: Account): AgentScore => {
-    const [work, before] = [workNow(agent), workBefore(agent)];
+    const work = workNow(agent);
+    const before = monthAgo.isBefore(agent.joinedOn) ? undefined : workBefore(agent);
     const dimensions = (Object.keys(cloudScoreDimensions) as CloudScoreDimension[]).map((name) => {
       const scored = (Object.entries(items[name]) as [CloudScoreItem, Points][]).map(([field, points]) => {
         const score = pointsOf(field, points, work);
-        return { name: field, score, change: score - pointsOf(field, points, before) };
+        return { name: field, score, change: before && score - pointsOf(field, points, before) };
       });
       return { name, max: cloudScoreDimensions[name], ...sumUp(scored), items: scored };
     });

@@ -85,7 +85,8 @@ const positionOf = (tradeAreaId: string) => {
 };
 
 /** The companies of the constants, open for long. */
-function workingCompanies({ staff, today }: World): Company[] {
+function workingCompanies(world: World): Company[] {
+  const { staff, today } = world;
   return Object.entries(registered).map(([id, [uccCode, identityNumber]], index) => {
     const own = stores.filter(({ companyId }) => companyId === id);
     const [first] = own;
@@ -125,7 +126,7 @@ function workingCompanies({ staff, today }: World): Company[] {
         reviews: [],
         finished: [],
       };
-      for (const [number] of openingSteps.entries()) finishNextStep(store, opened - (5 - number) * 2 * DAY);
+      for (const [number] of openingSteps.entries()) finishNextStep(world, store, opened - (5 - number) * 2 * DAY);
       return store;
     });
     return company;
@@ -170,7 +171,7 @@ function joiningCompanies(world: World): Company[] {
       finished: [],
     };
     live(history, at, (asked) => reviewStore(world, store, specialist, asked));
-    for (let step = 0; step < done; step += 1) finishNextStep(store, at + (step + 1) * DAY);
+    for (let step = 0; step < done; step += 1) finishNextStep(world, store, at + (step + 1) * DAY);
     company.stores.push(store);
   };
 

@@ -99,6 +99,12 @@ const hasPassed = ({ reviews: [review] }: Pick<Company | CompanyStore, 'reviews'
 
 export const isOpen = ({ finished }: CompanyStore) => finished.length === openingSteps.length;
 
+/** The company of the store that somebody owns, and those that he stands for by law; never what he has entered himself. */
+export function owns(user: Account, { phone, stores, reviews }: Company) {
+  if (reviews.some(({ applicant }) => applicant === user)) return false;
+  return phone === user.phone || (user.role === 'S' && stores.some(({ id }) => id === user.storeId));
+}
+
 /** The head of the expansion decides; what he hands in himself goes to the administrators. */
 const steps = [{ roles: ['TZZJ'], at: 'office' as const }];
 
@@ -126,10 +132,15 @@ const confirmations: [by: string, photoId: string][] = [
   ['叶知秋', 'room-32-2'],
 ];
 
-/** The office confirms what comes next before a store opens. */
-export function finishNextStep(store: CompanyStore, at = Date.now()) {
+/**
+ * The office confirms what comes next before a store opens. With the accounts in the system it confirms the company too,
+ * where its owner has none here and could not do so himself.
+ */
+export function finishNextStep({ staff }: Pick<World, 'staff'>, store: CompanyStore, at = Date.now()) {
   const next = confirmations[store.finished.length];
   if (!next || !hasPassed(store)) throw new Error(`${store.name} has no step to confirm`);
   const [by, photoId] = next;
+  const isOurs = openingSteps[store.finished.length] === 'Systemaccount';
+  if (isOurs && !staff.some((user) => owns(user, store.company))) store.company.isConfirmed = true;
   store.finished.push({ by, at, photoId });
 }

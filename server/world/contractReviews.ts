@@ -46,7 +46,7 @@ export interface CommissionSplit {
   parts: CommissionPart[];
 }
 
-/** The regional manager judges who gets which share of a commission. */
+/** The manager of the house's region judges who gets which share of a commission. */
 export const splitReviews: ApprovalKind<CommissionSplit> = { ended() {} };
 
 /** As the review of splits counts them. */
@@ -69,7 +69,7 @@ export function handInSplit(world: World, contract: Contract, at?: number) {
     applicant: agent,
     about: { contract, parts: commissionPartsOf({ ...contract, split: undefined }, world) },
     content: `${house.community.name}（${number}）业绩分配`,
-    steps: [{ roles: ['CAD'], at: 'office' }],
+    steps: [{ roles: ['CAD'], at: 'office', region: house.community.area.region }],
     at,
   });
   return contract.split;

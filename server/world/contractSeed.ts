@@ -304,7 +304,7 @@ const doubts = ['钥匙人已更换，请按成交当日的角色重新分配', 
 /** The regional manager has judged the splits a day later; those of deals that went on have passed. */
 export function seedSplitReviews(world: World) {
   const { approvals, staff, contracts } = world;
-  const manager = staff.find(({ role }) => role === 'CAD');
+  const managers = staff.filter(({ role }) => role === 'CAD');
   for (const kind of ['sale', 'rent'] as const) {
     const settledAt = (contract: Contract) => timeOfStep(contract, kind === 'sale' ? 'filed' : 'papersPassed') ?? 0;
     const settled = contracts
@@ -324,6 +324,8 @@ export function seedSplitReviews(world: World) {
       const turn = open.indexOf(contract);
       const isRefused = turn % 3 === 1;
       const decision = isRefused ? { passed: false, reason: doubts[turn % doubts.length] } : { passed: true };
+      const { region } = contract.house.community.area;
+      const manager = managers.find((one) => one.region === region);
       approvals.finishStep(task, decision, manager, at + 3 * HOUR);
     }
   }

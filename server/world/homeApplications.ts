@@ -166,7 +166,7 @@ const applications: Record<string, Application[]> = {
   ],
 };
 
-/** These come first; the home page has room for all of them. */
+/** These come first; the home page has room for all of them, and for what waits for the user's decision after them. */
 const first = ['二手房', '租房', '新房', '客源', '新房报备', '通讯录', '二手合同'];
 
 export const applicationTypes = Object.keys(applications).map((name, index) => ({ type: index + 1, name }));
@@ -192,7 +192,12 @@ function linkOf(opens: Opens, user: Account, world: World): Pick<LinkItem, 'link
     : { linkType: 3, path: opens.mini, params: JSON.stringify(opens.params ?? {}) };
 }
 
-const rankOf = ({ appName }: LinkItem) => (first.includes(appName) ? first.indexOf(appName) : first.length);
+const reviews = applicationTypes.find(({ name }) => name === '审核')?.type;
+
+function rankOf({ appName, appType }: LinkItem) {
+  if (first.includes(appName)) return first.indexOf(appName);
+  return first.length + Number(appType !== reviews);
+}
 
 export function applicationsOf(world: World, user: Account): LinkItem[] {
   return Object.values(applications)

@@ -9,10 +9,12 @@ const isLeader = ({ role }: Account) => role === 'M' || role === 'S';
 const worksWithSurveys = ({ authenticate }: Account) =>
   Boolean(authenticate.homeModulesfunctionButtonListsurvey || authenticate.tabbersurvey);
 
-/** An agent after his own houses, a leader after those of his store, the office after all. */
+/** An agent after his own houses, a leader after those of his store or region, the office after all. */
 export function looksAfter(house: House, user: Account) {
-  const { maintainer } = house.roles;
+  const { roles, community } = house;
+  const { maintainer } = roles;
   if (maintainer === user.id) return true;
+  if (user.role === 'CAD' && user.region !== community.area.region) return false;
   if (!user.storeId) return worksWithSurveys(user);
   return storeOfHouse(house) === user.storeId && (!maintainer || isLeader(user));
 }

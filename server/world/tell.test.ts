@@ -7,9 +7,10 @@ import { answerInvitation, invitePartner, openInvitation } from './invitations';
 import { follow } from './links';
 import { messageTypes } from './messageTitles';
 import { reportPaper } from './paperReports';
-import type { Account } from './people';
+import { type Account, takePost } from './people';
 import { slotsOf } from './surveys';
 import { shownMessage } from './systemMessages';
+import { tell } from './tell';
 import { World } from './world';
 
 const world = new World();
@@ -79,6 +80,18 @@ test('an agent hears of money that has come', () => {
   const contract = world.contracts.find((one) => one.agent === agent && statusOf(one) === CONTRACT_STATUS.signed)!;
   const link = showPaymentCode(world, contract, { amount: 100, payer: 'owner', type: 1, remark: '' });
   expect(told(() => follow(world.links.at(link)!))).toEqual([gets(agent, '佣金到账')]);
+});
+
+test('who works in another city today reads where the house lies', () => {
+  const house = nextHouse();
+  const newest = () => {
+    tell(world, [agent], '房源', { title: '房源掉落', content: '房源已掉落。', house });
+    return world.messages(agent.id)[0].content;
+  };
+  expect(newest()).toMatch(/^房源已掉落/);
+  takePost(agent, agent.posts.find(({ region }) => region === 'wx')!);
+  expect(newest()).toMatch(/^【苏州】房源已掉落/);
+  takePost(agent, agent.posts[0]);
 });
 
 test('a message leads to the page that its house has now', () => {

@@ -6,8 +6,7 @@ import { scaleSize } from '@/core/metrics';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import type { CloudScore } from '@/services/personalCenterService';
 
-function trendOf(change?: number) {
-  if (change === undefined) return '';
+function trendOf(change: number) {
   if (change === 0) return '持平';
   return change > 0 ? '上升了' : '下降了';
 }
@@ -20,7 +19,6 @@ export function CloudScoreReading({
   hbDeclineScore: change,
   changeCategory = '',
 }: CloudScore) {
-  const trend = trendOf(change);
   return (
     <View style={styles.reading}>
       <Text style={styles.title}>分数解读</Text>
@@ -34,6 +32,16 @@ export function CloudScoreReading({
           想要提升您的综合业务评分,预计还要提升{expectedImproveScore}分,建议主要需要在【{studyCategory}】上努力
         </Text>
       </Line>
+      {change !== undefined && <Change change={change} category={changeCategory} />}
+    </View>
+  );
+}
+
+/** Since last month; who has begun after that has none. */
+function Change({ change, category }: { change: number; category: string }) {
+  const trend = trendOf(change);
+  return (
+    <>
       <Line hasDot>
         <Text>
           <Text style={styles.text}>环比上月{trend}</Text>
@@ -44,11 +52,11 @@ export function CloudScoreReading({
       {change ? (
         <Line>
           <Text style={styles.text}>
-            环比{trend}主要是【{changeCategory}】类,除此其余各影响类的良好表现需要保持哦~
+            环比{trend}主要是【{category}】类,除此其余各影响类的良好表现需要保持哦~
           </Text>
         </Line>
       ) : null}
-    </View>
+    </>
   );
 }
 
