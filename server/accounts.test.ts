@@ -1,4 +1,8 @@
+import dayjs from 'dayjs';
 import { DEFAULT_API, MID_API } from '@/core/api';
+import { birthdayOn } from '@/core/utils/idCard';
+import type { RegisterStore } from '@/services/registerService';
+import type { RosterMember } from '@/services/rosterService';
 import { answersOf } from './answersOf';
 import { registerArea } from './areas/register';
 import { rosterArea } from './areas/roster';
@@ -39,6 +43,30 @@ test.each([
   expect(() => answer(MID_API.SWITCH_USER_ROLE, { user: newcomer, body: switchTo })).toThrow('您没有该角色');
   answer(DEFAULT_API.GET_ROSTER_DISABLED_CHANGE, { user: owner, query: { userId: newcomer.id } });
   expect(newcomer.isSealed).toBe(true);
+});
+
+test('who has left comes back to the store that he applies for, whose owner admits him', () => {
+  const leaver = person('chenjingyi');
+  const { phone, certificateNumber } = leaver;
+  const birthday = birthdayOn(certificateNumber);
+  const apply = () => register(phone, certificateNumber, { birthday, age: dayjs().diff(birthday, 'year') });
+  expect(apply).toThrow('该手机号已有账号，请直接登录');
+  letGo(world, leaver);
+  expect(apply()).toBe(leaver);
+  expect(leaver).toMatchObject({ employment: 'working', storeId: 'store-1', groupName: '一组' });
+  const { attachmentUrlList } = answer<RosterMember>(DEFAULT_API.GET_MEMBER_DATEIL, {
+    user: owner,
+    query: { userId: leaver.id },
+  });
+  expect(attachmentUrlList).toEqual(['http://platform/img/document-3-4', 'http://platform/img/document-4-4']);
+});
+
+test('the page of a store names the owner who works there, and nobody who has left', () => {
+  const headsOf = () =>
+    answer<RegisterStore>(DEFAULT_API.QUERY_STORE_INFO_ACCORDIN_TO_INVITATION_CODE, { ids: ['SZ1002'] }).principleList;
+  expect(headsOf()).toEqual([{ username: '徐建华' }]);
+  letGo(world, person('xujianhua'));
+  expect(headsOf()).toEqual([]);
 });
 
 test.each([

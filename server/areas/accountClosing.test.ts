@@ -32,6 +32,9 @@ test('only the code sent to its own number for this closes an account, and nothi
 
   expect(user).toMatchObject({ name, employment: 'gone', phone: '' });
   expect(sessions.isOpen(token, world)).toBe(false);
+  for (const leader of ['shenguoping', 'zhoumin']) {
+    expect(world.messages(person(leader).id)[0].content).toBe('陆远已注销账号，并从湖东店离职');
+  }
   expect([world.account('luyuan'), world.account(phone)]).toEqual([undefined, undefined]);
   answer(DEFAULT_API.SEND_AGENT_REGISTER_PHONE_VERIFY_CODE, { body: { phone } });
   const found = answer(DEFAULT_API.CHECK_AGENT_REGISTER_PHONE_VERIFY_CODE, {

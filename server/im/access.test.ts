@@ -100,3 +100,15 @@ test('how an approval stands is told to those alone who have its card', async ()
   expect(await approver.ask(...question)).toMatchObject({ code: 0, data: { status: 1 } });
   expect(await stranger.ask(...question)).toMatchObject({ code: -1, data: null });
 });
+
+test('who opens a chat with somebody who has left reads that', async () => {
+  const { account } = await register('guchen');
+  const { ask } = await register('luyuan');
+  const open = () => ask(IM_API.CREATE_SESSION, { account });
+  expect(await open()).toMatchObject({ code: 0, data: { extras: '湖东店' } });
+  await post('/control/account', { loginName: 'guchen', employment: 'gone' });
+  expect(await open()).toMatchObject({ code: -1, errorMsg: '顾晨已离职，无法发起聊天' });
+  expect((await ask(IM_API.GET_ALL_SESSIONS, {})).data).toContainEqual(
+    expect.objectContaining({ conversationInfo: expect.objectContaining({ name: '顾晨', extras: '已离职' }) }),
+  );
+});
