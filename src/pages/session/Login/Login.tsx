@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useId, useRef, useState } from 'react';
 import { Image, Platform, Pressable, ScrollView, StyleSheet, Text, type TextInput, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Toast } from '@/component/PQComponent/Toast';
@@ -36,6 +36,7 @@ export default function Login() {
   const [passwordHide, setPasswordHide] = useState(true);
   const [verifyCode, setVerifyCode] = useState('');
   const [isSelectAgreement, setIsSelectAgreement] = useState(Platform.OS === 'ios');
+  const countDownId = useId();
   const [, run] = useBusy();
   const passwordInput = useRef<TextInput>(null);
   const consent = useRef<ConsentDialogHandle>(null);
@@ -136,6 +137,7 @@ export default function Login() {
           </LineInput>
           {isShowVerifyCode && (
             <VerifyCodeRow
+              countDownId={countDownId}
               phone={receiveVerifyCodeOfPhone}
               value={verifyCode}
               onChangeText={setVerifyCode}

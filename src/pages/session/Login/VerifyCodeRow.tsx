@@ -1,4 +1,4 @@
-import { useId, useRef } from 'react';
+import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { Toast } from '@/component/PQComponent/Toast';
 import { CountDownButton, type CountDownHandle } from '@/component/shared/details/CountDownButton';
@@ -7,14 +7,15 @@ import { baseApi } from '@/services/baseService';
 import { LineInput } from './LineInput';
 
 interface Props {
+  /** The count-down goes on while the row is hidden. */
+  countDownId: string;
   phone?: string;
   value: string;
   onChangeText: (code: string) => void;
   onSubmit: () => void;
 }
 
-export function VerifyCodeRow({ phone, value, onChangeText, onSubmit }: Props) {
-  const id = useId();
+export function VerifyCodeRow({ countDownId, phone, value, onChangeText, onSubmit }: Props) {
   const countDown = useRef<CountDownHandle>(null);
   const [, run] = useBusy();
 
@@ -40,7 +41,7 @@ export function VerifyCodeRow({ phone, value, onChangeText, onSubmit }: Props) {
     >
       <CountDownButton
         ref={countDown}
-        id={id}
+        id={countDownId}
         count={60}
         beginText="获取验证码"
         endText="获取验证码"
