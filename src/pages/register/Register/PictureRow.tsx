@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { InputRow } from '@/component/shared/forms/entryRows';
+import { Field } from '@/component/PQComponent/Field';
+import { rowStyles } from '@/component/shared/forms/entryRows';
 import { PhotoBlock } from '@/component/shared/photos/PhotoBlock';
 import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
@@ -38,12 +39,15 @@ export function PictureRow({ title, required, placeholder, pageTitle, value, reg
 
   return (
     <>
-      <InputRow
+      <Field
         title={title}
         required={required}
         editable={false}
-        placeholder={placeholder}
+        placeholder={editable ? placeholder : ''}
         value={value && `已上传${value.length}/${LIMIT}`}
+        titleStyle={rowStyles.column}
+        titleTextStyle={rowStyles.title}
+        inputStyle={rowStyles.value}
         border={false}
       />
       <PhotoBlock

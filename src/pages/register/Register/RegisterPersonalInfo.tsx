@@ -4,11 +4,12 @@ import { Radio, TextArea, Toast } from '@/component/PQComponent';
 import { ChoiceRow, InputRow, rowStyles } from '@/component/shared/forms/entryRows';
 import { FormCard } from '@/component/shared/forms/FormCard';
 import { usePickers } from '@/component/shared/pickers/usePickers';
+import { useLoad } from '@/core/hooks/useLoad';
 import { scaleSize } from '@/core/metrics';
 import { isApplicationComplete, needsIdentityCard, registerOptionLists } from '@/core/registration';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { birthdayOn, verifyIDCard } from '@/core/utils/idCard';
-import { placeColumns, placeOf, placeText } from './divisions';
+import { placeColumns, placeNames, placeOf, placeText } from './divisions';
 import { PictureRow } from './PictureRow';
 import { type Frame, RegisterFrame } from './RegisterFrame';
 import type { ChangeField, PersonalForm } from './useRegisterForm';
@@ -25,6 +26,8 @@ type OptionKey = 'clanType' | 'maritalStatus' | 'accountType' | 'certificateType
 type DateKey = 'birthday' | 'graduateDate';
 type PictureKey = 'attachmentUrlList' | 'eduAttachmentUrlList';
 
+const loadDivisions = async () => (await import('@vant/area-data')).areaList;
+
 /** The platform gives codes as numbers or as their text. */
 const isSame = (one: unknown, other: unknown) => String(one) === String(other);
 
@@ -34,6 +37,8 @@ const graduation = registerOptionLists.isGraduateList.data;
 export function RegisterPersonalInfo({ frame, personalInformation: entries, onChangeField, submitRegister }: Props) {
   const { pick, pickDate } = usePickers();
   const { isEditForm, region, reason } = entries;
+  const { data: divisions } = useLoad(loadDivisions, [], { isOnce: true });
+  const place = divisions && placeNames(divisions, entries);
 
   const write: <K extends keyof PersonalForm>(key: K, value: PersonalForm[K]) => void = (key, value) =>
     onChangeField('personalInformation', key, value);
@@ -75,14 +80,14 @@ export function RegisterPersonalInfo({ frame, personalInformation: entries, onCh
   });
 
   const choosePlace = async () => {
-    const { areaList } = await import('@vant/area-data');
+    if (!divisions) return;
     const choice = await pick({
       title: '选择户口所在地',
-      data: placeColumns(areaList),
-      selected: entries.accountLocation?.split(','),
+      data: placeColumns(divisions),
+      selected: entries.accountLocation?.split(',') ?? place,
     });
     if (!choice) return;
-    const { provinceId, cityId, countryId } = placeOf(areaList, choice.values);
+    const { provinceId, cityId, countryId } = placeOf(divisions, choice.values);
     write('provinceId', provinceId);
     write('cityId', cityId);
     write('countryId', countryId);
@@ -119,7 +124,7 @@ export function RegisterPersonalInfo({ frame, personalInformation: entries, onCh
         <ChoiceRow title="民族" {...option('clanType')} />
         <ChoiceRow title="婚姻状况" {...option('maritalStatus')} />
         <ChoiceRow title="户口类型" {...option('accountType')} />
-        <ChoiceRow title="户口所在地" {...chosen(placeText(entries.accountLocation), choosePlace)} />
+        <ChoiceRow title="户口所在地" {...chosen(place && placeText(place), choosePlace)} />
         <TextArea
           title="家庭住址"
           placeholder="请输入"

@@ -1,6 +1,6 @@
 import { areaList } from '@vant/area-data';
 import { positionOf } from '@/component/PQComponent/wheel/wheelData';
-import { placeColumns, placeOf, placeText } from './divisions';
+import { placeColumns, placeNames, placeOf, placeText } from './divisions';
 
 test.each([
   [['江苏省', '南京市', '鼓楼区'], '320000', '320100', '320106'],
@@ -18,7 +18,9 @@ test('the wheel offers the places of the province and city it stands on', () => 
   ]);
 });
 
-test('a municipality is named once', () => {
-  expect(placeText('上海市,上海市,黄浦区')).toBe('上海市黄浦区');
-  expect(placeText('江苏省,苏州市,姑苏区')).toBe('江苏省苏州市姑苏区');
-});
+test.each([
+  [{ provinceId: '310000', cityId: '310100', countryId: '310101' }, '上海市黄浦区'],
+  [{ provinceId: '320000', cityId: '320500', countryId: '320508' }, '江苏省苏州市姑苏区'],
+  [{ provinceId: '320000' }, '江苏省'],
+  [{}, ''],
+])('%j reads %p', (codes, text) => expect(placeText(placeNames(areaList, codes))).toBe(text));

@@ -36,8 +36,17 @@ export const placeColumns = (divisions: Divisions) => (chosen: readonly WheelVal
   ];
 };
 
-/** "江苏省,苏州市,姑苏区" in one; a municipality is its own city. */
-export function placeText(accountLocation = '') {
-  const [province, city = '', county = ''] = accountLocation.split(',');
-  return province + (city === province ? '' : city) + county;
+interface PlaceCodes {
+  provinceId?: string;
+  cityId?: string;
+  countryId?: string;
 }
+
+/** The names of a stored place; none where a code is absent or unknown. */
+export const placeNames = (
+  { province_list, city_list, county_list }: Divisions,
+  { provinceId = '', cityId = '', countryId = '' }: PlaceCodes,
+) => [province_list[provinceId] ?? '', city_list[cityId] ?? '', county_list[countryId] ?? ''];
+
+/** 江苏省苏州市姑苏区; a municipality is its own city. */
+export const placeText = ([province, city, county]: string[]) => province + (city === province ? '' : city) + county;
