@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { AppStorage } from '@/core/AppStorage';
 import type { Authenticate } from '@/core/api/Authenticate';
 import { useEvent } from '@/core/events';
@@ -60,6 +60,9 @@ export function useHomeData(authenticate: Authenticate) {
   const headlines = useLoad(getHeadlinesList, []);
   const quotation = useLoad(homeApi.getQuotationAnalysisData, []);
   const videos = useLoad(() => getVideosOf(videoCategorizeIndex), [videoCategorizeIndex]);
+  /** They stay where those of another category can't be loaded. */
+  const shownVideos = useRef(videos.data);
+  if (videos.data) shownVideos.current = videos.data;
 
   useEvent('refreshAnnouncementUnreadCount', announcements.reload);
   useEvent('refreshSystemNotificationUnreadNum', messages.reload);
@@ -87,7 +90,7 @@ export function useHomeData(authenticate: Authenticate) {
     banners,
     headlines,
     quotationAnalysisData: quotation.data,
-    videos,
+    videos: { ...videos, data: shownVideos.current },
     videoCategorizeIndex,
     selectVideos,
     refresh,
