@@ -22,7 +22,7 @@ export const ConversationCell = memo(function ConversationCell({ item }: { item:
   return (
     <View style={[styles.row, isPinned && styles.pinned]}>
       <View>
-        <MemberAvatar avatar={item.avatar ?? ''} />
+        <MemberAvatar avatar={item.avatar} />
         {Boolean(unread) && <UnreadBadge value={unread} containerStyle={styles.badge} />}
       </View>
       <View style={styles.texts}>

@@ -3,7 +3,7 @@ import { config } from '@/core/config';
 import { scaleSize } from '@/core/metrics';
 
 interface Props {
-  avatar: string;
+  avatar?: string;
   /** Design units. */
   size?: number;
 }
@@ -13,7 +13,7 @@ export function MemberAvatar({ avatar, size = 96 }: Props) {
   const width = scaleSize(size);
   return (
     <Avatar
-      onePhotoId={avatar.includes('http') ? { uri: avatar + config.IMAGE_XSMALL } : null}
+      onePhotoId={avatar?.includes('http') ? { uri: avatar + config.IMAGE_XSMALL } : null}
       style={{ width, height: width, borderRadius: width / 2 }}
     />
   );

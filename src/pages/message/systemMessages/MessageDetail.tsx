@@ -15,7 +15,11 @@ import { announceRead } from './readMarks';
 /** One system message, with links to what it speaks of. */
 export default function MessageDetail({ params: { title, id } }: ScreenProps<{ title: string; id: string }>) {
   const { data: types = [] } = useLoad(() => baseApi.getSystemEnum({ type: 'messageType' }), []);
-  const { data, status } = useLoad(() => messageCenterApi.getMessageDetail(id), [id]);
+  const { data, status } = useLoad(async () => {
+    const detail = await messageCenterApi.getMessageDetail(id);
+    // The reply need not name the message.
+    return detail && { ...detail, id };
+  }, [id]);
   const message = status === 'ready' ? data : undefined;
 
   useEffect(() => {
