@@ -93,7 +93,14 @@ function sectionChips(section: FilterSection, fields: FilterFields, lists: Filte
   }
 }
 
-const ORDER = ['Role', 'PriceStart', 'AreaStart', 'RoomStart', 'FloorStart', 'SourceStatus'];
+const ORDER = [
+  ...['Role', 'PriceStart', 'AreaStart', 'RoomStart', 'FloorStart', 'SourceStatus'],
+  // of houses
+  ...['DecorateTypeFilter', 'SurveyStatusFilter', 'ViewOutSideFilter', 'FollowHouseTypeFilter', 'RoleHouseRange'],
+  ...['RentType', 'HouseStatus'],
+  // of projects
+  ...['ShowOutside', 'TagType', 'FollowStatus', 'EstateLevel'],
+];
 const rank = ({ key }: FilterTag) => (ORDER.includes(key) ? ORDER.indexOf(key) : ORDER.length);
 
 /** Everything that narrows a list now: keyword, school, place and sort first, then the panel's filters. */

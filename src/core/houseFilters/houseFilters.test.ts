@@ -91,8 +91,8 @@ describe('chips', () => {
       'PriceStart 100-150万',
       'AreaStart 70m²以上',
       'SourceStatus 成交房源',
-      'RoleHouseRange 本组角色房源',
       'DecorateTypeFilter 简装',
+      'RoleHouseRange 本组角色房源',
     ]);
   });
 

@@ -51,7 +51,7 @@ const Missing = ({ isBeingTaken }: { isBeingTaken: boolean }) => (
         <Text style={styles.missingText}>图片拍摄中</Text>
       </>
     ) : (
-      <House size={scaleSize(56)} color={TEXT_COLOR.TEXT_X_COLOR} strokeWidth={1.25} />
+      <House size={scaleSize(56)} color={TEXT_COLOR.TEXT_X_COLOR} strokeWidth={1.25} style={styles.missingMark} />
     )}
   </View>
 );
@@ -70,6 +70,7 @@ const styles = StyleSheet.create({
   },
   picture: { width: '100%', height: '100%' },
   missing: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: scaleSize(10) },
+  missingMark: { maxWidth: '60%', maxHeight: '60%' },
   missingText: { fontSize: setSpText(22), color: TEXT_COLOR.T_999 },
   fresh: {
     position: 'absolute',

@@ -4,8 +4,8 @@ import { scaleSize, setSpText } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { TEXT_COLOR } from '@/core/ThemeTokens';
 import { watermark } from '@/core/watermark';
-import { NetworkPicture } from '@/device/NetworkPicture';
 import type { HouseVideo } from '@/services/houseRows';
+import { HousePicture } from './HousePicture';
 
 const SHOWN = 4;
 const SHIFT = 12;
@@ -18,7 +18,7 @@ export function VideoStrip({ houseVideoList }: { houseVideoList: HouseVideo[] })
     <Pressable style={styles.strip} onPress={watch} accessibilityRole="button">
       {stills.map(({ videoThumbUrl }, position) => (
         <View key={position} style={[styles.still, { left: scaleSize(SHIFT * position), zIndex: SHOWN - position }]}>
-          <NetworkPicture uri={`${videoThumbUrl ?? ''}${watermark.default.s}`} style={styles.picture} />
+          <HousePicture uri={videoThumbUrl ? videoThumbUrl + watermark.default.s : ''} style={styles.picture} />
           {position === 0 && (
             <View style={styles.play}>
               <Play size={scaleSize(20)} color="#FFFFFF" fill="#FFFFFF" />

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { PQModalBox } from '@/component/PQComponent/PQModalBox';
 import { PickColumn, PickColumns } from '@/component/shared/houseFilters/PickColumn';
@@ -23,6 +24,7 @@ export function RegionPanel({ tabIndex, isOpen, onClose }: Props) {
   const dispatch = useAppDispatch();
   const prefix = paraAt(tabIndex);
   const houseList = useAppSelector((state) => state.houseList);
+  const [resets, setResets] = useState(0);
   const byMetro = tabIndex !== 2 && houseList[`${prefix}RegionTypeIndex`] === 1;
   const set = (fields: Partial<HouseParameters>) => {
     for (const [field, value] of Object.entries(fields)) {
@@ -31,6 +33,7 @@ export function RegionPanel({ tabIndex, isOpen, onClose }: Props) {
   };
 
   const resetCityTradeArea = () => {
+    setResets(resets + 1);
     if (byMetro) {
       set({ MetroLineName: '', MetroSiteName: '' });
       dispatch(houseListActions.getMetroSiteList('')).catch(() => {});
@@ -69,7 +72,8 @@ export function RegionPanel({ tabIndex, isOpen, onClose }: Props) {
       onConfirm={confirmCityTradeArea}
       style={styles.panel}
       contentView={
-        <PickColumns>
+        // New columns begin at the top.
+        <PickColumns key={resets}>
           <PickColumn
             width={140}
             isOfKinds
