@@ -139,6 +139,8 @@ export default function FindHouseOnMap() {
     search.clear();
     setPanel(undefined);
     write(inForce);
+    // A line is chosen without a district, so the panel must not hold the trade areas of the last one.
+    if (inForce.metroLineIdUsed !== undefined) dispatch(houseMapActions.getHouseMapTradeArea());
     const target = view.target ?? start;
     if (target) travel(target, view.zoom);
   };

@@ -50,10 +50,11 @@ export default function MaintenanceDiskOnMap({ params }: ScreenProps<{ houseType
   const showStore = (duration = 100) => {
     if (selectStoreData) map.current?.moveCamera({ target: placeOf(selectStoreData), zoom: STORE_ZOOM, duration });
   };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the map follows the store, not the function
-  useEffect(showStore, [selectStoreData?.storeId]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the map follows kind and store, not the function
+  useEffect(showStore, [selectedHouseType, selectStoreData?.storeId]);
 
   const changeHouseType = (type: DiskType) => {
+    if (type === selectedHouseType) return;
     setSelectedHouseType(type);
     setStoreModalVisible(false);
     setCurrentMarker(undefined);
@@ -62,6 +63,7 @@ export default function MaintenanceDiskOnMap({ params }: ScreenProps<{ houseType
   const changeStore = (store: MaintenanceStore) => {
     stores.chooseStore(store);
     setCurrentMarker(undefined);
+    if (store.storeId === selectStoreData?.storeId) showStore();
   };
 
   const onMarkerPressed = (estate: MaintainedEstate) => {
