@@ -12,6 +12,7 @@ import { useScreen } from '@/core/hooks/useScreen';
 import { pixelRatio, scaleSize } from '@/core/metrics';
 import type { ScreenProps } from '@/core/routes';
 import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { isSameId } from '@/core/utils/isSameId';
 import type { PartnerCandidate } from '@/services/customerRecords';
 import { customerApi } from '@/services/customerService';
 
@@ -32,7 +33,7 @@ export default function CustomerPartnerPicker({
     else setName(searchText.trim());
   };
   const choose = (agent: PartnerCandidate) => {
-    if (agent.id === AppStorage.get('Id')) return Toast.show('不能绑定自己为合作人');
+    if (isSameId(agent.id, AppStorage.get('Id'))) return Toast.show('不能绑定自己为合作人');
     chooseAgent?.(agent);
     closeScreen();
   };

@@ -6,6 +6,7 @@ import { AppStorage } from '@/core/AppStorage';
 import { useEvent } from '@/core/events';
 import { NavigationService } from '@/core/NavigationService';
 import type { ScreenProps } from '@/core/routes';
+import { isSameId } from '@/core/utils/isSameId';
 import { houseApi } from '@/services/houseService';
 import { followUpMarks } from '../parts/noteMarks';
 
@@ -24,8 +25,7 @@ export default function GenjinDetail({ params: { id, personDic, type, whichPage 
   const list = usePagedList((page) => houseApi.getHouseFollowUps({ houseId: id, page, size: 10 }, isForSale), [id]);
   useEvent('refreshWeihuDetail', list.refresh);
 
-  const userId = AppStorage.get('Id');
-  const ismaintainer = Boolean(userId) && personDic?.maintainerId === userId;
+  const ismaintainer = isSameId(personDic?.maintainerId, AppStorage.get('Id'));
   const write = () => NavigationService.goPage({ id, type, ismaintainer }, 'Genjin');
 
   return (

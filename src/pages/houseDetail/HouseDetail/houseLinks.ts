@@ -1,6 +1,7 @@
 import type { UploadRules } from '@/component/shared/papers/uploadRules';
 import { BURIED_API } from '@/core/BURIED_API';
 import { NavigationService } from '@/core/NavigationService';
+import { isSameId } from '@/core/utils/isSameId';
 import { houseApi } from '@/services/houseService';
 import type { House } from './useHouse';
 
@@ -39,7 +40,7 @@ export const uploadRulesOf = ({ record = {}, isMaintainer, user }: House): Uploa
   currentTime: record.currentTime ?? '',
   isUploadTag: record.uploadTag,
   isMaintainer,
-  isDiscover: Boolean(user.id) && record.discovererId === user.id,
+  isDiscover: isSameId(record.discovererId, user.id),
   limitDay: record.limitDay ?? WINDOW,
   otherDiscoverUploadTag: record.otherDiscoverUploadTag ?? '',
 });

@@ -24,3 +24,6 @@ test.each<[string, string | undefined, string, string[]]>([
   expect(isMaintainer).toBe(maintainerId === 'me');
   expect(Object.entries(flags).flatMap(([name, isClosed]) => (isClosed ? [name] : []))).toEqual(closed);
 });
+
+test('the maintainer keeps what is his where ids come as numbers', () =>
+  expect(relationTo({ maintainerId: 7 as unknown as string }, '7', 'A', inStore).isMaintainer).toBe(true));

@@ -1,4 +1,5 @@
 import type { Authenticate } from '@/core/api/Authenticate';
+import { isSameId } from '@/core/utils/isSameId';
 import type { HouseDetailRecord } from '@/services/houseRecords';
 
 /** What the user may do by what he is to the house; the platform decides the same. */
@@ -9,7 +10,7 @@ export function relationTo(
   { homeModulesfunctionButtonListinformationDisk: mayTake }: Authenticate,
 ) {
   const { maintainerId } = record ?? {};
-  const isMaintainer = Boolean(userId) && maintainerId === userId;
+  const isMaintainer = isSameId(maintainerId, userId);
   return {
     isMaintainer,
     houseDetailButton: !isMaintainer,

@@ -1,5 +1,6 @@
 import { isPassed, isPending } from '@/component/shared/papers/paperState';
 import { isByLinkage } from '@/core/customerOrigins';
+import { isSameId } from '@/core/utils/isSameId';
 import type { HouseCertificateData } from '@/services/entrustRecords';
 import type { HouseRoleData, RoleKind, RolePerson } from '@/services/houseRecords';
 import { employmentMark } from './noteMarks';
@@ -55,8 +56,8 @@ export function personRows({ people: { assistDiscover, ...people }, papers, user
     const isPartner = isByLinkage(refId) && kind === 'discover';
     const isDepartment = kind === 'survey' && person.roleCode === SURVEY_DEPARTMENT;
     const isPerson = !isPartner && !isDepartment;
-    const partner = isPartner && String(assistDiscover?.agentBId) === userId ? assistDiscover : undefined;
-    const isOther = String(person.userId) !== userId;
+    const partner = isPartner && isSameId(assistDiscover?.agentBId, userId) ? assistDiscover : undefined;
+    const isOther = !isSameId(person.userId, userId);
     const employment = person.status === TO_JOIN || (person.status === LEFT && isPerson);
     return [
       {

@@ -1,3 +1,4 @@
+import { isSameId } from '@/core/utils/isSameId';
 import type { KeyMaintenanceRecord } from '@/services/houseEntryRecords';
 
 /** What the user and the house are to each other, as the house's page knows it. */
@@ -16,6 +17,6 @@ const SOLD = 1;
 export function mayEdit(relation: Relation, { sharePoolType }: KeyMaintenanceRecord, userId: string) {
   if (relation.type !== 'preOwned') return Boolean(relation.isMaintainer);
   const { discovererId, maintainerId } = relation.personDic ?? {};
-  const isInCharge = !maintainerId || [discovererId, maintainerId].includes(userId);
+  const isInCharge = !maintainerId || [discovererId, maintainerId].some((id) => isSameId(id, userId));
   return isInCharge && relation.houseResourceStatus !== SOLD && !sharePoolType;
 }

@@ -1,6 +1,7 @@
 import { isPassed, isPending } from '@/component/shared/papers/paperState';
 import { isLocked, type UploadRules } from '@/component/shared/papers/uploadRules';
 import { CERTIFICATE_KIND, SIGNED_ON_PAPER, SIGNED_ONLINE } from '@/core/entrustDictionaries';
+import { isSameId } from '@/core/utils/isSameId';
 import type {
   CertificateState,
   HouseCertificateData,
@@ -78,7 +79,7 @@ interface Kind {
 
 function rowOf(paper: CertificateState, { params, userId }: Asked, kind: Kind): PaperRow {
   const { isUploaded, mark, canBeReported = isUploaded, role = UPLOADER, foreignRole = role } = kind;
-  const isHeldByOther = paper.hasUpload && paper.delegateUserId !== userId;
+  const isHeldByOther = paper.hasUpload && !isSameId(paper.delegateUserId, userId);
   const isClosed = !kind.isFree && !paper.hasUpload && isLocked(params);
   const canReport = isHeldByOther && canBeReported && Boolean(paper.reportTag);
   return {
@@ -134,7 +135,7 @@ function surveyRow(survey: SurveyInfoState, asked: Asked): PaperRow {
     isUploaded: status === 0 || status === SURVEY_PASSED,
     canBeReported: status === SURVEY_PASSED,
   });
-  const isForeign = status === SURVEY_PASSED && Boolean(uploadId) && uploadId !== asked.userId;
+  const isForeign = status === SURVEY_PASSED && Boolean(uploadId) && !isSameId(uploadId, asked.userId);
   const holder = createBy
     ? { role: UPLOADER, name: createBy, date: updateTime, mark: surveyMarks[status], isForeign }
     : undefined;

@@ -7,6 +7,7 @@ import { isByLinkage, ORIGIN } from '@/core/customerOrigins';
 import { events } from '@/core/events';
 import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
+import { isSameId } from '@/core/utils/isSameId';
 import { codesOf } from '@/core/utils/labels';
 import type { CustomerDetailRecord } from '@/services/customerRecords';
 import { customerApi } from '@/services/customerService';
@@ -25,7 +26,7 @@ const EMPTY = scaleSize(500);
 
 /** His agent and the partner record what he was shown; their colleagues only read it. */
 const mayRecord = ({ maintainId, customPartner = [] }: CustomerDetailRecord) =>
-  [maintainId, ...customPartner.map((partner) => partner.id)].includes(AppStorage.get('Id') ?? '');
+  [maintainId, ...customPartner.map(({ id }) => id)].some((id) => isSameId(id, AppStorage.get('Id')));
 
 function askToInvalidate(lookId: string, refId: number) {
   const send = refId === ORIGIN.own ? customerApi.deleteLookFollowUp : customerApi.deleteLookFollowUpQYLD;
