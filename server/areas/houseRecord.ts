@@ -74,7 +74,6 @@ export function houseRecord(house: House, call: Call): HouseDetailRecord {
     currentTime: dateTime(Date.now()),
     discovererId: roles.discoverer,
     maintainerId: roles.maintainer,
-    maintainerName: world.accountById(roles.maintainer ?? '')?.name,
     hasFollowHouse: follows.houses.has(house.id),
     hasFollowEstate: follows.communities.has(community.id),
     ...(forSale ? { totalPrice: price, cellPrice: Math.round((price * 10_000) / house.area) } : { rentPrice: price }),

@@ -24,7 +24,6 @@ export interface HouseDetailRecord {
 
   discovererId?: string;
   maintainerId?: string;
-  maintainerName?: string;
   hasFollowHouse?: boolean;
   hasFollowEstate?: boolean;
 

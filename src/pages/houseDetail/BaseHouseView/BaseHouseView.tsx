@@ -10,13 +10,14 @@ interface Params {
   data: HouseDetailRecord;
   /** True, or 1, for a house for sale. */
   detailKind?: boolean | number;
+  maintainerName?: string;
 }
 
 /** Every fact of a house. */
-export default function BaseHouseView({ params: { data, detailKind } }: ScreenProps<Params>) {
+export default function BaseHouseView({ params: { data, detailKind, maintainerName } }: ScreenProps<Params>) {
   return (
     <Page title="房源信息" scroll style={{ gap: scaleSize(16) }}>
-      {factsOf(data, Boolean(detailKind)).map(({ title, facts }) => (
+      {factsOf(data, Boolean(detailKind), maintainerName).map(({ title, facts }) => (
         <TitledCard key={title} title={title}>
           {facts.map(([name, value]) => (
             <Cell

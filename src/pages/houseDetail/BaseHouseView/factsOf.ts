@@ -8,7 +8,11 @@ type Fact = [name: string, value: string | number | undefined];
 const withUnit = (value: number | undefined, unit: string) => (value === undefined ? undefined : `${value}${unit}`);
 
 /** A house's facts by what they are about. */
-export function factsOf(house: HouseDetailRecord, isForSale: boolean): { title: string; facts: Fact[] }[] {
+export function factsOf(
+  house: HouseDetailRecord,
+  isForSale: boolean,
+  maintainerName?: string,
+): { title: string; facts: Fact[] }[] {
   const { roomNum = 0, parlorNum = 0, bathroomNum = 0, kitchenNum = 0, subwaySiteOutDTOS = [] } = house;
   const price: Fact[] = isForSale
     ? [
@@ -53,7 +57,7 @@ export function factsOf(house: HouseDetailRecord, isForSale: boolean): { title: 
     {
       title: '维护情况',
       facts: [
-        ['维护人', house.maintainerName],
+        ['维护人', maintainerName],
         ['挂牌时间', house.createTime],
         ['外网呈现', house.showStatus ? '是' : '否'],
         ['房源联卖', house.isUnion ? '是' : '否'],

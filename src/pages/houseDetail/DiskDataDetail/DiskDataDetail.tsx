@@ -65,7 +65,7 @@ function BankedHouse({ id, isForSale }: { id: string; isForSale: boolean }) {
         picture={({ surveyStatus }) => (
           <HouseAlbum houseId={id} isForSale={isForSale} survey={house.survey} surveyStatus={surveyStatus} />
         )}
-        intro={(record) => <TopCard house={house} record={record} />}
+        intro={(record) => <TopCard house={house} record={record} isBanked />}
         sections={({ hasFollowEstate, refId, location }) => [
           {
             tab: '小区',
@@ -95,9 +95,7 @@ function BankedHouse({ id, isForSale }: { id: string; isForSale: boolean }) {
           { tab: '带看', content: <TakeLookSection houseId={id} isShowButton /> },
           {
             tab: '角色人',
-            content: (
-              <RolePersonsSection houseId={id} isForSale={isForSale} refId={refId} onChat={owner.jumpToIMDetail} />
-            ),
+            content: <RolePersonsSection load={house.roles} refId={refId} onChat={owner.jumpToIMDetail} />,
           },
         ]}
         footer={house.record && <BarColumn icon={Ellipsis} text="更多" onPress={() => setMoreOpen(true)} />}

@@ -64,7 +64,7 @@ function HousePage(params: HouseParams) {
   const [isMoreOpen, setMoreOpen] = useState(false);
   const [minimum, setMinimum] = useState<{ isOpen: boolean; price?: number }>({ isOpen: false });
 
-  const more = useMoreEntries(house, owner, whichPage);
+  const more = useMoreEntries(house, owner);
 
   const showMinimumPrice = async () => {
     const { minimumPrice } = await houseApi.getMinimumPrice(id, isForSale);
@@ -145,8 +145,7 @@ function HousePage(params: HouseParams) {
             tab: '角色人',
             content: (
               <RolePersonsSection
-                houseId={id}
-                isForSale={isForSale}
+                load={house.roles}
                 refId={refId}
                 onChat={isEnterFromIM ? undefined : owner.jumpToIMDetail}
               />
@@ -156,6 +155,7 @@ function HousePage(params: HouseParams) {
         ]}
         footer={
           showButton &&
+          !isReadOnly &&
           record && (
             <BottomBar
               clickMore={() => setMoreOpen(true)}
@@ -166,6 +166,7 @@ function HousePage(params: HouseParams) {
             />
           )
         }
+        mainButton={showButton && isReadOnly && record ? { text: '分享', onPress: share } : undefined}
       />
       <HouseMoreModal isOpen={isMoreOpen} entries={more.entries} onClose={() => setMoreOpen(false)} />
       {showButton && record && (

@@ -2,6 +2,7 @@ import { Toast } from '@/component/PQComponent';
 import { AppStorage } from '@/core/AppStorage';
 import { useEvent } from '@/core/events';
 import { type Load, useLoad } from '@/core/hooks/useLoad';
+import { entrustApi } from '@/services/entrustService';
 import { houseKindCodes } from '@/services/houseKindCodes';
 import type { HouseDetailRecord, HouseStatusCode } from '@/services/houseRecords';
 import { houseApi } from '@/services/houseService';
@@ -62,10 +63,23 @@ export function useHouse({ id, kind, fromMessage, isQy, isEnterFromIM }: HousePa
   const status = useLoad(statusOf, [], waiting);
   const basis = useLoad(() => houseApi.getEstateBasisInfo(houseId, isForSale), [], waiting);
 
+  const roles = useLoad(
+    async () => {
+      const [people, papers] = await Promise.all([
+        houseApi.getHousePersons(houseId, isForSale),
+        entrustApi.getHouseCertificates(houseId, isForSale),
+      ]);
+      return people && { people, papers: papers ?? {} };
+    },
+    [],
+    waiting,
+  );
+
   useEvent('refreshWeihuDetail', () => {
     if (isHidden) return;
-    for (const part of [record, followUps, survey]) void part.reload();
+    for (const part of [record, followUps, survey, roles]) void part.reload();
   });
+  useEvent('refreshCertificateDetail', () => void (isHidden || roles.reload()));
   useEvent('refreshWeihuDetailEdit', (changed) => void (isHidden || changed.id !== houseId || record.reload()));
   useEvent('refreshHouseDetail', () => {
     if (isHidden) return;
@@ -94,6 +108,8 @@ export function useHouse({ id, kind, fromMessage, isQy, isEnterFromIM }: HousePa
     basis: basis.data,
     /** For the community's card, which can load it again. */
     estate: basis,
+    /** Who plays a part for the house, and the papers that some of the parts come with. */
+    roles,
     user: { id: userId, name: AppStorage.get('Name') ?? '', role },
     ...relationTo(record.data, userId, role, AppStorage.get('Authenticate') ?? {}),
   };

@@ -39,7 +39,7 @@ import type { useOwner } from './useOwner';
 const [ON_MARKET, DEALT, IN_SIGNING]: HouseStatusCode[] = [0, 1, 3];
 
 /** The entries of the panel in their order, and what some of them put above the page. */
-export function useMoreEntries(house: House, owner: ReturnType<typeof useOwner>, whichPage: number) {
+export function useMoreEntries(house: House, owner: ReturnType<typeof useOwner>) {
   const { id, codes, record = {}, basis, status, isMaintainer } = house;
   const { isForSale } = codes;
   const changes = useHouseChanges(house);
@@ -84,7 +84,7 @@ export function useMoreEntries(house: House, owner: ReturnType<typeof useOwner>,
       isDisabled: !isForSale && !isMaintainer,
       onPress: () => goWeiHuPage(house),
     },
-    { name: '填写跟进', icon: SquarePen, tone: 'blue', onPress: () => goGenJinPage(house, whichPage) },
+    { name: '填写跟进', icon: SquarePen, tone: 'blue', onPress: () => goGenJinPage(house, 0) },
     {
       name: '基础信息',
       icon: FilePen,

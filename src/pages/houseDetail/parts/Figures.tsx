@@ -4,13 +4,21 @@ import { FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/Theme
 import type { HouseDetailRecord } from '@/services/houseRecords';
 import { priceOf } from './houseCard';
 
+interface Props {
+  record: HouseDetailRecord;
+  isForSale: boolean;
+  /** Counts every kind of room. */
+  isBanked?: boolean;
+}
+
 /** Price, rooms and area, by which people compare houses. */
-export function Figures({ record, isForSale }: { record: HouseDetailRecord; isForSale: boolean }) {
-  const { roomNum = 0, parlorNum = 0, area, isRecommend } = record;
+export function Figures({ record, isForSale, isBanked }: Props) {
+  const { roomNum = 0, parlorNum = 0, bathroomNum = 0, kitchenNum = 0, area, isRecommend } = record;
+  const rooms = isBanked ? [roomNum, parlorNum, bathroomNum, kitchenNum].join('-') : `${roomNum}室${parlorNum}厅`;
   const { amount, unit } = priceOf(record, isForSale);
   const figures = [
     { caption: isForSale ? '售价' : '租金', value: amount ?? '-', unit },
-    { caption: '户型', value: `${roomNum}室${parlorNum}厅`, unit: '' },
+    { caption: '户型', value: rooms, unit: '' },
     { caption: '面积', value: area ?? '-', unit: 'm²' },
   ];
   const color = isForSale && isRecommend ? TEXT_COLOR.TEXT_E64340_COLOR : TEXT_COLOR.TEXT_PRICE_COLOR;

@@ -8,18 +8,14 @@ import { QualificationBadge } from '@/component/shared/contact/QualificationBadg
 import { LoadedCard } from '@/component/shared/details/LoadedCard';
 import { SoftIcon } from '@/component/shared/details/SoftIcon';
 import { AppStorage } from '@/core/AppStorage';
-import { useEvent } from '@/core/events';
-import { useLoad } from '@/core/hooks/useLoad';
 import { scaleSize } from '@/core/metrics';
 import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
-import { entrustApi } from '@/services/entrustService';
 import type { RolePerson } from '@/services/houseRecords';
-import { houseApi } from '@/services/houseService';
+import type { House } from '../HouseDetail/useHouse';
 import { type PersonRow, personRows } from './rolePersons';
 
 interface Props {
-  houseId: string;
-  isForSale: boolean;
+  load: House['roles'];
   /** The channel the house came through. */
   refId?: number;
   /** Left out where the house was opened from a chat. */
@@ -27,16 +23,7 @@ interface Props {
 }
 
 /** Everybody who plays a part for the house. */
-export function RolePersonsSection({ houseId, isForSale, refId, onChat }: Props) {
-  const load = useLoad(async () => {
-    const [people, papers] = await Promise.all([
-      houseApi.getHousePersons(houseId, isForSale),
-      entrustApi.getHouseCertificates(houseId, isForSale),
-    ]);
-    return people && { people, papers: papers ?? {} };
-  }, []);
-  useEvent('refreshWeihuDetail', () => void load.reload());
-  useEvent('refreshCertificateDetail', () => void load.reload());
+export function RolePersonsSection({ load, refId, onChat }: Props) {
   const userId = AppStorage.get('Id') ?? '';
   const mayChat = Boolean(onChat && AppStorage.get('Authenticate')?.messageIM);
 

@@ -15,7 +15,7 @@ import { albumOf, surveyRecord } from './albumOf';
 import { FactGrid } from './FactGrid';
 import { Figures } from './Figures';
 
-type ShownHouse = Pick<House, 'id' | 'codes' | 'status' | 'survey' | 'basis'>;
+type ShownHouse = Pick<House, 'id' | 'codes' | 'status' | 'survey' | 'basis' | 'roles'>;
 
 interface Props {
   house: ShownHouse;
@@ -24,12 +24,14 @@ interface Props {
   showsDoor?: boolean;
   showsFeedback?: boolean;
   onMinimumPrice?: () => void;
+  /** Of the data bank, whose houses are told by more facts. */
+  isBanked?: boolean;
 }
 
 const statusNames = ['有效', '已成交', '暂缓', '签约中'];
 
 /** What a house is: its name, its labels, its price and its facts. */
-export function TopCard({ house, record, showsDoor, showsFeedback, onMinimumPrice }: Props) {
+export function TopCard({ house, record, showsDoor, showsFeedback, onMinimumPrice, isBanked }: Props) {
   const { isForSale } = house.codes;
   const status = statusNames[house.status ?? -1];
   const door = showsDoor && doorText(record.buildNum, record.cell, record.floor, record.doorplate);
@@ -58,8 +60,15 @@ export function TopCard({ house, record, showsDoor, showsFeedback, onMinimumPric
       {isProofRunning(record) && (
         <ProofCountDown date={record.houseExpirationTime ?? ''} caption="距离举证结束仅剩：" />
       )}
-      <Figures record={record} isForSale={isForSale} />
-      <FactGrid houseId={house.id} isForSale={isForSale} record={record} onMinimumPrice={onMinimumPrice} />
+      <Figures record={record} isForSale={isForSale} isBanked={isBanked} />
+      <FactGrid
+        houseId={house.id}
+        isForSale={isForSale}
+        record={record}
+        maintainerName={house.roles.data?.people.maintainer?.userName}
+        onMinimumPrice={onMinimumPrice}
+        isBanked={isBanked}
+      />
     </View>
   );
 }
