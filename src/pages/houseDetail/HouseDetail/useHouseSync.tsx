@@ -8,19 +8,26 @@ import type { House } from './useHouse';
 export function useHouseSync({ id, codes: { isForSale } }: House) {
   const [isOpen, setOpen] = useState(false);
   const portals = useLoad(
-    async () => (await baseApi.getConfigByKeys(['third_platform_select'])).third_platform_select,
+    async () =>
+      (await baseApi.getConfigByKeys(['third_platform_select'])).third_platform_select.configThirdPlatformSelectList ??
+      [],
     [],
     { isWaiting: !isOpen },
   );
 
+  const open = () => {
+    setOpen(true);
+    if (portals.status === 'failed') void portals.reload();
+  };
+
   const sheet = (
     <HouseSynchModal
       isOpen={isOpen}
-      data={portals.data?.configThirdPlatformSelectList}
+      portals={portals}
       houseId={id}
       houseType={isForSale}
       onClose={() => setOpen(false)}
     />
   );
-  return { open: () => setOpen(true), sheet };
+  return { open, sheet };
 }

@@ -16,8 +16,10 @@ import { useQuestion } from './useQuestion';
 
 const IN_A_STORE = 1;
 
-const reasonOf = (failure: unknown) =>
-  (failure as { errorMsg?: string } | undefined)?.errorMsg ?? String(failure ?? '');
+function reasonOf(failure: unknown) {
+  const { errorMsg, message } = (failure ?? {}) as { errorMsg?: string; message?: string };
+  return errorMsg ?? message;
+}
 
 /** What an agent does for a house beside its price and status: its key, its floor, its maintainer, its films. */
 export function useHouseWork(house: House, invalidate: () => Promise<unknown>) {

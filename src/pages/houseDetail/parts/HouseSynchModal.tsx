@@ -3,9 +3,11 @@ import { useState } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Button } from '@/component/PQComponent/Button';
 import { Toast } from '@/component/PQComponent/Toast';
+import { LoadedPart } from '@/component/shared/details/LoadedCard';
 import { TitledSheet } from '@/component/shared/overlays/TitledSheet';
 import { config } from '@/core/config';
 import { useBusy } from '@/core/hooks/useBusy';
+import type { Load } from '@/core/hooks/useLoad';
 import { deviceWidth, pixelRatio, scaleSize } from '@/core/metrics';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { toggled } from '@/core/utils/toggled';
@@ -15,7 +17,7 @@ import { houseApi } from '@/services/houseService';
 
 interface Props {
   isOpen: boolean;
-  data?: ThirdPlatform[];
+  portals: Load<ThirdPlatform[]>;
   houseId: string;
   /** The house is for sale. */
   houseType: boolean;
@@ -23,7 +25,7 @@ interface Props {
 }
 
 /** Chooses the portals that a house is sent to; what was chosen stays until it was sent. */
-export function HouseSynchModal({ isOpen, data = [], houseId, houseType, onClose }: Props) {
+export function HouseSynchModal({ isOpen, portals, houseId, houseType, onClose }: Props) {
   const [chosen, setChosen] = useState<number[]>([]);
   const [, run] = useBusy();
 
@@ -40,23 +42,27 @@ export function HouseSynchModal({ isOpen, data = [], houseId, houseType, onClose
 
   return (
     <TitledSheet isOpen={isOpen} title="同步房源" onClose={onClose}>
-      {data.length > 0 ? (
-        <ScrollView style={styles.rows} contentContainerStyle={styles.tiles}>
-          {data.map((portal) => (
-            <PortalTile
-              key={portal.code}
-              portal={portal}
-              isChosen={chosen.includes(portal.code)}
-              onPress={() => choose(portal)}
-            />
-          ))}
-        </ScrollView>
-      ) : (
-        <View style={styles.empty}>
-          <Image source={require('@/images/common/EmptyStates/empty_data.png')} style={styles.emptyPicture} />
-          <Text style={styles.emptyText}>空空如也，暂无数据</Text>
-        </View>
-      )}
+      <LoadedPart load={portals}>
+        {(offered) =>
+          offered.length > 0 ? (
+            <ScrollView style={styles.rows} contentContainerStyle={styles.tiles}>
+              {offered.map((portal) => (
+                <PortalTile
+                  key={portal.code}
+                  portal={portal}
+                  isChosen={chosen.includes(portal.code)}
+                  onPress={() => choose(portal)}
+                />
+              ))}
+            </ScrollView>
+          ) : (
+            <View style={styles.empty}>
+              <Image source={require('@/images/common/EmptyStates/empty_data.png')} style={styles.emptyPicture} />
+              <Text style={styles.emptyText}>空空如也，暂无数据</Text>
+            </View>
+          )
+        }
+      </LoadedPart>
       <View style={styles.footer}>
         <Button
           type="primary"

@@ -25,6 +25,7 @@ export const WriteFollowUpSheet = ({ isOpen, ...sheet }: SheetProps & { isOpen: 
     isOpen={isOpen}
     onClosed={sheet.onClose}
     backdropPressToClose={false}
+    onRequestClose={() => undefined}
     animationDuration={0}
     style={{ minHeight: windowSize().height / 2 }}
   >
