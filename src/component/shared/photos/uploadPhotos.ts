@@ -2,7 +2,7 @@ import { Toast } from '@/component/PQComponent/Toast';
 import { surroundings } from '@/core/surroundings';
 import type { Photo } from '@/device/photos';
 import { baseApi, type UploadReply, uploadForm } from '@/services/baseService';
-import { type UploadApi, uploadBatch } from './uploadBatch';
+import { uploadBatch } from './uploadBatch';
 
 export interface UploadedPicture {
   /** Its address. */
@@ -18,7 +18,8 @@ export interface UploadOptions {
   maxMegabytes?: number;
   /** Uploads those picked one after the other. They join the list together; when one fails, none does. */
   inTurn?: boolean;
-  uploadApi?: UploadApi;
+  /** Sends one photo, where others than the usual address keep it. */
+  uploadPhoto?: (photo: Photo) => Promise<UploadReply>;
   /** Lets more be picked than there is room for, and says so when some were left out. */
   tellsLeftOut?: boolean;
   /** Uploads nothing when more are picked than there is room for, and says so. */
@@ -36,11 +37,11 @@ export interface UploadTarget extends UploadOptions {
 
 const FAILED = '上传文件失败,请重新上传';
 
-const uploadSilently: UploadApi = (form) => baseApi.uploadFile(form, { isSilent: true });
+const uploadSilently = async ({ url }: Photo) => baseApi.uploadFile(await uploadForm(url), { isSilent: true });
 
 /** Uploads photos into a list. The caller's own list stays as it is; each change gives it a new one. */
 export function photoUploads({ imageArray = [], limitNum = 1, isBackImageId = false, ...target }: UploadTarget) {
-  const { callBackFun, maxMegabytes, inTurn = false, uploadApi = uploadSilently } = target;
+  const { callBackFun, maxMegabytes, inTurn = false, uploadPhoto = uploadSilently } = target;
   const { tellsLeftOut = false, takesAllOrNone = false } = target;
   let list = [...imageArray];
   const isFull = () => list.length >= limitNum;
@@ -48,8 +49,6 @@ export function photoUploads({ imageArray = [], limitNum = 1, isBackImageId = fa
   const isTooLarge = ({ fileSize }: Photo) => fileSize > (maxMegabytes ?? 10) * 1024 * 1024;
   const tellTooLarge = (advice: string) =>
     Toast.show(maxMegabytes ? `图片大小超过${maxMegabytes}M，不支持上传，${advice}！` : '图片不超过10M');
-
-  const upload = async ({ url }: Photo) => uploadApi(await uploadForm(url), {});
 
   /** Whether there was still room when the uploads arrived. */
   function add(replies: UploadReply[], isTaken = false) {
@@ -60,9 +59,9 @@ export function photoUploads({ imageArray = [], limitNum = 1, isBackImageId = fa
   }
 
   async function uploadOne(photo: Photo) {
-    const endLoading = surroundings.showLoading('上传中...');
+    const endLoading = surroundings.showLoading(inTurn ? '正在上传' : '上传中...');
     try {
-      const isAdded = add([await upload(photo)], true);
+      const isAdded = add([await uploadPhoto(photo)], true);
       endLoading();
       if (!isAdded) tellFull();
     } catch {
@@ -73,7 +72,7 @@ export function photoUploads({ imageArray = [], limitNum = 1, isBackImageId = fa
   /** They join the list in the order picked. */
   async function uploadSideBySide(photos: Photo[]) {
     const endLoading = surroundings.showLoading('上传中...');
-    const uploads = photos.map((photo) => upload(photo).catch(() => undefined));
+    const uploads = photos.map((photo) => uploadPhoto(photo).catch(() => undefined));
     let hasFailed = false;
     for (const arriving of uploads) {
       const reply = await arriving;
@@ -86,11 +85,7 @@ export function photoUploads({ imageArray = [], limitNum = 1, isBackImageId = fa
 
   async function uploadInTurn(photos: Photo[]) {
     const textOf = (number: number) => (photos.length > 1 ? `正在上传第${number}张` : '正在上传...');
-    const uploaded = await uploadBatch({
-      photos,
-      upload,
-      textOf,
-    });
+    const uploaded = await uploadBatch({ photos, upload: uploadPhoto, textOf });
     if (uploaded) add(uploaded);
   }
 

@@ -45,7 +45,7 @@ export default function HouseInitiateInterview({ params: { houseId, houseDetail 
         true,
       ),
     [houseId, place],
-    { isWaiting: !place },
+    { isWaiting: !place, isOnce: true },
   );
 
   return (

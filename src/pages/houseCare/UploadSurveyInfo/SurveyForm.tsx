@@ -14,6 +14,8 @@ import { useScreen } from '@/core/hooks/useScreen';
 import { useWholeScreen } from '@/core/hooks/useWholeScreen';
 import { scaleSize } from '@/core/metrics';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import type { Photo } from '@/device/photos';
+import { baseApi } from '@/services/baseService';
 import { houseApi } from '@/services/houseService';
 import type { SurveyDescription } from '@/services/houseSurveyService';
 import { FloorPlan } from './FloorPlan';
@@ -34,7 +36,13 @@ interface Props {
 }
 
 const AT_ONCE = 5;
-const sheet = { asksForBoth: true, maxMegabytes: 15, inTurn: true };
+
+async function uploadPhoto({ url }: Photo) {
+  const { fileUrl, fileId } = await baseApi.uploadFileCommon({ url });
+  return { httpPath: fileUrl, id: fileId };
+}
+
+const sheet = { asksForBoth: true, maxMegabytes: 15, inTurn: true, uploadPhoto };
 
 export function SurveyForm({ params, isChange, tree, least, most, ...saved }: Props) {
   const { houseId, title, houseType, uploadSuccessCallback } = params;
