@@ -15,7 +15,6 @@ const rowOf = (application: MaintainApplication): MaintainAuditRecord => {
     id: application.id,
     houseId: house.id,
     houseImg: house.pictureIds[0],
-    businessType: house.kind === 'trade' ? 0 : 1,
     status: application.status,
     applyName: applicant.name,
     storeName: storeOf(storeId)?.name ?? '',

@@ -52,7 +52,7 @@ interface ListedHouse {
 /** A house that its maintainer has to prove, or has proven. */
 export interface VerificationTask extends ListedHouse {
   id: string;
-  tags: number[];
+  tags?: number[];
   createTime: string;
   /** While the task is open: when it ends. */
   houseExpirationTime?: string;
@@ -63,7 +63,7 @@ export interface VerificationTask extends ListedHouse {
   /** 1: the house is new, 0: it comes from stock. */
   reasonsOfProof: 0 | 1;
   /** Why the last proof was rejected. */
-  remarks: string;
+  remarks?: string;
 }
 
 /** A recorded call that waits for its judgement. */

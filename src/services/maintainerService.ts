@@ -28,7 +28,6 @@ export interface MaintainAuditRecord {
   houseId: string;
   /** Id of the house's picture. */
   houseImg?: string;
-  businessType: HouseType;
   /** 0 待审核, 1 已通过, 2 已驳回, 3 已失效 */
   status: number;
   estateName: string;

@@ -14,6 +14,7 @@ import { applicationStates, REJECTED, WAITING } from '../parts/auditStates';
 
 interface Props {
   row: MaintainAuditRecord;
+  isForSale: boolean;
   /** What a manager may do with it; agents see only their own. */
   decision?: { pass: () => void; reject: () => void };
 }
@@ -29,10 +30,10 @@ export function applicationHeight({ status }: MaintainAuditRecord, isAudit: bool
 }
 
 /** An application to look after a house. */
-export function ApplicationCard({ row, decision }: Props) {
+export function ApplicationCard({ row, isForSale, decision }: Props) {
   const { id, status, applyReason, rejectReason } = row;
   const state = applicationStates[status];
-  const open = () => NavigationService.goPage({ id, application: row }, 'MaintainAuditDetail');
+  const open = () => NavigationService.goPage({ id, application: row, isForSale }, 'MaintainAuditDetail');
 
   return (
     <View style={[styles.place, { height: applicationHeight(row, decision !== undefined) }]}>
@@ -46,7 +47,7 @@ export function ApplicationCard({ row, decision }: Props) {
         <DividerLine />
         <View style={styles.facts}>
           <HouseCode code={row.houseCode} />
-          <Fact label="房源信息" text={houseText(row)} />
+          <Fact label="房源信息" text={houseText(row, isForSale)} />
           {decision && <Fact label="申请人" text={`${row.applyName || MISSING}·${row.storeName || MISSING}`} />}
           <Fact label="申请时间" text={row.createTime || '— —'} />
           {row.checkTime ? <Fact label="审核时间" text={row.checkTime} /> : null}
@@ -69,9 +70,9 @@ export function ApplicationCard({ row, decision }: Props) {
   );
 }
 
-function houseText({ rooms, parlor, kitchen, bathroom, area, salePrice, businessType }: MaintainAuditRecord) {
+function houseText({ rooms, parlor, kitchen, bathroom, area, salePrice }: MaintainAuditRecord, isForSale: boolean) {
   const counts = [rooms, parlor, kitchen, bathroom].map((count) => count ?? 0).join('-');
-  return `${counts} | ${area ?? 0}m² | ${salePrice ?? 0}${businessType === 0 ? '万元' : '元'}`;
+  return `${counts} | ${area ?? 0}m² | ${salePrice ?? 0}${isForSale ? '万元' : '元'}`;
 }
 
 const Fact = ({ label, text }: { label: string; text: string }) => (

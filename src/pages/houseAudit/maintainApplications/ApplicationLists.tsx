@@ -105,6 +105,7 @@ export function ApplicationLists({ name }: { name: ListName }) {
                 renderItem={(row) => (
                   <ApplicationCard
                     row={row}
+                    isForSale={type === 0}
                     decision={rejectScreen && { pass: () => pass(row, page), reject: () => reject(row, rejectScreen) }}
                   />
                 )}

@@ -12,15 +12,16 @@ interface Params {
   id: string;
   /** As the list has shown it. */
   application: MaintainAuditRecord;
+  isForSale: boolean;
 }
 
 /** One application to look after a house. */
-export default function MaintainAuditDetail({ params: { application } }: ScreenProps<Params>) {
-  const { houseId, businessType, applyName, createTime, applyReason, checkTime } = application;
+export default function MaintainAuditDetail({ params: { application, isForSale } }: ScreenProps<Params>) {
+  const { houseId, applyName, createTime, applyReason, checkTime } = application;
   return (
     <Page title="维护盘审核" scroll style={styles.page}>
       <AuditStatus state={applicationStates[application.status]} />
-      <ApprovalHouseCard house={reviewedHouse(application)} houseId={houseId} isForRent={businessType !== 0}>
+      <ApprovalHouseCard house={reviewedHouse(application, isForSale)} houseId={houseId} isForRent={!isForSale}>
         <FactGroup
           facts={[
             ['申请人:', applyName || '-'],
@@ -34,14 +35,14 @@ export default function MaintainAuditDetail({ params: { application } }: ScreenP
   );
 }
 
-const reviewedHouse = (house: MaintainAuditRecord) => ({
+const reviewedHouse = (house: MaintainAuditRecord, isForSale: boolean) => ({
   photo: house.houseImg,
   name: house.estateName,
   code: house.houseCode,
   rooms: [house.rooms, house.parlor, house.bathroom, house.kitchen],
   area: house.area,
   price: house.salePrice,
-  priceUnit: house.businessType === 0 ? '万元' : '元/月',
+  priceUnit: isForSale ? '万元' : '元/月',
 });
 
 const styles = StyleSheet.create({ page: { gap: scaleSize(16) } });

@@ -47,7 +47,7 @@ export function VerificationTaskCard({ task }: { task: VerificationTask }) {
           </View>
           <Facts facts={[roomsText(task), areaText(task)]} />
           <View style={styles.tags}>
-            {houseLabel(task.tags.slice(0, SHOWN_TAGS)).map((tag) => (
+            {houseLabel(task.tags?.slice(0, SHOWN_TAGS)).map((tag) => (
               <Chip key={tag} text={String(tag)} color={TEXT_COLOR.THEME} background="#EAF2FD" />
             ))}
           </View>
@@ -62,7 +62,7 @@ export function VerificationTaskCard({ task }: { task: VerificationTask }) {
           ) : (
             <Text style={styles.time}>{state.hint}</Text>
           )}
-          {state === open && task.remarks !== '' && (
+          {state === open && Boolean(task.remarks) && (
             <Text style={styles.rejection} numberOfLines={1}>
               {`驳回原因：${task.remarks}`}
             </Text>
