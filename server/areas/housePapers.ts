@@ -28,7 +28,7 @@ import { detailHead } from './approvalRows';
 import { certificatesOf, surveyInfoState } from './housePaperRows';
 import { houseNamed } from './houseRecord';
 import { keepMarkLogs } from './markLogs';
-import { starsFor, writtenPaper } from './reviewedPapers';
+import { payeeOf, starsFor, writtenPaper } from './reviewedPapers';
 
 type Photos = { uploadImageIds?: string | null };
 
@@ -110,7 +110,7 @@ export const housePapersArea: Area = (tools) => {
 
   get(DEFAULT_API.VIP_ENTRUST, (call): Filed<VIPEntrust> => {
     const paper = paperFor(houseById(call.id), 'vip', call);
-    return { ...paper.content, ...filing(paper) };
+    return { ...paper.content, callObject: payeeOf(paper.content), ...filing(paper) };
   });
   post<Omit<VIPEntrust, 'exchangeMoney'> & { houseId: string; exChangeMoney?: string }>(
     DEFAULT_API.VIP_ENTRUST,

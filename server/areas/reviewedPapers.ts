@@ -22,9 +22,12 @@ const submitted = ({ holder, filedAt }: Pick<HousePaper, 'holder' | 'filedAt'>) 
 /** Nobody who only judges a key learns its password. */
 export const starsFor = (password?: string) => password?.replace(/./g, '*');
 
+/** The agreement counts those who are paid from 1 on, its readers from 0. */
+export const payeeOf = ({ pledgeList }: HousePaper<'vip'>['content']) => (pledgeList?.[0]?.pledgeType ?? 3) - 1;
+
 /** Papers as reviews and audits show them. */
 export function vipPaper(paper: HousePaper<'vip'>): VipEntrustPaper {
-  const { no, startTime, endTime, type, exchangeMoney, deposit, remark, uploadImageIds, pledgeList } = paper.content;
+  const { no, startTime, endTime, type, exchangeMoney, deposit, remark, uploadImageIds } = paper.content;
   return {
     ...submitted(paper),
     entrustSerialNumber: no,
@@ -33,8 +36,7 @@ export function vipPaper(paper: HousePaper<'vip'>): VipEntrustPaper {
     entrustType: type,
     exChangeMoney: exchangeMoney,
     deposit,
-    // the agreement counts those who are paid from 1 on
-    callObject: (pledgeList?.[0]?.pledgeType ?? 3) - 1,
+    callObject: payeeOf(paper.content),
     remark,
     imgId: uploadImageIds,
   };

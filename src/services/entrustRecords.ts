@@ -171,6 +171,8 @@ export interface VIPEntrust extends WithPhotos {
   agencyFee?: string;
   premium?: string;
   pledgeList?: Pledge[];
+  /** Who is paid, in the record as it is filed: 0 the VIP service person, 1 the district's manager, else the owner. */
+  callObject?: number;
   payeeName?: string;
   payeeBank?: string;
   bankAccountNum?: string;
