@@ -49,7 +49,13 @@ export interface VrRejection {
   agentPhone: string;
 }
 
-export interface SurveyClaimDetail extends SurveyClaim {
+type BookingFacts = Pick<SurveyClaim, 'orderDate' | 'orderTimeStart' | 'orderTimeEnd' | 'surveyUserName'>;
+type HouseFacts = Pick<SurveyClaim, 'houseName' | 'rooms' | 'parlor' | 'bathroom' | 'kitchen' | 'houseArea'>;
+
+/** Of booking and house only the address is sure to be told. */
+export interface SurveyClaimDetail
+  extends Omit<SurveyClaim, keyof (BookingFacts & HouseFacts)>,
+    Partial<BookingFacts & HouseFacts> {
   surveyType: SurveyType;
   /** Its time may still be changed. */
   canChangeSurveyClaim: boolean;

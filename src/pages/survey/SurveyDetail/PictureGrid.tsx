@@ -2,8 +2,8 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { ImagePreview } from '@/component/PQComponent/ImagePreview';
 import { TitledCard } from '@/component/shared/details/TitledCard';
 import { HousePicture } from '@/component/shared/houseCards/HousePicture';
-import { config } from '@/core/config';
 import { scaleSize } from '@/core/metrics';
+import { watermark } from '@/core/watermark';
 
 /** Pictures side by side; a tap shows them in full, from that one on. */
 export const PictureGrid = ({ title, images }: { title: string; images: string[] }) =>
@@ -17,7 +17,7 @@ export const PictureGrid = ({ title, images }: { title: string; images: string[]
             accessibilityRole="button"
             accessibilityLabel={`${title}${index + 1}`}
           >
-            <HousePicture uri={uri + config.IMAGE_SMALL} style={styles.picture} />
+            <HousePicture uri={uri + watermark.pqzf.s} style={styles.picture} />
           </Pressable>
         ))}
       </View>

@@ -58,6 +58,11 @@ export default function SurveyDetail({
   );
 }
 
+function bookedTime({ orderDate, orderTimeStart, orderTimeEnd }: SurveyClaimDetail) {
+  const hours = orderTimeStart && orderTimeEnd && hoursText({ orderTimeStart, orderTimeEnd });
+  return [orderDate, hours].filter(Boolean).join(' ') || '-';
+}
+
 function Sections({ order, role }: { order: SurveyClaimDetail; role: string }) {
   const { cover, rooms, floorPlans } = picturesOf(order, config.tourCover);
   const rejections = order.vrRejectList ?? [];
@@ -66,7 +71,7 @@ function Sections({ order, role }: { order: SurveyClaimDetail; role: string }) {
     <>
       <TitledCard title={surveyTypes[order.surveyType].title} beside={<StatusChip status={order.claimStatus} />}>
         <View>
-          <Cell title="预约时间" content={`${order.orderDate} ${hoursText(order)}`} />
+          <Cell title="预约时间" content={bookedTime(order)} />
           {Boolean(order.orderNote) && <Cell title="预约备注" content={order.orderNote} numberOfLines={5} />}
           {isDropped(order) && <Cell title="退单原因" content={order.giveUpTypeF || '-'} />}
         </View>
@@ -81,7 +86,7 @@ function Sections({ order, role }: { order: SurveyClaimDetail; role: string }) {
         />
         <PersonLine
           photo={order.surveyUserPhotoId}
-          name={`摄影师：${order.surveyUserName}`}
+          name={`摄影师：${order.surveyUserName || '-'}`}
           phone={isPhotographer ? null : order.surveyUserPhone}
         />
       </TitledCard>

@@ -4,11 +4,11 @@ import { Toast } from '@/component/PQComponent';
 import { PressableCard } from '@/component/PQComponent/PressableCard';
 import { TitledCard } from '@/component/shared/details/TitledCard';
 import { HousePicture } from '@/component/shared/houseCards/HousePicture';
-import { config } from '@/core/config';
 import { useBusy } from '@/core/hooks/useBusy';
 import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { watermark } from '@/core/watermark';
 import { houseKindCodes } from '@/services/houseKindCodes';
 import { houseApi } from '@/services/houseService';
 import type { SurveyClaimDetail } from '@/services/surveyService';
@@ -28,7 +28,8 @@ interface Props {
 
 /** The house that is surveyed; a tap opens it. */
 export function SurveyHouseCard({ order, cover }: Props) {
-  const { houseId, businessType } = order;
+  const { houseId, businessType, houseName, rooms, houseArea } = order;
+  const size = [rooms !== undefined && roomsText(order), houseArea !== undefined && `${houseArea}m²`].filter(Boolean);
   const isForSale = businessType === 0;
   const [, run] = useBusy();
 
@@ -45,12 +46,14 @@ export function SurveyHouseCard({ order, cover }: Props) {
   return (
     <TitledCard title="房源信息">
       <PressableCard style={styles.house} onPress={open}>
-        <HousePicture uri={cover && cover + config.IMAGE_SMALL} style={styles.picture} />
+        <HousePicture uri={cover && cover + watermark.pqzf.s} style={styles.picture} />
         <View style={styles.texts}>
-          <Text style={styles.name} numberOfLines={1}>
-            {order.houseName}
-          </Text>
-          <Text style={styles.text}>{`${roomsText(order)} ${order.houseArea}m²`}</Text>
+          {houseName && (
+            <Text style={styles.name} numberOfLines={1}>
+              {houseName}
+            </Text>
+          )}
+          {size.length > 0 && <Text style={styles.text}>{size.join(' ')}</Text>}
           <Text style={styles.text} numberOfLines={2}>
             {order.houseAddress}
           </Text>

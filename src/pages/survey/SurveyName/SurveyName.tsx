@@ -58,7 +58,6 @@ export default function SurveyName({
           list={list}
           skeleton="surveyList"
           keyExtractor={({ surveyClaimId }) => surveyClaimId}
-          rowHeight={() => CARD_HEIGHT}
           renderItem={(order) => <ReportedOrderCard order={order} />}
         />
       </SurveyRangeBar>
@@ -66,17 +65,13 @@ export default function SurveyName({
   );
 }
 
-const CARD = 308;
-const CARD_HEIGHT = scaleSize(CARD);
-
 const ReportedOrderCard = ({ order }: { order: SurveyClaim }) => (
   <OrderCard
     order={order}
-    height={CARD}
     title={`${order.orderTimeStart} - ${order.orderTimeEnd.split(' ')[1] ?? ''}`}
     lines={[
       { text: order.estateName, isName: true },
-      { text: [order.block, order.cell, order.doorplate].filter(Boolean).join('') },
+      { text: [order.block, order.cell, order.doorplate].filter(Boolean).join(''), rows: 2 },
     ]}
     linesStyle={pastLook(order, TEXT_COLOR.TEXT_X_COLOR, true)}
     onPress={() => openOrder(order)}

@@ -8,10 +8,9 @@ import { usePickers } from '@/component/shared/pickers/usePickers';
 import { DateUtils } from '@/core/DateUtils';
 import { useEvent } from '@/core/events';
 import { useScreen } from '@/core/hooks/useScreen';
-import { scaleSize } from '@/core/metrics';
 import type { ScreenProps } from '@/core/routes';
 import { surveyApi } from '@/services/surveyService';
-import { BOOKED_CARD, BookedOrderCard } from '../parts/BookedOrderCard';
+import { BookedOrderCard } from '../parts/BookedOrderCard';
 import { askedTimes, noFilter, type OrderFilter } from '../parts/orderFilter';
 import { useTimeFilter } from '../parts/useTimeFilter';
 import { StatusSheet } from './StatusSheet';
@@ -68,7 +67,6 @@ export default function SurveyOrderList({ params }: ScreenProps<{ Click?: () => 
         <PagedList
           list={list}
           keyExtractor={({ surveyClaimId }) => surveyClaimId}
-          rowHeight={() => CARD_HEIGHT}
           onEndReachedThreshold={0.2}
           renderItem={(order) => <BookedOrderCard order={order} />}
         />
@@ -76,5 +74,3 @@ export default function SurveyOrderList({ params }: ScreenProps<{ Click?: () => 
     </Page>
   );
 }
-
-const CARD_HEIGHT = scaleSize(BOOKED_CARD);

@@ -9,7 +9,7 @@ import { singleDay } from '@/component/shared/pickers/range';
 import { HeaderTabs } from '@/component/shared/tabs/HeaderTabs';
 import { SwipePager } from '@/component/shared/tabs/SwipePager';
 import { scaleSize } from '@/core/metrics';
-import { BOOKED_CARD, BookedOrderCard } from '../parts/BookedOrderCard';
+import { BookedOrderCard } from '../parts/BookedOrderCard';
 import { OrderSearch } from '../parts/OrderSearch';
 import { statusOptions, surveyTypes } from '../parts/surveyTypes';
 import { useTimeFilter } from '../parts/useTimeFilter';
@@ -88,7 +88,7 @@ export default function SurveyTab() {
                 keyExtractor={({ surveyClaimId }) => surveyClaimId}
                 rowHeight={() => CARD_HEIGHT}
                 onEndReachedThreshold={0.1}
-                renderItem={(order) => <BookedOrderCard order={order} />}
+                renderItem={(order) => <BookedOrderCard order={order} height={CARD} />}
               />
             ),
           }))}
@@ -105,4 +105,5 @@ export default function SurveyTab() {
   );
 }
 
-const CARD_HEIGHT = scaleSize(BOOKED_CARD);
+const CARD = 380;
+const CARD_HEIGHT = scaleSize(CARD);

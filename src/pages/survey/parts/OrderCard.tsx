@@ -29,7 +29,7 @@ interface Props {
   children?: ReactNode;
 }
 
-export const isDropped = ({ claimStatus }: SurveyClaim) => claimStatus >= SURVEY_STATUS.cancelled;
+export const isDropped = ({ claimStatus }: Pick<SurveyClaim, 'claimStatus'>) => claimStatus >= SURVEY_STATUS.cancelled;
 
 /** Orders that came to nothing are struck through; on some lists those that are done are as pale. */
 export function pastLook(order: SurveyClaim, color: string, isPaleWhenDone: boolean): Style {
@@ -38,7 +38,7 @@ export function pastLook(order: SurveyClaim, color: string, isPaleWhenDone: bool
 }
 
 /** "3室2厅1卫1厨", to be followed by the area. */
-export const roomsText = ({ rooms, parlor, bathroom, kitchen }: SurveyClaim) =>
+export const roomsText = ({ rooms = 0, parlor = 0, bathroom = 0, kitchen = 0 }: Partial<SurveyClaim>) =>
   `${rooms}室${parlor}厅${bathroom}卫${kitchen}厨`;
 
 /** "09:00-10:00" */
