@@ -38,13 +38,15 @@ interface HouseProps {
   item: HouseListItem;
   forSale: boolean;
   pictureUri: string;
+  /** A film takes the place of the tour's mark. */
+  marksFilms?: boolean;
   height?: number;
   onPress: () => void;
 }
 
 /** A house for sale or rent in the results of a search. */
-export function FoundHouseCard({ item, forSale, pictureUri, height, onPress }: HouseProps) {
-  const hasVideo = hasLabel(item, LABEL.video);
+export function FoundHouseCard({ item, forSale, pictureUri, marksFilms = true, height, onPress }: HouseProps) {
+  const hasVideo = marksFilms && hasLabel(item, LABEL.video);
   return (
     <Frame
       height={height}

@@ -33,7 +33,7 @@ function Community({ estateId, type: routerType, estateDetail }: Params) {
   const { isFollowed, toggle } = useCommunityFollow(estateId, community.data?.hasFollowEstate);
   const [status, setStatus] = useState(estateDetail?.status);
   useEffect(() => {
-    if (community.data) setStatus(community.data.status);
+    if (community.data?.status !== undefined) setStatus(community.data.status);
   }, [community.data]);
 
   const onPressEvent = async () => {

@@ -57,6 +57,7 @@ export default function RentAndSellHouse({ params: { houseType, estateName = '' 
           <FoundHouseCard
             item={house}
             forSale={isForSale}
+            marksFilms={false}
             pictureUri={pictureOf(house, isForSale)}
             height={ROW}
             onPress={() => (isForSale ? openHouseForSale : openHouseForRent)(house, 'pushPage')}

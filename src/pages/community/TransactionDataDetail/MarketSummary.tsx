@@ -1,16 +1,17 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, Text, View } from 'react-native';
 import { Picture } from '@/component/PQComponent/Picture';
+import { LoadedCard } from '@/component/shared/details/LoadedCard';
 import { MoreLink } from '@/component/shared/details/MoreLink';
-import { TitledCard } from '@/component/shared/details/TitledCard';
 import { dealChange } from '@/component/shared/houseCards/dealChange';
+import type { Load } from '@/core/hooks/useLoad';
 import { pixelRatio, scaleSize, setSpText } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import type { DealSummary } from '@/services/houseEstateService';
 
 interface Props {
-  dealRecordInfo: DealSummary;
+  load: Load<DealSummary>;
   /** By which the lists of its houses find it, where the figures do not name it. */
   estateName: string;
   /** The trade area it belongs to. */
@@ -18,36 +19,45 @@ interface Props {
 }
 
 /** What is asked for a square metre this week, and how many houses can be had. */
-export function MarketSummary({ dealRecordInfo, estateName, areaName = '' }: Props) {
-  const { price = 0, mom, tradeCount = 0, rentCount = 0 } = dealRecordInfo;
-  const change = dealChange(mom);
-  const showHouses = (houseType: string) => () =>
-    NavigationService.pushPage({ houseType, estateName: dealRecordInfo.estateName || estateName }, 'RentAndSellHouse');
+export function MarketSummary({ load, estateName, areaName = '' }: Props) {
+  const name = load.data?.estateName || estateName;
   return (
     <View>
       <LinearGradient colors={['#337DE0', '#6FA8F5']} start={START} end={END} style={styles.banner}>
         <Text style={styles.name} numberOfLines={1}>
-          {dealRecordInfo.estateName}
+          {name}
         </Text>
         <Text style={styles.area}>{`所属商圈：${areaName}`}</Text>
       </LinearGradient>
-      <TitledCard title="本周挂牌均价">
-        <View style={styles.line}>
-          <Text style={styles.price}>
-            {price ? price.toFixed(2) : 0}
-            <Text style={styles.unit}>元/平</Text>
-          </Text>
-          <Text style={styles.unit}>{'比上周 '}</Text>
-          <Text style={[styles.change, { color: change.color }]}>{change.text}</Text>
-          <Picture source={change.icon} color={change.color} style={styles.trend} />
-        </View>
-        <View style={styles.counts}>
-          <Count count={tradeCount} text="在售房源" onPress={showHouses('preOwnedRes')} />
-          <View style={styles.rule} />
-          <Count count={rentCount} text="在租房源" onPress={showHouses('rentRes')} />
-        </View>
-      </TitledCard>
+      <LoadedCard title="本周挂牌均价" load={load}>
+        {(summary) => <Figures summary={summary} estateName={name} />}
+      </LoadedCard>
     </View>
+  );
+}
+
+function Figures({ summary, estateName }: { summary: DealSummary; estateName: string }) {
+  const { price = 0, mom, tradeCount = 0, rentCount = 0 } = summary;
+  const change = dealChange(mom);
+  const showHouses = (houseType: string) => () =>
+    NavigationService.pushPage({ houseType, estateName }, 'RentAndSellHouse');
+  return (
+    <>
+      <View style={styles.line}>
+        <Text style={styles.price}>
+          {price ? price.toFixed(2) : 0}
+          <Text style={styles.unit}>元/平</Text>
+        </Text>
+        <Text style={styles.unit}>{'比上周 '}</Text>
+        <Text style={[styles.change, { color: change.color }]}>{change.text}</Text>
+        <Picture source={change.icon} color={change.color} style={styles.trend} />
+      </View>
+      <View style={styles.counts}>
+        <Count count={tradeCount} text="在售房源" onPress={showHouses('preOwnedRes')} />
+        <View style={styles.rule} />
+        <Count count={rentCount} text="在租房源" onPress={showHouses('rentRes')} />
+      </View>
+    </>
   );
 }
 

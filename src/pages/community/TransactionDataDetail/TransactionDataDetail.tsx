@@ -2,7 +2,6 @@ import { StyleSheet, Text, View } from 'react-native';
 import { TitledCard } from '@/component/shared/details/TitledCard';
 import { Chart } from '@/component/shared/figures/Chart';
 import { LegendSwatch } from '@/component/shared/figures/LegendSwatch';
-import { LoadedRecord } from '@/component/shared/page/LoadedRecord';
 import { Page } from '@/component/shared/page/Page';
 import { useLoad } from '@/core/hooks/useLoad';
 import { scaleSize } from '@/core/metrics';
@@ -29,20 +28,10 @@ export default function TransactionDataDetail({ params: { estateId, estateName =
 
   return (
     <Page title="小区成交数据详情" scroll style={styles.page}>
-      <LoadedRecord load={summary} skeleton="details">
-        {(dealRecordInfo) => (
-          <>
-            <MarketSummary
-              dealRecordInfo={dealRecordInfo}
-              estateName={estateName}
-              areaName={priceTrend.data?.areaName}
-            />
-            <TrendCard title="价格走势" unit="万元/m²" trend={priceTrend} optionOf={priceTrendOption} />
-            <TrendCard title="成交周期" trend={transactionCycle} optionOf={dealCycleOption} />
-            {transactionArea.some(({ value }) => value > 0) && <AreaCard buckets={transactionArea} />}
-          </>
-        )}
-      </LoadedRecord>
+      <MarketSummary load={summary} estateName={estateName} areaName={priceTrend.data?.areaName} />
+      <TrendCard title="价格走势" unit="万元/m²" trend={priceTrend} optionOf={priceTrendOption} />
+      <TrendCard title="成交周期" trend={transactionCycle} optionOf={dealCycleOption} />
+      {transactionArea.some(({ value }) => value > 0) && <AreaCard buckets={transactionArea} />}
     </Page>
   );
 }
