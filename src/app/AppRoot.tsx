@@ -3,6 +3,7 @@ import { Platform, StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { OverlayHost } from '@/component/PQComponent/overlay/OverlayHost';
+import { LargeType } from '@/component/PQComponent/Text';
 import { Toast } from '@/component/PQComponent/Toast';
 import { AppStorage } from '@/core/AppStorage';
 import { events } from '@/core/events';
@@ -42,6 +43,7 @@ export function AppRoot() {
 
 function Root() {
   const start = useStart();
+  const isLarge = useAppSelector(({ app }) => app.appTheme === 'elderly');
   const isTouched = useRef(false);
   const hasLaunchPage = useLaunchPage(isTouched);
   useServiceEvents();
@@ -61,7 +63,7 @@ function Root() {
 
   if (!start) return null;
   return (
-    <>
+    <LargeType.Provider value={isLarge}>
       {/* A list of Android takes the touch away once it scrolls. */}
       <View
         style={styles.app}
@@ -74,7 +76,7 @@ function Root() {
       </View>
       <CustomerService />
       <OverlayHost />
-    </>
+    </LargeType.Provider>
   );
 }
 

@@ -1,9 +1,10 @@
 import { memo, type ReactNode } from 'react';
-import { Pressable, type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { scaleSize } from '@/core/metrics';
 import { FONT_FAMILY, FONT_SIZE, SPACE, TEXT_COLOR } from './KitThemeConstants';
 import { Picture, type PictureSource } from './Picture';
 import { PressableCard } from './PressableCard';
+import { Text } from './Text';
 
 export interface CellProps {
   title?: string;

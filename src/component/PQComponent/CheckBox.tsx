@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { CheckBoxGrid } from './CheckBoxGrid';
 import { CheckBoxList } from './CheckBoxList';
 import type { OptionLook } from './checkBoxOptions';
 import { FONT_FAMILY, FONT_SIZE, FONT_WEIGHT, TEXT_COLOR, VIEW_COLOR } from './KitThemeConstants';
+import { Text } from './Text';
 import { useShownValue } from './useShownValue';
 
 type Key = string | number | boolean;

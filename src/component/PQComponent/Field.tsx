@@ -4,7 +4,6 @@ import {
   Pressable,
   type StyleProp,
   StyleSheet,
-  Text,
   type TextInput,
   type TextStyle,
   View,
@@ -16,6 +15,7 @@ import { FieldInput, type FieldInputProps } from './FieldInput';
 import { FormTitle, type FormTitleProps } from './FormTitle';
 import { FONT_SIZE, SPACE, TEXT_COLOR, VIEW_COLOR } from './KitThemeConstants';
 import { Picture, type PictureSource } from './Picture';
+import { Text } from './Text';
 
 type Value = string | number | null | undefined;
 type Action = () => void;

@@ -4,8 +4,6 @@ import {
   Pressable,
   type StyleProp,
   StyleSheet,
-  Text,
-  TextInput,
   type TextInputProps,
   type TextStyle,
   View,
@@ -14,6 +12,7 @@ import {
 import { scaleSize } from '@/core/metrics';
 import { FONT_SIZE, TEXT_COLOR } from './KitThemeConstants';
 import { Picture, type PictureSource } from './Picture';
+import { Text, TextInput } from './Text';
 
 export interface FieldInputProps extends Omit<TextInputProps, 'style' | 'onFocus' | 'onBlur' | 'onPress'> {
   /** While off, a tap belongs to `onPress`, else to the row, and no keyboard opens. */

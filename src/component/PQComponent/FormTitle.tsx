@@ -1,6 +1,7 @@
-import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Device } from '@/core/metrics';
 import { FONT_SIZE, FONT_WEIGHT, SPACE, TEXT_COLOR } from './KitThemeConstants';
+import { Text, useTextSize } from './Text';
 
 export interface FormTitleProps {
   title?: string;
@@ -17,9 +18,10 @@ interface Props extends FormTitleProps {
 
 /** The title column of the kit's form rows: six characters wide in all of them, so that their entries align. */
 export function FormTitle({ title, required = false, titleStyle, titleTextStyle, wraps = false }: Props) {
-  const room = wraps ? styles.wrapping : { maxWidth: charactersWide(required ? 5 : 6) };
+  const size = useTextSize(FONT_SIZE.PX_28);
+  const room = wraps ? styles.wrapping : { maxWidth: charactersWide(required ? 5 : 6, size) };
   return (
-    <View style={[styles.column, titleStyle]}>
+    <View style={[styles.column, { width: charactersWide(6, size) }, titleStyle]}>
       <Text style={[styles.title, room, titleTextStyle]} numberOfLines={wraps ? undefined : 1}>
         {title}
       </Text>
@@ -29,10 +31,10 @@ export function FormTitle({ title, required = false, titleStyle, titleTextStyle,
 }
 
 /** Android needs one more point, or it cuts the last character. */
-const charactersWide = (count: number) => count * FONT_SIZE.PX_28 + (Device.isAndroid ? 1 : 0);
+const charactersWide = (count: number, size: number) => count * size + (Device.isAndroid ? 1 : 0);
 
 const styles = StyleSheet.create({
-  column: { flexDirection: 'row', width: charactersWide(6), marginRight: SPACE[12] },
+  column: { flexDirection: 'row', marginRight: SPACE[12] },
   title: {
     fontSize: FONT_SIZE.PX_28,
     lineHeight: FONT_SIZE.PX_28 * 1.5,

@@ -1,11 +1,12 @@
 import Check from 'lucide-react-native/icons/check';
 import { memo } from 'react';
-import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { scaleSize } from '@/core/metrics';
 import { Divider } from './Divider';
 import { FormTitle, type FormTitleProps } from './FormTitle';
 import { FONT_SIZE, SPACE, TEXT_COLOR, VIEW_COLOR } from './KitThemeConstants';
 import { Picture, type PictureSource } from './Picture';
+import { Text } from './Text';
 import { useShownValue } from './useShownValue';
 
 export interface RadioProps extends FormTitleProps {

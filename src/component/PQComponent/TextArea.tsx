@@ -3,7 +3,6 @@ import {
   Platform,
   type StyleProp,
   StyleSheet,
-  TextInput,
   type TextInputProps,
   type TextStyle,
   View,
@@ -13,6 +12,7 @@ import { scaleSize } from '@/core/metrics';
 import { Divider } from './Divider';
 import { FormTitle, type FormTitleProps } from './FormTitle';
 import { FONT_SIZE, SPACE, TEXT_COLOR, VIEW_COLOR } from './KitThemeConstants';
+import { TextInput } from './Text';
 import { useShownValue } from './useShownValue';
 
 export interface TextAreaProps extends FormTitleProps, Omit<TextInputProps, 'style'> {

@@ -1,6 +1,7 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { type ReactNode, useContext } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { PressableCard } from '@/component/PQComponent/PressableCard';
+import { LargeType, Text } from '@/component/PQComponent/Text';
 import { pixelRatio, scaleSize, setSpText } from '@/core/metrics';
 import { BACKGROUND_COLOR, FONT_WEIGHT, LINE_COLOR, TEXT_COLOR } from '@/core/ThemeTokens';
 import { PersonLine } from '../contact/PersonLine';
@@ -27,9 +28,12 @@ interface Props {
   children?: ReactNode;
 }
 
+/** For the list's `rowHeight`: large texts take more room than the design's. */
+export const useContractRowHeight = (height: number) => scaleSize(useContext(LargeType) ? height + 40 : height);
+
 /** A contract in a list: what it is about, how it stands, and who has drafted it. */
 export const ContractRowCard = ({ title, status, lines, agent, height, onPress, button, children }: Props) => (
-  <PressableCard holdsButton onPress={onPress} style={[styles.place, { height: scaleSize(height) }]}>
+  <PressableCard holdsButton onPress={onPress} style={[styles.place, { height: useContractRowHeight(height) }]}>
     <View style={styles.card}>
       <View style={styles.line}>
         <Words {...title} style={styles.title} />

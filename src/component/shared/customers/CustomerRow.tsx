@@ -1,13 +1,13 @@
 import Star from 'lucide-react-native/icons/star';
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { PressableCard } from '@/component/PQComponent/PressableCard';
+import { Text } from '@/component/PQComponent/Text';
 import { pixelRatio, scaleSize, setSpText } from '@/core/metrics';
 import { BACKGROUND_COLOR, FONT_WEIGHT, LINE_COLOR, TEXT_COLOR } from '@/core/ThemeTokens';
 import { lastFollowTimeShow, splitStrings } from '@/core/utils/dates';
 import { daysBetween } from '@/core/utils/moment';
 import { replaceEmpty } from '@/core/utils/text';
-import { useAppSelector } from '@/store/appStore';
 import { HouseTypeLabel } from '../houseCards/HouseTypeLabel';
 import { dealKinds, demandKinds } from './customerKinds';
 
@@ -48,15 +48,13 @@ function waitingColor({ lastFollowTime, currentTime }: Customer) {
 
 /** A customer in a list: who he is, what he looks for, and how long he has not been called. */
 export function CustomerRow({ customer, label, text, color, hasFollowUps = true, onPress, children }: Props) {
-  const isLarge = useAppSelector((state) => state.app.appTheme) === 'elderly';
-  const large = isLarge && styles.largeText;
   const { name, customerWishes, lastFollowTime, currentTime, memo, createTime } = customer;
   const deals = dealKinds(customer);
 
   const fact = (title: string, value: string, valueColor?: string) => (
     <View style={styles.fact}>
-      <Text style={[styles.label, large]}>{title}</Text>
-      <Text style={[styles.text, large, valueColor !== undefined && { color: valueColor }]} numberOfLines={2}>
+      <Text style={styles.label}>{title}</Text>
+      <Text style={[styles.text, valueColor !== undefined && { color: valueColor }]} numberOfLines={2}>
         {value}
       </Text>
     </View>
@@ -65,7 +63,7 @@ export function CustomerRow({ customer, label, text, color, hasFollowUps = true,
   return (
     <PressableCard holdsButton={Boolean(children)} onPress={onPress} style={styles.row}>
       <View style={styles.first}>
-        <Text style={[styles.name, isLarge && styles.largeName]} numberOfLines={2}>
+        <Text style={styles.name} numberOfLines={2}>
           {name || '暂无数据'}
         </Text>
         <View style={styles.stars} accessibilityLabel={`意愿${customerWishes ?? 0}星`}>
@@ -74,14 +72,14 @@ export function CustomerRow({ customer, label, text, color, hasFollowUps = true,
           ))}
         </View>
         {hasFollowUps && (
-          <Text style={[styles.waiting, large, { color: waitingColor(customer) }]}>
+          <Text style={[styles.waiting, { color: waitingColor(customer) }]}>
             {lastFollowTimeShow(lastFollowTime, currentTime ?? undefined)}
           </Text>
         )}
       </View>
       {deals.length > 0 && <HouseTypeLabel type={0} labelList={['成交', ...deals]} />}
       <View style={styles.fact}>
-        <Text style={[styles.label, large]}>客户需求:</Text>
+        <Text style={styles.label}>客户需求:</Text>
         <HouseTypeLabel type={1} labelList={demandKinds(customer.requirementType)} />
       </View>
       {fact('跟进信息:', replaceEmpty(memo) || '暂无动态')}
@@ -109,13 +107,11 @@ const styles = StyleSheet.create({
   },
   first: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(12) },
   name: { flexShrink: 1, fontSize: setSpText(32), fontWeight: FONT_WEIGHT, color: TEXT_COLOR.TEXT_VVI_COLOR },
-  largeName: { fontSize: setSpText(40) },
   stars: { flex: 1, flexDirection: 'row', gap: scaleSize(4) },
   waiting: { fontSize: setSpText(26) },
   fact: { flexDirection: 'row', gap: scaleSize(12) },
   label: { flexShrink: 0, fontSize: setSpText(26), lineHeight: scaleSize(38), color: TEXT_COLOR.T_999 },
   text: { flexShrink: 1, fontSize: setSpText(26), lineHeight: scaleSize(38), color: TEXT_COLOR.T_666 },
-  largeText: { fontSize: setSpText(32), lineHeight: scaleSize(46) },
   last: { flexDirection: 'row', alignItems: 'flex-end', gap: scaleSize(16) },
   origin: { flex: 1, gap: scaleSize(10) },
 });

@@ -1,6 +1,7 @@
 import CircleUserRound from 'lucide-react-native/icons/circle-user-round';
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/component/PQComponent/Text';
 import { Facts } from '@/component/shared/houseCards/cardParts';
 import { HousePicture } from '@/component/shared/houseCards/HousePicture';
 import { scaleSize, setSpText } from '@/core/metrics';

@@ -1,5 +1,6 @@
 import { createContext, type ReactNode, useContext, useLayoutEffect, useState } from 'react';
-import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Text, useTextSize } from '@/component/PQComponent/Text';
 import { scaleSize } from '@/core/metrics';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 
@@ -29,13 +30,13 @@ interface Props {
 const SIZE = TEXT_FONTSIZE.TEXT_14_SIZE;
 
 /** Latin letters and digits take little more than half of what a Chinese one takes. */
-const widthOf = (label: string) =>
-  Math.ceil([...label].reduce((width, letter) => width + (letter.charCodeAt(0) < 256 ? 0.62 : 1), 0) * SIZE) + 1;
+const widthOf = (label: string, size: number) =>
+  Math.ceil([...label].reduce((width, letter) => width + (letter.charCodeAt(0) < 256 ? 0.62 : 1), 0) * size) + 1;
 
 /** A grey label with its value; in a `FactList` all values begin below each other. */
 export function FactRow({ label, value, numberOfLines = 10, isRight, children, style, valueStyle }: Props) {
   const list = useContext(LabelWidth);
-  const own = widthOf(label);
+  const own = widthOf(label, useTextSize(SIZE));
   const widen = isRight ? undefined : list?.widen;
   useLayoutEffect(() => widen?.(own), [widen, own]);
 

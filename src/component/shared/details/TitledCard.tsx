@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Text } from '@/component/PQComponent/Text';
 import { scaleSize } from '@/core/metrics';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { MoreLink } from './MoreLink';
@@ -10,17 +11,15 @@ export interface TitledCardProps {
   beside?: ReactNode;
   /** Puts "查看更多" there. */
   onMore?: () => void;
-  /** For those who like to read large texts. */
-  isLarge?: boolean;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
 /** A white card with its title, as details pages and boards are made of. */
-export const TitledCard = ({ title, beside, onMore, isLarge = false, style, children }: TitledCardProps) => (
+export const TitledCard = ({ title, beside, onMore, style, children }: TitledCardProps) => (
   <View style={[styles.card, style]}>
     <View style={styles.top}>
-      <Text style={[styles.title, isLarge && styles.large]} accessibilityRole="header">
+      <Text style={styles.title} accessibilityRole="header">
         {title}
       </Text>
       {beside}
@@ -39,5 +38,4 @@ const styles = StyleSheet.create({
   },
   top: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: scaleSize(44) },
   title: { fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, fontWeight: FONT_WEIGHT, color: TEXT_COLOR.TITLE },
-  large: { fontSize: TEXT_FONTSIZE.TEXT_20_SIZE },
 });

@@ -4,12 +4,12 @@ import {
   type KeyboardTypeOptions,
   type StyleProp,
   StyleSheet,
-  TextInput,
   type TextStyle,
   View,
   type ViewStyle,
 } from 'react-native';
 import type { PictureSource } from '@/component/PQComponent/Picture';
+import { TextInput } from '@/component/PQComponent/Text';
 import { scaleSize } from '@/core/metrics';
 import { BACKGROUND_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { FormRowIcon } from './FormRowIcon';

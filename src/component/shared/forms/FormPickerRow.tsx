@@ -1,7 +1,8 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
-import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import type { PictureSource } from '@/component/PQComponent/Picture';
 import { PressableCard } from '@/component/PQComponent/PressableCard';
+import { Text } from '@/component/PQComponent/Text';
 import type { WheelValue } from '@/component/PQComponent/wheel/wheelData';
 import { scaleSize } from '@/core/metrics';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';

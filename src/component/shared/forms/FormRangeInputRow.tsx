@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
-import { type StyleProp, StyleSheet, Text, TextInput, type TextStyle, View } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { Text, TextInput } from '@/component/PQComponent/Text';
 import { scaleSize } from '@/core/metrics';
 import { BACKGROUND_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { Validators } from '@/core/Validators';

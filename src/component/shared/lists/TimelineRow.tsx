@@ -1,7 +1,8 @@
 import Phone from 'lucide-react-native/icons/phone';
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { IconButton } from '@/component/PQComponent/IconButton';
+import { Text } from '@/component/PQComponent/Text';
 import { callNumber } from '@/component/shared/contact/callNumber';
 import { DateUtils } from '@/core/DateUtils';
 import { pixelRatio, scaleSize } from '@/core/metrics';

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useContractRowHeight } from '@/component/shared/contracts/ContractRowCard';
 import { ChoicePanel } from '@/component/shared/filters/ChoicePanel';
 import { FilterBar } from '@/component/shared/filters/FilterBar';
 import { PagedList } from '@/component/shared/lists/PagedList';
@@ -6,7 +7,6 @@ import { SearchablePage } from '@/component/shared/lists/SearchablePage';
 import { usePagedList } from '@/component/shared/lists/usePagedList';
 import { DateRangePanel } from '@/component/shared/pickers/DateRangePanel';
 import { singleDay } from '@/component/shared/pickers/range';
-import { scaleSize } from '@/core/metrics';
 import { depositContractApi } from '@/services/depositContractService';
 import { depositOptions } from '../parts/depositStatus';
 import { DEPOSIT_ROW, DepositRow } from './DepositRow';
@@ -31,6 +31,8 @@ export default function DepositContractList() {
       }),
     [searchText, status, day],
   );
+
+  const rowHeight = useContractRowHeight(DEPOSIT_ROW);
 
   return (
     <SearchablePage
@@ -69,7 +71,7 @@ export default function DepositContractList() {
           list={list}
           skeleton="contractList"
           keyExtractor={({ advanceContractId }) => advanceContractId}
-          rowHeight={() => scaleSize(DEPOSIT_ROW)}
+          rowHeight={() => rowHeight}
           onEndReachedThreshold={0.2}
           renderItem={(row) => <DepositRow row={row} />}
         />

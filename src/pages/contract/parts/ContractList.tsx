@@ -1,10 +1,10 @@
+import { useContractRowHeight } from '@/component/shared/contracts/ContractRowCard';
 import { PagedList } from '@/component/shared/lists/PagedList';
 import { usePagedList } from '@/component/shared/lists/usePagedList';
 import { useRenewal } from '@/component/shared/lists/useRenewal';
 import { AppStorage } from '@/core/AppStorage';
 import type { Authenticate } from '@/core/api/Authenticate';
 import { useIsShown } from '@/core/hooks/useIsShown';
-import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import type { ContractListRow } from '@/services/contractRecords';
 import { CONTRACT_ROW, ContractRow } from './ContractRow';
@@ -48,12 +48,13 @@ export function ContractList({ lists, rights, searchText, day, filter }: Props) 
   );
   useRenewal(list.renew, 'RefreshContractList');
 
+  const rowHeight = useContractRowHeight(CONTRACT_ROW);
   return (
     <PagedList
       list={list}
       skeleton="contractList"
       keyExtractor={({ contractId }) => contractId}
-      rowHeight={() => scaleSize(CONTRACT_ROW)}
+      rowHeight={() => rowHeight}
       renderItem={(row) => (
         <ContractRow
           row={row}

@@ -1,10 +1,10 @@
+import { useContractRowHeight } from '@/component/shared/contracts/ContractRowCard';
 import { PagedList } from '@/component/shared/lists/PagedList';
 import { usePagedList } from '@/component/shared/lists/usePagedList';
 import { useRenewal } from '@/component/shared/lists/useRenewal';
 import type { Authenticate } from '@/core/api/Authenticate';
 import { useEvent } from '@/core/events';
 import { useIsShown } from '@/core/hooks/useIsShown';
-import { scaleSize } from '@/core/metrics';
 import type { ContractLists } from './contractLists';
 import { openContract } from './openContract';
 import { PENDING_ROW, PendingRow, PROCESSED_ROW, ProcessedRow } from './ReviewRow';
@@ -37,12 +37,13 @@ export function ReviewList({ lists, rights, isPending, searchText, day }: Props)
   useEvent('refreshApprovalCenter', list.renew);
 
   const { text, right, open } = lists.review;
+  const rowHeight = useContractRowHeight(isPending ? PENDING_ROW : PROCESSED_ROW);
   return (
     <PagedList
       list={list}
       skeleton="contractList"
       keyExtractor={({ contractId, approvalTime }) => `${contractId} ${approvalTime}`}
-      rowHeight={() => scaleSize(isPending ? PENDING_ROW : PROCESSED_ROW)}
+      rowHeight={() => rowHeight}
       onEndReachedThreshold={0.1}
       renderItem={(row) => {
         const onPress = () => openContract(row, lists.isRental, isPending ? 'Pending' : 'Processed');

@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Text } from '@/component/PQComponent/Text';
 import { TitledCard } from '@/component/shared/details/TitledCard';
 import { Chart } from '@/component/shared/figures/Chart';
 import { LoadedRecord } from '@/component/shared/page/LoadedRecord';

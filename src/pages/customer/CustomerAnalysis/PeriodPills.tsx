@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Text } from '@/component/PQComponent/Text';
 import { scaleSize, setSpText } from '@/core/metrics';
 import { FONT_WEIGHT, TEXT_COLOR } from '@/core/ThemeTokens';
 import type { StatisticsPeriod } from '@/services/customerStatisticsService';

@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Text } from '@/component/PQComponent/Text';
 import { TitledCard } from '@/component/shared/details/TitledCard';
 import { ViewingDetailLegend } from '@/component/shared/figures/ViewingDetailLegend';
 import { ViewingDetailTable } from '@/component/shared/figures/ViewingDetailTable';

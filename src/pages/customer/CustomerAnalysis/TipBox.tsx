@@ -1,4 +1,5 @@
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { Text } from '@/component/PQComponent/Text';
 import { scaleSize, setSpText } from '@/core/metrics';
 import { TEXT_COLOR } from '@/core/ThemeTokens';
 

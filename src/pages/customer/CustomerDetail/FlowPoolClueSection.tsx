@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { memo } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/component/PQComponent/Text';
 import { MoreLink } from '@/component/shared/details/MoreLink';
 import { EmptyStates } from '@/component/shared/lists/EmptyStates';
 import { scaleSize, setSpText } from '@/core/metrics';

@@ -1,6 +1,7 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Button } from '@/component/PQComponent/Button';
 import { PressableCard } from '@/component/PQComponent/PressableCard';
+import { Text } from '@/component/PQComponent/Text';
 import { Avatar } from '@/component/shared/contact/Avatar';
 import { callNumber } from '@/component/shared/contact/callNumber';
 import { AppStorage } from '@/core/AppStorage';

@@ -1,6 +1,7 @@
 import Clock from 'lucide-react-native/icons/clock';
 import SquarePen from 'lucide-react-native/icons/square-pen';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/component/PQComponent/Text';
 import { PagedList } from '@/component/shared/lists/PagedList';
 import { TimelineRow } from '@/component/shared/lists/TimelineRow';
 import { usePagedList } from '@/component/shared/lists/usePagedList';

@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
+import { Text } from '@/component/PQComponent/Text';
 import { UnreadBadge } from '@/component/shared/details/UnreadBadge';
 import { useEvent } from '@/core/events';
 import { useLoad } from '@/core/hooks/useLoad';

@@ -1,5 +1,6 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Button } from '@/component/PQComponent/Button';
+import { Text } from '@/component/PQComponent/Text';
 import { CountDown } from '@/component/shared/details/CountDown';
 import { DividerLine } from '@/component/shared/details/DividerLine';
 import { pixelRatio, scaleSize, setSpText } from '@/core/metrics';
@@ -7,7 +8,6 @@ import { NavigationService } from '@/core/NavigationService';
 import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR } from '@/core/ThemeTokens';
 import { momentOf } from '@/core/utils/moment';
 import type { LeadRow as Lead } from '@/services/customerRows';
-import { useAppSelector } from '@/store/appStore';
 
 const STATES = [
   { text: '待验真', color: '#E64340' },
@@ -30,11 +30,10 @@ export function LeadRow({ lead, onCall, onDeadline }: Props) {
   const { pushTime, failureTime, state, customerName, context, sourceId } = lead;
   const look = STATES[state];
   const isOver = state > 1;
-  const large = useAppSelector(({ app }) => app.appTheme) === 'elderly' && styles.largeText;
   return (
     <View style={styles.row}>
       <View style={styles.first}>
-        <Text style={[styles.time, large]}>{pushTime}</Text>
+        <Text style={styles.time}>{pushTime}</Text>
         {isRunning(lead) ? (
           <CountDown
             date={failureTime}
@@ -55,11 +54,11 @@ export function LeadRow({ lead, onCall, onDeadline }: Props) {
             onEnd={onDeadline}
           />
         ) : (
-          <Text style={[styles.state, large, { color: look?.color }]}>{look?.text}</Text>
+          <Text style={[styles.state, { color: look?.color }]}>{look?.text}</Text>
         )}
       </View>
       <DividerLine />
-      <Text style={[styles.content, large, state === 3 && styles.faded]}>
+      <Text style={[styles.content, state === 3 && styles.faded]}>
         <Text style={styles.mark}>全员联动 </Text>
         <Text style={styles.partner}>【Pelqo合伙人】{customerName} </Text>
         {context}
@@ -103,7 +102,6 @@ const styles = StyleSheet.create({
   left: { fontSize: setSpText(26), fontVariant: ['tabular-nums'], color: TEXT_COLOR.TEXT_RED_VI_COLOR },
   state: { fontSize: setSpText(28) },
   content: { fontSize: setSpText(28), lineHeight: scaleSize(44), color: TEXT_COLOR.T_666 },
-  largeText: { fontSize: setSpText(32), lineHeight: scaleSize(50) },
   faded: { opacity: 0.6 },
   mark: {
     borderWidth: pixelRatio(1),

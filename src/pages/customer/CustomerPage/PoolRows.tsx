@@ -1,12 +1,12 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Button } from '@/component/PQComponent/Button';
 import { PressableCard } from '@/component/PQComponent/PressableCard';
+import { Text } from '@/component/PQComponent/Text';
 import { DividerLine } from '@/component/shared/details/DividerLine';
 import { ORIGIN } from '@/core/customerOrigins';
 import { pixelRatio, scaleSize } from '@/core/metrics';
 import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import type { AllocatedRow as Allocated, UndistributedRow as Undistributed } from '@/services/customerRows';
-import { useAppSelector } from '@/store/appStore';
 
 const poolStateEnum: Record<number, string | undefined> = {
   1: '分配',
@@ -30,23 +30,15 @@ const channelOf = ({ refId, llcChannel }: Pick<Allocated, 'refId' | 'llcChannel'
 
 const NOTHING = '暂无数据';
 
-const useLarge = () => useAppSelector((state) => state.app.appTheme) === 'elderly';
-
 function ChannelBadge({ label, color }: { label?: string; color?: string }) {
-  const isLarge = useLarge();
-  return (
-    <Text style={[styles.badge, isLarge && styles.largeBadge, { color, borderColor: color ?? TEXT_COLOR.T_CCC }]}>
-      {label || '未知'}
-    </Text>
-  );
+  return <Text style={[styles.badge, { color, borderColor: color ?? TEXT_COLOR.T_CCC }]}>{label || '未知'}</Text>;
 }
 
 function Fact({ title, text, lines }: { title: string; text?: string | null; lines?: number }) {
-  const isLarge = useLarge();
   return (
     <View style={styles.fact}>
-      <Text style={[styles.title, isLarge && styles.largeText]}>{title}</Text>
-      <Text style={[styles.text, isLarge && styles.largeText]} numberOfLines={lines}>
+      <Text style={styles.title}>{title}</Text>
+      <Text style={styles.text} numberOfLines={lines}>
         {text || NOTHING}
       </Text>
     </View>
@@ -59,14 +51,13 @@ interface UndistributedProps {
 }
 
 export function UndistributedRow({ customer, onDistribute }: UndistributedProps) {
-  const isLarge = useLarge();
   const { name, status, llcChannelDesc, storeName, pushUserName, llcRemark } = customer;
   const text = poolStateEnum[status] ?? '';
   const width = status === WAITING ? 152 : 28 * text.length + 56;
   return (
     <View style={styles.row}>
       <View style={styles.first}>
-        <Text style={[styles.name, isLarge && styles.largeName]}>{name || NOTHING}</Text>
+        <Text style={styles.name}>{name || NOTHING}</Text>
         <ChannelBadge label={llcChannelDesc} color={channelOf(customer)?.color} />
       </View>
       <DividerLine />
@@ -121,7 +112,6 @@ const styles = StyleSheet.create({
   },
   first: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(12) },
   name: { fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, fontWeight: FONT_WEIGHT, color: TEXT_COLOR.TEXT_VVI_COLOR },
-  largeName: { fontSize: TEXT_FONTSIZE.TEXT_20_SIZE },
   number: { fontSize: TEXT_FONTSIZE.TEXT_18_SIZE, color: TEXT_COLOR.THEME },
   invalid: { color: TEXT_COLOR.T_999 },
   time: { flex: 1, textAlign: 'right', fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.T_999 },
@@ -133,7 +123,6 @@ const styles = StyleSheet.create({
     fontSize: TEXT_FONTSIZE.TEXT_10_SIZE,
     color: TEXT_COLOR.T_999,
   },
-  largeBadge: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE },
   bound: {
     borderColor: BACKGROUND_COLOR.BACKGROUND_E64340,
     color: TEXT_COLOR.T_FFF,
@@ -142,7 +131,6 @@ const styles = StyleSheet.create({
   fact: { flexDirection: 'row', gap: scaleSize(12) },
   title: { fontSize: TEXT_FONTSIZE.TEXT_13_SIZE, lineHeight: scaleSize(40), color: TEXT_COLOR.T_999 },
   text: { flex: 1, fontSize: TEXT_FONTSIZE.TEXT_13_SIZE, lineHeight: scaleSize(40), color: TEXT_COLOR.T_333 },
-  largeText: { fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, lineHeight: scaleSize(48) },
   button: { alignSelf: 'flex-end' },
   buttonText: { fontSize: TEXT_FONTSIZE.TEXT_13_SIZE },
   over: { color: TEXT_COLOR.T_CCC },

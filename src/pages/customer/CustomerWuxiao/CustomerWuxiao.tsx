@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { Text } from '@/component/PQComponent/Text';
 import { TextArea } from '@/component/PQComponent/TextArea';
 import { Toast } from '@/component/PQComponent/Toast';
 import { FormCard } from '@/component/shared/forms/FormCard';

@@ -1,4 +1,5 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/component/PQComponent/Text';
 import { Chart } from '@/component/shared/figures/Chart';
 import { LegendSwatch } from '@/component/shared/figures/LegendSwatch';
 import { scaleSize, setSpText } from '@/core/metrics';

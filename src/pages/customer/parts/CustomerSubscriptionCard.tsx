@@ -1,5 +1,6 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { PressableCard } from '@/component/PQComponent/PressableCard';
+import { Text } from '@/component/PQComponent/Text';
 import { CopyButton } from '@/component/shared/contact/CopyButton';
 import { ReviewStamp } from '@/component/shared/details/ReviewStamp';
 import { scaleSize, setSpText } from '@/core/metrics';

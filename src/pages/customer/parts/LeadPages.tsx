@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Text } from '@/component/PQComponent/Text';
 import { SwipePager } from '@/component/shared/tabs/SwipePager';
 import { pixelRatio, scaleSize, setSpText } from '@/core/metrics';
 import { LINE_COLOR, TEXT_COLOR } from '@/core/ThemeTokens';

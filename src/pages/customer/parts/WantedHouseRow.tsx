@@ -1,6 +1,7 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { PressableCard } from '@/component/PQComponent/PressableCard';
+import { Text } from '@/component/PQComponent/Text';
 import { pixelRatio, scaleSize, setSpText } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { LINE_COLOR, TEXT_COLOR } from '@/core/ThemeTokens';

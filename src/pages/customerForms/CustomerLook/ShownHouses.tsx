@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { Button } from '@/component/PQComponent/Button';
 import { ImagePreview } from '@/component/PQComponent/ImagePreview';
+import { Text } from '@/component/PQComponent/Text';
 import { TakeLookHouseCard } from '@/component/shared/customers/TakeLookHouseCard';
 import { RemovableRow } from '@/component/shared/forms/RemovableRow';
 import { useOpenRow } from '@/component/shared/lists/useOpenRow';

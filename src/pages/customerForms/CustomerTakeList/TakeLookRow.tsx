@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { PressableCard } from '@/component/PQComponent/PressableCard';
+import { Text } from '@/component/PQComponent/Text';
 import { Toast } from '@/component/PQComponent/Toast';
 import { TakeLookHouseCard } from '@/component/shared/customers/TakeLookHouseCard';
 import { pixelRatio, scaleSize, setSpText } from '@/core/metrics';

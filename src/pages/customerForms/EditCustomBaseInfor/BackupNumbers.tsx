@@ -1,7 +1,8 @@
 import Phone from 'lucide-react-native/icons/phone';
 import Plus from 'lucide-react-native/icons/plus';
 import { useState } from 'react';
-import { StyleSheet, Text, TextInput } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { Text, TextInput } from '@/component/PQComponent/Text';
 import { FormSelectRow } from '@/component/shared/forms/FormSelectRow';
 import { RemovableRow } from '@/component/shared/forms/RemovableRow';
 import { useOpenRow } from '@/component/shared/lists/useOpenRow';

@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { CheckBox } from '@/component/PQComponent/CheckBox';
+import { Text } from '@/component/PQComponent/Text';
 import { Toast } from '@/component/PQComponent/Toast';
 import { demandForms } from '@/component/shared/demands/demandForms';
 import { FormAnswerRow } from '@/component/shared/forms/FormAnswerRow';

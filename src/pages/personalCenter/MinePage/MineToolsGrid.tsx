@@ -13,7 +13,7 @@ export function MineToolsGrid({ tools }: { tools: MineTool[] }) {
   const isCare = useCareMode();
   if (!tools.length) return null;
   return (
-    <TitledCard title="我的工具" isLarge={isCare} style={[styles.card, isCare && styles.rows]}>
+    <TitledCard title="我的工具" style={[styles.card, isCare && styles.rows]}>
       <View style={!isCare && styles.tiles}>
         {tools.map((tool) => (isCare ? <Row key={tool.name} {...tool} /> : <Tile key={tool.name} {...tool} />))}
       </View>

@@ -14,7 +14,7 @@ const callService = () => callNumber(config.servicePhone, { text: '电话联系 
 export function ServicesCard({ hasProfitBoard = false }: { hasProfitBoard?: boolean }) {
   const isLarge = useCareMode();
   return (
-    <TitledCard title=" 专属服务 " isLarge={isLarge} style={styles.card}>
+    <TitledCard title=" 专属服务 " style={styles.card}>
       {hasProfitBoard && (
         <MenuRow
           title="收益看板"

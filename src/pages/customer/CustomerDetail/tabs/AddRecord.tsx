@@ -1,5 +1,6 @@
 import FilePenLine from 'lucide-react-native/icons/file-pen-line';
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
+import { Text } from '@/component/PQComponent/Text';
 import { scaleSize, setSpText } from '@/core/metrics';
 import { TEXT_COLOR } from '@/core/ThemeTokens';
 

@@ -1,5 +1,6 @@
-import { useState } from 'react';
+import { useContext, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { LargeType } from '@/component/PQComponent/Text';
 import { CaptionTabs } from '@/component/shared/tabs/CaptionTabs';
 import { SwipePager } from '@/component/shared/tabs/SwipePager';
 import { pixelRatio, scaleSize } from '@/core/metrics';
@@ -20,6 +21,7 @@ interface Props {
 
 /** Design units, of a page without houses that fit. */
 const HEIGHT = 781;
+const FOR_LARGE_TYPE = 80;
 
 /** What the customer wants and what was done for him, in a block of known height: nothing below it ever moves. */
 export function CustomerDetailTabs({ id, mainData, loads }: Props) {
@@ -27,7 +29,8 @@ export function CustomerDetailTabs({ id, mainData, loads }: Props) {
   const [demandKey, setDemandKey] = useState<number>();
   const demandTabs = getDemandTabs(mainData, loads.recommended);
   const demand = demandTabs.find(({ key }) => key === demandKey) ?? demandTabs[0];
-  const height = (tabIndex === 0 && demand?.viewHeight) || HEIGHT;
+  const room = useContext(LargeType) ? FOR_LARGE_TYPE : 0;
+  const height = ((tabIndex === 0 && demand?.viewHeight) || HEIGHT) + room;
 
   return (
     <View style={[styles.block, { height: scaleSize(height) }]}>

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { Dialog } from '@/component/PQComponent/Dialog';
+import { Text, useTextSize } from '@/component/PQComponent/Text';
 import { Toast } from '@/component/PQComponent/Toast';
 import { EmptyStates } from '@/component/shared/lists/EmptyStates';
 import { events } from '@/core/events';
@@ -53,6 +54,7 @@ function editDemand(id: string, key: Tab['key'], record: CustomerDetailRecord) {
 
 /** What the customer looks for, and which houses would suit him. */
 export function DemandTab({ id, mainData, tabs, shownKey, onShow, recommendData }: Props) {
+  const labelWidth = { width: 4.1 * useTextSize(LABEL) };
   if (!shownKey) return <EmptyStates Type="emptyData" _Flex />;
   const isAwaited = tabs.some(({ key, viewHeight }) => key === shownKey && viewHeight > WITHOUT_HOUSES);
   return (
@@ -83,8 +85,8 @@ export function DemandTab({ id, mainData, tabs, shownKey, onShow, recommendData 
           <View key={line[0][0]} style={styles.line}>
             {line.map(([label, value]) => (
               <View key={label} style={styles.fact}>
-                <Text style={styles.label}>{label}</Text>
-                <Text style={styles.value} numberOfLines={1}>
+                <Text style={[styles.label, labelWidth]}>{label}</Text>
+                <Text style={styles.value} numberOfLines={2}>
                   {value || '暂无数据'}
                 </Text>
               </View>
@@ -106,6 +108,8 @@ const TextButton = ({ text, onPress }: { text: string; onPress: () => void }) =>
     <Text style={[styles.chipText, styles.link]}>{text}</Text>
   </Pressable>
 );
+
+const LABEL = setSpText(26);
 
 const styles = StyleSheet.create({
   tab: { flex: 1, paddingBottom: scaleSize(24) },
@@ -134,7 +138,7 @@ const styles = StyleSheet.create({
     borderTopWidth: pixelRatio(1),
     borderColor: LINE_COLOR.LINE_EEEEEE,
   },
-  fact: { flex: 1, flexDirection: 'row', gap: scaleSize(16), paddingRight: scaleSize(12) },
-  label: { width: scaleSize(112), fontSize: setSpText(26), color: TEXT_COLOR.T_999 },
-  value: { flex: 1, fontSize: setSpText(26), color: TEXT_COLOR.TITLE },
+  fact: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: scaleSize(12), paddingRight: scaleSize(12) },
+  label: { fontSize: LABEL, color: TEXT_COLOR.T_999 },
+  value: { flex: 1, fontSize: LABEL, lineHeight: LABEL * 1.25, color: TEXT_COLOR.TITLE },
 });

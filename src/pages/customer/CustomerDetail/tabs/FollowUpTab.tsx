@@ -1,4 +1,5 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/component/PQComponent/Text';
 import { LoadedCard } from '@/component/shared/details/LoadedCard';
 import { AppStorage } from '@/core/AppStorage';
 import { DateUtils } from '@/core/DateUtils';

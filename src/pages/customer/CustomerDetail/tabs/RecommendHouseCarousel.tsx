@@ -1,5 +1,6 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { PressableCard } from '@/component/PQComponent/PressableCard';
+import { Text } from '@/component/PQComponent/Text';
 import { Facts, HouseLabels, PriceLine } from '@/component/shared/houseCards/cardParts';
 import { HousePicture } from '@/component/shared/houseCards/HousePicture';
 import { LABEL } from '@/component/shared/houseCards/houseItems';

@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Text } from '@/component/PQComponent/Text';
 import { MoreLink } from '@/component/shared/details/MoreLink';
 import { pixelRatio, scaleSize, setSpText } from '@/core/metrics';
 import { LINE_COLOR, TEXT_COLOR } from '@/core/ThemeTokens';

@@ -1,5 +1,6 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Button } from '@/component/PQComponent/Button';
+import { Text } from '@/component/PQComponent/Text';
 import { TakeLookHouseCard } from '@/component/shared/customers/TakeLookHouseCard';
 import { scaleSize, setSpText } from '@/core/metrics';
 import { FONT_WEIGHT, TEXT_COLOR } from '@/core/ThemeTokens';
@@ -47,6 +48,6 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: scaleSize(20) },
   time: { fontSize: setSpText(28), fontWeight: FONT_WEIGHT, color: TEXT_COLOR.TITLE },
   count: { fontSize: setSpText(24), color: TEXT_COLOR.T_666 },
-  house: { height: scaleSize(164) },
+  house: { minHeight: scaleSize(164) },
   conclusion: { flex: 1, fontSize: setSpText(26), lineHeight: scaleSize(38), color: TEXT_COLOR.T_666 },
 });
