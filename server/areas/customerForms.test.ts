@@ -141,6 +141,17 @@ test('the stores of one brand prove a take-look on the spot', () => {
   const [result] = look.takeLookResultInput;
   const proven = { ...result, takeLookImg: '/img/1', longitude: 120.6, latitude: 31.3 };
   ask(DEFAULT_API.CUSTOMER_TAKE_LOOK_ADD, { ...look, takeLookResultInput: [proven] }, located);
+
+  const { id } = world.takeLooks.at(-1)!;
+  const change = (photo: object) =>
+    ask(
+      DEFAULT_API.CUSTOMER_TAKE_LOOK_UPDATE,
+      { ...look, id, takeLookResultInput: [{ ...result, ...photo }] },
+      located,
+    );
+  expect(() => change({ takeLookImg: '/img/2' })).toThrow('请上传带看图');
+  change({ takeLookImg: '/img/1' });
+  expect(world.takeLooks.at(-1)?.houses).toMatchObject([{ longitude: 120.6 }]);
 });
 
 const customerOf = (agentId: string) =>

@@ -122,13 +122,22 @@ export const takeLooksArea: Area = ({ get, post, world }) => {
     });
   }
 
+  /** Who keeps a photo need not say again where it was taken. */
+  function withPlaces(houses: ShownHouse[], stored: readonly ShownHouse[] = []) {
+    return houses.map((house) => {
+      const { longitude, latitude, takeLookImgAddress } =
+        stored.find(({ takeLookImg }) => takeLookImg && takeLookImg === house.takeLookImg) ?? {};
+      return { longitude, latitude, takeLookImgAddress, ...house };
+    });
+  }
+
   /** A take-look as it was sent, without what says which one it is. */
   function lookOf({ body, user }: Pick<Call<TakeLookInput>, 'body' | 'user'>, stored?: TakeLook) {
     const [from, to] = [body.takeLookStart, body.takeLookEnd].map((time) => dayjs(time).valueOf());
     if (!(from < to)) fail('带看截止时间须晚于开始时间');
     if (from > Date.now()) fail('带看尚未开始，请带看后再录入');
     if (!body.conclusion) fail('请输入带看总结');
-    const houses = shownHouses(body);
+    const houses = withPlaces(shownHouses(body), stored?.houses);
     if (isLocated({ user })) {
       if (houses.length > 1) fail('只能选择一套带看房源');
       const [{ takeLookImg, longitude, latitude }] = houses;
