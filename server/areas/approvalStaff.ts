@@ -4,7 +4,7 @@ import type { Call } from '../area';
 import { leadersOfStore, organizationOf, unitsIn } from '../world/organization';
 import type { Account } from '../world/people';
 import { regions } from '../world/regions';
-import type { StaffChange } from '../world/staffChanges';
+import { type StaffChange, workplaceFor } from '../world/staffChanges';
 import { storeOf, stores } from '../world/stores';
 
 const levelOf = ({ id, name }: { id: string; name: string }) => ({ id, name });
@@ -38,9 +38,11 @@ export function organizationLevel(
   };
 }
 
-/** What the person has told when he applied, and where he works. */
-export function staffRecord({ person, application }: StaffChange, origin: string): StaffRecord {
-  const store = storeOf(person.storeId);
+/** What the person has told when he applied, and where he works or wants to: who comes back may choose another store. */
+export function staffRecord({ person, application, isLeaving }: StaffChange, origin: string): StaffRecord {
+  const wanted = application?.role === 'agent' && !isLeaving ? workplaceFor(application) : undefined;
+  const { groupId, groupName } = wanted ?? person;
+  const store = storeOf((wanted?.post ?? person).storeId);
   const pictures = (addresses: string[] = []) => addresses.map((address) => new URL(address, origin).href).join(',');
   return {
     onePhotoId: person.photoId,
@@ -49,8 +51,8 @@ export function staffRecord({ person, application }: StaffChange, origin: string
     itCode: person.phone,
     storeCode: store?.code,
     storeName: store?.name,
-    ogzStoreGroupCode: person.groupId.split('-')[2],
-    ogzStoreGroupName: person.groupName,
+    ogzStoreGroupCode: groupId.split('-')[2],
+    ogzStoreGroupName: groupName,
     certificateType: application?.certificateType,
     certificateNumber: application?.certificateNumber,
     cellPhone: person.phone,
