@@ -50,6 +50,11 @@ test('the feed of the city begins again after its last video, and a search finds
       .data;
   for (const { content = '' } of hot) expect(found(content).length).toBeGreaterThan(0);
   expect(found('没有这样的视频')).toEqual([]);
+
+  const [{ publishName = '' }] = feed(1);
+  const body = { text: publishName.slice(0, 2) };
+  const suggested = answer<KeywordItem[]>(C_BFF_API.POST_C_SEARCH_SHORT_VIDEO_TAGS, { user, body });
+  expect(suggested).toContainEqual({ content: publishName });
 });
 
 test('a house takes three films of those who may bring them, and its feed shows what has passed', () => {
