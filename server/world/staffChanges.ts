@@ -172,7 +172,8 @@ export function askToLeave(world: World, person: Account, at?: number) {
 function release(world: World, person: Account, by?: Account) {
   letGo(world, person);
   if (!by) return;
-  tell(world, leadersOf(world, person), '系统消息', { title: '员工离职', content: `${by.name}已为${person.name}办理离职。` }, by);
+  const content = `${by.name}已为${person.name}办理离职。`;
+  tell(world, leadersOf(world, person), '系统消息', { title: '员工离职', content }, by);
 }
 
 /** Who leads him lets him go; where he has asked for it himself, that is granted. */
