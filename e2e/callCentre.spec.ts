@@ -201,7 +201,7 @@ test('a store’s owner pays in, buys a quota and opens it for an agent', async 
 
 test('a manager hears what was said to owners, each kind of house with its own filter', async ({ openAs }) => {
   const page = await openAs('zhoumin');
-  await text(page, '语音记录').click();
+  await openScreen(page, 'OwnerCallRecords');
   await button(page, '接听状态').click();
   await page.getByRole('radio', { name: '已接听' }).click();
   await button(page, '确定').click();
