@@ -61,6 +61,15 @@ test('who has left comes back to the store that he applies for, whose owner admi
   expect(attachmentUrlList).toEqual(['http://platform/img/document-3-4', 'http://platform/img/document-4-4']);
 });
 
+test('whoever has got the number of somebody who left is somebody else', () => {
+  const leaver = person('penglixin');
+  const { phone } = leaver;
+  letGo(world, leaver);
+  const newcomer = register(phone, '320508199403125558');
+  expect(newcomer).not.toBe(leaver);
+  expect([newcomer.name, leaver.employment, person('penglixin').name]).toEqual(['汪晓明', 'gone', leaver.name]);
+});
+
 test('the page of a store names the owner who works there, and nobody who has left', () => {
   const headsOf = () =>
     answer<RegisterStore>(DEFAULT_API.QUERY_STORE_INFO_ACCORDIN_TO_INVITATION_CODE, { ids: ['SZ1002'] }).principleList;

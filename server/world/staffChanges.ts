@@ -71,6 +71,7 @@ function admit(world: World, person: Account, application: Application) {
   const { post, ...group } = workplaceFor(application);
   const joinedOn = dayjs().format('YYYY-MM-DD');
   if (!people.includes(person)) {
+    for (const former of people) if (former.phone === person.phone) former.phone = '';
     people.push(Object.assign(person, { joinedOn, userCode: `${20481 + people.length}` }));
   } else if (person.employment === 'gone') {
     Object.assign(person, { employment: 'working', joinedOn, leftOn: undefined, posts: [post], ...group });
@@ -99,11 +100,18 @@ function tellApplicant({ sms, hasBegun }: World, { cellPhone }: Application, { p
   sms.sendText(cellPhone, result);
 }
 
+/** Nobody where the number has gone on to somebody else since its owner left. */
+const knownApplicant = ({ people }: World, { cellPhone, certificateNumber }: Application) =>
+  people.find(
+    (person) =>
+      person.phone === cellPhone && (person.employment !== 'gone' || person.certificateNumber === certificateNumber),
+  );
+
 /** An agent asks the owner of the store, a talent the office; a colleague may become a talent as well. */
 export function askToJoin(world: World, application: Application, at?: number) {
   const { people, approvals } = world;
   const isTalent = application.role === 'talent';
-  const person = people.find(({ phone }) => phone === application.cellPhone) ?? newcomer(world, application);
+  const person = knownApplicant(world, application) ?? newcomer(world, application);
   return approvals.open(staffChanges, {
     type: isTalent ? IN_OFFICE : IN_STORE,
     applicant: person,
