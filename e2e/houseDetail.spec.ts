@@ -33,6 +33,8 @@ test('the maintainer looks up the address, notes what was said, changes the pric
   await note.fill('业主周末在家');
   await button(page, '提交').click();
   await expect(page.getByText('请输入详细跟进内容(最少15字)')).toBeVisible();
+  await page.goBack();
+  await expect(note).toHaveValue('业主周末在家');
   await note.fill('业主周末在家，可以看房，提前半天联系');
   await button(page, '提交').click();
   await expect(note).toBeHidden();

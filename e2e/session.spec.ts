@@ -76,6 +76,12 @@ test('an account that asks for a code is opened by the code sent to its phone', 
   await expect(page.getByText(/^\d\ds$/)).toBeVisible();
 
   const code = page.getByPlaceholder('请输入验证码');
+  const password = page.getByPlaceholder('请输入登录密码');
+  await password.fill('');
+  await expect(code).toBeHidden();
+  await password.fill(PASSWORD);
+  await press(page, '登录');
+  await expect(page.getByText(/^\d\ds$/)).toBeVisible();
   await code.fill('000000');
   await press(page, '登录');
   await expect(page.getByText('验证码错误或已过期')).toBeVisible();
