@@ -110,7 +110,8 @@ test('who comes back belongs to the group he has asked for', () => {
   const leaver = person('wuhao');
   expect(leaver.groupName).toBe('一组');
   letGo(world, leaver);
-  const application = { ...apply('agent', leaver.phone), groupId: 'store-1-2' };
+  const { certificateNumber } = leaver;
+  const application = { ...apply('agent', leaver.phone), certificateNumber, groupId: 'store-1-2' };
   approvals.decide(askToJoin(world, application), owner, { passed: true });
   expect(leaver).toMatchObject({ employment: 'working', groupName: '二组' });
 });
