@@ -4,6 +4,8 @@ import { useEvent } from '@/core/events';
 import { NavigationService } from '@/core/NavigationService';
 
 const MOVES = 200;
+/** Milliseconds that it stands in full. */
+const STAYS = 2000;
 const MAIN_PAGE = 'RootPage';
 
 function isOnMainPage() {
@@ -21,8 +23,8 @@ interface Props {
 }
 
 /**
- * Rests at the edge, so that it covers nothing. On the main page it stands in full until the user scrolls, and again when
- * he comes back to it.
+ * Rests at the edge, so that it covers nothing. On the main page it first stands in full, until the user scrolls or some
+ * time has gone by, and again when he comes back to it.
  */
 export function Aside({ distance, isHeld, style, children }: Props) {
   const [isAside, setAside] = useState(() => !isOnMainPage());
@@ -30,6 +32,12 @@ export function Aside({ distance, isHeld, style, children }: Props) {
   useEvent('ScreenDragged', () => setAside(true));
   useEvent('ScreenChanged', (name) => setAside(name !== MAIN_PAGE));
   const place = isAside && !isHeld ? distance : 0;
+
+  useEffect(() => {
+    if (isAside) return;
+    const timer = setTimeout(() => setAside(true), STAYS);
+    return () => clearTimeout(timer);
+  }, [isAside]);
 
   useEffect(() => {
     Animated.timing(way, { toValue: place, duration: MOVES, useNativeDriver: Platform.OS !== 'web' }).start();

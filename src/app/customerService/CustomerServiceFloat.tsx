@@ -38,6 +38,7 @@ export default function CustomerServiceFloat() {
   if (!isCustomerService || service?.cusSer === false) return null;
 
   const cellPhone = service?.cusPNumber || config.servicePhone;
+  const left = _deviceWidth() * 0.86;
 
   const clickServiceBtn = () => {
     setExtend(true);
@@ -61,7 +62,7 @@ export default function CustomerServiceFloat() {
 
   return (
     <View style={styles.layer}>
-      <Aside distance={ASIDE} isHeld={isExtend} style={[styles.place, { left: _deviceWidth() * 0.86 }]}>
+      <Aside distance={_deviceWidth() - left - IN_SIGHT} isHeld={isExtend} style={[styles.place, { left }]}>
         {isExtend ? (
           <View style={styles.card}>
             <Entry
@@ -126,8 +127,8 @@ const Entry = ({ icon, text, disabled, onPress }: EntryProps) => (
 );
 
 const WIDTH = scaleSize(96);
-/** Its edge stays in sight. */
-const ASIDE = scaleSize(64);
+/** Of it while it rests: no more than the margin of the pages. */
+const IN_SIGHT = scaleSize(24);
 
 const raised = {
   width: WIDTH,

@@ -63,8 +63,8 @@ export function Decision({ record, outcome }: DecisionProps) {
 export const outcomeOf = (status: number) => (status === 2 ? 'sentBack' : status === 3 ? 'invalid' : undefined);
 
 export const recordStyles = StyleSheet.create({
-  /** The page that holds the cards; below them is room for the customer service's button. */
-  page: { gap: scaleSize(20), paddingTop: scaleSize(20), paddingBottom: scaleSize(240) },
+  /** The page that holds the cards. */
+  page: { gap: scaleSize(20), paddingTop: scaleSize(20), paddingBottom: scaleSize(48) },
   /** A card among those of a form. */
   inForm: { marginTop: scaleSize(20), marginHorizontal: scaleSize(24), borderRadius: scaleSize(20) },
 });

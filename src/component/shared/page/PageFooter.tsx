@@ -55,18 +55,15 @@ function useHomeBar() {
   return useKeyboardOpen() ? 0 : bottom;
 }
 
-/** What a page leaves free below its content: for the home bar, and when it scrolls for the customer service's button. */
+/** What a page leaves free below its content: for the home bar, and when it scrolls as a sign of its end. */
 export function useRoomBelow({ mainButton, footer }: PageFooterProps, scrolls: boolean) {
   const homeBar = useHomeBar();
   const hasFooter = Boolean(mainButton || footer);
-  const forServiceButton = scrolls ? SERVICE_BUTTON - (hasFooter ? FOOTER : 0) : 0;
-  return forServiceButton + (hasFooter ? 0 : homeBar);
+  return (scrolls ? END : 0) + (hasFooter ? 0 : homeBar);
 }
 
 const SPACE = scaleSize(20);
-const FOOTER = scaleSize(130);
-/** What the customer service's button covers above the window's end. */
-const SERVICE_BUTTON = scaleSize(370);
+const END = scaleSize(48);
 
 const styles = StyleSheet.create({
   footer: {

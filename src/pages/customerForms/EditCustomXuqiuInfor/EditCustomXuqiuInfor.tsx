@@ -116,5 +116,5 @@ export default function EditCustomXuqiuInfor({ params }: ScreenProps<Params>) {
 
 const styles = StyleSheet.create({
   tabs: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
-  section: { paddingBottom: scaleSize(370) },
+  section: { paddingBottom: scaleSize(48) },
 });
