@@ -95,26 +95,22 @@ export function EmptyStates({ StatesText, numberOfLines, ...look }: Props) {
 
   return (
     <View
-      style={[
-        styles.area,
-        Type === 'loadingFailed' && styles.aboveToast,
-        style,
-        _Flex ? styles.flex : { width: '100%', height },
-      ]}
+      style={[styles.area, style, _Flex ? styles.flex : { width: '100%', height }]}
       onLayout={({ nativeEvent }) => setWidth(Math.round(nativeEvent.layout.width / 2))}
     >
       <Image source={picture} resizeMode="contain" style={{ width, height: Math.floor(width * PICTURE_SHAPE) }} />
       <Text style={styles.text} numberOfLines={numberOfLines}>
         {StatesText ?? text}
       </Text>
+      {Type === 'loadingFailed' && <View style={styles.toast} />}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   area: { alignItems: 'center', justifyContent: 'center' },
-  /** The toast that tells of the failure stands in the middle of the screen. */
-  aboveToast: { paddingBottom: scaleSize(420) },
+  /** The toast that tells of the failure stands in the middle of the screen: there the text would be covered. */
+  toast: { flexShrink: 1, height: scaleSize(680) },
   flex: { flex: 1 },
   text: {
     marginTop: scaleSize(32),
