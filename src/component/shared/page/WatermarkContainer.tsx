@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { createContext, type ReactNode, useContext, useState } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { AppStorage } from '@/core/AppStorage';
 import { deviceHeight, deviceWidth } from '@/core/metrics';
@@ -21,6 +21,9 @@ interface Props extends Tiles {
   children?: ReactNode;
 }
 
+/** What stands in a marked page, such as a list with a watermark of its own, is marked already. */
+const IsMarked = createContext(false);
+
 /** Every view of business data carries the code of the user who opened it. */
 export function WatermarkContainer({
   watermark,
@@ -30,11 +33,12 @@ export function WatermarkContainer({
   ...tiles
 }: Props) {
   const [text] = useState(() => watermark ?? AppStorage.get('userCode'));
-  const layer = typeof text === 'string' && text !== '' && <Watermark text={text} {...tiles} />;
+  const isMarked = useContext(IsMarked);
+  const layer = !isMarked && typeof text === 'string' && text !== '' && <Watermark text={text} {...tiles} />;
   return (
     <View style={[styles.container, style]}>
       {!foreground && layer}
-      {children}
+      <IsMarked.Provider value={isMarked || Boolean(layer)}>{children}</IsMarked.Provider>
       {foreground && layer}
     </View>
   );
