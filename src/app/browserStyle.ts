@@ -15,8 +15,12 @@ const fonts = [
 /** Fields show by their own look that they are being typed in. */
 const noFrame = 'input:focus,textarea:focus{outline:none}';
 
+/** A double click would mark the text of what is tapped. */
+const controls = ['button', 'tab', 'switch', 'checkbox', 'radio'].map((role) => `[role="${role}"]`).join(',');
+const noMarking = `button,${controls}{-webkit-user-select:none;user-select:none}`;
+
 if (Platform.OS === 'web') {
   const style = document.createElement('style');
-  style.textContent = [...fonts, noFrame].join('');
+  style.textContent = [...fonts, noFrame, noMarking].join('');
   document.head.append(style);
 }
