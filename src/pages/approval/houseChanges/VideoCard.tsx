@@ -31,7 +31,9 @@ export const VideoCard = ({ video }: { video: Video }) => (
             uri={photoAddress(video.videoThumbUrl, watermark.default.m)}
             style={StyleSheet.absoluteFill}
           />
-          <CirclePlay size={scaleSize(88)} color="#FFFFFF" strokeWidth={1.5} />
+          <View>
+            <CirclePlay size={scaleSize(88)} color="#FFFFFF" strokeWidth={1.5} />
+          </View>
         </Pressable>
       )}
     </View>
