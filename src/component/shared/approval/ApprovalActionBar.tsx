@@ -1,9 +1,8 @@
-import type { LucideIcon } from 'lucide-react-native';
 import Check from 'lucide-react-native/icons/check';
 import X from 'lucide-react-native/icons/x';
-import { Pressable, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/component/PQComponent/Button';
 import { Device, scaleSize } from '@/core/metrics';
-import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 
 interface Props {
   /** The user may decide. */
@@ -22,37 +21,32 @@ export function ApprovalActionBar(props: Props) {
   if (!canExamine && !canChange) return null;
   return (
     <View style={styles.bar}>
-      {canChange && <BarButton text="修改审批人" look={styles.change} onPress={props.onPressChange} />}
+      {canChange && (
+        <Button type="primary" line text="修改审批人" onPress={() => props.onPressChange?.()} style={styles.wide} />
+      )}
       {canExamine && canReject && (
-        <BarButton
+        <Button
+          type="danger"
           text="驳回"
           icon={X}
-          look={canChange ? styles.reject : styles.narrowReject}
-          onPress={props.onPressReject}
+          iconStyle={styles.icon}
+          onPress={() => props.onPressReject?.()}
+          style={canChange ? styles.wide : styles.narrow}
         />
       )}
-      {canExamine && <BarButton text="通过" icon={Check} look={styles.pass} onPress={props.onPressPass} />}
+      {canExamine && (
+        <Button
+          type="success"
+          text="通过"
+          icon={Check}
+          iconStyle={styles.icon}
+          onPress={() => props.onPressPass?.()}
+          style={styles.wide}
+        />
+      )}
     </View>
   );
 }
-
-interface ButtonProps {
-  text: string;
-  icon?: LucideIcon;
-  look: ViewStyle;
-  onPress?: () => void;
-}
-
-const BarButton = ({ text, icon: Icon, look, onPress }: ButtonProps) => (
-  <Pressable
-    style={({ pressed }) => [styles.button, look, pressed && styles.pressed]}
-    onPress={() => onPress?.()}
-    accessibilityRole="button"
-  >
-    {Icon && <Icon size={scaleSize(32)} color="#FFFFFF" />}
-    <Text style={[styles.text, !Icon && styles.blue]}>{text}</Text>
-  </Pressable>
-);
 
 const styles = StyleSheet.create({
   bar: {
@@ -63,19 +57,7 @@ const styles = StyleSheet.create({
     paddingBottom: scaleSize(Device.isiOSX_pro ? 68 : 24),
     backgroundColor: '#FFFFFF',
   },
-  button: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: scaleSize(8),
-    height: scaleSize(82),
-    borderRadius: scaleSize(16),
-  },
-  pressed: { opacity: 0.8 },
-  change: { flex: 1, borderWidth: 1, borderColor: TEXT_COLOR.THEME },
-  reject: { flex: 1, backgroundColor: '#E64340' },
-  narrowReject: { width: scaleSize(188), backgroundColor: '#E64340' },
-  pass: { flex: 1, backgroundColor: '#3CB298' },
-  text: { fontSize: TEXT_FONTSIZE.TEXT_15_SIZE, fontWeight: '500', color: '#FFFFFF' },
-  blue: { color: TEXT_COLOR.THEME },
+  wide: { flex: 1 },
+  narrow: { width: scaleSize(188) },
+  icon: { width: scaleSize(32), height: scaleSize(32), marginRight: scaleSize(8) },
 });

@@ -125,5 +125,5 @@ const NothingLearned = ({ goStudyBtn }: Props) => (
 const styles = StyleSheet.create({
   lists: { flex: 1, backgroundColor: '#FFFFFF' },
   nothing: { flex: 1, alignItems: 'center', paddingTop: scaleSize(40) },
-  study: { width: scaleSize(240), marginTop: scaleSize(24), borderRadius: scaleSize(44) },
+  study: { width: scaleSize(240), marginTop: scaleSize(24) },
 });

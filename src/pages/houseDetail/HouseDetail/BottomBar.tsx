@@ -2,6 +2,7 @@ import Ellipsis from 'lucide-react-native/icons/ellipsis';
 import Share2 from 'lucide-react-native/icons/share-2';
 import Store from 'lucide-react-native/icons/store';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Button } from '@/component/PQComponent/Button';
 import { Picture, type PictureSource } from '@/component/PQComponent/Picture';
 import { useBusy } from '@/core/hooks/useBusy';
 import { scaleSize } from '@/core/metrics';
@@ -25,8 +26,8 @@ export function BottomBar({ clickMore, clickShare, clickJoinShop, clickAddress, 
       <BarColumn icon={Ellipsis} text="更多" onPress={clickMore} />
       <BarColumn icon={Share2} text="分享" onPress={clickShare} />
       {clickJoinShop && <BarColumn icon={Store} text="加入网店" onPress={once(clickJoinShop)} />}
-      <Main text="物业地址" color={TEXT_COLOR.TEXT_ORANGE_COLOR} onPress={once(clickAddress)} />
-      <Main text="联系业主" color={TEXT_COLOR.THEME} onPress={once(clickContact)} />
+      <Button text="物业地址" onPress={once(clickAddress)} style={[styles.main, styles.pale]} textStyle={styles.blue} />
+      <Button type="primary" text="联系业主" onPress={once(clickContact)} style={styles.main} />
     </View>
   );
 }
@@ -40,16 +41,6 @@ export const BarColumn = ({ icon, text, onPress }: { icon: PictureSource; text: 
   >
     <Picture source={icon} style={styles.icon} color={TEXT_COLOR.T_666} />
     <Text style={styles.columnText}>{text}</Text>
-  </Pressable>
-);
-
-const Main = ({ text, color, onPress }: { text: string; color: string; onPress: () => void }) => (
-  <Pressable
-    style={({ pressed }) => [styles.main, { backgroundColor: color }, pressed && styles.pressed]}
-    onPress={onPress}
-    accessibilityRole="button"
-  >
-    <Text style={styles.mainText}>{text}</Text>
   </Pressable>
 );
 
@@ -69,6 +60,7 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.7 },
   icon: { width: scaleSize(48), height: scaleSize(48) },
   columnText: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.T_666 },
-  main: { flex: 1, height: scaleSize(82), alignItems: 'center', justifyContent: 'center', borderRadius: scaleSize(8) },
-  mainText: { fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, color: '#FFFFFF' },
+  main: { flex: 1, height: scaleSize(82) },
+  pale: { backgroundColor: '#EAF2FD' },
+  blue: { color: TEXT_COLOR.THEME },
 });

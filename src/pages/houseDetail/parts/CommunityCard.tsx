@@ -112,7 +112,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: scaleSize(20),
     paddingVertical: scaleSize(6),
     borderWidth: pixelRatio(1),
-    borderRadius: scaleSize(24),
+    borderRadius: scaleSize(8),
     borderColor: TEXT_COLOR.THEME,
   },
   followed: { borderColor: TEXT_COLOR.T_CCC },

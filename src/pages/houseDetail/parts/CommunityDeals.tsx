@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
   trend: { width: scaleSize(28), height: scaleSize(28), alignSelf: 'center' },
   caption: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.T_999 },
   buttons: { flexDirection: 'row', gap: scaleSize(20) },
-  button: { flex: 1, height: scaleSize(72), borderRadius: scaleSize(12) },
+  button: { flex: 1, height: scaleSize(72) },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingTop: scaleSize(8) },
   title: { fontSize: TEXT_FONTSIZE.TEXT_15_SIZE, fontWeight: FONT_WEIGHT, color: TEXT_COLOR.TITLE },
   deal: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(20), paddingVertical: scaleSize(6) },

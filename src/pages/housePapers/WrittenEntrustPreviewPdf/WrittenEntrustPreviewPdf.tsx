@@ -5,7 +5,6 @@ import { Page } from '@/component/shared/page/Page';
 import { events } from '@/core/events';
 import { useLoad } from '@/core/hooks/useLoad';
 import { useScreen } from '@/core/hooks/useScreen';
-import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import type { ScreenProps } from '@/core/routes';
 import { entrustApi } from '@/services/entrustService';
@@ -66,4 +65,4 @@ export default function WrittenEntrustPreviewPdf({ params }: ScreenProps<Params>
   );
 }
 
-const styles = StyleSheet.create({ change: { flex: 1, borderRadius: scaleSize(16) } });
+const styles = StyleSheet.create({ change: { flex: 1 } });

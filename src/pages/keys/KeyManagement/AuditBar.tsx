@@ -1,6 +1,4 @@
-import { StyleSheet } from 'react-native';
 import { Button } from '@/component/PQComponent/Button';
-import { scaleSize } from '@/core/metrics';
 import type { KeyRecord } from '@/services/keyService';
 import { ChosenKeys } from '../parts/ChosenKeys';
 
@@ -14,22 +12,7 @@ interface Props {
 export const AuditBar = ({ chosen, onChange, onAudit }: Props) => (
   <>
     <ChosenKeys chosen={chosen} onChange={onChange} />
-    <Button
-      text="驳回"
-      type="primary"
-      line
-      disabled={!chosen.length}
-      onPress={() => onAudit(chosen, false)}
-      style={styles.button}
-    />
-    <Button
-      text="通过"
-      type="primary"
-      disabled={!chosen.length}
-      onPress={() => onAudit(chosen, true)}
-      style={styles.button}
-    />
+    <Button text="驳回" type="primary" line disabled={!chosen.length} onPress={() => onAudit(chosen, false)} />
+    <Button text="通过" type="primary" disabled={!chosen.length} onPress={() => onAudit(chosen, true)} />
   </>
 );
-
-const styles = StyleSheet.create({ button: { borderRadius: scaleSize(16) } });

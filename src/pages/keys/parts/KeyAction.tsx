@@ -1,5 +1,5 @@
 import { Button } from '@/component/PQComponent/Button';
-import { scaleSize, setSpText } from '@/core/metrics';
+import { setSpText } from '@/core/metrics';
 
 interface Props {
   text: string;
@@ -16,7 +16,6 @@ export const KeyAction = ({ text, onPress, isSecond = false }: Props) => (
     size="small"
     text={text}
     onPress={onPress}
-    style={{ borderRadius: scaleSize(30) }}
     textStyle={{ fontSize: setSpText(26) }}
   />
 );

@@ -58,6 +58,6 @@ const styles = StyleSheet.create({
   small: { alignItems: 'center', gap: scaleSize(4), width: scaleSize(96) },
   pressed: { opacity: 0.6 },
   smallText: { fontSize: TEXT_FONTSIZE.TEXT_11_SIZE, color: TEXT_COLOR.T_666 },
-  join: { flex: 1, borderWidth: 0, borderRadius: scaleSize(16), backgroundColor: '#EAF2FD' },
+  join: { flex: 1, backgroundColor: '#EAF2FD' },
   joinText: { color: TEXT_COLOR.THEME },
 });

@@ -83,6 +83,6 @@ const styles = StyleSheet.create({
     backgroundColor: '#CCCCCC',
   },
   green: { backgroundColor: TEXT_COLOR.T_3CB298 },
-  more: { width: '100%', borderWidth: 0, borderRadius: scaleSize(12), backgroundColor: '#F5F6F8' },
+  more: { width: '100%', borderWidth: 0, backgroundColor: '#F5F6F8' },
   moreText: { color: TEXT_COLOR.T_666 },
 });

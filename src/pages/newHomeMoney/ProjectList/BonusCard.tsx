@@ -86,5 +86,5 @@ const styles = StyleSheet.create({
     marginHorizontal: scaleSize(24),
   },
   expiry: { fontSize: TEXT_FONTSIZE.TEXT_13_SIZE, color: TEXT_COLOR.T_999 },
-  claim: { width: scaleSize(136), height: scaleSize(56), borderRadius: scaleSize(28) },
+  claim: { width: scaleSize(136), height: scaleSize(56) },
 });

@@ -52,5 +52,5 @@ const styles = StyleSheet.create({
   icon: { marginRight: scaleSize(16) },
   text: { fontSize: TEXT_FONTSIZE.TEXT_13_SIZE, color: TEXT_COLOR.T_666 },
   badge: { position: 'absolute', left: scaleSize(24), top: -scaleSize(20) },
-  cancel: { width: scaleSize(160), borderRadius: scaleSize(16), backgroundColor: '#F1F2F4' },
+  cancel: { backgroundColor: '#F1F2F4' },
 });

@@ -36,5 +36,5 @@ export const RegisterFrame = ({ frame, onPrePage, mainButton, children }: Props)
 
 const styles = StyleSheet.create({
   form: { paddingBottom: scaleSize(40) },
-  previous: { flex: 1, borderRadius: scaleSize(16) },
+  previous: { flex: 1 },
 });

@@ -1,8 +1,8 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import BadgeCheck from 'lucide-react-native/icons/badge-check';
 import BellRing from 'lucide-react-native/icons/bell-ring';
 import Share from 'lucide-react-native/icons/share-2';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { Button } from '@/component/PQComponent/Button';
 import { SoftIcon } from '@/component/shared/details/SoftIcon';
 import { scaleSize } from '@/core/metrics';
 import { FONT_WEIGHT, PublicStyles, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
@@ -29,11 +29,7 @@ export const Invitation = ({ onAuthorize }: { onAuthorize: () => void }) => (
         </View>
       ))}
     </View>
-    <Pressable onPress={onAuthorize} accessibilityRole="button" style={({ pressed }) => pressed && styles.pressed}>
-      <LinearGradient colors={['#5B97E6', '#337DE0']} start={[0, 0]} end={[1, 0]} style={styles.button}>
-        <Text style={styles.buttonText}>一键授权</Text>
-      </LinearGradient>
-    </Pressable>
+    <Button type="primary" isWide text="一键授权" onPress={onAuthorize} />
   </>
 );
 
@@ -48,8 +44,11 @@ const styles = StyleSheet.create({
   column: { flex: 1, flexDirection: 'row' },
   advantage: { flex: 1, alignItems: 'center', gap: scaleSize(10) },
   title: { fontSize: TEXT_FONTSIZE.TEXT_13_SIZE, color: TEXT_COLOR.TITLE },
-  text: { textAlign: 'center', fontSize: TEXT_FONTSIZE.TEXT_10_SIZE, color: TEXT_COLOR.T_999 },
-  pressed: { opacity: 0.8 },
-  button: { alignItems: 'center', justifyContent: 'center', height: scaleSize(80), borderRadius: scaleSize(40) },
-  buttonText: { fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, color: '#FFFFFF' },
+  /** Five letters to a line: a last one would stand alone. */
+  text: {
+    maxWidth: 5.5 * TEXT_FONTSIZE.TEXT_12_SIZE,
+    textAlign: 'center',
+    fontSize: TEXT_FONTSIZE.TEXT_12_SIZE,
+    color: TEXT_COLOR.T_999,
+  },
 });

@@ -34,7 +34,7 @@ export const OrderBar = ({ actions, steps, canMove, isOff }: Props) =>
         {...looks[action]}
         disabled={isOff}
         onPress={steps[action]}
-        style={place === actions.length - 1 ? styles.next : styles.other}
+        style={place === actions.length - 1 && styles.next}
       />
     ),
   );
@@ -51,8 +51,7 @@ function MoveButton({ canMove, ...press }: { canMove: boolean; disabled: boolean
 }
 
 const styles = StyleSheet.create({
-  next: { flex: 1, borderRadius: scaleSize(16) },
-  other: { borderRadius: scaleSize(16) },
+  next: { flex: 1 },
   move: { alignItems: 'center', gap: scaleSize(4), minWidth: scaleSize(110) },
   moveText: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE },
 });
