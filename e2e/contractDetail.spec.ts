@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { BFF_API } from '@/core/api';
 import { World } from '../server/world/world';
 import { button, expect, openScreen, tab, test } from './app';
+import { sendSale, signOnPhones } from './dealSteps';
 
 const sales = new World().contracts.filter(({ kind, agent }) => kind === 'sale' && agent.loginName === 'luyuan');
 const saleAt = (step: string) => sales.find(({ steps, signing }) => steps.at(-1)?.step === step && !signing)?.id;
@@ -48,15 +49,11 @@ test('a sale on paper gets its signing time, then its pages, of which none is lo
 test('a sale is sent to its parties, signed on their phones and completed', async ({ openAs, platform }) => {
   const page = await openAs('luyuan');
   await openScreen(page, 'LContractDetail', { id: saleAt('approved') });
-  await button(page, '预览合同').click();
-  await button(page, '签章发送给客户').click();
-  await button(page, '发送').click();
-  await expect(page.getByText('发送成功')).toBeVisible();
-  await expect(page.getByText('选择合同签署人')).toHaveCount(0);
+  await sendSale(page);
 
   await button(page, '确认签署完成').click();
   await expect(page.getByText('还有签署人未签署，暂不能确认签署完成')).toBeVisible();
-  for (const { link = '' } of await platform.sink<{ link?: string }>('sms')) await page.request.post(link);
+  await signOnPhones(page, platform);
   await button(page, '签署进度').click();
   await expect(page.getByText('在线签约已完成')).toBeVisible();
   await button(page, '知道了').click();

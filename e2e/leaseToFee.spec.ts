@@ -1,6 +1,7 @@
 import { HOUSE_STATUS } from '../server/world/houses';
 import { World } from '../server/world/world';
 import { button, expect, openScreen, tab, test, text } from './app';
+import { passSplit } from './dealSteps';
 import { beginLease, choose, chooseTerm, enterParty, fill } from './leaseForms';
 
 const house = new World()
@@ -51,11 +52,7 @@ test('a lease goes from its first entry to its whole fee', async ({ openPhone, p
   await expect(text(reviewer, `合同编号 ${number}`)).toHaveCount(0);
 
   const { page: manager } = await openPhone('fumingyuan');
-  await openScreen(manager, 'AchievementExamineList');
-  await text(manager, `租赁合同：${number}`).locator('xpath=../..').getByText('楼盘名称：').click();
-  await button(manager, '通过').click();
-  await button(manager, '确定').click();
-  await expect(button(manager, '通过')).toHaveCount(0);
+  await passSplit(manager, `租赁合同：${number}`);
 
   await named.click();
   await tab(agent, '合同进度').click();

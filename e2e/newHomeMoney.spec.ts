@@ -1,14 +1,21 @@
 import { DEFAULT_API } from '@/core/api';
-import { expect, openTab, test } from './app';
+import { linesOf } from '../server/world/commissionStatements';
+import { World } from '../server/world/world';
+import { expect, openScreen, openTab, test } from './app';
 
-test('a store owner finds a statement from the home page, checks its deals and confirms it once', async ({
+const world = new World();
+const owner = world.account('shenguoping')!;
+/** What the newest statement of his store pays for. */
+const [sold] = linesOf(world.commissionStatements.find(({ storeId }) => storeId === owner.storeId)!);
+
+test('a store owner checks the deals of a statement, and confirms it once as it is now', async ({
   openAs,
   platform,
 }) => {
   await platform.fault({ path: DEFAULT_API.GET_SHOPSETTLEMENT_DETAIL, how: 'refuse', message: '网络繁忙' });
   await platform.fault({ path: DEFAULT_API.POST_SHOPSETTLEMENT_UPDATE, how: 'refuse', message: '稍后再试' });
   const page = await openAs('shenguoping');
-  await page.getByText('门店结佣', { exact: true }).last().click();
+  await openScreen(page, 'ShopReconciliationList');
   const cards = page.getByRole('button', { name: /本次总计可结/ });
   await expect(cards.nth(0)).toContainText('待确认');
   const number = (await cards.nth(0).innerText()).split('\n')[0];
@@ -16,7 +23,16 @@ test('a store owner finds a statement from the home page, checks its deals and c
   await page.getByText('加载失败，点击重新加载').click();
   await expect(page.getByText('订单明细')).toBeVisible();
 
+  const { Token } = await platform.session('liangxiaofeng');
+  const amounts = { subscribeId: sold.subscription!.id, commission: '50000', companyIncome: '9000' };
+  await page.request.post(`${platform.origin}/gateway${DEFAULT_API.DECLARATION_EDIT_BY_R}`, {
+    headers: { authorization: `Bearer ${Token}`, region: 'sz' },
+    data: amounts,
+  });
   const confirm = page.getByRole('button', { name: '确定' });
+  await confirm.click();
+  await expect(page.getByText(/^本次总计可结已变更为¥/)).toBeVisible();
+  await expect(page.getByText('¥50,000', { exact: true }).first()).toBeVisible();
   await confirm.click();
   await expect(page.getByText('稍后再试')).toBeVisible();
   await confirm.click();

@@ -83,6 +83,8 @@ test('an agent who knows the house drafts a lease in all its terms, reads it and
   await button(page, '知道了').click();
 
   await button(page, '修改').click();
+  await expect(page.getByText('所有人须重新签署')).toBeVisible();
+  await button(page, '继续修改').click();
   await expect(field(page, '姓名').first()).toHaveValue('张建国');
   await field(page, '英文名').first().fill('Zhang');
   await button(page, '保存').click();

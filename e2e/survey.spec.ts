@@ -1,12 +1,11 @@
 import type { Page } from '@playwright/test';
-import dayjs from 'dayjs';
 import { DEFAULT_API } from '@/core/api';
 import type { PagedListReply } from '@/core/paging/pageLoader';
 import { expect, openScreen, test } from './app';
+import { bookTomorrow, shoot } from './surveySteps';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).last();
-const TOMORROW = dayjs().add(1, 'day').format('YYYY-MM-DD');
 
 const BOOKABLE = 0;
 const MAINTAINER = 1;
@@ -32,27 +31,11 @@ test('an agent books a photographer, who takes the steps of the day until the ho
   await button(agent, '预约实勘').click();
   await button(agent, '立即预约').click();
   await expect(agent.getByText('请选择摄影师').nth(1)).toBeVisible();
-  await agent.getByText('请选择摄影师').first().click();
-  await expect(agent.getByText('白鹿鸣 - 实勘部')).toBeVisible();
-  await agent.getByText('确定', { exact: true }).last().click();
-  await agent.getByRole('tab', { name: /^明日/ }).click();
-  await agent
-    .getByRole('radio', { name: /^\d\d:00-\d\d:00$/, disabled: false })
-    .first()
-    .click();
-  await button(agent, '立即预约').click();
-  await expect(agent.getByText('预约成功')).toBeVisible();
+  await bookTomorrow(agent);
   expect((await bookable()).map((house) => house.id)).not.toContain(id);
 
   const { page: photographer } = await openPhone('bailuming');
-  await tab(photographer, '实勘').click();
-  await tab(photographer, 'VR实勘').click();
-  await button(photographer, TOMORROW).click();
-  await photographer.getByText(new RegExp(houseCode)).click();
-  await button(photographer, '开始拍摄').click();
-  await expect(photographer.getByText('请开始拍摄')).toBeVisible();
-  await button(photographer, '结束拍摄').click();
-  await expect(photographer.getByText('已结束拍摄')).toBeVisible();
+  await shoot(photographer, 'VR实勘', houseCode);
   await photographer.getByText(new RegExp(houseCode)).click();
   await button(photographer, '生成VR').click();
   await expect(photographer.getByText('已生成VR')).toBeVisible();

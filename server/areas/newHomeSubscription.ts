@@ -7,7 +7,7 @@ import type {
 } from '@/services/newHomeTakeLookRecords';
 import { type Area, type Call, fail, type Paged, pageOf } from '../area';
 import { isAmount } from '../entered';
-import { isConfirmed } from '../world/commissionStatements';
+import { isConfirmed, tellOfCommission } from '../world/commissionStatements';
 import {
   addStep,
   decideSubscription,
@@ -125,6 +125,7 @@ export const newHomeSubscriptionArea: Area = ({ get, post }) => {
     const commission = numberOf(call.body.commission, '成交佣金');
     const companyIncome = numberOf(call.body.companyIncome, '公司收入');
     if (isConfirmed(call.world, order)) fail('该成交的对账单已确认，不能修改');
+    if (commission !== part.commission) tellOfCommission(call.world, order, part.commission, commission);
     Object.assign(part, { commission, companyIncome });
     for (const deal of [order.signing, order.sale]) if (deal) deal.commission = commission;
     addStep(order, { by: call.user, action: '修改成交佣金与公司收入', subscriptionNo: part.no });

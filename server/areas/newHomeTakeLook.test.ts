@@ -149,6 +149,9 @@ test('a customer comes, comes again and buys, each step decided by the staff it 
 
   for (const what of ['signing', 'registration', 'sale'] as const) newHomeOffice[what](world, order);
   correct(65_000);
+  for (const { id } of [order.agent, world.staff.find((one) => one.role === 'S' && one.storeId === order.storeId)!]) {
+    expect(world.messages(id).some(({ content }) => content.includes('由¥64000变更为¥65000'))).toBe(true);
+  }
   const [statement] = world.commissionStatements;
   expect(linesOf(statement)).toMatchObject([{ order, commission: 65_000 }]);
   statement.status = 13;

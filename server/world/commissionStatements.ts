@@ -1,3 +1,4 @@
+import { orderGoesOn } from './messageTexts';
 import type { NewHomeDeal, NewHomeOrder, NewHomeSubscription } from './newHomeOrders';
 import { type Message, tell } from './tell';
 import type { World } from './world';
@@ -43,10 +44,20 @@ export function linesOf({ orders, kind }: CommissionStatement): StatementLine[] 
 
 const namesOf = (number: number) => ({ id: String(700_000 + number), no: `JY${20_260_000 + number}` });
 
-const tellOwner = (world: World, { storeId }: CommissionStatement, message: Message) => {
-  const owners = world.staff.filter((person) => person.role === 'S' && person.storeId === storeId);
-  tell(world, owners, '签约', message);
-};
+const ownersOf = ({ staff }: World, { storeId }: Pick<CommissionStatement, 'storeId'>) =>
+  staff.filter((person) => person.role === 'S' && person.storeId === storeId);
+
+const tellOwner = (world: World, statement: CommissionStatement, message: Message) =>
+  tell(world, ownersOf(world, statement), '签约', message);
+
+/** What the store and its agent earn with a sale is another amount now. */
+export const tellOfCommission = (world: World, order: NewHomeOrder, before: number, now: number) =>
+  tell(
+    world,
+    [order.agent, ...ownersOf(world, order)],
+    '签约',
+    orderGoesOn(order, `成交佣金由¥${before}变更为¥${now}`),
+  );
 
 /** What was sold is paid out with the next statement of its store, which the owner has to confirm. */
 export function enterStatement(world: World, order: NewHomeOrder) {

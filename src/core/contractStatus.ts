@@ -60,3 +60,7 @@ interface SignedContract {
 /** The parties have it on their phones. */
 export const isBeingSigned = ({ contractStatus, signType }: SignedContract) =>
   signType === 2 && isBeforeSigned(contractStatus);
+
+/** Sealed and sent to them, and not completed yet. */
+export const isSent = ({ contractStatus, signType }: SignedContract) =>
+  signType === 2 && contractStatus === CONTRACT_STATUS.sealed;

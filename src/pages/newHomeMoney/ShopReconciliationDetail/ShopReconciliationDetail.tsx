@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { Toast } from '@/component/PQComponent/Toast';
 import { DividerLine } from '@/component/shared/details/DividerLine';
 import { InfoRow } from '@/component/shared/details/InfoRow';
 import { LoadedRecord } from '@/component/shared/page/LoadedRecord';
@@ -18,7 +19,14 @@ const WAITS_FOR_OWNER = 11;
 export default function ShopReconciliationDetail({ params: { id } }: ScreenProps<{ id: string }>) {
   const load = useLoad(() => ShopSettlementService.getSettlementDetail(id), [id]);
 
+  /** Only what the owner has seen is confirmed: a commission may have been changed since. */
   const postSettlementUpdate = async () => {
+    const newest = await ShopSettlementService.getSettlementDetail(id).catch(() => undefined);
+    if (!newest) return;
+    if (newest.totalAmount !== load.data?.totalAmount) {
+      Toast.show(`本次总计可结已变更为${moneyFormat(newest.totalAmount)}，请核对后再确定`);
+      return load.reload();
+    }
     try {
       await ShopSettlementService.postSettlementUpdate({ settlementId: id, confirmStatus: 13 });
     } catch {

@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Button } from '@/component/PQComponent/Button';
+import { ConfirmModal } from '@/component/shared/overlays/ConfirmModal';
 import { AppStorage } from '@/core/AppStorage';
-import { isBeforeSigned } from '@/core/contractStatus';
+import { isBeforeSigned, isSent } from '@/core/contractStatus';
 import { events } from '@/core/events';
 import { useScreen } from '@/core/hooks/useScreen';
 import { NavigationService } from '@/core/NavigationService';
@@ -32,6 +33,7 @@ export default function RentOnlineSignContractPreviewPdf({ params }: ScreenProps
   const { closeScreen } = useScreen();
   const contract = usePreviewedContract(contractId, true, isJustSent);
   const [guide, setGuide] = useState<'waits' | 'shown' | 'seen'>(notGuide ? 'seen' : 'waits');
+  const [isAsking, setAsking] = useState(false);
   const { rentOnlineSign } = AppStorage.get('Authenticate') ?? {};
 
   const change = ({ houseId, houseNo, customerId, contractTemplateCode }: ContractDetailRecord) =>
@@ -39,6 +41,8 @@ export default function RentOnlineSignContractPreviewPdf({ params }: ScreenProps
       { contractId, contractNo, houseId, houseCode: houseNo, customerId, contractTemplateCode, sourcePage },
       DRAFTING,
     );
+  /** What the parties have on their phones counts no longer once it was changed. */
+  const askToChange = (record: ContractDetailRecord) => (isSent(record) ? setAsking(true) : change(record));
   const choose = () =>
     NavigationService.goPage({ contractId, contractNo, sourcePage }, 'SelectRentOnlineSignContractSignatory');
 
@@ -52,7 +56,7 @@ export default function RentOnlineSignContractPreviewPdf({ params }: ScreenProps
     }
     return {
       footer: record.isSelf === 1 && (
-        <Button type="primary" line text="修改" onPress={() => change(record)} style={styles.button} />
+        <Button type="primary" line text="修改" onPress={() => askToChange(record)} style={styles.button} />
       ),
       mainButton: record.signType === 1 ? undefined : { text: '签署进度', onPress: openProgress },
     };
@@ -71,6 +75,14 @@ export default function RentOnlineSignContractPreviewPdf({ params }: ScreenProps
           events.emit('RefreshContractDetail');
         }}
         onProgressOpened={() => guide === 'waits' && setGuide('shown')}
+      />
+      <ConfirmModal
+        modalVisible={isAsking}
+        type="confirm"
+        content="合同已发送给各方签署。修改后已有签名全部失效，所有人须重新签署。"
+        rightBtnText="继续修改"
+        rightBtnClick={() => contract.data && change(contract.data)}
+        onClose={() => setAsking(false)}
       />
       {guide === 'shown' && (
         <SigningGuide

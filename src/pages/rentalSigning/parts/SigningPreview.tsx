@@ -8,7 +8,8 @@ import { PdfView } from '@/component/shared/media/PdfView';
 import { LoadFailed } from '@/component/shared/page/LoadFailed';
 import { Page } from '@/component/shared/page/Page';
 import type { MainButton } from '@/component/shared/page/PageFooter';
-import { CONTRACT_STATUS, isBeingSigned } from '@/core/contractStatus';
+import { AppStorage } from '@/core/AppStorage';
+import { isSent } from '@/core/contractStatus';
 import { useBusy } from '@/core/hooks/useBusy';
 import type { Load } from '@/core/hooks/useLoad';
 import { useWholeScreen } from '@/core/hooks/useWholeScreen';
@@ -30,6 +31,9 @@ interface Props {
   onProgressOpened?: () => void;
 }
 
+/** Who may complete the contracts of others too. */
+const ADMINISTRATOR = '001';
+
 /** A contract to read, to send to its parties, and to follow until they all have signed. */
 export function SigningPreview(props: Props) {
   const { contract, isRental, lookModel, barOf, confirmComplete, onCompleted, onProgressOpened } = props;
@@ -37,7 +41,7 @@ export function SigningPreview(props: Props) {
   const [isProgressShown, setProgressShown] = useState(false);
   const [, run] = useBusy();
   useWholeScreen();
-  const canComplete = data?.isSelf === 1 && isBeingSigned(data) && data.contractStatus === CONTRACT_STATUS.sealed;
+  const canComplete = data && isSent(data) && (data.isSelf === 1 || AppStorage.get('RoleNum') === ADMINISTRATOR);
 
   const complete = () =>
     run(async () => {

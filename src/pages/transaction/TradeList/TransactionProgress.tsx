@@ -25,6 +25,9 @@ const { signing, signingResult, transfer, closing } = WARRANT_STEP;
 const isOfStep = ({ status }: WarrantState, { index }: ProcessStep) =>
   String(status === signingResult ? signing : status) === String(index);
 
+/** Nothing waits any more once the closing itself shows. */
+const isOver = ({ status, isShow }: WarrantState) => status === closing && isShow;
+
 /** The steps of a transfer. Its officer completes the one that waits and notes what must be brought. */
 export function TransactionProgress({ info: { warrantId, contractStatus } }: { info: WarrantInfo }) {
   const { progress, reloadFlow } = useProgress(warrantId);
@@ -76,7 +79,7 @@ export function TransactionProgress({ info: { warrantId, contractStatus } }: { i
   return (
     <LoadedRecord load={progress} skeleton="smallList">
       {({ processList, waiting, isAllPay }) => {
-        const isOpen = mayLead && waiting?.isShow === false;
+        const isOpen = mayLead && waiting !== undefined && !isOver(waiting);
         return (
           <ScrollView ref={scroller} contentContainerStyle={{ paddingBottom: roomBelow }}>
             <View style={styles.steps}>

@@ -4,6 +4,9 @@ import { materialStepsOf } from '@/core/warrantSteps';
 import { warrantApi } from '@/services/warrantService';
 import { processSteps, type StepMaterial } from './processSteps';
 
+/** What says that the whole fee has come. */
+const PAID = new Set<unknown>(['YES', true, 1]);
+
 /** The steps of an order with how far it has come and what the parties must bring. */
 export function useProgress(warrantId: string) {
   const catalogue = useLoad(() => warrantApi.getWarrantOrderFlowList(warrantId), [warrantId]);
@@ -29,7 +32,7 @@ export function useProgress(warrantId: string) {
           processList: processSteps({ catalogue: steps, ...flow.data }),
           /** The one that waits, unless the order is closed. */
           waiting: flow.data.states.at(-1),
-          isAllPay: flow.data.isAllPay === 'YES',
+          isAllPay: PAID.has(flow.data.isAllPay),
         },
       status: loads.some(({ status }) => status === 'failed') ? ('failed' as const) : ('loading' as const),
       reload: async () => {
