@@ -63,11 +63,12 @@ export function Conversation({ opened, house }: Props) {
     (seen: ChatItem[]) => {
       if (isGroup) return;
       const rows = seen.map((item) => ({ isViewable: true, item }));
-      ReadStatusInstance()
+      // The first messages may be in sight before anything else of the chat has begun.
+      ReadStatusInstance(conversationId)
         ?.stashNeedSendReadAckMsgIds(rows, account)
         .catch(() => undefined);
     },
-    [isGroup, account],
+    [isGroup, conversationId, account],
   );
   const openAction = isGroup
     ? () => NavigationService.pushPage({ conversationId }, 'ImGroupSetting')
