@@ -79,7 +79,7 @@ test('a group is created, renamed, pinned, gains and loses members, and is left'
 
   await openScreen(page, 'ImMyGroupList');
   await press(page, '周日带看');
-  await expect(page.getByPlaceholder('请输入').last()).toBeVisible();
+  await expect(page.getByPlaceholder('发送消息给TA').last()).toBeVisible();
   await press(page, '设置');
   await press(page, '退出群聊');
   await answer(page, '确认');
