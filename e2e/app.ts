@@ -1,6 +1,7 @@
 import { type ChildProcess, spawn } from 'node:child_process';
 import { type BrowserContext, test as base, expect, type Page } from '@playwright/test';
 import { DEFAULT_API } from '@/core/api';
+import type { LeftOut } from '../server/bareReplies';
 
 export { expect };
 
@@ -17,6 +18,8 @@ export interface Platform {
     ms?: number;
     times?: number;
   }): Promise<void>;
+  /** Leaves out of every reply what the services do not count on, with `values` no record and no list. */
+  leaveOut(what: LeftOut): Promise<void>;
   setRight(loginName: string, flag: string, value: boolean): Promise<void>;
   setAccount(loginName: string, fields: object): Promise<void>;
   /** Ends what that person asked approval for last and still waits. */
@@ -124,6 +127,7 @@ export const test = base.extend<Fixtures, { platform: Platform }>({
         origin,
         reset: () => ask('reset', {}),
         fault: (fault) => ask('fault', fault),
+        leaveOut: (leftOut) => ask('bare', { leftOut }),
         setRight: (loginName, flag, value) => ask('right', { loginName, flag, value }),
         setAccount: (loginName, fields) => ask('account', { loginName, ...fields }),
         endApproval: (loginName, decision) => ask('approval', { loginName, ...decision }),

@@ -18,8 +18,10 @@ const OPEN = Any | Unknown | NonPrimitive;
 /** Records may hold their own kind. */
 const DEEPEST = 8;
 
-/** `extra` gives the text of files that stand beside those of the project. */
-function readProject(root: string, extra: Record<string, string>) {
+type Project = ReturnType<typeof readProject>;
+
+/** The files of those folders; `extra` gives the text of some that stand beside them. */
+function readProject(root: string, folders: RegExp[], extra: Record<string, string> = {}) {
   const { config } = ts.readConfigFile(join(root, 'tsconfig.json'), ts.sys.readFile);
   const project = ts.parseJsonConfigFileContent(config, ts.sys, root);
   const options = { ...project.options, incremental: false, tsBuildInfoFile: undefined };
@@ -28,7 +30,7 @@ function readProject(root: string, extra: Record<string, string>) {
   const { fileExists, readFile } = host;
   host.fileExists = (name) => texts.has(name) || fileExists(name);
   host.readFile = (name) => texts.get(name) ?? readFile(name);
-  const files = [...project.fileNames, ...texts.keys()].filter((name) => SERVICES.test(name) || AREAS.test(name));
+  const files = [...project.fileNames, ...texts.keys()].filter((name) => folders.some((folder) => folder.test(name)));
   const program = ts.createProgram(files, options, host);
   return { checker: program.getTypeChecker(), files: files.map((name) => program.getSourceFile(name)!) };
 }
@@ -59,27 +61,39 @@ function callsIn(file: ts.SourceFile) {
   return calls;
 }
 
+const repliesIn = (
+  { checker, files }: Project,
+  folder: RegExp,
+  typeOf: (call: ts.CallExpression) => ts.Type | undefined,
+): Reply[] =>
+  files
+    .filter(({ fileName }) => folder.test(fileName))
+    .flatMap(callsIn)
+    .flatMap((call) => {
+      const type = typeOf(call);
+      return type ? call.arguments.flatMap((each) => pathsIn(each, checker)).map((path) => ({ path, type })) : [];
+    });
+
+const returned = (node: ts.Node, checker: ts.TypeChecker) =>
+  checker.getTypeAtLocation(node).getCallSignatures()[0]?.getReturnType();
+
+/** What the services read: a call that asks, or one that makes a function which does. */
+const askedReplies = (project: Project) =>
+  repliesIn(project, SERVICES, (call) => {
+    const { checker } = project;
+    const found = [checker.getTypeAtLocation(call), returned(call, checker)];
+    const promise = found.find((type) => type?.symbol?.name === 'Promise');
+    return promise && checker.getAwaitedType(promise);
+  });
+
 /** Every field that the platform answers otherwise than the services read it: "POST_X.data[].name: …". */
 export function differingReplies(root: string, extra: Record<string, string> = {}) {
-  const { checker, files } = readProject(root, extra);
-  const repliesIn = (folder: RegExp, typeOf: (call: ts.CallExpression) => ts.Type | undefined): Reply[] =>
-    files
-      .filter(({ fileName }) => folder.test(fileName))
-      .flatMap(callsIn)
-      .flatMap((call) => {
-        const type = typeOf(call);
-        return type ? call.arguments.flatMap((each) => pathsIn(each, checker)).map((path) => ({ path, type })) : [];
-      });
-
-  const returned = (node: ts.Node) => checker.getTypeAtLocation(node).getCallSignatures()[0]?.getReturnType();
-  const answered = repliesIn(AREAS, ({ arguments: [, handler] }) => {
-    const type = handler && returned(handler);
+  const project = readProject(root, [SERVICES, AREAS], extra);
+  const { checker } = project;
+  const asked = askedReplies(project);
+  const answered = repliesIn(project, AREAS, ({ arguments: [, handler] }) => {
+    const type = handler && returned(handler, checker);
     return type && checker.getAwaitedType(type);
-  });
-  /** A call that asks, or one that makes a function which does. */
-  const asked = repliesIn(SERVICES, (call) => {
-    const promise = [checker.getTypeAtLocation(call), returned(call)].find((type) => type?.symbol?.name === 'Promise');
-    return promise && checker.getAwaitedType(promise);
   });
 
   const unique = (lines: string[]) => [...new Set(lines)];
@@ -136,6 +150,62 @@ export function differingReplies(root: string, extra: Record<string, string> = {
     const forms = wanted.size > 1 ? answers.flatMap(membersOf) : answers;
     return [...wanted].flatMap((type) => fewest(forms.map((form) => differences(form, type, path.name.getText()))));
   });
+}
+
+/** What the services read of a reply. Where none stands, anything may be there. */
+export interface ReplyShape {
+  /** Whether a field may be absent, and what it holds. */
+  fields?: Record<string, { isOptional: boolean; shape?: ReplyShape }>;
+  /** Of a list, or of a record whose names say nothing. */
+  each?: ReplyShape;
+}
+
+/** The shapes of all replies by the names of their path constants. Of two services that read one, both count. */
+export function replyShapes(root: string): Record<string, ReplyShape | undefined> {
+  const project = readProject(root, [SERVICES]);
+  const { checker } = project;
+
+  /** One for each form that a value can have. */
+  const formsOf = (type: ts.Type): ts.Type[] => {
+    if (type.isUnion()) return type.types.flatMap(formsOf);
+    if (type.flags & Instantiable) return formsOf(checker.getBaseConstraintOfType(type) ?? checker.getUnknownType());
+    if (type.symbol?.name === 'ReplyEnvelope') return formsOf(checker.getTypeArguments(type as ts.TypeReference)[0]);
+    return [type];
+  };
+
+  function shapeOf(types: ts.Type[], depth = 0): ReplyShape | undefined {
+    const forms = types.flatMap(formsOf);
+    const records = forms.filter(({ flags }) => flags & RECORD);
+    if (!records.length || depth > DEEPEST || forms.some(({ flags }) => flags & OPEN)) return undefined;
+    const listed = records.flatMap((type) => type.getNumberIndexType() ?? type.getStringIndexType() ?? []);
+    const named = records.filter((type) => !checker.isArrayLikeType(type));
+    const names = new Set(named.flatMap((type) => type.getProperties().map(({ name }) => name)));
+    const fieldNamed = (name: string) => {
+      const found = named.flatMap((type) => type.getProperty(name) ?? []);
+      const isOptional = found.every(({ flags }) => flags & ts.SymbolFlags.Optional);
+      return [
+        name,
+        {
+          isOptional,
+          shape: shapeOf(
+            found.map((each) => checker.getTypeOfSymbol(each)),
+            depth + 1,
+          ),
+        },
+      ];
+    };
+    return {
+      fields: Object.fromEntries([...names].map(fieldNamed)),
+      each: listed.length ? shapeOf(listed, depth + 1) : undefined,
+    };
+  }
+
+  const types = new Map<string, ts.Type[]>();
+  for (const { path, type } of askedReplies(project)) {
+    const name = path.name.getText();
+    types.set(name, [...(types.get(name) ?? []), type]);
+  }
+  return Object.fromEntries([...types].map(([name, read]) => [name, shapeOf(read)]));
 }
 
 if (require.main === module) console.log(differingReplies(process.cwd()).join('\n'));

@@ -1,6 +1,7 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { weekOfYear } from '@/core/utils/weekOfYear';
 import { isFromHere } from './addresses';
+import type { createBareReplies, LeftOut } from './bareReplies';
 import { readBody } from './body';
 import type { createFaults, Fault } from './faults';
 import type { createBroker } from './im/broker';
@@ -27,6 +28,7 @@ import type { World } from './world/world';
  * What tests ask of the platform itself, on its own machine:
  * POST /control/reset      everything begins anew, with a fresh world
  * POST /control/fault      a refused, late or cut answer of a path
+ * POST /control/bare       { leftOut } leaves out of every reply what the services do not count on
  * POST /control/right      { loginName, flag, value } changes a right
  * POST /control/account    { loginName, ...fields } changes an account, e.g. passwordVersion to end its sessions
  * POST /control/approval   { loginName, type, pass, reason } ends what that person asked for last and still waits
@@ -52,6 +54,7 @@ export function createControl(
   sessions: Sessions,
   faults: ReturnType<typeof createFaults>,
   broker: ReturnType<typeof createBroker>,
+  bareReplies: ReturnType<typeof createBareReplies>,
 ) {
   return async (request: IncomingMessage, response: ServerResponse, url: URL) => {
     const [, , what, name] = url.pathname.split('/');
@@ -63,6 +66,7 @@ export function createControl(
 
     if (what === 'reset') return send(response, {});
     if (what === 'fault') faults.add(body as unknown as Fault);
+    else if (what === 'bare') await bareReplies.begin(body.leftOut as LeftOut);
     else if (what === 'right' && account) {
       account.authenticate = { ...account.authenticate, [String(body.flag)]: Boolean(body.value) };
     } else if (what === 'account' && account) Object.assign(account, body);

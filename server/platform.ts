@@ -5,6 +5,7 @@ import { gzip } from 'node:zlib';
 import { isFromHere, originOf } from './addresses';
 import { type Area, type Call, fail, RawReply, Refusal, type RouteOptions } from './area';
 import { areas } from './areas';
+import { createBareReplies } from './bareReplies';
 import { LIMITS, readBody } from './body';
 import { createCarriedOut } from './carriedOut';
 import { createControl } from './control';
@@ -30,6 +31,7 @@ interface PlatformOptions {
 }
 
 interface Route {
+  path: string;
   handler: (call: Call) => unknown;
   open: boolean;
 }
@@ -69,11 +71,12 @@ function beginWorld({ sessionKey, serveApp, tellSms }: PlatformOptions) {
   const sessions = createSessions(sessionKey);
   const chatSessions = sessions.of('chat');
   const faults = createFaults();
+  const bareReplies = createBareReplies();
   const carriedOut = createCarriedOut();
   const routes = readAreas(world, areas(sessions, chatSessions));
   layDownRecords(world);
   const broker = createBroker(world, chatSessions);
-  const control = createControl(world, sessions, faults, broker);
+  const control = createControl(world, sessions, faults, broker, bareReplies);
   const merging = setInterval(() => {
     world.recordedHouses.beginMerge();
     setTimeout(() => world.recordedHouses.endMerge(), MERGE_LASTS).unref();
@@ -118,7 +121,8 @@ function beginWorld({ sessionKey, serveApp, tellSms }: PlatformOptions) {
         region: cityFor(user, request.headers.region),
         ...content,
       });
-      return reply instanceof RawReply ? reply.body : { code: 0, data: reply ?? null, errorMsg: '' };
+      if (reply instanceof RawReply) return reply.body;
+      return { code: 0, data: bareReplies.of(route.path, reply) ?? null, errorMsg: '' };
     } catch (error) {
       if (!(error instanceof Refusal)) console.error(request.method, url.pathname, error);
       const refusal = error instanceof Refusal ? error : new Refusal('系统异常');
@@ -158,7 +162,7 @@ function readAreas(world: World, all: Area[]) {
     (path: string, handler: unknown, { open = false, host = hostOf(path) }: RouteOptions = {}) => {
       const key = `${method} /${host}${path.split('?')[0]}`;
       if (routes.has(key)) throw new Error(`two answers for ${key}`);
-      routes.set(key, { handler: handler as Route['handler'], open });
+      routes.set(key, { path, handler: handler as Route['handler'], open });
     };
   for (const area of all) {
     area({ get: register('GET'), post: register('POST'), put: register('PUT'), world });

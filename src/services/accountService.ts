@@ -27,8 +27,8 @@ export interface LoginResult {
   details?: { regionCode?: string; regionName?: string };
   /** The account has to choose a password of its own first. */
   firstLogin?: boolean;
-  /** The programmes that the account may use. */
-  programScope?: string | string[];
+  /** The programmes that the account may use: without this one it does not get in. */
+  programScope: string | string[];
 }
 
 export interface UserInfo {

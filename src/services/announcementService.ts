@@ -41,16 +41,17 @@ export interface AnnouncementComment {
   createTime: string;
 }
 
-export interface AnnouncementDetail extends Announcement {
-  publisher: string;
+export interface AnnouncementDetail extends Partial<Announcement> {
+  title: string;
+  publisher?: string;
   /** HTML. */
-  content: string;
-  files: AnnouncementFile[];
-  comments: AnnouncementComment[];
-  isLike: Flag;
-  likeCount: number;
-  isCollect: Flag;
-  collectCount: number;
+  content?: string;
+  files?: AnnouncementFile[];
+  comments?: AnnouncementComment[];
+  isLike?: Flag;
+  likeCount?: number;
+  isCollect?: Flag;
+  collectCount?: number;
 }
 
 interface AnnouncementAction {

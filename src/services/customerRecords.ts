@@ -337,17 +337,17 @@ export interface RecommendedHouse {
   tags?: number[];
   isVideo: boolean;
   name: string;
-  houseTypeRooms: number;
-  houseTypeParlor: number;
-  houseTypeBathroom: number;
-  houseTypeKitchen: number;
+  houseTypeRooms?: number;
+  houseTypeParlor?: number;
+  houseTypeBathroom?: number;
+  houseTypeKitchen?: number;
   area: number;
   formatOrientations: string;
   /** 1 low, 2 middle, 3 high. */
   floorAttributes: number;
   /** For those who may know where the house is. */
   locationFloor?: number;
-  salePrice: number;
+  salePrice?: number;
 }
 
 export interface RecommendedProject {
@@ -355,13 +355,13 @@ export interface RecommendedProject {
   url: string;
   isVR: boolean;
   name: string;
-  countryAreaName: string;
-  tradeAreaName: string;
-  newHouseAddress: string;
+  countryAreaName?: string;
+  tradeAreaName?: string;
+  newHouseAddress?: string;
   brand: number;
   housekeeperType: number;
   tagList: { tagName: string }[];
-  salePrice: number;
-  areaStart: number;
-  areaEnd: number;
+  salePrice?: number;
+  areaStart?: number;
+  areaEnd?: number;
 }

@@ -11,9 +11,9 @@ export const FAILED = -1;
 type Failed = typeof FAILED;
 
 export interface ImRegistration {
-  token?: string;
-  account?: string;
-  clientId?: string;
+  token: string;
+  account: string;
+  clientId: string;
 }
 
 /** A conversation as the server lists it. */

@@ -35,7 +35,7 @@ export default function AnnouncementDetail({ params: { id, type, isOpenButton } 
   // The platform may have marked it read although its answer did not arrive.
   const hasFailed = useRef(false);
   hasFailed.current ||= status === 'failed';
-  const isNewlyRead = data !== undefined && (data.isRead === 0 || hasFailed.current);
+  const isNewlyRead = data !== undefined && (data.isRead !== 1 || hasFailed.current);
   const isCollected = data?.isCollect === 1;
   useEffect(() => {
     if (!isNewlyRead) return;
@@ -54,10 +54,10 @@ export default function AnnouncementDetail({ params: { id, type, isOpenButton } 
     );
   }
 
-  const { title, createTime, publisher, content, files, comments } = data;
+  const { title, createTime, publisher, content = '', files = [], comments = [] } = data;
   const share = () => {
     setModalBoxShow(false);
-    shareWechat(data);
+    shareWechat({ id, title, category: data.category ?? type });
   };
 
   return (
@@ -69,7 +69,7 @@ export default function AnnouncementDetail({ params: { id, type, isOpenButton } 
         rightClick={() => setModalBoxShow(true)}
         scroll
         style={styles.page}
-        footer={isOpenButton === 1 && <ReactionBar data={data} onChanged={reload} />}
+        footer={isOpenButton === 1 && <ReactionBar id={id} data={data} onChanged={reload} />}
       >
         <Text style={styles.title}>{title}</Text>
         <View style={styles.facts}>

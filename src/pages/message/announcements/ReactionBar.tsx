@@ -14,14 +14,15 @@ import { COLLECTED } from './categories';
 const { like, unlike, collect, uncollect } = ANNOUNCEMENT_ACTION;
 
 interface Props {
+  id: string;
   data: AnnouncementDetail;
   /** The announcement has changed on the platform. */
   onChanged: () => Promise<void>;
 }
 
 /** Like, keep and comment, each with how many have done so. */
-export function ReactionBar({ data, onChanged }: Props) {
-  const { id, isLike, likeCount, isCollect, collectCount, comments } = data;
+export function ReactionBar({ id, data, onChanged }: Props) {
+  const { isLike, likeCount = 0, isCollect, collectCount = 0, comments = [] } = data;
 
   const act = async (action: typeof like | typeof unlike | typeof collect | typeof uncollect) => {
     try {
