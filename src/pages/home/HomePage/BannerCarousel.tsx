@@ -11,7 +11,13 @@ import { onPressBanner } from './onPressBanner';
 
 export const BANNER_HEIGHT = Math.round((deviceWidth * 9) / 16);
 
-export function BannerCarousel({ banners }: { banners: BannerItem[] }) {
+interface Props {
+  banners: BannerItem[];
+  /** The header over it is dark. */
+  isShadeLight: boolean;
+}
+
+export function BannerCarousel({ banners, isShadeLight }: Props) {
   return (
     <Carousel
       height={BANNER_HEIGHT}
@@ -28,12 +34,15 @@ export function BannerCarousel({ banners }: { banners: BannerItem[] }) {
           onPress={() => onPressBanner(banner)}
         >
           <RemoteImageBackground url={banner.path} drawn={<NoPicture />} imageStyle={styles.page} />
-          <LinearGradient colors={['rgba(0,0,0,0.4)', 'rgba(0,0,0,0)']} style={styles.shade} />
+          <LinearGradient colors={isShadeLight ? LIGHT : DARK} style={styles.shade} />
         </Pressable>
       ))}
     />
   );
 }
+
+const DARK = ['rgba(0,0,0,0.4)', 'rgba(0,0,0,0)'] as const;
+const LIGHT = ['rgba(255,255,255,0.8)', 'rgba(255,255,255,0)'] as const;
 
 const NoPicture = () => (
   <LinearGradient colors={['#5B97E6', '#337DE0']} style={[styles.page, styles.noPicture]}>

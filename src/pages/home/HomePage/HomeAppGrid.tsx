@@ -1,13 +1,14 @@
 import LayoutGrid from 'lucide-react-native/icons/layout-grid';
 import { memo, type ReactNode, useRef } from 'react';
-import { Animated, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Animated, Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SoftIcon } from '@/component/shared/details/SoftIcon';
 import { Carousel } from '@/component/shared/photos/Carousel';
 import { AppLinkRouter, type LinkItem } from '@/core/AppLinkRouter';
 import { deviceWidth, scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
-import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { TEXT_COLOR } from '@/core/ThemeTokens';
 import { AppIcon } from '../AppIcon';
+import { AppName, isLongName } from '../AppName';
 import { appPages } from './appPages';
 
 const TRACK = scaleSize(80);
@@ -18,20 +19,26 @@ export const HomeAppGrid = memo(function HomeAppGrid({ secondaryButton }: { seco
   const pages = appPages(secondaryButton);
   const count = pages.length;
   if (!count) return null;
+  const tile = { height: secondaryButton.some(({ appName }) => isLongName(appName)) ? TALL_TILE : TILE };
   return (
     <View>
       <Carousel
-        height={TILE_HEIGHT * (secondaryButton.length < 5 ? 1 : 2)}
+        height={tile.height * (secondaryButton.length < 5 ? 1 : 2)}
         onMove={(turned) => place.setValue((TRACK * turned) / count)}
         pages={pages.map((page, index) => (
           <View key={index} style={styles.page}>
             {page.map((item, position) => (
-              <Tile key={`${item.appName}${position}`} name={item.appName} onPress={() => AppLinkRouter.goPage(item)}>
+              <Tile
+                key={`${item.appName}${position}`}
+                name={item.appName}
+                style={tile}
+                onPress={() => AppLinkRouter.goPage(item)}
+              >
                 <AppIcon icon={item.twoLevelIcon} />
               </Tile>
             ))}
             {index === count - 1 && (
-              <Tile name="全部应用" onPress={() => NavigationService.goPage({}, 'MoreButton')}>
+              <Tile name="全部应用" style={tile} onPress={() => NavigationService.goPage({}, 'MoreButton')}>
                 <SoftIcon icon={LayoutGrid} tone="blue" />
               </Tile>
             )}
@@ -49,33 +56,38 @@ export const HomeAppGrid = memo(function HomeAppGrid({ secondaryButton }: { seco
   );
 });
 
-function Tile({ name, onPress, children }: { name: string; onPress: () => void; children: ReactNode }) {
+interface TileProps {
+  name: string;
+  style: ViewStyle;
+  onPress: () => void;
+  children: ReactNode;
+}
+
+function Tile({ name, style, onPress, children }: TileProps) {
   return (
     <Pressable
       onPress={onPress}
       accessibilityRole="button"
-      style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
+      style={({ pressed }) => [styles.tile, style, pressed && styles.pressed]}
     >
       {children}
-      <Text style={styles.name} numberOfLines={1}>
-        {name}
-      </Text>
+      <AppName name={name} />
     </Pressable>
   );
 }
 
-const TILE_HEIGHT = scaleSize(135);
+const TILE = scaleSize(135);
+/** Where a name has two lines. */
+const TALL_TILE = scaleSize(168);
 
 const styles = StyleSheet.create({
   page: { flexDirection: 'row', flexWrap: 'wrap' },
   tile: {
     width: Math.floor(deviceWidth / 5),
-    height: TILE_HEIGHT,
+    paddingTop: scaleSize(8),
     alignItems: 'center',
-    justifyContent: 'center',
   },
   pressed: { opacity: 0.6 },
-  name: { marginTop: scaleSize(8), fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.T_333 },
   track: {
     alignSelf: 'center',
     width: TRACK,

@@ -79,7 +79,7 @@ export default function HomePage({ navigation }: TabProps) {
         <View onLayout={scrolling.onTopLayout}>
           {(isCare || !banners.length) && <LinearGradient colors={['#D6E6FC', '#F5F6F8']} style={styles.gradient} />}
           <Animated.View style={[styles.header, { opacity: scrolling.inPage }]}>{header}</Animated.View>
-          {banners.length > 0 && <BannerCarousel banners={banners} />}
+          {banners.length > 0 && <BannerCarousel banners={banners} isShadeLight={isCare} />}
           <View style={[styles.top, !banners.length && { marginTop: awaitsBanners ? BANNER_HEIGHT : HEADER_HEIGHT }]}>
             <PrimaryButtons {...{ primaryButton, secondaryButton, isCare }} skin={skinResource} />
             {!isCare && <HomeAppGrid secondaryButton={secondaryButton} />}

@@ -1,12 +1,13 @@
 import Minus from 'lucide-react-native/icons/minus';
 import { useEffect, useRef } from 'react';
-import { Animated, Easing, Platform, StyleSheet, Text, View } from 'react-native';
+import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
 import Sortable from 'react-native-sortables';
 import { Picture } from '@/component/PQComponent/Picture';
 import type { LinkItem } from '@/core/AppLinkRouter';
 import { deviceWidth, scaleSize } from '@/core/metrics';
-import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { TEXT_COLOR } from '@/core/ThemeTokens';
 import { AppIcon } from '../AppIcon';
+import { AppName } from '../AppName';
 
 const COLUMNS = 5;
 export const TILE_GAP = 6;
@@ -50,9 +51,7 @@ export function PinnedGrid(props: Props) {
               <Animated.View style={{ transform: [{ rotate: swing }] }}>
                 <AppIcon icon={item.twoLevelIcon} />
               </Animated.View>
-              <Text style={styles.name} numberOfLines={1}>
-                {item.appName}
-              </Text>
+              <AppName name={item.appName} />
             </Sortable.Touchable>
             {isEditing && (
               <Sortable.Touchable
@@ -99,15 +98,14 @@ const MARK = scaleSize(32);
 const styles = StyleSheet.create({
   grid: { marginLeft: 12, width: (TILE + TILE_GAP) * COLUMNS - TILE_GAP },
   tile: {
-    height: scaleSize(136),
+    minHeight: scaleSize(136),
     borderWidth: 1,
     borderStyle: 'dashed',
     borderRadius: scaleSize(12),
     borderColor: 'transparent',
   },
   editedTile: { borderColor: '#E4E6EA' },
-  touch: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  name: { marginTop: scaleSize(8), fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.T_333 },
+  touch: { flexGrow: 1, alignItems: 'center', paddingVertical: scaleSize(8) },
   remove: {
     position: 'absolute',
     top: 0,
