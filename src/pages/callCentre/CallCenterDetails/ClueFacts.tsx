@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { FactRow } from '@/component/shared/details/FactRow';
+import { FactList, FactRow } from '@/component/shared/details/FactRow';
 import { MoreLink } from '@/component/shared/details/MoreLink';
 import { TitledCard } from '@/component/shared/details/TitledCard';
 import { useBusy } from '@/core/hooks/useBusy';
@@ -22,24 +22,34 @@ type Fact = readonly [label: string, value: string | undefined];
 interface BlockProps {
   title: string;
   onEdit?: () => void;
-  /** One or two facts each. */
-  lines: readonly (readonly Fact[])[];
-  children?: ReactNode;
+  children: ReactNode;
 }
 
-const Block = ({ title, onEdit, lines, children }: BlockProps) => (
+const Block = ({ title, onEdit, children }: BlockProps) => (
   <TitledCard title={title} beside={onEdit && <MoreLink text="编辑" onPress={onEdit} />} style={styles.block}>
     <View style={styles.lines}>
-      {lines.map((facts) => (
-        <View key={facts[0][0]} style={styles.line}>
-          {facts.map(([label, value]) => (
-            <FactRow key={label} label={label} value={value || NOTHING} style={styles.fact} />
-          ))}
-        </View>
-      ))}
-      {children}
+      <FactList>{children}</FactList>
     </View>
   </TitledCard>
+);
+
+const Facts = ({ facts }: { facts: readonly Fact[] }) =>
+  facts.map(([label, value]) => <FactRow key={label} label={label} value={value || NOTHING} />);
+
+/** Short facts, two on a line. */
+const Columns = ({ left, right }: { left: readonly Fact[]; right: readonly Fact[] }) => (
+  <View style={styles.columns}>
+    <View style={[styles.lines, styles.left]}>
+      <FactList>
+        <Facts facts={left} />
+      </FactList>
+    </View>
+    <View style={[styles.lines, styles.right]}>
+      <FactList>
+        <Facts facts={right} />
+      </FactList>
+    </View>
+  </View>
 );
 
 /** Masked until the user asks for all of it, which the log tells. */
@@ -61,45 +71,52 @@ const addressOf = ({ name, building, cell, doorPlate }: HouseClue) =>
 
 export const HouseFacts = ({ clue, phone }: { clue: HouseClue; phone: Phone }) => (
   <ScrollView>
-    <Block
-      title={clue.name || '-'}
-      lines={[
-        [['房源编号：', clue.houseCode]],
-        [['房源状态：', clue.houseStatusName]],
-        [['房源联系状态：', clue.houseLinkStatusName]],
-        [['我的联系状态：', clue.userStatusName]],
-      ]}
-    />
+    <Block title={clue.name || '-'}>
+      <Facts
+        facts={[
+          ['房源编号：', clue.houseCode],
+          ['房源状态：', clue.houseStatusName],
+          ['房源联系状态：', clue.houseLinkStatusName],
+          ['我的联系状态：', clue.userStatusName],
+        ]}
+      />
+    </Block>
     <Block
       title="基础信息"
       onEdit={() => NavigationService.goPage({ editType: 'house', houseBasicInfos: clue }, 'EditHouseClueInfos')}
-      lines={[
-        [['房源地址：', addressOf(clue)]],
-        [
+    >
+      <Facts facts={[['房源地址：', addressOf(clue)]]} />
+      <Columns
+        left={[
           ['楼层：', clue.floor],
-          ['总楼层：', clue.totalFloor],
-        ],
-        [
           ['用途：', clue.usageCh],
-          ['朝向：', clue.towardCh],
-        ],
-        [
           ['装修情况：', clue.decorateCh],
-          ['面积(㎡)：', clue.area],
-        ],
-        [
           ['户型：', clue.doorModel],
+        ]}
+        right={[
+          ['总楼层：', clue.totalFloor],
+          ['朝向：', clue.towardCh],
+          ['面积(㎡)：', clue.area],
           ['售价(万)：', clue.salePrice],
-        ],
-        [['租价（元/月)：', clue.rentPrice]],
-        [['备注：', clue.remark]],
-      ]}
-    />
+        ]}
+      />
+      <Facts
+        facts={[
+          ['租价（元/月)：', clue.rentPrice],
+          ['备注：', clue.remark],
+        ]}
+      />
+    </Block>
     <Block
       title="业主信息"
       onEdit={() => NavigationService.goPage({ editType: 'owner', houseOwnerInfos: clue }, 'EditHouseClueInfos')}
-      lines={[[['姓名：', clue.ownerName]], [['性别：', clue.genderName]]]}
     >
+      <Facts
+        facts={[
+          ['姓名：', clue.ownerName],
+          ['性别：', clue.genderName],
+        ]}
+      />
       <PhoneRow masked={clue.mobile} phone={phone} />
     </Block>
   </ScrollView>
@@ -107,31 +124,40 @@ export const HouseFacts = ({ clue, phone }: { clue: HouseClue; phone: Phone }) =
 
 export const CustomerFacts = ({ clue, phone }: { clue: CustomerClue; phone: Phone }) => (
   <ScrollView>
-    <Block
-      title="客源名称"
-      lines={[
-        [['客源编号：', clue.customerNo]],
-        [['客源状态：', clue.customerStatusStr]],
-        [['客源联系状态：', clue.contactStatusStr]],
-        [['我的联系状态：', clue.myContactStatusStr]],
-      ]}
-    />
+    <Block title="客源名称">
+      <Facts
+        facts={[
+          ['客源编号：', clue.customerNo],
+          ['客源状态：', clue.customerStatusStr],
+          ['客源联系状态：', clue.contactStatusStr],
+          ['我的联系状态：', clue.myContactStatusStr],
+        ]}
+      />
+    </Block>
     <Block
       title="基础信息"
       onEdit={() => NavigationService.goPage({ editType: 'customer', customerBasicInfos: clue }, 'EditHouseClueInfos')}
-      lines={[
-        [['类型：', clue.typeStrList?.join()]],
-        [['商圈：', clue.tradeNameList?.join()]],
-        [['备注：', clue.remark]],
-      ]}
-    />
+    >
+      <Facts
+        facts={[
+          ['类型：', clue.typeStrList?.join()],
+          ['商圈：', clue.tradeNameList?.join()],
+          ['备注：', clue.remark],
+        ]}
+      />
+    </Block>
     <Block
       title="业主信息"
       onEdit={() =>
         NavigationService.goPage({ editType: 'customerOwner', customerOwnerInfos: clue }, 'EditHouseClueInfos')
       }
-      lines={[[['姓名：', clue.name]], [['性别：', clue.gender]]]}
     >
+      <Facts
+        facts={[
+          ['姓名：', clue.name],
+          ['性别：', clue.gender],
+        ]}
+      />
       <PhoneRow masked={clue.phone} phone={phone} />
     </Block>
   </ScrollView>
@@ -140,7 +166,8 @@ export const CustomerFacts = ({ clue, phone }: { clue: CustomerClue; phone: Phon
 const styles = StyleSheet.create({
   block: { marginTop: scaleSize(16) },
   lines: { gap: scaleSize(8) },
-  line: { flexDirection: 'row', gap: scaleSize(20) },
-  fact: { flex: 1 },
+  columns: { flexDirection: 'row', gap: scaleSize(20) },
+  left: { flex: 4 },
+  right: { flex: 3 },
   show: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, lineHeight: scaleSize(42), color: TEXT_COLOR.THEME },
 });

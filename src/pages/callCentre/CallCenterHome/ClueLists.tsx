@@ -65,12 +65,12 @@ function ClueList<Clue extends { id: string; name?: string }>(props: ListProps<C
 }
 
 const houseFacts = (clue: HouseClue): CardFact[] => [
-  ['地址:', [clue.countryAreaName, clue.tradeAreaName].filter(Boolean).join('-'), true],
+  ['地址:', [clue.countryAreaName, clue.tradeAreaName].filter(Boolean).join('-'), 'wide'],
   ['房源联系状态：', clue.houseLinkStatusName],
   ['我的联系状态：', clue.userStatusName],
   ['房源状态：', clue.houseStatusName],
-  ['售价(万)：', clue.salePrice],
-  ['租价(元/月)：', clue.rentPrice || '0'],
+  ['售价(万)：', clue.salePrice, 'price'],
+  ['租价(元/月)：', clue.rentPrice || '0', 'price'],
   ['导入日期：', clue.entryTime],
 ];
 
@@ -85,7 +85,7 @@ export const HouseClues = (props: Props) => (
 );
 
 const customerFacts = (clue: CustomerClue): CardFact[] => [
-  ['类型:', clue.typeStr, true],
+  ['类型:', clue.typeStr, 'wide'],
   ['客源联系状态：', clue.contactStatusStr],
   ['我的联系状态：', clue.myContactStatusStr],
   ['客源状态：', clue.customerStatusStr],

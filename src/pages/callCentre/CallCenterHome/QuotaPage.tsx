@@ -106,7 +106,7 @@ export function QuotaPage() {
 const factsOf = (agent: QuotaAgent): CardFact[] => [
   ['店组:', agent.groupName],
   ['联系电话:', agent.cellPhone],
-  ...(agent.status === WITHOUT_QUOTA ? [] : ([['有效期:', termText(agent), true]] as const)),
+  ...(agent.status === WITHOUT_QUOTA ? [] : ([['有效期:', termText(agent), 'wide']] as const)),
 ];
 
 const styles = StyleSheet.create({

@@ -53,7 +53,7 @@ export function RechargeCard({ storeId }: { storeId: string }) {
         value={String(amount)}
         onChangeText={setAmount}
       />
-      <Button type="primary" isWide text={`门店充值 ${amount === '' ? '' : `¥ ${amount}`}`} onPress={recharge} />
+      <Button type="primary" line isWide text={`门店充值 ${amount === '' ? '' : `¥ ${amount}`}`} onPress={recharge} />
     </TitledCard>
   );
 }

@@ -5,7 +5,7 @@ import { PressableCard } from '@/component/PQComponent/PressableCard';
 import { pixelRatio, scaleSize } from '@/core/metrics';
 import { FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 
-export type CardFact = readonly [label: string, value: string | undefined, isWide?: boolean];
+export type CardFact = readonly [label: string, value: string | undefined, kind?: 'wide' | 'price'];
 
 export interface CardAction {
   text: string;
@@ -30,7 +30,7 @@ const GAP = scaleSize(16);
 const REST = scaleSize(182);
 
 const linesOf = (facts: readonly CardFact[]) => {
-  const wide = facts.filter(([, , isWide]) => isWide).length;
+  const wide = facts.filter(([, , kind]) => kind === 'wide').length;
   return wide + Math.ceil((facts.length - wide) / 2);
 };
 
@@ -48,10 +48,10 @@ export function ClueCard({ title, state, facts, actions, onPress }: Props) {
         {state}
       </View>
       <View style={styles.facts}>
-        {facts.map(([label, value, isWide]) => (
-          <Text key={label} style={[styles.fact, isWide && styles.wide]} numberOfLines={1}>
+        {facts.map(([label, value, kind]) => (
+          <Text key={label} style={[styles.fact, kind === 'wide' && styles.wide]} numberOfLines={1}>
             <Text style={styles.label}>{label.endsWith(':') ? `${label} ` : label}</Text>
-            {value || '-'}
+            <Text style={kind === 'price' && Number(value) > 0 && styles.price}>{value || '-'}</Text>
           </Text>
         ))}
       </View>
@@ -89,6 +89,7 @@ const styles = StyleSheet.create({
   fact: { width: '50%', fontSize: TEXT_FONTSIZE.TEXT_13_SIZE, lineHeight: LINE, color: TEXT_COLOR.TITLE },
   wide: { width: '100%' },
   label: { color: TEXT_COLOR.T_999 },
+  price: { color: TEXT_COLOR.TEXT_PRICE_COLOR },
   actions: {
     marginTop: 'auto',
     flexDirection: 'row',
