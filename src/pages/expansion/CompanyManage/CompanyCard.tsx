@@ -6,20 +6,12 @@ import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { type CompanyRow, expansionApi } from '@/services/expansionService';
-import { CARD_FOOTER, CardFooter } from '../parts/CardFooter';
+import { CardFooter } from '../parts/CardFooter';
 import { RecordCard } from '../parts/RecordCard';
 import { companyStateEnum, PASSED, REFUSED, stateIn } from '../parts/states';
 
-const REASON = 76;
-
 const hasActions = ({ auditStatus, storeNum }: CompanyRow, isSpecialist: boolean) =>
   auditStatus === PASSED && (storeNum > 0 || isSpecialist);
-
-/** In layout units: a list that knows it need not measure its cards. */
-export const companyCardHeight = (company: CompanyRow, isSpecialist: boolean) =>
-  scaleSize(
-    228 + (hasActions(company, isSpecialist) ? CARD_FOOTER : 0) + (company.auditStatus === REFUSED ? REASON : 0),
-  );
 
 interface Props {
   company: CompanyRow;
@@ -56,7 +48,6 @@ export function CompanyCard({ company, isSpecialist, onShowStores }: Props) {
             '-',
         ],
       ]}
-      height={companyCardHeight(company, isSpecialist)}
       onPress={() => NavigationService.goPage({ details: company }, 'CompanyDetails')}
     >
       {hasActions(company, isSpecialist) && (
@@ -69,11 +60,7 @@ export function CompanyCard({ company, isSpecialist, onShowStores }: Props) {
           )}
         </CardFooter>
       )}
-      {isRefused && (
-        <Text style={styles.reason} numberOfLines={1}>
-          驳回原因：{reason}
-        </Text>
-      )}
+      {isRefused && <Text style={styles.reason}>驳回原因：{reason}</Text>}
     </RecordCard>
   );
 }
@@ -81,9 +68,10 @@ export function CompanyCard({ company, isSpecialist, onShowStores }: Props) {
 const styles = StyleSheet.create({
   button: { width: scaleSize(208) },
   reason: {
-    height: scaleSize(REASON),
     paddingHorizontal: scaleSize(32),
+    paddingBottom: scaleSize(28),
     fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
+    lineHeight: scaleSize(40),
     color: TEXT_COLOR.TEXT_E64340_COLOR,
   },
 });

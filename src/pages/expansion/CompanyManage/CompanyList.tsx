@@ -10,7 +10,7 @@ import { NavigationService } from '@/core/NavigationService';
 import { type CompanyRow, expansionApi } from '@/services/expansionService';
 import { useIsSpecialist } from '../parts/useIsSpecialist';
 import type { Asked } from './asked';
-import { CompanyCard, companyCardHeight } from './CompanyCard';
+import { CompanyCard } from './CompanyCard';
 
 interface Props {
   asked: Asked;
@@ -33,7 +33,6 @@ export function CompanyList({ asked, queryCompanyOwnershipStore }: Props) {
     <PagedList
       list={list}
       skeleton="companyList"
-      rowHeight={(company) => companyCardHeight(company, isSpecialist)}
       onEndReachedThreshold={0.2}
       showsVerticalScrollIndicator={false}
       empty={

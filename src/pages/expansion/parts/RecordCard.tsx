@@ -14,8 +14,8 @@ interface Props {
   facts: [label: string, value: string][];
   /** What is refused or not open yet lies under a haze. */
   isPale?: boolean;
-  /** Layout units, with the gap below. */
-  height: number;
+  /** Layout units, with the gap below, where the list has to know it. */
+  height?: number;
   onPress: () => void;
   /** Below the facts, with buttons of their own. */
   children?: ReactNode;
@@ -39,8 +39,8 @@ export const RecordCard = (props: Props) => (
           </Text>
         ))}
       </View>
-      {props.children}
       {props.isPale && <View style={styles.haze} />}
+      {props.children}
       <Text style={[styles.state, { color: props.state.color }]}>{props.state.name}</Text>
     </PressableCard>
   </View>
@@ -49,8 +49,14 @@ export const RecordCard = (props: Props) => (
 const STATE = scaleSize(140);
 
 const styles = StyleSheet.create({
-  card: { flex: 1, marginBottom: scaleSize(16), backgroundColor: '#FFFFFF' },
-  main: { flex: 1, justifyContent: 'center', gap: scaleSize(6), paddingHorizontal: scaleSize(32) },
+  card: { flexGrow: 1, marginBottom: scaleSize(16), backgroundColor: '#FFFFFF' },
+  main: {
+    flexGrow: 1,
+    justifyContent: 'center',
+    gap: scaleSize(6),
+    paddingVertical: scaleSize(30),
+    paddingHorizontal: scaleSize(32),
+  },
   head: {
     flexDirection: 'row',
     alignItems: 'center',
