@@ -38,8 +38,17 @@ const districtBlocks = (districts: DistrictRecord[]): ChartOption => ({
     top: 0,
     right: 0,
     bottom: 0,
-    // A narrow block goes on in the next line.
-    label: { color: '#FFFFFF', fontSize: 11, lineHeight: 16, padding: 0, overflow: 'break' },
+    label: {
+      color: '#FFFFFF',
+      // Some blocks are pale.
+      textBorderColor: 'rgba(34,34,34,0.5)',
+      textBorderWidth: 1.5,
+      fontSize: 11,
+      lineHeight: 16,
+      padding: 0,
+      // A narrow block goes on in the next line.
+      overflow: 'break',
+    },
     data: districts.slice(0, proportionList.length).map(({ districtName, num }, index) => ({
       name: districtName,
       value: proportionList[index],

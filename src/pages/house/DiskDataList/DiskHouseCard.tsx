@@ -72,10 +72,10 @@ const styles = StyleSheet.create({
     borderBottomColor: LINE_COLOR.LINE_EEEEEE,
     backgroundColor: '#FFFFFF',
   },
-  picture: { width: scaleSize(232), height: scaleSize(196) },
+  picture: { width: scaleSize(196), height: scaleSize(196) },
   texts: { flex: 1, height: scaleSize(196), justifyContent: 'space-between' },
   title: { fontSize: setSpText(32), lineHeight: scaleSize(42), fontWeight: FONT_WEIGHT, color: TEXT_COLOR.TITLE },
   facts: { fontSize: setSpText(24), lineHeight: scaleSize(34) },
-  button: { alignSelf: 'flex-end', width: scaleSize(132), height: scaleSize(60), borderRadius: scaleSize(8) },
+  button: { alignSelf: 'flex-end', width: scaleSize(132), height: scaleSize(60) },
   buttonText: { fontSize: setSpText(26) },
 });

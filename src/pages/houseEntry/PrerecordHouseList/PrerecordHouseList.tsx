@@ -47,6 +47,7 @@ const useRows = (tab: 0 | 1, fields: FilterFields, shown: number) =>
 /** Houses that the store's agents have recorded in advance, and what has become of them. */
 export default function PrerecordHouseList() {
   const [index, setIndex] = useState(0);
+  const [openFilter, setOpenFilter] = useState<string>();
   const [filters, setFilters] = useState<FilterFields[]>([unfiltered, unfiltered]);
   const enums = useAppSelector(({ app }) => app.HouseFilterEnum);
   const lists = { ...enums, gridConnectionStatusData, houseStatusData };
@@ -80,23 +81,30 @@ export default function PrerecordHouseList() {
     return () => clearTimeout(timer);
   }, [summary]);
   const { prerecordAddHouse } = AppStorage.get('Authenticate') ?? {};
+  const showTab = (next: number) => {
+    setOpenFilter(undefined);
+    setIndex(next);
+  };
   const canAdd = prerecordAddHouse && summary?.mergeStatus === 0;
 
   return (
     <Page
-      midView={<HeaderTabs tabs={recordedTabs} index={index} onChange={setIndex} />}
+      midView={<HeaderTabs tabs={recordedTabs} index={index} onChange={showTab} />}
       rightIcon={Search}
       rightIconLabel="搜索"
       rightClick={search}
-      {...(canAdd && {
-        mainButton: {
-          text: '新建房源',
-          onPress: () => NavigationService.goPage({ houseType: index }, 'AddPrerecordHouse'),
-        },
-      })}
+      {...(canAdd &&
+        !openFilter && {
+          mainButton: {
+            text: '新建房源',
+            onPress: () => NavigationService.goPage({ houseType: index }, 'AddPrerecordHouse'),
+          },
+        })}
     >
       <FilterBar
         key={tab.key}
+        open={openFilter}
+        onOpen={setOpenFilter}
         left={
           <Text style={styles.total}>
             房源共<Text style={styles.count}>{formatAmountThousand(rows[index].totalRecords)}</Text>套
