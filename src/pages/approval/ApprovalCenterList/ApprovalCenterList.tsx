@@ -1,4 +1,4 @@
-import SlidersHorizontal from 'lucide-react-native/icons/sliders-horizontal';
+import Funnel from 'lucide-react-native/icons/funnel';
 import { useState } from 'react';
 import { FilterBar } from '@/component/shared/filters/FilterBar';
 import { NothingFound } from '@/component/shared/lists/NothingFound';
@@ -61,7 +61,7 @@ export function ApprovalCenterList({ keyword }: { keyword: string }) {
         {
           label: '筛选',
           text: type !== null || days.length ? '筛选' : undefined,
-          icon: SlidersHorizontal,
+          icon: Funnel,
           panel: (panel) => (
             <ApprovalFilterPanel
               {...panel}

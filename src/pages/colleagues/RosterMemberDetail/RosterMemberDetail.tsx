@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Button } from '@/component/PQComponent/Button';
+import { FactList, FactRow } from '@/component/shared/details/FactRow';
 import { TitledCard } from '@/component/shared/details/TitledCard';
 import { MenuRow } from '@/component/shared/menus/MenuRow';
 import { ConfirmModal } from '@/component/shared/overlays/ConfirmModal';
@@ -94,6 +95,13 @@ function Record({ member }: { member: RosterMember }) {
   const { name, onePhotoId, photoId, certificateType, attachmentUrlList: pictures } = member;
   const hasPictures = Boolean(pictures?.length);
   const editPictures = () => NavigationService.goPage({ userInfo: member }, 'CertificationRoster');
+  const mayEdit = member.status === WORKS_HERE;
+  const none = !hasPictures && (
+    <>
+      <View style={styles.dot} />
+      <Text style={styles.none}>暂无</Text>
+    </>
+  );
   return (
     <>
       <CardHead photo={onePhotoId || photoId}>
@@ -102,29 +110,27 @@ function Record({ member }: { member: RosterMember }) {
         </Text>
         <StaffTags {...member} />
       </CardHead>
-      <TitledCard title="基本信息" style={styles.card}>
-        <MenuRow title="账号" value={member.itCode || '-'} style={styles.row} />
-        <MenuRow title="系统号" value={member.userCode || '-'} style={styles.row} />
-        <MenuRow title="手机号" value={member.cellPhone || '-'} style={styles.row} isLast />
-      </TitledCard>
-      <TitledCard title="证件信息" style={styles.card}>
-        <MenuRow title="证件类型" value={certificateType === IDENTITY_CARD ? '身份证' : ''} style={styles.row} />
-        <MenuRow title="证件号码" value={member.certificateNumber || '-'} style={styles.row} />
-        <MenuRow
-          title="证件图片"
-          onPress={member.status === WORKS_HERE ? editPictures : undefined}
-          style={styles.row}
-          isLast
-        >
-          {!hasPictures && (
-            <>
-              <View style={styles.dot} />
-              <Text style={styles.none}>暂无</Text>
-            </>
+      <FactList>
+        <TitledCard title="基本信息" style={styles.card}>
+          <FactRow label="账号" value={member.itCode || '-'} />
+          <FactRow label="系统号" value={member.userCode || '-'} />
+          <FactRow label="手机号" value={member.cellPhone || '-'} />
+        </TitledCard>
+        <TitledCard title="证件信息" style={styles.card}>
+          <FactRow label="证件类型" value={certificateType === IDENTITY_CARD ? '身份证' : ''} />
+          <FactRow label="证件号码" value={member.certificateNumber || '-'} />
+          {mayEdit ? (
+            <MenuRow title="证件图片" onPress={editPictures} style={styles.row} isLast>
+              {none}
+            </MenuRow>
+          ) : (
+            <FactRow label="证件图片" value="">
+              {none}
+            </FactRow>
           )}
-        </MenuRow>
-        {hasPictures && <PhotoBlock photos={pictures ?? []} />}
-      </TitledCard>
+          {hasPictures && <PhotoBlock photos={pictures ?? []} />}
+        </TitledCard>
+      </FactList>
     </>
   );
 }
@@ -135,8 +141,15 @@ const styles = StyleSheet.create({
   page: { gap: scaleSize(20), padding: scaleSize(24) },
   leave: { flex: 1 },
   name: { fontSize: TEXT_FONTSIZE.TEXT_20_SIZE, fontWeight: FONT_WEIGHT, color: TEXT_COLOR.TEXT_VVI_COLOR },
-  card: { gap: 0, borderRadius: scaleSize(16) },
-  row: { paddingHorizontal: 0 },
-  dot: { width: DOT, height: DOT, borderRadius: DOT / 2, backgroundColor: TEXT_COLOR.TEXT_E64340_COLOR },
+  card: { borderRadius: scaleSize(16) },
+  /** As close to the rows beside it as they are to each other. */
+  row: { marginVertical: scaleSize(-24), paddingHorizontal: 0 },
+  dot: {
+    alignSelf: 'center',
+    width: DOT,
+    height: DOT,
+    borderRadius: DOT / 2,
+    backgroundColor: TEXT_COLOR.TEXT_E64340_COLOR,
+  },
   none: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.T_999 },
 });

@@ -1,9 +1,8 @@
-import { StyleSheet, Switch, Text, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { InputRow } from '@/component/shared/forms/entryRows';
 import { FormCard } from '@/component/shared/forms/FormCard';
+import { SwitchRow } from '@/component/shared/menus/MenuRow';
 import { useLoad } from '@/core/hooks/useLoad';
-import { scaleSize } from '@/core/metrics';
-import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { houseApi } from '@/services/houseService';
 import { CodeRow } from './CodeRow';
 import { HomeRows, OwnerRows, PhoneRow, PriceRow } from './HomeFields';
@@ -31,16 +30,12 @@ export const PeopleCards = ({ form, onChange, isForSale }: Props) => (
       )}
     </FormCard>
     <FormCard>
-      <View style={styles.switchRow}>
-        <Text style={styles.title}>其他联系人</Text>
-        <Switch
-          value={form.isValid}
-          onValueChange={(isValid) => onChange({ isValid })}
-          trackColor={{ true: TEXT_COLOR.THEME, false: TEXT_COLOR.T_CCC }}
-          {...THUMB}
-          accessibilityLabel="其他联系人"
-        />
-      </View>
+      <SwitchRow
+        title="其他联系人"
+        isOn={form.isValid}
+        onPress={() => onChange({ isValid: !form.isValid })}
+        style={styles.switchRow}
+      />
       {form.isValid && (
         <>
           <InputRow
@@ -112,10 +107,4 @@ export function PriceRows({ form, onChange, isForSale }: Props) {
   );
 }
 
-/** The browser has a colour of its own for the thumb of a switch that is on. */
-const THUMB = { thumbColor: '#FFFFFF', activeThumbColor: '#FFFFFF' };
-
-const styles = StyleSheet.create({
-  switchRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', height: scaleSize(95) },
-  title: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TITLE },
-});
+const styles = StyleSheet.create({ switchRow: { paddingHorizontal: 0 } });

@@ -62,7 +62,7 @@ export function FilmBox({ film, isUploading, onAdd, onDelete }: Props) {
 }
 
 const styles = StyleSheet.create({
-  box: { height: scaleSize(640), margin: scaleSize(28), borderRadius: scaleSize(16), overflow: 'hidden' },
+  box: { height: scaleSize(640), marginVertical: scaleSize(28), borderRadius: scaleSize(16), overflow: 'hidden' },
   empty: {
     height: scaleSize(320),
     alignItems: 'center',

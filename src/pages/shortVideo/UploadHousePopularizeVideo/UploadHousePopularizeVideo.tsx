@@ -8,7 +8,6 @@ import { events } from '@/core/events';
 import { useBusy } from '@/core/hooks/useBusy';
 import { useHeldOpen } from '@/core/hooks/useHeldOpen';
 import { useScreen } from '@/core/hooks/useScreen';
-import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import type { ScreenProps } from '@/core/routes';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
@@ -74,8 +73,6 @@ export default function UploadHousePopularizeVideo({ params }: ScreenProps<FilmO
 
 const styles = StyleSheet.create({
   limits: {
-    paddingHorizontal: scaleSize(28),
-    paddingTop: scaleSize(20),
     fontSize: TEXT_FONTSIZE.TEXT_12_SIZE,
     color: TEXT_COLOR.T_999,
   },
