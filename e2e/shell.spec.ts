@@ -120,3 +120,16 @@ test('whoever has not proved his identity is asked to, but not before the closed
   await button(page, '立即认证').click();
   await expect(page.getByText('请先完成个人实名认证')).toHaveCount(0);
 });
+
+test('the customer service makes way by itself, and is within reach at the edge', async ({ openAs }) => {
+  const page = await openAs('luyuan');
+  const { width } = page.viewportSize()!;
+  const service = button(page, '联系客服');
+  const inSight = async () => width - (await service.boundingBox())!.x;
+  await expect.poll(inSight).toBeGreaterThan(40);
+  await expect.poll(inSight).toBeLessThan(13);
+
+  const { y, height } = (await service.boundingBox())!;
+  await page.mouse.click(width - 6, y + height / 2);
+  await expect(page.getByText('在线', { exact: true })).toBeInViewport({ ratio: 1 });
+});
