@@ -105,6 +105,8 @@ test.each([
 ])('%s is reviewed once', (_, path, passed, refused, houseStatus) => {
   const waiting = () => list<ContractReviewRow>(path, reviewer, { examineType: 1 });
   const [first, second] = waiting().map(({ contractId }) => world.contracts.find(({ id }) => id === contractId)!);
+  // with its whole fee a lease would be done with at once
+  first.receipts = [];
   const decide = ({ id }: Contract, user: Account, decision: object) =>
     call(DEFAULT_API.CONTRACT_REJECTINFORMATION, user, { body: { contractId: id, ...decision } });
 
