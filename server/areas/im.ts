@@ -48,6 +48,13 @@ export const imArea =
         { open: true },
       );
 
+    /** Who has left would read nothing of it. */
+    const presentAmong = (accounts: string[] = []) =>
+      accounts.flatMap((account) => {
+        const person = world.accountById(account);
+        return person && person.employment !== 'gone' ? person.publicId : [];
+      });
+
     const conversationOf = (account: string, conversationId: string) => {
       const conversation = chat.get(conversationId);
       return conversation?.members.includes(account) ? conversation : fail(NOT_FOUND);
@@ -153,8 +160,7 @@ export const imArea =
     postAsMember<{ name: string; avatar: string; memberAccounts: string[] }>(
       IM_API.CREATE_GROUP_SESSION,
       ({ body }, account) => {
-        const known = (body.memberAccounts ?? []).flatMap((member) => world.accountById(member)?.publicId ?? []);
-        const members = [...new Set([account, ...known])];
+        const members = [...new Set([account, ...presentAmong(body.memberAccounts)])];
         if (members.length < 2) fail('请选择群成员');
         if (members.length > LARGEST_GROUP) fail(`群成员不能超过${LARGEST_GROUP}人`);
         const { conversationId } = chat.createGroup(members, groupName(body.name), groupAvatar(body.avatar));
@@ -173,7 +179,8 @@ export const imArea =
       IM_API.GROUP_INVITE_MEMBER,
       ({ body, origin }, account) => {
         const group = ownedGroup(account, body.conversationId);
-        const invited = body.inviteMemberAccounts.filter((member) => world.accountById(member));
+        const invited = presentAmong(body.inviteMemberAccounts);
+        if (!invited.length) fail('请选择群成员');
         if (new Set([...group.members, ...invited]).size > LARGEST_GROUP) fail(`群成员不能超过${LARGEST_GROUP}人`);
         chat.invite(
           group,

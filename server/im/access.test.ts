@@ -101,13 +101,15 @@ test('how an approval stands is told to those alone who have its card', async ()
   expect(await stranger.ask(...question)).toMatchObject({ code: -1, data: null });
 });
 
-test('who opens a chat with somebody who has left reads that', async () => {
+test('who opens a chat with somebody who has left reads that, and takes him into no group', async () => {
   const { account } = await register('guchen');
   const { ask } = await register('luyuan');
   const open = () => ask(IM_API.CREATE_SESSION, { account });
   expect(await open()).toMatchObject({ code: 0, data: { extras: '湖东店' } });
   await post('/control/account', { loginName: 'guchen', employment: 'gone' });
   expect(await open()).toMatchObject({ code: -1, errorMsg: '顾晨已离职，无法发起聊天' });
+  const group = { name: '带看小组', avatar: '', memberAccounts: [account] };
+  expect(await ask(IM_API.CREATE_GROUP_SESSION, group)).toMatchObject({ code: -1, errorMsg: '请选择群成员' });
   expect((await ask(IM_API.GET_ALL_SESSIONS, {})).data).toContainEqual(
     expect.objectContaining({ conversationInfo: expect.objectContaining({ name: '顾晨', extras: '已离职' }) }),
   );
