@@ -36,6 +36,8 @@ test('after five wrong codes no code of that phone counts for ten minutes, whate
 test('a phone gets one code a minute for each purpose, and another one once it was used', () => {
   const code = newCode();
   expect(() => sms.send(PHONE)).toThrow('请一分钟后再获取');
+  expect(() => sms.send(Number(PHONE) as never)).toThrow('请一分钟后再获取');
+  expect(() => sms.send([PHONE] as never)).toThrow('填写的内容无效');
   sms.send(PHONE, 'proof');
   sms.take(PHONE, code);
   sms.send(PHONE);

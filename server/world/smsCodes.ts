@@ -1,5 +1,6 @@
 import { randomInt } from 'node:crypto';
 import { fail } from '../area';
+import { textEntered } from '../entered';
 import { WrongTries } from './wrongTries';
 
 const VALID = 5 * 60_000;
@@ -18,7 +19,9 @@ export class SmsCodes {
     this.sent.findLast((message) => message.phone === phone && message.code && message.purpose === purpose);
 
   /** A code that was sent for a purpose is good for nothing else. Only who has used his may have another one at once. */
-  send(phone: string, purpose?: string) {
+  send(to: string, purpose?: string) {
+    // Strangers name it: a list with the number in it would never equal the one before.
+    const phone = textEntered(to);
     if ((this.newest(phone, purpose)?.at ?? 0) + PAUSE > Date.now()) fail('验证码已发送，请一分钟后再获取');
     const code = String(randomInt(100_000, 1_000_000));
     this.sent.push({ phone, code, purpose, at: Date.now() });
