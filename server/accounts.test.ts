@@ -20,16 +20,20 @@ const person = (name: string) => world.account(name) as Account;
 const [agent, owner, administrator] = ['luyuan', 'shenguoping', 'yezhiqiu'].map(person);
 
 /** Proves a phone and applies for the first store, as somebody who passes every check but for these entries. */
-function register(phone: string, certificateNumber: string, change: object = {}) {
+function apply(phone: string, certificateNumber: string, change: object = {}) {
   world.sms.send(phone);
   const code = world.sms.sent.at(-1)?.code;
   answer(DEFAULT_API.CHECK_AGENT_REGISTER_PHONE_VERIFY_CODE, { body: { phone, code } });
   const { id: _id, status: _status, ...entries } = world.applications.ofPhone.get('13905120001')!;
   const body = { ...entries, certificateNumber, cellPhone: phone, code, ...change };
   answer(DEFAULT_API.POST_REGISTER_VOCATIONAL_WORK_ROLE, { body });
-  const [task] = world.approvals.ofKind(staffChanges);
-  world.approvals.decide(task, owner, { passed: true });
-  return person(phone);
+  return world.approvals.ofKind(staffChanges)[0];
+}
+
+/** The same, and the owner admits him. */
+function register(...application: Parameters<typeof apply>) {
+  world.approvals.decide(apply(...application), owner, { passed: true });
+  return person(application[0]);
 }
 
 test.each([
@@ -49,11 +53,15 @@ test('who has left comes back to the store that he applies for, whose owner admi
   const leaver = person('chenjingyi');
   const { phone, certificateNumber } = leaver;
   const birthday = birthdayOn(certificateNumber);
-  const apply = () => register(phone, certificateNumber, { birthday, age: dayjs().diff(birthday, 'year') });
-  expect(apply).toThrow('该手机号已有账号，请直接登录');
+  const comeBack = () => register(phone, certificateNumber, { birthday, age: dayjs().diff(birthday, 'year') });
+  expect(comeBack).toThrow('该手机号已有账号，请直接登录');
+  const houses = world.housesOf('trade').filter(({ roles, status }) => roles.maintainer === leaver.id && !status);
+  seal(world, leaver);
   letGo(world, leaver);
-  expect(apply()).toBe(leaver);
-  expect(leaver).toMatchObject({ employment: 'working', storeId: 'store-1', groupName: '一组' });
+  expect(comeBack()).toBe(leaver);
+  expect(leaver).toMatchObject({ employment: 'working', isSealed: false, storeId: 'store-1', groupName: '一组' });
+  const kept = { roles: { maintainer: person('jiangxin').id }, storeId: 'store-2' };
+  expect(houses).toMatchObject([kept, ...houses.slice(1).map(() => kept)]);
   const { attachmentUrlList } = answer<RosterMember>(DEFAULT_API.GET_MEMBER_DATEIL, {
     user: owner,
     query: { userId: leaver.id },
@@ -61,13 +69,22 @@ test('who has left comes back to the store that he applies for, whose owner admi
   expect(attachmentUrlList).toEqual(['http://platform/img/document-3-4', 'http://platform/img/document-4-4']);
 });
 
-test('whoever has got the number of somebody who left is somebody else', () => {
-  const leaver = person('penglixin');
-  const { phone } = leaver;
+test('whoever has got the number of somebody who left is somebody else, and signs in with it', () => {
+  const phone = '13905120024';
+  const leaver = register(phone, '320508199403124440');
   letGo(world, leaver);
-  const newcomer = register(phone, '320508199403125558');
+  world.sms.sent.length = 0;
+  const newcomer = register(phone, '320508199403125558', { name: '陈一诺' });
   expect(newcomer).not.toBe(leaver);
-  expect([newcomer.name, leaver.employment, person('penglixin').name]).toEqual(['汪晓明', 'gone', leaver.name]);
+  expect([newcomer.name, newcomer.employment, leaver.employment]).toEqual(['陈一诺', 'working', 'gone']);
+});
+
+test('of two who apply with one identity number one is admitted', () => {
+  const number = '320508199403126665';
+  const [first, second] = ['13905120025', '13905120026'].map((phone) => apply(phone, number));
+  world.approvals.decide(first, owner, { passed: true });
+  expect(() => world.approvals.decide(second, owner, { passed: true })).toThrow('该证件号码已被其他账号使用');
+  world.approvals.decide(second, owner, { passed: false, reason: '重复申请' });
 });
 
 test('the page of a store names the owner who works there, and nobody who has left', () => {
@@ -80,6 +97,7 @@ test('the page of a store names the owner who works there, and nobody who has le
 
 test.each([
   ['the group of another store', { groupId: 'store-2-1' }, '该小组不属于此门店'],
+  ['a name that is none', { name: { a: 1 } }, '填写的内容无效'],
   ['a store that there isn’t', { storeId: 'store-99' }, '门店不存在'],
   ['an age that his birthday contradicts', { age: 50 }, '年龄与出生日期不符'],
   ['a birthday that his identity card contradicts', { birthday: '1994-03-13' }, '出生日期与身份证号码不符'],

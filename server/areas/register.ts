@@ -5,7 +5,7 @@ import { birthdayOn, verifyIDCard } from '@/core/utils/idCard';
 import { Validators } from '@/core/Validators';
 import type { RegisterApplication } from '@/services/registerService';
 import { type Area, fail, pageOf } from '../area';
-import { textEntered } from '../entered';
+import { fieldsEntered, textEntered } from '../entered';
 import { APPLICATION_STATUS, type Application } from '../world/applications';
 import { refuseColleaguesNumber } from '../world/identityProofs';
 import { worksHere } from '../world/people';
@@ -54,7 +54,8 @@ export const registerArea: Area = ({ get, post, world }) => {
     refuseImpossibleAge(entries);
     // Refuses a store or group that there isn't, before anything is stored.
     workplaceFor({ ...entries, role });
-    askToJoin(world, applications.hold(role, { ...entries, cellPhone }));
+    const name = textEntered(entries.name).trim();
+    askToJoin(world, applications.hold(role, { ...fieldsEntered(entries), name, cellPhone }));
   };
 
   post(

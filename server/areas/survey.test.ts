@@ -11,6 +11,7 @@ import { answersOf } from '../answersOf';
 import { dropIntoBank } from '../world/dataBank';
 import { HOUSE_TAG } from '../world/houses';
 import type { Account } from '../world/people';
+import { letGo } from '../world/staffChanges';
 import { isDropped } from '../world/surveys';
 import { World } from '../world/world';
 import { surveyArea } from './survey';
@@ -196,4 +197,24 @@ test('a survey can be booked in either city', () => {
     );
   expect(namesIn('sz')).toEqual(expect.arrayContaining(namesIn('wx')));
   expect(namesIn('wx')).toContain(photographer.name);
+});
+
+test('when a photographer leaves, colleagues go to the houses he was to shoot, and his tours are made', () => {
+  const order = book();
+  const { startsAt } = order;
+  const tour = book();
+  for (const status of [SURVEY_STEP.start, SURVEY_STEP.end]) step(tour.id, status);
+  const open = all.filter((one) => one.photographer === photographer && one.status <= SURVEY_STATUS.shooting);
+
+  letGo(world, photographer);
+  expect(order).toMatchObject({ status: SURVEY_STATUS.booked, startsAt });
+  const { name } = order.photographer;
+  expect(world.messages(agent.id).map(({ content }) => content)).toContainEqual(
+    expect.stringContaining(`白鹿鸣已离职，实勘改由${name}负责`),
+  );
+  expect(tour).toMatchObject({ status: SURVEY_STATUS.awaitingVr, photographer });
+  const places = all.filter((one) => !isDropped(one)).map((one) => `${one.photographer.id} ${one.startsAt}`);
+  expect(new Set(places).size).toBe(places.length);
+  expect(open.filter((one) => one.photographer === photographer && !isDropped(one))).toEqual([]);
+  step(order.id, SURVEY_STEP.start, order.photographer);
 });

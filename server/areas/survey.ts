@@ -162,12 +162,9 @@ export const surveyArea: Area = ({ get, post, world }) => {
     surveys.addFeedback(house, { at: Date.now(), by: user, text: body.feedbackNote.slice(0, 200) });
   });
 
-  post(DEFAULT_API.SURVEY_USER_LIST, ({ region, body }) => {
-    const found = world.staff.filter(
-      ({ role, posts }) => role === 'SK' && posts.some((post) => post.region === region),
-    );
-    return pageOf(
-      found,
+  post(DEFAULT_API.SURVEY_USER_LIST, ({ region, body }) =>
+    pageOf(
+      surveys.photographersIn(region),
       body,
       (person): Photographer => ({
         surveyUserId: person.id,
@@ -178,8 +175,8 @@ export const surveyArea: Area = ({ get, post, world }) => {
         brandId: person.brandId,
         functionType: 1,
       }),
-    );
-  });
+    ),
+  );
   get(DEFAULT_API.SURVEY_TIME_QUANTUM, ({ id }) => slotRows(photographerNamed(id), world));
 
   post<SurveyBooking>(DEFAULT_API.SURVEY_ADD, ({ user, body }) => {

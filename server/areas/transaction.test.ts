@@ -5,6 +5,7 @@ import type { WarrantDetail, WarrantFlow, WarrantInfo, WarrantMaterial, WarrantS
 import { answersOf } from '../answersOf';
 import { endContract, isAllPaid, statusOf, takeStep } from '../world/contracts';
 import type { Account } from '../world/people';
+import { letGo } from '../world/staffChanges';
 import { lastStepDone, stateOfOrder, type TransactionOrder } from '../world/transactionOrders';
 import { World } from '../world/world';
 import { transactionArea } from './transaction';
@@ -140,4 +141,13 @@ test('an order without a loan has no steps with the bank', () => {
   const order = world.transactionOrders.all.find(({ hasLoan }) => !hasLoan)!;
   const titles = about<WarrantStep[]>(DEFAULT_API.GET_WARRANT_ORDER_FLOW_V2_8_4, order).map(({ title }) => title);
   expect(titles).toEqual(['订单审核', '网签资料', '网签', '资金托管', '过户', '新证领取', '房款发放', '结案']);
+});
+
+test('what an officer has led on waits for another one when he leaves', () => {
+  const leaver = world.account('tianrui')!;
+  const ofLeaver = world.transactionOrders.all.filter((order) => order.officer === leaver);
+  const open = ofLeaver.filter((order) => stateOfOrder(order) === 'inProgress');
+  letGo(world, leaver);
+  expect(ofLeaver.filter((order) => !order.officer)).toEqual(open);
+  expect(world.messages(officer.id)[0].content).toBe(`田蕊已离职，${open.length}个交易单待重新分派权证专员。`);
 });

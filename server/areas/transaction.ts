@@ -92,8 +92,6 @@ function fits(order: TransactionOrder, query: Partial<WarrantQuery>) {
 
 /** Transfer steps after the signature. */
 export const transactionArea: Area = ({ get, post, world }) => {
-  const officers = () => world.staff.filter(({ role }) => role === 'QZ');
-
   post<Partial<WarrantQuery>>(DEFAULT_API.WARRANT_LIST, ({ body, user, region }) => {
     const signedAt = ({ contract }: TransactionOrder) => timeOfStep(contract, 'signed') ?? 0;
     const found = world.transactionOrders.all
@@ -140,7 +138,7 @@ export const transactionArea: Area = ({ get, post, world }) => {
   });
 
   get(DEFAULT_API.GET_WARRANT_USER_LIST, () =>
-    officers().map(
+    world.transactionOrders.officers.map(
       ({ id, name, userCode, photoId }): WarrantOfficer => ({
         id,
         warrantUserName: name,
@@ -155,7 +153,8 @@ export const transactionArea: Area = ({ get, post, world }) => {
     if (!call.user.authenticate.assign) fail('您没有分派权证专员的权限', NOT_FOR_YOU);
     const order = orderNamed(call, id);
     if (stateOfOrder(order) === 'final') fail('交易单已结案');
-    const officer = officers().find((person) => person.id === warrantUserId) ?? fail('该权证专员不存在');
+    const officer =
+      world.transactionOrders.officers.find((person) => person.id === warrantUserId) ?? fail('该权证专员不存在');
     if (order.officer === officer) return;
     order.officer = officer;
     const { house, number } = order.contract;

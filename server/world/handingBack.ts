@@ -1,7 +1,12 @@
 import { markInvalid } from './customers';
+import { groupsBy } from './groupsBy';
+import { handOver } from './houseDeals';
+import { HOUSE_STATUS } from './houses';
 import { namedCustomer } from './messageTexts';
 import { makeInvalid } from './newHomeOrders';
-import type { Account } from './people';
+import type { Account, Post } from './people';
+import { leaderOfStore } from './staffRights';
+import { storeOf } from './stores';
 import { tell } from './tell';
 import type { World } from './world';
 
@@ -28,8 +33,33 @@ function handBackCustomers(world: World, person: Account) {
 export function handBack(world: World, person: Account) {
   handBackCustomers(world, person);
   world.keys.takeBackFrom(person);
+  world.surveys.passOnFrom(person);
+  world.transactionOrders.giveBackFrom(person);
   for (const order of world.newHomeOrders) {
     const isIdle = order.status < 2 && !order.takeLooks.length;
     if (order.agent === person && isIdle) makeInvalid(order, order, { name: '报备', reason: REASON });
+  }
+}
+
+const { dealt, signing } = HOUSE_STATUS;
+
+/**
+ * Who comes back to work elsewhere finds his houses with whoever leads the store that they have stayed with. Those that are
+ * sold or being sold remember his part in that.
+ */
+export function leaveHousesOf(world: World, person: Account, { storeId }: Post) {
+  const left = [...world.houses.values()].filter(({ roles, status, bank, storeId: ofStore }) => {
+    const isOnOffer = !bank && status !== dealt && status !== signing;
+    return isOnOffer && roles.maintainer === person.id && ofStore !== storeId;
+  });
+  for (const [id, houses] of groupsBy(left, (house) => house.storeId ?? '')) {
+    const store = storeOf(id);
+    const leader = store && leaderOfStore(world, store);
+    for (const house of houses) {
+      if (leader) handOver(world, house, leader, id);
+      else house.roles.maintainer = undefined;
+    }
+    const content = `${person.name}已加入其他门店，他此前维护的${houses.length}套房源现由您维护。`;
+    tell(world, [leader], '房源', { title: '房源移交', content });
   }
 }

@@ -39,23 +39,25 @@ export function proveIdentity(
   if (person.realNameStatus === 2) fail('您已完成实名认证');
   if (sentAt.filter((at) => at >= new Date().setHours(0, 0, 0, 0)).length >= TRIES_OF_DAY) fail('每天最多可认证5次');
   if (!verifyIDCard(number)) fail('身份证号有误，请核对后重新提交');
+  refuseColleaguesNumber(world, number, person.phone);
   proofs(world).set(person, { id, name, number, pictureIds, sentAt: [...sentAt, Date.now()] });
   person.realNameStatus = 1;
 }
 
-const isSame = (number: string, other: string) => number.toUpperCase() === other.toUpperCase();
+export const isSameNumber = (number: string, other: string) => number.toUpperCase() === other.toUpperCase();
 
 /** An identity number stands for one person: whoever asks is known by his phone, and who has left is no colleague. */
 export function refuseColleaguesNumber({ people }: World, number: string, phone: string) {
   const isTaken = people.some(
-    (person) => person.phone !== phone && person.employment !== 'gone' && isSame(person.certificateNumber, number),
+    (person) =>
+      person.phone !== phone && person.employment !== 'gone' && isSameNumber(person.certificateNumber, number),
   );
   if (isTaken) fail('该证件号码已被其他账号使用');
 }
 
 /** A proof holds for its number alone: with another one somebody has to certify himself again. */
 export function identityEntered(world: World, person: Account, number: string): Partial<Account> {
-  if (isSame(number, person.certificateNumber)) return {};
+  if (isSameNumber(number, person.certificateNumber)) return {};
   if (!/^[\dxX]{18}$/.test(number)) fail('请输入正确的证件号码');
   refuseColleaguesNumber(world, number, person.phone);
   return { certificateNumber: number, realNameStatus: 0 };

@@ -15,7 +15,13 @@ const person = (name: string) => world.account(name)!;
 const [owner, manager, administrator] = ['shenguoping', 'zhoumin', 'yezhiqiu'].map(person);
 const applicationOf = (phone: string) => applications.ofPhone.get(phone)!;
 const apply = (role: Application['role'], cellPhone: string) =>
-  applications.hold(role, { ...applicationOf('13905120001'), cellPhone, name: '陈一诺', code: '' });
+  applications.hold(role, {
+    ...applicationOf('13905120001'),
+    cellPhone,
+    certificateNumber: `of ${cellPhone}`,
+    name: '陈一诺',
+    code: '',
+  });
 
 test('the owner of the store admits an agent, who then is one of its staff', () => {
   const task = approvals.ofKind(staffChanges).find(({ about }) => about.person.name === '汪晓明')!;

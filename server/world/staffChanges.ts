@@ -4,8 +4,9 @@ import { fail } from '../area';
 import { pictureIdOf } from '../fileAddress';
 import { APPLICATION_STATUS, type Application } from './applications';
 import { type ApprovalKind, type Decision, type Holders, waitingStep } from './approvals';
-import { handBack } from './handingBack';
+import { handBack, leaveHousesOf } from './handingBack';
 import { DAY } from './houses';
+import { isSameNumber, refuseColleaguesNumber } from './identityProofs';
 import { type Account, departmentOf, groupsOfStore, hire, type Post, takePost } from './people';
 import { regionOf } from './regions';
 import { staffPapers } from './staffPapers';
@@ -20,10 +21,13 @@ export interface StaffChange {
   /** What the person has told about himself. */
   application?: Application;
   isLeaving?: boolean;
+  /** Refuses to admit him. */
+  check?: () => void;
   ended: (decision: Decision, by?: Account) => void;
 }
 
 export const staffChanges: ApprovalKind<StaffChange> = {
+  check: (change, { passed }) => passed && change.check?.(),
   ended: (change, decision, { log: [{ by }] }) => change.ended(decision, by),
 };
 
@@ -74,7 +78,9 @@ function admit(world: World, person: Account, application: Application) {
     for (const former of people) if (former.phone === person.phone) former.phone = '';
     people.push(Object.assign(person, { joinedOn, userCode: `${20481 + people.length}` }));
   } else if (person.employment === 'gone') {
-    Object.assign(person, { employment: 'working', joinedOn, leftOn: undefined, posts: [post], ...group });
+    leaveHousesOf(world, person, post);
+    const anew = { employment: 'working', isSealed: false, joinedOn, leftOn: undefined } as const;
+    Object.assign(person, { ...anew, posts: [post], ...group });
     takePost(person, post);
   } else return takeFurtherPost(person, post);
   const pictureIds = (application.attachmentUrlList ?? []).flatMap((address) => pictureIdOf(address) ?? []);
@@ -104,7 +110,8 @@ function tellApplicant({ sms, hasBegun }: World, { cellPhone }: Application, { p
 const knownApplicant = ({ people }: World, { cellPhone, certificateNumber }: Application) =>
   people.find(
     (person) =>
-      person.phone === cellPhone && (person.employment !== 'gone' || person.certificateNumber === certificateNumber),
+      person.phone === cellPhone &&
+      (person.employment !== 'gone' || isSameNumber(person.certificateNumber, certificateNumber ?? '')),
   );
 
 /** An agent asks the owner of the store, a talent the office; a colleague may become a talent as well. */
@@ -119,6 +126,8 @@ export function askToJoin(world: World, application: Application, at?: number) {
     about: {
       person,
       application,
+      // Two may have applied with one number, and the other one works here by now.
+      check: () => refuseColleaguesNumber(world, application.certificateNumber ?? '', application.cellPhone),
       ended(decision) {
         const { passed, reason = '' } = decision;
         const isColleague = people.includes(person) && person.employment === 'working';

@@ -1,6 +1,7 @@
-import { isOfStore } from './organization';
+import { isOfStore, roleIn } from './organization';
 import type { Account } from './people';
 import { roleOf } from './roles';
+import type { Store } from './stores';
 import type { World } from './world';
 
 /** Who leads a store looks after its people, the administrator after everybody. */
@@ -10,6 +11,13 @@ export const looksAfter = (user: Account, person: Account) =>
 /** Who looks after somebody's store; the administrator needs not hear of everybody. */
 export const leadersOf = ({ staff }: World, person: Account) =>
   staff.filter((one) => one.role !== 'SA' && looksAfter(one, person));
+
+/** The manager of a store, or its owner where there is none. */
+export function leaderOfStore({ staff }: World, { id: storeId, region }: Store) {
+  const withRole = (role: string) =>
+    staff.find((one) => isOfStore(one, { region, storeId }) && roleIn(one, region)?.role === role);
+  return withRole('M') ?? withRole('S');
+}
 
 /** Whatever post he works in at the moment. */
 export const ownsStoreOf = ({ posts }: Account, { storeId }: Pick<Account, 'storeId'>) =>

@@ -131,6 +131,36 @@ export class Surveys {
     this.tellOf(order, '实勘改期', '实勘时间已修改', by);
   }
 
+  /** Whom people of a city may book. */
+  photographersIn(region: string) {
+    return this.world.staff.filter(({ role, posts }) => role === 'SK' && posts.some((post) => post.region === region));
+  }
+
+  /** A photographer leaves: colleagues go to the houses that he has not shot yet, and tours are made of what he has. */
+  passOnFrom(leaver: Account) {
+    for (const order of this.all) {
+      if (order.photographer !== leaver || isOver(order)) continue;
+      if (order.status === shot && !order.readyAt) this.makeTour(order);
+      if (order.status <= shooting) this.passOn(order);
+    }
+  }
+
+  /** At its time, or as soon after it as somebody is free. */
+  private passOn(order: SurveyOrder) {
+    const { photographer: leaver, house, startsAt } = order;
+    const now = Date.now();
+    const colleagues = this.photographersIn(house.community.area.region);
+    const slots = [now, now + DAY].flatMap(slotsOf).filter((slot) => slot.startsAt >= Math.max(startsAt, now));
+    for (const slot of slots) {
+      const photographer = colleagues.find((colleague) => !this.inSlot(colleague, slot));
+      if (!photographer) continue;
+      Object.assign(order, slot, { photographer, status: booked });
+      const title = slot.startsAt === startsAt ? '实勘预约' : '实勘改期';
+      return this.tellOf(order, title, `${leaver.name}已离职，实勘改由${photographer.name}负责`);
+    }
+    this.drop(order, GIVE_UP.other);
+  }
+
   /** Whoever is at the house then, and whoever waits for it there. */
   private tellOf(order: SurveyOrder, title: '实勘预约' | '实勘改期' | '实勘取消', what: string, by?: Account) {
     const { house, photographer, booker, startsAt } = order;

@@ -72,12 +72,24 @@ export class TransactionOrders {
       .map((contract) => this.of(contract));
   }
 
+  get officers() {
+    return this.world.staff.filter(({ role }) => role === 'QZ');
+  }
+
   /** A sale has been signed: its order waits for an officer, whom one of them names. */
   begin(contract: Contract) {
     const { house, number } = contract;
-    const officers = this.world.staff.filter(({ role }) => role === 'QZ');
     const content = `合同${number}（房源${house.code}）已签约，请为交易单${this.of(contract).number}分派权证专员。`;
-    tell(this.world, officers, '签约', { title: '权证单待分派', content, house });
+    tell(this.world, this.officers, '签约', { title: '权证单待分派', content, house });
+  }
+
+  /** What an officer has led on waits for another one when he leaves. */
+  giveBackFrom(officer: Account) {
+    const open = this.all.filter((order) => order.officer === officer && stateOfOrder(order) === 'inProgress');
+    if (!open.length) return;
+    for (const order of open) order.officer = undefined;
+    const content = `${officer.name}已离职，${open.length}个交易单待重新分派权证专员。`;
+    tell(this.world, this.officers, '签约', { title: '权证专员离职', content });
   }
 
   private of(contract: Contract) {

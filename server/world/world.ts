@@ -169,8 +169,10 @@ export class World {
     return this.people.filter(worksHere);
   }
 
+  /** Whoever has the number now comes before somebody who left with it. */
   account(loginName: string) {
-    return this.people.find((person) => person.loginName === loginName || person.phone === loginName);
+    const named = this.people.filter((person) => person.loginName === loginName || person.phone === loginName);
+    return named.find(({ employment }) => employment !== 'gone') ?? named[0];
   }
 
   accountById(id: string) {
