@@ -1,10 +1,11 @@
 import Plus from 'lucide-react-native/icons/plus';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Divider } from '@/component/PQComponent/Divider';
 import { Picture } from '@/component/PQComponent/Picture';
 import { Page } from '@/component/shared/page/Page';
 import { AppLinkRouter, type LinkItem } from '@/core/AppLinkRouter';
+import { useLoad } from '@/core/hooks/useLoad';
 import { useScreen } from '@/core/hooks/useScreen';
 import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
@@ -12,6 +13,7 @@ import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { homeActions } from '@/store/actions/homeActions';
 import { useAppDispatch, useAppSelector } from '@/store/appStore';
 import { AppIcon } from '../AppIcon';
+import { AppName } from '../AppName';
 import { PinnedGrid, TILE, TILE_GAP } from './PinnedGrid';
 
 /** Applications of the main page's tabs open below this screen, so it has to make way. */
@@ -25,19 +27,22 @@ export default function MoreButton() {
   const dispatch = useAppDispatch();
   const { closeScreen } = useScreen();
   const { userCustomButton, primaryButton, appTreeList } = useAppSelector((state) => state.home);
-  const [isReady, setReady] = useState(false);
   const [isEnterEdit, setEnterEdit] = useState(false);
   const [scrollEnabled, setScrollEnabled] = useState(true);
   /** What "取消" goes back to. */
   const [recoverIconList, setRecoverIconList] = useState<LinkItem[]>([]);
 
-  useEffect(() => {
-    // Without the pinned applications a change would save others in their place.
-    dispatch(homeActions.initUserApplicationButton()).then(
-      () => setReady(true),
-      () => undefined,
-    );
-  }, [dispatch]);
+  const { status } = useLoad(
+    () =>
+      dispatch(homeActions.initUserApplicationButton()).catch((error) => {
+        // What the home page has loaded serves as well.
+        if (!appTreeList.length) throw error;
+      }),
+    [],
+    { isOnce: true },
+  );
+  /** Without the pinned applications a change would save others in their place. */
+  const isReady = status === 'ready';
 
   const enterEdit = () => {
     if (isEnterEdit) return;
@@ -130,9 +135,7 @@ function GroupTile({ item, isEditing, isTaken, onOpen, onAdd }: GroupTileProps) 
       onPress={isEditing ? onAdd : onOpen}
     >
       <AppIcon icon={item.twoLevelIcon} />
-      <Text style={styles.name} numberOfLines={1}>
-        {item.appName}
-      </Text>
+      <AppName name={item.appName} />
       {isOff && <View style={styles.veil} />}
       {isEditing && (
         <View style={[styles.mark, isTaken && styles.takenMark]}>
@@ -155,9 +158,9 @@ const styles = StyleSheet.create({
   tiles: { flexDirection: 'row', flexWrap: 'wrap', rowGap: scaleSize(16), columnGap: TILE_GAP, paddingHorizontal: 12 },
   tile: {
     width: TILE,
-    height: scaleSize(136),
+    minHeight: scaleSize(136),
+    paddingVertical: scaleSize(8),
     alignItems: 'center',
-    justifyContent: 'center',
     borderWidth: 1,
     borderStyle: 'dashed',
     borderRadius: scaleSize(12),
@@ -165,7 +168,6 @@ const styles = StyleSheet.create({
   },
   editedTile: { borderColor: '#E4E6EA' },
   pressed: { opacity: 0.6 },
-  name: { marginTop: scaleSize(8), fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.T_333 },
   veil: { ...StyleSheet.absoluteFillObject, backgroundColor: 'rgba(255,255,255,0.5)' },
   mark: {
     position: 'absolute',
