@@ -8,6 +8,7 @@ import { AppStorage } from '@/core/AppStorage';
 import { scaleSize, setSpText } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR } from '@/core/ThemeTokens';
+import { isSameId } from '@/core/utils/isSameId';
 import type { CustomerDetailRecord } from '@/services/customerRecords';
 
 const WAITING = 0;
@@ -85,7 +86,7 @@ const Colleague = ({ part, id = '', name, photo, group, rate, tel, tags = [] }: 
       text="打电话"
       type="primary"
       size="small"
-      disabled={id === AppStorage.get('Id')}
+      disabled={isSameId(id, AppStorage.get('Id'))}
       onPress={() => callNumber(tel)}
     />
   </PressableCard>
