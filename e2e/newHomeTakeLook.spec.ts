@@ -118,7 +118,7 @@ test('a new home goes from the report of a customer to the commission of its sal
 
   for (const what of ['signing', 'registration', 'sale'] as const) await platform.newHome(what, number);
   const { page: owner } = await openPhone('shenguoping');
-  await owner.getByText('门店结佣', { exact: true }).last().click();
+  await openScreen(owner, 'ShopReconciliationList');
   const statement = button(owner, /本次总计可结/).first();
   await expect(statement).toContainText('待确认');
   await statement.click();
