@@ -56,6 +56,7 @@ const roads: Record<string, [screen: string, params?: object][]> = {
   zhoumin: [
     ['LCertificateList'],
     ['MaintainAuditList'],
+    ['HouseVoiceExamineList'],
     ['SurveyExamineList'],
     ['HouseTipOffExamineList'],
     ['OperationReportPage'],

@@ -37,23 +37,23 @@ interface ListedHouse {
   houseId: string;
   /** 0 sale, 1 rent. */
   businessType: 0 | 1;
-  houseName: string;
-  houseCode: string;
+  houseName?: string;
+  houseCode?: string;
   /** Of its picture. */
   houseImgId?: string;
-  rooms: number;
-  parlor: number;
-  bathroom: number;
-  area: number;
+  rooms?: number;
+  parlor?: number;
+  bathroom?: number;
+  area?: number;
   /** 万 for a sale, 元 a month for a rent. */
-  price: number;
+  price?: number;
 }
 
 /** A house that its maintainer has to prove, or has proven. */
 export interface VerificationTask extends ListedHouse {
   id: string;
   tags?: number[];
-  createTime: string;
+  createTime?: string;
   /** While the task is open: when it ends. */
   houseExpirationTime?: string;
   /** 0 open, 1 ended, 2 overdue. */
@@ -70,13 +70,13 @@ export interface VerificationTask extends ListedHouse {
 export interface VoiceProof extends ListedHouse {
   /** Of the task that it is to prove. */
   id: string;
-  voiceUrl: string;
+  voiceUrl?: string;
   /** Its length in seconds. */
-  times: number;
-  callTime: string;
+  times?: number;
+  callTime?: string;
   /** Who has called. */
-  createBy: string;
-  createByPhone: string;
+  createBy?: string;
+  createByPhone?: string;
   storeName?: string;
 }
 

@@ -33,8 +33,8 @@ export const VoiceProofCard = ({ proof, recordings }: Props) => (
             {proof.houseName}
           </Text>
           <Facts facts={[roomsText(proof), areaText(proof)]} />
-          <Text style={styles.code}>{`房源编号：${proof.houseCode}`}</Text>
-          <PriceLine amount={proof.price} unit={priceUnit(proof)} />
+          <Text style={styles.code}>{`房源编号：${proof.houseCode ?? '-'}`}</Text>
+          <PriceLine amount={proof.price ?? 0} unit={priceUnit(proof)} />
         </View>
       </View>
       <DividerLine />
@@ -44,10 +44,15 @@ export const VoiceProofCard = ({ proof, recordings }: Props) => (
         url={proof.voiceUrl}
         name="业主通话录音"
         time={proof.callTime}
-        length={proof.times}
+        length={proof.times ?? 0}
       />
       <DividerLine />
-      <PersonLine name={`举证人：${proof.createBy}`} detail={proof.storeName} phone={proof.createByPhone} question={{ confirmText: '确认' }} />
+      <PersonLine
+        name={`举证人：${proof.createBy ?? '-'}`}
+        detail={proof.storeName}
+        phone={proof.createByPhone}
+        question={{ confirmText: '确认' }}
+      />
       <Button
         text="驳回"
         type="danger"
