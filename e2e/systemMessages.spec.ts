@@ -25,7 +25,7 @@ test('a message that was read is marked so everywhere, and names its house as a 
   const total = counts[0];
 
   await page.getByRole('button', { name: '实勘完成，未读' }).first().click();
-  await expect(page.getByRole('link', { name: /^SZ\d+$/ })).toBeVisible();
+  await expect(page.getByRole('link', { name: /^(SZ|ZL)\d+$/ })).toBeVisible();
   await expect.poll(() => counts.at(-1)).toBe(total - 1);
   await back(page);
   await expect(unread(page)).toHaveCount(before - 1);
