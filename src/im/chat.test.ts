@@ -266,6 +266,12 @@ test('a receipt marks own messages alone as read', async () => {
   await dispatch(handlePubAck({ ...ack, conversationId: 'with-a', conversationType: CONVERSATION_TYPE.private }));
   await read('own');
   expect(im().lastestMessage['with-a']).toMatchObject({ preString: '已读', timestamp: 9000 });
+
+  // The server was asked for its list before the other side had read the message.
+  const last = reply('a', 6, { messageId: 'own', lastMessage: 'own', preString: '[未读]' });
+  server.getAllSessionIdList = jest.fn(async () => [last]);
+  await dispatch(syncSessionListWithServer());
+  expect(im().lastestMessage['with-a']).toMatchObject({ content: 'own', preString: '已读' });
 });
 
 test('a conversation that was opened and never used disappears, one with a message stays', async () => {

@@ -12,6 +12,7 @@ import {
   type ImMessageRow,
   MESSAGE_FLAG,
   messageTableOf,
+  OWN_MARK,
   type Rows,
   type Table,
 } from './imTables';
@@ -216,13 +217,17 @@ export const updateLargeContactInfoToDb = (records: ConversationRecord[]) =>
     ),
   );
 
-/** Takes over the server's last message, where this phone has no later one and it was not cleared away. */
+/**
+ * Takes over the server's last message, where this phone has no later one and it was not cleared away. What was read in the
+ * time that the answer took stays read.
+ */
 export const updateLastMessages = (records: ConversationRecord[]) =>
   write(
     ...records
       .filter(({ messageId }) => messageId)
       .map(({ conversationId, conversationType, lastActTime, ...last }) => ({
-        sql: `UPDATE ${IM_CONTACTLIST_TABLE_NAME} SET messageId = ?3, lastMessage = ?4, messageType = ?5, preString = ?6,
+        sql: `UPDATE ${IM_CONTACTLIST_TABLE_NAME} SET messageId = ?3, lastMessage = ?4, messageType = ?5,
+              preString = CASE WHEN messageId = ?3 AND preString = '${OWN_MARK.read}' THEN preString ELSE ?6 END,
               lastActTime = MAX(lastActTime, ?2) WHERE conversationId = ?1 AND NOT EXISTS (
               SELECT id FROM ${messageTableOf(conversationType)} WHERE conversationId = ?1 AND msgId <> ''
               AND (createTime > ?2 OR createTime = ?2 AND flag = '${MESSAGE_FLAG.hidden}'))`,

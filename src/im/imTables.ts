@@ -9,6 +9,9 @@ export const IM_GROUP_CONTACT_INFO_TABLE_NAME = 'IM_GROUP_CONTACT_INFO_TABLE';
 /** `flag` of a message: one that came while its chat was closed, one that was seen, one cleared away by the user. */
 export const MESSAGE_FLAG = { unseen: '0', seen: '1', hidden: '3' } as const;
 
+/** What stands in the list of chats before a last message that is the user's own. */
+export const OWN_MARK = { unread: '[未读]', read: '已读' } as const;
+
 export interface ImMessageRow {
   /** The `_id` of its `ChatItem`. */
   id: string;

@@ -4,7 +4,7 @@ import { READ_STATUS } from '../chatItem';
 import { IM_CONNECTED_STATUS, Im, type ImClient } from '../Im';
 import { getContactRow, getDataFromTable, updateContact, updateLargeMsgReadStatusToDb } from '../imDatabase';
 import type { ImAction } from '../imReducer';
-import { IM_MESSAGE_TABLE_NAME } from '../imTables';
+import { IM_MESSAGE_TABLE_NAME, OWN_MARK } from '../imTables';
 import { READ_ACK_TYPE, type ReadReceipt } from '../messageTypes';
 import { ReadStatusInstance } from '../ReadStatusInstance';
 import { updateLatestMessage } from './conversations';
@@ -12,9 +12,6 @@ import { updateLatestMessage } from './conversations';
 /** So many messages go into one receipt. */
 const BATCH = 8;
 const RESEND_PAUSE = 500;
-
-/** What only own messages have before them in the list of chats. */
-const UNREAD = '[未读]';
 
 /** Either the other side has read own messages, or an own receipt has come back and is thereby confirmed. */
 export const handleReadReceipt =
@@ -33,9 +30,9 @@ export const handleReadReceipt =
     }
 
     const msgIds = tracker?.stashNeedUpdateLocalUnreadMsg(msgIdStr) ?? msgIdStr.split(',');
-    if (contact.preString === UNREAD && msgIds.includes(contact.messageId ?? '')) {
-      await updateContact(conversationId, { lastActTime: timestamp, preString: '已读' });
-      dispatch(updateLatestMessage(conversationId, timestamp, { ...contact, preString: '已读' }));
+    if (contact.preString === OWN_MARK.unread && msgIds.includes(contact.messageId ?? '')) {
+      await updateContact(conversationId, { lastActTime: timestamp, preString: OWN_MARK.read });
+      dispatch(updateLatestMessage(conversationId, timestamp, { ...contact, preString: OWN_MARK.read }));
     }
     await updateLargeMsgReadStatusToDb(msgIds);
     if (type === READ_ACK_TYPE.hasReadMsgAck) {

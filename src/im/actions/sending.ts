@@ -7,7 +7,7 @@ import { inTurn } from '../conversationQueue';
 import { Im } from '../Im';
 import { getDataFromTable, hasNewerMessage, storeMessage, updateContact, updateImDBMsgId } from '../imDatabase';
 import type { ImAction, SessionInfo } from '../imReducer';
-import { MESSAGE_FLAG, messageTableOf } from '../imTables';
+import { MESSAGE_FLAG, messageTableOf, OWN_MARK } from '../imTables';
 import { contentOfRow, itemOfRow, messageRow } from '../messageRows';
 import {
   type ChatContent,
@@ -85,7 +85,7 @@ export const handlePubAck =
       const message = {
         lastMessage: lastMessageOf(contentOfRow(row)),
         messageType: row.messageType,
-        preString: conversationType === CONVERSATION_TYPE.private ? '[未读]' : '',
+        preString: conversationType === CONVERSATION_TYPE.private ? OWN_MARK.unread : '',
       };
       await updateContact(conversationId, { ...message, messageId: msgId, lastActTime: timestamp, status: 1 });
       dispatch(updateLatestMessage(conversationId, timestamp, message));
