@@ -1,7 +1,5 @@
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
 import type { Duplex } from 'node:stream';
-import { promisify } from 'node:util';
-import { gzip } from 'node:zlib';
 import { isFromHere, originOf } from './addresses';
 import { type Area, type Call, fail, RawReply, Refusal, type RouteOptions } from './area';
 import { areas } from './areas';
@@ -12,6 +10,7 @@ import { createControl } from './control';
 import { createFaults } from './faults';
 import { hostOf, isHost } from './hosts';
 import { createBroker } from './im/broker';
+import { pack, takesPacked } from './packing';
 import { servePicture } from './pictures';
 import { createSessions } from './sessions';
 import { serveWebPage } from './webPages';
@@ -37,7 +36,6 @@ interface Route {
 }
 
 const SESSION_EXPIRED = -401;
-const packed = promisify(gzip);
 /** How often houses recorded in advance are merged into the stock, and how long it takes. */
 const MERGE_EVERY = 4 * 60_000;
 const MERGE_LASTS = 5_000;
@@ -191,11 +189,11 @@ const PACKED_FROM = 20_000;
 
 export async function send(response: ServerResponse, body: unknown) {
   const text = JSON.stringify(body);
-  const isPacked = text.length > PACKED_FROM && /\bgzip\b/.test(String(response.req.headers['accept-encoding']));
+  const isPacked = text.length > PACKED_FROM && takesPacked(response.req);
   const headers = {
     'Content-Type': 'application/json; charset=utf-8',
     ...(isPacked && { 'Content-Encoding': 'gzip' }),
   };
-  const content = isPacked ? await packed(text) : text;
+  const content = isPacked ? await pack(text) : text;
   response.writeHead(200, headers).end(content);
 }

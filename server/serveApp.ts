@@ -5,8 +5,7 @@ import { request as ask, type IncomingMessage, type ServerResponse } from 'node:
 import { connect } from 'node:net';
 import { extname, join, normalize } from 'node:path';
 import { type Duplex, pipeline } from 'node:stream';
-import { promisify } from 'node:util';
-import { gzip } from 'node:zlib';
+import { pack, takesPacked } from './packing';
 
 const TYPES: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
@@ -22,15 +21,16 @@ const TYPES: Record<string, string> = {
 };
 
 const PACKED = ['.html', '.js', '.css', '.json', '.wasm', '.svg', '.ttf'];
-const pack = promisify(gzip);
 
 interface Ready {
   changedAt: number;
   tag: string;
-  content: Buffer;
+  bytes: Buffer;
+  /** Where that makes it smaller. */
+  packed?: Buffer;
 }
 
-/** Reads files once, packed where that makes them smaller, and again when they have changed. */
+/** Reads files once, and again when they have changed. */
 function readyFiles() {
   const files = new Map<string, Ready>();
   return async (path: string) => {
@@ -38,8 +38,8 @@ function readyFiles() {
     const known = files.get(path);
     if (known?.changedAt === changedAt) return known;
     const bytes = await readFile(path);
-    const content = PACKED.includes(extname(path)) ? await pack(bytes) : bytes;
-    const ready = { changedAt, tag: `"${createHash('sha1').update(bytes).digest('base64')}"`, content };
+    const packed = PACKED.includes(extname(path)) ? await pack(bytes) : undefined;
+    const ready = { changedAt, tag: `"${createHash('sha1').update(bytes).digest('base64')}"`, bytes, packed };
     files.set(path, ready);
     return ready;
   };
@@ -55,13 +55,13 @@ export function serveFolder(folder: string) {
     const asked = join(folder, path);
     const file = isFile(asked) ? asked : join(folder, 'index.html');
     if (!isFile(file)) return void response.writeHead(404).end();
-    const { tag, content } = await ready(file);
-    const headers = { ETag: tag, 'Cache-Control': 'no-cache' };
+    const { tag, bytes, packed } = await ready(file);
+    const headers = { ETag: tag, 'Cache-Control': 'no-cache', ...(packed && { Vary: 'Accept-Encoding' }) };
     if (request.headers['if-none-match'] === tag) return void response.writeHead(304, headers).end();
     const type = TYPES[extname(file)] ?? 'application/octet-stream';
-    const isPacked = PACKED.includes(extname(file));
-    response.writeHead(200, { ...headers, 'Content-Type': type, ...(isPacked && { 'Content-Encoding': 'gzip' }) });
-    response.end(content);
+    const content = takesPacked(request) ? packed : undefined;
+    response.writeHead(200, { ...headers, 'Content-Type': type, ...(content && { 'Content-Encoding': 'gzip' }) });
+    response.end(content ?? bytes);
   };
 }
 

@@ -157,21 +157,4 @@ export const houseUpkeepRequests = {
   /** What the video-editing app knows the house by. */
   getHouseToZoziShareId: (params: { houseId: string; houseType: BusinessType }, isShowLoading = false) =>
     post<{ shareId: string }>(DEFAULT_API.HOUSE_ZOZI_SHARE, params, { isShowLoading }),
-
-  /** Counts a share; nobody waits for it. */
-  getHouseShareStatistics: (params: { houseId: string; type: 1; userId: string }) =>
-    request<void>({
-      url: DEFAULT_API.HOUSE_SHARE_COUNT,
-      method: 'POST',
-      params,
-      isSilent: true,
-      isNotCheckRequest: true,
-    }).catch(() => undefined),
-  getShareTextList: (houseId: string, kindNumber: '1' | '2') =>
-    request<{ templateName: string; templateContent: string }[]>({
-      url: path(DEFAULT_API.HOUSE_SHARE_TEXTS, kindNumber, houseId),
-    }),
-  /** `houseId` holds the ids of all chosen houses, joined by ",". */
-  postPosterPushId: (params: { houseId: string; userId: string; type: 0 }) =>
-    post<string>(DEFAULT_API.HOUSE_POSTER_PUSH, params),
 };

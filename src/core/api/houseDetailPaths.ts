@@ -58,9 +58,6 @@ export const houseDetailPaths = {
   HOUSE_SYNC_RECORDS: '/appapi/house/sync/records',
   HOUSE_SYNC_RESULT: '/appapi/house/sync/result',
   HOUSE_ZOZI_SHARE: '/appapi/house/zozi/share',
-  HOUSE_SHARE_COUNT: '/appapi/house/share/count',
-  HOUSE_SHARE_TEXTS: '/appapi/house/share/texts',
-  HOUSE_POSTER_PUSH: '/appapi/house/poster/push',
 
   ESTATE_SCHOOLS: '/appapi/estate/schools',
   SCHOOL_DETAIL: '/appapi/school/details',

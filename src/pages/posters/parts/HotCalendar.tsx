@@ -2,10 +2,10 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useNewDay } from '@/component/shared/page/useNewDay';
 import { CaptionTabs } from '@/component/shared/tabs/CaptionTabs';
+import { useLoad } from '@/core/hooks/useLoad';
 import { pixelRatio, scaleSize } from '@/core/metrics';
 import { FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import type { CalendarType } from '@/services/postersService';
-import { todayLine } from './todayLine';
 
 const types: { type: CalendarType; text: string }[] = [
   { type: 2, text: '节气' },
@@ -22,12 +22,17 @@ interface Props {
 
 /** The days to come that have posters of their own. */
 export function HotCalendar({ type, onChange, children }: Props) {
-  useNewDay(() => onChange(type));
+  // The lunar calendar is too large for the script that all screens share.
+  const today = useLoad(async () => (await import('./todayLine')).todayLine(), []);
+  useNewDay(() => {
+    today.reload();
+    onChange(type);
+  });
   return (
     <View style={styles.calendar}>
       <View style={styles.head}>
         <Text style={styles.title}>热门日历</Text>
-        <Text style={styles.today}>{todayLine()}</Text>
+        <Text style={styles.today}>{today.data}</Text>
       </View>
       <CaptionTabs
         captions={types.map(({ text }) => text)}

@@ -17,7 +17,7 @@ interface Props {
   /** Beside the state. */
   title: string;
   titleStyle?: Style;
-  /** The name of the house comes first, or what `isFirstPlain` says. */
+  /** What `isName` marks is the name of the house. */
   lines: { text: string; isName?: boolean; rows?: number }[];
   linesStyle?: Style;
   /** Left of the order's number. */
