@@ -2,7 +2,9 @@ import { DEFAULT_API } from '@/core/api';
 import type { StaffApprovalRecord, StaffRecord } from '@/services/approvalRecords';
 import type { ApprovalDecision, ApprovalListQuery, ApprovalTypeOption } from '@/services/approvalService';
 import { type Area, type Call, fail, pageOf } from '../area';
+import { picturesEntered } from '../entered';
 import { entryOf } from '../entryOf';
+import { fileAt } from '../fileAddress';
 import { type Approval, canDecide, concerns, hasDecided, hasReached } from '../world/approvals';
 import { approvalTypes } from '../world/approvalTypes';
 import type { Account } from '../world/people';
@@ -43,11 +45,12 @@ export const approvalArea: Area = ({ get, post, world }) => {
 
   post(DEFAULT_API.POST_APPROVAL_PROGRESS_LIST, (call) => progressOf(approvals.read(call.id, call.user), call));
 
-  post<ApprovalDecision>(DEFAULT_API.POST_EXAMINE_APPROVAL, ({ user, body }) => {
+  post<ApprovalDecision>(DEFAULT_API.POST_EXAMINE_APPROVAL, ({ user, body, origin }) => {
     const { content, imageList, ...more } = body.reasonMap ?? {};
     const reason = body.comment || content || '';
+    const pictures = picturesEntered(world, imageList).map((id) => fileAt({ origin }, id));
     const task = approvals.read(body.taskId, user);
-    approvals.decide(task, user, { passed: body.pass === true, reason, pictures: imageList, more });
+    approvals.decide(task, user, { passed: body.pass === true, reason, pictures, more });
   });
 
   post<Parameters<typeof organizationLevel>[1]>(DEFAULT_API.POST_ORGANIZATION_TREE, (call) =>

@@ -86,7 +86,7 @@ test('papers are pictures that were uploaded or are there already, two at most',
   const upload = `http://platform/img/${world.upload({ name: 'card.jpg', type: 'image/jpeg', bytes: Buffer.from('') })}`;
   save([back, upload]);
   expect(papers()).toEqual([back, upload]);
-  expect(() => save([front])).toThrow('请重新上传证件照片');
+  expect(() => save([front])).toThrow('图片上传有误');
   expect(() => save([back, upload, upload])).toThrow('最多上传2张证件照片');
   save([]);
   expect(papers()).toEqual([]);

@@ -1,8 +1,8 @@
 import { DEFAULT_API } from '@/core/api';
 import type { QuitCheckItem, RosterMember, RosterQuery } from '@/services/rosterService';
 import { type Area, type Call, fail, type Paged, pageOf } from '../area';
-import { textEntered } from '../entered';
-import { fileAt, pictureIdOf } from '../fileAddress';
+import { picturesEntered, textEntered } from '../entered';
+import { fileAt } from '../fileAddress';
 import { seal, unseal } from '../world/accountSeals';
 import { holdsNothing, leavingChecksOf } from '../world/leavingChecks';
 import { isOfStore } from '../world/organization';
@@ -71,17 +71,12 @@ export const rosterArea: Area = ({ get, post, world }) => {
     };
   });
 
-  post<{ id: string; attachmentUrlList?: unknown[] }>(DEFAULT_API.POST_MEMBER_UPDATA, ({ user, body }) => {
+  post<{ id: string; attachmentUrlList?: unknown }>(DEFAULT_API.POST_MEMBER_UPDATA, ({ user, body }) => {
     const person = memberNamed(user, body.id);
     if (person.employment !== 'working') fail('该成员已离职');
     const papers = staffPapers(world);
-    const before = papers.get(person) ?? [];
-    const pictures = [body.attachmentUrlList ?? []].flat().map((address) => {
-      const id = pictureIdOf(textEntered(address));
-      return id && (before.includes(id) || world.uploads.has(id)) ? id : fail('请重新上传证件照片');
-    });
-    if (pictures.length > MOST_PAPERS) fail(`最多上传${MOST_PAPERS}张证件照片`);
-    papers.set(person, pictures);
+    const rules = { before: papers.get(person), most: MOST_PAPERS };
+    papers.set(person, picturesEntered(world, body.attachmentUrlList, rules));
   });
 
   get(DEFAULT_API.GET_ROSTER_DISABLED_CHANGE, ({ user, query }) => {

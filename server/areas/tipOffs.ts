@@ -4,7 +4,7 @@ import type { TipOff as TipOffInput } from '@/services/houseUpkeepService';
 import type { TipOffDecision, TipOffRecord, TipOffRow } from '@/services/tipOffExamineService';
 import { type Area, type Call, fail, type Paged, pageOf } from '../area';
 import { dateTime } from '../dateTime';
-import { textEntered } from '../entered';
+import { picturesEntered, textEntered } from '../entered';
 import { fileAt } from '../fileAddress';
 import type { Approval } from '../world/approvals';
 import { type TipOff, tipOffs } from '../world/houseApprovals';
@@ -48,7 +48,7 @@ export const tipOffsArea: Area = ({ post, world }) => {
         house,
         causes: known.filter((id) => body.caseTypeList.includes(id)),
         text: textEntered(body.caseText),
-        photos: body.uploadFileList.slice(0, MOST_PHOTOS),
+        photos: picturesEntered(world, body.uploadFileList, { most: MOST_PHOTOS }),
         calls: [],
       },
       content: `${house.community.name}（${house.code}）被举报信息不实`,
