@@ -138,8 +138,8 @@ test('a store opens with its last step', async ({ openAs, platform }) => {
   await tab(page, '开业清单').click();
   await search(page, '塔园路');
   await button(page, /^塔园路店.*未开业$/).click();
-  await expect(text(page, '店东未确认进件信息')).toBeVisible();
-  await expect(text(page, '未确认')).toHaveCount(1);
+  // Its company has no owner with an account, so the office has confirmed it for him.
+  await expect(text(page, '店东已确认进件信息')).toBeVisible();
   await button(page, '查看装修门头照').click();
   await expect(text(page, '1/1')).toBeVisible();
   await button(page, '返回').click();
