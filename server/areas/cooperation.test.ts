@@ -5,8 +5,10 @@ import type { CustomerInvitation, FollowUpRecord } from '@/services/customerReco
 import type { UndistributedRow } from '@/services/customerRows';
 import type { PushedCustomer, PushedFollowUp } from '@/services/pushedCustomerService';
 import { answersOf } from '../answersOf';
-import { customerIn, type Invitation, worksFor } from '../world/customers';
+import { decideAppeal } from '../world/customerFeedback';
+import { allocate, customerIn, type Invitation, markInvalid, worksFor } from '../world/customers';
 import { invitationStatus } from '../world/invitations';
+import { anchorOf } from '../world/liveStreams';
 import type { Account } from '../world/people';
 import { World } from '../world/world';
 import { cooperationArea } from './cooperation';
@@ -51,10 +53,16 @@ test('a colleague works for a customer once he has accepted the one invitation t
 
 test.each<[string, (invitation: Invitation) => unknown]>([
   ['was left for three days', (invitation) => (invitation.sentAt -= 4 * 86_400_000)],
-  ['is about somebody who was given up', ({ customerId }) => (customerIn(world, customerId)!.isInvalid = true)],
-  ['comes from who has lost the customer', ({ customerId }) => (customerIn(world, customerId)!.maintainerId = 'other')],
+  [
+    'is about somebody who was given up, and has come back to the same agent,',
+    ({ customerId, inviterId }) => {
+      const inviter = world.accountById(inviterId)!;
+      markInvalid(world, customerIn(world, customerId)!, inviter, '');
+      allocate(world, world.customerPool[0], inviter, inviter);
+    },
+  ],
 ])('an invitation that %s has expired', (_, change) => {
-  const invitation = world.customerInvitations.find((one) => invitationStatus(world, one) === 0)!;
+  const invitation = world.customerInvitations.find((one) => invitationStatus(one) === 0)!;
   change(invitation);
   const invitee = world.accountById(invitation.inviteeId)!;
   const received = rowsOf<CustomerInvitation>(DEFAULT_API.CUSTOMER_PARTNER_LIST, invitee, { type: 2 });
@@ -97,6 +105,13 @@ test('a pushed customer has one history, and counts as followed up once his agen
   expect(call(agent)).toThrow('客户不存在');
   expect(call(anchor)).not.toThrow();
   const manager = world.account('zhoumin')!;
+  const newestOf = ({ id }: Account) => world.messages(id)[0].content;
+  expect(newestOf(manager)).toMatch(`${agent.name}不再维护客户`);
+  const push = world.pushedCustomers.find((one) => one.id === pushId)!;
+  push.appeal = { at: Date.now(), text: '客户还想看房' };
+  decideAppeal(world, anchorOf(push.stream), true, '');
+  expect(newestOf(manager)).toMatch(/申诉已通过，请重新分配/);
+  expect(newestOf(agent)).not.toMatch('申诉');
   const [inPool] = rowsOf<UndistributedRow>(DEFAULT_API.CUSTOMER_POOL_LIST, manager, { status: 1 });
   expect(inPool).toMatchObject({ id: world.customerPool[0].id, llcChannelDesc: '主播' });
   ask(DEFAULT_API.CUSTOMER_POOL_DISTRIBUTE, manager, { shareId: world.customerPool[0].id, agentId: colleague.id });

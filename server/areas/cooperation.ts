@@ -29,7 +29,7 @@ export const cooperationArea: Area = ({ post, world }) => {
     const photoOf = (person?: Account) => fileAt(call, person?.photoId);
     return {
       id: invitation.id,
-      status: invitationStatus(world, invitation),
+      status: invitationStatus(invitation),
       customerName: customer?.name ?? '',
       customSex: customer?.sex ?? '',
       inviteTime: dateTime(invitation.sentAt),
@@ -129,8 +129,8 @@ export const cooperationArea: Area = ({ post, world }) => {
         return (!startTime || day >= startTime) && (!endTime || day <= endTime);
       })
       .sort((one, other) => other.pushedAt - one.pushedAt)
+      .filter(({ customer }) => [customer.name, customer.no].some((text) => text.includes((name ?? '').trim())))
       .map(pushRow)
-      .filter((row) => row.customerName?.includes((name ?? '').trim()))
       .filter((row) => (followStatus ?? '') === '' || row.followStatus === followStatus);
     return pageOf(rows, body);
   });

@@ -17,6 +17,7 @@ import {
   markInvalid,
   type Note,
   ownCustomer,
+  tellOfPool,
   worksFor,
   writeMemo,
 } from '../world/customers';
@@ -126,7 +127,9 @@ export const customerArea: Area = ({ get, post, world }) => {
   post<{ customerSourceId: string; reason: string; type: number }>(DEFAULT_API.CUSTOMER_INVALID, (call) => {
     const { customerSourceId, reason, type } = call.body;
     const remark = [SELECTLIST.invalid[Number(type) - 1], textEntered(reason)].filter(Boolean).join('：');
-    markInvalid(world, maintainedCustomer(world, customerSourceId, call.user), call.user, remark);
+    const customer = maintainedCustomer(world, customerSourceId, call.user);
+    markInvalid(world, customer, call.user, remark);
+    tellOfPool(world, customer.storeId, `${call.user.name}不再维护客户${namedCustomer(customer)}`, call.user);
   });
 
   post<PoolListQuery>(DEFAULT_API.CUSTOMER_POOL_LIST, (call) => {

@@ -1,8 +1,8 @@
 import { fail } from '../area';
 import { textEntered } from '../entered';
-import type { Customer } from './customers';
+import { type Customer, tellOfPool } from './customers';
 import { anchorOf } from './liveStreams';
-import { appealDecided, feedbackGiven, feedbackRefuted } from './messageTexts';
+import { appealDecided, feedbackGiven, feedbackRefuted, namedCustomer } from './messageTexts';
 import type { Account } from './people';
 import type { CustomerPush } from './pushedCustomers';
 import { tell } from './tell';
@@ -61,14 +61,17 @@ export function appealAgainst(feedback: Feedback, sent: unknown) {
   feedback.appeal = { at: Date.now(), text };
 }
 
-/** The office judges what the anchor has appealed against last; where it agrees, the agent has to go on. */
+/** The office judges what the anchor has appealed against last; where it agrees, his agent has to go on, or the next one. */
 export function decideAppeal(world: World, anchor: Account, isPassed: boolean, reason: string) {
   const waiting = world.pushedCustomers.filter((push) => appealStatus(push) === 1 && anchorOf(push.stream) === anchor);
   const [push] = waiting.sort((one, other) => (other.appeal?.at ?? 0) - (one.appeal?.at ?? 0));
   if (!push?.appeal) throw new Error(`${anchor.name} has appealed against nothing`);
   push.appeal.decision = { at: Date.now(), isPassed, reason };
   tell(world, [anchor], '客源', appealDecided(push.customer, push.appeal.decision));
-  if (isPassed) tell(world, [push.agent], '客源', feedbackRefuted(push.customer, anchor));
+  if (!isPassed) return;
+  const { customer, agent } = push;
+  if (!customer.isInvalid) return tell(world, [agent], '客源', feedbackRefuted(customer, anchor));
+  tellOfPool(world, customer.storeId, `主播${anchor.name}对客户${namedCustomer(customer)}的反馈提出的申诉已通过`);
 }
 
 const HOUR = 3_600_000;

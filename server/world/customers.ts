@@ -7,6 +7,8 @@ import { fail } from '../area';
 import type { LinkagePartner } from './linkagePartners';
 import { namedCustomer } from './messageTexts';
 import type { Account } from './people';
+import { leaderOfStore } from './staffRights';
+import { storeOf } from './stores';
 import { tell } from './tell';
 import type { World } from './world';
 
@@ -283,7 +285,10 @@ export function markInvalid(world: World, customer: Customer, by: Account, remar
   customer.isInvalid = true;
   const content = `${name}已将您参与维护的客户${namedCustomer(customer)}设为无效。`;
   tell(world, [customer.maintainerId, customer.partner?.id], '客源', { title: '客户已无效', content }, by);
-  const { customerPool, pushedCustomers } = world;
+  const { customerPool, customerInvitations, pushedCustomers } = world;
+  for (const invitation of customerInvitations) {
+    if (invitation.customerId === customer.id && invitation.status === 0) invitation.status = 3;
+  }
   const isPushed = pushedCustomers.some((push) => push.customer === customer);
   customerPool.unshift({
     id: `pool-${customer.id}-${customerPool.length}`,
@@ -294,4 +299,11 @@ export function markInvalid(world: World, customer: Customer, by: Account, remar
     pushedBy: name,
     remark,
   });
+}
+
+/** Whoever leads the store has to find another agent for customers that wait in its pool. */
+export function tellOfPool(world: World, storeId: string | undefined, reason: string, by?: Account) {
+  const store = storeOf(storeId ?? '');
+  const content = `${reason}，请重新分配，入口：客源 › 客源池。`;
+  tell(world, [store && leaderOfStore(world, store)], '客源', { title: '客源待分配', content }, by);
 }

@@ -1,4 +1,4 @@
-import { markInvalid } from './customers';
+import { markInvalid, tellOfPool } from './customers';
 import { groupsBy } from './groupsBy';
 import { handOver } from './houseDeals';
 import { HOUSE_STATUS } from './houses';
@@ -13,9 +13,13 @@ import type { World } from './world';
 const REASON = '经纪人已离职';
 
 function handBackCustomers(world: World, person: Account) {
-  for (const customer of world.customers) {
-    if (customer.isInvalid) continue;
-    if (customer.maintainerId === person.id) markInvalid(world, customer, person, REASON);
+  const valid = world.customers.filter(({ isInvalid }) => !isInvalid);
+  const own = valid.filter(({ maintainerId }) => maintainerId === person.id);
+  for (const customer of own) markInvalid(world, customer, person, REASON);
+  for (const [storeId, { length }] of groupsBy(own, (customer) => customer.storeId ?? '')) {
+    tellOfPool(world, storeId, `${person.name}已离职，他的${length}位客户无人维护`, person);
+  }
+  for (const customer of valid) {
     if (customer.partner?.id !== person.id) continue;
     customer.partner = undefined;
     const content = `${person.name}已离职，不再参与维护您的客户${namedCustomer(customer)}。`;

@@ -9,19 +9,13 @@ const LASTS = 3 * 86_400_000;
 const ACCEPTED = 1;
 const REJECTED = 2;
 
-type Office = Pick<World, 'customers' | 'customerInvitations'>;
-
-/** Nobody can answer any more after three days, or once who has sent it no longer works for the customer. */
-export function invitationStatus(office: Office, { status, sentAt, customerId, inviterId }: Invitation) {
-  if (status !== 0) return status;
-  const customer = customerIn(office, customerId);
-  const isOpen = sentAt + LASTS > Date.now() && customer?.maintainerId === inviterId && !customer.isInvalid;
-  return isOpen ? 0 : 3;
-}
+/** Nobody can answer any more after three days. It ends before, when the customer is given up or the invitee leaves. */
+export const invitationStatus = ({ status, sentAt }: Invitation) =>
+  status === 0 && sentAt + LASTS <= Date.now() ? 3 : status;
 
 /** The one that a customer's colleague has not answered yet. */
-export const openInvitation = (office: Office, { id }: Customer) =>
-  office.customerInvitations.find((one) => one.customerId === id && invitationStatus(office, one) === 0);
+export const openInvitation = ({ customerInvitations }: Pick<World, 'customerInvitations'>, { id }: Customer) =>
+  customerInvitations.find((one) => one.customerId === id && invitationStatus(one) === 0);
 
 export function invitePartner(world: World, customer: Customer, inviter: Account, partner: Account, rate: number) {
   if (customer.partner) fail('该客户已有合作人');
@@ -47,7 +41,7 @@ export function answerInvitation(world: World, id: string, user: Account, answer
   const invitation = world.customerInvitations.find((one) => one.id === id && one.inviteeId === user.id);
   if (!invitation) return fail('邀请不存在');
   if (answer !== ACCEPTED && answer !== REJECTED) return fail('请选择同意或拒绝');
-  const status = invitationStatus(world, invitation);
+  const status = invitationStatus(invitation);
   const customer = customerIn(world, invitation.customerId);
   if (status !== 0 || !customer) return fail(status === 3 ? '邀请已过期' : '邀请已处理');
   invitation.status = answer;
