@@ -44,10 +44,10 @@ test('an agent books a photographer, who takes the steps of the day until the ho
   await platform.finishSurvey('bailuming');
   await openScreen(agent, 'SurveyTab');
   await tab(agent, 'VR实勘').click();
-  await agent
-    .getByText(new RegExp(` ${houseCode}`))
-    .last()
-    .click();
+  // beside its list stands that of the photos, where the house may have an older order
+  const tour = agent.getByText(new RegExp(` ${houseCode}`)).last();
+  await expect(tour).toBeInViewport();
+  await tour.click();
   await expect(agent.getByText('已完成').last()).toBeVisible();
   await expect(button(agent, '打开VR')).toBeVisible();
   expect((await bookable()).map((house) => house.id)).toContain(id);
