@@ -3,6 +3,7 @@ import type { PriceChange } from '@/services/houseDetailService';
 import type { HouseStatusCode, MaintainerContact, OwnerAddress, OwnerContact } from '@/services/houseRecords';
 import { type Area, type Call, fail, pageOf } from '../area';
 import { dateTime } from '../dateTime';
+import { textEntered } from '../entered';
 import { waitingStep } from '../world/approvals';
 import { type BankStatus, dropIntoBank } from '../world/dataBank';
 import { withdrawals } from '../world/houseApprovals';
@@ -159,7 +160,7 @@ export const houseDetailArea: Area = (tools) => {
     if (!mayTakeHouses(user)) fail('暂无权限');
     const house = houseNamed({ world, ids: [kind] }, body.houseId);
     if (!house.roles.maintainer) handOver(world, house, user);
-    else world.maintainApplications.apply(house, user, String(body.applyReason ?? ''));
+    else world.maintainApplications.apply(house, user, textEntered(body.applyReason));
   };
   post(DEFAULT_API.POST_PREOWNED_APPLYAUTH, becomeMaintainer('trade'));
   post(DEFAULT_API.POST_RENT_APPLYAUTH, becomeMaintainer('rent'));
