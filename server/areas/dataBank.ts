@@ -2,6 +2,7 @@ import { DEFAULT_API } from '@/core/api';
 import { type Area, type Call, fail, type Paged, pageOf } from '../area';
 import { need } from '../rights';
 import { type BankQuery, claim, findBanked } from '../world/dataBank';
+import { houseAt } from '../world/houseEntries';
 import type { HouseKind } from '../world/houses';
 import { houseNamed } from './houseRecord';
 import { houseRow } from './houseRows';
@@ -32,6 +33,8 @@ export const dataBankArea: Area = ({ get, post, world }) => {
     need(call.user, RIGHT);
     const house = houseNamed({ world, ids: [kind] }, call.body.houseId);
     if (!house.bank) fail('该房源已被认领');
+    const other = houseAt(world, kind, house.doorId);
+    if (other && !other.bank) fail(`该房源已重新录入，房源编号${other.code}`);
     claim(world, house, call.user);
   };
   post(DEFAULT_API.DATAPLATE_DDETAIL_KNOW, claimOf('trade'));

@@ -109,6 +109,16 @@ test.each([HOUSE_STATUS.signing, HOUSE_STATUS.dealt])(
   },
 );
 
+test('nobody takes over a house that is sold, and a share of its fee with it', () => {
+  const house = own();
+  house.status = HOUSE_STATUS.dealt;
+  const apply = () => post(DEFAULT_API.POST_PREOWNED_APPLYAUTH, colleague, { houseId: house.id, applyReason: '熟悉' });
+  expect(apply).toThrow('该房源已成交');
+  house.roles.maintainer = undefined;
+  expect(apply).toThrow('该房源已成交');
+  Object.assign(house, { status: HOUSE_STATUS.onMarket }).roles.maintainer = luyuan.id;
+});
+
 test('the administrator, too, may call a house invalid', () => {
   const house = own();
   const invalidate = (user: Account) => post(DEFAULT_API.HOUSE_STATUS_INVALID, user, { houseId: house.id });

@@ -2,8 +2,12 @@ import { DEFAULT_API } from '@/core/api';
 import type { KeyMaintenanceRecord, NewHouseInput } from '@/services/houseEntryRecords';
 import type { HouseBaseDetail } from '@/services/houseUpkeepService';
 import { answersOf } from '../answersOf';
+import { takeStep } from '../world/contracts';
+import { dropIntoBank } from '../world/dataBank';
 import { HOUSE_TAG, type HouseKind } from '../world/houses';
+import { drawUpSale } from '../world/saleDrafting';
 import { World } from '../world/world';
+import { dataBankArea } from './dataBank';
 import { houseArea } from './house';
 import { houseEntryArea } from './houseEntry';
 import { houseInformationArea } from './houseInformation';
@@ -11,7 +15,7 @@ import { houseInformationArea } from './houseInformation';
 const world = new World();
 const agent = world.account('luyuan')!;
 const other = world.staff.find((person) => person.role === 'A' && person !== agent)!;
-const answer = answersOf(world, houseInformationArea, houseArea, houseEntryArea);
+const answer = answersOf(world, houseInformationArea, houseArea, houseEntryArea, dataBankArea);
 
 const ask = <T>(path: string, ids: string[], body: object = {}, user = agent) => answer<T>(path, { user, body, ids });
 
@@ -63,8 +67,23 @@ test('an entered house stands on top of the list, and its door takes no second o
     houseCode: house.code,
   });
   expect(() => add('trade', house.doorId)).toThrow('该房源已存在');
-  house.status = 1;
+
+  const customer = world.customers.find(({ maintainerId }) => maintainerId === agent.id)!;
+  drawUpSale(world, { house, customer, agent, price: 300 });
+  const sale = world.contracts.at(-1)!;
+  takeStep(world, sale, 'signed');
+  expect(() => add('trade', house.doorId)).toThrow('该房源已存在');
+  takeStep(world, sale, 'completed');
   expect(ask(DEFAULT_API.HOUSE_LOCATION_VALID, ['trade'], location)).toMatchObject({ isValid: true });
+});
+
+test('a house that others have sold stays in the data bank once its new owner offers the home', () => {
+  const house = add('trade');
+  dropIntoBank(world, house, 2);
+  const { code } = add('trade', house.doorId);
+  const claim = () => ask(DEFAULT_API.DATAPLATE_DDETAIL_KNOW, [], { houseId: house.id });
+  expect(claim).toThrow(`该房源已重新录入，房源编号${code}`);
+  expect(house.bank).toBeDefined();
 });
 
 test('the owner is read and changed by the maintainer alone; a new price leaves its trace', () => {

@@ -1,15 +1,29 @@
 import { CONTRACT_STATUS } from '@/core/contractStatus';
 import { type Approval, type ApprovalKind, waitingStep } from './approvals';
 import { type CommissionPart, commissionPartsOf } from './commission';
-import { backToDraft, type Contract, endPaidRental, hasFailed, statusOf, takeStep, timeOfStep } from './contracts';
+import {
+  backToDraft,
+  type Contract,
+  carriersOf,
+  endPaidRental,
+  hasFailed,
+  statusOf,
+  takeStep,
+  timeOfStep,
+} from './contracts';
 import { HOUSE_STATUS } from './houses';
+import { messageOfEnd } from './messageTexts';
+import { worksHere } from './people';
+import { tell } from './tell';
 import type { World } from './world';
 
 /** The review of a sale before it is sealed; refused, it is a draft again. */
 export const saleReviews: ApprovalKind<{ contract: Contract; world: World }> = {
-  ended({ contract, world }, { passed }, { log: [{ at }] }) {
-    if (passed) takeStep(world, contract, 'approved', at);
+  ended({ contract, world }, decision, task) {
+    if (decision.passed) takeStep(world, contract, 'approved', task.log[0].at);
     else if (statusOf(contract) === CONTRACT_STATUS.inReview) backToDraft(contract);
+    if (worksHere(contract.agent)) return;
+    tell(world, carriersOf(world, contract), '系统消息', messageOfEnd(task, decision));
   },
 };
 

@@ -4,7 +4,15 @@ import { fail } from '../area';
 import { linesOf } from './contractPaper';
 import { photosOf } from './contractPhotos';
 import { askForReview, handInSplit } from './contractReviews';
-import { type Contract, type ContractParty, type Signing, statusOf, takeStep, withdrawPrint } from './contracts';
+import {
+  type Contract,
+  type ContractParty,
+  carriersOf,
+  type Signing,
+  statusOf,
+  takeStep,
+  withdrawPrint,
+} from './contracts';
 import { isUnderContract } from './houses';
 import type { Account } from './people';
 import { tell } from './tell';
@@ -45,10 +53,10 @@ export function obstacleTo({ kind, house }: Contract) {
 /** Of a signature the agent hears at once, for the last one leaves something to do for him. */
 function sign(world: World, contract: Contract, signature: Signature) {
   Object.assign(signature, { status: lineSignStatus.signed, at: Date.now() });
-  const { agent, drafter, signing, house, number } = contract;
+  const { signing, house, number } = contract;
   const next = signing && isSignedByAll(signing) ? '所有人已签署，请确认签署完成。' : '';
   const content = `${signature.party.name}已签署合同${number}（房源${house.code}）。${next}`;
-  tell(world, [agent, drafter, signing?.by], '签约', { title: '合同签字提醒', content, house });
+  tell(world, [...carriersOf(world, contract), signing?.by], '签约', { title: '合同签字提醒', content, house });
 }
 
 /** Asks everybody chosen for his signature, each on a page of his own. */

@@ -188,6 +188,13 @@ export function houseStatusAfter(status: ContractStatus) {
   return isDone ? HOUSE_STATUS.dealt : HOUSE_STATUS.onMarket;
 }
 
+/** Signed, but not transferred, checked or paid to its end. */
+export const hasOpenDeal = ({ contracts }: Pick<World, 'contracts'>, house: House) =>
+  contracts.some((contract) => {
+    const status = contract.house === house && contract.kind !== 'deposit' ? statusOf(contract) : drafted;
+    return houseStatusAfter(status) === HOUSE_STATUS.dealt && status !== completed;
+  });
+
 /** The house follows its contract. */
 function follow({ kind, house, steps }: Contract, before: ContractStatus) {
   if (kind === 'deposit') return;
@@ -291,6 +298,12 @@ export function redraft(world: World, contract: Contract) {
 
 /** It is his, or he has drafted it for the one whose it is. */
 export const isAgentOf = ({ agent, drafter }: Contract, user: Account) => agent === user || drafter === user;
+
+/** Who goes on with it: its agent and who has drafted it for him, or the office once neither works here. */
+export function carriersOf({ staff }: Pick<World, 'staff'>, { agent, drafter }: Contract) {
+  const own = staff.filter((person) => person === agent || person === drafter);
+  return own.length ? own : staff.filter(({ role }) => role === 'SA');
+}
 
 /** Has it signed, and hands in what was signed. */
 export const mayCarryOut = (contract: Contract, user: Account) => isAgentOf(contract, user) || user.role === 'SA';

@@ -1,5 +1,5 @@
 import { type Building, type Community, doorNumber } from './communities';
-import { HOUSE_STATUS, type House, type HouseKind } from './houses';
+import type { House, HouseKind } from './houses';
 
 /** Where a home is, down to its door. */
 export interface Door {
@@ -27,25 +27,24 @@ function* doorsFrom(first: Building, { buildings }: Community) {
   }
 }
 
-/** What is offered behind each door: one house for sale and one for rent, those sold and let aside. */
+/** What is behind each door: one house for sale and one for rent, those just sold and let among them. */
 export class Doors {
   private readonly houses = new Map<string, House>();
-  private readonly offered = { trade: new Set<string>(), rent: new Set<string>() };
+  private readonly taken = { trade: new Set<string>(), rent: new Set<string>() };
 
   add(house: House) {
-    const isOffered = house.status !== HOUSE_STATUS.dealt;
-    if (isOffered) this.offered[house.kind].add(house.doorId);
-    if (isOffered || !this.houses.has(house.doorId)) this.houses.set(house.doorId, house);
+    this.taken[house.kind].add(house.doorId);
+    this.houses.set(house.doorId, house);
   }
 
-  /** A house that is offered there, or was before. */
+  /** The house there, of either kind. */
   known({ doorId }: Door) {
     return this.houses.get(doorId);
   }
 
   /** The door itself, or another of the community where such a house can be offered. */
   free(kind: HouseKind, community: Community, door: Door): Door {
-    const taken = this.offered[kind];
+    const taken = this.taken[kind];
     if (!taken.has(door.doorId)) return door;
     for (const other of doorsFrom(door.building, community)) if (!taken.has(other.doorId)) return other;
     throw new Error(`every door of ${community.name} is taken`);

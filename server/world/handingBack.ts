@@ -1,7 +1,9 @@
+import { carriersOf, isListed } from './contracts';
 import { markInvalid, tellOfPool } from './customers';
 import { groupsBy } from './groupsBy';
 import { handOver } from './houseDeals';
 import { HOUSE_STATUS } from './houses';
+import { openContractsOf } from './leavingChecks';
 import { namedCustomer } from './messageTexts';
 import { makeInvalid } from './newHomeOrders';
 import type { Account, Post } from './people';
@@ -30,12 +32,24 @@ function handBackCustomers(world: World, person: Account) {
   }
 }
 
+/** Where no colleague has drafted them for him, the office carries them out. */
+function passContractsOn(world: World, person: Account) {
+  const office = world.staff.filter(({ role }) => role === 'SA');
+  const { length } = openContractsOf(world, person).filter(
+    (contract) => isListed(contract) && carriersOf(world, contract).some((one) => office.includes(one)),
+  );
+  if (!length) return;
+  const content = `${person.name}已离职，他的${length}份未完结合同由您跟进，入口：合同。`;
+  tell(world, office, '签约', { title: '合同移交', content });
+}
+
 /**
  * What somebody had in hand goes back to his store when he leaves. Houses and contracts stay under his name: a colleague
  * takes the houses over, the office carries out the contracts.
  */
 export function handBack(world: World, person: Account) {
   handBackCustomers(world, person);
+  passContractsOn(world, person);
   world.keys.takeBackFrom(person);
   world.surveys.passOnFrom(person);
   world.transactionOrders.giveBackFrom(person);

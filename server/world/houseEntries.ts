@@ -2,6 +2,7 @@
 // `keyInformationOf` is what must be known to sell or let it.
 
 import type { Community } from './communities';
+import { hasOpenDeal } from './contracts';
 import { type Door, doorAt } from './doors';
 import { HOUSE_STATUS, HOUSE_TAG, type House, type HouseKind, houseCode, PROVEN_WITHIN } from './houses';
 import type { Account } from './people';
@@ -22,11 +23,20 @@ export function doorNamed({ buildings }: Community, doorId: string): Door | unde
   }
 }
 
-/** The house that takes the door, on the market or in the data bank; those sold and let have left it. */
-export const houseAt = ({ houses }: World, kind: HouseKind, doorId: string) =>
-  [...houses.values()].find(
-    (house) => house.kind === kind && house.doorId === doorId && house.status !== HOUSE_STATUS.dealt,
+/** A house that is sold or let leaves its door once the deal is done with: until then nobody else can sell the home. */
+const housesAt = (world: World, kind: HouseKind, doorId: string) =>
+  [...world.houses.values()].filter(
+    (house) =>
+      house.kind === kind &&
+      house.doorId === doorId &&
+      (house.status !== HOUSE_STATUS.dealt || hasOpenDeal(world, house)),
   );
+
+/** The house that takes the door; one of the data bank only where no other does. */
+export function houseAt(world: World, kind: HouseKind, doorId: string) {
+  const found = housesAt(world, kind, doorId);
+  return found.find(({ bank }) => !bank) ?? found[0];
+}
 
 type Entered = 'kind' | 'community' | 'rooms' | 'parlors' | 'bathrooms' | 'kitchens' | 'area' | 'orientation' | 'price';
 type Facts = Pick<House, Entered | 'ownerName' | 'ownerPhone'> & Partial<House>;

@@ -224,7 +224,7 @@ export function createHouses(
     const maintainer = number % 31 === 4 ? undefined : agent;
     const view = random.pick(orientations);
 
-    const door = status === HOUSE_STATUS.dealt ? wantedDoor : doors.free(kind, community, wantedDoor);
+    const door = doors.free(kind, community, wantedDoor);
     const known = doors.known(door);
     const { rooms, parlors, bathrooms } = known ?? layout;
     const { area, orientation } = known ?? { area: size, orientation: view };

@@ -17,6 +17,14 @@ interface LeavingCheck {
 const { completed, converted } = CONTRACT_STATUS;
 const kinds: HouseKind[] = ['trade', 'rent'];
 
+export const openContractsOf = ({ contracts }: Pick<World, 'contracts'>, person: Account) =>
+  contracts.filter(
+    (contract) =>
+      contract.agent === person &&
+      !hasFailed(contract) &&
+      ![completed, converted].some((end) => end === statusOf(contract)),
+  );
+
 export function leavingChecksOf(world: World, person: Account): LeavingCheck[] {
   const [forSale, toLet] = kinds.map((kind) =>
     world.housesOf(kind).filter(({ roles, status }) => roles.maintainer === person.id && status !== HOUSE_STATUS.dealt),
@@ -24,12 +32,7 @@ export function leavingChecksOf(world: World, person: Account): LeavingCheck[] {
   const customers = world.customers.filter(({ maintainerId, isInvalid }) => maintainerId === person.id && !isInvalid);
   const keys = kinds.flatMap((kind) => world.keys.ofKind(kind)).filter((key) => isWith(key, person));
   const reports = world.newHomeOrders.filter(({ agent, status, sale }) => agent === person && status < 2 && !sale);
-  const contracts = world.contracts.filter(
-    (contract) =>
-      contract.agent === person &&
-      !hasFailed(contract) &&
-      ![completed, converted].some((end) => end === statusOf(contract)),
-  );
+  const contracts = openContractsOf(world, person);
   return [
     {
       title: '房源',

@@ -1,11 +1,15 @@
 import { createSessions } from '../sessions';
 import { closeAccount } from './accountClosing';
 import { APPLICATION_STATUS, type Application } from './applications';
-import { waitingStep } from './approvals';
+import { type Approval, waitingStep } from './approvals';
+import { hasConsumerAccount, sendContract } from './contractSigning';
 import { POOL_STATUS } from './customers';
+import { HOUSE_STATUS } from './houses';
 import { loanOf } from './keys';
 import { leavingChecksOf } from './leavingChecks';
+import { follow } from './links';
 import type { Account } from './people';
+import { drawUpSale } from './saleDrafting';
 import { askToJoin, askToLeave, letGo, staffChanges } from './staffChanges';
 import { World } from './world';
 
@@ -79,6 +83,24 @@ test.each([
 ])('an applicant reads by SMS that he was %s', (_result, decision, text) => {
   approvals.decide(askToJoin(world, apply('agent', '13905120013')), owner, decision);
   expect(world.sms.sent.at(-1)).toMatchObject({ phone: '13905120013', text });
+});
+
+test('the office goes on with the sale of an agent who has left, and hears of each step', () => {
+  const leaver = person('xujianing');
+  const house = world.housesOf('trade').find(({ status }) => status === HOUSE_STATUS.onMarket)!;
+  const customer = world.customers.find(({ phones: [phone] }) => hasConsumerAccount(phone))!;
+  house.ownerPhone = '13800000001';
+  drawUpSale(world, { house, customer, agent: leaver, price: 300 });
+  const sale = world.contracts.at(-1)!;
+  const told = () => world.messages(administrator.id)[0].content;
+
+  letGo(world, leaver);
+  expect(told()).toMatch(/^许佳宁已离职，他的\d+份未完结合同由您跟进/);
+  approvals.decide(sale.review as Approval, person('xionghui'), { passed: true });
+  expect(told()).toContain(`${sale.number}）买卖合同”已通过审批`);
+  sendContract(world, sale, [], administrator, '');
+  for (const { link } of sale.signing!.signatures) follow(world.links.at(link)!);
+  expect(told()).toContain('所有人已签署，请确认签署完成');
 });
 
 test.each<[string, string, (leaver: Account) => void]>([

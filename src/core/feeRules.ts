@@ -1,8 +1,8 @@
 import { CONTRACT_STATUS, type ContractStatus } from './contractStatus';
 
 const { drafted, inReview, approved, closed, invalid, terminated } = CONTRACT_STATUS;
-const over: ContractStatus[] = [closed, terminated];
-const notDue: ContractStatus[] = [...over, drafted, inReview, approved, invalid];
+const over: ContractStatus[] = [closed, terminated, invalid];
+const notDue: ContractStatus[] = [...over, drafted, inReview, approved];
 
 /** Whether a contract still takes payments of its agency fee; one that has begun to be paid goes on. */
 export const takesPayments = (status: ContractStatus, received: number) =>

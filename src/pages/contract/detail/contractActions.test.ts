@@ -29,6 +29,7 @@ test.each<[string, Partial<Facts>, string[]]>([
   ['in the simple form', { received: 40, isSimple: true }, ['collectRest', 'receipts']],
   ['still a draft', { contract: { ...signed, contractStatus: 1 } }, ['preview']],
   ['closed with a part paid', { received: 40, contract: { ...signed, contractStatus: 100 } }, ['preview', 'receipts']],
+  ['void with a part paid', { received: 40, contract: { ...signed, contractStatus: -1 } }, ['preview', 'receipts']],
   ['a sale to review', { rights: all, fwStatus: 'Pending' }, ['preview', 'review']],
   ['papers to review', { rights: all, fwStatus: 'Pending', isRental: true }, ['preview', 'backupFiles']],
   [

@@ -166,7 +166,7 @@ export function useMoreEntries(house: House, owner: ReturnType<typeof useOwner>)
       name: '成为维护人',
       icon: UserRoundCheck,
       tone: 'blue',
-      isDisabled: house.becomeMaintainerButton,
+      isDisabled: house.becomeMaintainerButton || status === DEALT,
       onPress: work.becomeMainerClick,
       opensModal: true,
     },
