@@ -157,22 +157,17 @@ const business = slicePaging<RootState, void, LeadRow, Query<BusinessListQuery>>
   }),
 });
 
+/** What loads the lists of the customer tab. */
+export const customerLoaders = { own, pool, source, business };
+
 /** The first and the next page of every list of the customer tab. */
 export const customerPaging = {
   refreshCustomerList: () => own.refresh(),
-  renewCustomerList: () => own.renew(),
-  catchUpCustomerList: () => own.catchUp(),
   loadCustomerList: () => own.loadNext(),
   refreshCustomerPoolList: (half: number) => pool.refresh(half),
-  renewCustomerPoolList: (half: number) => pool.renew(half),
-  catchUpCustomerPoolList: (half: number) => pool.catchUp(half),
   loadCustomerPoolList: (half: number) => pool.loadNext(half),
   refreshSourceList: () => source.refresh(),
-  renewSourceList: () => source.renew(),
-  catchUpSourceList: () => source.catchUp(),
   loadSourceList: () => source.loadNext(),
   refreshBusinessList: () => business.refresh(),
-  renewBusinessList: () => business.renew(),
-  catchUpBusinessList: () => business.catchUp(),
   loadBusinessList: () => business.loadNext(),
 };

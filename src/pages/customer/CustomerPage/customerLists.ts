@@ -3,13 +3,11 @@ import { customerFilters, poolFilters, sourceFilters } from '@/core/customerFilt
 import type { FilterSection } from '@/core/houseFilters/sections';
 import type { RefreshState } from '@/core/paging/RefreshState';
 import { customerListActions } from '@/store/actions/customerListActions';
-import type { AppDispatch } from '@/store/appStore';
+import { customerLoaders } from '@/store/actions/customerPaging';
+import type { AppDispatch, AsyncAction } from '@/store/appStore';
 import type { CustomerListState } from '@/store/slices/customerListReducer';
 
-const { refreshCustomerList, refreshSourceList, refreshBusinessList, refreshCustomerPoolList } = customerListActions;
-const { renewCustomerList, renewSourceList, renewBusinessList, renewCustomerPoolList } = customerListActions;
-const { catchUpCustomerList, catchUpSourceList, catchUpBusinessList, catchUpCustomerPoolList } = customerListActions;
-const { loadCustomerList, loadSourceList, loadBusinessList, loadCustomerPoolList } = customerListActions;
+const { own, pool, source, business } = customerLoaders;
 const { changeSearchText, updateCooperateSearchText, updateCustomerPoolSearchText } = customerListActions;
 
 export type CustomerListName = 'own' | 'source' | 'leads' | 'undistributed' | 'allocated';
@@ -20,17 +18,20 @@ export interface ListFilters {
   sections: FilterSection[];
 }
 
-interface CustomerList {
-  /** What its search field asks for. */
-  hint: string;
-  textOf: (state: CustomerListState) => string;
-  search: (text: string, dispatch: AppDispatch) => void;
+interface ListLoading {
   refresh: (dispatch: AppDispatch) => void;
   /** Keeps the user's place. */
   renew: (dispatch: AppDispatch) => void;
   /** The same, if anything was written since. */
   catchUp: (dispatch: AppDispatch) => void;
   loadNext: (dispatch: AppDispatch) => void;
+}
+
+interface CustomerList extends ListLoading {
+  /** What its search field asks for. */
+  hint: string;
+  textOf: (state: CustomerListState) => string;
+  search: (text: string, dispatch: AppDispatch) => void;
   stateOf: (state: CustomerListState) => RefreshState;
   /** Takes off every filter but the text. */
   reset: (dispatch: AppDispatch) => void;
@@ -44,16 +45,22 @@ const unfiltered = { filters: () => ({ prefix: '', sections: [] }), reset: () =>
 
 export const NO_PLACE = { cityAreaId: '', cityAreaIdUsed: '', tradeAreaId: '', tradeAreaIdUsed: '' };
 
+type Loader<List> = Record<keyof ListLoading, (list: List) => AsyncAction<Promise<unknown>>>;
+
+const loadedBy = <List>(loader: Loader<List>, list: List): ListLoading => ({
+  refresh: (dispatch) => dispatch(loader.refresh(list)),
+  renew: (dispatch) => dispatch(loader.renew(list)),
+  catchUp: (dispatch) => dispatch(loader.catchUp(list)),
+  loadNext: (dispatch) => dispatch(loader.loadNext(list)),
+});
+
 /** The five lists of the tab. */
 export const customerLists: Record<CustomerListName, CustomerList> = {
   own: {
     hint: '请输入姓名、联系方式、客户编号、角色人、备注',
     textOf: ({ searchText }) => searchText,
     search: (text, dispatch) => dispatch(changeSearchText(text)),
-    refresh: (dispatch) => dispatch(refreshCustomerList()),
-    renew: (dispatch) => dispatch(renewCustomerList()),
-    catchUp: (dispatch) => dispatch(catchUpCustomerList()),
-    loadNext: (dispatch) => dispatch(loadCustomerList()),
+    ...loadedBy(own, undefined),
     stateOf: ({ listLoading }) => listLoading,
     reset(dispatch) {
       dispatch(customerListActions.customerListResetFilter());
@@ -68,10 +75,7 @@ export const customerLists: Record<CustomerListName, CustomerList> = {
     hint: COOPERATION_HINT,
     textOf: ({ sourceSearchText }) => sourceSearchText,
     search: (text, dispatch) => dispatch(updateCooperateSearchText(text, 1)),
-    refresh: (dispatch) => dispatch(refreshSourceList()),
-    renew: (dispatch) => dispatch(renewSourceList()),
-    catchUp: (dispatch) => dispatch(catchUpSourceList()),
-    loadNext: (dispatch) => dispatch(loadSourceList()),
+    ...loadedBy(source, undefined),
     stateOf: ({ sourceListLoading }) => sourceListLoading,
     reset: (dispatch) => dispatch(customerListActions.sourceListResetFilter()),
     filters: () => ({ prefix: 'source', sections: sourceFilters }),
@@ -80,10 +84,7 @@ export const customerLists: Record<CustomerListName, CustomerList> = {
     hint: COOPERATION_HINT,
     textOf: ({ businessSearchText }) => businessSearchText,
     search: (text, dispatch) => dispatch(updateCooperateSearchText(text, 0)),
-    refresh: (dispatch) => dispatch(refreshBusinessList()),
-    renew: (dispatch) => dispatch(renewBusinessList()),
-    catchUp: (dispatch) => dispatch(catchUpBusinessList()),
-    loadNext: (dispatch) => dispatch(loadBusinessList()),
+    ...loadedBy(business, undefined),
     stateOf: ({ businessListLoading }) => businessListLoading,
     ...unfiltered,
   },
@@ -91,10 +92,7 @@ export const customerLists: Record<CustomerListName, CustomerList> = {
     hint: POOL_HINT,
     textOf: ({ undistributedParaSearchText }) => undistributedParaSearchText,
     search: (text, dispatch) => dispatch(updateCustomerPoolSearchText(text, 0)),
-    refresh: (dispatch) => dispatch(refreshCustomerPoolList(0)),
-    renew: (dispatch) => dispatch(renewCustomerPoolList(0)),
-    catchUp: (dispatch) => dispatch(catchUpCustomerPoolList(0)),
-    loadNext: (dispatch) => dispatch(loadCustomerPoolList(0)),
+    ...loadedBy(pool, 0),
     stateOf: ({ undistributedResListLoading }) => undistributedResListLoading,
     ...unfiltered,
   },
@@ -102,10 +100,7 @@ export const customerLists: Record<CustomerListName, CustomerList> = {
     hint: POOL_HINT,
     textOf: ({ allocatedParaSearchText }) => allocatedParaSearchText,
     search: (text, dispatch) => dispatch(updateCustomerPoolSearchText(text, 1)),
-    refresh: (dispatch) => dispatch(refreshCustomerPoolList(1)),
-    renew: (dispatch) => dispatch(renewCustomerPoolList(1)),
-    catchUp: (dispatch) => dispatch(catchUpCustomerPoolList(1)),
-    loadNext: (dispatch) => dispatch(loadCustomerPoolList(1)),
+    ...loadedBy(pool, 1),
     stateOf: ({ allocatedResListLoading }) => allocatedResListLoading,
     reset: (dispatch) => dispatch(customerListActions.customerPoolResetFilter()),
     filters: () => ({ prefix: 'allocatedPara', sections: poolFilters }),
