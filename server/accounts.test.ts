@@ -3,7 +3,7 @@ import { DEFAULT_API, MID_API } from '@/core/api';
 import { birthdayOn } from '@/core/utils/idCard';
 import type { RegisterStore } from '@/services/registerService';
 import type { RosterMember } from '@/services/rosterService';
-import { answersOf } from './answersOf';
+import { answersOf, photoIn } from './answersOf';
 import { registerArea } from './areas/register';
 import { rosterArea } from './areas/roster';
 import { sessionArea } from './areas/session';
@@ -19,13 +19,16 @@ const answer = answersOf(world, registerArea, rosterArea, sessionArea(sessions))
 const person = (name: string) => world.account(name) as Account;
 const [agent, owner, administrator] = ['luyuan', 'shenguoping', 'yezhiqiu'].map(person);
 
+const attachmentUrlList = [1, 2].map(() => `http://platform/img/${photoIn(world)}`);
+
 /** Proves a phone and applies for the first store, as somebody who passes every check but for these entries. */
 function apply(phone: string, certificateNumber: string, change: object = {}) {
   world.sms.send(phone);
   const code = world.sms.sent.at(-1)?.code;
   answer(DEFAULT_API.CHECK_AGENT_REGISTER_PHONE_VERIFY_CODE, { body: { phone, code } });
   const { id: _id, status: _status, ...entries } = world.applications.ofPhone.get('13905120001')!;
-  const body = { ...entries, certificateNumber, cellPhone: phone, code, ...change };
+  const papers = { certificateNumber, attachmentUrlList };
+  const body = { ...entries, ...papers, cellPhone: phone, code, ...change };
   answer(DEFAULT_API.POST_REGISTER_VOCATIONAL_WORK_ROLE, { body });
   return world.approvals.ofKind(staffChanges)[0];
 }
@@ -62,11 +65,8 @@ test('who has left comes back to the store that he applies for, whose owner admi
   expect(leaver).toMatchObject({ employment: 'working', isSealed: false, storeId: 'store-1', groupName: '一组' });
   const kept = { roles: { maintainer: person('jiangxin').id }, storeId: 'store-2' };
   expect(houses).toMatchObject([kept, ...houses.slice(1).map(() => kept)]);
-  const { attachmentUrlList } = answer<RosterMember>(DEFAULT_API.GET_MEMBER_DATEIL, {
-    user: owner,
-    query: { userId: leaver.id },
-  });
-  expect(attachmentUrlList).toEqual(['http://platform/img/document-3-4', 'http://platform/img/document-4-4']);
+  const record = answer<RosterMember>(DEFAULT_API.GET_MEMBER_DATEIL, { user: owner, query: { userId: leaver.id } });
+  expect(record).toMatchObject({ attachmentUrlList });
 });
 
 test('whoever has got the number of somebody who left is somebody else, and signs in with it', () => {

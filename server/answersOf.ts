@@ -9,8 +9,13 @@ interface Question {
   query?: object;
   body?: unknown;
   files?: UploadedFile[];
+  headers?: Call['headers'];
   region?: string;
 }
+
+/** The id of a picture that somebody has uploaded. */
+export const photoIn = (world: World) =>
+  world.upload({ name: 'photo.jpg', type: 'image/jpeg', bytes: Buffer.from('') });
 
 /**
  * Asks areas without a network: `const answer = answersOf(world, keysArea)`, then `answer<Reply>(path, { user, body })`.

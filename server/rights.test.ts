@@ -2,7 +2,7 @@ import { BFF_API, DEFAULT_API } from '@/core/api';
 import { CERTIFICATE_KIND } from '@/core/entrustDictionaries';
 import type { MaintainerContact } from '@/services/houseRecords';
 import type { HouseBaseDetail } from '@/services/houseUpkeepService';
-import { answersOf } from './answersOf';
+import { answersOf, photoIn } from './answersOf';
 import { communityArea } from './areas/community';
 import { contractArea } from './areas/contract';
 import { customerArea } from './areas/customer';
@@ -54,7 +54,11 @@ test.each<[string, string, object]>([
   ['becomes its maintainer', DEFAULT_API.POST_PREOWNED_APPLYAUTH, claimed],
   ['keeps its information', DEFAULT_API.HOUSE_MAINTAIN_SAVE, claimed],
   ['claims a house of the data bank', DEFAULT_API.DATAPLATE_DDETAIL_KNOW, claimed],
-  ['files a paper of it', DEFAULT_API.DEED_TAX, { ids: ['trade'], body: { ...claimed.body, uploadImageIds: 'a' } }],
+  [
+    'files a paper of it',
+    DEFAULT_API.DEED_TAX,
+    { ids: ['trade'], body: { ...claimed.body, uploadImageIds: photoIn(world) } },
+  ],
   ['claims a community', BFF_API.GET_COMMUNITY_SAVE, { query: { id: communityId } }],
   ['takes a key', BFF_API.POST_KEY_BORROW, { body: { keyIdList: [key.id] } }],
   ['lists keys', BFF_API.POST_KEY_TRADE_LIST, { body: { storeId: key.storeId, keyStatus: 2 } }],

@@ -3,7 +3,7 @@ import type { SealedAccount } from '@/services/accountUnsealingService';
 import type { CompanyCertificate, SigningAgreement } from '@/services/certificationService';
 import type { Contact, ContactNode, Station, StationMember } from '@/services/contactsService';
 import type { PersonRecord } from '@/services/personalCenterService';
-import { answersOf } from '../answersOf';
+import { answersOf, photoIn } from '../answersOf';
 import { follow } from '../world/links';
 import { World } from '../world/world';
 import { accountUnsealingArea } from './accountUnsealing';
@@ -92,8 +92,8 @@ test('papers with a wrong number are refused, and a sixth try of a day', () => {
       body: {
         userName: '潘小磊',
         identityNum,
-        identityFront: 'http://platform/img/upload-1',
-        identityBack: 'http://platform/img/upload-2',
+        identityFront: `http://platform/img/${photoIn(world)}`,
+        identityBack: `http://platform/img/${photoIn(world)}`,
       },
     });
   expect(detail()).toBeNull();

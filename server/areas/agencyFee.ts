@@ -3,6 +3,7 @@ import { NO_AMOUNT, refusalOfAmount, takesPayments } from '@/core/feeRules';
 import { Validators } from '@/core/Validators';
 import type { CollectionRequest } from '@/services/collectionService';
 import { type Area, type Call, fail } from '../area';
+import { textEntered } from '../entered';
 import { entryOf } from '../entryOf';
 import { fileAt } from '../fileAddress';
 import { yuan } from '../world/contractPaper';
@@ -56,7 +57,7 @@ export const agencyFeeArea: Area = ({ get, post, world }) => {
     });
     if (refusal) fail(refusal);
     const amount = Math.round(Number(price) * 100);
-    const link = showPaymentCode(world, contract, { amount, payer, type, remark: String(remark ?? '') });
+    const link = showPaymentCode(world, contract, { amount, payer, type, remark: textEntered(remark) });
     return fileAt(call, encodeURIComponent(`code-${call.origin}${link}`));
   });
 };

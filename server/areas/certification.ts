@@ -2,8 +2,8 @@ import { BFF_API, DEFAULT_API } from '@/core/api';
 import type { CompanyCertificate, IdentityEntered, SigningAgreement } from '@/services/certificationService';
 import type { PersonRecord } from '@/services/personalCenterService';
 import { type Area, type Call, fail, type Paged, pageOf } from '../area';
-import { textEntered } from '../entered';
-import { fileAt, pictureIdOf } from '../fileAddress';
+import { picturesEntered, textEntered } from '../entered';
+import { fileAt } from '../fileAddress';
 import { agreementOf, certificateOf, companiesOf, isCertified, pageOfStep } from '../world/companyCertificates';
 import type { Company } from '../world/companyReviews';
 import { identityProofOf, proveIdentity, realNamePage } from '../world/identityProofs';
@@ -30,7 +30,8 @@ export const certificationArea: Area = ({ get, post, world }) => {
 
   const submit = ({ user, body }: Call<IdentityEntered>) => {
     const name = textEntered(body.userName).trim();
-    const [front, back] = [body.identityFront, body.identityBack].map((address) => pictureIdOf(textEntered(address)));
+    const before = identityProofOf(world, user)?.pictureIds;
+    const [front, back] = picturesEntered(world, [body.identityFront, body.identityBack], { before, most: 2 });
     if (!name) fail('请输入真实姓名');
     if (!front || !back) return fail('请上传身份证照片');
     proveIdentity(world, user, {

@@ -3,7 +3,7 @@ import type { PagedListReply } from '@/core/paging/pageLoader';
 import type { OwnedCompany, OwnedCompanyDetail } from '@/services/companyConfirmationService';
 import type { CompanySubmission, StoredCompany } from '@/services/companyRegistrationService';
 import type { CompanyAccount } from '@/services/expansionService';
-import { answersOf } from '../answersOf';
+import { answersOf, photoIn } from '../answersOf';
 import { companies } from '../world/companyApplications';
 import { World } from '../world/world';
 import { companyConfirmationArea } from './companyConfirmation';
@@ -20,6 +20,7 @@ const [specialist, head, administrator, owner, agent] = [
   'luyuan',
 ].map((name) => world.account(name));
 
+const card = photoIn(world);
 const submission: CompanySubmission = {
   company: {
     name: '苏州葑门置业有限公司',
@@ -36,7 +37,7 @@ const submission: CompanySubmission = {
     address: '葑门横街 8 号',
     isCloud: true,
   },
-  users: [{ name: '沈燕', phone: '', cardNo: '', cardImg: 'http://platform/img/upload-9', cardType: 1 }],
+  users: [{ name: '沈燕', phone: '', cardNo: '', cardImg: `http://platform/img/${card}`, cardType: 1 }],
   accounts: [
     {
       accountType: 2,
@@ -50,11 +51,11 @@ const submission: CompanySubmission = {
     },
   ],
   attachments: {
-    legalPersonUp: 'upload-1',
-    legalPersonDown: 'upload-2',
-    tradeLicense: 'upload-3',
-    publicAccount: 'upload-4',
-    joinContracts: ['upload-5', 'upload-6'],
+    legalPersonUp: photoIn(world),
+    legalPersonDown: photoIn(world),
+    tradeLicense: photoIn(world),
+    publicAccount: photoIn(world),
+    joinContracts: [photoIn(world), photoIn(world)],
   },
 };
 
@@ -88,25 +89,26 @@ test('a new company waits for the head and its owner; corrected, it keeps its ot
   expect(stored).toMatchObject({
     name: submission.company.name,
     isCloud: true,
-    orgnzCompanyUserList: [{ name: '沈燕', cardImg: 'http://platform/img/upload-9' }],
+    orgnzCompanyUserList: [{ name: '沈燕', cardImg: `http://platform/img/${card}` }],
     accountVOList: submission.accounts,
   });
   expect(owned()[0]).toMatchObject({ id: company.id, confirm: 0 });
   confirm(company.id);
   expect(owned()[0].confirm).toBe(1);
 
+  const [contract, other] = [photoIn(world), photoIn(world)];
   const correct = () =>
     answer(DEFAULT_API.POST_EDIT_COMPANY, {
       user: specialist,
       body: {
         ...submission,
         companyId: company.id,
-        attachments: { ...submission.attachments, joinContracts: ['upload-7'] },
+        attachments: { ...submission.attachments, joinContracts: [contract] },
       },
     });
   expect(correct).toThrow('只有被驳回的公司可以重新提交');
   answer(DEFAULT_API.TZ_COMPANY_AUDIT, { user: head, body: { id: company.id, auditStatus: 2, reason: '缺少公章' } });
-  company.pictures[2] = ['upload-8'];
+  company.pictures[2] = [other];
   accountsOf(company.id);
   correct();
   expect(() => confirm(company.id)).toThrow('请重新核对后确认');
@@ -118,7 +120,7 @@ test('a new company waits for the head and its owner; corrected, it keeps its ot
   });
   const idsOf = (kind: number) =>
     attachmentList?.filter(({ attachmentType }) => attachmentType === kind).map(({ attachmentId }) => attachmentId);
-  expect([idsOf(2), idsOf(7)]).toEqual([['upload-8'], ['upload-7']]);
+  expect([idsOf(2), idsOf(7)]).toEqual([[other], [contract]]);
 });
 
 test('what the head enters himself is decided by the administrators', () => {

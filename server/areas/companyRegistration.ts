@@ -48,7 +48,7 @@ export const companyRegistrationArea: Area = ({ get, post, world }) => {
 
   post<Partial<CompanySubmission>>(DEFAULT_API.POST_ADD_COMPANY, ({ user, body }) => {
     needExpansion(user);
-    const entered = companyEntered(body, user);
+    const entered = companyEntered(world, body, user);
     needNew(entered);
     const all = companies(world);
     const company: Company = {
@@ -65,7 +65,7 @@ export const companyRegistrationArea: Area = ({ get, post, world }) => {
   post<Partial<CompanySubmission>>(DEFAULT_API.POST_EDIT_COMPANY, ({ user, body }) => {
     const company = companyFor(body.companyId, user);
     if (stateOf(company) !== REFUSED) fail('只有被驳回的公司可以重新提交');
-    const entered = companyEntered(body, user);
+    const entered = companyEntered(world, body, user, company);
     needNew(entered, company);
     // Papers that the registration does not ask for stay, and the owner has not seen what is new.
     Object.assign(company, entered, { pictures: { ...company.pictures, ...entered.pictures }, isConfirmed: false });

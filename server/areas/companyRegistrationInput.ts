@@ -1,18 +1,17 @@
 import { Validators } from '@/core/Validators';
 import type { CompanySubmission } from '@/services/companyRegistrationService';
 import { fail } from '../area';
-import { textEntered } from '../entered';
-import { pictureIdOf } from '../fileAddress';
+import { picturesEntered, textEntered } from '../entered';
 import type { Company, CompanyAccount, Pictures } from '../world/companyReviews';
 import type { Account } from '../world/people';
 import { placeOf } from '../world/regions';
 import { brandOf } from '../world/stores';
+import type { World } from '../world/world';
 import { entered } from './expansionInput';
 
 type Sent<T> = { [Key in keyof T]?: unknown };
 
 const MOST_ENTRIES = 6;
-const MOST_PAGES = 30;
 
 const textOf = (sent: unknown) => textEntered(sent).trim();
 const phoneEntered = (sent: unknown, whose = '') =>
@@ -25,11 +24,17 @@ function listEntered<Entry>(sent: unknown, most: number, refusal: string) {
   return list.length <= most ? list : fail(refusal);
 }
 
-const personEntered = ({ name, phone, cardNo, cardImg }: Sent<CompanySubmission['users'][number]>) => ({
+/** Reads the pictures of a form whose company may have some already. */
+type ReadPictures = (sent: unknown, missing?: string) => string[];
+
+const personEntered = (
+  { name, phone, cardNo, cardImg }: Sent<CompanySubmission['users'][number]>,
+  picturesOf: ReadPictures,
+) => ({
   name: textOf(name),
   phone: textOf(phone) && phoneEntered(phone, '相关人员'),
   cardNo: textOf(cardNo) && identityEntered(cardNo, '相关人员'),
-  cardId: pictureIdOf(textOf(cardImg)) ?? '',
+  cardId: picturesOf(cardImg)[0] ?? '',
 });
 
 function accountEntered(sent: Sent<CompanyAccount>): CompanyAccount {
@@ -48,22 +53,25 @@ function accountEntered(sent: Sent<CompanyAccount>): CompanyAccount {
 }
 
 /** By the numbers of their kinds. Those that the registration does not ask for are not among them. */
-function papersEntered(sent: Partial<CompanySubmission['attachments']> = {}): Pictures {
-  const pages = listEntered(sent.joinContracts, MOST_PAGES, `加盟合同最多${MOST_PAGES}张`);
-  if (!pages.length) fail('请上传加盟合同');
-  return {
-    1: [entered(sent.legalPersonUp, '请上传法人身份证（正面）')],
-    3: [entered(sent.legalPersonDown, '请上传法人身份证（反面）')],
-    4: [entered(sent.tradeLicense, '请上传营业执照')],
-    5: [entered(sent.publicAccount, '请上传对公账户')],
-    7: pages.map((id) => entered(id, '图片无效')),
-  };
-}
+const papersEntered = (sent: Partial<CompanySubmission['attachments']> = {}, picturesOf: ReadPictures): Pictures => ({
+  1: picturesOf(sent.legalPersonUp, '请上传法人身份证（正面）'),
+  3: picturesOf(sent.legalPersonDown, '请上传法人身份证（反面）'),
+  4: picturesOf(sent.tradeLicense, '请上传营业执照'),
+  5: picturesOf(sent.publicAccount, '请上传对公账户'),
+  7: picturesOf(sent.joinContracts, '请上传加盟合同'),
+});
 
 type CompanyFacts = Omit<Company, 'id' | 'stores' | 'isConfirmed' | 'reviews'>;
 
-/** What the registration says about a company in the region of whoever hands it in. */
-export function companyEntered(sent: Partial<CompanySubmission>, { region }: Account): CompanyFacts {
+/** What the registration says about a company in the region of whoever hands it in; it may have been refused before. */
+export function companyEntered(
+  world: World,
+  sent: Partial<CompanySubmission>,
+  { region }: Account,
+  refused?: Company,
+): CompanyFacts {
+  const before = refused && [...Object.values(refused.pictures), refused.persons.map(({ cardId }) => cardId)].flat();
+  const picturesOf: ReadPictures = (pictures, missing) => picturesEntered(world, pictures, { before, missing });
   const company: Sent<CompanySubmission['company']> = sent.company ?? {};
   const place = placeOf(textEntered(company.tradeId));
   return {
@@ -77,9 +85,9 @@ export function companyEntered(sent: Partial<CompanySubmission>, { region }: Acc
     address: entered(company.address, '请输入具体地址'),
     isCloud: company.isCloud === true,
     persons: listEntered<CompanySubmission['users'][number]>(sent.users, MOST_ENTRIES, '相关人员最多6人').map(
-      personEntered,
+      (person) => personEntered(person, picturesOf),
     ),
     accounts: listEntered<CompanyAccount>(sent.accounts, MOST_ENTRIES, '账户最多6个').map(accountEntered),
-    pictures: papersEntered(sent.attachments),
+    pictures: papersEntered(sent.attachments, picturesOf),
   };
 }

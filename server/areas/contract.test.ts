@@ -2,7 +2,7 @@ import { DEFAULT_API } from '@/core/api';
 import { CONTRACT_STATUS } from '@/core/contractStatus';
 import type { PagedListReply } from '@/core/paging/pageLoader';
 import type { ContractDetailRecord, ContractListRow, ContractReviewRow } from '@/services/contractRecords';
-import { answersOf } from '../answersOf';
+import { answersOf, photoIn } from '../answersOf';
 import { canDecide } from '../world/approvals';
 import {
   type Contract,
@@ -115,7 +115,7 @@ test.each([
   expect(statusOf(first)).toBe(passed);
   expect(() => decide(first, reviewer, { isPass: 2, message: '晚了' })).toThrow('该审批已被处理');
 
-  decide(second, reviewer, { isPass: 2, message: '缺少签名', photos: [{ uid: 'upload-1' }] });
+  decide(second, reviewer, { isPass: 2, message: '缺少签名', photos: [{ uid: photoIn(world) }] });
   expect([statusOf(second), second.house.status]).toEqual([refused, houseStatus]);
   expect(canDecide(second.review!, reviewer)).toBe(false);
   const decided = list<ContractReviewRow>(path, reviewer, { examineType: 2 });

@@ -10,6 +10,7 @@ import type {
 import type { DepositListRequest } from '@/services/depositContractService';
 import { type Area, type Call, fail, pageOf } from '../area';
 import { dateTime } from '../dateTime';
+import { picturesEntered } from '../entered';
 import { fileAt } from '../fileAddress';
 import { type Approval, canDecide, hasDecided } from '../world/approvals';
 import { yuan } from '../world/contractPaper';
@@ -65,6 +66,8 @@ export function fitsText({ number, house, customer, parties, agent }: Contract, 
     word.toUpperCase().includes(wanted),
   );
 }
+
+const idsOf = (photos?: readonly { uid: string }[]) => photos?.map(({ uid }) => uid);
 
 /** Both ends are whole days. */
 export function isBetween(at: number | undefined, from?: string | null, to?: string | null) {
@@ -123,14 +126,14 @@ export const contractArea: Area = ({ get, post, world }) => {
   post(DEFAULT_API.CONTRACT_RENT_LEGAL, reviews(rentalPaperReviews));
 
   post<Partial<ContractReviewDecision>>(DEFAULT_API.CONTRACT_REJECTINFORMATION, (call) => {
-    const { contractId, isPass, message, photos = [] } = call.body;
+    const { contractId, isPass, message, photos } = call.body;
     const { review } = contractNamed(call, contractId, 'sale', 'rent');
     if (!review) return fail('该合同无需审核');
     if (isPass !== 1 && !message) return fail('请输入驳回信息');
     approvals.decide(review, call.user, {
       passed: isPass === 1,
       reason: message ?? undefined,
-      pictures: photos.map(({ uid }) => fileAt(call, uid)),
+      pictures: picturesEntered(world, idsOf(photos)).map((id) => fileAt(call, id)),
     });
   });
 
@@ -166,11 +169,10 @@ export const contractArea: Area = ({ get, post, world }) => {
     const contract = ownContract(call, call.body.contractId, 'sale');
     if (!canTakeMainBody(contract)) fail('该合同当前状态不能上传主体合同');
     const held = new Map(contract.photos.map((photo) => [photo.id, photo]));
-    const pages = (call.body.photos ?? []).map(({ uid }) => {
-      if (!held.has(uid) && !world.uploads.has(uid)) fail('照片不存在，请重新上传');
-      return held.get(uid) ?? { id: uid, type: CONTRACT_PHOTO.mainBody, by: call.user, at: Date.now() };
-    });
-    if (!pages.length) fail('请上传主体合同');
+    const rules = { before: [...held.keys()], most: 99, missing: '请上传主体合同' };
+    const pages = picturesEntered(world, idsOf(call.body.photos), rules).map(
+      (id) => held.get(id) ?? { id, type: CONTRACT_PHOTO.mainBody, by: call.user, at: Date.now() },
+    );
     const filed = lacksMainBody(contract) && contract.steps.find(({ step }) => step === 'filed');
     if (filed) filed.at = Date.now();
     contract.photos = [...pages, ...contract.photos.filter(({ type }) => type !== CONTRACT_PHOTO.mainBody)];

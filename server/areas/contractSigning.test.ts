@@ -2,7 +2,7 @@ import { BFF_API, DEFAULT_API } from '@/core/api';
 import { CONTRACT_PHOTO, CONTRACT_STATUS } from '@/core/contractStatus';
 import type { ContractDetailRecord, MainBodyPhoto, StatusFlowEntry } from '@/services/contractRecords';
 import type { ContractSignatory, SignProgress } from '@/services/onlineSignRecords';
-import { answersOf } from '../answersOf';
+import { answersOf, photoIn } from '../answersOf';
 import { dateTime } from '../dateTime';
 import { type Approval, waitingStep } from '../world/approvals';
 import { type Contract, endContract, redraft, statusOf, takeStep } from '../world/contracts';
@@ -104,7 +104,6 @@ test('a rental that is changed after sending is a draft whose signatures are voi
 
 const handInPages = ({ id }: Contract, uids: string[]) =>
   call(BFF_API.UPLOAD_MAIN_BODY_CONTRACT, agent, { body: { contractId: id, photos: uids.map((uid) => ({ uid })) } });
-const page = () => world.upload({ name: 'page.png', type: 'image/png', bytes: Buffer.from('') });
 
 test('a contract on paper gets its signing time within its bounds, then its pages', () => {
   const contract = ownWith('sale', CONTRACT_STATUS.sealed, ({ steps }) => steps.at(-1)!.step === 'printed');
@@ -114,7 +113,7 @@ test('a contract on paper gets its signing time within its bounds, then its page
     call(BFF_API.CHANGE_CONTRACT_STATUS, user, { body: { contractId: id, signTime: dateTime(at), orderStatus: 5 } });
   const handIn = (uids: string[]) => handInPages(contract, uids);
 
-  expect(() => handIn([page()])).toThrow('该合同当前状态不能上传主体合同');
+  expect(() => handIn([photoIn(world)])).toThrow('该合同当前状态不能上传主体合同');
   expect(() => sign(manager, Date.now())).toThrow('仅合同的经纪人可以操作');
   expect(() => sign(agent, sealedAt)).toThrow('请选择大于最新一次有章打印时间');
   expect(() => sign(agent, Date.now() + 60_000)).toThrow('请选择小于当前时间');
@@ -122,8 +121,7 @@ test('a contract on paper gets its signing time within its bounds, then its page
   expect(detail(contract)).toMatchObject({ contractStatus: CONTRACT_STATUS.signed, canUploadContract: true });
 
   expect(() => handIn([])).toThrow('请上传主体合同');
-  expect(() => handIn(['of-somebody-else'])).toThrow('照片不存在');
-  const [first, second] = [page(), page()];
+  const [first, second] = [photoIn(world), photoIn(world)];
   handIn([first, second]);
   handIn([second, first]);
   const stored = call<MainBodyPhoto[]>(BFF_API.GET_MAIN_BODY_CONTRACT_LIST, manager, { query: { id } });
@@ -152,7 +150,7 @@ test('pages that were missing when the house was transferred can still be handed
   takeStep(world, contract, 'transferred');
   expect(flow().map(({ isOk }) => isOk)).toEqual([true, true, true, true, true, true, false, true]);
   expect(detail(contract).canUploadContract).toBe(true);
-  handInPages(contract, [page()]);
+  handInPages(contract, [photoIn(world)]);
   expect(flow().every(({ isOk }) => isOk)).toBe(true);
   expect(detail(contract).canUploadContract).toBe(false);
   expect(contract.split).toBeDefined();

@@ -10,7 +10,7 @@ import type {
 } from '@/services/customerRecords';
 import type { CustomerRow } from '@/services/customerRows';
 import type { TakeLookRow } from '@/services/houseDetailService';
-import { answersOf } from '../answersOf';
+import { answersOf, photoIn } from '../answersOf';
 import { customerIn } from '../world/customers';
 import { World } from '../world/world';
 import { customerArea } from './customer';
@@ -139,7 +139,8 @@ test('the stores of one brand prove a take-look on the spot', () => {
   const look = lookOf(house, cid);
   expect(() => ask(DEFAULT_API.CUSTOMER_TAKE_LOOK_ADD, look, located)).toThrow('请上传带看图');
   const [result] = look.takeLookResultInput;
-  const proven = { ...result, takeLookImg: '/img/1', longitude: 120.6, latitude: 31.3 };
+  const takeLookImg = `http://platform/img/${photoIn(world)}`;
+  const proven = { ...result, takeLookImg, longitude: 120.6, latitude: 31.3 };
   ask(DEFAULT_API.CUSTOMER_TAKE_LOOK_ADD, { ...look, takeLookResultInput: [proven] }, located);
 
   const { id } = world.takeLooks.at(-1)!;
@@ -149,8 +150,8 @@ test('the stores of one brand prove a take-look on the spot', () => {
       { ...look, id, takeLookResultInput: [{ ...result, ...photo }] },
       located,
     );
-  expect(() => change({ takeLookImg: '/img/2' })).toThrow('请上传带看图');
-  change({ takeLookImg: '/img/1' });
+  expect(() => change({ takeLookImg: photoIn(world) })).toThrow('请上传带看图');
+  change({ takeLookImg });
   expect(world.takeLooks.at(-1)?.houses).toMatchObject([{ longitude: 120.6 }]);
 });
 

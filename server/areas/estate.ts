@@ -2,6 +2,7 @@ import { DEFAULT_API } from '@/core/api';
 import { type Area, fail, type Paged, pageOf } from '../area';
 import { fileAt } from '../fileAddress';
 import { doorsOf } from '../world/communities';
+import { planChoicesOf } from '../world/communityFacts';
 import { findCommunities } from '../world/houseQueries';
 import type { World } from '../world/world';
 import { communityDetails } from './communityRecord';
@@ -54,11 +55,8 @@ export const estateArea: Area = ({ get, post }) => {
   });
 
   post<{ estateId: string; roomCount?: string }>(DEFAULT_API.GET_HOUSETYPE, (call) => {
-    const { id } = communityOf(call.world, call.body.estateId);
-    const counts = call.body.roomCount ? [Number(call.body.roomCount)] : [1, 2, 3, 4, 5];
-    const plans = counts
-      .filter((rooms) => rooms > 0 && rooms < 6)
-      .flatMap((rooms) => [1, 2].map((version) => `plan-${id}${version}-${rooms}`));
+    const { estateId, roomCount } = call.body;
+    const plans = planChoicesOf(communityOf(call.world, estateId), roomCount ? Number(roomCount) : undefined);
     return plans.map((plan) => ({ id: plan, img: fileAt(call, plan) }));
   });
 

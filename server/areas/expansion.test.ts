@@ -1,7 +1,7 @@
 import { DEFAULT_API } from '@/core/api';
 import type { PagedListReply } from '@/core/paging/pageLoader';
 import type { CompanyRecord, CompanyRow, StoreRecord, StoreRow, StoreSubmission } from '@/services/expansionService';
-import { answersOf } from '../answersOf';
+import { answersOf, photoIn } from '../answersOf';
 import { companies, storesOfCompanies } from '../world/companyApplications';
 import { finishNextStep, storeReviews } from '../world/companyReviews';
 import { World } from '../world/world';
@@ -29,7 +29,7 @@ const submission: StoreSubmission = {
   address: '葑门横街 8 号',
   gcjLongitude: 120.65,
   gcjLatitude: 31.3,
-  attachmentList: [{ attachmentId: 'upload-1', attachmentType: 4 }],
+  attachmentList: [{ attachmentId: photoIn(world), attachmentType: 4 }],
 };
 
 test('papers are for the expansion and for those who have the task', () => {
@@ -117,7 +117,7 @@ test.each([
   [{ signDateEnd: '' }, '请选择完整的门店年限'],
   [{ signDateEnd: '2025-1-1' }, '结束日期不能早于开始日期'],
   [{ area: '' }, '请输入门店面积'],
-  [{ attachmentList: [{ attachmentId: 'upload-1', attachmentType: 5 }] }, '请上传店面合同'],
+  [{ attachmentList: [{ attachmentId: photoIn(world), attachmentType: 5 }] }, '请上传店面合同'],
 ])('a store with %p is refused', (part, refusal) => {
   const body = { ...submission, ogzCompanyId: companyNamed('独墅湖').id, ...part };
   expect(() => answer(DEFAULT_API.TZ_CREATE_STORE, { user: specialist, body })).toThrow(refusal);

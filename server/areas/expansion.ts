@@ -103,7 +103,7 @@ export const expansionArea: Area = ({ get, post, world }) => {
   post<StoreSubmission>(DEFAULT_API.TZ_CREATE_STORE, ({ user, body }) => {
     const company = companyForStore(body.ogzCompanyId, user);
     const id = String(630_001 + storesOfCompanies(world).length);
-    const store: CompanyStore = { ...storeEntered(body), id, company, reviews: [], finished: [] };
+    const store: CompanyStore = { ...storeEntered(world, body), id, company, reviews: [], finished: [] };
     company.stores.push(store);
     reviewStore(world, store, user);
   });
@@ -111,7 +111,7 @@ export const expansionArea: Area = ({ get, post, world }) => {
     needExpansion(user);
     const store = storeFor(body.storeId, user);
     if (stateOf(store) !== REFUSED) fail('只有被驳回的门店可以重新提交');
-    Object.assign(store, storeEntered(body));
+    Object.assign(store, storeEntered(world, body, store));
     reviewStore(world, store, user);
   });
 

@@ -1,9 +1,10 @@
 import dayjs from 'dayjs';
 import type { StoreSubmission } from '@/services/expansionService';
 import { fail } from '../area';
-import { textEntered } from '../entered';
+import { picturesEntered, textEntered } from '../entered';
 import type { Pictures, StoreFacts } from '../world/companyReviews';
 import { placeOf } from '../world/regions';
+import type { World } from '../world/world';
 
 const CONTRACT = 4;
 
@@ -27,17 +28,18 @@ function termOf({ signDateStart, signDateEnd }: StoreSubmission): StoreFacts['te
   return term[0] <= term[1] ? term : fail('门店年限的结束日期不能早于开始日期');
 }
 
-function picturesOf({ attachmentList }: StoreSubmission) {
+function picturesOf(world: World, { attachmentList }: StoreSubmission, before: Pictures = {}) {
   const pictures: Pictures = {};
   for (const { attachmentId, attachmentType } of Array.isArray(attachmentList) ? attachmentList : []) {
-    const ids = pictures[Number(attachmentType)] ?? [];
-    pictures[Number(attachmentType)] = [...ids, entered(attachmentId, '图片无效')];
+    const added = picturesEntered(world, attachmentId, { before: Object.values(before).flat(), missing: '图片无效' });
+    const kind = Number(attachmentType);
+    pictures[kind] = [...(pictures[kind] ?? []), ...added];
   }
   return pictures[CONTRACT] ? pictures : fail('请上传店面合同');
 }
 
-/** What the form says about a store. */
-export const storeEntered = (sent: StoreSubmission): StoreFacts => ({
+/** What the form says about a store, which may have been refused before. */
+export const storeEntered = (world: World, sent: StoreSubmission, refused?: StoreFacts): StoreFacts => ({
   name: entered(sent.name, '请输入门店名称'),
   area: numberEntered(sent.area, '请输入门店面积'),
   term: termOf(sent),
@@ -48,5 +50,5 @@ export const storeEntered = (sent: StoreSubmission): StoreFacts => ({
     longitude: Number(sent.gcjLongitude) || fail('请选择门店经纬度'),
     latitude: Number(sent.gcjLatitude) || fail('请选择门店经纬度'),
   },
-  pictures: picturesOf(sent),
+  pictures: picturesOf(world, sent, refused?.pictures),
 });

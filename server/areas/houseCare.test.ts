@@ -2,7 +2,7 @@ import { DEFAULT_API } from '@/core/api';
 import type { HouseDetailRecord, SurveyCell, TradeHouseSurvey } from '@/services/houseRecords';
 import type { HouseSyncRecord, HouseTag } from '@/services/houseUpkeepService';
 import type { MaintainAuditRecord } from '@/services/maintainerService';
-import { answersOf } from '../answersOf';
+import { answersOf, photoIn } from '../answersOf';
 import { type Approval, waitingStep } from '../world/approvals';
 import { HOUSE_TAG, type House, type HouseKind } from '../world/houses';
 import type { Account } from '../world/people';
@@ -51,11 +51,12 @@ function decide(type: number, passed: boolean) {
   world.approvals.decide(task as Approval, manager, { passed });
 }
 
+const photoIds = Array.from({ length: 40 }, () => photoIn(world));
 const cells = (count: number) =>
   Array.from(
     { length: count },
     (_, place): SurveyCell => ({
-      cellImgUrl: `http://platform/img/upload-${place}`,
+      cellImgUrl: `http://platform/img/${photoIds[place]}`,
       isTitle: place === 1,
       ...(place === 1 ? { roomType: null, roomName: null } : { roomType: 1, roomName: 2 }),
     }),
@@ -76,10 +77,10 @@ test('new photos show everywhere once they were passed, with the title picture f
   house.floorPlanId = 'corrected';
   expect(listPicture(house)).toBe(before);
   expect(seen()).toMatchObject({ surveyStatus: 0, vrUrl });
-  expect(edited(house).tradeHouseSurveyCellVOS?.[0].cellImgId).toBe('upload-0');
+  expect(edited(house).tradeHouseSurveyCellVOS?.[0].cellImgId).toBe(photoIds[0]);
 
   decide(12, true);
-  expect(listPicture(house)).toBe('upload-1');
+  expect(listPicture(house)).toBe(photoIds[1]);
   expect(seen()).toMatchObject({ surveyStatus: 1, vrUrl, isHasHouseTypeUrl: true });
   expect(seen().tradeHouseSurveyCellVOS).toHaveLength(9);
   expect(house.floorPlanId).toBe('corrected');

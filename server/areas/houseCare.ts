@@ -5,7 +5,7 @@ import type { HouseSyncRecord, HouseTag, ProblemFeedback } from '@/services/hous
 import type { InterviewRecord } from '@/services/interviewService';
 import { type Area, fail, type Paged, pageOf } from '../area';
 import { dateTime } from '../dateTime';
-import { textEntered } from '../entered';
+import { picturesEntered, textEntered } from '../entered';
 import { portals } from '../world/configuration';
 import { planCorrections } from '../world/houseApprovals';
 import { askForTags, labelsFor } from '../world/houseLabels';
@@ -23,8 +23,9 @@ export const houseCareArea: Area = ({ get, post, world }) => {
   const houseOf = (id: unknown, businessType: unknown) => houseNamed({ world, ids: [kindOf(businessType)] }, id);
 
   post<ProblemFeedback>(DEFAULT_API.HOUSE_FEEDBACK, ({ body, user }) => {
-    const { houseId, houseType, correctionType, feedback, attachment } = body;
-    if (!feedback) fail('请输入反馈内容');
+    const { houseId, houseType, correctionType, attachment } = body;
+    const feedback = textEntered(body.feedback) || fail('请输入反馈内容');
+    const [planId] = picturesEntered(world, attachment, { most: 1 });
     const house = houseOf(houseId, houseType);
     world.approvals.open(planCorrections, {
       type: 23,
@@ -32,7 +33,7 @@ export const houseCareArea: Area = ({ get, post, world }) => {
       about: {
         house,
         text: [planFaults[Number(correctionType)], feedback].filter(Boolean).join('：'),
-        planId: attachment ?? undefined,
+        planId,
       },
       content: `${house.community.name}（${house.code}）户型图纠错`,
       steps: [decidersAbout(house, user.storeId)],
@@ -42,9 +43,9 @@ export const houseCareArea: Area = ({ get, post, world }) => {
   post<{ houseId: string; sufangCode: string; addressLink: string }>(DEFAULT_API.HOUSE_CODE, (call) => {
     const { houseId, sufangCode, addressLink } = call.body;
     const house = ownHouse(call, houseId);
-    if (!sufangCode) fail('请输入苏房码');
-    if (!addressLink) fail('请输入房源链接');
-    house.registration = { code: sufangCode, link: addressLink };
+    const code = textEntered(sufangCode) || fail('请输入苏房码');
+    const link = textEntered(addressLink) || fail('请输入房源链接');
+    house.registration = { code, link };
   });
   post(DEFAULT_API.HOUSE_CODE_CLEAN, (call) => {
     ownHouse(call).registration = undefined;
@@ -66,7 +67,7 @@ export const houseCareArea: Area = ({ get, post, world }) => {
   post<{ houseId: string; type: number; tagIds: string[]; remark: string }>(DEFAULT_API.HOUSE_LABEL_SAVE, (call) => {
     const { houseId, type, tagIds, remark } = call.body;
     const house = ownHouse({ ...call, ids: [kindOf(type)] }, houseId);
-    askForTags(world, house, tagIds.map(Number), remark, call.user);
+    askForTags(world, house, tagIds.map(Number), textEntered(remark), call.user);
   });
 
   interface Report {
@@ -82,11 +83,7 @@ export const houseCareArea: Area = ({ get, post, world }) => {
     const kind = paperKindOf(certificateType) ?? fail('证件不存在');
     const paper = world.housePapers.of(houseOf(houseId, houseType), kind) ?? fail('该证件尚未上传');
     if (!mayReport(paper, { user })) fail('该证件暂不支持举报');
-    reportPaper(
-      world,
-      { paper, reason: textEntered(reportReason), photos: attachment.split(',').filter(Boolean) },
-      user,
-    );
+    reportPaper(world, { paper, reason: textEntered(reportReason), photos: picturesEntered(world, attachment) }, user);
   });
 
   post<{ houseId: string; businessType: number; thirdTypeList: number[] }>(DEFAULT_API.HOUSE_SYNC, ({ body }) => {

@@ -2,10 +2,10 @@ import { DEFAULT_API } from '@/core/api';
 import type { NewHouseInput } from '@/services/houseEntryRecords';
 import type { HouseDoor } from '@/services/houseUpkeepService';
 import { type Area, type Call, fail } from '../area';
-import { isAmount, roomsEntered, textEntered } from '../entered';
-import { pictureIdOf } from '../fileAddress';
+import { fieldsEntered, isAmount, picturesEntered, roomsEntered, textEntered } from '../entered';
 import { need } from '../rights';
 import { markClue } from '../world/callCentre';
+import { planChoicesOf } from '../world/communityFacts';
 import { doorNamed, enterHouse, houseAt } from '../world/houseEntries';
 import { isPrice } from '../world/housePrices';
 import type { HouseKind } from '../world/houses';
@@ -38,6 +38,7 @@ export const houseEntryArea: Area = ({ post, world }) => {
     if (!isAmount(area)) fail('请填写面积');
     const { owner, otherContract: other, houseRoomType: layout } = body;
     if (!owner.name || !owner.phoneNumber) fail('请填写业主姓名和手机号码');
+    const plans = { before: planChoicesOf(community), most: 1 };
 
     enterHouse(
       world,
@@ -59,15 +60,19 @@ export const houseEntryArea: Area = ({ post, world }) => {
         ownerTelephone: textEntered(owner.telePhoneNumber),
         propertyOwnerName: textEntered(body.propertyOwnerName) || undefined,
         otherContact: other
-          ? { name: other.otherContactName, phone: other.otherContactTel, relation: other.otherContactRelation }
+          ? {
+              name: textEntered(other.otherContactName),
+              phone: textEntered(other.otherContactTel),
+              relation: other.otherContactRelation,
+            }
           : undefined,
         inspectType: body.inspectType,
-        floorPlanId: pictureIdOf(body.houseTypeImgUrl),
+        floorPlanId: picturesEntered(world, body.houseTypeImgUrl, plans)[0],
         ...(kind === 'rent' && {
           rentType: body.rentType,
           decoration: body.houseRentDecoration,
-          room: body.roomVO ?? undefined,
-          keyInformation: { rentTime: body.rentTime },
+          room: body.roomVO ? fieldsEntered(body.roomVO) : undefined,
+          keyInformation: fieldsEntered({ rentTime: body.rentTime }),
         }),
       },
       user,

@@ -2,6 +2,7 @@ import { DEFAULT_API } from '@/core/api';
 import type { FollowUpEntry } from '@/services/houseRecords';
 import { type Area, type Call, fail, type Paged, pageOf } from '../area';
 import { dateTime } from '../dateTime';
+import { textEntered } from '../entered';
 import { type FollowUp, followUpTemplates } from '../world/followUps';
 import { isMaintainer } from '../world/houseRights';
 import { employmentCodes } from '../world/people';
@@ -27,7 +28,8 @@ const entryOf = ({ id, author, writtenAt, content, isTop, isValid }: FollowUp): 
 });
 
 /** The page sends the fields of its template as JSON text, the sheet a plain text. */
-function textOf({ content = '', remark = '', type }: Written) {
+function textOf({ type, ...written }: Written) {
+  const [content, remark] = [written.content, written.remark].map((text) => textEntered(text));
   if (type !== 0 || !content) return [content, remark].filter(Boolean).join('\n');
   let fields: unknown;
   try {
@@ -35,7 +37,9 @@ function textOf({ content = '', remark = '', type }: Written) {
   } catch {
     fail('跟进内容有误');
   }
-  const lines = Array.isArray(fields) ? fields.map(({ name, text }) => `${name}：${text}`) : [];
+  const lines = Array.isArray(fields)
+    ? fields.map(({ name, text }) => `${textEntered(name)}：${textEntered(text)}`)
+    : [];
   return [...lines, remark].filter(Boolean).join('\n');
 }
 

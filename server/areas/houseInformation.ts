@@ -4,8 +4,9 @@ import { codesOf } from '@/core/utils/labels';
 import type { KeyMaintenanceRecord, RentMaintainInput, SaleMaintainInput } from '@/services/houseEntryRecords';
 import type { HouseBaseDetail } from '@/services/houseUpkeepService';
 import { type Area, type Call, fail } from '../area';
-import { isAmount, roomsEntered, textEntered } from '../entered';
-import { fileAt, pictureIdOf } from '../fileAddress';
+import { fieldsEntered, isAmount, picturesEntered, roomsEntered, textEntered } from '../entered';
+import { fileAt } from '../fileAddress';
+import { planChoicesOf } from '../world/communityFacts';
 import { changePrice } from '../world/housePrices';
 import { isMaintainer, maySeeProtected, mayTakeHouses } from '../world/houseRights';
 import { HOUSE_STATUS, HOUSE_TAG, type House } from '../world/houses';
@@ -65,9 +66,10 @@ export const houseInformationArea: Area = ({ get, post, world }) => {
     const [price, area] = [Number(body.salePrice), Number(body.area)];
     if (!body.name || !body.phoneNumber) fail('请填写业主姓名和手机号码');
     if (!isAmount(area)) fail('请填写面积');
-    if (price !== house.price) changePrice(house, price, user);
-    const { otherContactName: name, otherContactTel: phone, otherContactRelation: relation } = body;
-    Object.assign(house, {
+    const [name, phone] = [body.otherContactName, body.otherContactTel].map(textEntered);
+    const plans = [house.floorPlanId, ...planChoicesOf(house.community)];
+    const [floorPlanId] = picturesEntered(world, body.houseTypeImgUrl, { before: plans, most: 1 });
+    const facts = {
       ownerName: textEntered(body.name),
       ownerPhone: textEntered(body.phoneNumber),
       ownerWeChat: textEntered(body.weChartId),
@@ -81,9 +83,11 @@ export const houseInformationArea: Area = ({ get, post, world }) => {
       area,
       floorPrice: Number(body.minimumPrice) || undefined,
       inspectType: body.inspectType,
-      otherContact: name && phone ? { name, phone, relation: relation ?? undefined } : undefined,
-      floorPlanId: pictureIdOf(body.houseTypeImgUrl),
-    } satisfies Partial<House>);
+      otherContact: name && phone ? { name, phone, relation: body.otherContactRelation ?? undefined } : undefined,
+      floorPlanId,
+    } satisfies Partial<House>;
+    if (price !== house.price) changePrice(house, price, user);
+    Object.assign(house, facts);
   });
 
   get(DEFAULT_API.HOUSE_MAINTAIN_INFO, (call): KeyMaintenanceRecord => {
@@ -103,7 +107,7 @@ export const houseInformationArea: Area = ({ get, post, world }) => {
   });
 
   post<SaleMaintainInput | RentMaintainInput>(DEFAULT_API.HOUSE_MAINTAIN_SAVE, (call) => {
-    const { houseId, inspectType, decorationState, ...information } = call.body;
+    const { houseId, inspectType, decorationState, ...information } = fieldsEntered(call.body);
     const house = houseNamed({ world, ids: call.ids }, houseId);
     if (!mayKeepInformation(house, call.user)) fail('暂无权限');
     house.inspectType = inspectType;

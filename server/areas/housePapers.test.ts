@@ -1,11 +1,12 @@
 import { DEFAULT_API } from '@/core/api';
 import type { HouseCertificateData, Signatory, SurveyInfoDetail, SurveyInfoTask } from '@/services/entrustRecords';
-import { answersOf } from '../answersOf';
+import { answersOf, photoIn } from '../answersOf';
 import { serveLink } from '../linkPage';
 import { waitingStep } from '../world/approvals';
-import { paperReviews } from '../world/housePapers';
+import { type PaperKind, paperReviews } from '../world/housePapers';
 import { DAY, type House } from '../world/houses';
 import type { Account } from '../world/people';
+import { storeOf } from '../world/stores';
 import { World } from '../world/world';
 import { housePapersArea } from './housePapers';
 import { writtenEntrustArea } from './writtenEntrust';
@@ -22,9 +23,10 @@ const ask = <T>(route: string, user: Account, ids: string[], body?: object, quer
 const papersSeenBy = (user: Account, house: House) =>
   ask<HouseCertificateData>(DEFAULT_API.HOUSE_PAPERS, user, [house.kind, house.id]);
 
-/** A house of luyuan's without any paper. */
-function emptyHouse(change: Partial<House> = {}) {
-  const kinds = ['entrust', 'key', 'certificate', 'survey', 'deedTax'] as const;
+const allKinds: PaperKind[] = ['entrust', 'key', 'certificate', 'survey', 'deedTax'];
+
+/** A house of luyuan's without papers of these kinds. */
+function emptyHouse(change: Partial<House> = {}, kinds = allKinds) {
   const house = world
     .housesOf('trade')
     .filter(({ roles, status, usage }) => roles.maintainer === luyuan.id && status === 0 && usage === 1)
@@ -32,9 +34,10 @@ function emptyHouse(change: Partial<House> = {}) {
   return Object.assign(house, { union: false, createdAt: Date.now() - 30 * DAY, ...change });
 }
 
+const [page, card] = [photoIn(world), photoIn(world)];
 const certificate = (house: House) => ({
-  roomInputVO: { houseId: house.id, startTime: '2015-3-5', isShare: '2', uploadImageIds: 'a,b' },
-  identityInfoInputVO: { houseId: house.id, sellerName: '王先生', uploadImageIds: 'c' },
+  roomInputVO: { houseId: house.id, startTime: '2015-3-5', isShare: '2', uploadImageIds: `${page},${card}` },
+  identityInfoInputVO: { houseId: house.id, sellerName: '王先生', uploadImageIds: card },
 });
 const certificateRoute = DEFAULT_API.CERTIFICATE_AND_IDENTITY;
 const fileCertificate = (user: Account, house: House) => ask(certificateRoute, user, ['trade'], certificate(house));
@@ -50,7 +53,10 @@ test('whoever files a paper holds it at once, a rejection takes the part back, a
   const read = (user: Account) =>
     ask<{ noShow: number; roomInputVO?: object }>(certificateRoute, user, ['trade', house.id]);
   expect(read(stranger)).toEqual({ noShow: 1 });
-  expect(read(colleague)).toMatchObject({ noShow: 0, roomInputVO: { isShare: '2', uploadImageIds: 'a,b' } });
+  expect(read(colleague)).toMatchObject({
+    noShow: 0,
+    roomInputVO: { isShare: '2', uploadImageIds: `${page},${card}` },
+  });
   for (const user of [luyuan, manager, auditor]) expect(read(user)).toHaveProperty('roomInputVO.startTime', '2015-3-5');
   expect(() => fileCertificate(luyuan, house)).toThrow('该证件已由许佳宁上传');
 
@@ -67,7 +73,10 @@ test('what somebody else has filed of the owner does not go to whoever files the
   ask(DEFAULT_API.IDENTIFICATION, colleague, ['trade'], identityInfoInputVO);
   ask(DEFAULT_API.PROPERTY_CERTIFICATE, colleague, ['trade'], roomInputVO);
   const content = () => world.housePapers.of(house, 'certificate')?.content;
-  expect(content()).toMatchObject({ identity: { sellerName: '王先生' }, property: { uploadImageIds: 'a,b' } });
+  expect(content()).toMatchObject({
+    identity: { sellerName: '王先生' },
+    property: { uploadImageIds: `${page},${card}` },
+  });
 
   Object.assign(world.housePapers.of(house, 'certificate')!, { isRefuted: true });
   ask(DEFAULT_API.PROPERTY_CERTIFICATE, stranger, ['trade'], roomInputVO);
@@ -77,7 +86,7 @@ test('what somebody else has filed of the owner does not go to whoever files the
 test('in the first days only its own people file the papers of a house, but for tax bill and purchase contract', () => {
   const house = emptyHouse({ createdAt: Date.now() - 6 * DAY });
   expect(() => fileCertificate(stranger, house)).toThrow('7天内');
-  ask(DEFAULT_API.DEED_TAX, stranger, ['trade'], { houseId: house.id, uploadImageIds: 'a' });
+  ask(DEFAULT_API.DEED_TAX, stranger, ['trade'], { houseId: house.id, uploadImageIds: page });
   expect(papersSeenBy(luyuan, house).deedTax.delegateUserId).toBe(stranger.id);
 
   house.createdAt -= 2 * DAY;
@@ -115,6 +124,16 @@ test('an agreement is signed by a contact of the house, through the newest link 
   open()();
   expect(() => send(phone, 2)).toThrow('业主已签署');
   expect(papersSeenBy(luyuan, house).delegate.perSignStatus).toBe('99');
+});
+
+test('a service agreement is filed with those who pay its deposit, a voucher with a password of numbers', () => {
+  const house = emptyHouse({}, ['vip', 'key']);
+  const pledgeList = [{ pledgeFee: '5000', pledgeType: 2 }];
+  ask(DEFAULT_API.VIP_ENTRUST, luyuan, [], { houseId: house.id, pledgeList, uploadImageIds: page });
+  expect(ask(DEFAULT_API.VIP_ENTRUST, luyuan, [house.id])).toMatchObject({ pledgeList, callObject: 1 });
+  const { id: storeId } = storeOf(house.community.storeId)!;
+  ask(DEFAULT_API.KEY_ENTRUST, luyuan, [], { houseId: house.id, storeId, keyPassword: 1234, uploadImageIds: page });
+  expect(ask(DEFAULT_API.KEY_ENTRUST, luyuan, [house.id])).toMatchObject({ keyPassword: '1234' });
 });
 
 test('survey information that was sent again leaves one task, which shows the newest', () => {

@@ -18,7 +18,7 @@ import type {
 } from '@/services/entrustRecords';
 import { type Area, type Call, fail, type Paged, pageOf } from '../area';
 import { dateTime } from '../dateTime';
-import { fieldsEntered } from '../entered';
+import { fieldsEntered, picturesEntered, textEntered } from '../entered';
 import { fileAt } from '../fileAddress';
 import { type HousePaper, type PaperKind, type PropertyFacts, paperReviews } from '../world/housePapers';
 import { PROOF_WAY, proveByPaper } from '../world/houseProofs';
@@ -28,18 +28,8 @@ import { detailHead } from './approvalRows';
 import { certificatesOf, surveyInfoState } from './housePaperRows';
 import { houseNamed } from './houseRecord';
 import { keepMarkLogs } from './markLogs';
+import { paperEntered } from './paperInput';
 import { payeeOf, starsFor, writtenPaper } from './reviewedPapers';
-
-type Photos = { uploadImageIds?: string | null };
-
-const MOST_PHOTOS = 15;
-
-/** A paper comes with its photographed pages, and with nothing but texts and codes. */
-function checkPhotos(sent: Photos = {}, most = MOST_PHOTOS) {
-  const { uploadImageIds } = fieldsEntered(sent);
-  if (!uploadImageIds) fail('请上传照片协议');
-  else if (uploadImageIds.split(',').length > most) fail(`最多上传${most}张图片`);
-}
 
 /** Certificates, entrust agreements and vouchers of a house. */
 export const housePapersArea: Area = (tools) => {
@@ -92,9 +82,10 @@ export const housePapersArea: Area = (tools) => {
     return stores.filter(({ id, companyId }) => id === home?.id || companyId === home?.companyId);
   };
   post<KeyEntrust & { houseId: string; delegateType: number }>(DEFAULT_API.KEY_ENTRUST, (call) => {
-    const { houseId, delegateType: _kind, ...voucher } = call.body;
+    const { houseId, delegateType: _kind, ...sent } = call.body;
     const house = houseById(houseId);
-    checkPhotos(voucher);
+    const entered = paperEntered(call, sent, housePapers.of(house, 'key')?.content);
+    const voucher = { ...entered, keyPassword: textEntered(sent.keyPassword) };
     const isKnown = storesNear(house.community.id).some(({ id }) => id === voucher.storeId);
     if (world.houseSwitches.house_key_store && !isKnown) fail('请选择该小区可存放钥匙的门店');
     file(house, 'key', call, voucher);
@@ -115,11 +106,15 @@ export const housePapersArea: Area = (tools) => {
   post<Omit<VIPEntrust, 'exchangeMoney'> & { houseId: string; exChangeMoney?: string }>(
     DEFAULT_API.VIP_ENTRUST,
     (call) => {
-      const { houseId, exChangeMoney, ...agreement } = call.body;
+      const { houseId, exChangeMoney, pledgeList, ...sent } = call.body;
       const house = houseNamed({ world, ids: ['trade', houseId] });
       if (!call.user.authenticate.isPreOwnedHouseVipDelegation) fail('暂无权限');
-      checkPhotos(agreement);
-      file(house, 'vip', call, { ...agreement, exchangeMoney: exChangeMoney });
+      const agreement = paperEntered(
+        call,
+        { ...sent, exchangeMoney: exChangeMoney },
+        housePapers.of(house, 'vip')?.content,
+      );
+      file(house, 'vip', call, { ...agreement, pledgeList: pledgeList?.map(fieldsEntered) });
     },
   );
 
@@ -139,8 +134,8 @@ export const housePapersArea: Area = (tools) => {
   });
   post<DeedTax & { houseId: string }>(DEFAULT_API.DEED_TAX, (call) => {
     const { houseId, ...tax } = call.body;
-    checkPhotos(tax);
-    file(houseNamed(call, houseId), 'deedTax', call, tax);
+    const house = houseNamed(call, houseId);
+    file(house, 'deedTax', call, paperEntered(call, tax, housePapers.of(house, 'deedTax')?.content));
   });
 
   const yesOrNo = ({ isShared }: PropertyFacts) => (isShared ? '是' : '否');
@@ -152,17 +147,17 @@ export const housePapersArea: Area = (tools) => {
   });
   post<HouseContract & { houseId: string }>(DEFAULT_API.HOUSE_CONTRACT, (call) => {
     const { houseId, contractTime, bulidingArea, isShare, ...contract } = call.body;
-    checkPhotos(contract);
+    const house = houseNamed(call, houseId);
     const facts = { ...contract, date: contractTime, buildingArea: bulidingArea, isShared: isShare === '是' };
-    file(houseNamed(call, houseId), 'contract', call, facts);
+    file(house, 'contract', call, paperEntered(call, facts, housePapers.of(house, 'contract')?.content));
   });
 
   /** Certificate and identity are one paper: whoever files one half keeps the other that he has filed before. */
-  const fileHalf = (call: Call<never>, houseId: string, half: HousePaper<'certificate'>['content']) => {
-    const house = houseNamed(call, houseId);
+  const fileHalf = (call: Pick<Call, 'user'>, house: House, half: HousePaper<'certificate'>['content']) => {
     const stored = housePapers.of(house, 'certificate');
     file(house, 'certificate', call, { ...(stored?.holder === call.user && stored.content), ...half });
   };
+  const halvesOf = (house: House) => housePapers.of(house, 'certificate')?.content;
   get(DEFAULT_API.PROPERTY_CERTIFICATE, (call): PropertyCertificate => {
     const { property = {} } = read(houseNamed(call), 'certificate', call);
     const { date, buildingArea, isShared, ...certificate } = property;
@@ -170,15 +165,16 @@ export const housePapersArea: Area = (tools) => {
   });
   post<PropertyCertificate & { houseId: string }>(DEFAULT_API.PROPERTY_CERTIFICATE, (call) => {
     const { houseId, startTime, isShare, ...certificate } = call.body;
-    checkPhotos(certificate);
-    const property = { ...certificate, date: startTime, isShared: isShare === '是' };
-    fileHalf(call as Call<never>, houseId, { property });
+    const house = houseNamed(call, houseId);
+    const facts = { ...certificate, date: startTime, isShared: isShare === '是' };
+    fileHalf(call, house, { property: paperEntered(call, facts, halvesOf(house)?.property) });
   });
   get(DEFAULT_API.IDENTIFICATION, (call): Identification => read(houseNamed(call), 'certificate', call).identity ?? {});
   post<Identification & { houseId: string }>(DEFAULT_API.IDENTIFICATION, (call) => {
     const { houseId, ...identity } = call.body;
-    checkPhotos(identity);
-    fileHalf(call as Call<never>, houseId, { identity: { ...identity, dateType: 1 } });
+    const house = houseNamed(call, houseId);
+    const entered = paperEntered(call, identity, halvesOf(house)?.identity);
+    fileHalf(call, house, { identity: { ...entered, dateType: 1 } });
   });
 
   get(
@@ -197,11 +193,11 @@ export const housePapersArea: Area = (tools) => {
     const { roomInputVO, identityInfoInputVO } = call.body;
     const { houseId, startTime, isShare, ...property } = roomInputVO;
     const { houseId: _house, ...identity } = identityInfoInputVO;
-    checkPhotos(property);
-    checkPhotos(identity, 2);
-    file(houseNamed(call, houseId), 'certificate', call, {
-      property: { ...property, date: startTime, isShared: String(isShare) === '2' },
-      identity,
+    const house = houseNamed(call, houseId);
+    const facts = { ...property, date: startTime, isShared: String(isShare) === '2' };
+    file(house, 'certificate', call, {
+      property: paperEntered(call, facts, halvesOf(house)?.property),
+      identity: paperEntered(call, identity, halvesOf(house)?.identity, 2),
     });
   });
 
@@ -215,9 +211,10 @@ export const housePapersArea: Area = (tools) => {
   get(DEFAULT_API.SURVEY_INFO, (call) => surveyInfo(read(houseNamed(call), 'survey', call), call));
   post<SurveyInfo>(DEFAULT_API.SURVEY_INFO, (call) => {
     const house = houseNamed(call, call.body.houseId);
-    const { propertyNature, accessWay, propertyNum, negotiate } = call.body;
+    const { propertyNature, accessWay, propertyNum, negotiate, attachment } = fieldsEntered(call.body);
     if (![propertyNature, accessWay, propertyNum, negotiate].every(Boolean)) fail('请填写产权信息');
-    file(house, 'survey', call, call.body);
+    const before = housePapers.of(house, 'survey')?.content.attachment;
+    file(house, 'survey', call, { ...call.body, attachment: picturesEntered(world, attachment, { before }).join(',') });
   });
 
   const surveyTask = (kind: HouseKind) => (call: Call) => {

@@ -2,7 +2,7 @@ import { DEFAULT_API } from '@/core/api';
 import type { HouseSurveyImages, SurveyCell } from '@/services/houseRecords';
 import type { SurveyUpload as Upload } from '@/services/houseSurveyService';
 import { type Area, type Call, fail } from '../area';
-import { pictureIdOf } from '../fileAddress';
+import { picturesEntered } from '../entered';
 import type { House } from '../world/houses';
 import { isSurveyRoom, surveyRooms } from '../world/surveyRooms';
 import {
@@ -10,19 +10,17 @@ import {
   leastPhotos,
   mayUploadSurvey,
   type SurveyPhoto,
+  shownSurvey,
   surveyLimits,
   uploadSurvey,
 } from '../world/surveyUploads';
 import { houseNamed, surveyCells } from './houseRecord';
 import { keepMarkLogs } from './markLogs';
 
-const photoId = ({ cellImgUrl }: SurveyCell) => pictureIdOf(cellImgUrl) ?? fail('实勘图上传有误，请重新上传');
-
-function photoOf(cell: SurveyCell): SurveyPhoto {
-  const { roomType, roomName, roomDescribe, isTitle } = cell;
-  if (isTitle) return { id: photoId(cell) };
+function photoOf({ roomType, roomName, roomDescribe, isTitle }: SurveyCell, id: string): SurveyPhoto {
+  if (isTitle) return { id };
   if (!roomType || !roomName || !isSurveyRoom(roomType, roomName)) return fail('请选择功能间名称');
-  return { id: photoId(cell), room: { roomType, roomName, roomDescribe: roomDescribe || null } };
+  return { id, room: { roomType, roomName, roomDescribe: Number(roomDescribe) || null } };
 }
 
 function checkNumber(house: House, count: number) {
@@ -63,8 +61,16 @@ export const houseSurveyArea: Area = (tools) => {
     checkNumber(house, cells.length);
     const [title, another] = cells.filter(({ isTitle }) => isTitle);
     if (!title || another) fail('请设置标题图');
-    const photos = cells.map(photoOf);
-    uploadSurvey(world, { house, photos, titleId: photoId(title), planId: pictureIdOf(houseTypeImgUrl) }, call.user);
+    const before = [shownSurvey(house), editedSurvey(world, house)].flatMap(({ photos, planId }) => [
+      ...photos.map(({ id }) => id),
+      planId,
+    ]);
+    const addresses = cells.map(({ cellImgUrl }) => cellImgUrl);
+    const ids = picturesEntered(world, addresses, { before, most: cells.length });
+    if (ids.length < cells.length) fail('请上传实勘图');
+    const photos = cells.map((cell, place) => photoOf(cell, ids[place]));
+    const [planId] = picturesEntered(world, houseTypeImgUrl, { before, most: 1 });
+    uploadSurvey(world, { house, photos, titleId: ids[cells.indexOf(title)], planId }, call.user);
   };
   post<Upload>(DEFAULT_API.HOUSE_SURVEY_UPLOAD, upload);
   post<Upload>(DEFAULT_API.HOUSE_SURVEY_UPDATE, upload);

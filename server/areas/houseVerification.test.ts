@@ -1,7 +1,7 @@
 import { DEFAULT_API } from '@/core/api';
 import type { PagedListReply } from '@/core/paging/pageLoader';
 import type { VerificationTask, VoiceProof } from '@/services/houseVerificationService';
-import { answersOf } from '../answersOf';
+import { answersOf, photoIn } from '../answersOf';
 import { isBanked } from '../world/dataBank';
 import { dropUnproven } from '../world/houseProofs';
 import { HOUSE_STATUS, type House } from '../world/houses';
@@ -104,7 +104,7 @@ test('an agreement is the proof of its house, until it is judged or replaced', (
     answer(DEFAULT_API.WRITTEN_ENTRUST, {
       user: luyuan,
       ids: ['trade'],
-      body: { houseId: house.id, no: '1', exchangeMoney: '3000000', uploadImageIds: 'a' },
+      body: { houseId: house.id, no: '1', exchangeMoney: '3000000', uploadImageIds: photoIn(world) },
     });
   const judge = (passed: boolean) =>
     world.approvals.decide(world.housePapers.of(house, 'entrust')!.review!, manager, { passed, reason: '缺少签名' });

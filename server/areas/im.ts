@@ -6,6 +6,8 @@ import { CONVERSATION_TYPE } from '@/im/messageTypes';
 import { lastMessageOf, prefixOf } from '@/im/previews';
 import type { ContactUser, MyGroup } from '@/services/imService';
 import { type Area, type Call, fail, pageOf } from '../area';
+import { picturesEntered } from '../entered';
+import { fileAt } from '../fileAddress';
 import { type Conversation, frameOf, type StoredChatMessage } from '../im/chat';
 import { contactOf } from '../im/contacts';
 import { APPROVAL_SYSTEM, writeMorningMessages } from '../im/morning';
@@ -21,11 +23,6 @@ function groupName(name: unknown) {
   if (text.length >= SHORTEST_GROUP_NAME && text.length <= LONGEST_GROUP_NAME) return text;
   return fail(`群名须为${SHORTEST_GROUP_NAME}-${LONGEST_GROUP_NAME}个字符`);
 }
-
-/** Every member loads it with each list of chats. */
-const LONGEST_ADDRESS = 2000;
-const groupAvatar = (avatar: unknown = '') =>
-  typeof avatar === 'string' && avatar.length <= LONGEST_ADDRESS ? avatar : fail('群头像无效');
 
 type Named = { conversationId: string };
 
@@ -47,6 +44,10 @@ export const imArea =
         },
         { open: true },
       );
+
+    /** Every member loads it with each list of chats. */
+    const avatarOf = (sent: unknown, origin: string, group?: Conversation) =>
+      fileAt({ origin }, picturesEntered(world, sent, { before: group?.avatar, most: 1 })[0]);
 
     /** Who has left would read nothing of it. */
     const presentAmong = (accounts: string[] = []) =>
@@ -159,11 +160,11 @@ export const imArea =
 
     postAsMember<{ name: string; avatar: string; memberAccounts: string[] }>(
       IM_API.CREATE_GROUP_SESSION,
-      ({ body }, account) => {
+      ({ body, origin }, account) => {
         const members = [...new Set([account, ...presentAmong(body.memberAccounts)])];
         if (members.length < 2) fail('请选择群成员');
         if (members.length > LARGEST_GROUP) fail(`群成员不能超过${LARGEST_GROUP}人`);
-        const { conversationId } = chat.createGroup(members, groupName(body.name), groupAvatar(body.avatar));
+        const { conversationId } = chat.createGroup(members, groupName(body.name), avatarOf(body.avatar, origin));
         return { conversationId };
       },
     );
@@ -197,8 +198,9 @@ export const imArea =
     postAsMember<Named & { name: string }>(IM_API.GROUP_EDIT_NAME, ({ body }, account) => {
       ownedGroup(account, body.conversationId).name = groupName(body.name);
     });
-    postAsMember<Named & { avatar: string }>(IM_API.GROUP_EDIT_AVATAR, ({ body }, account) => {
-      groupOf(account, body.conversationId).avatar = groupAvatar(body.avatar);
+    postAsMember<Named & { avatar: string }>(IM_API.GROUP_EDIT_AVATAR, ({ body, origin }, account) => {
+      const group = groupOf(account, body.conversationId);
+      group.avatar = avatarOf(body.avatar, origin, group);
     });
     postAsMember<Named>(IM_API.GROUP_DISMISS, ({ body }, account) => {
       chat.dismiss(ownedGroup(account, body.conversationId));

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { type Call, fail } from '../area';
-import { pictureIdOf } from '../fileAddress';
+import { picturesEntered, textEntered } from '../entered';
 import { need } from '../rights';
 import { namedCustomer, orderDecided } from '../world/messageTexts';
 import type { NewHomeOrder } from '../world/newHomeOrders';
@@ -55,7 +55,7 @@ export interface Review {
   checkRemark?: string;
 }
 
-export const reasonOf = ({ checkRemark }: Review) => checkRemark?.trim() || fail('请输入驳回原因');
+export const reasonOf = ({ checkRemark }: Review) => textEntered(checkRemark).trim() || fail('请输入驳回原因');
 
 /** Why it is sent back, or nothing when it passes. */
 export function verdictOf(review: Review) {
@@ -90,21 +90,14 @@ export function isBetween(at: number, first?: string | null, last?: string | nul
   return (!first || day >= first.slice(0, 10)) && (!last || day <= last.slice(0, 10));
 }
 
-const MOST_PHOTOS = 8;
-
 /** When something was, as it was picked. */
 export function momentOf(text: unknown, missing: string) {
   const moment = dayjs(typeof text === 'string' ? text : '');
   return text && moment.isValid() ? moment.valueOf() : fail(missing);
 }
 
-/** Photos travel by their addresses. */
-export function photosOf(addresses: unknown, missing: string) {
-  const list = Array.isArray(addresses) ? addresses : [];
-  if (!list.length) fail(missing);
-  if (list.length > MOST_PHOTOS) fail(`最多上传${MOST_PHOTOS}张图片`);
-  return list.map((address) => pictureIdOf(String(address)) ?? fail('图片上传有误，请重新上传'));
-}
+export const photosOf = (sent: unknown, missing: string, { world }: Pick<Asker, 'world'>) =>
+  picturesEntered(world, sent, { most: 8, missing });
 
 /** Only the agent of a customer writes down what he did with him. */
 export function needOwn({ agent }: NewHomeOrder, { user }: Asker) {

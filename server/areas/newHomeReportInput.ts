@@ -34,7 +34,7 @@ function fieldsOf(project: Project, { fields = [] }: NewReportRequest) {
   const sent = fields.find(({ houseId }) => houseId === project.id)?.fields ?? [];
   return Object.fromEntries(
     reportFieldsOf(project).map(({ code, name, required, value }) => {
-      const text = value ?? sent.find(({ fieldCode }) => fieldCode === code)?.fieldValue ?? '';
+      const text = value ?? textEntered(sent.find(({ fieldCode }) => fieldCode === code)?.fieldValue);
       if (required && !text) fail(`请输入「${project.name}」${name}`);
       return [code, text];
     }),
@@ -57,12 +57,13 @@ const inRecords = (customer: Customer): Reported => ({
 /** Whom the report is for: one of the agent's customers, or somebody whom he has typed in. */
 function reportedOf(world: World, { customId, customInfo }: NewReportRequest, { user, region }: Asker): Reported {
   if (customId) return inRecords(ownCustomer(world, customId, user));
-  const { name = '', mobile = '', sex, wishes } = customInfo ?? {};
-  if (!name.trim()) fail('请输入客源姓名');
+  const { sex, wishes } = customInfo ?? {};
+  const [name, mobile] = [customInfo?.name, customInfo?.mobile].map((text) => textEntered(text).trim());
+  if (!name) fail('请输入客源姓名');
   if (!Validators.checkout_mobliePhone(mobile)) fail('请输入正确的客源电话');
   const known = customerUnder(world, mobile, user);
   if (known) return inRecords(known);
-  const typed = { name: name.trim(), phones: [mobile] };
+  const typed = { name, phones: [mobile] };
   return {
     ...typed,
     enter: ({ tradeArea }) =>

@@ -6,7 +6,7 @@ import type {
   SubscriptionRequest,
 } from '@/services/newHomeTakeLookRecords';
 import { type Area, type Call, fail, type Paged, pageOf } from '../area';
-import { isAmount } from '../entered';
+import { isAmount, textEntered } from '../entered';
 import { isConfirmed, tellOfCommission } from '../world/commissionStatements';
 import {
   addStep,
@@ -39,7 +39,7 @@ const papers = [
   { type: 2, name: '交款凭证' },
 ] as const;
 
-const textOf = (sent: unknown, name: string) => String(sent ?? '').trim() || fail(`请填写${name}`);
+const textOf = (sent: unknown, name: string) => textEntered(sent).trim() || fail(`请填写${name}`);
 
 function numberOf(sent: unknown, name: string) {
   const number = Number(textOf(sent, name));
@@ -47,12 +47,12 @@ function numberOf(sent: unknown, name: string) {
 }
 
 /** What may stay unknown counts as nothing. */
-const numberIfAny = (sent: unknown, name: string) => (String(sent ?? '').trim() ? numberOf(sent, name) : 0);
+const numberIfAny = (sent: unknown, name: string) => (textEntered(sent).trim() ? numberOf(sent, name) : 0);
 
-const papersOf = (sent: SubscriptionAttachment[] = []) =>
+const papersOf = (sent: SubscriptionAttachment[] = [], asker: Asker) =>
   papers.flatMap(({ type, name }) => {
     const addresses = sent.filter((paper) => paper.type === type).map(({ path }) => path);
-    return photosOf(addresses, `请上传${name}`).map((pictureId) => ({ type, pictureId }));
+    return photosOf(addresses, `请上传${name}`, asker).map((pictureId) => ({ type, pictureId }));
   });
 
 /** What customers buy after their visit. */
@@ -86,7 +86,7 @@ export const newHomeSubscriptionArea: Area = ({ get, post }) => {
       commission: numberIfAny(sent.commission, '成交佣金'),
       companyIncome: 0,
       at: momentOf(subscribeTime, '请选择认购时间'),
-      papers: papersOf(attachmentList),
+      papers: papersOf(attachmentList, call),
     });
     tellDeciders(call, order, '认购');
   };

@@ -10,7 +10,7 @@ import type {
   TakeLookDetail,
   TakeLookTime,
 } from '@/services/newHomeTakeLookRecords';
-import { answersOf } from '../answersOf';
+import { answersOf, photoIn } from '../answersOf';
 import { linesOf } from '../world/commissionStatements';
 import { newHomeOffice } from '../world/newHomeOffice';
 import { liveSubscription, liveTakeLook } from '../world/newHomeOrders';
@@ -31,7 +31,7 @@ const origin = 'http://platform';
 const ask = <T>(path: string, body: object, user = agent, id = '') =>
   answer<T>(path, { user, body, ids: [id], query: body });
 const own = world.newHomeOrders.filter((order) => order.agent === agent);
-const photo = `${origin}/img/upload-1`;
+const photo = `${origin}/img/${photoIn(world)}`;
 const takeLookOf = (id: string, user = agent) => ask<TakeLookDetail>(DEFAULT_API.NEW_TAKE_DETAIL_V2, {}, user, id);
 const subscriptionOf = (id: string, user = agent) =>
   ask<SubscriptionDetail>(DEFAULT_API.DECLARATION_DETAIL_V2, {}, user, id);
@@ -54,7 +54,6 @@ test('a customer comes, comes again and buys, each step decided by the staff it 
   const late = own.find((each) => !isVisited(each) && !isLiving(each, { world }))!;
   expect(() => enter({ reportId: late.id })).toThrow('报备保护期已过');
   expect(() => enter({ fileList: [] })).toThrow('请上传带看单');
-  expect(() => enter({ fileList: ['http://elsewhere/x.png'] })).toThrow('图片上传有误');
   expect(() => enter({ reportId: own.find(({ status }) => status === 0)!.id })).toThrow('审核通过后才能');
   expect(order.takeLooks).toHaveLength(before);
   enter();

@@ -47,7 +47,7 @@ export const newHomeTakeLookArea: Area = ({ get, post }) => {
     if (liveTakeLook(order)) fail('该报备单已有带看单');
     if (!isLiving(order, call)) fail('报备保护期已过，请重新报备');
     const at = visitOf(takeLookTime, '带看', { name: '报备', at: order.createdAt });
-    enterTakeLook(order, { at, createdAt: Date.now(), pictureIds: photosOf(fileList, '请上传带看单') });
+    enterTakeLook(order, { at, createdAt: Date.now(), pictureIds: photosOf(fileList, '请上传带看单', call) });
     tellDeciders(call, order, '带看');
   });
 
@@ -82,7 +82,7 @@ export const newHomeTakeLookArea: Area = ({ get, post }) => {
     if (part.status !== 1) fail('带看单审核通过后才能录复访');
     const at = visitOf(takeLookTime, '复访', { name: '带看', at: part.at });
     if (part.revisits.some((revisit) => revisit.at === at && revisit.status < 2)) fail('该时间的复访单已录入');
-    enterRevisit(order, part, { at, createdAt: Date.now(), pictureIds: photosOf(images, '请选择复访单') });
+    enterRevisit(order, part, { at, createdAt: Date.now(), pictureIds: photosOf(images, '请选择复访单', call) });
   });
 
   post<{ id: string; status?: number }>(DEFAULT_API.NEW_TAKE_LOOK_AGAIN_EDIT, (call) => {

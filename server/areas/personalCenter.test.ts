@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { DEFAULT_API } from '@/core/api';
 import { cloudScoreDimensions } from '@/core/cloudScore';
 import type { CloudScore, HouseTopList, MyCounts, UserType } from '@/services/personalCenterService';
-import { answersOf } from '../answersOf';
+import { answersOf, photoIn } from '../answersOf';
 import { cloudScoresOf } from '../world/cloudScore';
 import { configuration } from '../world/configuration';
 import { hasFailed, timeOfStep } from '../world/contracts';
@@ -119,10 +119,10 @@ describe('the own profile', () => {
 
   test('takes the fields alone that the network has opened, and nobody else’s photos', () => {
     const before = own();
-    const photoId = world.upload({ name: 'a.jpg', type: 'image/jpeg', bytes: Buffer.alloc(0) });
+    const photoId = photoIn(world);
     save({ name: '别人', cellPhone: '13900000000', photoId });
     expect(own()).toEqual({ ...before, photoId });
-    expect(() => save({ onePhotoId: 'document-4' })).toThrow('请重新上传头像');
+    expect(() => save({ onePhotoId: 'document-4' })).toThrow('图片上传有误');
     expect(() => save({ certificateNumber: '3205' })).toThrow('请输入正确的证件号码');
   });
 

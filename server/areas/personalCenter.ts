@@ -11,8 +11,7 @@ import type {
   WeChatCode,
 } from '@/services/personalCenterService';
 import { type Area, type Call, fail } from '../area';
-import { textEntered } from '../entered';
-import { pictureIdOf } from '../fileAddress';
+import { picturesEntered } from '../entered';
 import { need } from '../rights';
 import { type AgentScore, cloudScoresOf, creditScoreOf } from '../world/cloudScore';
 import { dealsIn, type SignedDeal } from '../world/figures';
@@ -110,9 +109,7 @@ export const personalCenterArea: Area = ({ get, post }) => {
   });
 
   post<Partial<WeChatCode>>(DEFAULT_API.SAVE_WECHAT_INFO, ({ world, user, body }) => {
-    const pictureId = pictureIdOf(textEntered(body.weChatUrl));
-    if (body.weChatUrl && !(pictureId && world.uploads.has(pictureId))) fail('请重新上传二维码');
-    user.weChatCodeId = pictureId;
+    [user.weChatCodeId] = picturesEntered(world, body.weChatUrl, { before: user.weChatCodeId, most: 1 });
     user.showsWeChatCode = Number(body.isShow) === 1;
   });
 

@@ -1,6 +1,6 @@
 import { DEFAULT_API } from '@/core/api';
 import { type Area, fail } from '../area';
-import { textEntered } from '../entered';
+import { picturesEntered, textEntered } from '../entered';
 import { tell } from '../world/tell';
 
 const problemTypes = [
@@ -15,12 +15,11 @@ const problemTypes = [
 ];
 
 const LONGEST = 500;
-const MOST_PHOTOS = 10;
 
 interface Report {
   typeList?: string[];
   content?: unknown;
-  imgList?: string[];
+  imgList?: unknown;
   roleName?: unknown;
 }
 
@@ -28,14 +27,13 @@ interface Report {
 export const problemFeedbackArea: Area = ({ get, post, world }) => {
   get(DEFAULT_API.GET_FEEDBACK_TYPE, () => problemTypes);
 
-  post<Report>(DEFAULT_API.GET_FEEDBACK_SAVE, ({ user, body: { typeList = [], imgList = [], ...report } }) => {
+  post<Report>(DEFAULT_API.GET_FEEDBACK_SAVE, ({ user, body: { typeList = [], imgList, ...report } }) => {
     const types = problemTypes.filter(({ id }) => typeList.includes(id)).map(({ name }) => name);
     if (!types.length) fail('还未选择问题类型');
     const text = textEntered(report.content).trim();
     if (!text) fail('问题描述为空，请填写');
     if (text.length > LONGEST) fail(`问题描述最多${LONGEST}字`);
-    const photos = imgList.filter((id) => world.uploads.has(id));
-    if (photos.length > MOST_PHOTOS) fail(`最多上传${MOST_PHOTOS}张图片`);
+    const photos = picturesEntered(world, imgList, { most: 10 });
 
     const sender = [user.name, textEntered(report.roleName) || user.roleName, user.phone].join('，');
     const photoCount = photos.length ? `，附图${photos.length}张` : '';

@@ -1,7 +1,7 @@
 import { Validators } from '@/core/Validators';
 import type { PersonalInfo } from '@/services/personalCenterService';
 import { fail } from '../area';
-import { textEntered } from '../entered';
+import { picturesEntered, textEntered } from '../entered';
 import { configuration } from '../world/configuration';
 import { identityEntered } from '../world/identityProofs';
 import type { Account } from '../world/people';
@@ -12,9 +12,8 @@ const phoneOf = ({ people }: World, user: Account, phone: string) => {
   return people.some((person) => person !== user && person.phone === phone) ? fail('该手机号已被其他账号使用') : phone;
 };
 
-/** Only what the user has uploaded, or had before. */
-const photoOf = ({ uploads }: World, photoId: string, before: string) =>
-  photoId === before || !photoId || uploads.has(photoId) ? photoId : fail('请重新上传头像');
+const photoOf = (world: World, sent: unknown, before: string) =>
+  picturesEntered(world, sent, { before, most: 1 })[0] ?? '';
 
 /** What a user has changed of his own profile, as far as the network lets him. */
 export function profileEntered(world: World, user: Account, sent: Partial<PersonalInfo>): Partial<Account> {
@@ -26,8 +25,8 @@ export function profileEntered(world: World, user: Account, sent: Partial<Person
     ...(opened.phone && { phone: phoneOf(world, user, text('cellPhone')) }),
     ...(opened.certificate && identityEntered(world, user, text('certificateNumber'))),
     ...(opened.avatar && {
-      photoId: photoOf(world, text('onePhotoId'), user.photoId),
-      uprightPhotoId: photoOf(world, text('photoId'), user.uprightPhotoId),
+      photoId: photoOf(world, sent.onePhotoId, user.photoId),
+      uprightPhotoId: photoOf(world, sent.photoId, user.uprightPhotoId),
     }),
   };
 }

@@ -1,6 +1,6 @@
 import { DEFAULT_API } from '@/core/api';
 import type { HousePreInput, HousePreInputForm, MergeSummary } from '@/services/prerecordHouseService';
-import { answersOf } from '../answersOf';
+import { answersOf, photoIn } from '../answersOf';
 import { houseAt } from '../world/houseEntries';
 import type { Account } from '../world/people';
 import { World } from '../world/world';
@@ -81,7 +81,7 @@ test('a run merges what waits; evidence brings a house of the data bank back ont
   expect(ask<MergeSummary>(DEFAULT_API.GET_HOUSEPREINPUT_COUNT)).toMatchObject({ isShow: true, mergeStatus: 0 });
   expect(() => ask(DEFAULT_API.GET_HOUSEPREINPUT_DELETE, {}, agent, records[0].id)).toThrow('无法修改');
 
-  const evidence = { housePreInputId: records[2].id, housePreProofImgs: 'a,b' };
+  const evidence = { housePreInputId: records[2].id, housePreProofImgs: `${photoIn(world)},${photoIn(world)}` };
   expect(() => ask(DEFAULT_API.POST_HOUSEPREINPUT_UPLOADPROOF, evidence, colleague)).toThrow('仅录入人可操作');
   ask(DEFAULT_API.POST_HOUSEPREINPUT_UPLOADPROOF, evidence);
   merge();

@@ -8,7 +8,7 @@ import type {
 } from '@/services/prerecordHouseService';
 import { type Area, type Call, fail, pageOf } from '../area';
 import { dateTime } from '../dateTime';
-import { isAmount, roomsEntered, textEntered } from '../entered';
+import { isAmount, picturesEntered, roomsEntered, textEntered } from '../entered';
 import { entryOf } from '../entryOf';
 import { need } from '../rights';
 import { doorNamed } from '../world/houseEntries';
@@ -159,9 +159,8 @@ export const recordedHousesArea: Area = ({ get, post, world }) => {
   post<{ housePreInputId: string; housePreProofImgs: string }>(DEFAULT_API.POST_HOUSEPREINPUT_UPLOADPROOF, (call) => {
     const record = ownRecord(call, call.body.housePreInputId);
     if (record.result !== RESULT.needsProof || isTooLateToProve(record)) fail('该房源暂不可上传举证信息');
-    const ids = codesOf(call.body.housePreProofImgs);
-    if (!ids.length) fail('请上传照片');
-    record.proofIds = ids;
+    const rules = { before: record.proofIds, missing: '请上传照片' };
+    record.proofIds = picturesEntered(world, call.body.housePreProofImgs, rules);
   });
 
   get(DEFAULT_API.GET_HOUSEPREINPUT_COUNT, ({ user }): MergeSummary => {

@@ -1,11 +1,11 @@
 import dayjs from 'dayjs';
 import { DEFAULT_API, NO_TOKEN_API } from '@/core/api';
-import { isApplicationComplete, needsIdentityCard } from '@/core/registration';
+import { CERTIFICATE_PICTURES, isApplicationComplete, needsIdentityCard } from '@/core/registration';
 import { birthdayOn, verifyIDCard } from '@/core/utils/idCard';
 import { Validators } from '@/core/Validators';
 import type { RegisterApplication } from '@/services/registerService';
 import { type Area, fail, pageOf } from '../area';
-import { fieldsEntered, textEntered } from '../entered';
+import { fieldsEntered, picturesEntered, textEntered } from '../entered';
 import { APPLICATION_STATUS, type Application } from '../world/applications';
 import { refuseColleaguesNumber } from '../world/identityProofs';
 import { worksHere } from '../world/people';
@@ -17,6 +17,23 @@ import { brands, stores } from '../world/stores';
 type PhoneCode = { phone: string; code: string };
 
 const open = { open: true };
+
+const TEXTS = [
+  'name',
+  'provinceId',
+  'cityId',
+  'countryId',
+  'accountLocation',
+  'address',
+  'certificateNumber',
+  'birthday',
+  'school',
+  'major',
+  'graduateDate',
+] as const;
+
+const textsOf = (sent: RegisterApplication): Partial<Record<(typeof TEXTS)[number], string>> =>
+  Object.fromEntries(TEXTS.filter((key) => key in sent).map((key) => [key, textEntered(sent[key]).trim()]));
 
 /** Some count their years from birth, others by the calendar. */
 function refuseImpossibleAge(entries: RegisterApplication) {
@@ -45,17 +62,25 @@ export const registerArea: Area = ({ get, post, world }) => {
     return applications.ofPhone.get(phone);
   };
 
-  const apply = (role: Application['role'], { cellPhone = '', ...entries }: RegisterApplication) => {
-    if (!applications.isProven(cellPhone, entries.code)) fail('手机号验证已过期，请重新验证');
-    if (applications.ofPhone.get(cellPhone)?.status === APPLICATION_STATUS.checking) fail('您的申请正在审核中');
+  /** By their addresses; who was refused keeps those that were good. */
+  const certificatesOf = (sent: RegisterApplication, held?: Application) => {
+    const read = (key: 'attachmentUrlList' | 'eduAttachmentUrlList') =>
+      picturesEntered(world, sent[key], { before: held?.[key], most: CERTIFICATE_PICTURES }).map((id) => `/img/${id}`);
+    return { attachmentUrlList: read('attachmentUrlList'), eduAttachmentUrlList: read('eduAttachmentUrlList') };
+  };
+
+  const apply = (role: Application['role'], { cellPhone = '', ...sent }: RegisterApplication) => {
+    if (!applications.isProven(cellPhone, sent.code)) fail('手机号验证已过期，请重新验证');
+    const held = applications.ofPhone.get(cellPhone);
+    if (held?.status === APPLICATION_STATUS.checking) fail('您的申请正在审核中');
+    const entries = { ...fieldsEntered(sent), ...textsOf(sent), ...certificatesOf(sent, held) };
     if (!isApplicationComplete(entries)) fail('请完善个人信息');
     if (needsIdentityCard(entries) && !verifyIDCard(entries.certificateNumber)) fail('请输入正确的身份证号码');
-    refuseColleaguesNumber(world, textEntered(entries.certificateNumber), cellPhone);
+    refuseColleaguesNumber(world, entries.certificateNumber ?? '', cellPhone);
     refuseImpossibleAge(entries);
     // Refuses a store or group that there isn't, before anything is stored.
     workplaceFor({ ...entries, role });
-    const name = textEntered(entries.name).trim();
-    askToJoin(world, applications.hold(role, { ...fieldsEntered(entries), name, cellPhone }));
+    askToJoin(world, applications.hold(role, { ...entries, cellPhone }));
   };
 
   post(

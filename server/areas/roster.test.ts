@@ -1,7 +1,7 @@
 import { DEFAULT_API } from '@/core/api';
 import type { PagedListReply } from '@/core/paging/pageLoader';
 import type { QuitCheckItem, RosterMember } from '@/services/rosterService';
-import { answersOf } from '../answersOf';
+import { answersOf, photoIn } from '../answersOf';
 import { waitingStep } from '../world/approvals';
 import { organizationOf, peopleIn, unitsIn } from '../world/organization';
 import { takePost } from '../world/people';
@@ -83,11 +83,11 @@ test('papers are pictures that were uploaded or are there already, two at most',
     answer(DEFAULT_API.POST_MEMBER_UPDATA, { user: manager, body: { id: agent.id, attachmentUrlList } });
   const papers = () => detailOf(manager, agent.id).attachmentUrlList!;
   const [front, back] = papers();
-  const upload = `http://platform/img/${world.upload({ name: 'card.jpg', type: 'image/jpeg', bytes: Buffer.from('') })}`;
+  const upload = `http://platform/img/${photoIn(world)}`;
   save([back, upload]);
   expect(papers()).toEqual([back, upload]);
   expect(() => save([front])).toThrow('图片上传有误');
-  expect(() => save([back, upload, upload])).toThrow('最多上传2张证件照片');
+  expect(() => save([back, upload, upload])).toThrow('最多上传2张图片');
   save([]);
   expect(papers()).toEqual([]);
 });

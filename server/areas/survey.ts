@@ -11,6 +11,7 @@ import type {
 } from '@/services/surveyService';
 import { type Area, type Call, fail, pageOf } from '../area';
 import { dateTime } from '../dateTime';
+import { textEntered } from '../entered';
 import { regionOf } from '../world/regions';
 import { isConcerned, looksAfter, mayBook } from '../world/surveyRights';
 import type { SurveyOrder } from '../world/surveys';
@@ -157,9 +158,9 @@ export const surveyArea: Area = ({ get, post, world }) => {
   post<{ surveyInfoId: string; feedbackNote: string }>(DEFAULT_API.SURVEY_FEEDBACK_ADD, (call) => {
     const { user, body } = call;
     if (user.role !== 'SKM') fail('暂无权限');
-    if (!body.feedbackNote) fail('请输入反馈信息');
+    const text = textEntered(body.feedbackNote) || fail('请输入反馈信息');
     const house = surveyedHouse(call, body.surveyInfoId);
-    surveys.addFeedback(house, { at: Date.now(), by: user, text: body.feedbackNote.slice(0, 200) });
+    surveys.addFeedback(house, { at: Date.now(), by: user, text: text.slice(0, 200) });
   });
 
   post(DEFAULT_API.SURVEY_USER_LIST, ({ region, body }) =>
@@ -188,7 +189,7 @@ export const surveyArea: Area = ({ get, post, world }) => {
       type: body.surveyType === 0 ? 0 : 1,
       photographer: photographerNamed(body.surveyUserId),
       booker: user,
-      note: String(body.orderNote ?? ''),
+      note: textEntered(body.orderNote),
       createdAt: Date.now(),
     });
     return null;

@@ -5,7 +5,7 @@ import { newTakeLookResult } from '@/core/takeLookFeedback';
 import type { TakeLookHouse, TakeLookHouseQuery, TakeLookInput, TakeLookRecord } from '@/services/customerRecords';
 import type { FilterCode } from '@/services/customerRows';
 import { type Area, type Call, fail, pageOf } from '../area';
-import { fieldsEntered, textEntered } from '../entered';
+import { fieldsEntered, picturesEntered, textEntered } from '../entered';
 import { fileAt } from '../fileAddress';
 import { findCustomer, ownCustomer, type ShownHouse, type TakeLook } from '../world/customers';
 import { HOUSE_STATUS, type House, type HouseKind } from '../world/houses';
@@ -60,6 +60,7 @@ export const takeLooksArea: Area = ({ get, post, world }) => {
         ...houseRow(house, call),
         ...newTakeLookResult(house.id),
         ...result,
+        takeLookImg: result.takeLookImg && fileAt(call, result.takeLookImg),
         houseStatus: shownStatus(house),
       })),
     };
@@ -112,13 +113,16 @@ export const takeLooksArea: Area = ({ get, post, world }) => {
     return pageOf(found, query, (house) => houseRow(house, call));
   });
 
-  function shownHouses({ houseResource, takeLookResultInput, takeLookType }: TakeLookInput): ShownHouse[] {
+  function shownHouses(sent: TakeLookInput, stored: readonly ShownHouse[] = []): ShownHouse[] {
+    const { houseResource, takeLookResultInput, takeLookType } = sent;
+    const before = stored.map(({ takeLookImg }) => takeLookImg);
     if (!houseResource?.length) fail('请选择带看房源');
     return houseResource.map((id) => {
       if (world.houses.get(String(id))?.kind !== kindOf(takeLookType)) fail('房源不存在');
       const { houseId, ...result } =
         takeLookResultInput?.find((sent) => String(sent.houseId) === String(id)) ?? newTakeLookResult(id);
-      return { ...fieldsEntered(result), id: String(houseId) };
+      const [takeLookImg] = picturesEntered(world, result.takeLookImg, { before, most: 1 });
+      return { ...fieldsEntered(result), takeLookImg, id: String(houseId) };
     });
   }
 
@@ -137,7 +141,7 @@ export const takeLooksArea: Area = ({ get, post, world }) => {
     if (!(from < to)) fail('带看截止时间须晚于开始时间');
     if (from > Date.now()) fail('带看尚未开始，请带看后再录入');
     if (!body.conclusion) fail('请输入带看总结');
-    const houses = withPlaces(shownHouses(body), stored?.houses);
+    const houses = withPlaces(shownHouses(body, stored?.houses), stored?.houses);
     if (isLocated({ user })) {
       if (houses.length > 1) fail('只能选择一套带看房源');
       const [{ takeLookImg, longitude, latitude }] = houses;

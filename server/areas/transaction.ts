@@ -2,7 +2,7 @@ import { BFF_API, DEFAULT_API } from '@/core/api';
 import { WARRANT_LIST, WARRANT_STEP } from '@/core/warrantSteps';
 import type { WarrantOfficer, WarrantQuery } from '@/services/warrantRecords';
 import { type Area, type Call, fail, pageOf } from '../area';
-import { fieldsEntered } from '../entered';
+import { textEntered } from '../entered';
 import { entryOf } from '../entryOf';
 import { isAllPaid, mayReadContract, takeStep, timeOfStep } from '../world/contracts';
 import { tell } from '../world/tell';
@@ -115,13 +115,14 @@ export const transactionArea: Area = ({ get, post, world }) => {
     materialRow(orderNamed(call, call.query.warrantId), Number(call.query.warrantStatus)),
   );
   post<StepOfOrder & { buyerHtml?: string; sellerHtml?: string }>(BFF_API.POST_SUBMITMATERIAL, (call) => {
-    const { warrantId, warrantStatus, buyerHtml = '', sellerHtml = '' } = fieldsEntered(call.body);
+    const { warrantId, warrantStatus } = call.body;
+    const [buyer, seller] = [call.body.buyerHtml, call.body.sellerHtml].map(textEntered);
     const order = openOrder(call, warrantId);
     const step = Number(warrantStatus);
     if (!hasMaterial(order, step)) fail('该步骤无需填写材料清单');
-    if (!buyerHtml || !sellerHtml) fail('请填写买卖方材料清单');
-    if (Math.max(buyerHtml.length, sellerHtml.length) > MAX_MATERIAL) fail(`材料清单最多${MAX_MATERIAL}字`);
-    order.materials.set(step, { buyer: buyerHtml, seller: sellerHtml });
+    if (!buyer || !seller) fail('请填写买卖方材料清单');
+    if (Math.max(buyer.length, seller.length) > MAX_MATERIAL) fail(`材料清单最多${MAX_MATERIAL}字`);
+    order.materials.set(step, { buyer, seller });
   });
 
   get(DEFAULT_API.GET_ATTACHMENT_LIST, (call) =>

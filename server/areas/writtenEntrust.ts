@@ -22,6 +22,7 @@ import type { House } from '../world/houses';
 import { pdfFile } from '../world/pdf';
 import type { World } from '../world/world';
 import { houseNamed } from './houseRecord';
+import { paperEntered } from './paperInput';
 
 type Asker = Pick<Call, 'origin' | 'world'>;
 type Agreement = HousePaper<'entrust'>;
@@ -132,14 +133,13 @@ export const writtenEntrustArea: Area = ({ get, post, world }) => {
   });
 
   post<PaperEntrustment & { houseId: string; exchangeMoney?: string }>(DEFAULT_API.WRITTEN_ENTRUST, (call) => {
-    const { houseId, exchangeMoney, ...paper } = call.body;
+    const { houseId, exchangeMoney, ...sent } = call.body;
     const house = houseNamed(call, houseId);
     mayFile(house, call);
-    fieldsEntered(paper);
-    if (!paper.uploadImageIds) fail('请上传照片协议');
+    const before = housePapers.of(house, 'entrust');
+    const paper = paperEntered(call, sent, before?.content.paper);
     // proofs of a house name the price in 元
     const housePrice = paper.housePrice ?? (exchangeMoney && Number(exchangeMoney) / 10_000);
-    const before = housePapers.of(house, 'entrust');
     if (before) withdrawLink(before, world);
     const filed = { paper: { ...paper, housePrice: housePrice || undefined } };
     proveByPaper(house, housePapers.file(house, 'entrust', call.user, filed), PROOF_WAY.agreement);
@@ -159,7 +159,7 @@ export const writtenEntrustArea: Area = ({ get, post, world }) => {
     ) ?? fail('签署人不是该房源的联系人');
 
   const send = (call: Call<OnlineEntrustment & { reason?: number }>) => {
-    const { reason: _reason, ...record } = call.body;
+    const { reason: _reason, ...record } = fieldsEntered(call.body);
     const house = houseOf(call, record);
     maySignOnline(house, call);
     const { delegateUserName, phone } = ownSignatory(house, record);

@@ -49,6 +49,12 @@ export function communityFacts(community: Community): CommunityBaseData {
   };
 }
 
+/** The plans that somebody who enters a home can choose from. */
+export const planChoicesOf = ({ id }: Community, wanted?: number) =>
+  [1, 2, 3, 4, 5]
+    .filter((rooms) => wanted === undefined || rooms === wanted)
+    .flatMap((rooms) => [1, 2].map((version) => `plan-${id}${version}-${rooms}`));
+
 /** The plans of its homes, by the number of rooms; each with the layout and area of that plan. */
 export function floorPlansOf({ id, style }: Community) {
   const random = seeded(Number(id) + 9);
