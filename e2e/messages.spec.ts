@@ -28,6 +28,30 @@ test('reading all system messages empties every badge, and a refusal leaves them
   await expect(tab).toHaveText(/^消息\d?$/);
 });
 
+test('a message that cannot be marked as read is shown all the same, and asked for once', async ({
+  openAs,
+  platform,
+}) => {
+  const page = await openAs('jiangxin');
+  await platform.fault({ path: DEFAULT_API.POST_HAS_READ, how: 'refuse', message: '系统繁忙', times: 50 });
+  let marks = 0;
+  page.on('request', (request) => {
+    if (request.url().endsWith(DEFAULT_API.POST_HAS_READ)) marks += 1;
+  });
+  await openScreen(page, 'MessageList', { title: '房源消息', typeId: '2' });
+  const unread = page.getByRole('button', { name: /，未读$/ });
+  await expect(unread.first()).toBeVisible();
+  const count = await unread.count();
+
+  const refused = page.waitForResponse((response) => response.url().endsWith(DEFAULT_API.POST_HAS_READ));
+  await unread.first().click();
+  await refused;
+  await button(page, '返回').last().click();
+  await expect(unread).toHaveCount(count);
+  await page.waitForLoadState('networkidle');
+  expect(marks).toBe(1);
+});
+
 test('all badges show the same number, also when one of them cannot ask for it', async ({ openAs, platform }) => {
   const page = await openAs('chenjingyi');
   await openTab(page, '消息');

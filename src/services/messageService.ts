@@ -51,7 +51,7 @@ export const messageCenterApi = {
   setTypeMessageRead: (typeId: string) => request<void>({ url: path(DEFAULT_API.GET_LIST_ALLREAD, typeId) }),
   getMessageDetail: (id: string) => request<SystemMessage>({ url: path(DEFAULT_API.GET_MESSAGE_DETAIL, id) }),
   setOneMessageRead: (params: { id: string }) =>
-    request<void>({ url: DEFAULT_API.POST_HAS_READ, method: 'POST', params }),
+    request<void>({ url: DEFAULT_API.POST_HAS_READ, method: 'POST', params, isSilent: true }),
   messageSearch: (params: MessageSearchRequest) =>
     request<PagedListReply<SystemMessage>>({ url: DEFAULT_API.POST_MESSAGE_SEARCH, method: 'POST', params }),
   getMessageEnum: baseApi.getSystemEnum<'messageType'>,
