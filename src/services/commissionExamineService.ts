@@ -1,5 +1,5 @@
 import { DEFAULT_API, path } from '@/core/api';
-import { post } from '@/core/http/request';
+import { post, read } from '@/core/http/request';
 import type { PagedListReply, PagedListRequest } from '@/core/paging/pageLoader';
 
 export interface ExamineListRequest extends PagedListRequest {
@@ -78,7 +78,7 @@ export const commissionExamineApi = {
   getExamineList: (params: ExamineListRequest) =>
     post<PagedListReply<ExamineRow>>(DEFAULT_API.POST_EXAMINE_LIST, params),
   getRecommendationAgencyFee: (contractId: string) =>
-    post<ExamineDetail>(path(DEFAULT_API.POST_EXAMINE_DETAIL, { contractId })),
+    read<ExamineDetail>(path(DEFAULT_API.POST_EXAMINE_DETAIL, { contractId })),
   performanceAllocatio: (contractId: string) =>
     post<CommissionShare[]>(path(DEFAULT_API.POST_COMMISSION_QUERY, { contractId }), undefined, {
       isShowLoading: true,

@@ -1,6 +1,6 @@
 import { BFF_API, DEFAULT_API, path } from '@/core/api';
 import { config } from '@/core/config';
-import { request } from '@/core/http/request';
+import { read, request } from '@/core/http/request';
 import type { PagedListReply, PagedListRequest } from '@/core/paging/pageLoader';
 import type {
   CustomerRule,
@@ -33,7 +33,7 @@ type Send = { isShowLoading?: boolean; baseUrl?: string };
 const post = <T>(url: string, params: object, options: Send = {}) =>
   request<T>({ url, method: 'post', params, ...options });
 
-const list = <Row>(url: string, params: object, options?: Send) => post<PagedListReply<Row>>(url, params, options);
+const list = <Row>(url: string, params: object, options?: Send) => read<PagedListReply<Row>>(url, params, options);
 
 const record = <T>(url: string, id: string, isShowLoading = false) => request<T>({ url: path(url, id), isShowLoading });
 
@@ -80,7 +80,7 @@ export const newHomeReportApi = {
     list<FollowUpTimelineRecord>(BFF_API.POST_CUSTOMER_SUBSCRIBE, query, onAggregationHost()),
 
   getTakeLookAgainList: (params: { takeLookInfoId: string }) =>
-    post<TakeLookAgainItem[]>(DEFAULT_API.NEW_TAKE_LOOK_AGAIN_LIST, params),
+    read<TakeLookAgainItem[]>(DEFAULT_API.NEW_TAKE_LOOK_AGAIN_LIST, params),
   getTakeLookAgainDetail: (id: string) => record<TakeLookAgainDetail>(DEFAULT_API.NEW_TAKE_LOOK_AGAIN_Detail, id),
   editTakeLookAgainDetail: (revisit: TakeLookAgainRequest & { id: string; status: 3 }) =>
     post<void>(DEFAULT_API.NEW_TAKE_LOOK_AGAIN_EDIT, revisit),

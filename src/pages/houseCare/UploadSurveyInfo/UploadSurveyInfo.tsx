@@ -35,15 +35,19 @@ export default function UploadSurveyInfo({ params }: ScreenProps<SurveyParams>) 
   const { houseId, title, houseType, minSurveyNum = 0, maxSurveyNum, houseTypeImgUrl = '' } = params;
   const isChange = title === '修改实勘';
 
-  const load = useLoad(async () => {
-    const [tree, saved, least] = await Promise.all([
-      houseApi.getSurveyDescribe(),
-      isChange ? houseApi.getHouseSurveyPicList(houseId, houseType, true) : [],
-      houseType ? 0 : rentLeast(),
-    ]);
-    const { pictures, plan = houseTypeImgUrl } = picturesOf(saved, tree);
-    return { tree, pictures, plan, least: Math.max(minSurveyNum, least) };
-  }, [houseId]);
+  const load = useLoad(
+    async () => {
+      const [tree, saved, least] = await Promise.all([
+        houseApi.getSurveyDescribe(),
+        isChange ? houseApi.getHouseSurveyPicList(houseId, houseType, true) : [],
+        houseType ? 0 : rentLeast(),
+      ]);
+      const { pictures, plan = houseTypeImgUrl } = picturesOf(saved, tree);
+      return { tree, pictures, plan, least: Math.max(minSurveyNum, least) };
+    },
+    [houseId],
+    { isOnce: true },
+  );
 
   if (load.data) {
     return <SurveyForm params={params} isChange={isChange} most={houseType ? maxSurveyNum : 0} {...load.data} />;

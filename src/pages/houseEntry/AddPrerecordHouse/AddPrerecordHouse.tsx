@@ -18,6 +18,7 @@ export default function AddPrerecordHouse({ params }: ScreenProps<Params>) {
   const [{ houseType = 0, prerecordHouseId = '' }] = useState(params);
   const stored = useLoad(() => prerecordHouseApi.getHousepreinputDetail(prerecordHouseId), [], {
     isWaiting: !prerecordHouseId,
+    isOnce: true,
   });
   if (!prerecordHouseId) return <RecordedSteps opened={emptyRecorded(houseType)} />;
   return (

@@ -12,7 +12,7 @@ interface Params {
 
 /** Owner, layout and price of a house on the market; the form opens over its record alone. */
 export default function HouseBaseInfoEdit({ params: { Id, selectIndex } }: ScreenProps<Params>) {
-  const base = useLoad(() => houseApi.getHouseBaseDetail(Id, selectIndex), [Id, selectIndex]);
+  const base = useLoad(() => houseApi.getHouseBaseDetail(Id, selectIndex), [Id, selectIndex], { isOnce: true });
   return (
     <LoadedPage title="基础信息" load={base} skeleton="details">
       {(stored) => <BaseInfoForm houseId={Id} isForSale={selectIndex} stored={stored} />}
