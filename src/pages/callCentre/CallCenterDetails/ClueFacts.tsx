@@ -100,12 +100,11 @@ export const HouseFacts = ({ clue, phone }: { clue: HouseClue; phone: Phone }) =
           ['售价(万)：', clue.salePrice],
         ]}
       />
-      <Facts
-        facts={[
-          ['租价（元/月)：', clue.rentPrice],
-          ['备注：', clue.remark],
-        ]}
-      />
+      {/* A list of its own: so long a label would move all other values aside. */}
+      <FactList>
+        <Facts facts={[['租价（元/月)：', clue.rentPrice]]} />
+      </FactList>
+      <Facts facts={[['备注：', clue.remark]]} />
     </Block>
     <Block
       title="业主信息"
