@@ -3,11 +3,10 @@ import { Toast } from '@/component/PQComponent';
 import { ChoiceRow, InputRow, NUMBERS, NumberRow } from '@/component/shared/forms/entryRows';
 import { FormCard } from '@/component/shared/forms/FormCard';
 import { useFormLeaving } from '@/component/shared/forms/useFormLeaving';
+import { useSend } from '@/component/shared/forms/useSend';
 import { ConfirmModal } from '@/component/shared/overlays/ConfirmModal';
 import { Page } from '@/component/shared/page/Page';
 import { events } from '@/core/events';
-import { useBusy } from '@/core/hooks/useBusy';
-import { useScreen } from '@/core/hooks/useScreen';
 import { NavigationService } from '@/core/NavigationService';
 import type { ScreenProps } from '@/core/routes';
 import type { CustomPartner, PartnerCandidate } from '@/services/customerRecords';
@@ -35,31 +34,23 @@ const BoundPartner = ({ name, customPartnerRate }: CustomPartner) => (
 );
 
 function InviteForm({ customId }: { customId: string }) {
-  const { closeScreen } = useScreen();
   const [agent, setAgent] = useState<PartnerCandidate>();
   const [rate, setRate] = useState('');
-  const [busy, run] = useBusy();
-  const { leave, saved, question } = useFormLeaving({ agent, rate });
+  const [isSending, send] = useSend();
+  const { leave, question } = useFormLeaving({ agent, rate });
 
-  const send = () => {
+  const invite = () => {
     if (!agent) return Toast.show('请选择合作人');
     const partnerRate = Number(rate);
     if (partnerRate < 1 || partnerRate > 99) return Toast.show('请输入1至99的分成比例');
-    return run(async () => {
-      try {
-        await customerApi.inviteCustomerPartner({ customId, partnerId: agent.id, partnerRate });
-      } catch {
-        return;
-      }
-      saved();
-      Toast.show('邀请已发送');
-      events.emit('refreshCustomerDetail');
-      closeScreen();
+    return send(() => customerApi.inviteCustomerPartner({ customId, partnerId: agent.id, partnerRate }), {
+      doneText: '邀请已发送',
+      tell: () => events.emit('refreshCustomerDetail'),
     });
   };
 
   return (
-    <Page title="绑定合作人" backClick={leave} mainButton={{ text: '发送邀请', onPress: send, disabled: busy }}>
+    <Page title="绑定合作人" backClick={leave} mainButton={{ text: '发送邀请', onPress: invite, disabled: isSending }}>
       <FormCard>
         <ChoiceRow
           required

@@ -6,10 +6,10 @@ import { Toast } from '@/component/PQComponent/Toast';
 import { FormCard } from '@/component/shared/forms/FormCard';
 import { TextPickerRow } from '@/component/shared/forms/TextPickerRow';
 import { useFormLeaving } from '@/component/shared/forms/useFormLeaving';
+import { useSend } from '@/component/shared/forms/useSend';
 import { ConfirmModal } from '@/component/shared/overlays/ConfirmModal';
 import { Page } from '@/component/shared/page/Page';
 import { events } from '@/core/events';
-import { useBusy } from '@/core/hooks/useBusy';
 import { useScreen } from '@/core/hooks/useScreen';
 import { scaleSize, setSpText } from '@/core/metrics';
 import type { ScreenProps } from '@/core/routes';
@@ -31,22 +31,19 @@ export default function CustomerWuxiao({ params }: ScreenProps<Opener & { id: st
   const [isAsking, setIsAsking] = useState(false);
   const { closeScreen } = useScreen();
   const { leave, question } = useFormLeaving(form);
-  const [, run] = useBusy();
+  const [, send] = useSend();
   const type = reasons[form.reason];
 
   const ask = () => (type ? setIsAsking(true) : void Toast.show('请选择申请原因'));
 
-  const send = async () => {
+  const giveUp = () => {
     if (!type) return;
     const application = { reason: form.remark, customerSourceId: params.id, type };
-    try {
-      await customerApi.modifyCustomerStatusToInvalid(application, true);
-    } catch {
-      return;
-    }
-    Toast.show('操作成功');
-    events.emit('refreshCustomerList');
-    leaveInvalidCustomer(params, closeScreen);
+    return send(() => customerApi.modifyCustomerStatusToInvalid(application, true), {
+      doneText: '操作成功',
+      tell: () => events.emit('refreshCustomerList'),
+      leave: () => leaveInvalidCustomer(params, closeScreen),
+    });
   };
 
   return (
@@ -76,7 +73,7 @@ export default function CustomerWuxiao({ params }: ScreenProps<Opener & { id: st
         type="confirm"
         content="确认将客源标记为无效客源吗？"
         onClose={() => setIsAsking(false)}
-        rightBtnClick={() => void run(send)}
+        rightBtnClick={giveUp}
       />
       <ConfirmModal {...question} />
     </Page>
