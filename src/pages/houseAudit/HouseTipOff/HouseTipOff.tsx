@@ -4,12 +4,11 @@ import { TextArea } from '@/component/PQComponent/TextArea';
 import { Toast } from '@/component/PQComponent/Toast';
 import { FormCard } from '@/component/shared/forms/FormCard';
 import { ReasonChips } from '@/component/shared/forms/ReasonChips';
+import { useSend } from '@/component/shared/forms/useSend';
 import { Page } from '@/component/shared/page/Page';
 import { PhotoBlock } from '@/component/shared/photos/PhotoBlock';
 import { usePhotos } from '@/component/shared/photos/usePhotos';
 import { events } from '@/core/events';
-import { useBusy } from '@/core/hooks/useBusy';
-import { useScreen } from '@/core/hooks/useScreen';
 import { scaleSize } from '@/core/metrics';
 import type { ScreenProps } from '@/core/routes';
 import { tipOffReasonList } from '@/core/tipOffReasons';
@@ -23,28 +22,20 @@ interface Params {
 
 /** Somebody has found a listing wrong. */
 export default function HouseTipOff({ params: { houseId, detailKind } }: ScreenProps<Params>) {
-  const { closeScreen } = useScreen();
   const [selectReasonArr, setSelectReasonArr] = useState<number[]>([]);
   const [tipOffReason, setTipOffReason] = useState('');
   const photos = usePhotos({ limit: 3 });
-  const [, run] = useBusy();
+  const [, send] = useSend();
 
-  const submit = async () => {
-    if (!tipOffReason) return void Toast.show('问题描述为空，请填写');
-    const send = detailKind ? houseApi.houseTipOffTrade : houseApi.houseTipOffRent;
+  const submit = () => {
+    if (!tipOffReason) return Toast.show('问题描述为空，请填写');
+    const tipOff = detailKind ? houseApi.houseTipOffTrade : houseApi.houseTipOffRent;
     const report = { caseTypeList: selectReasonArr, caseText: tipOffReason, houseId, uploadFileList: photos.ids };
-    try {
-      await send(report);
-    } catch {
-      return;
-    }
-    events.emit('refreshHouseDetail');
-    Toast.show('保存成功');
-    closeScreen();
+    return send(() => tipOff(report), { doneText: '保存成功', tell: () => events.emit('refreshHouseDetail') });
   };
 
   return (
-    <Page title="房源举报" rightTitle="提交" rightClick={() => run(submit)} scroll>
+    <Page title="房源举报" rightTitle="提交" rightClick={submit} scroll>
       <FormCard title="举报理由" required>
         <ReasonChips
           reasons={tipOffReasonList(detailKind)}

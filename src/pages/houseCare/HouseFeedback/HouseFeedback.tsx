@@ -4,16 +4,17 @@ import { TextArea } from '@/component/PQComponent/TextArea';
 import { Toast } from '@/component/PQComponent/Toast';
 import { ChosenMark } from '@/component/shared/forms/ChosenMark';
 import { FormCard } from '@/component/shared/forms/FormCard';
+import { useSend } from '@/component/shared/forms/useSend';
 import { Page } from '@/component/shared/page/Page';
 import { PhotoBlock } from '@/component/shared/photos/PhotoBlock';
 import { usePhotos } from '@/component/shared/photos/usePhotos';
 import { setPointParams } from '@/core/analytics';
 import { BURIED_API } from '@/core/BURIED_API';
-import { useScreen } from '@/core/hooks/useScreen';
 import { scaleSize } from '@/core/metrics';
 import { planFaults } from '@/core/planFaults';
 import type { ScreenProps } from '@/core/routes';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { houseKindCodes } from '@/services/houseKindCodes';
 import type { EstateBasisInfo, HouseDetailRecord } from '@/services/houseRecords';
 import { houseApi } from '@/services/houseService';
 
@@ -32,27 +33,23 @@ const NOT_CHOSEN = -1;
 /** Says what is wrong with a house's floor plan, and hands in the right one. */
 export default function HouseFeedback({ params }: ScreenProps<Params>) {
   const { id, detailKind, houseBaseData, houseTypeImgList } = params;
-  const { closeScreen } = useScreen();
+  const [, send] = useSend();
   const [correctionType, setCorrectionType] = useState(NOT_CHOSEN);
   const [feedback, setFeedback] = useState('');
   const photos = usePhotos({ limit: 1, sheet: { asksForBoth: true } });
 
-  const saveFeedback = async () => {
+  const saveFeedback = () => {
     if (!feedback) return Toast.show('请输入反馈内容');
-    const houseType = detailKind ? 0 : 1;
+    const houseType = houseKindCodes(detailKind).businessType;
     const [attachment = null] = photos.ids;
     const { estateId } = houseBaseData ?? {};
-    try {
-      await houseApi.addProblemFeedback(
-        { houseId: id, houseType, correctionType, feedback, attachment, estateId },
-        true,
-      );
-    } catch {
-      return Toast.show('请求失败，请稍后重试');
-    }
-    Toast.show('反馈成功');
-    closeScreen();
-    setPointParams({ action: detailKind ? BURIED_API.PERDETAIL_FEEDBACK_EDIT : BURIED_API.RENTDETAIL_FEEDBACK_EDIT });
+    const correction = { houseId: id, houseType, correctionType, feedback, attachment, estateId };
+    const action = detailKind ? BURIED_API.PERDETAIL_FEEDBACK_EDIT : BURIED_API.RENTDETAIL_FEEDBACK_EDIT;
+    return send(() => houseApi.addProblemFeedback(correction, true), {
+      doneText: '反馈成功',
+      tell: () => setPointParams({ action }),
+      failed: () => Toast.show('请求失败，请稍后重试'),
+    });
   };
 
   return (

@@ -5,9 +5,9 @@ import { Button } from '@/component/PQComponent/Button';
 import { Toast } from '@/component/PQComponent/Toast';
 import { InputRow } from '@/component/shared/forms/entryRows';
 import { FormCard } from '@/component/shared/forms/FormCard';
+import { useSend } from '@/component/shared/forms/useSend';
 import { Page } from '@/component/shared/page/Page';
 import { events } from '@/core/events';
-import { useBusy } from '@/core/hooks/useBusy';
 import { useScreen } from '@/core/hooks/useScreen';
 import type { ScreenProps } from '@/core/routes';
 import type { HouseDetailRecord } from '@/services/houseRecords';
@@ -24,32 +24,25 @@ const READING = 2000;
 
 /** The code that the city's register gave a house, and where it is listed there. */
 export default function HouseSourceCode({ params: { houseId, houseType, mainData } }: ScreenProps<Params>) {
-  const { closeScreen, leaveAfter } = useScreen();
-  const [, run] = useBusy();
+  const { closeScreen } = useScreen();
+  const [isSending, send] = useSend();
   const [operationStatus] = useState<0 | 1>(mainData.sufangCode ? 1 : 0);
-  const [isSaved, setSaved] = useState(false);
   const [sufangCode, setCode] = useState(mainData.sufangCode ?? '');
   const [addressLink, setLink] = useState(mainData.addressLink ?? '');
 
-  const finish = (text: string) => {
-    setSaved(true);
-    events.emit('refreshHouseDetail');
-    Toast.show(text);
-    leaveAfter(READING);
-  };
-  const submit = async () => {
+  const store = (ask: () => Promise<unknown>, doneText: string) =>
+    send(ask, { doneText, tell: () => events.emit('refreshHouseDetail'), readingTime: READING });
+  const submit = () => {
     if (!sufangCode) return Toast.show('请输入苏房码');
     if (!addressLink) return Toast.show('请输入房源链接');
-    await houseApi.addHouseCode({ addressLink, houseId, operationStatus, sufangCode }, houseType);
-    finish('新增成功');
+    const code = { addressLink, houseId, operationStatus, sufangCode };
+    return store(() => houseApi.addHouseCode(code, houseType), '新增成功');
   };
-  const clear = async () => {
+  const clear = () => {
     setCode('');
     setLink('');
-    await houseApi.cleanHouseCode(houseId, houseType);
-    finish('清空成功');
+    return store(() => houseApi.cleanHouseCode(houseId, houseType), '清空成功');
   };
-  const tap = (routine: () => Promise<unknown>) => () => void run(routine).catch(() => undefined);
 
   return (
     <Page
@@ -60,16 +53,16 @@ export default function HouseSourceCode({ params: { houseId, houseType, mainData
             type="primary"
             line
             text={operationStatus ? '一键清空' : '取消'}
-            disabled={isSaved}
+            disabled={isSending}
             style={styles.button}
-            onPress={operationStatus ? tap(clear) : closeScreen}
+            onPress={operationStatus ? clear : closeScreen}
           />
           <Button
             type="primary"
             text={operationStatus ? '重新提交' : '确定'}
-            disabled={isSaved}
+            disabled={isSending}
             style={styles.button}
-            onPress={tap(submit)}
+            onPress={submit}
           />
         </>
       }
