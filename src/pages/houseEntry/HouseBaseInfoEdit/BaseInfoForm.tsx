@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { Toast } from '@/component/PQComponent/Toast';
 import { FormCard } from '@/component/shared/forms/FormCard';
 import { useFormLeaving } from '@/component/shared/forms/useFormLeaving';
+import { useSend } from '@/component/shared/forms/useSend';
 import { ConfirmModal } from '@/component/shared/overlays/ConfirmModal';
 import { Page } from '@/component/shared/page/Page';
 import { events } from '@/core/events';
-import { useScreen } from '@/core/hooks/useScreen';
 import { houseApi } from '@/services/houseService';
 import type { HouseBaseDetail } from '@/services/houseUpkeepService';
 import { HomeCard, PeopleCards, PriceRows } from '../parts/BaseCards';
@@ -19,25 +19,23 @@ interface Props {
 }
 
 export function BaseInfoForm({ houseId, isForSale, stored }: Props) {
-  const { closeScreen } = useScreen();
+  const [, send] = useSend();
   const [form, setForm] = useState(() => formOf(stored));
   const { leave, question } = useFormLeaving(form);
   const change = (changed: Partial<BaseForm>) => setForm((held) => ({ ...held, ...changed }));
 
-  const save = async () => {
+  const save = () => {
     const fault = faultOf(form, isForSale);
     if (fault) return Toast.show(fault);
     const detail = { ...detailOf(form, stored, isForSale), ...(isForSale ? { hid: houseId } : { rid: houseId }) };
-    try {
-      await houseApi.saveHouseBaseDetail(detail, isForSale, true);
-    } catch {
-      return;
-    }
-    if (Number(form.salePrice) !== Number(stored.salePrice)) houseApi.updateHousePriceMarkLog(houseId, isForSale);
-    events.emit('refreshWeihuDetail');
-    events.emit('refreshHouseListListen');
-    closeScreen();
-    Toast.show('修改成功');
+    return send(() => houseApi.saveHouseBaseDetail(detail, isForSale, true), {
+      doneText: '修改成功',
+      tell() {
+        if (Number(form.salePrice) !== Number(stored.salePrice)) houseApi.updateHousePriceMarkLog(houseId, isForSale);
+        events.emit('refreshWeihuDetail');
+        events.emit('refreshHouseListListen');
+      },
+    });
   };
 
   return (
