@@ -95,7 +95,7 @@ test('bills belong to their month and category, also when these could not be loa
   await button(page, '我的账单').last().click();
   await expect(text(page, /^短视频奖励/).first()).toBeVisible();
   await tab(page, '全员联动').click();
-  await expect(text(page, /^联动分成/).first()).toBeInViewport();
+  await expect(text(page, /^联动分成/).last()).toBeInViewport();
 
   await button(page, /^\d{4}\.\d\d$/)
     .last()
