@@ -4,6 +4,7 @@ import { Toast } from '@/component/PQComponent/Toast';
 import { ChoiceRow, InputRow, NumberRow } from '@/component/shared/forms/entryRows';
 import { FormCard } from '@/component/shared/forms/FormCard';
 import { useFormLeaving } from '@/component/shared/forms/useFormLeaving';
+import { useSend } from '@/component/shared/forms/useSend';
 import { ConfirmModal } from '@/component/shared/overlays/ConfirmModal';
 import { Page } from '@/component/shared/page/Page';
 import { PaperPhotos } from '@/component/shared/papers/PaperPhotos';
@@ -12,8 +13,6 @@ import { surveyPickerEnum } from '@/component/shared/papers/surveyPickerEnum';
 import { usePhotos } from '@/component/shared/photos/usePhotos';
 import { usePickers } from '@/component/shared/pickers/usePickers';
 import { events } from '@/core/events';
-import { useBusy } from '@/core/hooks/useBusy';
-import { useScreen } from '@/core/hooks/useScreen';
 import type { ScreenProps } from '@/core/routes';
 import type { SurveyInfo } from '@/services/entrustRecords';
 import { entrustApi } from '@/services/entrustService';
@@ -34,8 +33,7 @@ const emptyInfo = (houseId: string) =>
 
 /** What an agent has found out about a house on site; every submission begins anew. */
 export default function CertificateSurveyInfoEdit({ params: { houseId, detailKind } }: ScreenProps<Params>) {
-  const { closeScreen } = useScreen();
-  const [, run] = useBusy();
+  const [, send] = useSend();
   const { pick, pickDate } = usePickers();
   const [info, setInfo] = useState(() => emptyInfo(houseId));
   const [isChoosingTaxes, setChoosingTaxes] = useState(false);
@@ -56,21 +54,17 @@ export default function CertificateSurveyInfoEdit({ params: { houseId, detailKin
     if (choice) change({ [key]: codeOf(field, choice.indexes[0]) });
   };
 
-  const save = async () => {
+  const save = () => {
     const missing = fields.find((field) => field.isRequired && !answerOf(field, info));
     if (missing) return Toast.show(`请选择${missing.label}`);
-    try {
-      await entrustApi.uploadSurveyInfo({ ...info, attachment: photos.ids.join(',') }, detailKind);
-    } catch {
-      return;
-    }
-    Toast.show('保存成功');
-    events.emit('refreshCertificateSurveyInfo');
-    closeScreen();
+    return send(() => entrustApi.uploadSurveyInfo({ ...info, attachment: photos.ids.join(',') }, detailKind), {
+      doneText: '保存成功',
+      tell: () => events.emit('refreshCertificateSurveyInfo'),
+    });
   };
 
   return (
-    <Page title="实勘信息" scroll backClick={leave} rightTitle="保存" rightClick={() => run(save)}>
+    <Page title="实勘信息" scroll backClick={leave} rightTitle="保存" rightClick={save}>
       {surveySections.map((section) => (
         <FormCard key={section.title} title={section.title}>
           {section.fields.map((field) =>

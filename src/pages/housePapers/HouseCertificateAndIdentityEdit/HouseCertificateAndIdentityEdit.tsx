@@ -1,5 +1,6 @@
 import { Toast } from '@/component/PQComponent/Toast';
 import { useFormLeaving } from '@/component/shared/forms/useFormLeaving';
+import { useSend } from '@/component/shared/forms/useSend';
 import { ConfirmModal } from '@/component/shared/overlays/ConfirmModal';
 import { LoadedRecord } from '@/component/shared/page/LoadedRecord';
 import { Page } from '@/component/shared/page/Page';
@@ -8,9 +9,9 @@ import { missingEntry } from '@/component/shared/papers/missingEntry';
 import { useCertificateAndIdentity } from '@/component/shared/papers/useCertificateAndIdentity';
 import { events } from '@/core/events';
 import { useLoad } from '@/core/hooks/useLoad';
-import { useScreen } from '@/core/hooks/useScreen';
 import type { ScreenProps } from '@/core/routes';
 import { entrustApi } from '@/services/entrustService';
+import { houseKindCodes } from '@/services/houseKindCodes';
 import { reportUpload } from '../parts/useDocument';
 
 interface Params {
@@ -21,14 +22,17 @@ interface Params {
 
 /** The certificate of a house with the identity of its owner: filed, or read by those who may not change them. */
 export default function HouseCertificateAndIdentityEdit({ params: { id: houseId, type } }: ScreenProps<Params>) {
-  const houseKind = type === 'preOwned' ? 0 : 1;
-  const { closeScreen } = useScreen();
+  const { isForSale, businessType } = houseKindCodes(type === 'preOwned');
+  const [, send] = useSend();
   const form = useCertificateAndIdentity();
   const load = useLoad(
     async () => {
-      const { noShow, roomInputVO, identityInfoInputVO } = await entrustApi.getHouseCertificateAndIdentity(houseKind, {
-        houseId,
-      });
+      const { noShow, roomInputVO, identityInfoInputVO } = await entrustApi.getHouseCertificateAndIdentity(
+        businessType,
+        {
+          houseId,
+        },
+      );
       form.hold({ roomInputVO: { ...roomInputVO, houseId }, identityInfoInputVO: { ...identityInfoInputVO, houseId } });
       return { isEdit: noShow === 0 };
     },
@@ -38,18 +42,16 @@ export default function HouseCertificateAndIdentityEdit({ params: { id: houseId,
   const isEdit = load.data?.isEdit ?? false;
   const { leave, question, isChanged } = useFormLeaving(load.data && form.records);
 
-  const submit = async () => {
+  const submit = () => {
     const missing = missingEntry(form.records);
     if (missing) return Toast.show(missing);
-    try {
-      await entrustApi.uploadHouseCertificateAndIdentity(houseKind, form.records);
-    } catch {
-      return;
-    }
-    Toast.success();
-    events.emit('refreshCertificateDetail', {});
-    reportUpload(houseKind === 0);
-    closeScreen();
+    return send(() => entrustApi.uploadHouseCertificateAndIdentity(businessType, form.records), {
+      tell() {
+        Toast.success();
+        events.emit('refreshCertificateDetail', {});
+        reportUpload(isForSale);
+      },
+    });
   };
 
   return (

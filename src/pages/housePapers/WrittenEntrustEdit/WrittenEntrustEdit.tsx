@@ -4,6 +4,7 @@ import { copyText } from '@/component/shared/contact/copyText';
 import { NoticeBar } from '@/component/shared/details/NoticeBar';
 import { ChoiceRow, InputRow } from '@/component/shared/forms/entryRows';
 import { FormCard } from '@/component/shared/forms/FormCard';
+import { useSend } from '@/component/shared/forms/useSend';
 import { ConfirmModal } from '@/component/shared/overlays/ConfirmModal';
 import { LoadedRecord } from '@/component/shared/page/LoadedRecord';
 import { Page } from '@/component/shared/page/Page';
@@ -11,7 +12,6 @@ import { OnlineEntrustFields } from '@/component/shared/papers/OnlineEntrustFiel
 import { usePickers } from '@/component/shared/pickers/usePickers';
 import { nameOf, SIGNED_ON_PAPER, SIGNED_ONLINE } from '@/core/entrustDictionaries';
 import { events } from '@/core/events';
-import { useScreen } from '@/core/hooks/useScreen';
 import { NavigationService } from '@/core/NavigationService';
 import type { ScreenProps } from '@/core/routes';
 import { entrustApi } from '@/services/entrustService';
@@ -26,7 +26,7 @@ export default function WrittenEntrustEdit({ params }: ScreenProps<WrittenEntrus
   const form = useWrittenEntrust(params);
   const { houseId, isSale, add, modes, mode, canChooseType, paper, online, photos, leaving } = form;
   const { houseCode, name, noChooseReson } = form.house.data ?? {};
-  const { closeScreen } = useScreen();
+  const [, send] = useSend();
   const { pick } = usePickers();
   const pickPeriod = usePeriod();
 
@@ -36,7 +36,7 @@ export default function WrittenEntrustEdit({ params }: ScreenProps<WrittenEntrus
     if (choice) form.setMode(modes[choice.indexes[0]].key);
   };
 
-  const submit = async () => {
+  const submit = () => {
     const signed = { ...paper, uploadImageIds: photos.ids.join(',') };
     const isOnline = mode === SIGNED_ONLINE;
     const fault = faultOf({ mode, isSale, canChooseType, agreement: isOnline ? online : signed });
@@ -45,15 +45,13 @@ export default function WrittenEntrustEdit({ params }: ScreenProps<WrittenEntrus
       const sending = { onlineEntrustmentData: online, sourcePage: 'houseCertificate' } as const;
       return NavigationService.goPage(sending, 'WrittenEntrustSignatory');
     }
-    try {
-      await entrustApi.addDelegate({ houseId, ...signed }, isSale);
-    } catch {
-      return;
-    }
-    Toast.show('新增成功');
-    reportUpload(isSale);
-    events.emit('refreshCertificateDetail', {});
-    closeScreen();
+    return send(() => entrustApi.addDelegate({ houseId, ...signed }, isSale), {
+      doneText: '新增成功',
+      tell() {
+        reportUpload(isSale);
+        events.emit('refreshCertificateDetail', {});
+      },
+    });
   };
 
   const content = (
