@@ -1,6 +1,7 @@
 import { CERTIFICATE_KIND } from '@/core/entrustDictionaries';
 import { photoAddress } from '@/core/watermark';
 import { entrustApi } from '@/services/entrustService';
+import { houseKindCodes } from '@/services/houseKindCodes';
 import {
   type AccusedRow,
   contractRows,
@@ -67,7 +68,7 @@ const readers: Record<number, Reader | undefined> = {
     return [partOf(contractRows(paper), paper)];
   },
   async [CERTIFICATE_KIND.certificate](houseId, isSale) {
-    const papers = await entrustApi.getHouseCertificateAndIdentity(isSale ? 0 : 1, { houseId });
+    const papers = await entrustApi.getHouseCertificateAndIdentity(houseKindCodes(isSale).businessType, { houseId });
     const { roomInputVO: room = {}, identityInfoInputVO: owner = {} } = papers;
     return [partOf(roomRows(room), room), partOf(ownerRows(owner), owner)];
   },

@@ -4,6 +4,7 @@ import { usePagedList } from '@/component/shared/lists/usePagedList';
 import { Page } from '@/component/shared/page/Page';
 import { onlyPage } from '@/core/paging/pageLoader';
 import type { ScreenProps } from '@/core/routes';
+import { houseKindCodes } from '@/services/houseKindCodes';
 import { houseApi } from '@/services/houseService';
 import type { HouseSyncRecord } from '@/services/houseUpkeepService';
 import { CARD_HEIGHT, PortalCard } from './PortalCard';
@@ -19,7 +20,7 @@ const ONE = 2;
 
 /** What became of a house on the portals it was sent to. */
 export default function HouseSnychResult({ params: { houseId, houseType } }: ScreenProps<Params>) {
-  const businessType = houseType ? 0 : 1;
+  const { businessType } = houseKindCodes(houseType);
   /** What the next load asks the portals first. */
   const question = useRef<{ queryType: 1 | 2; thirdType: number | null }>(undefined);
 

@@ -16,6 +16,7 @@ import { scaleSize } from '@/core/metrics';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import type { Photo } from '@/device/photos';
 import { baseApi } from '@/services/baseService';
+import { houseKindCodes } from '@/services/houseKindCodes';
 import { houseApi } from '@/services/houseService';
 import type { SurveyDescription } from '@/services/houseSurveyService';
 import { FloorPlan } from './FloorPlan';
@@ -94,7 +95,7 @@ export function SurveyForm({ params, isChange, tree, least, most, ...saved }: Pr
   const save = async () => {
     const fault = faultIn(pictures, { least, most });
     if (fault) return Toast.show(fault);
-    const businessType = houseType ? 0 : 1;
+    const { businessType } = houseKindCodes(houseType);
     const survey = { houseId, cells: cellsOf(pictures), businessType, houseTypeImgUrl: plan } as const;
     Toast.loading('');
     try {

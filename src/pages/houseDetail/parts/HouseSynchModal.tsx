@@ -13,6 +13,7 @@ import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { toggled } from '@/core/utils/toggled';
 import { NetworkPicture } from '@/device/NetworkPicture';
 import type { ThirdPlatform } from '@/services/baseService';
+import { houseKindCodes } from '@/services/houseKindCodes';
 import { houseApi } from '@/services/houseService';
 
 interface Props {
@@ -34,7 +35,8 @@ export function HouseSynchModal({ isOpen, portals, houseId, houseType, onClose }
     setChosen((codes) => toggled(codes, code));
   };
   const submit = async () => {
-    await houseApi.postSnychThird({ houseId, businessType: houseType ? 0 : 1, thirdTypeList: chosen });
+    const { businessType } = houseKindCodes(houseType);
+    await houseApi.postSnychThird({ houseId, businessType, thirdTypeList: chosen });
     setChosen([]);
     onClose();
     Toast.show('提交成功');

@@ -1,6 +1,7 @@
 import { CERTIFICATE_KIND } from '@/core/entrustDictionaries';
 import { NavigationService } from '@/core/NavigationService';
 import type { SurveyInfoState, WrittenEntrustState } from '@/services/entrustRecords';
+import { houseKindCodes } from '@/services/houseKindCodes';
 import { type HubParams, isOnline, type PaperRow } from './paperRows';
 
 interface Hub {
@@ -40,6 +41,7 @@ export function openPaper({ kind, add }: PaperRow, { params: { id, type, estateI
 }
 
 /** The screen on which a paper is reported. */
-
-export const reportPaper = ({ kind }: PaperRow, { id, type }: HubParams) =>
-  goPage({ certificateType: kind, houseId: id, houseType: type === 'preOwned' ? 0 : 1 }, 'CertificateReport');
+export function reportPaper({ kind }: PaperRow, { id, type }: HubParams) {
+  const { businessType } = houseKindCodes(type === 'preOwned');
+  goPage({ certificateType: kind, houseId: id, houseType: businessType }, 'CertificateReport');
+}

@@ -14,6 +14,7 @@ import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { accountService } from '@/services/accountService';
 import type { KeyEntrust } from '@/services/entrustRecords';
 import { entrustApi } from '@/services/entrustService';
+import { houseKindCodes } from '@/services/houseKindCodes';
 import { houseApi } from '@/services/houseService';
 import type { FoundStore } from '../KeyStoreSearch/KeyStoreSearch';
 import { DocumentPage } from '../parts/DocumentPage';
@@ -69,7 +70,8 @@ export default function KeyEntrustEdit({ params }: ScreenProps<DocumentParams & 
     );
   const submit = () => {
     const voucher = voucherOf({ ...values, uploadImageIds: photos.ids.join(',') });
-    const send = () => entrustApi.addKeyEntrust({ houseId, ...voucher, delegateType: isSale ? 0 : 1 });
+    const delegateType = houseKindCodes(isSale).businessType;
+    const send = () => entrustApi.addKeyEntrust({ houseId, ...voucher, delegateType });
     return form.submit(faultOf(voucher), send, { isSale });
   };
 

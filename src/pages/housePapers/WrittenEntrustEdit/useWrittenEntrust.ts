@@ -7,6 +7,7 @@ import { useLoad } from '@/core/hooks/useLoad';
 import { baseApi } from '@/services/baseService';
 import type { OnlineEntrustment, PaperEntrustment } from '@/services/entrustRecords';
 import { entrustApi } from '@/services/entrustService';
+import { houseKindCodes } from '@/services/houseKindCodes';
 import { type DocumentParams, MOST_PHOTOS } from '../parts/useDocument';
 
 export interface WrittenEntrustParams extends DocumentParams {
@@ -22,7 +23,7 @@ const FIRST_SENDING = 1;
 export function useWrittenEntrust(params: WrittenEntrustParams) {
   const { id: houseId = '', type, add = false, onlineEntrustmentData: sent } = params;
   const isSale = type === 'preOwned';
-  const houseType = isSale ? 1 : 2;
+  const houseType = houseKindCodes(isSale).kindNumber;
   /** Until the user chooses, the house says how it is signed; one that was sent stays online. */
   const [chosenMode, setMode] = useState(sent ? SIGNED_ONLINE : undefined);
   const [typedPaper, setPaper] = useState<PaperEntrustment>({});

@@ -8,6 +8,7 @@ import { useScreen } from '@/core/hooks/useScreen';
 import { NavigationService } from '@/core/NavigationService';
 import type { ScreenProps } from '@/core/routes';
 import { entrustApi } from '@/services/entrustService';
+import { houseKindCodes } from '@/services/houseKindCodes';
 import { leaveEntrust } from '../parts/leaveEntrust';
 
 interface Params {
@@ -22,14 +23,15 @@ interface Params {
 /** An agreement that the owner signs on his phone; until then it can be changed or sent once more. */
 export default function WrittenEntrustPreviewPdf({ params }: ScreenProps<Params>) {
   const { houseId = '', houseType = '', perSignStatus, delegatePdfUrl } = params;
+  const { kindNumber } = houseKindCodes(houseType === 'preOwned');
   const { isOnTop } = useScreen();
   const {
     data: agreement,
     status,
     reload,
   } = useLoad(
-    () => entrustApi.getOnLineWrittenEntrust({ houseId, houseType: houseType === 'preOwned' ? 1 : 2 }, true),
-    [houseId, houseType],
+    () => entrustApi.getOnLineWrittenEntrust({ houseId, houseType: kindNumber }, true),
+    [houseId, kindNumber],
   );
 
   const change = () => {
