@@ -6,9 +6,9 @@ import { type Area, type Call, fail } from '../area';
 import { textEntered } from '../entered';
 import { entryOf } from '../entryOf';
 import { fileAt } from '../fileAddress';
-import { yuan } from '../world/contractPaper';
 import { receivedOf, statusOf, unpaidBy, unpaidOf } from '../world/contracts';
 import { showPaymentCode } from '../world/feeCollection';
+import { centsOf, yuan } from '../world/money';
 import { contractNamed } from './contract';
 import { isSelf } from './contractRows';
 
@@ -56,7 +56,7 @@ export const agencyFeeArea: Area = ({ get, post, world }) => {
       unpaid: yuan(unpaidOf(contract)),
     });
     if (refusal) fail(refusal);
-    const amount = Math.round(Number(price) * 100);
+    const amount = centsOf(price);
     const link = showPaymentCode(world, contract, { amount, payer, type, remark: textEntered(remark) });
     return fileAt(call, encodeURIComponent(`code-${call.origin}${link}`));
   });

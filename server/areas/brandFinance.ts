@@ -9,10 +9,11 @@ import type {
 import { type Area, type Call, fail, type Paged, pageOf } from '../area';
 import { textEntered } from '../entered';
 import { agencyFeeOf, brandsInDeal, rebateOf, type StoreFinance, storesInDeal } from '../world/brandFinance';
-import { propertyAddressOf, yuan } from '../world/contractPaper';
+import { propertyAddressOf } from '../world/contractPaper';
 import { type Contract, feeOf } from '../world/contracts';
 import { spanOf } from '../world/figurePeriods';
 import { dealsIn } from '../world/figures';
+import { yuan } from '../world/money';
 import type { Account } from '../world/people';
 import { brandOf } from '../world/stores';
 import { dealRoleName } from './housePeople';

@@ -3,6 +3,7 @@ import type { CallCenterStoreDetail, WalletOperationRecord } from '@/services/ca
 import { type Area, type Call, fail, type Paged, pageOf } from '../area';
 import { fileAt } from '../fileAddress';
 import { type Movement, PAID_BY } from '../world/callAccounts';
+import { centsOf, yuan } from '../world/money';
 import { ownAccount, termOf } from './callCentreQuotas';
 
 const MOST_AT_ONCE = 10_000;
@@ -11,8 +12,6 @@ const MOST_QUOTAS = 999;
 const payNames = { [PAID_BY.alipay]: '支付宝', [PAID_BY.balance]: '门店余额', [PAID_BY.gift]: '平台赠送' };
 
 /** 元 of an amount in cents. */
-const yuan = (cents: number) => cents / 100;
-
 const kindOf = ({ seconds, purchase }: Movement) => {
   if (seconds !== undefined) return { type: 1, operationTypeDesc: '呼叫中心通话扣费' };
   if (purchase) return { type: 2, operationTypeDesc: '呼叫中心配额扣费' };
@@ -44,7 +43,7 @@ export const callWalletArea: Area = ({ get, post, world }) => {
   /** The order is the address of a page that takes the payment. */
   const order = ({ body: { price }, user, origin }: Call<{ price?: number | string }>) => {
     const account = ownAccount(world, user);
-    const cents = Math.round(Number(price) * 100);
+    const cents = centsOf(price);
     if (!/^\d+(\.\d{0,2})?$/.test(String(price)) || cents <= 0) fail('请输入正确的充值金额');
     if (cents > MOST_AT_ONCE * 100) fail(`每次最多充值${MOST_AT_ONCE}元`);
     const page = world.links.create({

@@ -13,7 +13,6 @@ import { dateTime } from '../dateTime';
 import { picturesEntered } from '../entered';
 import { fileAt } from '../fileAddress';
 import { type Approval, canDecide, hasDecided } from '../world/approvals';
-import { yuan } from '../world/contractPaper';
 import { handInSplit, rentalPaperReviews, saleReviews } from '../world/contractReviews';
 import {
   type Contract,
@@ -26,6 +25,7 @@ import {
   takeStep,
   timeOfStep,
 } from '../world/contracts';
+import { yuan } from '../world/money';
 import {
   canTakeMainBody,
   changeRecord,

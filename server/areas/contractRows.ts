@@ -14,7 +14,7 @@ import type { Call } from '../area';
 import { dateTime } from '../dateTime';
 import { fileAt } from '../fileAddress';
 import { type Approval, canDecide, waitingStep } from '../world/approvals';
-import { changePaperOf, pageCountOf, paperOf, propertyAddressOf, yuan } from '../world/contractPaper';
+import { changePaperOf, pageCountOf, paperOf, propertyAddressOf } from '../world/contractPaper';
 import { canBeSent } from '../world/contractSigning';
 import {
   type Contract,
@@ -27,6 +27,7 @@ import {
   statusOf,
   timeOfStep,
 } from '../world/contracts';
+import { yuan } from '../world/money';
 import { regionOf } from '../world/regions';
 import { templateCodeOf } from '../world/rentalDrafts';
 import { storeOf } from '../world/stores';

@@ -22,6 +22,7 @@ import { type Area, type Call, fail, pageOf } from '../area';
 import { channels, consumersIn, consumersUntil, newUsersOf } from '../world/consumerSide';
 import { leadsNetwork } from '../world/figureRights';
 import { groupsBy } from '../world/groupsBy';
+import { yuan } from '../world/money';
 import { countAt } from '../world/networkGrowth';
 import { placeOf, regions } from '../world/regions';
 import { brandOf, type Store, stores } from '../world/stores';
@@ -48,14 +49,13 @@ const storesOfCity = (cityCode: string | null) =>
   stores.filter((store) => !cityCode || cityOf(store).cityCode === String(cityCode));
 
 const rounded = (value: number) => Math.round(value * 100) / 100;
-const inYuan = (cents: number) => cents / 100;
 
 /** In per cent; nothing to compare with gives none. */
 const changeOf = (now: number, before: number) => (before ? rounded(((now - before) / before) * 100) : undefined);
 
 const lineOf = ({ gmv, commission }: Money['trade']): BusinessLine => ({
-  gmv: inYuan(gmv),
-  commission: inYuan(commission),
+  gmv: yuan(gmv),
+  commission: yuan(commission),
   rate: gmv ? rounded((commission / gmv) * 100) : 0,
 });
 
@@ -159,9 +159,9 @@ export const dataScreenArea: Area = ({ get, post, world }) => {
       );
       const [earned, earnedBefore] = [sumOfLines(now, 'commission'), sumOfLines(before, 'commission')];
       return {
-        allGmv: inYuan(sumOfLines(now, 'gmv')),
-        allCommission: inYuan(earned),
-        lastPeriodCommission: earnedBefore ? inYuan(earnedBefore) : undefined,
+        allGmv: yuan(sumOfLines(now, 'gmv')),
+        allCommission: yuan(earned),
+        lastPeriodCommission: earnedBefore ? yuan(earnedBefore) : undefined,
         chain: changeOf(earned, earnedBefore),
         tradeData: lineOf(now.trade),
         rentData: lineOf(now.rent),
@@ -183,7 +183,7 @@ export const dataScreenArea: Area = ({ get, post, world }) => {
         inCity.has(store) ? categories.find(({ from, to }) => at >= from && at < to) : undefined,
       );
       const values = (amountOf: (money: Money) => number) =>
-        categories.map((category) => inYuan(amountOf(earned.get(category) ?? noMoney())));
+        categories.map((category) => yuan(amountOf(earned.get(category) ?? noMoney())));
       return {
         xaxis: categories.map(({ name }) => name),
         totalValues: values((money) => sumOfLines(money, 'commission')),

@@ -5,6 +5,7 @@ import type { Span } from '../world/figurePeriods';
 import { earningsBy, type Sums, sumsBy } from '../world/figures';
 import { groupsBy } from '../world/groupsBy';
 import { housesBy } from '../world/houseFigures';
+import { yuan } from '../world/money';
 import { growthOf, type Stay, staffStays, storeStays } from '../world/networkGrowth';
 import { storeOfPeople } from '../world/organization';
 import { regions } from '../world/regions';
@@ -73,18 +74,17 @@ export type Figures = Partial<Record<DetailFigure, number>>;
 /** Figures of each store, by its id; tables and totals are made of them. */
 export type FiguresOf = (world: World, span: Span) => Map<string, Figures>;
 
-const inYuan = (cents: number) => cents / 100;
 const byStore = ({ id }: Store) => id;
 
 export const gmvFigures: FiguresOf = (world, span) => {
   const earned = [...moneyBy(world, span, byStore)].map(([id, money]): [string, Figures] => [
     id,
     {
-      totalGmv: inYuan(sumOfLines(money, 'gmv')),
-      tradeGmv: inYuan(money.trade.gmv),
-      rentGmv: inYuan(money.rent.gmv),
-      xfGmv: inYuan(money.xf.gmv),
-      xfOperateGmv: inYuan(money.xfOperate.gmv),
+      totalGmv: yuan(sumOfLines(money, 'gmv')),
+      tradeGmv: yuan(money.trade.gmv),
+      rentGmv: yuan(money.rent.gmv),
+      xfGmv: yuan(money.xf.gmv),
+      xfOperateGmv: yuan(money.xfOperate.gmv),
     },
   ]);
   return new Map(earned);

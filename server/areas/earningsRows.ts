@@ -3,11 +3,11 @@ import type { PartnerAgent, SplitBreakdown, SplitRecord, SplitSummary } from '@/
 import type { Call } from '../area';
 import { dateTime } from '../dateTime';
 import { fileAt } from '../fileAddress';
-import { yuan } from '../world/contractPaper';
 import { hasFailed } from '../world/contracts';
 import { maySeeProtected } from '../world/houseRights';
 import { HOUSE_TAG } from '../world/houses';
 import type { LinkagePartner } from '../world/linkagePartners';
+import { yuan } from '../world/money';
 import type { PartnerSplit } from '../world/partnerSplits';
 import type { Bill } from '../world/wallet';
 import { telOf } from './customerRows';

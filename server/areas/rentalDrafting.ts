@@ -13,7 +13,6 @@ import { type Area, type Call, fail, pageOf } from '../area';
 import { dateTime } from '../dateTime';
 import { isCertified } from '../world/companyCertificates';
 import { signModeOf } from '../world/configuration';
-import { yuan } from '../world/contractPaper';
 import {
   type Contract,
   feeOf,
@@ -30,6 +29,7 @@ import { mayReachOwner, maySeeProtected, PROTECTED } from '../world/houseRights'
 import { HOUSE_STATUS, type House } from '../world/houses';
 import { sendToPrint } from '../world/leasePrint';
 import { districtsOf } from '../world/leaseTemplates';
+import { yuan } from '../world/money';
 import type { Account } from '../world/people';
 import { factsOfDraft, recordOf, templateCodeOf } from '../world/rentalDrafts';
 import { storeOf } from '../world/stores';

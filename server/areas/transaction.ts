@@ -5,6 +5,7 @@ import { type Area, type Call, fail, pageOf } from '../area';
 import { textEntered } from '../entered';
 import { entryOf } from '../entryOf';
 import { isAllPaid, mayReadContract, takeStep, timeOfStep } from '../world/contracts';
+import { centsOf } from '../world/money';
 import { tell } from '../world/tell';
 import { stateOfOrder, stepsSoFar, type TransactionOrder, timeOfOrderStep } from '../world/transactionOrders';
 import { contractNamed, isBetween } from './contract';
@@ -135,7 +136,7 @@ export const transactionArea: Area = ({ get, post, world }) => {
     const order = orderNamed(call, warrantId);
     if (stateOfOrder(order) === 'final') fail('交易单已结案');
     if (!AMOUNT.test(String(houseAppraisal))) fail('请输入正确的房屋估价');
-    order.appraisal = Math.round(Number(houseAppraisal) * 100);
+    order.appraisal = centsOf(houseAppraisal);
   });
 
   get(DEFAULT_API.GET_WARRANT_USER_LIST, () =>

@@ -17,7 +17,7 @@ import type {
 import type { Call } from '../area';
 import { dateTime } from '../dateTime';
 import { fileAt } from '../fileAddress';
-import { propertyAddressOf, yuan } from '../world/contractPaper';
+import { propertyAddressOf } from '../world/contractPaper';
 import {
   type Contract,
   type ContractParty,
@@ -30,6 +30,7 @@ import {
 } from '../world/contracts';
 import { DAY, HOUSE_TAG } from '../world/houses';
 import { keyInformationOf } from '../world/keyInformation';
+import { yuan } from '../world/money';
 import { isFemale } from '../world/names';
 import { regionOf } from '../world/regions';
 import { storeOf } from '../world/stores';

@@ -3,6 +3,7 @@ import { config } from '@/core/config';
 import { type Contract, type ContractKind, type ContractParty, timeOfStep } from './contracts';
 import type { House } from './houses';
 import { leaseLines } from './leasePaper';
+import { yuan } from './money';
 import { pagesOf, pdfFile } from './pdf';
 import { storeOf } from './stores';
 import type { World } from './world';
@@ -13,8 +14,6 @@ const sides: Record<ContractKind, [owner: string, customer: string]> = {
   rent: ['出租方', '承租方'],
   deposit: ['业主', '客户'],
 };
-
-export const yuan = (cents: number) => cents / 100;
 
 /** The address on the certificate. */
 export function propertyAddressOf({ community, building, unitId, door }: House) {

@@ -1,9 +1,10 @@
+import { yuan } from './money';
 // The agency fee of a contract: `unpaidOf`, `unpaidBy` (one side) and `isAllPaid` follow from its receipts; `showPaymentCode`
 // makes the code that brings the next one, and `core/feeRules` says which amounts may be collected.
 
 import { randomUUID } from 'node:crypto';
 import { config } from '@/core/config';
-import { propertyAddressOf, yuan } from './contractPaper';
+import { propertyAddressOf } from './contractPaper';
 import { type Contract, endPaidRental, type PaymentCode } from './contracts';
 import { feePaid } from './messageTexts';
 import { tell } from './tell';

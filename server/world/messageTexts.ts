@@ -1,9 +1,9 @@
 import type { Decision } from './approvals';
-import { yuan } from './contractPaper';
 import type { Contract } from './contracts';
 import type { Verdict } from './customerFeedback';
 import type { Customer } from './customers';
 import type { House } from './houses';
+import { yuan } from './money';
 import type { NewHomeOrder } from './newHomeOrders';
 import type { Account } from './people';
 import type { Message } from './tell';

@@ -1,3 +1,4 @@
+import { centsOf, yuan } from './money';
 // Drafting a rental: `contract.draft` holds what was entered and whether there is a PDF of it, `recordOf` gives any rental in
 // that form, `cityConfiguration` tells how a city drafts.
 
@@ -6,7 +7,6 @@ import type { RentContractCustomer, RentContractRecord } from '@/services/online
 import { fail } from '../area';
 import { isAmount, textEntered } from '../entered';
 import { entryOf } from '../entryOf';
-import { yuan } from './contractPaper';
 import { type Contract, type ContractParty, timeOfStep } from './contracts';
 import type { House } from './houses';
 import { districtsOf, leaseTemplates } from './leaseTemplates';
@@ -21,7 +21,7 @@ const roleOfType: Record<string, ContractParty['role']> = { gy: 'joint', dl: 'ag
 /** What is not entered yet counts as nothing. */
 function cents(entered: unknown) {
   const amount = Number(entered) || 0;
-  return amount === 0 || isAmount(amount) ? Math.round(amount * 100) : fail('请正确填写租金和代理费');
+  return amount === 0 || isAmount(amount) ? centsOf(amount) : fail('请正确填写租金和代理费');
 }
 
 const valuesOf = ({ value }: RentContractRecord): Record<string, unknown> => JSON.parse(value) ?? {};
