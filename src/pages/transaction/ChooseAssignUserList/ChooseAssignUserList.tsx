@@ -1,14 +1,12 @@
-import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Toast } from '@/component/PQComponent';
 import { PressableCard } from '@/component/PQComponent/PressableCard';
 import { Avatar } from '@/component/shared/contact/Avatar';
+import { useSend } from '@/component/shared/forms/useSend';
 import { LoadedRecord } from '@/component/shared/page/LoadedRecord';
 import { Page } from '@/component/shared/page/Page';
 import { events } from '@/core/events';
-import { useBusy } from '@/core/hooks/useBusy';
 import { useLoad } from '@/core/hooks/useLoad';
-import { useScreen } from '@/core/hooks/useScreen';
 import { pixelRatio, scaleSize } from '@/core/metrics';
 import type { ScreenProps } from '@/core/routes';
 import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
@@ -20,22 +18,18 @@ const READING_TIME = 500;
 /** Gives an order to the officer who is tapped. */
 export default function ChooseAssignUserList({ params: { warrantInfo } }: ScreenProps<{ warrantInfo: WarrantInfo }>) {
   const officers = useLoad(warrantApi.getAllocationWarrantList, []);
-  const [isBusy, run] = useBusy();
-  const [isDone, setDone] = useState(false);
-  const { leaveAfter } = useScreen();
+  const [isSending, send] = useSend();
 
-  const assign = async ({ id }: WarrantOfficer) => {
+  const assign = ({ id }: WarrantOfficer) => {
     const { warrantId, warrantNo } = warrantInfo;
-    try {
-      await warrantApi.allocationWarrant({ id: warrantId, warrantNo, warrantUserId: id });
-    } catch {
-      return;
-    }
-    setDone(true);
-    Toast.success('分派成功');
-    events.emit('refreshWarrantList');
-    events.emit('refreshTransactionDetail');
-    leaveAfter(READING_TIME);
+    return send(() => warrantApi.allocationWarrant({ id: warrantId, warrantNo, warrantUserId: id }), {
+      tell() {
+        Toast.success('分派成功');
+        events.emit('refreshWarrantList');
+        events.emit('refreshTransactionDetail');
+      },
+      readingTime: READING_TIME,
+    });
   };
 
   return (
@@ -46,8 +40,8 @@ export default function ChooseAssignUserList({ params: { warrantInfo } }: Screen
             {people.map((officer) => (
               <PressableCard
                 key={officer.id}
-                disabled={isBusy || isDone}
-                onPress={() => run(() => assign(officer))}
+                disabled={isSending}
+                onPress={() => assign(officer)}
                 style={({ pressed }) => [styles.row, pressed && styles.pressed]}
               >
                 <Avatar onePhotoId={officer.onePhotoId} imgId={officer.photoId} style={styles.photo} />

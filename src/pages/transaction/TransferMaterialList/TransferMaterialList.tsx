@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { Toast } from '@/component/PQComponent';
+import { useSend } from '@/component/shared/forms/useSend';
 import { LoadedRecord } from '@/component/shared/page/LoadedRecord';
 import { Page } from '@/component/shared/page/Page';
 import { events } from '@/core/events';
 import { useLoad } from '@/core/hooks/useLoad';
-import { useScreen } from '@/core/hooks/useScreen';
 import { useWholeScreen } from '@/core/hooks/useWholeScreen';
 import type { ScreenProps } from '@/core/routes';
 import { warrantApi } from '@/services/warrantService';
@@ -26,24 +26,23 @@ export default function TransferMaterialList({ params }: ScreenProps<Params>) {
   /** What was typed in place of the stored texts. */
   const [typed, setTyped] = useState<{ buyer?: string; seller?: string }>({});
   const [isModifying, setModifying] = useState(false);
-  const { closeScreen } = useScreen();
+  const [, send] = useSend();
 
   const { buyerHtml = '', sellerHtml = '' } = record.data ?? {};
   const { buyer = buyerHtml, seller = sellerHtml } = typed;
   const isEditable = upLoadType === materialMode.submit || isModifying;
   useWholeScreen(isEditable);
 
-  const submitMaterial = async () => {
+  const submitMaterial = () => {
     if (!buyer) return Toast.show('请填写买卖方材料清单');
     if (!seller) return Toast.show('请填写出卖方材料清单');
-    try {
-      await warrantApi.submitMaterial({ warrantStatus, warrantId, buyerHtml: buyer, sellerHtml: seller });
-    } catch {
-      return;
-    }
-    events.emit('refreshWarrantOrderFlow');
-    Toast.success('保存成功');
-    closeScreen();
+    const material = { warrantStatus, warrantId, buyerHtml: buyer, sellerHtml: seller };
+    return send(() => warrantApi.submitMaterial(material), {
+      tell() {
+        events.emit('refreshWarrantOrderFlow');
+        Toast.success('保存成功');
+      },
+    });
   };
 
   const canModify = upLoadType === materialMode.modify && record.data !== undefined;
