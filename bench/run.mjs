@@ -5,7 +5,7 @@ import { bundleForBrowser, checkNode, installPackages, onceFor, stop } from '../
 import { measureAddressBook } from './addressBook.mjs';
 import { measureApprovals } from './approval.mjs';
 import { measureBoards } from './boards.mjs';
-import { measureOwnerCall } from './callCentre.mjs';
+import { measureOwnerCall } from './callCenter.mjs';
 import { measureChat } from './chat.mjs';
 import { measureColleague } from './colleague.mjs';
 import { measureCourse } from './college.mjs';

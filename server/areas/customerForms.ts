@@ -3,7 +3,7 @@ import { Validators } from '@/core/Validators';
 import type { CustomerInput, NewHomeDemandInput, RentDemandInput, TradeDemandInput } from '@/services/customerRecords';
 import { type Area, type Call, fail } from '../area';
 import { need } from '../rights';
-import { markClue } from '../world/callCentre';
+import { markClue } from '../world/callCenter';
 import { type DemandKind, type Demands, enterCustomer, maintainedCustomer, worksFor } from '../world/customers';
 import { demandsOf, newHomeDemand, personOf, phonesOf, rentDemand, tradeDemand } from './customerInput';
 

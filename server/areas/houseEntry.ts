@@ -4,7 +4,7 @@ import type { HouseDoor } from '@/services/houseUpkeepService';
 import { type Area, type Call, fail } from '../area';
 import { fieldsEntered, isAmount, picturesEntered, roomsEntered, textEntered } from '../entered';
 import { need } from '../rights';
-import { markClue } from '../world/callCentre';
+import { markClue } from '../world/callCenter';
 import { planChoicesOf } from '../world/communityFacts';
 import { doorNamed, enterHouse, houseAt } from '../world/houseEntries';
 import { isPrice } from '../world/housePrices';

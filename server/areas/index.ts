@@ -15,7 +15,7 @@ import { approvalHousesArea } from './approvalHouses';
 import { approvalPapersArea } from './approvalPapers';
 import { approvalPlacesArea } from './approvalPlaces';
 import { brandFinanceArea } from './brandFinance';
-import { callCentreArea } from './callCentre';
+import { callCenterArea } from './callCenter';
 import { certificationArea } from './certification';
 import { colleaguesArea } from './colleagues';
 import { collegeArea } from './college';
@@ -183,7 +183,7 @@ export const areas = (sessions: Sessions, chatSessions: Sessions): Area[] => [
   colleaguesArea,
   rosterArea,
   brandFinanceArea,
-  callCentreArea,
+  callCenterArea,
   collegeArea,
   headlinesArea,
 ];

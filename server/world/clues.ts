@@ -44,7 +44,7 @@ export interface CustomerClueRecord extends AnyClue {
 
 export type ClueRecord = HouseClueRecord | CustomerClueRecord;
 
-export class CallCentre {
+export class CallCenter {
   readonly clues = new Map<string, ClueRecord>();
   /** Where the platform rings somebody who calls, once he has changed it. */
   readonly answerNumbers = new Map<Account, string>();

@@ -3,7 +3,7 @@ import { addressBookRoutes } from '@/pages/addressBook/routes';
 import { anchorRoutes } from '@/pages/anchor/routes';
 import { approvalRoutes } from '@/pages/approval/routes';
 import { boardsRoutes } from '@/pages/boards/routes';
-import { callCentreRoutes } from '@/pages/callCentre/routes';
+import { callCenterRoutes } from '@/pages/callCenter/routes';
 import { chatRoutes } from '@/pages/chat/routes';
 import { colleaguesRoutes } from '@/pages/colleagues/routes';
 import { collegeRoutes } from '@/pages/college/routes';
@@ -93,7 +93,7 @@ export const routeTable = {
   ...directoryRoutes,
   ...colleaguesRoutes,
   ...webShopRoutes,
-  ...callCentreRoutes,
+  ...callCenterRoutes,
   ...collegeRoutes,
   ...headlinesRoutes,
   LaunchPage: () => import('./LaunchPage/LaunchPage'),

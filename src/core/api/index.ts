@@ -4,7 +4,7 @@ import { anchorBffPaths, anchorPaths } from './anchorPaths';
 import { approvalBffPaths, approvalPaths } from './approvalPaths';
 import { baseBffPaths, basePaths } from './basePaths';
 import { boardsBffPaths, boardsPaths } from './boardsPaths';
-import { callCentreBffPaths, callCentrePaths } from './callCentrePaths';
+import { callCenterBffPaths, callCenterPaths } from './callCenterPaths';
 import { colleaguesBffPaths, colleaguesPaths } from './colleaguesPaths';
 import { collegeBffPaths, collegePaths } from './collegePaths';
 import { communityBffPaths, communityPaths } from './communityPaths';
@@ -92,7 +92,7 @@ export const BFF_API = {
   ...directoryBffPaths,
   ...colleaguesBffPaths,
   ...webShopBffPaths,
-  ...callCentreBffPaths,
+  ...callCenterBffPaths,
   ...collegeBffPaths,
   ...headlinesBffPaths,
 };
@@ -154,7 +154,7 @@ export const DEFAULT_API = {
   ...directoryPaths,
   ...colleaguesPaths,
   ...webShopPaths,
-  ...callCentrePaths,
+  ...callCenterPaths,
   ...collegePaths,
   ...headlinesPaths,
 };
