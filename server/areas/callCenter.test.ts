@@ -12,14 +12,14 @@ import type {
 import type { CallCenterStoreDetail, WalletOperationRecord } from '@/services/callCenterWalletService';
 import type { OwnerCallRecord } from '@/services/phoneRecordService';
 import { answersOf } from '../answersOf';
-import { callCentre } from '../world/callCentre';
+import { callCenter } from '../world/callCenter';
 import { CONTACT } from '../world/callOutcome';
 import { clueStateOf, contactOf } from '../world/clues';
 import { follow } from '../world/links';
 import type { Account } from '../world/people';
 import { stores } from '../world/stores';
 import { World } from '../world/world';
-import { callCentreArea } from './callCentre';
+import { callCenterArea } from './callCenter';
 import { customerFormsArea } from './customerForms';
 
 const ALL = { page: 1, size: 1000 };
@@ -32,7 +32,7 @@ let stranger: Account;
 
 beforeEach(() => {
   world = new World();
-  answer = answersOf(world, callCentreArea, customerFormsArea);
+  answer = answersOf(world, callCenterArea, customerFormsArea);
   const ofStore = world.staff.filter(({ storeId }) => storeId === 'store-1');
   owner = ofStore.find(({ role }) => role === 'S')!;
   callers = ofStore.filter(({ role }) => role === 'A');
@@ -50,7 +50,7 @@ const wallet = () => answer<CallCenterStoreDetail>(DEFAULT_API.GET_CALL_CENTER_S
 const cents = (amount = 0) => Math.round(amount * 100);
 
 test('every store has clues in all states, which only its own people see', () => {
-  const clues = [...callCentre(world).clues.values()];
+  const clues = [...callCenter(world).clues.values()];
   for (const { id } of stores) {
     for (const type of ['house', 'customer']) {
       const own = clues.filter((clue) => clue.storeId === id && clue.type === type);
@@ -69,7 +69,7 @@ test('every store has clues in all states, which only its own people see', () =>
 });
 
 test('a call shows in log, states and wallet, and an owner is rung three times a day, whoever calls him', () => {
-  const [clue, twin] = houses(callers[0], { houseLinkStatus: 1 }).map(({ id }) => callCentre(world).clues.get(id)!);
+  const [clue, twin] = houses(callers[0], { houseLinkStatus: 1 }).map(({ id }) => callCenter(world).clues.get(id)!);
   clue.ownerPhone = '13700000001';
   twin.ownerPhone = clue.ownerPhone;
   const before = cents(wallet().callCenterBalance);
@@ -92,7 +92,7 @@ test('a call shows in log, states and wallet, and an owner is rung three times a
   call(clue.id, callers[1]);
   expect(contactOf(clue)).toBe(CONTACT.missed);
   expect(() => call(clue.id, callers[2])).toThrow('今日已被拨打3次');
-  for (const { log } of callCentre(world).clues.values()) for (const event of log) event.at -= 86_400_000;
+  for (const { log } of callCenter(world).clues.values()) for (const event of log) event.at -= 86_400_000;
   call(clue.id, callers[0]);
   call(twin.id, callers[0]);
   expect(() => call(clue.id, callers[0])).toThrow('30日内已被拨打5次');
@@ -100,9 +100,9 @@ test('a call shows in log, states and wallet, and an owner is rung three times a
 
 test('only who holds a quota calls, and nobody on an empty wallet', () => {
   const [{ id }] = houses(callers[0]);
-  const without = callers.find((agent) => !callCentre(world).accountOf('store-1').quotaOf(agent))!;
+  const without = callers.find((agent) => !callCenter(world).accountOf('store-1').quotaOf(agent))!;
   expect(() => call(id, without)).toThrow('配额');
-  const { movements } = callCentre(world).accountOf('store-1');
+  const { movements } = callCenter(world).accountOf('store-1');
   movements[0].amount -= cents(wallet().callCenterBalance) - 14;
   expect(() => call(id, callers[0])).toThrow('余额不足');
 });

@@ -12,11 +12,11 @@ import type {
 import { type Area, type Call, fail, type Paged, pageOf } from '../area';
 import { textEntered } from '../entered';
 import { need } from '../rights';
-import { callCentre, callOwner } from '../world/callCentre';
+import { callCenter, callOwner } from '../world/callCenter';
 import { type ClueEvent, type ClueRecord, type CustomerClueRecord, clueStateOf, contactOf } from '../world/clues';
 import type { Account } from '../world/people';
 import { placeOf } from '../world/regions';
-import { customerRow, demandNames, houseRow, logOf, logTypes } from './callCentreClueRows';
+import { customerRow, demandNames, houseRow, logOf, logTypes } from './callCenterClueRows';
 
 const HOUSE_RIGHTS = ['houseModulespreownedHouseAdd', 'houseModulesrentHouseAdd'] as const;
 
@@ -53,7 +53,7 @@ interface States {
 
 /** The clues of a store, for the people who work there. */
 export const clueArea: Area = ({ get, post, world }) => {
-  const centre = () => callCentre(world);
+  const centre = () => callCenter(world);
 
   const storeOf = ({ role, storeId }: Account) =>
     storeId && ['A', 'M', 'S'].includes(role) ? storeId : fail('暂无权限');

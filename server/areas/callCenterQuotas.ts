@@ -10,7 +10,7 @@ import { type Area, fail, type Paged, pageOf } from '../area';
 import { dateTime } from '../dateTime';
 import { textEntered } from '../entered';
 import { type CallAccount, endOf, type QuotaPurchase } from '../world/callAccounts';
-import { callCentre } from '../world/callCentre';
+import { callCenter } from '../world/callCenter';
 import type { Account } from '../world/people';
 import { tell } from '../world/tell';
 import type { World } from '../world/world';
@@ -27,7 +27,7 @@ export const termOf = (purchase: QuotaPurchase) => ({
 
 /** Quotas and money are for the owner of the store alone. */
 export const ownAccount = (world: World, { role, storeId }: Account): CallAccount =>
-  role === 'S' ? callCentre(world).accountOf(storeId) : fail('暂无权限');
+  role === 'S' ? callCenter(world).accountOf(storeId) : fail('暂无权限');
 
 /** Who of a store may call owners. */
 export const quotaArea: Area = ({ get, post, world }) => {

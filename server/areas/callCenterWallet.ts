@@ -4,7 +4,7 @@ import { type Area, type Call, fail, type Paged, pageOf } from '../area';
 import { fileAt } from '../fileAddress';
 import { type Movement, PAID_BY } from '../world/callAccounts';
 import { centsOf, yuan } from '../world/money';
-import { ownAccount, termOf } from './callCentreQuotas';
+import { ownAccount, termOf } from './callCenterQuotas';
 
 const MOST_AT_ONCE = 10_000;
 const MOST_QUOTAS = 999;

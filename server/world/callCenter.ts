@@ -3,7 +3,7 @@
 
 import type { ClueType } from '@/services/callCenterRecords';
 import { fail } from '../area';
-import { seedCallCentre } from './callCentreSeed';
+import { seedCallCenter } from './callCenterSeed';
 import { outcomeOf } from './callOutcome';
 import type { ClueRecord } from './clues';
 import { DAY } from './houses';
@@ -11,14 +11,14 @@ import type { Account } from './people';
 import { recordsOf } from './recordsOf';
 import type { World } from './world';
 
-export const callCentre = recordsOf(seedCallCentre);
+export const callCenter = recordsOf(seedCallCenter);
 
 const MOST_IN_A_DAY = 3;
 const MOST_IN_30_DAYS = 5;
 
 /** Rings the owner for somebody of the clue's store; the call is over when this ends. */
 export function callOwner(world: World, clue: ClueRecord, caller: Account) {
-  const centre = callCentre(world);
+  const centre = callCenter(world);
   const account = centre.accountOf(clue.storeId);
   const longest = account.secondsFor(caller);
 
@@ -41,7 +41,7 @@ export function markClue(
   became: ClueType,
 ) {
   if (!callCenterLogId) return;
-  const clue = callCentre(world).clues.get(String(callCenterLogId));
+  const clue = callCenter(world).clues.get(String(callCenterLogId));
   const type = callCenterLogType === 1 ? 'house' : 'customer';
   if (clue?.type !== type || clue.storeId !== user.storeId || clue.became.has(became)) return;
   clue.became.add(became);

@@ -1,7 +1,7 @@
 import type { ClueType } from '@/services/callCenterRecords';
 import { type CallAccount, PAID_BY } from './callAccounts';
 import { outcomeOf } from './callOutcome';
-import { CallCentre, type ClueEvent, type ClueRecord, type HouseClueRecord } from './clues';
+import { CallCenter, type ClueEvent, type ClueRecord, type HouseClueRecord } from './clues';
 import type { Community } from './communities';
 import { doorAt } from './doors';
 import { groupsBy } from './groupsBy';
@@ -103,9 +103,9 @@ function workOn(clue: ClueRecord, index: number, callers: Account[], today: numb
 }
 
 /** Clues of all stores, and the weeks in which people have worked on them. */
-export function seedCallCentre(world: World): CallCentre {
+export function seedCallCenter(world: World): CallCenter {
   const { today } = world;
-  const centre = new CallCentre(world.people);
+  const centre = new CallCenter(world.people);
   const homes = [...world.communities.values()].filter(({ style }) => style === 'walkUp' || style === 'tower');
   const communities = groupsBy(homes, ({ storeId }) => storeId);
   const houses = groupsBy([...world.houses.values()].filter(isOffered), ({ storeId }) => storeId);

@@ -1,4 +1,4 @@
-export const callCentrePaths = {
+export const callCenterPaths = {
   GET_CALL_CENTER_HOUSE_LIST: '/call-centre/house/list',
   GET_CALL_CENTER_HOUSE_DETAIL: '/call-centre/house/detail',
   EDIT_CALL_CENTER_HOUSE_BASIC_INFOS: '/call-centre/house/edit',
@@ -44,4 +44,4 @@ export const callCentrePaths = {
 };
 
 /** On the aggregation host. */
-export const callCentreBffPaths = {};
+export const callCenterBffPaths = {};

@@ -1,6 +1,6 @@
 import type { Routes } from '@/core/routes';
 
-export const callCentreRoutes = {
+export const callCenterRoutes = {
   CallCenterHome: () => import('./CallCenterHome/CallCenterHome'),
   CallCenterDetails: () => import('./CallCenterDetails/CallCenterDetails'),
   EditHouseClueInfos: () => import('./EditHouseClueInfos/EditHouseClueInfos'),
