@@ -3,10 +3,10 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { TextArea } from '@/component/PQComponent/TextArea';
 import { Toast } from '@/component/PQComponent/Toast';
 import { FormCard } from '@/component/shared/forms/FormCard';
+import { useSend } from '@/component/shared/forms/useSend';
 import { LoadedRecord } from '@/component/shared/page/LoadedRecord';
 import { Page } from '@/component/shared/page/Page';
 import { useLoad } from '@/core/hooks/useLoad';
-import { useScreen } from '@/core/hooks/useScreen';
 import { scaleSize } from '@/core/metrics';
 import type { ScreenProps } from '@/core/routes';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
@@ -22,7 +22,7 @@ interface Params {
 
 /** Asks for tags on a house's cards. */
 export default function UploadHouseTagEdit({ params: { houseId, houseType } }: ScreenProps<Params>) {
-  const { closeScreen } = useScreen();
+  const [, send] = useSend();
   const [chosen, setChosen] = useState<string[]>([]);
   const [remark, setRemark] = useState('');
   const tags = useLoad(
@@ -37,14 +37,9 @@ export default function UploadHouseTagEdit({ params: { houseId, houseType } }: S
     Toast.show(`请确认${missing.join(',')}均已完成`);
   };
 
-  const submit = async () => {
+  const submit = () => {
     if (!chosen.length) return Toast.show('请选择房源标签');
-    try {
-      await houseApi.postHouseTagSave({ houseId, type: houseType, tagIds: chosen, remark });
-    } catch {
-      return;
-    }
-    closeScreen();
+    return send(() => houseApi.postHouseTagSave({ houseId, type: houseType, tagIds: chosen, remark }));
   };
 
   return (
