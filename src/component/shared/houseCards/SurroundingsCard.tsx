@@ -8,10 +8,10 @@ import { type Coordinate, MapMarker, MapView } from '@/device/map';
 import { houseApi } from '@/services/houseService';
 import { LoadedCard } from '../details/LoadedCard';
 import { HousePin } from '../map/HousePin';
-import { coordinateOf } from './coordinateOf';
 import { PlaceRow } from './PlaceRow';
 import { PlaceTypeChips } from './PlaceTypeChips';
 import { TRANSPORT } from './placePictures';
+import { nearestOf } from './placePositions';
 
 interface Props {
   houseId: string;
@@ -44,8 +44,7 @@ export function SurroundingsCard({ houseId, houseType, location, title = '周边
     <LoadedCard title="周边配套" load={around} onMore={around.data && openMap}>
       {({ types, places }) => {
         const shown = places[current]?.slice(0, SHOWN) ?? [];
-        const [nearest] = Object.values(places).flat();
-        const target = location ?? (nearest && coordinateOf(nearest));
+        const target = location ?? nearestOf(Object.values(places).flat());
         return (
           <>
             {target && (

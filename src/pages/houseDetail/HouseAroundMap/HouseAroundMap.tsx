@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { coordinateOf } from '@/component/shared/houseCards/coordinateOf';
 import { placePictures, TRANSPORT } from '@/component/shared/houseCards/placePictures';
+import { coordinateOf, nearestOf } from '@/component/shared/houseCards/placePositions';
 import { HousePin } from '@/component/shared/map/HousePin';
 import { CURRENT, MapLabel, PLAIN } from '@/component/shared/map/MapLabel';
 import { Page } from '@/component/shared/page/Page';
@@ -56,8 +56,8 @@ export default function HouseAroundMap({ params }: ScreenProps<Params>) {
 
   const groups = around.data?.places[typeCode];
   const shown = groups?.[kinds[typeCode] ?? 0]?.roundList ?? [];
-  const [nearby] = Object.values(around.data?.places ?? {}).flat();
-  const middle = location ?? (nearby && coordinateOf(nearby.roundList[0]));
+  const all = Object.values(around.data?.places ?? {}).flat();
+  const middle = location ?? nearestOf(all.flatMap(({ roundList }) => roundList));
 
   const showAll = () => {
     setChosen(undefined);
