@@ -138,7 +138,7 @@ const styles = StyleSheet.create({
     borderTopWidth: pixelRatio(1),
     borderColor: LINE_COLOR.LINE_EEEEEE,
   },
-  fact: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: scaleSize(12), paddingRight: scaleSize(12) },
+  fact: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: scaleSize(10), paddingRight: scaleSize(4) },
   label: { fontSize: LABEL, color: TEXT_COLOR.T_999 },
   value: { flex: 1, fontSize: LABEL, lineHeight: LABEL * 1.25, color: TEXT_COLOR.TITLE },
 });
