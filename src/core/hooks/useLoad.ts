@@ -58,7 +58,7 @@ export function useLoad<T>(
       isUnderWay.current = true;
       // Where the page itself loads anew for who comes back, that load is the one.
       if (isQuiet) await undefined;
-      else setState(({ data }) => ({ data, status: 'loading' }));
+      else setState((held) => (held.status === 'loading' ? held : { data: held.data, status: 'loading' }));
       try {
         const data = (await askAfterEqual(() => newestLoad.current(isQuiet), isNewest, isQuiet)) ?? undefined;
         if (!isNewest()) return;

@@ -1,4 +1,4 @@
-import { type CSSProperties, useImperativeHandle, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { type CSSProperties, useEffect, useImperativeHandle, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { windowSize } from '@/core/metrics';
 import { ListRow } from './ListRow';
@@ -37,11 +37,14 @@ export function VirtualList<Row>(props: VirtualListProps<Row>) {
     return unique;
   }, [rows, heightOf, places]);
 
+  /** The first rows are drawn alone; those beyond the edge follow once they can be seen. */
+  const hasPainted = useRef(false);
   const rangeInSight = () => {
     const { top, isDown, height } = shown.current;
     const start = top - (beforeRows.current?.offsetTop ?? 0);
     const first = places.indexAt(start - height * (isDown ? BEHIND : AHEAD));
-    const last = places.indexAt(start + height * (1 + (isDown ? AHEAD : BEHIND)));
+    const ahead = hasPainted.current ? (isDown ? AHEAD : BEHIND) : 0;
+    const last = places.indexAt(start + height * (1 + ahead));
     return { first, last };
   };
   const [range, setRange] = useState(rangeInSight);
@@ -93,6 +96,22 @@ export function VirtualList<Row>(props: VirtualListProps<Row>) {
     else if (moved) awaitedTop.current = top + moved;
     latestLook.current();
   }, [keys, places]);
+  const hasRows = rows.length > 0;
+  useEffect(() => {
+    if (!hasRows) return;
+    let timer: ReturnType<typeof setTimeout>;
+    const frame = requestAnimationFrame(() => {
+      timer = setTimeout(() => {
+        hasPainted.current = true;
+        latestLook.current();
+      });
+    });
+    return () => {
+      cancelAnimationFrame(frame);
+      clearTimeout(timer);
+      hasPainted.current = false;
+    };
+  }, [hasRows]);
   useImperativeHandle(ref, () => {
     const scrollToOffset = (top: number) => {
       if (!scroller.current?.clientHeight) {
@@ -104,8 +123,10 @@ export function VirtualList<Row>(props: VirtualListProps<Row>) {
     return { scrollToOffset, scrollToTop: () => scrollToOffset(0) };
   });
 
-  const last = Math.min(range.last, rows.length - 1);
-  const first = Math.min(range.first, Math.max(last, 0));
+  /** Rows that come into an empty list are drawn at once, not after a first look at one of them. */
+  const inSight = hasRows && shown.current.last < 0 ? rangeInSight() : range;
+  const last = Math.min(inSight.last, rows.length - 1);
+  const first = Math.min(inSight.first, Math.max(last, 0));
   const drawn: number[] = [];
   const stuck = sticky.findLast((index) => index < first);
   if (stuck !== undefined) drawn.push(stuck);

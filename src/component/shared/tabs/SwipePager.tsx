@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { type ReactNode, useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View } from 'react-native';
 import { ShownContext, useIsShown } from '@/core/hooks/useIsShown';
 import { windowSize } from '@/core/metrics';
@@ -17,7 +17,10 @@ interface Props {
   isFixed?: boolean;
 }
 
-/** Pages side by side, turned by a swipe. A page is built when it or its neighbour is first shown. */
+/** The page shown has so many milliseconds to itself before those beside it are built. */
+const HEAD_START = 600;
+
+/** Pages side by side, turned by a swipe. A page is built when it is first shown, or soon after its neighbour. */
 export function SwipePager({ pages, index, onChange, width = windowSize().width, fitsPage = false, isFixed }: Props) {
   const scroller = useRef<ScrollView>(null);
   const shown = useRef(index);
@@ -29,9 +32,18 @@ export function SwipePager({ pages, index, onChange, width = windowSize().width,
   const shownHeight = heights[pages[index]?.key];
   const isShown = useIsShown();
 
+  const build = useCallback((...wanted: number[]) => {
+    setBuilt((known) => (wanted.every((page) => known.has(page)) ? known : new Set([...known, ...wanted])));
+  }, []);
+  const buildBeside = useCallback(() => build(index - 1, index + 1), [build, index]);
+  useEffect(() => {
+    build(index);
+    const timer = setTimeout(buildBeside, HEAD_START);
+    return () => clearTimeout(timer);
+  }, [build, buildBeside, index]);
+
   // biome-ignore lint/correctness/useExhaustiveDependencies: after each swipe the page may have to go back
   useEffect(() => {
-    setBuilt((known) => new Set([...known, index - 1, index, index + 1]));
     if (shown.current === index) return;
     shown.current = index;
     target.current = index;
@@ -73,6 +85,7 @@ export function SwipePager({ pages, index, onChange, width = windowSize().width,
       keyboardShouldPersistTaps="handled"
       contentOffset={{ x: index * width, y: 0 }}
       onScroll={onScroll}
+      onTouchStart={buildBeside}
       onTouchEnd={onTouchEnd}
       scrollEventThrottle={16}
       style={fitsPage ? { flexGrow: 0, height: shownHeight } : styles.pager}

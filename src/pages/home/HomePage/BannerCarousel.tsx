@@ -1,4 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
+import { memo } from 'react';
 import { Pressable, StyleSheet, Text } from 'react-native';
 import { Carousel } from '@/component/shared/photos/Carousel';
 import { RemoteImageBackground } from '@/component/shared/photos/RemoteImageBackground';
@@ -17,7 +18,7 @@ interface Props {
   isShadeLight: boolean;
 }
 
-export function BannerCarousel({ banners, isShadeLight }: Props) {
+export const BannerCarousel = memo(function BannerCarousel({ banners, isShadeLight }: Props) {
   return (
     <Carousel
       height={BANNER_HEIGHT}
@@ -39,7 +40,7 @@ export function BannerCarousel({ banners, isShadeLight }: Props) {
       ))}
     />
   );
-}
+});
 
 const DARK = ['rgba(0,0,0,0.4)', 'rgba(0,0,0,0)'] as const;
 const LIGHT = ['rgba(255,255,255,0.8)', 'rgba(255,255,255,0)'] as const;

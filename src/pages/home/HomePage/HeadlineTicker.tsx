@@ -1,6 +1,6 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import Newspaper from 'lucide-react-native/icons/newspaper';
-import { useState } from 'react';
+import { memo, useState } from 'react';
 import { Pressable, StyleSheet, Text } from 'react-native';
 import { Picture } from '@/component/PQComponent/Picture';
 import { LineTicker } from '@/component/shared/lists/LineTicker';
@@ -11,7 +11,7 @@ import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import type { HeadlineItem } from './headlines';
 
 /** One headline at a time; the next one comes from below. */
-export function HeadlineTicker({ headlines }: { headlines: HeadlineItem[] }) {
+export const HeadlineTicker = memo(function HeadlineTicker({ headlines }: { headlines: HeadlineItem[] }) {
   const [place, setPlace] = useState(0);
   const shown = headlines[place % headlines.length];
 
@@ -30,7 +30,7 @@ export function HeadlineTicker({ headlines }: { headlines: HeadlineItem[] }) {
       <Picture source={ChevronRight} style={styles.arrow} color={TEXT_COLOR.T_999} />
     </Pressable>
   );
-}
+});
 
 const styles = StyleSheet.create({
   ticker: {

@@ -2,6 +2,7 @@ import MapIcon from 'lucide-react-native/icons/map';
 import MessageCircle from 'lucide-react-native/icons/message-circle';
 import Scan from 'lucide-react-native/icons/scan-line';
 import Search from 'lucide-react-native/icons/search';
+import { memo } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { Picture, type PictureSource } from '@/component/PQComponent/Picture';
 import { headerH } from '@/component/shared/page/StatusBarSpacer';
@@ -23,7 +24,7 @@ interface Props {
   hasUnread: boolean;
 }
 
-export function HomeHeader({ authenticate, isDark, hasUnread }: Props) {
+export const HomeHeader = memo(function HomeHeader({ authenticate, isDark, hasUnread }: Props) {
   const color = isDark ? TEXT_COLOR.TITLE : '#FFFFFF';
   const dispatch = useAppDispatch();
   /** On its first page, wherever the message tab was left. */
@@ -52,7 +53,7 @@ export function HomeHeader({ authenticate, isDark, hasUnread }: Props) {
       )}
     </View>
   );
-}
+});
 
 function SearchBox({ isDark, hasMap }: { isDark: boolean; hasMap?: boolean }) {
   const color = isDark ? TEXT_COLOR.T_999 : '#FFFFFF';

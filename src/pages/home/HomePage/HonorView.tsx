@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import Award from 'lucide-react-native/icons/award';
 import Trophy from 'lucide-react-native/icons/trophy';
 import UserSearch from 'lucide-react-native/icons/user-search';
-import { useEffect, useRef } from 'react';
+import { memo, useEffect, useRef } from 'react';
 import { Animated, Platform, Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { Picture, type PictureSource } from '@/component/PQComponent/Picture';
 import { RemoteImageBackground } from '@/component/shared/photos/RemoteImageBackground';
@@ -20,7 +20,7 @@ interface Props {
 }
 
 /** The ways to the honour rankings and to agents and talents. */
-export function HonorView({ Authenticate, skinResource, style }: Props) {
+export const HonorView = memo(function HonorView({ Authenticate, skinResource, style }: Props) {
   const hasRanking = Authenticate.honorModulesStoreRankingList || Authenticate.honorModulesAgentRankingList;
   const hasAgents = Authenticate.homeModulesfunctionButtonListFindAgent;
   if (!hasRanking && !hasAgents) return null;
@@ -65,7 +65,7 @@ export function HonorView({ Authenticate, skinResource, style }: Props) {
       )}
     </View>
   );
-}
+});
 
 interface TileProps {
   /** A picture that says everything itself. */

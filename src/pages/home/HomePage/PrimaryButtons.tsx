@@ -1,5 +1,5 @@
 import LayoutGrid from 'lucide-react-native/icons/layout-grid';
-import type { ReactNode } from 'react';
+import { memo, type ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { SoftIcon } from '@/component/shared/details/SoftIcon';
 import { AppLinkRouter, type LinkItem } from '@/core/AppLinkRouter';
@@ -19,7 +19,7 @@ interface Props {
 }
 
 /** The applications at the top; with large type all of them, three to a row. */
-export function PrimaryButtons({ primaryButton, secondaryButton, skin, isCare }: Props) {
+export const PrimaryButtons = memo(function PrimaryButtons({ primaryButton, secondaryButton, skin, isCare }: Props) {
   const buttons = isCare ? [...primaryButton.slice(0, 8), ...secondaryButton] : primaryButton;
   return (
     <View style={styles.buttons}>
@@ -46,7 +46,7 @@ export function PrimaryButtons({ primaryButton, secondaryButton, skin, isCare }:
       )}
     </View>
   );
-}
+});
 
 interface TileProps {
   name: string;

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { AppStorage } from '@/core/AppStorage';
 import type { Authenticate } from '@/core/api/Authenticate';
 import { useEvent } from '@/core/events';
@@ -67,10 +67,14 @@ export function useHomeData(authenticate: Authenticate) {
   useEvent('refreshAnnouncementUnreadCount', announcements.reload);
   useEvent('refreshSystemNotificationUnreadNum', messages.reload);
 
-  const selectVideos = (category: number) => {
-    if (category === videoCategorizeIndex) videos.reload();
-    else setVideoCategorizeIndex(category);
-  };
+  const { reload: reloadVideos } = videos;
+  const selectVideos = useCallback(
+    (category: number) => {
+      if (category === videoCategorizeIndex) reloadVideos();
+      else setVideoCategorizeIndex(category);
+    },
+    [videoCategorizeIndex, reloadVideos],
+  );
 
   const parts = [announcements, messages, banners, buttons, headlines, quotation];
   const isShown = useIsShown();
