@@ -42,6 +42,14 @@ test.each(['-5000', '1e400'])('a rent of %s reaches nobody', (rent) => {
   expect(factsOfDraft(record).price).toBe(rental.price);
 });
 
+test('a lease names people by texts', () => {
+  const record = recordOf(world.contracts.find(({ kind }) => kind === 'rent')!);
+  const [owner] = record.contractBase.customersSealer;
+  const customersSealer = [{ ...owner, address: { a: 1 } as unknown as string }];
+  const contractBase = { ...record.contractBase, customersSealer };
+  expect(() => factsOfDraft({ ...record, contractBase })).toThrow('填写的内容无效');
+});
+
 test.each([-1, 1.5, '1e400', {}])('no home has %p rooms', (sent) => {
   expect(() => roomsEntered(sent)).toThrow('户型');
 });

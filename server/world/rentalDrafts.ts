@@ -5,7 +5,7 @@ import { centsOf, yuan } from './money';
 import dayjs from 'dayjs';
 import type { RentContractCustomer, RentContractRecord } from '@/services/onlineSignRecords';
 import { fail } from '../area';
-import { isAmount, textEntered } from '../entered';
+import { fieldsEntered, isAmount, textEntered } from '../entered';
 import { entryOf } from '../entryOf';
 import { type Contract, type ContractParty, timeOfStep } from './contracts';
 import type { House } from './houses';
@@ -29,9 +29,11 @@ const valuesOf = ({ value }: RentContractRecord): Record<string, unknown> => JSO
 /** What the terms of a draft mean for the contract itself. */
 export function factsOfDraft(record: RentContractRecord): Pick<Contract, 'parties' | 'price' | 'fee' | 'mode'> {
   const { baseInfo, customersSealer, customersBuyer } = record.contractBase;
-  const values = valuesOf(record);
+  // The people stand in the template's own lists as well.
+  const { p2: _owners, p3: _tenants, ...terms } = valuesOf(record);
+  const values = fieldsEntered(terms);
   const partiesOf = (side: ContractParty['side'], people: RentContractCustomer[]) =>
-    people.map(
+    people.map(fieldsEntered).map(
       ({ name, phone, type }): ContractParty => ({
         side,
         role: entryOf(roleOfType, type),
