@@ -1,4 +1,4 @@
-import { answerTime, openPhone, tenTimes } from './platform.mjs';
+import { answerTime, openPhone, tapUntilNew, tenTimes } from './platform.mjs';
 
 /** From the tap on "确定" in a tab's filter panel until a row of the new list is in the page. */
 async function filterOnce(page, choice) {
@@ -40,3 +40,33 @@ export const measureHouseFilter = (place) =>
 
 export const measureCustomerFilter = (place) =>
   measureFilter(place, { tab: '客源', choice: '未带看', name: 'First customer after "确定"' });
+
+/** A phone's processor against that of the machine that measures. */
+const SLOWER = 4;
+const OPENINGS = 5;
+const FIRST_ROWS_GOAL = 500;
+/** The home page stands by then, and has fetched what the tabs need. */
+const AT_REST = 4500;
+
+/** From the tap on a tab that has not been open yet until its first rows are in the page, on a slow phone. */
+async function openTab(place, tab) {
+  const { context, page } = await openPhone(place, 'luyuan');
+  const button = page.getByRole('tab', { name: tab, exact: true }).last();
+  await button.waitFor();
+  await page.waitForTimeout(AT_REST);
+  const session = await context.newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWER });
+  const time = await tapUntilNew(page, button, '[data-row]');
+  await context.close();
+  return time;
+}
+
+export async function measureTabsOnSlowPhone(place) {
+  const figures = [];
+  for (const tab of ['房源', '客源']) {
+    const times = [];
+    for (let opening = 0; opening < OPENINGS; opening += 1) times.push(await openTab(place, tab));
+    figures.push(answerTime(`First rows of "${tab}" on a slow phone`, times, FIRST_ROWS_GOAL));
+  }
+  return figures;
+}

@@ -12,7 +12,7 @@ import { measureCourse } from './college.mjs';
 import { measureConversation } from './conversation.mjs';
 import { measureCustomerDetail } from './customerDetail.mjs';
 import { measureDirectory } from './directory.mjs';
-import { measureCustomerFilter, measureHouseFilter } from './filters.mjs';
+import { measureCustomerFilter, measureHouseFilter, measureTabsOnSlowPhone } from './filters.mjs';
 import { measureStart } from './firstScreen.mjs';
 import { measureHeadline } from './headline.mjs';
 import { measureHome } from './home.mjs';
@@ -31,6 +31,7 @@ import { measureOrder } from './transaction.mjs';
 const measures = {
   start: measureStart,
   tabs: measureTabBar,
+  slowPhone: measureTabsOnSlowPhone,
   list: measureList,
   house: measureHouseFilter,
   houseDetail: measureHouseDetail,

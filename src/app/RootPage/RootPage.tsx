@@ -1,11 +1,15 @@
 import { useEffect } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
+import { AppStorage } from '@/core/AppStorage';
 import { sessionFlagStore } from '@/core/sessionFlagStore';
 import { appActions } from '@/store/actions/appActions';
 import { houseListActions } from '@/store/actions/houseListActions';
 import { registerPushNotification } from '@/store/actions/loginActions';
 import { type AsyncAction, useAppDispatch } from '@/store/appStore';
+import { loadCode } from '../screenLoader';
 import { fetchSharedScripts } from '../sharedScripts';
+import { tabScreens } from '../tabScreens';
+import { getTabPage } from '../tabTable';
 import { MainTabs } from './MainTabs';
 import { usePermissionCheck } from './permissionCheck';
 import { RoleGate } from './RoleGate';
@@ -31,10 +35,18 @@ export default function RootPage() {
   );
 }
 
-/** The first screens that the user opens wait for nothing that most of them share. */
+/** The tabs wait for no code when they are first opened, other screens for nothing that most of them share. */
+async function fetchCodeAhead() {
+  // A phone has it all.
+  if (Platform.OS !== 'web') return;
+  await fetchSharedScripts();
+  // One after the other, so that a tap comes in between.
+  for (const { name } of getTabPage(AppStorage.get('Authenticate') ?? {})) await loadCode(tabScreens[name]);
+}
+
 function useCodeAhead() {
   useEffect(() => {
-    const timer = setTimeout(() => fetchSharedScripts().catch(() => undefined), AT_REST);
+    const timer = setTimeout(() => fetchCodeAhead().catch(() => undefined), AT_REST);
     return () => clearTimeout(timer);
   }, []);
 }
