@@ -37,13 +37,13 @@ export function VirtualList<Row>(props: VirtualListProps<Row>) {
     return unique;
   }, [rows, heightOf, places]);
 
-  /** The first rows are drawn alone; those beyond the edge follow once they can be seen. */
+  /** The first rows are drawn alone, where it is known how many fill the list; those beyond the edge follow. */
   const hasPainted = useRef(false);
   const rangeInSight = () => {
     const { top, isDown, height } = shown.current;
     const start = top - (beforeRows.current?.offsetTop ?? 0);
     const first = places.indexAt(start - height * (isDown ? BEHIND : AHEAD));
-    const ahead = hasPainted.current ? (isDown ? AHEAD : BEHIND) : 0;
+    const ahead = hasPainted.current || !heightOf ? (isDown ? AHEAD : BEHIND) : 0;
     const last = places.indexAt(start + height * (1 + ahead));
     return { first, last };
   };
