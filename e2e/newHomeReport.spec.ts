@@ -148,8 +148,9 @@ test('a form for a reason closes once a colleague has decided, and stays after a
   const page = await openAs('qiuyating');
   await openScreen(page, 'ReportTab');
   await filterReports(page, '待审核');
-  const cards = page.getByRole('button', { name: /^报备单号/ });
-  await expect(cards.filter({ hasText: '创建时间', hasNotText: '待审核' })).toHaveCount(0);
+  // The take-looks beside them name their report, too.
+  const cards = page.getByRole('button', { name: /^报备单号/ }).filter({ hasText: '创建时间' });
+  await expect(cards.filter({ hasNotText: '待审核' })).toHaveCount(0);
   const opened = page.waitForRequest((request) => request.url().includes(`${DEFAULT_API.GET_REPORT_DETAIL_THIRD}/`));
   await cards.first().click();
   const id = (await opened).url().split('/').pop();
