@@ -156,6 +156,8 @@ test('ten thousand messages arrive once and in order, though the connections are
   const to = await openConversationWith(reader.page, away.account);
   const { conversationId } = to;
   await openConversationWith(away.page, reader.account);
+  // A screen that shows only after that would count as a look at the messages.
+  await away.page.getByRole('textbox').waitFor();
   await away.page.evaluate(async () => {
     const { clearSessionInfo } = await app.chat();
     await app.appStore.dispatch(clearSessionInfo());
