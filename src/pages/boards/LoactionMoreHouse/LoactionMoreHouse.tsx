@@ -34,7 +34,8 @@ export default function LoactionMoreHouse({ params: { storeName, Id } }: ScreenP
   const isUnplaced = store.data !== undefined && !(latitude && longitude);
   const location = useLoad(() => locationApi.getAgentOfStoreLocation({ userId: Id }), [Id], { isWaiting: !isUnplaced });
   const { staticMapUrl } = location.data ?? {};
-  const hasPlace = !isUnplaced || Boolean(staticMapUrl) || location.status === 'loading';
+  const isAwaited = (isUnplaced ? location : store).status === 'loading';
+  const hasPlace = isAwaited || Boolean(isUnplaced ? staticMapUrl : store.data);
   return (
     <Page title={storeName} style={styles.page}>
       {hasPlace && (
