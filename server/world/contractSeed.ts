@@ -5,12 +5,12 @@ import { photosOf } from './contractPhotos';
 import { askForReview, handInSplit } from './contractReviews';
 import { requestSignatures } from './contractSigning';
 import {
+  beginContract,
   type Contract,
   type ContractKind,
   type ContractParty,
   type ContractStep,
   hasFailed,
-  namesOfContract,
   ROADS,
   statusOf,
   timeOfStep,
@@ -133,23 +133,11 @@ function createContract(index: number, { kind, house, customer, agent, steps }: 
   const price = kind === 'deposit' ? random.pick([10_000, 20_000, 50_000]) * 100 : worth;
   const fee = { sale: Math.round(worth / 100), rent: Math.round(worth / 2), deposit: 0 }[kind];
   const contract: Contract = {
-    ...namesOfContract(kind, index, steps[0].at),
-    kind,
-    house,
-    customer,
-    agent,
-    storeId: agent.storeId,
-    parties: [
-      { side: 'owner', name: house.ownerName, phone: house.ownerPhone },
-      { side: 'customer', name: customer.name, phone: customer.phones[0] },
-    ],
+    ...beginContract(kind, index, { house, customer, agent, steps }),
     price,
     fee: { owner: fee, customer: fee },
-    receipts: [],
-    photos: [],
     mode: kind === 'rent' && index % 3 === 0 ? 2 : 1,
     signMode: index % 4 === 0 ? 2 : 1,
-    steps,
   };
   seedParties(contract, index);
   contract.photos = photosOf(contract);

@@ -164,6 +164,20 @@ export const namesOfContract = (kind: ContractKind, index: number, createdAt: nu
   number: `${letters[kind]}${dayjs(createdAt).format('YYYYMM')}${String(index + 1).padStart(4, '0')}`,
 });
 
+/** What a contract has from its beginning: it belongs to the store of its agent, and owner and customer are its parties. */
+export function beginContract(
+  kind: ContractKind,
+  index: number,
+  { house, customer, agent, steps }: Pick<Contract, 'house' | 'customer' | 'agent' | 'steps'>,
+) {
+  const parties: Contract['parties'] = [
+    { side: 'owner', name: house.ownerName, phone: house.ownerPhone },
+    { side: 'customer', name: customer.name, phone: customer.phones[0] },
+  ];
+  const names = namesOfContract(kind, index, steps[0].at);
+  return { ...names, kind, house, customer, agent, storeId: agent.storeId, parties, steps, receipts: [], photos: [] };
+}
+
 export const statusOf = ({ steps }: Pick<Contract, 'steps'>) => statusAfter[steps[steps.length - 1].step];
 
 export const timeOfStep = ({ steps }: Contract, step: ContractStep) => steps.find((taken) => taken.step === step)?.at;

@@ -1,5 +1,5 @@
 import { handInSale } from './contractReviews';
-import { type Contract, namesOfContract } from './contracts';
+import { beginContract, type Contract } from './contracts';
 import type { World } from './world';
 
 /** What each side owes the network for a sale. */
@@ -14,23 +14,11 @@ export function drawUpSale(
   const cents = price * 1_000_000;
   const fee = Math.round(cents * FEE_RATE);
   const contract: Contract = {
-    ...namesOfContract('sale', world.contracts.length, at),
-    kind: 'sale',
-    house,
-    customer,
-    agent,
-    storeId: agent.storeId,
-    parties: [
-      { side: 'owner', name: house.ownerName, phone: house.ownerPhone },
-      { side: 'customer', name: customer.name, phone: customer.phones[0] },
-    ],
+    ...beginContract('sale', world.contracts.length, { house, customer, agent, steps: [{ step: 'created', at }] }),
     price: cents,
     fee: { owner: fee, customer: fee },
-    receipts: [],
-    photos: [],
     mode: 1,
     signMode: 1,
-    steps: [{ step: 'created', at }],
   };
   handInSale(world, contract);
   world.contracts.push(contract);
