@@ -1,17 +1,16 @@
 import { AppStorage } from '@/core/AppStorage';
 import { type Load, useLoad } from '@/core/hooks/useLoad';
 import { UserCache } from '@/core/UserCache';
+import { isSameId } from '@/core/utils/isSameId';
 import { type CloudScore, personalCenterApi, type UserType } from '@/services/personalCenterService';
 
 const TYPE = 'userType';
-const isOwn = (userId: string) => userId === AppStorage.get('Id');
+const isOwn = (userId: string) => isSameId(userId, AppStorage.get('Id'));
 
-async function loadWork(userId: string) {
-  const permission = await personalCenterApi.getBrokerHomePagePermission(userId);
-  const userType = permission?.userType ?? 3;
+async function loadUserType(userId: string) {
+  const userType = (await personalCenterApi.getBrokerHomePagePermission(userId))?.userType ?? 3;
   if (isOwn(userId)) UserCache.save(TYPE, userType);
-  const score = userType === 1 ? ((await personalCenterApi.getAgentScore(userId)) ?? {}) : undefined;
-  return { userType, score };
+  return userType;
 }
 
 export interface WorkCardLoad {
@@ -21,7 +20,20 @@ export interface WorkCardLoad {
 
 /** How somebody's work is summed up. On the own page the card has the place of the last visit until that is known. */
 export function useWorkCard(userId: string): WorkCardLoad {
-  const { data, ...load } = useLoad(() => loadWork(userId), [userId]);
+  const type = useLoad(() => loadUserType(userId), [userId]);
+  const hasScore = type.data === 1;
+  const score = useLoad(async () => (await personalCenterApi.getAgentScore(userId)) ?? {}, [userId], {
+    isWaiting: !hasScore,
+  });
   const known = isOwn(userId) ? UserCache.get<UserType>(TYPE) : null;
-  return { userType: data?.userType ?? known ?? 3, score: { ...load, data: data?.score } };
+  return {
+    userType: type.data ?? known ?? 3,
+    score: {
+      data: score.data,
+      status: hasScore ? score.status : type.status,
+      async reload() {
+        await Promise.all([type.reload(), hasScore && score.reload()]);
+      },
+    },
+  };
 }

@@ -16,6 +16,7 @@ import { useLoad } from '@/core/hooks/useLoad';
 import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import type { ScreenProps } from '@/core/routes';
+import { isSameId } from '@/core/utils/isSameId';
 import { accountService } from '@/services/accountService';
 import { onlineShopApi } from '@/services/onlineShopService';
 import { personalCenterApi } from '@/services/personalCenterService';
@@ -33,19 +34,23 @@ const QUALIFIED = 3;
 
 /** The page of a colleague, or the user's own. */
 export default function BusinessCard({ params }: ScreenProps<Params>) {
-  return <AgentPage key={params.Id} Id={params.Id} />;
+  return <AgentPage key={params.Id} {...params} />;
 }
 
-function AgentPage({ Id }: Pick<Params, 'Id'>) {
-  const isSelf = String(Id) === AppStorage.get('Id');
+function AgentPage({ Id, shopStatus = false }: Params) {
+  const isSelf = isSameId(Id, AppStorage.get('Id'));
   const { qualification: showsQualification } = AppStorage.get('Authenticate') ?? {};
   const agent = useLoad(() => loadAgent(Id, isSelf), [Id]);
-  const shop = useLoad(() => onlineShopApi.getOnlineAllShopStatus(Id), [Id]);
+  const loadShop = async () => {
+    const found = await onlineShopApi.getOnlineAllShopStatus(Id);
+    return { shopStatus: found?.status === 1, shopId: found?.shopId };
+  };
+  const shop = useLoad(loadShop, [Id]);
   const own = useLoad(() => qualificationApi.getQualificationDetail(), [], {
     isWaiting: !isSelf || !showsQualification,
   });
   const work = useWorkCard(Id);
-  const { call } = useContact({ userId: Id });
+  const { call } = useContact({ userId: Id }, { needsDialler: true });
   const [, run] = useBusy();
   const isOpen = useIsOpen();
   useEvent('refreshUserInfo', () => {
@@ -55,20 +60,18 @@ function AgentPage({ Id }: Pick<Params, 'Id'>) {
 
   const record = agent.data;
   const licence = isSelf ? own.data : record?.qualification;
-  /** Without the shop the card would go out without its code. */
+  /** The card waits for the shop, or it would go out without its code; who cannot know it still has a card. */
   const openCard = () =>
     run(async () => {
-      const found =
-        shop.data ?? (await Loading.during(onlineShopApi.getOnlineAllShopStatus(Id)).catch(() => undefined));
-      if (!record || !found || !isOpen()) return;
+      const found = shop.data ?? (await Loading.during(loadShop()).catch(() => ({ shopStatus })));
+      if (!record || !isOpen()) return;
       NavigationService.goPage(
         {
           data: record,
           isSelf,
           ...workplaceOf(record, isSelf),
           roleName: record.roleName ?? '',
-          shopStatus: found.status === 1,
-          shopId: found.shopId,
+          ...found,
         },
         'BusinessCardShare',
       );
