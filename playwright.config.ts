@@ -9,8 +9,9 @@ const results = process.env.BROWSER_RESULTS;
 export default defineConfig({
   testDir: 'e2e',
   fullyParallel: false,
+  // Tests what the code is now; a bundler does so by itself.
+  globalSetup: process.env.APP_FROM_BUNDLER ? undefined : './scripts/bundleForTests.mjs',
   workers: 4,
-  retries: 2,
   // Generous for a busy machine: what a test misses ends it much sooner, and is named.
   timeout: 180_000,
   // A bundler makes the code of a screen only when that is opened.

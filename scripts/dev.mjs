@@ -9,10 +9,14 @@ const bundler = process.env.BUNDLER_PORT ?? '8081';
 ensureLocalSettings();
 copyPdfFiles();
 const programs = [
-  start('npx', ['expo', 'start', '--port', bundler], { stdio: ['ignore', 'inherit', 'inherit'] }),
-  start('npx', ['tsx', 'watch', '--clear-screen=false', 'server/main.ts', '--port', port, '--bundler', bundler], {
-    stdio: ['ignore', 'inherit', 'inherit'],
-  }),
+  start('node_modules/.bin/expo', ['start', '--port', bundler], { stdio: ['ignore', 'inherit', 'inherit'] }),
+  start(
+    'node_modules/.bin/tsx',
+    ['watch', '--clear-screen=false', 'server/main.ts', '--port', port, '--bundler', bundler],
+    {
+      stdio: ['ignore', 'inherit', 'inherit'],
+    },
+  ),
 ];
 const stop = () => {
   for (const program of programs) program.kill();

@@ -8,6 +8,10 @@ await installPackages();
 const { ensureLocalSettings } = await import('./localSettings.mjs');
 ensureLocalSettings();
 await bundleForBrowser();
-start('npx', ['tsx', 'server/main.ts', '--port', process.env.PORT ?? '8080', '--welcome']).on('exit', (code) =>
-  process.exit(code ?? 0),
-);
+const platform = start('node_modules/.bin/tsx', [
+  'server/main.ts',
+  '--port',
+  process.env.PORT ?? '8080',
+  '--welcome',
+]).on('exit', (code) => process.exit(code ?? 0));
+process.on('SIGTERM', () => platform.kill());

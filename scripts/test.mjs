@@ -48,7 +48,7 @@ process.on('exit', () => {
 });
 
 async function browserTests() {
-  const passed = await run('npx', ['playwright', 'test'], { env: { ...process.env, BROWSER_RESULTS } });
+  const passed = await run('npx', ['playwright', 'test', '--retries=2'], { env: { ...process.env, BROWSER_RESULTS } });
   const late = testsOf(read(BROWSER)?.suites).filter(({ tests }) => tests.some(({ status }) => status === 'flaky'));
   if (late.length) console.log(`\nPassed only at a later try:\n${late.map(({ title }) => `  ${title}`).join('\n')}`);
   return passed;

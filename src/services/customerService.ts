@@ -44,7 +44,11 @@ interface VirtualNumberRequest {
 
 const list = <Row>(url: string, params: object) => read<PagedListReply<Row>>(url, params);
 
-/** Everything about customers. Calls that end in QYLD are for those whom a linkage partner has brought (`refId` 101). */
+/**
+ * Everything about customers. Calls that end in QYLD are for those whom a linkage partner has brought (`refId` 101), but for
+ * one: a take-look is given up by `deleteLookFollowUpQYLD` on the customer's page (`TakeLookTab.tsx`) for every `refId` but
+ * 100, and in the list of all (`CustomerTakeList.tsx`) for 101 alone. Both are meant so.
+ */
 export const customerApi = {
   getCustomList: (query: CustomerListQuery) => list<CustomerRow>(DEFAULT_API.CUSTOMER_LIST, query),
   getSourceList: (query: SourceListQuery) => list<SourceCustomerRow>(DEFAULT_API.CUSTOMER_SOURCE_LIST, query),

@@ -34,7 +34,6 @@ import { newHomeBffPaths, newHomePaths } from './newHomePaths';
 import { newHomeReportBffPaths, newHomeReportPaths } from './newHomeReportPaths';
 import { operationsBffPaths, operationsPaths } from './operationsPaths';
 import { paperAuditBffPaths, paperAuditPaths } from './paperAuditPaths';
-import { performanceBffPaths, performancePaths } from './performancePaths';
 import { performanceReviewBffPaths, performanceReviewPaths } from './performanceReviewPaths';
 import { personalCenterBffPaths, personalCenterPaths } from './personalCenterPaths';
 import { postersBffPaths, postersPaths } from './postersPaths';
@@ -80,7 +79,6 @@ export const BFF_API = {
   ...communityBffPaths,
   ...operationsBffPaths,
   ...newHomeMoneyBffPaths,
-  ...performanceBffPaths,
   ...boardsBffPaths,
   ...personalCenterBffPaths,
   ...expansionBffPaths,
@@ -144,7 +142,6 @@ export const DEFAULT_API = {
   ...communityPaths,
   ...operationsPaths,
   ...newHomeMoneyPaths,
-  ...performancePaths,
   ...boardsPaths,
   ...shortVideoPaths,
   ...addressBookPaths,

@@ -1,4 +1,0 @@
-export const performancePaths = {};
-
-/** On the aggregation host. */
-export const performanceBffPaths = {};
