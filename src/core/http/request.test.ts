@@ -40,7 +40,7 @@ test('members that come as null are absent at every depth, gaps of a list stay',
   const reply = await request<{ agent?: string }>({ url: '/x' });
   const { agent = '暂无' } = reply;
   expect(agent).toBe('暂无');
-  expect(reply).toEqual({ rooms: [{ name: '卧室' }], trend: [1, null] });
+  expect(reply).toStrictEqual({ rooms: [{ name: '卧室' }], trend: [1, null] });
   answer({ Success: true, Data: { id: null } });
   await expect(request({ url: '/x' })).resolves.toEqual({ Success: true, Data: {} });
 });

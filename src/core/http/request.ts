@@ -107,26 +107,26 @@ function codeOf(reply: ReplyEnvelope) {
   return reply.code === 0 ? 0 : Number(reply.code || -1);
 }
 
-/** What comes as null is absent, so that one default holds for both; a null in a list is a gap, and stays. */
-function dropNulls(value: unknown) {
-  if (typeof value !== 'object' || value === null) return;
-  if (Array.isArray(value)) {
-    for (const item of value) dropNulls(item);
-    return;
+/**
+ * What comes as null is absent, its name too, so that one default holds for both; a null in a list is a gap, and stays.
+ * Records are built anew, which is faster than `delete`.
+ */
+function dropNulls<T>(value: T): T {
+  if (typeof value !== 'object' || value === null) return value;
+  if (Array.isArray(value)) return value.map(dropNulls) as T;
+  const kept = {} as T;
+  for (const name in value) {
+    if (value[name] !== null) kept[name] = dropNulls(value[name]);
   }
-  const record = value as Record<string, unknown>;
-  for (const name in record) {
-    if (record[name] === null) record[name] = undefined;
-    else dropNulls(record[name]);
-  }
+  return kept;
 }
 
 /** The envelope; a gateway's page or an empty body tells as little as no answer at all. */
 function envelopeOf<T>({ data: reply }: AxiosResponse<ReplyEnvelope<T>>) {
   const isRecord = typeof reply === 'object' && reply !== null && !Array.isArray(reply);
   if (!isRecord) throw new axios.AxiosError('The reply is no record', axios.AxiosError.ERR_BAD_RESPONSE);
-  dropNulls(reply.data);
-  dropNulls(reply.Data);
+  if (reply.data) reply.data = dropNulls(reply.data);
+  if (reply.Data) reply.Data = dropNulls(reply.Data);
   return reply;
 }
 

@@ -18,7 +18,7 @@ export function expireSession(askedWithToken: string | null, message: string) {
   const isCurrent = () => AppStorage.get('UserToken') === askedWithToken;
   if (sessionExpiry.resetLoginState || !isCurrent()) return;
   sessionExpiry.resetLoginState = true;
-  surroundings.showError(message);
+  if (message) surroundings.showError(message);
   setTimeout(() => {
     if (isCurrent()) signOut();
     else sessionExpiry.resetLoginState = false;
