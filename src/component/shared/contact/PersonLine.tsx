@@ -4,7 +4,7 @@ import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } fro
 import { scaleSize } from '@/core/metrics';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { Avatar } from './Avatar';
-import { callNumber } from './callNumber';
+import { type CallQuestion, callNumber } from './callNumber';
 
 interface Props {
   /** Id or address: `onePhotoId || photoId`. */
@@ -18,7 +18,7 @@ interface Props {
   /** The number itself stands there too. */
   showsPhone?: boolean;
   /** Asked before that number is called. */
-  question?: Parameters<typeof callNumber>[1];
+  question?: CallQuestion;
   onPress?: () => void;
   /** Right of all that, as a button. */
   children?: ReactNode;

@@ -1,18 +1,20 @@
 import { Dialog, Toast } from '@/component/PQComponent';
 import { canDial, dial } from '@/device/dialler';
 
-interface Question {
+export interface CallQuestion {
   /** Stands before the number. */
   text?: string;
   confirmText?: string;
-  /** Told before the dialler opens, for calls that count. Nothing is dialled then where the phone cannot. */
+  /** A phone that says it cannot dial only shows the number; else the dialler is tried all the same. */
+  needsDialler?: boolean;
+  /** Told before the dialler opens, for calls that count. */
   onDial?: () => unknown;
 }
 
 const NO_NUMBER = '号码为空无法拨打';
 
 /** Asks, then opens the phone's dialler. `dialOrShow` opens it without a question. */
-export function callNumber(number?: string | null, { text = '是否拨打:', confirmText, onDial }: Question = {}) {
+export function callNumber(number?: string | null, { text = '是否拨打:', confirmText, ...call }: CallQuestion = {}) {
   if (!number) return Toast.show(NO_NUMBER);
   Dialog.show({
     type: 'confirm',
@@ -21,17 +23,17 @@ export function callNumber(number?: string | null, { text = '是否拨打:', con
     rightText: confirmText,
     confirmAfterClose: true,
     canCloseOutside: true,
-    onConfirm: () => dialNumber(number, onDial),
+    onConfirm: () => dialNumber(number, call),
   });
 }
 
 /** What follows the question, for screens that ask it themselves. */
-export async function dialNumber(number: string, onDial?: Question['onDial']) {
+export async function dialNumber(number: string, { needsDialler, onDial }: CallQuestion = {}) {
   if (!number) return Toast.show(NO_NUMBER);
   try {
     if (!(await canDial(number))) {
       Toast.show(`您的设备不支持该功能，请手动拨打 ${number}`);
-      if (onDial) return;
+      if (needsDialler) return;
     }
     onDial?.();
     await dial(number);

@@ -6,7 +6,7 @@ import { isByLinkage } from '@/core/customerOrigins';
 import { scaleSize } from '@/core/metrics';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import type { ExamineDetail } from '@/services/commissionExamineService';
-import { callNumber } from '../contact/callNumber';
+import { type CallQuestion, callNumber } from '../contact/callNumber';
 import { DividerLine } from '../details/DividerLine';
 import { LinkageBadge } from '../details/LinkageBadge';
 import { ReviewStamp } from '../details/ReviewStamp';
@@ -21,12 +21,14 @@ interface Props {
   contract: Contract;
   /** Who has handed in the split of its commission, and who has judged that. */
   review?: ExamineDetail;
+  /** Asked before one of them is called. */
+  question?: CallQuestion;
   /** Further cells. */
   children?: ReactNode;
 }
 
 /** What a contract is about: its number, both parties, the price and the house. */
-export function ContractCard({ contract, review, children }: Props) {
+export function ContractCard({ contract, review, question, children }: Props) {
   const { estateName, contractAddress, refId } = contract;
   const result = Number(review?.examineResult);
   return (
@@ -43,7 +45,7 @@ export function ContractCard({ contract, review, children }: Props) {
           }
         />
         <Cell title="房权地址：" content={contractAddress || NO_DATA} numberOfLines={2} />
-        {review && <ReviewCells review={review} />}
+        {review && <ReviewCells review={review} question={question} />}
         {children}
       </View>
       {(result === 1 || result === -1) && <ReviewStamp isRefused={result === -1} style={styles.stamp} />}
@@ -51,25 +53,37 @@ export function ContractCard({ contract, review, children }: Props) {
   );
 }
 
-const ReviewCells = ({ review }: { review: ExamineDetail }) => (
+const ReviewCells = ({ review, question }: { review: ExamineDetail; question?: CallQuestion }) => (
   <>
     <DividerLine />
-    <PersonCell title="业绩提交人：" name={review.examineCreateBy} phone={review.submitterCellPhone} />
+    <PersonCell
+      title="业绩提交人："
+      name={review.examineCreateBy}
+      phone={review.submitterCellPhone}
+      question={question}
+    />
     <Cell title="签约日期：" content={review.signTime || NO_DATA} />
     <Cell title="店组：" content={review.groupName || NO_DATA} />
-    <PersonCell title="审批人：" name={review.examiner} phone={review.examinerCellPhone} />
+    <PersonCell title="审批人：" name={review.examiner} phone={review.examinerCellPhone} question={question} />
     <Cell title="审批时间：" content={review.examineTime || NO_DATA} />
   </>
 );
 
+interface PersonCellProps {
+  title: string;
+  name?: string | null;
+  phone?: string | null;
+  question?: CallQuestion;
+}
+
 /** Can be called where his number is known. */
-export const PersonCell = ({ title, name, phone }: { title: string; name?: string | null; phone?: string | null }) => (
+export const PersonCell = ({ title, name, phone, question = { confirmText: '确认' } }: PersonCellProps) => (
   <Cell
     title={title}
     content={name || NO_DATA}
     icon={phone ? Phone : undefined}
     iconLabel={`拨打${phone}`}
-    onIconPress={() => callNumber(phone)}
+    onIconPress={() => callNumber(phone, question)}
   />
 );
 

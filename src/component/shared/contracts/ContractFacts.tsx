@@ -59,7 +59,7 @@ export function ContractFacts({ contract, isRental, creator, received }: Props) 
         content={[creator?.userName, creator?.phone].filter(Boolean).join(' ') || NO_DATA}
         icon={Phone}
         iconLabel="拨打经纪人电话"
-        onIconPress={() => callNumber(creator?.phone)}
+        onIconPress={() => callNumber(creator?.phone, { confirmText: '确认' })}
       />
     </ContractCard>
   );

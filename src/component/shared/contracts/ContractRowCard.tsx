@@ -4,6 +4,7 @@ import { PressableCard } from '@/component/PQComponent/PressableCard';
 import { LargeType, Text } from '@/component/PQComponent/Text';
 import { pixelRatio, scaleSize, setSpText } from '@/core/metrics';
 import { BACKGROUND_COLOR, FONT_WEIGHT, LINE_COLOR, TEXT_COLOR } from '@/core/ThemeTokens';
+import type { CallQuestion } from '../contact/callNumber';
 import { PersonLine } from '../contact/PersonLine';
 
 interface RowText {
@@ -18,7 +19,7 @@ interface Props {
   status: RowText;
   /** Pairs from left to right, line by line. */
   lines: [RowText, RowText?][];
-  agent: { photo?: string | null; name: string; phone?: string | null };
+  agent: { photo?: string | null; name: string; phone?: string | null; question?: CallQuestion };
   /** Design units: rows of declared height are placed without being measured. */
   height: number;
   onPress?: () => void;
@@ -49,7 +50,7 @@ export const ContractRowCard = ({ title, status, lines, agent, height, onPress, 
         ))}
       </View>
       <View style={styles.strip} />
-      <PersonLine photo={agent.photo} name={agent.name} phone={agent.phone} showsPhone>
+      <PersonLine question={{ confirmText: '确认' }} {...agent} showsPhone>
         {button}
       </PersonLine>
     </View>

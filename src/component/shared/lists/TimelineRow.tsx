@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconButton } from '@/component/PQComponent/IconButton';
 import { Text } from '@/component/PQComponent/Text';
-import { callNumber } from '@/component/shared/contact/callNumber';
+import { type CallQuestion, callNumber } from '@/component/shared/contact/callNumber';
 import { DateUtils } from '@/core/DateUtils';
 import { pixelRatio, scaleSize } from '@/core/metrics';
 import { BACKGROUND_COLOR, FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
@@ -29,7 +29,7 @@ interface Props {
   text?: string | null;
   phone?: string | null;
   /** Asked before that number is called. */
-  question?: Parameters<typeof callNumber>[1];
+  question?: CallQuestion;
   /** Under the text. */
   children?: ReactNode;
 }

@@ -1,4 +1,4 @@
-import { callNumber } from '@/component/shared/contact/callNumber';
+import { type CallQuestion, callNumber } from '@/component/shared/contact/callNumber';
 import { useChatWith } from '@/component/shared/contact/useChatWith';
 import { Loading } from '@/component/shared/overlays/Loading';
 import { AppStorage } from '@/core/AppStorage';
@@ -10,7 +10,7 @@ import { superLogin } from '@/store/actions/loginActions';
 import { useAppDispatch } from '@/store/appStore';
 
 /** What can be done with a colleague; what the user may not do is left out, and nobody calls himself. */
-export function useContact(contact: Contact) {
+export function useContact(contact: Contact, question?: CallQuestion) {
   const dispatch = useAppDispatch();
   const chatWith = useChatWith();
   const rights = AppStorage.get('Authenticate') ?? {};
@@ -22,7 +22,7 @@ export function useContact(contact: Contact) {
   async function call() {
     const number = await Loading.during(baseApi.getUserPrivatePhone(userId)).catch(() => undefined);
     // A refusal has been shown, and is no missing number.
-    if (number !== undefined) callNumber(number ?? '');
+    if (number !== undefined) callNumber(number ?? '', question);
   }
 
   return {

@@ -9,6 +9,7 @@ import { useLoad } from '@/core/hooks/useLoad';
 import { pixelRatio, scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { isSameId } from '@/core/utils/isSameId';
 import { contactsApi, type StationMember } from '@/services/contactsService';
 
 interface Props {
@@ -53,8 +54,8 @@ function Member({ member }: { member: StationMember }) {
           ))}
         </View>
       </View>
-      {userId !== AppStorage.get('Id') && (
-        <ContactButton way="call" name={userName} onPress={() => callNumber(cellPhone)} />
+      {!isSameId(userId, AppStorage.get('Id')) && (
+        <ContactButton way="call" name={userName} onPress={() => callNumber(cellPhone, { confirmText: '确认' })} />
       )}
     </PressableCard>
   );

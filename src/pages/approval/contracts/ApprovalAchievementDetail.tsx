@@ -45,7 +45,7 @@ function Split({ contractId, review, parts }: { contractId: string; review: Exam
             <ScrollView bounces={false} contentContainerStyle={[styles.cards, { paddingBottom: parts.paddingBottom }]}>
               {parts.status}
               {parts.reason}
-              <ContractCard contract={review} review={review} />
+              <ContractCard contract={review} review={review} question={{ needsDialler: true }} />
               <ContractTabThree contractId={contractId} isHideBottom />
               <ApprovalProgressFlow progressList={parts.progressList} />
             </ScrollView>

@@ -1,7 +1,6 @@
 import Share2 from 'lucide-react-native/icons/share-2';
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
-import { callNumber } from '@/component/shared/contact/callNumber';
 import { DividerLine } from '@/component/shared/details/DividerLine';
 import { FactRow } from '@/component/shared/details/FactRow';
 import { TitledCard } from '@/component/shared/details/TitledCard';
@@ -10,8 +9,10 @@ import { AppStorage } from '@/core/AppStorage';
 import { scaleSize } from '@/core/metrics';
 import type { ScreenProps } from '@/core/routes';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { isSameId } from '@/core/utils/isSameId';
 import type { StationMember } from '@/services/contactsService';
 import { CardHead } from '../parts/CardHead';
+import { callColleague } from '../parts/callColleague';
 import { CardShareSheet } from './CardShareSheet';
 
 /** The card of a colleague from one of the other teams, as the list there knows him. */
@@ -30,7 +31,9 @@ export default function BusinessCardNew({ params: { userInfo } }: ScreenProps<{ 
       scroll
       style={styles.page}
       mainButton={
-        userId === AppStorage.get('Id') ? undefined : { text: '电话咨询', onPress: () => callNumber(cellPhone) }
+        isSameId(userId, AppStorage.get('Id'))
+          ? undefined
+          : { text: '电话咨询', onPress: () => callColleague(cellPhone) }
       }
     >
       <CardHead photo={photo}>

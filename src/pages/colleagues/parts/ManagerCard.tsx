@@ -2,12 +2,12 @@ import { StyleSheet, Text, View } from 'react-native';
 import { PressableCard } from '@/component/PQComponent/PressableCard';
 import { Avatar } from '@/component/shared/contact/Avatar';
 import { ContactButton } from '@/component/shared/contact/ContactButton';
-import { callNumber } from '@/component/shared/contact/callNumber';
 import { ColorLabel } from '@/component/shared/details/ColorLabel';
 import { useContact } from '@/component/shared/organization/useContact';
 import { scaleSize } from '@/core/metrics';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import type { AddressBookUnit } from '@/services/personalCenterService';
+import { callColleague } from './callColleague';
 
 const LEADS_REGION = '010';
 
@@ -33,7 +33,7 @@ function Manager({ item }: { item: AddressBookUnit }) {
         </Text>
       </View>
       {chat && <ContactButton way="chat" name={userName} onPress={chat} />}
-      {call && <ContactButton way="call" name={userName} onPress={() => callNumber(cellPhone)} />}
+      {call && <ContactButton way="call" name={userName} onPress={() => callColleague(cellPhone)} />}
     </PressableCard>
   );
 }

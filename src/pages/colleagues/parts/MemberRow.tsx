@@ -2,13 +2,13 @@ import { StyleSheet, Text, View } from 'react-native';
 import { PressableCard } from '@/component/PQComponent/PressableCard';
 import { Avatar } from '@/component/shared/contact/Avatar';
 import { ContactButton } from '@/component/shared/contact/ContactButton';
-import { callNumber } from '@/component/shared/contact/callNumber';
 import { QualificationBadge } from '@/component/shared/contact/QualificationBadge';
 import { ColorLabel } from '@/component/shared/details/ColorLabel';
 import { useContact } from '@/component/shared/organization/useContact';
 import { pixelRatio, scaleSize } from '@/core/metrics';
 import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import type { OrgMember } from '@/services/personalCenterService';
+import { callColleague } from './callColleague';
 
 const states: Record<number, [text: string, tone: 'orange' | 'green'] | undefined> = {
   0: ['待审核', 'orange'],
@@ -41,7 +41,7 @@ export function MemberRow({ member }: { member: OrgMember }) {
         </View>
       </View>
       {chat && <ContactButton way="chat" name={userName} onPress={chat} />}
-      {call && <ContactButton way="call" name={userName} onPress={() => callNumber(phone)} />}
+      {call && <ContactButton way="call" name={userName} onPress={() => callColleague(phone)} />}
     </PressableCard>
   );
 }

@@ -29,7 +29,12 @@ export function DepositRow({ row }: { row: DepositContractRow }) {
         ],
         [{}, { text: createTime, ...look }],
       ]}
-      agent={{ photo: row.agentPhoto, name: row.agentName, phone: row.agentPhone }}
+      agent={{
+        photo: row.agentPhoto,
+        name: row.agentName,
+        phone: row.agentPhone,
+        question: { text: '是否拨打: ' },
+      }}
     />
   );
 }

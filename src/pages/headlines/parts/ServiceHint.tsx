@@ -10,7 +10,7 @@ export const ServiceHint = ({ style }: { style?: StyleProp<ViewStyle> }) => (
     <Text style={styles.text}>问题仍未解决？</Text>
     <Text
       style={[styles.text, styles.link]}
-      onPress={() => callNumber(config.servicePhone, { text: '电话联系 ' })}
+      onPress={() => callNumber(config.servicePhone, { text: '电话联系 ', needsDialler: true })}
       accessibilityRole="button"
     >
       联系客服

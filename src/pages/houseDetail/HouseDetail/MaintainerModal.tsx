@@ -24,7 +24,7 @@ export function MaintainerModal({ isOpen, maintenanceDetails = { showDialog: fal
   };
   const call = () => {
     onClose();
-    showDialog(() => callNumber(phone, { text: '是否拨打: ' }));
+    showDialog(() => callNumber(phone, { text: '是否拨打: ', needsDialler: true }));
   };
 
   return (

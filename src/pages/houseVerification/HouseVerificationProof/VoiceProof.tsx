@@ -33,7 +33,7 @@ export function VoiceProof({ number }: { number?: string }) {
           type="primary"
           text={`联系业主 : ${number || '暂无数据'}`}
           style={styles.call}
-          onPress={() => callNumber(number)}
+          onPress={() => callNumber(number, { confirmText: '确认' })}
         />
       </TitledSheet>
     </View>

@@ -88,6 +88,7 @@ export function KeyCell({ record, unit, isChosen, onChoose, showsLoan = false, c
         name={`钥匙人：${record.keyOwner}`}
         detail={[record.keyOwnerStore, record.storeGroupName].filter(Boolean).join('-')}
         phone={record.keyOwnerPhone}
+        question={{ confirmText: '确认', needsDialler: true }}
       />
     </View>
   );

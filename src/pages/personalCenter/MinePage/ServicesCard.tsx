@@ -9,7 +9,8 @@ import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { useCareMode } from './useCareMode';
 
-const callService = () => callNumber(config.servicePhone, { text: '电话联系  ', confirmText: '确认' });
+const callService = () =>
+  callNumber(config.servicePhone, { text: '电话联系  ', confirmText: '确认', needsDialler: true });
 
 export function ServicesCard({ hasProfitBoard = false }: { hasProfitBoard?: boolean }) {
   const isLarge = useCareMode();

@@ -132,7 +132,7 @@ export default function SurveyAdd({ params }: ScreenProps<Params>) {
             showRightIcon
             {...(photographer?.userPhone && {
               icon: Phone,
-              ClickRightButton: () => callNumber(photographer.userPhone),
+              ClickRightButton: () => callNumber(photographer.userPhone, { needsDialler: true }),
             })}
           />
         </FormCard>

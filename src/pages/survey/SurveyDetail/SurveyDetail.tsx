@@ -63,6 +63,8 @@ function bookedTime({ orderDate, orderTimeStart, orderTimeEnd }: SurveyClaimDeta
   return [orderDate, hours].filter(Boolean).join(' ') || '-';
 }
 
+const question = { needsDialler: true };
+
 function Sections({ order, role }: { order: SurveyClaimDetail; role: string }) {
   const { cover, rooms, floorPlans } = picturesOf(order, config.tourCover);
   const rejections = order.vrRejectList ?? [];
@@ -83,11 +85,13 @@ function Sections({ order, role }: { order: SurveyClaimDetail; role: string }) {
           photo={order.maintainerPhotoId}
           name={`维护人：${order.maintainerName || '-'}`}
           phone={order.maintainerPhone}
+          question={question}
         />
         <PersonLine
           photo={order.surveyUserPhotoId}
           name={`摄影师：${order.surveyUserName || '-'}`}
           phone={isPhotographer ? null : order.surveyUserPhone}
+          question={question}
         />
       </TitledCard>
       {Boolean(order.vrUrl) && <TourCard cover={cover} url={order.vrUrl} />}
@@ -106,6 +110,7 @@ function Sections({ order, role }: { order: SurveyClaimDetail; role: string }) {
                 marks={[status === 0 && '待入职', status === 2 && '已离职']}
                 text={rejectReason}
                 phone={isPhotographer ? null : agentPhone}
+                question={question}
               />
             ))}
           </View>

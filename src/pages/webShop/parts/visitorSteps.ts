@@ -23,5 +23,5 @@ interface Call {
 
 export function callVisitor({ id, phone }: ShopVisitor, { isCustomer, onCounted, confirmText }: Call) {
   const count = () => onlineShopApi.increaseCallNum({ id }).then(onCounted, () => undefined);
-  callNumber(phone, { confirmText, onDial: () => !isCustomer && count() });
+  callNumber(phone, { confirmText, needsDialler: true, onDial: () => !isCustomer && count() });
 }
