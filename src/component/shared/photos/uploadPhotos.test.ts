@@ -64,11 +64,13 @@ test('where all belong together, none is uploaded when there is no room for one'
   expect(lists.at(-1)).toEqual(['a', 'slow', 'c']);
 });
 
-test('a form that wants it is told of photos for which there was no room', async () => {
-  const photos = photoUploads({ ...target(['a'], 2), tellsLeftOut: true });
-  await photos.addPicked([photo('b'), photo('c')]);
+test.each([
+  ['for which there was no room', [photo('b'), photo('c')], '最多上传2张图片'],
+  ['that were too large', [tooLarge, photo('b')], '图片不超过10M', 3],
+])('a form that wants it is told of photos %s', async (_which, picked, message, limit = 2) => {
+  await photoUploads({ ...target(['a'], limit), tellsLeftOut: true }).addPicked(picked);
   expect(lists).toEqual([['a', 'b']]);
-  expect(shown).toBe('最多上传2张图片');
+  expect(shown).toBe(message);
 });
 
 test.each([

@@ -20,7 +20,7 @@ export interface UploadOptions {
   inTurn?: boolean;
   /** Sends one photo, where others than the usual address keep it. */
   uploadPhoto?: (photo: Photo) => Promise<UploadReply>;
-  /** Lets more be picked than there is room for, and says so when some were left out. */
+  /** Lets more be picked than there is room for, and says so when some were left out for that or for their size. */
   tellsLeftOut?: boolean;
   /** Uploads nothing when more are picked than there is room for, and says so. */
   takesAllOrNone?: boolean;
@@ -104,13 +104,14 @@ export function photoUploads({ imageArray = [], limitNum = 1, isBackImageId = fa
     async addPicked(picked: Photo[]) {
       if (isFull() || (takesAllOrNone && picked.length > limitNum - list.length)) return void tellFull();
       const photos = picked.slice(0, limitNum - list.length);
-      const hasLeftOut = tellsLeftOut && photos.length < picked.length;
       const fitting = photos.filter((photo) => !isTooLarge(photo));
       if (!fitting.length) return void tellTooLarge('请重新选择');
       if (maxMegabytes && fitting.length < photos.length)
         Toast.show(`部分图片大小超过${maxMegabytes}M，不支持上传，请修改！`);
       await (inTurn ? uploadInTurn : uploadSideBySide)(fitting);
-      if (hasLeftOut) tellFull();
+      if (!tellsLeftOut) return;
+      if (photos.length < picked.length) tellFull();
+      else if (fitting.length < photos.length) tellTooLarge('请重新选择');
     },
   };
 }

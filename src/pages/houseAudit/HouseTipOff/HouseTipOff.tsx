@@ -24,7 +24,7 @@ interface Params {
 export default function HouseTipOff({ params: { houseId, detailKind } }: ScreenProps<Params>) {
   const [selectReasonArr, setSelectReasonArr] = useState<number[]>([]);
   const [tipOffReason, setTipOffReason] = useState('');
-  const photos = usePhotos({ limit: 3 });
+  const photos = usePhotos({ limit: 3, sheet: { asksForBoth: true } });
   const [, send] = useSend();
 
   const submit = () => {

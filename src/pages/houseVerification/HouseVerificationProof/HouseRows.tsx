@@ -3,12 +3,12 @@ import { copyText } from '@/component/shared/contact/copyText';
 import { InputRow } from '@/component/shared/forms/entryRows';
 import type { VerifiedHouse } from '@/services/houseVerificationService';
 
-const addressOf = ({ houseName, block = '', cell = '', floor = '', doorplate = '' }: VerifiedHouse) =>
-  houseName ? `${houseName}-${block}-${cell}-${floor}层-${doorplate}` : '-';
+const addressOf = ({ houseName = '', block = '', cell = '', floor = '', doorplate = '' }: VerifiedHouse) =>
+  `${houseName}-${block}-${cell}-${floor}层-${doorplate}`;
 
 /** Which house is to be proven. */
-export function HouseRows({ house = {} }: { house?: VerifiedHouse }) {
-  const { houseCode, houseName } = house;
+export function HouseRows({ house }: { house?: VerifiedHouse }) {
+  const { houseCode, houseName } = house ?? {};
   return (
     <>
       <InputRow
@@ -19,7 +19,7 @@ export function HouseRows({ house = {} }: { house?: VerifiedHouse }) {
         onIconPress={() => houseCode && copyText(houseCode)}
       />
       <InputRow title="房源名称" editable={false} value={houseName || '-'} />
-      <InputRow title="物业地址" editable={false} numberOfLines={2} value={addressOf(house)} />
+      <InputRow title="物业地址" editable={false} numberOfLines={2} value={house ? addressOf(house) : '-'} />
     </>
   );
 }

@@ -68,7 +68,10 @@ export function useProof(params: ProofParams) {
   const [code, setCode] = useState('');
   const [signing, setSigning] = useState<number>();
   const [paper, setPaper] = useState<PaperAgreement>({});
-  const photos = usePhotos({ limit: PAPER_PHOTOS });
+  const photos = usePhotos({
+    limit: PAPER_PHOTOS,
+    sheet: { asksForBoth: true, tellsLeftOut: true, takesSeveral: true },
+  });
   const [typedOnline, setOnline] = useState<Partial<OnlineEntrustment>>({});
   const opening = {
     roomInputVO: { houseId },
