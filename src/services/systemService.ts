@@ -59,6 +59,7 @@ export const systemApi = {
       urlType: config.URL_TYPE_COMMON,
       params,
       noToken: true,
+      isSilent: true,
     }),
 
   /** Explicit headers ask for somebody whose session is not stored yet. */

@@ -33,8 +33,9 @@ export function exceptionReport(error: unknown): ExceptionReport {
   return { msgtype: 'markdown', markdown: { title: 'Exception', text: `${lines.join('')}>\n${error}` } };
 }
 
+/** Nothing leaves the phone before its user has agreed to that. */
 export function reportException(error: unknown) {
-  if (__DEV__) return;
+  if (__DEV__ || !AppStorage.get('Agree')) return;
   try {
     systemApi.ddJSExceptionHandler(exceptionReport(error), config.APP_ENV).catch(() => undefined);
   } catch {
