@@ -6,9 +6,8 @@ import { TimelineRow } from '../lists/TimelineRow';
 import { PhotoBlock } from '../photos/PhotoBlock';
 
 /** What was done to one approval, the newest first. */
-export function ActivityLog({ nodeList = [] }: { nodeList?: ApprovalLogNode[] }) {
-  const nodes = nodeList.filter(({ processTime }) => processTime);
-  return nodes.map((node, index) => (
+export const ActivityLog = ({ nodeList: nodes = [] }: { nodeList?: ApprovalLogNode[] }) =>
+  nodes.map((node, index) => (
     <TimelineRow
       key={index}
       time={node.processTime}
@@ -21,7 +20,6 @@ export function ActivityLog({ nodeList = [] }: { nodeList?: ApprovalLogNode[] })
       <Entry node={node} />
     </TimelineRow>
   ));
-}
 
 function Entry({ node: { content, reasonMap } }: { node: ApprovalLogNode }) {
   const { content: reason, imageArray = [] } = reasonMap ?? {};

@@ -41,7 +41,7 @@ export function ApprovalHouseCard({ house, houseId, isForRent, isInvalid = false
           <Text style={styles.name} numberOfLines={1}>
             {texts.name}
           </Text>
-          <Facts facts={[texts.code, texts.rooms, texts.area]} />
+          <Facts facts={[texts.code, texts.rooms, house.area ? texts.area : '暂无']} />
           {address === undefined ? (
             <Text style={styles.price}>{texts.price}</Text>
           ) : (

@@ -15,12 +15,10 @@ export interface ReviewedHouse {
 
 export const MISSING = '暂无数据';
 
-const withUnit = (value: Value, unit: string) => (value ? `${value}${unit}` : MISSING);
-
 export const reviewedHouseTexts = ({ name, code, rooms = [], area, price, priceUnit }: ReviewedHouse) => ({
   name: name || MISSING,
   code: code || MISSING,
   rooms: typeof rooms === 'string' ? rooms : rooms[0] || rooms[0] === 0 ? rooms.join('-') : MISSING,
-  area: withUnit(area, 'm²'),
-  price: withUnit(price, priceUnit),
+  area: area ? `${area}m²` : MISSING,
+  price: price || price === 0 ? `${price}${Number(price) === 0 ? '' : priceUnit}` : MISSING,
 });

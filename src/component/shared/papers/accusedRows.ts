@@ -37,8 +37,6 @@ const period = ({ startTime, endTime }: { startTime?: string; endTime?: string }
 
 export function vipRows(paper: Filed<VIPEntrust>, words: PaperWords): AccusedRow[] {
   const money = (value: Value, unit: string) => (Number(value) ? `${value}${unit}` : words.none);
-  // the agreement counts those who are paid from 1 on
-  const payee = ['VIP服务人', '商圈经理'][(paper.pledgeList?.[0]?.pledgeType ?? 0) - 1];
   return [
     ...filing(paper, words.vip),
     ['协议编号', filled(paper.no)],
@@ -46,7 +44,7 @@ export function vipRows(paper: Filed<VIPEntrust>, words: PaperWords): AccusedRow
     ['委托类型', paper.type === 0 ? 'VIP服务' : ''],
     ['委托价格', money(paper.exchangeMoney, '万元')],
     ['保证金', money(paper.deposit, '元')],
-    ['打款对象', payee ?? '业主'],
+    ['打款对象', ['VIP服务人', '商圈经理'][paper.callObject ?? -1] ?? '业主'],
   ];
 }
 
@@ -66,7 +64,7 @@ export const keyRows = (paper: Filed<KeyEntrust>): AccusedRow[] => [
 ];
 
 export const writtenRows = ({ createTimeText, ...paper }: Filed<WrittenEntrust>): AccusedRow[] => [
-  ...filing({ ...paper, createTime: createTimeText }, '书面委托协议'),
+  ...filing({ ...paper, createTime: createTimeText || paper.createTime }, '书面委托协议'),
   ['协议编号', filled(paper.no)],
   ['委托日期', period(paper)],
   ['证件备注', filled(paper.remark)],
@@ -88,7 +86,7 @@ export const contractRows = (paper: Filed<HouseContract>): AccusedRow[] => [
   ['证件备注', filled(paper.remark)],
 ];
 
-/** "2" is owned by several, "1" by one. */
+/** "2" is owned by several, "1" by one; it may come as its text, too. */
 const sharing = ['否', '是'];
 
 export const roomRows = (room: RoomInput): AccusedRow[] => [
@@ -96,7 +94,7 @@ export const roomRows = (room: RoomInput): AccusedRow[] => [
   ['登记日期', filled(room.startTime)],
   ['建筑面积', `${given(room.buildingArea)}m²`],
   ['套内面积', `${given(room.roomArea)}m²`],
-  ['是否共有', sharing[Number(room.isShare) - 1] ?? '-'],
+  ['是否共有', sharing[Number(room.isShare) - 1] ?? filled(room.isShare)],
   ['证件备注', given(room.remark)],
 ];
 

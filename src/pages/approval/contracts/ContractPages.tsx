@@ -7,7 +7,7 @@ import { ContractTabThree } from '@/component/shared/contracts/ContractTabThree'
 import { stepsOfFlow } from '@/component/shared/contracts/stepsOfFlow';
 import { LoadedCard } from '@/component/shared/details/LoadedCard';
 import { CaptionedPager } from '@/component/shared/tabs/CaptionedPager';
-import { type Load, useLoad } from '@/core/hooks/useLoad';
+import { type Load, listOf, useLoad } from '@/core/hooks/useLoad';
 import { scaleSize } from '@/core/metrics';
 import type { ContractApprovalRecord } from '@/services/approvalRecords';
 import type { ContractDetailRecord, MainBodyPhoto } from '@/services/contractRecords';
@@ -54,7 +54,7 @@ export function ContractPages({ record, mainBody, isRental, parts }: Props) {
         ),
         page(
           '合同进度',
-          <LoadedCard title="进度" load={flow}>
+          <LoadedCard title="进度" load={{ ...flow, data: listOf(flow) }}>
             {() => <ContractSteps steps={progress.steps} />}
           </LoadedCard>,
         ),

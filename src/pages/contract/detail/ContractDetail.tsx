@@ -14,6 +14,7 @@ import { CaptionTabs } from '@/component/shared/tabs/CaptionTabs';
 import { TabPages } from '@/component/shared/tabs/TabPages';
 import { AppStorage } from '@/core/AppStorage';
 import { events } from '@/core/events';
+import { listOf } from '@/core/hooks/useLoad';
 import { useScreen } from '@/core/hooks/useScreen';
 import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
@@ -159,7 +160,7 @@ export function ContractDetail({ params, isOfCustomer = false }: { params: Contr
               key: 'progress',
               content: (
                 <ScrollView contentContainerStyle={cards}>
-                  <LoadedCard title="进度" load={loads.flow}>
+                  <LoadedCard title="进度" load={{ ...loads.flow, data: listOf(loads.flow) }}>
                     {() => <ContractSteps steps={progress.steps} linksOf={linksOf} />}
                   </LoadedCard>
                 </ScrollView>
