@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useLoad } from '@/core/hooks/useLoad';
+import { orElse } from '@/core/http/request';
 import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
@@ -31,7 +32,7 @@ export function SurroundingsCard({ houseId, houseType, location, title = '周边
   const [current, setCurrent] = useState(TRANSPORT);
   const around = useLoad(async () => {
     const [types, round] = await Promise.all([
-      houseApi.getPoiFatherType(),
+      orElse(houseApi.getPoiFatherType(), null),
       houseApi.getEstateRound({ id: houseId, houseType }),
     ]);
     return { types: types ?? [], places: round ?? {} };

@@ -5,6 +5,7 @@ import { usePagedList } from '@/component/shared/lists/usePagedList';
 import { ContactCell } from '@/component/shared/organization/ContactCell';
 import { LoadedRecord } from '@/component/shared/page/LoadedRecord';
 import { useLoad } from '@/core/hooks/useLoad';
+import { orElse } from '@/core/http/request';
 import { NavigationService } from '@/core/NavigationService';
 import type { ScreenProps } from '@/core/routes';
 import { contactsApi } from '@/services/contactsService';
@@ -22,13 +23,14 @@ export default function ContactSearch({ params: { type } }: ScreenProps<Params>)
   return <SearchScreen placeholder="搜索">{(keyword) => <Results keyword={keyword} />}</SearchScreen>;
 }
 
-/** Those who belong to no group are asked for by themselves. */
+/** Those who belong to no group are asked for by themselves; what only one request has found shows, too. */
 function FoundInGroups({ keyword }: { keyword: string }) {
   const found = useLoad(async () => {
     const [nodes, ungrouped] = await Promise.all([
-      contactsApi.getContactLists({ name: keyword, parentId: '' }),
-      contactsApi.postNotUserContactList({ page: 1, size: 1000, name: keyword }),
+      orElse(contactsApi.getContactLists({ name: keyword, parentId: '' }), undefined),
+      orElse(contactsApi.postNotUserContactList({ page: 1, size: 1000, name: keyword }), undefined),
     ]);
+    if (nodes === undefined && ungrouped === undefined) throw new Error('No answer tells who is found');
     return [...(nodes ?? []), ...(ungrouped?.data ?? [])];
   }, [keyword]);
 

@@ -7,6 +7,7 @@ import { useRoomBelow } from '@/component/shared/page/PageFooter';
 import { AppStorage } from '@/core/AppStorage';
 import { useLoad } from '@/core/hooks/useLoad';
 import { useScreen } from '@/core/hooks/useScreen';
+import { orElse } from '@/core/http/request';
 import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { TEXT_COLOR } from '@/core/ThemeTokens';
@@ -18,7 +19,7 @@ import { CourseSection } from './CourseSection';
 
 /** Some courses of a kind: two rows of two cards, or three rows. */
 async function loadSection(category: CourseCategory) {
-  const reply = await collegeApi.getCourseList({
+  const asked = collegeApi.getCourseList({
     data: {
       courseCategoryId: category.id,
       courseName: '',
@@ -28,7 +29,7 @@ async function loadSection(category: CourseCategory) {
     pageIndex: 1,
     pageSize: takesEnrolment(category.categoryName) ? 3 : 4,
   });
-  return { category, courses: reply.data ?? [] };
+  return { category, courses: (await orElse(asked, null))?.data ?? [] };
 }
 
 async function loadSections() {

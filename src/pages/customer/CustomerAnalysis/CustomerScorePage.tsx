@@ -6,6 +6,7 @@ import { Chart } from '@/component/shared/figures/Chart';
 import { LoadedRecord } from '@/component/shared/page/LoadedRecord';
 import { CaptionTabs } from '@/component/shared/tabs/CaptionTabs';
 import { useLoad } from '@/core/hooks/useLoad';
+import { orElse } from '@/core/http/request';
 import { scaleSize, setSpText } from '@/core/metrics';
 import { FONT_WEIGHT, TEXT_COLOR } from '@/core/ThemeTokens';
 import { customerApi } from '@/services/customerService';
@@ -28,7 +29,7 @@ const items: { label: string; title: string; score: ScoreValue; text: ScoreText 
 async function loadScore(customId: string) {
   const [score, detail] = await Promise.all([
     customerStatisticsApi.getCustomerScore(customId),
-    customerApi.getCustomerDetail(customId),
+    orElse(customerApi.getCustomerDetail(customId), null),
   ]);
   return scoreRecord(score, detail?.custom.name ?? '');
 }

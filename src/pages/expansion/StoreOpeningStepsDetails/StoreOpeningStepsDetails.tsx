@@ -28,7 +28,7 @@ async function getSteps(detailId: string) {
   const authorityList = await expansionApi.getStoreOpenList();
   if (!authorityList?.length) return { steps: [], storeHasConfirm: false };
   const reply = await expansionApi.getStoreOpeningStepsDetails(detailId);
-  return { steps: shownSteps(authorityList, reply), storeHasConfirm: isConfirmed(reply.eleAccountVO) };
+  return { steps: shownSteps(authorityList, reply), storeHasConfirm: isConfirmed(reply?.eleAccountVO) };
 }
 
 /** What a store has done, and has yet to do, before it opens. */
@@ -57,22 +57,18 @@ export default function StoreOpeningStepsDetails({ params: { detailId } }: Scree
       }
     >
       <LoadedRecord load={store} skeleton="LcertificateDetail">
-        {(record) => (
-          <>
-            <Store store={record} />
-            <LoadedCard load={opening} title="开业清单">
-              {({ steps, storeHasConfirm }) =>
-                steps.map((step, index) => (
-                  <Fragment key={step.title}>
-                    {index > 0 && <View style={styles.band} />}
-                    <StepRow {...step} storeHasConfirm={storeHasConfirm} />
-                  </Fragment>
-                ))
-              }
-            </LoadedCard>
-          </>
-        )}
+        {(record) => <Store store={record} />}
       </LoadedRecord>
+      <LoadedCard load={opening} title="开业清单">
+        {({ steps, storeHasConfirm }) =>
+          steps.map((step, index) => (
+            <Fragment key={step.title}>
+              {index > 0 && <View style={styles.band} />}
+              <StepRow {...step} storeHasConfirm={storeHasConfirm} />
+            </Fragment>
+          ))
+        }
+      </LoadedCard>
     </Page>
   );
 }

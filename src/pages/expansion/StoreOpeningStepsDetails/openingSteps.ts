@@ -17,9 +17,9 @@ export interface ShownStep {
 }
 
 /** Those that the user may see, in the order in which they are done. */
-export const shownSteps = (authorityList: string[], reply: StoreOpeningSteps): ShownStep[] =>
+export const shownSteps = (authorityList: string[], reply: StoreOpeningSteps | null): ShownStep[] =>
   steps
     .filter(({ key }) => authorityList.includes(key))
-    .map(({ title, field }) => ({ title, step: reply[field] ?? undefined }));
+    .map(({ title, field }) => ({ title, step: reply?.[field] ?? undefined }));
 
 export const isConfirmed = (step?: Pick<OpeningStep, 'status'> | null) => step?.status === 1;

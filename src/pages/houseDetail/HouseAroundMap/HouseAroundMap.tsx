@@ -7,6 +7,7 @@ import { CURRENT, MapLabel, PLAIN } from '@/component/shared/map/MapLabel';
 import { Page } from '@/component/shared/page/Page';
 import { useLoad } from '@/core/hooks/useLoad';
 import { useWholeScreen } from '@/core/hooks/useWholeScreen';
+import { orElse } from '@/core/http/request';
 import type { ScreenProps } from '@/core/routes';
 import { type Coordinate, type MapHandle, MapMarker, MapView } from '@/device/map';
 import type { PlaceNearby } from '@/services/houseEstateService';
@@ -44,7 +45,7 @@ export default function HouseAroundMap({ params }: ScreenProps<Params>) {
 
   const around = useLoad(async () => {
     const [types, found] = await Promise.all([
-      houseApi.getPoiFatherType(),
+      orElse(houseApi.getPoiFatherType(), null),
       houseApi.getEstateRoundDetail({ id: houseId }, houseType),
     ]);
     const places = Object.entries(found ?? {}).map(([code, groups]) => [

@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { Button, Cell } from '@/component/PQComponent';
 import { callNumber } from '@/component/shared/contact/callNumber';
 import { TitledSheet } from '@/component/shared/overlays/TitledSheet';
+import { usePageDialog } from '@/component/shared/overlays/usePageDialog';
 import { scaleSize } from '@/core/metrics';
 import type { MaintainerContact } from '@/services/houseRecords';
-import { usePageDialog } from './usePageDialog';
 
 interface Props {
   isOpen: boolean;

@@ -2,6 +2,8 @@ import { Toast } from '@/component/PQComponent';
 import { AppStorage } from '@/core/AppStorage';
 import { useEvent } from '@/core/events';
 import { type Load, useLoad } from '@/core/hooks/useLoad';
+import { orElse } from '@/core/http/request';
+import { isSameId } from '@/core/utils/isSameId';
 import { entrustApi } from '@/services/entrustService';
 import { houseKindCodes } from '@/services/houseKindCodes';
 import type { HouseDetailRecord, HouseStatusCode } from '@/services/houseRecords';
@@ -67,7 +69,8 @@ export function useHouse({ id, kind, fromMessage, isQy, isEnterFromIM }: HousePa
     async () => {
       const [people, papers] = await Promise.all([
         houseApi.getHousePersons(houseId, isForSale),
-        entrustApi.getHouseCertificates(houseId, isForSale),
+        // Without them only the parts that come with a paper are missing.
+        orElse(entrustApi.getHouseCertificates(houseId, isForSale), null),
       ]);
       return people && { people, papers: papers ?? {} };
     },
@@ -80,7 +83,7 @@ export function useHouse({ id, kind, fromMessage, isQy, isEnterFromIM }: HousePa
     for (const part of [record, followUps, survey, roles]) void part.reload();
   });
   useEvent('refreshCertificateDetail', () => void (isHidden || roles.reload()));
-  useEvent('refreshWeihuDetailEdit', (changed) => void (isHidden || changed.id !== houseId || record.reload()));
+  useEvent('refreshWeihuDetailEdit', (changed) => void (isHidden || !isSameId(changed.id, houseId) || record.reload()));
   useEvent('refreshHouseDetail', () => {
     if (isHidden) return;
     for (const part of [record, status]) void part.reload();

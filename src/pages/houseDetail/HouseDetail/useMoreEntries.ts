@@ -40,7 +40,8 @@ const [ON_MARKET, DEALT, IN_SIGNING]: HouseStatusCode[] = [0, 1, 3];
 
 /** The entries of the panel in their order, and what some of them put above the page. */
 export function useMoreEntries(house: House, owner: ReturnType<typeof useOwner>) {
-  const { id, codes, record = {}, basis, status, isMaintainer } = house;
+  // Where the status is not known, nothing is held back: the platform refuses what may not be done.
+  const { id, codes, record = {}, basis, status = ON_MARKET, isMaintainer } = house;
   const { isForSale } = codes;
   const changes = useHouseChanges(house);
   const work = useHouseWork(house, changes.invalidate);

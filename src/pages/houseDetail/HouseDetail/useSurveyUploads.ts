@@ -3,6 +3,7 @@ import ImageUp from 'lucide-react-native/icons/image-up';
 import { BURIED_API } from '@/core/BURIED_API';
 import { useEvent } from '@/core/events';
 import { useLoad } from '@/core/hooks/useLoad';
+import { orElse } from '@/core/http/request';
 import { NavigationService } from '@/core/NavigationService';
 import { houseApi } from '@/services/houseService';
 import type { MoreEntry } from '../parts/HouseMoreModal';
@@ -17,7 +18,7 @@ export function useSurveyUploads({ id, codes: { isForSale }, record }: House): M
     async () => {
       const [{ button }, limits] = await Promise.all([
         houseApi.getSurveyButtonState(id, isForSale),
-        isForSale ? houseApi.getSurveyTrandButtonState() : undefined,
+        isForSale ? orElse(houseApi.getSurveyTrandButtonState(), undefined) : undefined,
       ]);
       return { button: String(button), ...limits };
     },

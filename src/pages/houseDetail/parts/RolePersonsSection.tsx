@@ -41,7 +41,7 @@ export function RolePersonsSection({ load, refId, onChat }: Props) {
 const Person = ({ row, onChat }: { row: PersonRow; onChat: Props['onChat'] }) => {
   const { person, name, isPerson, marks } = row;
   const { qualification } = person;
-  const phone = person.telePhone ?? person.phone;
+  const phone = person.telePhone || person.phone;
   return (
     <View style={styles.person}>
       {isPerson || row.photo ? (

@@ -12,6 +12,7 @@ import { AppStorage } from '@/core/AppStorage';
 import { CERTIFICATE_KIND } from '@/core/entrustDictionaries';
 import { useEvent } from '@/core/events';
 import { useLoad } from '@/core/hooks/useLoad';
+import { orElse } from '@/core/http/request';
 import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import type { ScreenProps } from '@/core/routes';
@@ -29,7 +30,7 @@ export default function CertificateDetail({ params }: ScreenProps<HubParams>) {
   const load = useLoad(async () => {
     const [papers, survey] = await Promise.all([
       entrustApi.getHouseCertificates(id, isSale),
-      entrustApi.getSurveyInfoState(id, isSale),
+      orElse(entrustApi.getSurveyInfoState(id, isSale), undefined),
     ]);
     return papers && { papers, survey };
   }, [id, isSale]);

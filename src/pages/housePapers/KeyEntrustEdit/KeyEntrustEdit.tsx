@@ -136,7 +136,7 @@ export default function KeyEntrustEdit({ params }: ScreenProps<DocumentParams & 
 }
 
 const uploaderStore = async () =>
-  (await entrustApi.getKeyUploadShopSpace(AppStorage.get('Id') ?? '', true)).ogzStoreName || MISSING;
+  (await entrustApi.getKeyUploadShopSpace(AppStorage.get('Id') ?? '', true))?.ogzStoreName || MISSING;
 
 /** Where the key will be kept unless somebody says otherwise: nowhere yet where the network names the stores. */
 function useStartingStore(add: boolean, offer: (entries: Partial<KeyEntrust>) => void) {

@@ -6,6 +6,7 @@ import { ConfirmModal } from '@/component/shared/overlays/ConfirmModal';
 import { LoadedRecord } from '@/component/shared/page/LoadedRecord';
 import { Page } from '@/component/shared/page/Page';
 import { useLoad } from '@/core/hooks/useLoad';
+import { orElse } from '@/core/http/request';
 import type { ScreenProps } from '@/core/routes';
 import { showTakeLookStatus, takeLookStatusColor } from '@/core/utils/statusDictionaries';
 import { newHomeReportApi } from '@/services/newHomeReportService';
@@ -27,7 +28,7 @@ export default function NewTakeLookAgainPage({ params: { takeLookId, id } }: Scr
   const load = useLoad(async () => {
     const [takeLook, revisit] = await Promise.all([
       newHomeReportApi.getNewTakeDetail(takeLookId),
-      newHomeReportApi.getTakeLookAgainDetail(id),
+      orElse(newHomeReportApi.getTakeLookAgainDetail(id), undefined),
     ]);
     return { takeLook, revisit };
   }, [takeLookId, id]);
@@ -58,20 +59,21 @@ export default function NewTakeLookAgainPage({ params: { takeLookId, id } }: Scr
       rightView={revisit?.ableEditor && <InvalidateButton text="无效复访单" onPress={() => setInvalidating(true)} />}
     >
       <LoadedRecord load={load} skeleton="estateOperationDetail">
-        {(loaded) => (
+        {({ takeLook }) => (
           <ScrollView bounces={false} contentContainerStyle={recordStyles.page}>
-            <StatusLine
-              status={showTakeLookStatus(loaded.revisit.status)}
-              color={takeLookStatusColor(loaded.revisit.status)}
-            />
+            {revisit && (
+              <StatusLine status={showTakeLookStatus(revisit.status)} color={takeLookStatusColor(revisit.status)} />
+            )}
             <RecordCard title="报备信息">
-              <ReportInfoCard reportId={loaded.takeLook.reportId} />
+              <ReportInfoCard reportId={takeLook.reportId} />
             </RecordCard>
-            <RecordCard title="复访信息">
-              <ReportFieldRows fields={[{ fieldName: '复访时间', fieldValue: loaded.revisit.takeLookTime }]} />
-              <PaperPictures title="复访单" photos={loaded.revisit.images ?? []} />
-              <Decision record={loaded.revisit} outcome={outcomeOf(loaded.revisit.status)} />
-            </RecordCard>
+            {revisit && (
+              <RecordCard title="复访信息">
+                <ReportFieldRows fields={[{ fieldName: '复访时间', fieldValue: revisit.takeLookTime }]} />
+                <PaperPictures title="复访单" photos={revisit.images ?? []} />
+                <Decision record={revisit} outcome={outcomeOf(revisit.status)} />
+              </RecordCard>
+            )}
           </ScrollView>
         )}
       </LoadedRecord>

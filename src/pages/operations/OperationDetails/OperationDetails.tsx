@@ -59,7 +59,7 @@ export default function OperationDetails({ params: { tabIndex, id, reportId } }:
   const bought = page('认购信息', ({ reportDetail, subscriptionDetail }) => (
     <>
       <ReportInfo record={reportDetail} />
-      {subscriptionDetail && <SubscriptionInfo record={subscriptionDetail} />}
+      <SubscriptionInfo record={subscriptionDetail} />
     </>
   ));
   const log = { key: '项目进度', content: <ProjectLog reportId={reportId} /> };

@@ -1,3 +1,4 @@
+import { orElse } from '@/core/http/request';
 import type {
   OperationReportDetail,
   OperationSigningDetail,
@@ -8,7 +9,7 @@ import { OperationsService } from '@/services/operationsService';
 import { REPORT, SIGNING, SUBSCRIPTION, TAKE_LOOK } from '../parts/orderKinds';
 
 export interface LoadedOrder {
-  reportDetail: OperationReportDetail;
+  reportDetail?: OperationReportDetail;
   takeLookDetail?: OperationTakeLookDetail;
   /** Behind a signing or a sale too. */
   subscriptionDetail?: OperationSubscriptionDetail;
@@ -20,8 +21,8 @@ async function loadSigning(kind: number, id: string) {
   const signingDetail = await (kind === SIGNING
     ? OperationsService.getOperationStewardSignDetail(id)
     : OperationsService.getOperationStewardSellDetail(id));
-  const subscriptionDetail = await OperationsService.getOperationStewardSubscribeDetail(signingDetail.subscribeId);
-  return { signingDetail, subscriptionDetail };
+  const bought = OperationsService.getOperationStewardSubscribeDetail(signingDetail.subscribeId);
+  return { signingDetail, subscriptionDetail: await orElse(bought, undefined) };
 }
 
 async function loadKind(kind: number, id: string): Promise<Omit<LoadedOrder, 'reportDetail'>> {
@@ -31,10 +32,11 @@ async function loadKind(kind: number, id: string): Promise<Omit<LoadedOrder, 're
   return { subscriptionDetail: await OperationsService.getOperationStewardSubscribeDetail(id) };
 }
 
-/** An order of that kind with the report behind it. */
+/** An order of that kind with what lies behind it; without that it is still there. */
 export async function loadOrder(kind: number, id: string, reportId: string): Promise<LoadedOrder> {
+  const report = OperationsService.getOperationStewardReportDetail(reportId);
   const [reportDetail, own] = await Promise.all([
-    OperationsService.getOperationStewardReportDetail(reportId),
+    kind === REPORT ? report : orElse(report, undefined),
     loadKind(kind, id),
   ]);
   return { reportDetail, ...own };

@@ -18,6 +18,7 @@ import type { LoadedOrder } from './loadOrder';
 export function Status({ kind, order }: { kind: number; order: LoadedOrder }) {
   const { reportDetail, takeLookDetail, signingDetail, subscriptionDetail } = order;
   const record = signingDetail ?? subscriptionDetail ?? takeLookDetail ?? reportDetail;
+  if (!record) return null;
   const isSentBack = record.status === (kind === SUBSCRIPTION ? 1 : 2);
   return (
     <View>
@@ -36,7 +37,7 @@ export function Status({ kind, order }: { kind: number; order: LoadedOrder }) {
   );
 }
 
-export const ReportInfo = ({ record }: { record: OperationReportDetail }) => (
+export const ReportInfo = ({ record = {} }: { record?: Partial<OperationReportDetail> }) => (
   <RecordCard title="报备信息">
     <LabelValueRow title="报备单号" content={record.reportNum} />
     <LabelValueRow title="客源姓名" content={record.customName} />
@@ -76,7 +77,7 @@ const papers = [
   { type: 2, title: '交款凭证' },
 ];
 
-export const SubscriptionInfo = ({ record }: { record: OperationSubscriptionDetail }) => (
+export const SubscriptionInfo = ({ record = {} }: { record?: Partial<OperationSubscriptionDetail> }) => (
   <RecordCard title="认购信息">
     <View style={styles.pair}>
       <LabelValueRow title="楼栋" content={record.block} contain={styles.half} />

@@ -3,7 +3,7 @@ import { LoadedRecord } from '@/component/shared/page/LoadedRecord';
 import { Page } from '@/component/shared/page/Page';
 import { HeaderTabs } from '@/component/shared/tabs/HeaderTabs';
 import { SwipePager } from '@/component/shared/tabs/SwipePager';
-import { useLoad } from '@/core/hooks/useLoad';
+import { listOf, useLoad } from '@/core/hooks/useLoad';
 import { NavigationService } from '@/core/NavigationService';
 import { homeApi } from '@/services/homeService';
 import { TripSummaryPage } from '../parts/TripSummaryPage';
@@ -26,7 +26,7 @@ export default function AchievementReportForm() {
       rightTitle="详情"
       rightClick={() => NavigationService.goPage({ roleLevel: load.data ?? [], title }, details)}
     >
-      <LoadedRecord load={load} skeleton="renderDataBoard">
+      <LoadedRecord load={{ ...load, data: listOf(load) }} skeleton="renderDataBoard">
         {(roleLevel) => (
           <SwipePager
             index={index}

@@ -33,7 +33,7 @@ interface Props {
 
 /** Who gets a contract to sign: the parties always, those who speak for them where the agent wants it. */
 export function SignatoryChooser({ contractId, isRental, load, send, onSent }: Props) {
-  const groups = useLoad(async () => signatoryGroups(await load(contractId), isRental), [contractId, isRental]);
+  const groups = useLoad(async () => signatoryGroups((await load(contractId)) ?? [], isRental), [contractId, isRental]);
   const [picked, setPicked] = useState<Signatory[]>();
   const chosen = picked ?? chosenAtFirst(groups.data ?? []);
 
