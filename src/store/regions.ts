@@ -1,4 +1,5 @@
 import { AppStorage } from '@/core/AppStorage';
+import { isSameId } from '@/core/utils/isSameId';
 import { type AreaWithTrades, baseApi, type MetroSite } from '@/services/baseService';
 
 export interface TradeArea {
@@ -45,7 +46,7 @@ export const withNoCityArea = (areas: CityArea[]): CityArea[] => [NO_PLACE, ...a
 
 /** Ids come as numbers or as texts. */
 export const areaWith = (areas: CityArea[], id: string | number) =>
-  id === '' ? undefined : areas.find((area) => String(area.id) === String(id));
+  id === '' ? undefined : areas.find((area) => isSameId(area.id, id));
 
 export const tradeAreasOf = (areas: CityArea[], id: string | number, cityName: string): TradeArea[] =>
   [NO_PLACE, ...(areaWith(areas, id)?.children ?? [])].map((tradeArea) => ({ ...tradeArea, cityName }));

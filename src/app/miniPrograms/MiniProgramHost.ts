@@ -4,6 +4,7 @@ import { config } from '@/core/config';
 import { events } from '@/core/events';
 import type { Surroundings } from '@/core/surroundings';
 import { isTrustedSource } from '@/core/trustedSource';
+import { isSameId } from '@/core/utils/isSameId';
 import { type MiniProgramOptions, RNUniMPManager } from '@/device/miniProgramRuntime';
 import { standInRuntime } from './standInRuntime';
 
@@ -50,7 +51,7 @@ export const MiniProgramHost = {
 
   closeUniMP(appId: string) {
     Toast.clear();
-    MiniProgramHost.appList = MiniProgramHost.appList.filter((open) => open !== appId);
+    MiniProgramHost.appList = MiniProgramHost.appList.filter((open) => !isSameId(open, appId));
     runtime.closeUniMP(appId);
   },
 

@@ -1,5 +1,6 @@
 import axios from 'axios';
 import { type OverlayHandle, showOverlay } from '@/component/PQComponent/overlay/overlays';
+import { isSameId } from '@/core/utils/isSameId';
 import type { MiniProgramRuntime } from '@/device/miniProgramRuntime';
 import { MiniProgramPage } from './MiniProgramPage';
 
@@ -33,7 +34,7 @@ export const standInRuntime: Omit<MiniProgramRuntime, 'getToken'> = {
   checkUniMPResource(appId, callback) {
     const found = downloaded.get(appId);
     // A package that calls itself something else is not the one that was asked for.
-    if (found?.id !== appId) return callback(false);
+    if (!found || !isSameId(found.id, appId)) return callback(false);
     installed.set(appId, found);
     callback(true);
   },

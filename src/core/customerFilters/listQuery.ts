@@ -1,3 +1,4 @@
+import { isSameId } from '@/core/utils/isSameId';
 import type { CustomerListQuery, DemandQuery } from '@/services/customerRows';
 import type { CustomerFilterFields, CustomerListState } from '@/store/slices/customerListReducer';
 import { fieldsUnder, type ParaPrefix } from '../houseKinds';
@@ -33,7 +34,7 @@ export function customerListQuery(state: CustomerListState): Omit<CustomerListQu
     floor: wanted.FloorFilter.join(','),
   });
   const { customerChannelAllTypeData: channels, purchasePurposeData: purposes } = customerFilterData;
-  const channel = channels.value.find(({ status }) => status === fields.CustomerRefId);
+  const channel = channels.value.find(({ status }) => isSameId(status, fields.CustomerRefId));
   const purpose = purposes.value.find(({ value }) => value === fields.PurchasePurpose);
 
   return {

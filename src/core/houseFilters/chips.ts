@@ -1,3 +1,4 @@
+import { isSameId } from '@/core/utils/isSameId';
 import { formatFilterTagsText } from '../utils/filters';
 import { boundsOf, presetPosition } from './picks';
 import type { FilterFields, FilterLists, FilterSection } from './sections';
@@ -14,7 +15,7 @@ export interface FilterTag {
 export type FieldChanges = [field: string, value: unknown][];
 
 interface Named {
-  id: unknown;
+  id: string | number;
   name: string;
 }
 
@@ -30,7 +31,7 @@ const isGiven = (value: unknown) => value !== undefined && value !== null && val
 
 /** Ids come as numbers or as texts. */
 const byId = <T extends Named>(items: T[] | undefined, id: unknown) =>
-  isGiven(id) ? items?.find((item) => String(item.id) === String(id)) : undefined;
+  isGiven(id) ? items?.find((item) => isSameId(item.id, id as string | number)) : undefined;
 
 function placeChips(fields: FilterFields, districts: ChipSources['districts']): FilterTag[] {
   const district = byId(districts, fields.CityAreaIdUsed);
@@ -82,7 +83,7 @@ function sectionChips(section: FilterSection, fields: FilterFields, lists: Filte
     case 'level': {
       const level = fields.EstateLevel;
       if (!isGiven(level) || level === -1) return [];
-      const option = options.find(({ newHouseLevelId }) => newHouseLevelId === level);
+      const option = options.find(({ newHouseLevelId }) => isSameId(newHouseLevelId as number, level as number));
       return [{ key: 'EstateLevel', value: String(option?.newHouseLevel ?? '') }];
     }
     case 'position': {
@@ -141,7 +142,7 @@ export function withoutChip({ key, id }: FilterTag, fields: FilterFields, sectio
     if (section.type === 'rooms' && key === 'RoomStart') return emptied('RoomStart', 'RoomEnd');
     if (section.type === 'atLeast' && key === section.applied) return [[key, null]];
     if (section.type === 'tags' && key === section.applied) {
-      const tags = ((fields[key] as unknown[] | undefined) ?? []).filter((_, position) => position !== id);
+      const tags = ((fields[key] as unknown[] | undefined) ?? []).filter((_, position) => !isSameId(position, id));
       return [
         [key, tags],
         [section.pick, tags],

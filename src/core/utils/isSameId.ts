@@ -1,4 +1,4 @@
 type Id = string | number | null | undefined;
 
-/** An id that is a number in one place may be a text in another. An absent one is nobody's. */
-export const isSameId = (one: Id, other: Id) => Boolean(one) && String(one) === String(other);
+/** An id that is a number in one reply may be a text in another. "不限" has an empty one, which is that of no record. */
+export const isSameId = (one: Id, other: Id) => String(one) === String(other);

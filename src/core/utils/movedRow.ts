@@ -1,3 +1,5 @@
+import { isSameId } from '@/core/utils/isSameId';
+
 export interface Neighbours {
   above?: string | null;
   below?: string | null;
@@ -10,8 +12,8 @@ export function withRowMoved<Row>(
   { above, below }: Neighbours,
   idOf: (row: Row) => string,
 ): Row[] {
-  const moved = rows.filter((row) => idOf(row) === id);
-  const others = rows.filter((row) => idOf(row) !== id);
+  const moved = rows.filter((row) => isSameId(idOf(row), id));
+  const others = rows.filter((row) => !isSameId(idOf(row), id));
   const placeOf = (neighbour?: string | null) => others.findIndex((row) => idOf(row) === neighbour);
   const place = placeOf(above) >= 0 ? placeOf(above) + 1 : Math.max(placeOf(below), 0);
   return [...others.slice(0, place), ...moved, ...others.slice(place)];

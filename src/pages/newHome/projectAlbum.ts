@@ -1,4 +1,5 @@
 import type { AlbumGroup } from '@/component/shared/photos/albumGroups';
+import { isSameId } from '@/core/utils/isSameId';
 import { restImageList } from '@/core/utils/projectAlbums';
 import type { NewHouseDetailRecord, ProjectVideo } from '@/services/newHomeRecords';
 
@@ -31,7 +32,7 @@ export const coverOf = ({ imageList = [], newHouseModelOfRoomVOList: groups = []
 export const withoutVideo = (groups: readonly ProjectAlbumGroup[], id: string): ProjectAlbumGroup[] =>
   groups.flatMap((group) => {
     if (!group.video) return group;
-    const isLeft = (_: unknown, place: number) => group.video?.[place]?.id !== id;
+    const isLeft = (_: unknown, place: number) => !isSameId(group.video?.[place]?.id, id);
     const video = group.video.filter(isLeft);
     return video.length ? { ...group, imageList: group.imageList.filter(isLeft), video } : [];
   });

@@ -5,6 +5,7 @@ import { customerFilterLists, customerFilters, poolFilters, sourceFilters } from
 import { appliedOf, nothingPicked, picksOf } from '@/core/houseFilters/picks';
 import type { FilterLists, FilterSection } from '@/core/houseFilters/sections';
 import { fieldsUnder } from '@/core/houseKinds';
+import { isSameId } from '@/core/utils/isSameId';
 import { customerApi } from '@/services/customerService';
 import type { AsyncAction } from '../appStore';
 import type { RootState } from '../rootReducer';
@@ -113,7 +114,7 @@ const updateBusinessListDataState =
 const renewFollowUp =
   (rows: 'listData' | 'sourceListData', id: string): AsyncAction =>
   async (dispatch, getState) => {
-    const isRow = (row: { id: string }) => String(row.id) === String(id);
+    const isRow = (row: { id: string }) => isSameId(row.id, id);
     if (!id || !getState().customerList[rows].some(isRow)) return;
     const reply = await customerApi.getFollowUpList({ customId: id, page: 1, size: 2 }).catch(() => null);
     const newest = reply?.data?.[0];

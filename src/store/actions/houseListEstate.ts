@@ -3,6 +3,7 @@ import { actionTypes } from '@/core/actionTypes';
 import { setPointParams } from '@/core/analytics';
 import { BURIED_API } from '@/core/BURIED_API';
 import { type HouseKind, kindAt, paraAt, resAt } from '@/core/houseKinds';
+import { isSameId } from '@/core/utils/isSameId';
 import { estateApi } from '@/services/estateService';
 import { houseApi } from '@/services/houseService';
 import type { AsyncAction } from '../appStore';
@@ -13,7 +14,7 @@ import { writeField, writeFields } from './houseListFields';
 type Then = () => void;
 
 const isChosen = (state: RootState, tabIndex: number, estateId: string) =>
-  state.houseList[`${paraAt(tabIndex)}EstateID`] === estateId;
+  isSameId(state.houseList[`${paraAt(tabIndex)}EstateID`], estateId);
 
 /** Price and follow mark of the chosen community. */
 const getEstateAveragePrice =

@@ -4,6 +4,7 @@ import { appliedOf, picksOf } from '@/core/houseFilters/picks';
 import { type FilterLists, mapFilters } from '@/core/houseFilters/sections';
 import { fieldsUnder, HOUSE_KINDS, kindAt, paraAt, resAt } from '@/core/houseKinds';
 import { slicePaging } from '@/core/paging/slicePaging';
+import { isSameId } from '@/core/utils/isSameId';
 import { baseApi } from '@/services/baseService';
 import { houseApi } from '@/services/houseService';
 import type { AsyncAction } from '../appStore';
@@ -201,7 +202,7 @@ const houseMapProofAreaIndex = (): AsyncAction<void> => (dispatch, getState) => 
   const areaId = houseMap.screenCityAreaIdUsed;
   dispatch(change('screenCityAreaId', areaId));
   dispatch(change('screenTradeId', houseMap.screenTradeIdUsed));
-  const name = houseMap.cityArea.find((area) => area.id === areaId)?.name ?? '';
+  const name = houseMap.cityArea.find((area) => isSameId(area.id, areaId))?.name ?? '';
   dispatch(change('tradeArea', tradePlaces(houseMap, areaId, name)));
 };
 

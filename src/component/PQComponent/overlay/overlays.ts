@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { isSameId } from '@/core/utils/isSameId';
 
 interface Overlay {
   id: number;
@@ -33,8 +34,8 @@ export function showOverlay(node: ReactNode): OverlayHandle {
   const id = lastId;
   change([...overlays, { id, node }]);
   return {
-    update: (next) => change(overlays.map((overlay) => (overlay.id === id ? { id, node: next } : overlay))),
-    destroy: () => change(overlays.filter((overlay) => overlay.id !== id)),
+    update: (next) => change(overlays.map((overlay) => (isSameId(overlay.id, id) ? { id, node: next } : overlay))),
+    destroy: () => change(overlays.filter((overlay) => !isSameId(overlay.id, id))),
   };
 }
 

@@ -6,6 +6,7 @@ import type { PagedListSource } from '@/component/shared/lists/usePagedList';
 import { Page } from '@/component/shared/page/Page';
 import { useScreen } from '@/core/hooks/useScreen';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { isSameId } from '@/core/utils/isSameId';
 
 interface Props<Brand> {
   list: PagedListSource<Brand>;
@@ -21,7 +22,7 @@ export function SelectBrandPage<Brand extends { id: string; name: string }>(prop
 
   const confirm = () => {
     if (!selectedBrand) return;
-    const brand = list.rows.find(({ id }) => id === selectedBrand);
+    const brand = list.rows.find(({ id }) => isSameId(id, selectedBrand));
     // One that was chosen before and stands on a later page stays as it is.
     if (brand) onChoose(brand);
     closeScreen();
@@ -38,7 +39,7 @@ export function SelectBrandPage<Brand extends { id: string; name: string }>(prop
         list={list}
         onEndReachedThreshold={0.2}
         renderItem={({ id, name }) => (
-          <TickedRow text={name} isChosen={id === selectedBrand} onPress={() => setSelectedBrand(id)} />
+          <TickedRow text={name} isChosen={isSameId(id, selectedBrand)} onPress={() => setSelectedBrand(id)} />
         )}
       />
     </Page>

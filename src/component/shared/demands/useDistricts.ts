@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { AppStorage } from '@/core/AppStorage';
+import { isSameId } from '@/core/utils/isSameId';
 import { type AreaWithTrades, baseApi } from '@/services/baseService';
 import type { FindPlaces } from './demandForms';
 
@@ -9,7 +10,7 @@ const findIn =
     [...new Set(rows.map(({ id }) => id))].flatMap((id) =>
       districts.flatMap(({ areaName, tradeAreaList }) =>
         tradeAreaList
-          .filter((tradeArea) => id && String(tradeArea.id) === id)
+          .filter((tradeArea) => id && isSameId(tradeArea.id, id))
           .map(({ name }) => ({ id, name, districtName: areaName })),
       ),
     );

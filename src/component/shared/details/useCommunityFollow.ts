@@ -1,4 +1,5 @@
 import { events, useEvent } from '@/core/events';
+import { isSameId } from '@/core/utils/isSameId';
 import { houseApi } from '@/services/houseService';
 import { useFollowMark } from './useFollowMark';
 
@@ -9,7 +10,7 @@ export function useCommunityFollow(estateId: string, known?: boolean) {
     events.emit('refreshHasFollowEstate', { estateId, isFollowed: follow });
   });
   useEvent('refreshHasFollowEstate', (changed) => {
-    if (changed.estateId === estateId) show(changed.isFollowed);
+    if (isSameId(changed.estateId, estateId)) show(changed.isFollowed);
   });
   return { isFollowed, toggle };
 }

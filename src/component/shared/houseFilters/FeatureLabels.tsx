@@ -5,6 +5,7 @@ import { DividerLine } from '@/component/shared/details/DividerLine';
 import { SideScroller } from '@/component/shared/lists/SideScroller';
 import { scaleSize, setSpText } from '@/core/metrics';
 import { BACKGROUND_COLOR, TEXT_COLOR } from '@/core/ThemeTokens';
+import { isSameId } from '@/core/utils/isSameId';
 import type { FeatureLabel } from '@/services/houseService';
 
 interface Props {
@@ -16,7 +17,7 @@ interface Props {
 /** Ready-made selections above the rows. */
 export function FeatureLabels({ labels, chosen, onChoose }: Props) {
   if (!labels.length) return null;
-  const isChosen = ({ id }: FeatureLabel) => id === chosen?.id;
+  const isChosen = ({ id }: FeatureLabel) => isSameId(id, chosen?.id);
   return (
     <View style={styles.row}>
       {labels.length === 1 ? (

@@ -3,6 +3,7 @@ import Play from 'lucide-react-native/icons/play';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { scaleSize } from '@/core/metrics';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { isSameId } from '@/core/utils/isSameId';
 import { returnTime } from './returnTime';
 import type { Recordings } from './useRecordings';
 
@@ -21,7 +22,7 @@ interface Props {
 
 /** A recording that is played in its row. */
 export function RecordingRow({ recordings: { playing, press }, id, url, name, time, length }: Props) {
-  const isSelected = playing.id === id;
+  const isSelected = isSameId(playing.id, id);
   const isPlaying = isSelected && !playing.isPaused;
   const Icon = isPlaying ? Pause : Play;
   return (

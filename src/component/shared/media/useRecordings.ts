@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Toast } from '@/component/PQComponent';
+import { isSameId } from '@/core/utils/isSameId';
 import { openSound } from '@/device/sound';
 import type { Sound } from '@/device/soundTypes';
 
@@ -46,7 +47,7 @@ export function useRecordings() {
     /** Plays a recording from its start; the one that plays pauses, and goes on where it stands. */
     press(id: string, url: string | undefined) {
       if (!url) return Toast.show('播放地址为空');
-      if (id !== playing.id) return start(id, url);
+      if (!isSameId(id, playing.id)) return start(id, url);
       if (playing.isPaused) sound.current?.play();
       else sound.current?.pause();
       setPlaying({ ...playing, isPaused: !playing.isPaused });

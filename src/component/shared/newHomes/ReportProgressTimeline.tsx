@@ -5,6 +5,7 @@ import { usePagedList } from '@/component/shared/lists/usePagedList';
 import { useNewLook } from '@/component/shared/page/useNewLook';
 import { AppStorage } from '@/core/AppStorage';
 import { useIsShown } from '@/core/hooks/useIsShown';
+import { isSameId } from '@/core/utils/isSameId';
 import { newHomeReportApi } from '@/services/newHomeReportService';
 
 interface Props {
@@ -40,7 +41,7 @@ export function ReportProgressTimeline({ reportId, subscribeId }: Props) {
           role={step.action && !step.isRobot ? step.userRole : undefined}
           marks={[step.status === false && '无效', step.userState === 0 && '待入职', step.userState === 2 && '离职']}
           text={step.subscribeNum ? `${step.action}， 认购编号：${step.subscribeNum}` : step.action}
-          phone={step.userId === userId ? undefined : step.userPhone}
+          phone={isSameId(step.userId, userId) ? undefined : step.userPhone}
           question={{ confirmText: '确认' }}
         />
       )}

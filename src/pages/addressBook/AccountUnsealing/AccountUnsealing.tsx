@@ -9,6 +9,7 @@ import { ConfirmModal } from '@/component/shared/overlays/ConfirmModal';
 import { Page } from '@/component/shared/page/Page';
 import { useBusy } from '@/core/hooks/useBusy';
 import { NavigationService } from '@/core/NavigationService';
+import { isSameId } from '@/core/utils/isSameId';
 import { accountUnsealingApi, type SealedAccount } from '@/services/accountUnsealingService';
 import { ACCOUNT_HEIGHT, SealedAccountCard } from './SealedAccountCard';
 
@@ -33,7 +34,7 @@ export default function AccountUnsealing() {
       } catch {
         return;
       }
-      list.changeRows((rows) => rows.filter((row) => row.id !== id));
+      list.changeRows((rows) => rows.filter((row) => !isSameId(row.id, id)));
       Toast.show('操作成功');
       // Others may have been sealed since.
       if (list.rows.length === 1) await list.renew();

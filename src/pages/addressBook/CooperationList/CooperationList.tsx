@@ -8,6 +8,7 @@ import { Page } from '@/component/shared/page/Page';
 import { useLoad } from '@/core/hooks/useLoad';
 import { scaleSize } from '@/core/metrics';
 import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { isSameId } from '@/core/utils/isSameId';
 import { contactsApi, type StationDepartment } from '@/services/contactsService';
 import { FoldingRow } from './FoldingRow';
 import { Members } from './Members';
@@ -33,8 +34,8 @@ export default function CooperationList() {
                 <Department
                   key={department.deptId}
                   department={department}
-                  isOpen={open === department.deptId}
-                  onPress={() => setOpen(open === department.deptId ? undefined : department.deptId)}
+                  isOpen={isSameId(open, department.deptId)}
+                  onPress={() => setOpen(isSameId(open, department.deptId) ? undefined : department.deptId)}
                 />
               ))}
             </ScrollView>

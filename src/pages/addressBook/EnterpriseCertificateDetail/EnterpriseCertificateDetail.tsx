@@ -7,6 +7,7 @@ import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import type { ScreenProps } from '@/core/routes';
 import { BACKGROUND_COLOR, TEXT_COLOR } from '@/core/ThemeTokens';
+import { isSameId } from '@/core/utils/isSameId';
 import { type CompanyCertificate, certificationApi } from '@/services/certificationService';
 import { CERTIFIED, nextStepOf, REFUSED } from '../parts/companyStates';
 import { FailureReason } from '../parts/FailureReason';
@@ -54,10 +55,10 @@ function useCompany(opened: CompanyCertificate) {
   useEvent('refreshCompanysCertificateList', async () => {
     const isNewest = latest.begin();
     const reply = await certificationApi.getCompanysList({ size: ALL, page: 1 }).catch(() => undefined);
-    const found = reply?.data?.find(({ companyId }) => companyId === opened.companyId);
+    const found = reply?.data?.find(({ companyId }) => isSameId(companyId, opened.companyId));
     if (isNewest() && found) setNewer(found);
   });
-  return newer?.companyId === opened.companyId ? newer : opened;
+  return newer && isSameId(newer.companyId, opened.companyId) ? newer : opened;
 }
 
 const styles = StyleSheet.create({

@@ -13,6 +13,7 @@ import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import type { ScreenProps } from '@/core/routes';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { isSameId } from '@/core/utils/isSameId';
 import { type ApprovalDepartment, approvalApi } from '@/services/approvalService';
 import { messageCategoryActions } from '@/store/actions/messageCategoryActions';
 import { useAppDispatch, useAppSelector } from '@/store/appStore';
@@ -86,7 +87,7 @@ function useApproverChoice() {
   const chosen = slice.approvalCenterSelectedPersonList;
 
   const choose = (person: (typeof chosen)[number]) => {
-    const others = chosen.filter(({ id }) => id !== person.id);
+    const others = chosen.filter(({ id }) => !isSameId(id, person.id));
     const next = others.length < chosen.length ? others : [...chosen, person];
     return dispatch(messageCategoryActions.updateApprovalCenterSelectedPersonList(next));
   };

@@ -4,6 +4,7 @@ import { DepartmentCell } from '@/component/shared/organization/DepartmentCell';
 import { PersonCell } from '@/component/shared/organization/PersonCell';
 import { LoadedRecord } from '@/component/shared/page/LoadedRecord';
 import { useLoad } from '@/core/hooks/useLoad';
+import { isSameId } from '@/core/utils/isSameId';
 import { type ApprovalDepartment, type ApprovalPerson, approvalApi } from '@/services/approvalService';
 
 interface Props {
@@ -28,7 +29,7 @@ export function OrganizationList({ parentId, keyword, chosen, onOpen, onChoose }
   const renderRow = ({ department, person }: Row) => {
     if (department) return <DepartmentCell name={department.name} onPress={() => onOpen(department)} />;
     if (!person) return null;
-    const isChosen = chosen.some(({ id }) => id === person.id);
+    const isChosen = chosen.some(({ id }) => isSameId(id, person.id));
     return <PersonCell person={person} keyword={keyword} isChosen={isChosen} onPress={() => onChoose(person)} />;
   };
 

@@ -7,6 +7,7 @@ import { useLoad } from '@/core/hooks/useLoad';
 import { useScreen } from '@/core/hooks/useScreen';
 import type { ScreenProps } from '@/core/routes';
 import { TEXT_COLOR } from '@/core/ThemeTokens';
+import { isSameId } from '@/core/utils/isSameId';
 import { callCenterQuotaService } from '@/services/callCenterQuotaService';
 import type { QuotaAgent, QuotaTaker } from '@/services/callCenterRecords';
 
@@ -47,7 +48,7 @@ export default function ChooseQuotaAgent({ params }: ScreenProps<Params>) {
               <TickedRow
                 key={agent.userId}
                 text={agent.userName}
-                isChosen={agent.userId === chosen?.userId}
+                isChosen={isSameId(agent.userId, chosen?.userId)}
                 onPress={() => setChosen(agent)}
               />
             ))}

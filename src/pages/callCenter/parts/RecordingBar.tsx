@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import type { Recordings } from '@/component/shared/media/useRecordings';
 import { scaleSize } from '@/core/metrics';
 import { BACKGROUND_COLOR, TEXT_COLOR } from '@/core/ThemeTokens';
+import { isSameId } from '@/core/utils/isSameId';
 
 interface Props {
   recordings: Recordings;
@@ -13,7 +14,7 @@ interface Props {
 
 /** The recording of a call, and how much of it has been heard. */
 export function RecordingBar({ recordings: { playing, press }, id, url }: Props) {
-  const isSelected = playing.id === id;
+  const isSelected = isSameId(playing.id, id);
   const isPlaying = isSelected && !playing.isPaused;
   const Icon = isPlaying ? Pause : Play;
   const heard = isSelected && playing.length ? Math.floor((playing.place / playing.length) * 100) : 0;

@@ -8,6 +8,7 @@ import { events } from '@/core/events';
 import { useLoad } from '@/core/hooks/useLoad';
 import { scaleSize } from '@/core/metrics';
 import type { ScreenProps } from '@/core/routes';
+import { isSameId } from '@/core/utils/isSameId';
 import { accountService } from '@/services/accountService';
 import { personalCenterApi } from '@/services/personalCenterService';
 import { qualificationApi } from '@/services/qualificationService';
@@ -48,7 +49,7 @@ async function loadHolder(userId: string, isOwn: boolean): Promise<Holder> {
 }
 
 function Licence({ userId = AppStorage.get('Id') ?? '', ...given }: Params) {
-  const isOwn = userId === AppStorage.get('Id');
+  const isOwn = isSameId(userId, AppStorage.get('Id'));
   const holder = useLoad(() => loadHolder(userId, isOwn), []);
   const licence = useLoad(
     () => (isOwn ? qualificationApi.getQualificationDetail() : qualificationApi.getQualificationDetailByPerson(userId)),

@@ -2,6 +2,7 @@ import type { Filter } from '@/component/shared/filters/FilterBar';
 import { PickPanel } from '@/component/shared/filters/PickPanel';
 import { AppStorage } from '@/core/AppStorage';
 import { useLoad } from '@/core/hooks/useLoad';
+import { isSameId } from '@/core/utils/isSameId';
 import { entrustApi } from '@/services/entrustService';
 
 const MOST_STORES = 500;
@@ -16,7 +17,7 @@ export function useStoreFilter(storeId: string | undefined, onPick: (storeId: st
   const options = (stores.data?.data ?? []).map(({ id, name = '' }) => ({ label: name, value: id }));
   return {
     label: '门店',
-    text: options.find(({ value }) => value === storeId)?.label,
+    text: options.find(({ value }) => isSameId(value, storeId))?.label,
     panel: (panel) => (
       <PickPanel
         {...panel}

@@ -9,6 +9,7 @@ import { Loading } from '@/component/shared/overlays/Loading';
 import { useBusy } from '@/core/hooks/useBusy';
 import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
+import { isSameId } from '@/core/utils/isSameId';
 import { photoAddress } from '@/core/watermark';
 import { contactsApi } from '@/services/contactsService';
 import type { RosterMember } from '@/services/rosterService';
@@ -35,7 +36,7 @@ export function RosterMemberItem({ item, keyword }: Props) {
       () => undefined,
     );
     if (found === undefined) return;
-    const account = found?.data?.find(({ userId }) => userId === id)?.publicId;
+    const account = found?.data?.find(({ userId }) => isSameId(userId, id))?.publicId;
     if (account) await chatWith({ userId: account, avatar: photoUrl && photoAddress(photoUrl), name: name ?? '' });
     else Toast.show('暂无该同事的聊天账号');
   };

@@ -2,6 +2,7 @@ import { Toast } from '@/component/PQComponent';
 import { AppStorage } from '@/core/AppStorage';
 import { NavigationService } from '@/core/NavigationService';
 import { isScanLogin } from '@/core/ownAddress';
+import { isSameId } from '@/core/utils/isSameId';
 import type { KeyQRPayload } from '@/services/keyService';
 
 type Payload = KeyQRPayload | { QRCodeType: 'courseQRCode'; courseId: string };
@@ -28,7 +29,7 @@ export function openCode(text: string, closeScanner: () => void) {
   }
   if (mayTakeKeys && payload.QRCodeType === 'borrowUserKey' && payload.userId) {
     const { userId } = payload;
-    if (String(userId) !== String(AppStorage.get('Id'))) {
+    if (!isSameId(userId, AppStorage.get('Id'))) {
       return NavigationService.replacePage({ userId }, 'KeyManagementLendding');
     }
     closeScanner();

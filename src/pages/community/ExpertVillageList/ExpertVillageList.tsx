@@ -11,6 +11,7 @@ import { scaleSize, setSpText } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { isLoading } from '@/core/paging/RefreshState';
 import { LINE_COLOR, TEXT_COLOR } from '@/core/ThemeTokens';
+import { isSameId } from '@/core/utils/isSameId';
 import type { ClaimStatus, ExpertCommunityItem } from '@/services/communityRecords';
 import { communityExpertApi } from '@/services/communityService';
 import { COMMUNITY_ROW, CommunityRow } from '../parts/CommunityRow';
@@ -51,7 +52,7 @@ export default function ExpertVillageList() {
   };
 
   const mark = (id: string, status: ClaimStatus) =>
-    list.changeRows((rows) => rows.map((row) => (row.id === id ? { ...row, status } : row)));
+    list.changeRows((rows) => rows.map((row) => (isSameId(row.id, id) ? { ...row, status } : row)));
   const claimOrGiveUp = ({ id, status }: ExpertCommunityItem) => {
     if (status === 1) return run(async () => (await giveUpCommunity(id)) && mark(id, 2));
     if (!isLoading(list.refreshState)) run(async () => (await claimCommunity(id)) && mark(id, 1));

@@ -6,6 +6,7 @@ import { PickColumn, PickColumns } from '@/component/shared/houseFilters/PickCol
 import { AppStorage } from '@/core/AppStorage';
 import { useLoad } from '@/core/hooks/useLoad';
 import { scaleSize } from '@/core/metrics';
+import { isSameId } from '@/core/utils/isSameId';
 import { baseApi } from '@/services/baseService';
 
 interface Place {
@@ -55,14 +56,14 @@ function Columns({ value, onPick }: Pick<Props, 'value' | 'onPick'>) {
         width={300}
         rowHeight={ROW}
         items={[ANYWHERE, ...(districts.data ?? [])]}
-        isPicked={({ id }) => id === district.id}
+        isPicked={({ id }) => isSameId(id, district.id)}
         onPick={setDistrict}
       />
       <PickColumn
         key={`${district.id} ${tradeAreas.status}`}
         rowHeight={ROW}
         items={[ANYWHERE, ...(tradeAreas.data ?? [])]}
-        isPicked={({ id }) => id === value.tradeArea.id && district.id === value.district.id}
+        isPicked={({ id }) => isSameId(id, value.tradeArea.id) && isSameId(district.id, value.district.id)}
         onPick={(tradeArea) => onPick({ district, tradeArea })}
       />
     </PickColumns>

@@ -4,6 +4,7 @@ import { usePagedList } from '@/component/shared/lists/usePagedList';
 import { Page } from '@/component/shared/page/Page';
 import { events, useEvent } from '@/core/events';
 import { useBusy } from '@/core/hooks/useBusy';
+import { isSameId } from '@/core/utils/isSameId';
 import { communityExpertApi } from '@/services/communityService';
 import { COMMUNITY_ROW, CommunityRow } from '../parts/CommunityRow';
 import { giveUpCommunity } from '../parts/claims';
@@ -27,7 +28,7 @@ export default function MyCommunity() {
     run(async () => {
       if (!(await giveUpCommunity(id))) return;
       events.emit('refreshExpertVillageList');
-      const remove = () => list.changeRows((rows) => rows.filter((row) => row.id !== id));
+      const remove = () => list.changeRows((rows) => rows.filter((row) => !isSameId(row.id, id)));
       removals.current.push(setTimeout(remove, REMOVAL_DELAY));
     });
 

@@ -4,6 +4,7 @@ import { PendingPanel } from '@/component/shared/filters/PendingPanel';
 import { PickColumn, PickColumns } from '@/component/shared/houseFilters/PickColumn';
 import { useBusy } from '@/core/hooks/useBusy';
 import { scaleSize } from '@/core/metrics';
+import { isSameId } from '@/core/utils/isSameId';
 import type { EstateUnit } from '@/services/estateService';
 import { type BuildingChoice, loadUnits } from './loadChoices';
 
@@ -51,17 +52,17 @@ export function BuildingPanel({ blockData, onUnits, ...panel }: Props) {
             width={300}
             rowHeight={ROW}
             items={blockData}
-            isPicked={({ id }) => id === pending.blockId}
+            isPicked={({ id }) => isSameId(id, pending.blockId)}
             onPick={(block) => run(async () => change(await selectBlock(block))).catch(() => {})}
           />
           <PickColumn
             key={pending.blockId}
             rowHeight={ROW}
-            items={(blockData.find(({ id }) => id === pending.blockId)?.children ?? []).map(({ id, unit }) => ({
+            items={(blockData.find(({ id }) => isSameId(id, pending.blockId))?.children ?? []).map(({ id, unit }) => ({
               id,
               name: unit,
             }))}
-            isPicked={({ id }) => id === pending.blockDoorId}
+            isPicked={({ id }) => isSameId(id, pending.blockDoorId)}
             onPick={({ id }) => change({ ...pending, blockDoorId: id })}
           />
         </PickColumns>

@@ -11,6 +11,7 @@ import { useLoad } from '@/core/hooks/useLoad';
 import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { isSameId } from '@/core/utils/isSameId';
 import type { SalesControlUnit } from '@/services/communityRecords';
 import { estateApi } from '@/services/estateService';
 import { BuildingPanel, firstPlace, type Place } from './BuildingPanel';
@@ -41,11 +42,11 @@ export function SalesControl({ estateId, estateName, choices }: Props) {
   );
   const controlChartData = chart.data ?? {};
   const unitData: Partial<SalesControlUnit> =
-    controlChartData.unitVOList?.find(({ unitId }) => unitId === blockDoorId) ?? {};
+    controlChartData.unitVOList?.find(({ unitId }) => isSameId(unitId, blockDoorId)) ?? {};
   /** While another building loads, the doors of the one before would stand under its name. */
   const isReady = chart.status === 'ready';
 
-  const blockName = blockData.find(({ id }) => id === blockId)?.name ?? '';
+  const blockName = blockData.find(({ id }) => isSameId(id, blockId))?.name ?? '';
 
   const isBrandMissing = blockId !== '' && !brandId;
   useEffect(() => {
@@ -55,7 +56,7 @@ export function SalesControl({ estateId, estateName, choices }: Props) {
   const confirm = (place: Place) => {
     setPlace(place);
     if (isBrandMissing) Toast.show('请先选择品牌');
-    else if (place.blockId === blockId) chart.reload();
+    else if (isSameId(place.blockId, blockId)) chart.reload();
   };
 
   const filters: Filter[] = [
@@ -67,7 +68,7 @@ export function SalesControl({ estateId, estateName, choices }: Props) {
           {...panel}
           blockData={blockData}
           onUnits={(id, children) =>
-            setBlockData((known) => known.map((block) => (block.id === id ? { ...block, children } : block)))
+            setBlockData((known) => known.map((block) => (isSameId(block.id, id) ? { ...block, children } : block)))
           }
           value={{ blockId, blockDoorId }}
           onConfirm={confirm}

@@ -7,6 +7,7 @@ import { isRecommended } from '@/core/customerOrigins';
 import { useScreen } from '@/core/hooks/useScreen';
 import { Device, scaleSize } from '@/core/metrics';
 import type { ScreenProps } from '@/core/routes';
+import { isSameId } from '@/core/utils/isSameId';
 import { CustomerActionBar } from './CustomerActionBar';
 import { CustomerAnalysisSummary } from './CustomerAnalysisSummary';
 import { CustomerBaseInfoSection } from './CustomerBaseInfoSection';
@@ -37,7 +38,7 @@ function useOpened(params: Params) {
   const [opened, setOpened] = useState(params);
   const [seen, setSeen] = useState(params);
   if (seen === params) return opened;
-  const next = opened.id === params.id ? { ...opened, ...params } : params;
+  const next = isSameId(opened.id, params.id) ? { ...opened, ...params } : params;
   setSeen(params);
   setOpened(next);
   return next;

@@ -4,6 +4,7 @@ import { PQModalBox } from '@/component/PQComponent/PQModalBox';
 import type { FilterPanelProps } from '@/component/shared/filters/FilterBar';
 import { PickColumn, PickColumns } from '@/component/shared/houseFilters/PickColumn';
 import { scaleSize } from '@/core/metrics';
+import { isSameId } from '@/core/utils/isSameId';
 import { customerListActions } from '@/store/actions/customerListActions';
 import { appStore, useAppDispatch, useAppSelector } from '@/store/appStore';
 
@@ -24,7 +25,7 @@ export function RegionPanel({ isOpen, onClose }: FilterPanelProps) {
   };
   const confirmCityTradeArea = () => {
     const { cityAreaId, tradeAreaId, tradeArea } = appStore.getState().customerList;
-    const chosen = tradeArea.find(({ id }) => String(id) === String(tradeAreaId));
+    const chosen = tradeArea.find(({ id }) => isSameId(id, tradeAreaId));
     dispatch(customerListChangeFields('', { cityAreaIdUsed: cityAreaId, tradeAreaIdUsed: chosen?.id ?? '' }));
     dispatch(refreshCustomerList());
     onClose();
@@ -56,14 +57,14 @@ function Columns() {
         isOfKinds
         rowHeight={ROW}
         items={KINDS}
-        isPicked={({ id }) => id === regionTypeIndex}
+        isPicked={({ id }) => isSameId(id, regionTypeIndex)}
         onPick={({ id }) => dispatch(customerListChangeFields('', { regionTypeIndex: id }))}
       />
       <PickColumn
         width={216}
         rowHeight={ROW}
         items={cityArea}
-        isPicked={({ id }) => id === cityAreaId}
+        isPicked={({ id }) => isSameId(id, cityAreaId)}
         onPick={({ id, name }) => {
           dispatch(customerListChangeFields('', { cityAreaId: id, tradeAreaId: '' }));
           dispatch(getCustomerTradeArea(id, name));
@@ -73,7 +74,7 @@ function Columns() {
         key={cityAreaId}
         rowHeight={ROW}
         items={tradeArea}
-        isPicked={({ id }) => id === tradeAreaId}
+        isPicked={({ id }) => isSameId(id, tradeAreaId)}
         onPick={({ id }) => dispatch(customerListChangeFields('', { tradeAreaId: id }))}
       />
     </PickColumns>

@@ -15,6 +15,7 @@ import { DateUtils } from '@/core/DateUtils';
 import { useLoad } from '@/core/hooks/useLoad';
 import { NavigationService } from '@/core/NavigationService';
 import type { ScreenProps } from '@/core/routes';
+import { isSameId } from '@/core/utils/isSameId';
 import type { TakeLookRecord } from '@/services/customerRecords';
 import { customerApi } from '@/services/customerService';
 import { ShownHouses } from './ShownHouses';
@@ -92,7 +93,7 @@ function Form({ isLocated, ...params }: Params & { isLocated: boolean }) {
   };
   const pickCompanion = async () => {
     const agents = await customerApi.getAgentUserList(AppStorage.get('StoreId') ?? '');
-    const colleagues = (agents ?? []).filter((agent) => agent.id !== AppStorage.get('Id'));
+    const colleagues = (agents ?? []).filter((agent) => !isSameId(agent.id, AppStorage.get('Id')));
     if (!colleagues.length) return void Toast.show('暂无可选同事');
     const choice = await pick({
       data: colleagues.map(({ name }) => name),

@@ -9,6 +9,7 @@ import { useOpenRow } from '@/component/shared/lists/useOpenRow';
 import { scaleSize, setSpText } from '@/core/metrics';
 import { TEXT_COLOR } from '@/core/ThemeTokens';
 import { takeLookFeedback } from '@/core/takeLookFeedback';
+import { isSameId } from '@/core/utils/isSameId';
 import { FeedbackSheet } from './FeedbackSheet';
 import type { ShownHouse, SpotPhoto } from './takeLookForm';
 
@@ -59,7 +60,7 @@ export function ShownHouses({ shown, isForSale, onChange, onTakePhoto, photo }: 
         isForSale={isForSale}
         onClose={() => setSpokenOf(undefined)}
         onSave={(result) => {
-          onChange(shown.map((held) => (held.house.houseId === result.houseId ? { ...held, result } : held)));
+          onChange(shown.map((held) => (isSameId(held.house.houseId, result.houseId) ? { ...held, result } : held)));
           setSpokenOf(undefined);
         }}
       />

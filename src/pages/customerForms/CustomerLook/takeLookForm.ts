@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { newTakeLookResult } from '@/core/takeLookFeedback';
+import { isSameId } from '@/core/utils/isSameId';
 import type { TakeLookHouse, TakeLookInput, TakeLookRecord, TakeLookResult } from '@/services/customerRecords';
 
 /** A photo from the spot, with the place where it was taken; a stored one may come without its place. */
@@ -71,8 +72,8 @@ function resultOf(stored: TakeLookResult): TakeLookResult {
 
 /** The houses that were chosen: those that stay keep their feedback, and each choice asks for a new photo. */
 export function withHouses(form: TakeLookForm, chosen: TakeLookHouse[]): TakeLookForm {
-  const isChosen = ({ house }: ShownHouse) => chosen.some(({ houseId }) => houseId === house.houseId);
-  const added = chosen.filter(({ houseId }) => form.shown.every(({ house }) => house.houseId !== houseId));
+  const isChosen = ({ house }: ShownHouse) => chosen.some(({ houseId }) => isSameId(houseId, house.houseId));
+  const added = chosen.filter(({ houseId }) => form.shown.every(({ house }) => !isSameId(house.houseId, houseId)));
   return {
     ...form,
     shown: [

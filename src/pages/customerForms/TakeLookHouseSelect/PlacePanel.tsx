@@ -6,6 +6,7 @@ import { PickColumn, PickColumns } from '@/component/shared/houseFilters/PickCol
 import { AppStorage } from '@/core/AppStorage';
 import { useLoad } from '@/core/hooks/useLoad';
 import { scaleSize } from '@/core/metrics';
+import { isSameId } from '@/core/utils/isSameId';
 import { baseApi } from '@/services/baseService';
 
 export interface Place {
@@ -39,14 +40,14 @@ export function PlacePanel({ isOpen, onClose, value, onPick }: Props) {
             width={260}
             rowHeight={ROW}
             items={[ANYWHERE, ...(areas.data ?? [])]}
-            isPicked={({ id }) => id === areaId}
+            isPicked={({ id }) => isSameId(id, areaId)}
             onPick={({ id }) => setAreaId(id)}
           />
           <PickColumn
             key={areaId}
             rowHeight={ROW}
             items={tradeAreas.data ?? []}
-            isPicked={({ id }) => id === value.id}
+            isPicked={({ id }) => isSameId(id, value.id)}
             onPick={({ id, name }) => {
               onPick({ id, name: id && name });
               onClose();

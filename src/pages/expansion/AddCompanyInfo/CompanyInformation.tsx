@@ -3,6 +3,7 @@ import { AnswerRow, ChoiceRow, InputRow, LETTERS } from '@/component/shared/form
 import { FormCard } from '@/component/shared/forms/FormCard';
 import { useLoad } from '@/core/hooks/useLoad';
 import { NavigationService } from '@/core/NavigationService';
+import { isSameId } from '@/core/utils/isSameId';
 import { baseApi } from '@/services/baseService';
 import type { CompanyInfoDraft } from '@/store/slices/companyReducer';
 import { usePlaceChoice } from '../parts/usePlaceChoice';
@@ -31,7 +32,7 @@ export function CompanyInformation({ info, personCount, onChange }: Props) {
       {
         title: BRAND,
         data,
-        selected: data.find(({ id }) => id === info.brandId),
+        selected: data.find(({ id }) => isSameId(id, info.brandId)),
         morecallBack: ({ id, name }) => onChange({ brandId: String(id), brandName: name }),
       },
       'CanPullSelectView',

@@ -8,6 +8,7 @@ import { Page } from '@/component/shared/page/Page';
 import { useScreen } from '@/core/hooks/useScreen';
 import { scaleSize } from '@/core/metrics';
 import type { ScreenProps } from '@/core/routes';
+import { isSameId } from '@/core/utils/isSameId';
 
 interface Option {
   id: number | string;
@@ -26,7 +27,7 @@ interface Params {
 
 const ROW_HEIGHT = scaleSize(93);
 
-const isSame = (one: Option, other?: Option) => other !== undefined && String(one.id) === String(other.id);
+const isSame = (one: Option, other?: Option) => other !== undefined && isSameId(one.id, other.id);
 
 /** One record of a list that the opener hands over, found by its name. */
 export default function CanPullSelectView({ params }: ScreenProps<Params>) {

@@ -13,6 +13,7 @@ import { useBusy } from '@/core/hooks/useBusy';
 import { useIsOpen } from '@/core/hooks/useIsOpen';
 import { useLoad } from '@/core/hooks/useLoad';
 import type { ScreenProps } from '@/core/routes';
+import { isSameId } from '@/core/utils/isSameId';
 import type { Photo } from '@/device/photos';
 import { expansionApi } from '@/services/expansionService';
 import { StoreInformation } from './StoreInformation';
@@ -101,7 +102,7 @@ function StoreForm({ stored, companyId, storeId }: Params & { stored: StoreDraft
               <StorePhotos
                 draft={draft}
                 onPicked={upload}
-                onRemove={(kind, removed) => change(kind, (ids) => ids.filter((id) => id !== removed))}
+                onRemove={(kind, removed) => change(kind, (ids) => ids.filter((id) => !isSameId(id, removed)))}
               />
             ),
           },

@@ -5,6 +5,7 @@ import { AppStorage } from '@/core/AppStorage';
 import { useIsOpen } from '@/core/hooks/useIsOpen';
 import { useLoad } from '@/core/hooks/useLoad';
 import { askAfterEqual } from '@/core/http/request';
+import { isSameId } from '@/core/utils/isSameId';
 import { baseApi } from '@/services/baseService';
 
 interface Place {
@@ -42,7 +43,7 @@ export function usePlaceChoice({ place, onChange, askForDistrict }: Options) {
     const choice = await pick({ data: found.map(({ name }) => name), selected: [countryName ?? ''] });
     if (!choice) return;
     const { id, name } = found[choice.indexes[0]];
-    onChange({ countryId: id, countryName: name, ...(id !== countryId && { tradeId: '', tradeName: '' }) });
+    onChange({ countryId: id, countryName: name, ...(!isSameId(id, countryId) && { tradeId: '', tradeName: '' }) });
   };
   /** Until those of another district have come, the load still holds the last one's. */
   const findTradeAreas = async (district: string) =>

@@ -7,6 +7,7 @@ import { useLoad } from '@/core/hooks/useLoad';
 import { pixelRatio, scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { BACKGROUND_COLOR, FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { isSameId } from '@/core/utils/isSameId';
 import { helpApi, type KnowledgeTag } from '@/services/helpService';
 import { KnowledgeRow } from '../parts/KnowledgeRow';
 
@@ -39,7 +40,7 @@ export function KnowledgeBaseTab() {
       <View style={styles.columns}>
         <ScrollView style={styles.tags} showsVerticalScrollIndicator={false}>
           {[ALL, ...(tags.data ?? [])].map(({ id, name }) => (
-            <Tag key={id} name={name} isChosen={id === tagId} onPress={() => setTagId(id)} />
+            <Tag key={id} name={name} isChosen={isSameId(id, tagId)} onPress={() => setTagId(id)} />
           ))}
         </ScrollView>
         <View style={styles.entries}>

@@ -3,6 +3,7 @@ import { AppStorage } from '@/core/AppStorage';
 import { useLoad } from '@/core/hooks/useLoad';
 import { scaleSize } from '@/core/metrics';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { isSameId } from '@/core/utils/isSameId';
 import { type HeadlineArticle, headlineApi } from '@/services/headlineService';
 import { HeadlineCell } from './HeadlineCell';
 import { ARTICLE } from './headlineRows';
@@ -13,7 +14,7 @@ const loadArticles = () =>
 /** What else is worth reading in the user's city; not the article that is open. */
 export function useRecommendedArticles(open?: string) {
   const { data } = useLoad(loadArticles, []);
-  return (data?.data ?? []).filter(({ id }) => id !== open);
+  return (data?.data ?? []).filter(({ id }) => !isSameId(id, open));
 }
 
 export function RecommendedArticles({ articles }: { articles: HeadlineArticle[] }) {

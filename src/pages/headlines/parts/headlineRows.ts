@@ -1,3 +1,4 @@
+import { isSameId } from '@/core/utils/isSameId';
 import type { HeadlineArticle, HeadlineRecord, HeadlineVideo } from '@/services/headlineService';
 
 /** A video goes by the names of an article, so that both are drawn alike. */
@@ -27,6 +28,6 @@ export type PinnedItem = { id: string; informationType: number };
 export function pinnedFirst(rows: HeadlineRow[], pinned?: PinnedItem) {
   if (!pinned) return rows;
   const isPinned = ({ informationType, articleInfo }: HeadlineRow) =>
-    articleInfo.id === pinned.id && informationType === pinned.informationType;
+    isSameId(articleInfo.id, pinned.id) && informationType === pinned.informationType;
   return [...rows.filter(isPinned), ...rows.filter((row) => !isPinned(row))];
 }

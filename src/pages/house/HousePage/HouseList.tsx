@@ -13,6 +13,7 @@ import { useEvent } from '@/core/events';
 import { useLoad } from '@/core/hooks/useLoad';
 import { paraAt, resAt } from '@/core/houseKinds';
 import { scaleSize } from '@/core/metrics';
+import { isSameId } from '@/core/utils/isSameId';
 import type { HouseListItem } from '@/services/houseRows';
 import { type FeatureLabel, houseApi } from '@/services/houseService';
 import { houseListActions } from '@/store/actions/houseListActions';
@@ -59,7 +60,7 @@ export const HouseList = memo(function HouseList({ tabIndex, rights, showHouseAd
   });
 
   const chooseFeatureLabel = (next: FeatureLabel) => {
-    const isOff = next.id === label?.id;
+    const isOff = isSameId(next.id, label?.id);
     if (!isOff) setPointParams({ action: tabIndex === 0 ? BURIED_API.PERLIST_LABEL : BURIED_API.RENTLIST_LABEL });
     dispatch(houseListActions.houseListChangePara('FeatureLabel', isOff ? null : next, tabIndex, source.refresh));
   };
@@ -69,7 +70,7 @@ export const HouseList = memo(function HouseList({ tabIndex, rights, showHouseAd
       houseApi.setHouseListVisited({ houseId: id }).catch(() => {});
       const field = `${resAt(tabIndex)}ListData` as const;
       const rows = appStore.getState().houseList[field] as HouseListItem[];
-      const marked = rows.map((house) => (house.id === id ? { ...house, visited: true } : house));
+      const marked = rows.map((house) => (isSameId(house.id, id) ? { ...house, visited: true } : house));
       dispatch(houseListActions.houseSearchChangePara(field, marked));
     },
     [dispatch, tabIndex],

@@ -4,6 +4,7 @@ import { PQModalBox } from '@/component/PQComponent/PQModalBox';
 import { PickColumn, PickColumns } from '@/component/shared/houseFilters/PickColumn';
 import { paraAt, resAt } from '@/core/houseKinds';
 import { scaleSize } from '@/core/metrics';
+import { isSameId } from '@/core/utils/isSameId';
 import { houseListActions } from '@/store/actions/houseListActions';
 import { useAppDispatch, useAppSelector } from '@/store/appStore';
 import type { HouseParameters } from '@/store/houseParameters';
@@ -54,7 +55,7 @@ export function RegionPanel({ tabIndex, isOpen, onClose }: Props) {
       dispatch(houseListActions.getTradeArea());
       set({ MetroLineNameUsed: line, MetroSiteNameUsed: isOffered ? site : '' });
     } else {
-      const isOffered = houseList.tradeArea.some(({ id }) => String(id) === String(trade));
+      const isOffered = houseList.tradeArea.some(({ id }) => isSameId(id, trade));
       set({ MetroLineName: '', MetroSiteName: '', MetroLineNameUsed: '', MetroSiteNameUsed: '' });
       set({ CityAreaIdUsed: area, TradeAreaIdUsed: isOffered ? trade : '' });
     }
@@ -108,7 +109,7 @@ function AreaColumns({ tabIndex, set }: ColumnsProps) {
         width={216}
         rowHeight={ROW}
         items={houseList.cityArea}
-        isPicked={({ id }) => id === areaId}
+        isPicked={({ id }) => isSameId(id, areaId)}
         onPick={({ id, name }) => {
           set({ CityAreaId: id, TradeAreaId: '' });
           dispatch(houseListActions.getTradeArea(id, name));
@@ -118,7 +119,7 @@ function AreaColumns({ tabIndex, set }: ColumnsProps) {
         key={areaId}
         rowHeight={ROW}
         items={houseList.tradeArea}
-        isPicked={({ id }) => id === tradeId}
+        isPicked={({ id }) => isSameId(id, tradeId)}
         onPick={({ id }) => set({ TradeAreaId: id })}
       />
     </>

@@ -1,3 +1,4 @@
+import { isSameId } from '@/core/utils/isSameId';
 import type { AddressChoice } from '@/store/houseParameters';
 
 /** Building, unit, floor and door, chosen one after the other. */
@@ -35,7 +36,7 @@ export const whatIsMissing = (choice: AddressChoice, step: number) =>
 /** The choice with another option at one step; without an option the step is cleared. */
 export function withOption(choice: AddressChoice, step: number, option: StepOption | undefined): AddressChoice {
   const next = { ...choice };
-  if (option?.id !== chosenAt(choice, step)) for (const field of BELOW[step]) delete next[field];
+  if (!isSameId(option?.id, chosenAt(choice, step))) for (const field of BELOW[step]) delete next[field];
   const named = { 0: 'blockIndex', 1: 'cellIndex', 3: 'doorNo' } as const;
   const name = named[step as keyof typeof named];
   const fields = { [FIELDS[step]]: option?.id, ...(name ? { [name]: option?.text } : {}) };

@@ -11,6 +11,7 @@ import {
   returnWatchTime,
   returnYorN,
 } from '@/core/utils/houseDictionaries';
+import { isSameId } from '@/core/utils/isSameId';
 import type { KeyMaintenanceRecord } from '@/services/houseEntryRecords';
 import { houseApi } from '@/services/houseService';
 import { Fact, Facts } from './Facts';
@@ -28,7 +29,7 @@ interface Props {
 export function KeyMaintainSection({ houseId, isForSale, isBanked = false, onMore }: Props) {
   const information = useLoad(() => houseApi.getStressMaintainInfo(houseId, isForSale), []);
   useEvent('refreshWeihuDetail', () => void information.reload());
-  useEvent('refreshWeihuDetailEdit', (changed) => void (changed.id === houseId && information.reload()));
+  useEvent('refreshWeihuDetailEdit', (changed) => void (isSameId(changed.id, houseId) && information.reload()));
   const KeyFacts = isForSale ? (isBanked ? AllSaleFacts : SaleFacts) : RentMaintainFacts;
 
   return (

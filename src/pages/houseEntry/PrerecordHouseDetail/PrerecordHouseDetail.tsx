@@ -13,6 +13,7 @@ import type { ScreenProps } from '@/core/routes';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { splitStrings } from '@/core/utils/dates';
 import { orientationShow, returnmfitment } from '@/core/utils/houseDictionaries';
+import { isSameId } from '@/core/utils/isSameId';
 import { formatAmountThousand } from '@/core/utils/money';
 import { type HousePreInput, prerecordHouseApi } from '@/services/prerecordHouseService';
 
@@ -28,7 +29,7 @@ const NEEDS_PROOF = 3;
 export default function PrerecordHouseDetail({ params: { houseId } }: ScreenProps<Params>) {
   const detail = useLoad(() => prerecordHouseApi.getHousepreinputDetail(houseId), [houseId]);
   const record = detail.data;
-  const canProve = record?.mergeResult === NEEDS_PROOF && record.createId === AppStorage.get('Id');
+  const canProve = record?.mergeResult === NEEDS_PROOF && isSameId(record.createId, AppStorage.get('Id'));
 
   return (
     <Page

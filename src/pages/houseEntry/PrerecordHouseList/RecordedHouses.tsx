@@ -8,6 +8,7 @@ import { AppStorage } from '@/core/AppStorage';
 import { events } from '@/core/events';
 import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
+import { isSameId } from '@/core/utils/isSameId';
 import { type HousePreInput, prerecordHouseApi } from '@/services/prerecordHouseService';
 import { RecordedHouseCell } from './RecordedHouseCell';
 import type { RecordedTab } from './recordedFilters';
@@ -64,7 +65,7 @@ export function RecordedHouses({ tab, list }: Props) {
       renderItem={(record) => (
         <SwipeRow
           openRow={openRow}
-          actions={record.status === WAITING && record.createId === userId ? actionsOf(record) : []}
+          actions={record.status === WAITING && isSameId(record.createId, userId) ? actionsOf(record) : []}
         >
           <RecordedHouseCell
             record={record}

@@ -12,6 +12,7 @@ import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import type { ScreenProps } from '@/core/routes';
 import { BACKGROUND_COLOR } from '@/core/ThemeTokens';
+import { isSameId } from '@/core/utils/isSameId';
 import { houseApi } from '@/services/houseService';
 import { mayEdit, type Relation } from './mayEdit';
 
@@ -34,7 +35,7 @@ export default function WeihuDetail({ params }: ScreenProps<Params>) {
     },
     [id, isForSale],
   );
-  useEvent('refreshWeihuDetailEdit', (changed) => void (changed.id === id && weihu.reload()));
+  useEvent('refreshWeihuDetailEdit', (changed) => void (isSameId(changed.id, id) && weihu.reload()));
 
   const weihuData = weihu.data;
   const hasEdit = weihuData && mayEdit(params, weihuData, AppStorage.get('Id') ?? '');

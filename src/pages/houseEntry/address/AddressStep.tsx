@@ -8,6 +8,7 @@ import { Page } from '@/component/shared/page/Page';
 import { pixelRatio, scaleSize } from '@/core/metrics';
 import { onlyPage } from '@/core/paging/pageLoader';
 import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { isSameId } from '@/core/utils/isSameId';
 import { StepTrail } from './StepTrail';
 
 interface AddressRow {
@@ -43,7 +44,7 @@ export function AddressStep({ title, chosen, load, current, onChoose }: Props) {
           list={list}
           skeleton="singleLine"
           renderItem={(row) => {
-            const isChosen = row.id === (taken?.id ?? current);
+            const isChosen = isSameId(row.id, taken?.id ?? current);
             return (
               <PressableCard style={styles.row} onPress={() => choose(row)}>
                 <Text style={styles.text}>{row.text}</Text>

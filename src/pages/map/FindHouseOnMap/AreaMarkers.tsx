@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { PLAIN } from '@/component/shared/map/MapLabel';
 import { scaleSize, setSpText } from '@/core/metrics';
 import { FONT_WEIGHT, TEXT_COLOR } from '@/core/ThemeTokens';
+import { isSameId } from '@/core/utils/isSameId';
 import { MapMarker } from '@/device/map';
 import { spread } from '@/device/mercator';
 import { MetroHouseMarkerView } from './MetroHouseMarkerView';
@@ -24,7 +25,7 @@ export function AreaMarkers({ selectedHouseType, markArray, currentMapZoom, curr
     [isLabelled, markArray, currentMapZoom],
   );
   return markArray.map((marker, index) => {
-    const isCurrent = marker.id === currentMarker?.id;
+    const isCurrent = isSameId(marker.id, currentMarker?.id);
     return (
       <MapMarker
         key={marker.id}

@@ -9,6 +9,7 @@ import { config } from '@/core/config';
 import { paraAt, resAt } from '@/core/houseKinds';
 import { scaleSize, setSpText } from '@/core/metrics';
 import { TEXT_COLOR } from '@/core/ThemeTokens';
+import { isSameId } from '@/core/utils/isSameId';
 import { type CameraRest, MapMarker, MapView } from '@/device/map';
 import { houseMapActions } from '@/store/actions/houseMapActions';
 import { appStore, useAppDispatch, useAppSelector } from '@/store/appStore';
@@ -103,7 +104,7 @@ export default function FindHouseOnMap() {
     setPanel(undefined);
     const zoom = Math.max(rest.zoom, COMMUNITY_ZOOM);
     travel({ latitude: marker.latitude - getCenterLatOffsetY(zoom), longitude: marker.longitude }, zoom);
-    if (marker.id === currentMarker?.id) hiddenBottomSheet();
+    if (isSameId(marker.id, currentMarker?.id)) hiddenBottomSheet();
     else openSheet(marker);
   };
 

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { PQModalBox } from '@/component/PQComponent/PQModalBox';
 import { PickColumn, PickColumns } from '@/component/shared/houseFilters/PickColumn';
 import { scaleSize } from '@/core/metrics';
+import { isSameId } from '@/core/utils/isSameId';
 import { houseMapActions } from '@/store/actions/houseMapActions';
 import { useAppDispatch, useAppSelector } from '@/store/appStore';
 import type { HouseMapState } from '@/store/slices/houseMapReducer';
@@ -50,7 +51,7 @@ export function MapRegionPanel({ isOpen, onClosed, onConfirm }: Props) {
             isOfKinds
             rowHeight={ROW}
             items={modes}
-            isPicked={({ id }) => id === houseMap.screenType}
+            isPicked={({ id }) => isSameId(id, houseMap.screenType)}
             onPick={({ id }) => write({ screenType: id })}
           />
           {houseMap.screenType === 1 ? (
@@ -79,7 +80,7 @@ function AreaColumns({ houseMap, write }: ColumnsProps) {
         width={230}
         rowHeight={ROW}
         items={cityArea}
-        isPicked={({ id }) => id === screenCityAreaId}
+        isPicked={({ id }) => isSameId(id, screenCityAreaId)}
         onPick={({ id, name }) => {
           write({ screenCityAreaId: id, screenTradeId: '' });
           dispatch(houseMapActions.getHouseMapTradeArea(id, name));
@@ -89,7 +90,7 @@ function AreaColumns({ houseMap, write }: ColumnsProps) {
         key={`district ${screenCityAreaId}`}
         rowHeight={ROW}
         items={tradeArea}
-        isPicked={({ id }) => id === screenTradeId}
+        isPicked={({ id }) => isSameId(id, screenTradeId)}
         onPick={({ id }) => write({ screenTradeId: id })}
       />
     </>
@@ -106,7 +107,7 @@ function MetroColumns({ houseMap, write }: ColumnsProps) {
         width={230}
         rowHeight={ROW}
         items={metroLineList}
-        isPicked={({ id }) => id === metroLineId}
+        isPicked={({ id }) => isSameId(id, metroLineId)}
         onPick={({ id, name }) => {
           write({ metroLineId: id, screenMetroSiteId: '' });
           dispatch(houseMapActions.getHouseMapMetroSiteListInterface(name)).catch(() => {});
@@ -116,7 +117,7 @@ function MetroColumns({ houseMap, write }: ColumnsProps) {
         key={`line ${metroLineId}`}
         rowHeight={ROW}
         items={pickedLine(houseMap)?.children ?? []}
-        isPicked={({ id }) => id === screenMetroSiteId}
+        isPicked={({ id }) => isSameId(id, screenMetroSiteId)}
         onPick={({ id }) => write({ screenMetroSiteId: id })}
       />
     </>

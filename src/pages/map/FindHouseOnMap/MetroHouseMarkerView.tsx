@@ -1,4 +1,5 @@
 import { CURRENT, MapLabel, PLAIN } from '@/component/shared/map/MapLabel';
+import { isSameId } from '@/core/utils/isSameId';
 import type { PlacedMarker } from './mapRules';
 
 interface Props {
@@ -8,5 +9,5 @@ interface Props {
 
 /** The label of a community or project. */
 export const MetroHouseMarkerView = ({ item, currentMarker }: Props) => (
-  <MapLabel text={item.showName} colors={item.id === currentMarker?.id ? CURRENT : PLAIN} />
+  <MapLabel text={item.showName} colors={isSameId(item.id, currentMarker?.id) ? CURRENT : PLAIN} />
 );

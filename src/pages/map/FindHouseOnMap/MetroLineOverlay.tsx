@@ -4,6 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { CURRENT, PLAIN, PointedBox } from '@/component/shared/map/MapLabel';
 import { scaleSize, setSpText } from '@/core/metrics';
 import { TEXT_COLOR } from '@/core/ThemeTokens';
+import { isSameId } from '@/core/utils/isSameId';
 import { type Coordinate, MapCircle, MapLine, MapMarker } from '@/device/map';
 import type { MapMetroLine, MapPlace } from '@/store/slices/houseMapReducer';
 import { PositionPin } from '../PositionPin';
@@ -63,7 +64,7 @@ export function MetroLineOverlay(props: Props) {
             coordinate={marker}
             anchor="bottom"
             zIndex={3 + index}
-            isSelected={marker.id === currentMarker?.id}
+            isSelected={isSameId(marker.id, currentMarker?.id)}
             onPress={() => props.onMarkerPressed(marker)}
           >
             <MetroHouseMarkerView item={marker} currentMarker={currentMarker} />
@@ -83,7 +84,7 @@ export function MetroLineOverlay(props: Props) {
             zIndex={STATION}
             onPress={() => props.onPressMetroSite(station)}
           >
-            <StationLabel name={station.name} isCurrent={station.id === currentMetroSiteCoordinate?.id} />
+            <StationLabel name={station.name} isCurrent={isSameId(station.id, currentMetroSiteCoordinate?.id)} />
           </MapMarker>
         ))}
       {currentMapZoom <= 13 && first && (

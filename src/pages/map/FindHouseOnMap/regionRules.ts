@@ -1,3 +1,4 @@
+import { isSameId } from '@/core/utils/isSameId';
 import type { Coordinate } from '@/device/map';
 import type { HouseMapState, MapMetroLine, MapPlace } from '@/store/slices/houseMapReducer';
 import { coordinateOf } from './mapRules';
@@ -6,7 +7,7 @@ const ANY = '不限';
 
 /** Ids come as numbers or as texts, and the first metro line has the id 0. */
 const withId = <T extends { id: string | number }>(items: T[] | undefined, id: string | number) =>
-  items?.find((item) => String(item.id) === String(id));
+  items?.find((item) => isSameId(item.id, id));
 
 const nameOf = (place?: { name: string }) => (place && place.name !== ANY ? place.name : '');
 

@@ -12,6 +12,7 @@ import { config } from '@/core/config';
 import { scaleSize } from '@/core/metrics';
 import type { ScreenProps } from '@/core/routes';
 import { BACKGROUND_COLOR } from '@/core/ThemeTokens';
+import { isSameId } from '@/core/utils/isSameId';
 import { type Coordinate, type MapHandle, MapMarker, MapView } from '@/device/map';
 import type { MaintainedEstate, MaintenanceStore } from '@/services/maintainerService';
 import { MapButton } from '../MapButton';
@@ -63,12 +64,12 @@ export default function MaintenanceDiskOnMap({ params }: ScreenProps<{ houseType
   const changeStore = (store: MaintenanceStore) => {
     stores.chooseStore(store);
     setCurrentMarker(undefined);
-    if (store.storeId === selectStoreData?.storeId) showStore();
+    if (isSameId(store.storeId, selectStoreData?.storeId)) showStore();
   };
 
   const onMarkerPressed = (estate: MaintainedEstate) => {
     map.current?.moveCamera({ target: placeOf(estate), zoom: ESTATE_ZOOM, duration: 800 });
-    setCurrentMarker(estate.estateId === currentMarker?.estateId ? undefined : estate);
+    setCurrentMarker(isSameId(estate.estateId, currentMarker?.estateId) ? undefined : estate);
   };
 
   return (
@@ -124,7 +125,7 @@ export default function MaintenanceDiskOnMap({ params }: ScreenProps<{ houseType
           isOpen={storeModalVisible}
           onClose={() => setStoreModalVisible(false)}
           options={storeData.map((store) => ({ label: store.storeName, value: store, mark: '' }))}
-          value={storeData.find(({ storeId }) => storeId === selectStoreData?.storeId)}
+          value={storeData.find(({ storeId }) => isSameId(storeId, selectStoreData?.storeId))}
           onPick={changeStore}
           mostRows={7}
         />

@@ -1,4 +1,5 @@
 import { type LabelColors, MapLabel } from '@/component/shared/map/MapLabel';
+import { isSameId } from '@/core/utils/isSameId';
 import { MapMarker } from '@/device/map';
 import type { MaintainedEstate } from '@/services/maintainerService';
 
@@ -13,7 +14,7 @@ interface Props {
 
 export const MaintenanceEstateMarkers = ({ markArray, currentMarker, onMarkerPressed }: Props) =>
   markArray.map((estate, index) => {
-    const isCurrent = estate.estateId === currentMarker?.estateId;
+    const isCurrent = isSameId(estate.estateId, currentMarker?.estateId);
     return (
       <MapMarker
         key={estate.estateId}

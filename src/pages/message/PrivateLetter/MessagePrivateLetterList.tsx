@@ -7,6 +7,7 @@ import { usePagedList } from '@/component/shared/lists/usePagedList';
 import { Page } from '@/component/shared/page/Page';
 import { useEvent } from '@/core/events';
 import { NavigationService } from '@/core/NavigationService';
+import { isSameId } from '@/core/utils/isSameId';
 import { type LetterBox, privateLetterApi } from '@/services/privateLetterService';
 import { LetterBoxTabs } from './LetterBoxTabs';
 import { LETTER_ROW_HEIGHT, LetterRow } from './LetterRow';
@@ -59,7 +60,8 @@ export default function MessagePrivateLetterList() {
 function LetterList({ box, status }: { box: LetterBox; status?: number }) {
   const list = usePagedList((page) => privateLetterApi.getPrivateLetterList({ box, status, page, size: 10 }), [status]);
   useEvent('PrivateLetterRead', (read) => {
-    if (box === 'received' && list.rows.some((letter) => letter.id === read && letter.status === UNREAD)) list.renew();
+    if (box === 'received' && list.rows.some((letter) => isSameId(letter.id, read) && letter.status === UNREAD))
+      list.renew();
   });
 
   return (

@@ -1,3 +1,4 @@
+import { isSameId } from '@/core/utils/isSameId';
 import type { HouseTypeItem, NewHouseDetailRecord, ProjectBuilding } from '@/services/newHomeRecords';
 
 /** The buildings of one status. */
@@ -23,7 +24,7 @@ export function buildingInfo({ newHouseBuildings = [] }: NewHouseDetailRecord): 
 export const houseTypeOf = (id: string, { newHouseModelOfRoomVOList: groups = [] }: NewHouseDetailRecord) =>
   groups
     .flatMap(({ modelList }) => modelList)
-    .filter((model) => String(model.id) === String(id))
+    .filter((model) => isSameId(model.id, id))
     .at(-1);
 
 /** The first title cell, else the first floor plan of the project. */

@@ -7,6 +7,7 @@ import { Page } from '@/component/shared/page/Page';
 import { CaptionTabs } from '@/component/shared/tabs/CaptionTabs';
 import { TabPages } from '@/component/shared/tabs/TabPages';
 import type { ScreenProps } from '@/core/routes';
+import { isSameId } from '@/core/utils/isSameId';
 import { newHouseApi } from '@/services/newHomeService';
 import { dynamicKinds } from '../dynamicKinds';
 import { DynamicRow } from './DynamicRow';
@@ -68,7 +69,7 @@ function Dynamics({ newHouseId, dynamicType }: { newHouseId: string; dynamicType
           onToggle={() =>
             setOpen((ids) =>
               ids.includes(dynamic.dynamicId)
-                ? ids.filter((id) => id !== dynamic.dynamicId)
+                ? ids.filter((id) => !isSameId(id, dynamic.dynamicId))
                 : [...ids, dynamic.dynamicId],
             )
           }

@@ -9,6 +9,7 @@ import { useBusy } from '@/core/hooks/useBusy';
 import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { isSameId } from '@/core/utils/isSameId';
 import { entrustApi } from '@/services/entrustService';
 import type { HouseTypeItem } from '@/services/newHomeRecords';
 
@@ -29,7 +30,7 @@ interface OwnedVideo {
 const rights = () => AppStorage.get('Authenticate') ?? {};
 
 const mayDelete = ({ userId }: OwnedVideo) =>
-  Boolean(rights().newHouseDeleteVideo) || String(userId) === String(AppStorage.get('Id'));
+  Boolean(rights().newHouseDeleteVideo) || isSameId(userId, AppStorage.get('Id'));
 
 /** What the user can do about the promotional video of a house type: upload one, or delete the one there is. */
 export function videoActionOf({ houseDetailVideoInfoVO: video }: HouseTypeItem) {
@@ -58,7 +59,7 @@ export function DeleteVideoButton({ video, onDeleted }: { video: OwnedVideo; onD
   const [, run] = useBusy();
   /** The record still names it for a moment. */
   const [deleted, setDeleted] = useState<string>();
-  if (video.id === deleted || !mayDelete(video)) return null;
+  if (isSameId(video.id, deleted) || !mayDelete(video)) return null;
   const remove = async () => {
     await deleteHouseVideo(video.id);
     setDeleted(video.id);

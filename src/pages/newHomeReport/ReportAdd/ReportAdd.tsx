@@ -16,6 +16,7 @@ import { useBusy } from '@/core/hooks/useBusy';
 import { useScreen } from '@/core/hooks/useScreen';
 import { NavigationService } from '@/core/NavigationService';
 import type { ScreenProps } from '@/core/routes';
+import { isSameId } from '@/core/utils/isSameId';
 import type { LeveledProject } from '@/services/newHomeRecords';
 import type { CustomerRule } from '@/services/newHomeReportRecords';
 import { newHomeReportApi } from '@/services/newHomeReportService';
@@ -120,7 +121,7 @@ export default function ReportAdd({ params }: ScreenProps<Params>) {
         />
         <PickedEstates
           projects={form.estateList}
-          onRemove={({ id }) => change({ estateList: form.estateList.filter((project) => project.id !== id) })}
+          onRemove={({ id }) => change({ estateList: form.estateList.filter((project) => !isSameId(project.id, id)) })}
           onExplain={(project) => level.current?.showEstateLevle(project)}
         />
       </FormCard>

@@ -1,3 +1,4 @@
+import { isSameId } from '@/core/utils/isSameId';
 import { Validators } from '@/core/Validators';
 import type { NewReportRequest, ReportConfigEntry } from '@/services/newHomeReportRecords';
 import type { ReportEstate } from '../parts/reportEstate';
@@ -49,13 +50,14 @@ export function missingField(entries: ReportConfigEntry[]) {
 }
 
 export const withoutEntry = (projects: ReportEstate[], entries: ReportConfigEntry[]) =>
-  projects.map(({ id }) => id).filter((id) => entries.every(({ houseId }) => houseId !== id));
+  projects.map(({ id }) => id).filter((id) => entries.every(({ houseId }) => !isSameId(houseId, id)));
 
 /** One entry for each picked project; what was typed into those held stays. */
 export const mergeEntries = (held: ReportConfigEntry[], added: ReportConfigEntry[], projects: ReportEstate[]) =>
   [...held, ...added].filter(
     ({ houseId }, index, all) =>
-      projects.some(({ id }) => id === houseId) && all.findIndex((entry) => entry.houseId === houseId) === index,
+      projects.some(({ id }) => isSameId(id, houseId)) &&
+      all.findIndex((entry) => isSameId(entry.houseId, houseId)) === index,
   );
 
 /** `entries` where the store model is on. */

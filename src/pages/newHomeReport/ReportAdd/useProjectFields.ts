@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { isSameId } from '@/core/utils/isSameId';
 import type { ReportConfigEntry } from '@/services/newHomeReportRecords';
 import { newHomeReportApi } from '@/services/newHomeReportService';
 import type { ReportEstate } from '../parts/reportEstate';
@@ -66,7 +67,7 @@ export function useProjectFields(projects: ReportEstate[]) {
   const type = (houseId: string, fieldCode: string, fieldValue: string) =>
     change(
       held.current.map((entry) =>
-        entry.houseId === houseId
+        isSameId(entry.houseId, houseId)
           ? {
               ...entry,
               fields: entry.fields.map((field) => (field.fieldCode === fieldCode ? { ...field, fieldValue } : field)),

@@ -5,6 +5,7 @@ import { usePagedList } from '@/component/shared/lists/usePagedList';
 import { AppStorage } from '@/core/AppStorage';
 import { useIsShown } from '@/core/hooks/useIsShown';
 import { onlyPage } from '@/core/paging/pageLoader';
+import { isSameId } from '@/core/utils/isSameId';
 import { OperationsService } from '@/services/operationsService';
 import { callQuestion } from '../parts/CallPhoneButton';
 
@@ -33,7 +34,7 @@ export function ProjectLog({ reportId }: { reportId: string }) {
           role={step.userRole}
           marks={[step.status === false && '无效', step.userWorkState || undefined]}
           text={step.action}
-          phone={step.userId === userId ? undefined : step.userPhone}
+          phone={isSameId(step.userId, userId) ? undefined : step.userPhone}
           question={callQuestion}
         />
       )}

@@ -9,6 +9,7 @@ import { AppStorage } from '@/core/AppStorage';
 import { useLoad } from '@/core/hooks/useLoad';
 import { pixelRatio, scaleSize } from '@/core/metrics';
 import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { isSameId } from '@/core/utils/isSameId';
 import { deviceApi, type SignedInDevice } from '@/services/deviceService';
 
 /** The phones that the account has been used on, so that its owner notices a strange one. */
@@ -36,7 +37,7 @@ const DeviceRow = ({ device: { uniqueId, name, system, seenAt } }: { device: Sig
       <Text style={styles.name}>{name || system}</Text>
       <Text style={styles.facts}>{[name && system, `最近登录 ${seenAt}`].filter(Boolean).join(' · ')}</Text>
     </View>
-    {uniqueId === AppStorage.get('userRandomSign') && <ColorLabel text="本机" tone="blue" />}
+    {isSameId(uniqueId, AppStorage.get('userRandomSign')) && <ColorLabel text="本机" tone="blue" />}
   </View>
 );
 

@@ -5,6 +5,7 @@ import type { PagedListSource } from '@/component/shared/lists/usePagedList';
 import { pixelRatio, scaleSize } from '@/core/metrics';
 import { isLoading, RefreshState } from '@/core/paging/RefreshState';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { isSameId } from '@/core/utils/isSameId';
 import { watermark } from '@/core/watermark';
 import { NetworkPicture } from '@/device/NetworkPicture';
 import type { CalendarEntry } from '@/services/postersService';
@@ -28,7 +29,7 @@ const UNTIL_DRAWN = 100;
 export function DayStrip({ days, hasPictures = false, chosenId, firstId, onPress, onEnd }: Props) {
   const strip = useRef<ScrollView>(null);
   const width = scaleSize(hasPictures ? WIDTH.withPicture : WIDTH.plain);
-  const first = days.rows.findIndex(({ id }) => id === firstId);
+  const first = days.rows.findIndex(({ id }) => isSameId(id, firstId));
   // biome-ignore lint/correctness/useExhaustiveDependencies: further days do not move the strip
   useEffect(() => {
     if (first <= 0) return;
@@ -53,12 +54,12 @@ export function DayStrip({ days, hasPictures = false, chosenId, firstId, onPress
           style={({ pressed }) => [
             styles.day,
             { width },
-            day.id === chosenId && styles.chosen,
+            isSameId(day.id, chosenId) && styles.chosen,
             pressed && styles.pressed,
           ]}
           onPress={() => onPress(day)}
           accessibilityRole="button"
-          aria-selected={day.id === chosenId}
+          aria-selected={isSameId(day.id, chosenId)}
         >
           {hasPictures && <NetworkPicture uri={(day.imageUrl ?? '') + watermark.default.s} style={styles.picture} />}
           <Text style={styles.name} numberOfLines={1}>

@@ -5,6 +5,7 @@ import { useScreen } from '@/core/hooks/useScreen';
 import { scaleSize } from '@/core/metrics';
 import { onlyPage } from '@/core/paging/pageLoader';
 import type { ScreenProps } from '@/core/routes';
+import { isSameId } from '@/core/utils/isSameId';
 import type { SigningAgent } from '@/services/onlineSignRecords';
 import { rentOnlineSignApi } from '@/services/onlineSignService';
 import { PersonRow } from '../parts/PersonRow';
@@ -40,7 +41,7 @@ export default function SelectRentSignAgent({ params: { selectdAgent, CallBack }
             label="经纪人门店"
             text={agent.storeName}
             height={ROW_HEIGHT}
-            isChosen={agent.id === selectdAgent?.traderId}
+            isChosen={isSameId(agent.id, selectdAgent?.traderId)}
             onPress={() => choose(agent)}
           />
         )}

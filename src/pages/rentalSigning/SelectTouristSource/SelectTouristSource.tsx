@@ -11,6 +11,7 @@ import { useSettled } from '@/core/hooks/useSettled';
 import { scaleSize } from '@/core/metrics';
 import type { ScreenProps } from '@/core/routes';
 import { BACKGROUND_COLOR } from '@/core/ThemeTokens';
+import { isSameId } from '@/core/utils/isSameId';
 import type { TenantCandidate } from '@/services/onlineSignRecords';
 import { rentOnlineSignApi } from '@/services/onlineSignService';
 import { PersonRow } from '../parts/PersonRow';
@@ -72,7 +73,7 @@ export default function SelectTouristSource({ params }: ScreenProps<Params>) {
             text={tenant.cusNo}
             more={[tenant.price, tenant.square].filter(Boolean).join('·') || undefined}
             height={ROW_HEIGHT}
-            isChosen={tenant.cusId === selectdCustom?.customerId}
+            isChosen={isSameId(tenant.cusId, selectdCustom?.customerId)}
             onPress={() => choose(tenant)}
           />
         )}

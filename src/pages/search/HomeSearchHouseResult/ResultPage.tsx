@@ -12,6 +12,7 @@ import { FeatureLabels } from '@/component/shared/houseFilters/FeatureLabels';
 import { PagedList } from '@/component/shared/lists/PagedList';
 import { useLoad } from '@/core/hooks/useLoad';
 import { resAt } from '@/core/houseKinds';
+import { isSameId } from '@/core/utils/isSameId';
 import type { HouseListItem, NewHouseListItem } from '@/services/houseRows';
 import { type FeatureLabel, houseApi } from '@/services/houseService';
 import { searchHouseActions } from '@/store/actions/searchHouseActions';
@@ -99,7 +100,12 @@ function Labels({ kind, onChange }: { kind: 1 | 2; onChange: () => void }) {
 
   const choose = (label: FeatureLabel) =>
     dispatch(
-      searchHouseActions.searchHouseChangePara('FeatureLabel', label.id === chosen?.id ? null : label, kind, onChange),
+      searchHouseActions.searchHouseChangePara(
+        'FeatureLabel',
+        isSameId(label.id, chosen?.id) ? null : label,
+        kind,
+        onChange,
+      ),
     );
   return <FeatureLabels labels={data?.data ?? []} chosen={chosen} onChoose={choose} />;
 }

@@ -1,5 +1,6 @@
 import { PickColumn, PickColumns } from '@/component/shared/houseFilters/PickColumn';
 import type { FieldChanges } from '@/core/houseFilters/chips';
+import { isSameId } from '@/core/utils/isSameId';
 import type { CityArea } from '@/store/regions';
 
 const ROW = 80;
@@ -14,8 +15,9 @@ interface Props {
 
 /** District on the left, its trade areas on the right; a trade area applies at once. */
 export function ResultRegion({ districts, fields, write, apply }: Props) {
-  const browsed = districts.find(({ id }) => id === fields.CityAreaId);
-  const isApplied = fields.CityAreaId === (fields.CityAreaIdFilter ?? '');
+  const ids = fields as Record<string, string | null | undefined>;
+  const browsed = districts.find(({ id }) => isSameId(id, ids.CityAreaId));
+  const isApplied = isSameId(ids.CityAreaId, ids.CityAreaIdFilter ?? '');
 
   const choose = ({ id, name }: { id: string | number; name: string }) =>
     apply([
@@ -32,14 +34,14 @@ export function ResultRegion({ districts, fields, write, apply }: Props) {
         width={260}
         rowHeight={ROW}
         items={districts}
-        isPicked={({ id }) => id === fields.CityAreaId}
+        isPicked={({ id }) => isSameId(id, ids.CityAreaId)}
         onPick={({ id }) => write([['CityAreaId', id]])}
       />
       <PickColumn
         key={browsed?.id}
         rowHeight={ROW}
         items={[WHOLE, ...(browsed?.children ?? [])]}
-        isPicked={({ id }) => isApplied && id === (fields.TradeAreaId ?? '')}
+        isPicked={({ id }) => isApplied && isSameId(id, ids.TradeAreaId ?? '')}
         onPick={choose}
       />
     </PickColumns>

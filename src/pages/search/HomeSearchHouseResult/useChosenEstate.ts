@@ -1,6 +1,7 @@
 import { Toast } from '@/component/PQComponent/Toast';
 import { useEvent } from '@/core/events';
 import { useLoad } from '@/core/hooks/useLoad';
+import { isSameId } from '@/core/utils/isSameId';
 import { type EstateDetails, estateApi } from '@/services/estateService';
 import { houseApi } from '@/services/houseService';
 
@@ -15,7 +16,7 @@ export function useChosenEstate(estateId: string | undefined): ChosenEstate | un
   const { data: details, reload } = useLoad(load, [estateId], { isWaiting: !estateId });
 
   useEvent('refreshHasFollowEstate', (changed) => {
-    if (changed.estateId === estateId) reload();
+    if (isSameId(changed.estateId, estateId)) reload();
   });
 
   const follow = async () => {

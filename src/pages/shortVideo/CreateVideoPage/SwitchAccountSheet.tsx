@@ -6,6 +6,7 @@ import { TitledSheet } from '@/component/shared/overlays/TitledSheet';
 import { useBusy } from '@/core/hooks/useBusy';
 import { pixelRatio, scaleSize, windowSize } from '@/core/metrics';
 import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { isSameId } from '@/core/utils/isSameId';
 import { AccountPortrait } from '../parts/AccountPortrait';
 import type { Accounts } from './useAccounts';
 
@@ -42,13 +43,13 @@ export function SwitchAccountSheet({
             style={styles.account}
             onPress={() => run(() => select(account).then(onClose))}
             role="radio"
-            aria-checked={account.id === shown?.id}
+            aria-checked={isSameId(account.id, shown?.id)}
           >
             <AccountPortrait account={account} size={88} />
             <Text style={styles.name} numberOfLines={1}>
               {account.name || '-'}
             </Text>
-            <ChosenMark isChosen={account.id === shown?.id} />
+            <ChosenMark isChosen={isSameId(account.id, shown?.id)} />
           </Pressable>
         ))}
       </ScrollView>

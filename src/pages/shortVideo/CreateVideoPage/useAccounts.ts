@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useLoad } from '@/core/hooks/useLoad';
+import { isSameId } from '@/core/utils/isSameId';
 import type { AccountOverview, BoundAccount } from '@/services/shortVideoRecords';
 import { getAccountOverview, getBoundAccounts } from '../parts/boundAccounts';
 
@@ -29,7 +30,7 @@ export function useAccounts() {
     /** Another one takes the place of an account that has gone. */
     shown: authAccountList?.[selectedAuthAccountIndex] ?? authAccountList?.[0],
     async select(account: BoundAccount) {
-      setSelectedAuthAccountIndex(Math.max(authAccountList?.findIndex(({ id }) => id === account.id) ?? 0, 0));
+      setSelectedAuthAccountIndex(Math.max(authAccountList?.findIndex(({ id }) => isSameId(id, account.id)) ?? 0, 0));
       await getDetails(account);
     },
   };

@@ -1,6 +1,7 @@
 import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
 import { scaleSize } from '@/core/metrics';
 import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { isSameId } from '@/core/utils/isSameId';
 import type { ScriptType } from '@/services/videoToolRecords';
 
 interface Props {
@@ -13,7 +14,7 @@ interface Props {
 export const TypeColumn = ({ types, value, onChange }: Props) => (
   <ScrollView style={styles.column} showsVerticalScrollIndicator={false} accessibilityRole="tablist">
     {types.map(({ scriptTypeId, scriptTypeName }) => {
-      const isChosen = scriptTypeId === value;
+      const isChosen = isSameId(scriptTypeId, value);
       return (
         <Pressable
           key={scriptTypeId}

@@ -4,6 +4,7 @@ import { SideScroller } from '@/component/shared/lists/SideScroller';
 import { platformOf } from '@/component/shared/media/videoPlatforms';
 import { scaleSize } from '@/core/metrics';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { isSameId } from '@/core/utils/isSameId';
 import type { BoundAccount } from '@/services/shortVideoRecords';
 
 interface Props {
@@ -22,10 +23,10 @@ export function AccountStrip({ accountList, chosenId, onChoose }: Props) {
           style={styles.account}
           onPress={() => onChoose(id)}
           role="tab"
-          aria-selected={id === chosenId}
+          aria-selected={isSameId(id, chosenId)}
           accessibilityLabel={name}
         >
-          <View style={[styles.ring, id === chosenId && styles.chosen]}>
+          <View style={[styles.ring, isSameId(id, chosenId) && styles.chosen]}>
             <Avatar onePhotoId={image ? { uri: image } : undefined} style={styles.avatar} />
           </View>
           <Text style={styles.platform}>{platformOf(accountType).name}</Text>

@@ -8,6 +8,7 @@ import { useBusy } from '@/core/hooks/useBusy';
 import { useLoad } from '@/core/hooks/useLoad';
 import { deviceWidth, scaleSize } from '@/core/metrics';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { isSameId } from '@/core/utils/isSameId';
 import type { BoundAccount } from '@/services/shortVideoRecords';
 import { type AccountVideo, getAccountVideos } from '../parts/accountVideos';
 import { getBoundAccounts } from '../parts/boundAccounts';
@@ -35,7 +36,7 @@ const coverOf = (video: AccountVideo) => ({
 
 function Videos({ accountList }: { accountList: BoundAccount[] }) {
   const [chosenId, setChosenId] = useState<string>();
-  const account = accountList.find(({ id }) => id === chosenId) ?? accountList[0];
+  const account = accountList.find(({ id }) => isSameId(id, chosenId)) ?? accountList[0];
   const list = usePagedList((page) => getAccountVideos(account.accountType, account.id, page), [account.id]);
   const [, run] = useBusy();
   return (

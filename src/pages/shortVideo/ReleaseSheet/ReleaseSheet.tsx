@@ -7,6 +7,7 @@ import { useLoad } from '@/core/hooks/useLoad';
 import { scaleSize } from '@/core/metrics';
 import type { ScreenProps } from '@/core/routes';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { isSameId } from '@/core/utils/isSameId';
 import { toggled } from '@/core/utils/toggled';
 import { videoPublishApi } from '@/services/shortVideoService';
 import { bindAccount } from '../parts/bindAccount';
@@ -39,7 +40,7 @@ export default function ReleaseSheet({ params }: ScreenProps<Params>) {
     id: video.id ?? null,
     title: title.videoTitle,
     place,
-    chosen: bindPlatformSet.filter((key) => tiles.some(({ openId }) => openId === key)),
+    chosen: bindPlatformSet.filter((key) => tiles.some(({ openId }) => isSameId(openId, key))),
   };
   const { task, publishVideo, saveDraftVideo } = useRelease(form, film, video);
 

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { DateUtils } from '@/core/DateUtils';
 import { useLoad } from '@/core/hooks/useLoad';
+import { isSameId } from '@/core/utils/isSameId';
 import { type Photographer, type SurveySlot, type SurveySlots, surveyApi } from '@/services/surveyService';
 
 export type SlotTime = Pick<SurveySlot, 'orderTimeStart' | 'orderTimeEnd'>;
@@ -26,7 +27,7 @@ export function useSlots(photographer: Photographer | undefined, movedId: string
     day: day ?? (isTomorrow ? 1 : 0),
     setDay,
     /** A slot of another photographer does not count. */
-    chosen: picked?.photographerId === photographerId && picked ? picked : own,
+    chosen: isSameId(picked?.photographerId, photographerId) && picked ? picked : own,
     /** The order has that time already, and it can be changed only once. */
     isUnchanged: !picked || picked.orderTimeStart === own?.orderTimeStart,
     choose: (slot: SlotTime) => setPicked({ ...slot, photographerId }),

@@ -6,6 +6,7 @@ import { useBusy } from '@/core/hooks/useBusy';
 import { useScreen } from '@/core/hooks/useScreen';
 import { NavigationService } from '@/core/NavigationService';
 import { GIVE_UP, type GiveUpType, SURVEY_STATUS, SURVEY_STEP, type SurveyStep } from '@/core/surveyStatus';
+import { isSameId } from '@/core/utils/isSameId';
 import { type SurveyClaimDetail, surveyApi } from '@/services/surveyService';
 import { GiveUpReasons } from './GiveUpReasons';
 import type { OrderAction } from './rules';
@@ -96,6 +97,6 @@ export function useOrderSteps(order: SurveyClaimDetail | undefined, role: string
     feedback: () => NavigationService.goPage({ id: surveyInfoId }, 'SurveyFbAdd'),
   };
 
-  const isBegun = begun === surveyClaimId && order.claimStatus === SURVEY_STATUS.booked;
+  const isBegun = isSameId(begun, surveyClaimId) && order.claimStatus === SURVEY_STATUS.booked;
   return { steps, status: isBegun ? SURVEY_STATUS.shooting : order.claimStatus, isOff: isBusy || isLeaving };
 }

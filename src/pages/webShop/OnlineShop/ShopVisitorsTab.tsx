@@ -9,6 +9,7 @@ import { TabPages } from '@/component/shared/tabs/TabPages';
 import { events, useEvent } from '@/core/events';
 import { useBusy } from '@/core/hooks/useBusy';
 import { NavigationService } from '@/core/NavigationService';
+import { isSameId } from '@/core/utils/isSameId';
 import { onlineShopApi, type ShopVisitor } from '@/services/onlineShopService';
 import { callVisitor, enterVisitor } from '../parts/visitorSteps';
 import { VISITOR_ROW_HEIGHT, VisitorRow } from './VisitorRow';
@@ -45,9 +46,9 @@ function Visitors({ type, isShopOpen }: { type: number; isShopOpen: boolean }) {
   /** The number of calls may come in letters. */
   const countCall = ({ id }: ShopVisitor) =>
     list.changeRows((rows) =>
-      rows.map((row) => (row.id === id ? { ...row, callNum: Number(row.callNum ?? 0) + 1 } : row)),
+      rows.map((row) => (isSameId(row.id, id) ? { ...row, callNum: Number(row.callNum ?? 0) + 1 } : row)),
     );
-  const takeOut = ({ id }: ShopVisitor) => list.changeRows((rows) => rows.filter((row) => row.id !== id));
+  const takeOut = ({ id }: ShopVisitor) => list.changeRows((rows) => rows.filter((row) => !isSameId(row.id, id)));
   // What is refused may have been done on another phone.
   const enter = (visitor: ShopVisitor) => run(() => enterVisitor(visitor, () => takeOut(visitor)).catch(list.renew));
   const remove = async (visitor: ShopVisitor) => {
