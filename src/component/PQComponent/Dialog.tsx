@@ -21,7 +21,7 @@ export interface DialogOptions {
   rightTextStyle?: StyleProp<TextStyle>;
   /** The confirm button closes the dialog before `onConfirm`; otherwise the caller closes it. */
   confirmAfterClose?: boolean;
-  /** The back key and a tap beside the box cancel too. */
+  /** A tap beside the box cancels too, as the back key does for every question. With `false` only the buttons answer. */
   canCloseOutside?: boolean;
   onCancel?: () => void;
   onConfirm?: () => void;
@@ -62,9 +62,10 @@ Dialog.show = (options: DialogOptions = {}) => {
   Dialog.hide();
   const confirmAfterClose = options.type !== 'confirm' || options.confirmAfterClose;
   const form = { ...options, confirmAfterClose, close: Dialog.hide };
+  const takesBackKey = options.type === 'confirm' || options.canCloseOutside;
   Dialog.dialogSibling = showOverlay(
     <>
-      {options.canCloseOutside && <BackKeyCancels {...form} />}
+      {takesBackKey && <BackKeyCancels {...form} />}
       <DialogBox {...form} />
     </>,
   );
@@ -83,8 +84,10 @@ interface Form extends DialogOptions {
   isRoomy?: boolean;
 }
 
-function BackKeyCancels({ close, onCancel }: Form) {
+/** The screen beneath must not close, and leave its question to the next one. */
+function BackKeyCancels({ close, onCancel, canCloseOutside }: Form) {
   useBackKey(() => {
+    if (canCloseOutside === false) return true;
     close();
     onCancel?.();
     return true;

@@ -5,6 +5,7 @@ import { ChoicePanel } from '@/component/shared/filters/ChoicePanel';
 import { FilterBar } from '@/component/shared/filters/FilterBar';
 import { PagedList } from '@/component/shared/lists/PagedList';
 import { usePagedList } from '@/component/shared/lists/usePagedList';
+import { usePageDialog } from '@/component/shared/overlays/usePageDialog';
 import { useNewLook } from '@/component/shared/page/useNewLook';
 import { DateRangePanel } from '@/component/shared/pickers/DateRangePanel';
 import type { DayRange } from '@/component/shared/pickers/range';
@@ -30,14 +31,12 @@ const steps: Record<
 
 const SIZE = 10;
 
-const ask = (content: string, onConfirm: () => unknown) =>
-  Dialog.show({ type: 'confirm', title: '提示', content, rightText: '确认', confirmAfterClose: true, onConfirm });
-
 /** The orders with what can be done about each. */
 export function TmallOrderList({ estate }: Props) {
   const [days, setDays] = useState<DayRange>([]);
   const [status, setStatus] = useState<number>();
   const [, run] = useBusy();
+  const showDialog = usePageDialog();
   const list = usePagedList(
     (page) => {
       const [first = '', last = first] = days;
@@ -48,6 +47,18 @@ export function TmallOrderList({ estate }: Props) {
   );
   useNewLook(list.renew);
 
+  const ask = (content: string, onConfirm: () => unknown) =>
+    showDialog(() =>
+      Dialog.show({
+        type: 'confirm',
+        title: '提示',
+        content,
+        rightText: '确认',
+        confirmAfterClose: true,
+        canCloseOutside: false,
+        onConfirm,
+      }),
+    );
   const call = (relationId: string) =>
     run(async () => {
       const number = await clueOrderApi.getPrivacyNumber({ type: 2, relationId }).catch(() => undefined);

@@ -1,4 +1,5 @@
 import { Dialog, Toast } from '@/component/PQComponent';
+import { usePageDialog } from '@/component/shared/overlays/usePageDialog';
 import { useBusy } from '@/core/hooks/useBusy';
 import { type KeyOwner, type KeyRecord, keyService } from '@/services/keyService';
 
@@ -17,6 +18,7 @@ const TITLE = '是否领用';
 /** Takes keys after a question, then leaves; when some are gone by now, tells so and stays. */
 export function useBorrowing({ verb, transferId, setSelectArray, reload, close }: Options) {
   const [, run] = useBusy();
+  const showDialog = usePageDialog();
 
   async function borrow(keys: KeyRecord[]) {
     const keyIdList = keys.map(({ id }) => id);
@@ -35,14 +37,17 @@ export function useBorrowing({ verb, transferId, setSelectArray, reload, close }
   }
 
   const ask = (keys: KeyRecord[], question: string) =>
-    Dialog.show({
-      type: 'confirm',
-      title: TITLE,
-      content: `${question}${verb}成功之后,请严格遵守钥匙管理规定`,
-      rightText: '确认',
-      confirmAfterClose: true,
-      onConfirm: () => run(() => borrow(keys)),
-    });
+    showDialog(() =>
+      Dialog.show({
+        type: 'confirm',
+        title: TITLE,
+        content: `${question}${verb}成功之后,请严格遵守钥匙管理规定`,
+        rightText: '确认',
+        confirmAfterClose: true,
+        canCloseOutside: true,
+        onConfirm: () => run(() => borrow(keys)),
+      }),
+    );
 
   return {
     /** It becomes the whole choice. */
