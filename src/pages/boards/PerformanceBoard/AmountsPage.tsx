@@ -9,6 +9,7 @@ import { CardScroll } from '../parts/CardScroll';
 import { TenThousands } from '../parts/TenThousands';
 import { CommissionShares } from './CommissionShares';
 import { gmvKinds, gmvPie } from './charts';
+import { drawnAtOnce } from './drawnAtOnce';
 
 interface Props {
   gmv: Load<GmvReply>;
@@ -17,11 +18,15 @@ interface Props {
 
 export const AmountsPage = ({ gmv, commission }: Props) => (
   <CardScroll hasFooter>
-    <LoadedCard title="总GMV" load={gmv} beside={gmv.data && <TenThousands amount={gmv.data.summaryGmv?.totalPrice} />}>
+    <LoadedCard
+      title="总GMV"
+      load={drawnAtOnce(gmv, {})}
+      beside={gmv.data && <TenThousands amount={gmv.data.summaryGmv?.totalPrice} />}
+    >
       {(figures) => (
         <>
           <View style={styles.pie}>
-            <Chart option={gmvPie(figures)} height={240} />
+            <Chart option={gmvPie(figures, !gmv.data && gmv.status === 'loading')} height={240} />
           </View>
           <View style={styles.legend}>
             {LEGEND.map(({ label, kind, color }) => (

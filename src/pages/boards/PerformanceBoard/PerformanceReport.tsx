@@ -35,7 +35,7 @@ export function PerformanceReport({ tabs }: { tabs: ReactNode }) {
           index={page}
           onChange={setPage}
           pages={[
-            { key: 'amounts', content: <AmountsPage gmv={drawnAtOnce(gmv, {})} commission={total} /> },
+            { key: 'amounts', content: <AmountsPage gmv={gmv} commission={total} /> },
             { key: 'ranking', content: <RankingPage commission={total} ranking={drawnAtOnce(ranking, {})} /> },
           ]}
         />

@@ -10,8 +10,7 @@ export const gmvKinds: { label: string; kind: GmvKind; color: string }[] = [
 ];
 
 /** Before the first answer the pie is an empty circle; a period without deals has four grey slices. */
-export function gmvPie(gmv: GmvReply): ChartOption {
-  const isLoaded = Object.keys(gmv).length > 0;
+export function gmvPie(gmv: GmvReply, isAwaited: boolean): ChartOption {
   const slices = gmvKinds.map(({ label, kind, color }) => ({ name: label, value: gmv[kind]?.totalPrice ?? 0, color }));
   const isEmpty = slices.every(({ value }) => value === 0);
   return {
@@ -32,9 +31,9 @@ export function gmvPie(gmv: GmvReply): ChartOption {
         formatter: isEmpty ? '{a|{b}}\n{b|0%}' : '{a|{b}}\n{b|{d}%}',
         rich: { a: { color: '#333333', fontSize: 12 }, b: { color: '#999999', fontSize: 12 } },
       },
-      data: isLoaded
-        ? slices.map(({ name, value, color }) => ({ name, value, itemStyle: { color: isEmpty ? '#EEEEEE' : color } }))
-        : [],
+      data: isAwaited
+        ? []
+        : slices.map(({ name, value, color }) => ({ name, value, itemStyle: { color: isEmpty ? '#EEEEEE' : color } })),
     },
   };
 }
@@ -47,7 +46,7 @@ export const GOAL = { name: '目标业绩', color: '#FF6010' };
 /** What each area has achieved, with its target as a line. */
 export function areaChart(points: ChartPoint[]): ChartOption {
   const achieved = points.filter(({ type }) => type === 'commission');
-  const goals = new Map(points.filter(({ type }) => type === 'goal').map(({ id, value }) => [id, value]));
+  const goals = new Map(points.filter(({ type }) => type === 'goal').map(({ id, value }) => [String(id), value]));
   return {
     grid: { top: '10%', right: '5%', bottom: '15%', left: '14%' },
     tooltip: {
@@ -72,7 +71,7 @@ export function areaChart(points: ChartPoint[]): ChartOption {
         symbol: 'circle',
         symbolSize: 6,
         lineStyle: { width: 0.5 },
-        data: achieved.map(({ id }) => goals.get(id) ?? '-'),
+        data: achieved.map(({ id }) => goals.get(String(id)) ?? '-'),
       },
     ],
   };
