@@ -16,6 +16,6 @@ export const namedByNumber =
 
 export type Codes = readonly (string | number)[] | string | number | null;
 
-/** The codes of a list, or of a text that joins them by ",". */
+/** The codes, ids or numbers of a list, or of a text that joins them by ",". */
 export const codesOf = (codes?: Codes) =>
   (Array.isArray(codes) ? codes.map(String) : String(codes ?? '').split(',')).filter((code) => code !== '');

@@ -14,13 +14,13 @@ export function withRowMoved<Row>(
 ): Row[] {
   const moved = rows.filter((row) => isSameId(idOf(row), id));
   const others = rows.filter((row) => !isSameId(idOf(row), id));
-  const placeOf = (neighbour?: string | null) => others.findIndex((row) => idOf(row) === neighbour);
+  const placeOf = (neighbour?: string | null) => others.findIndex((row) => isSameId(idOf(row), neighbour));
   const place = placeOf(above) >= 0 ? placeOf(above) + 1 : Math.max(placeOf(below), 0);
   return [...others.slice(0, place), ...moved, ...others.slice(place)];
 }
 
 /** Beside whom a row stands. */
 export function neighboursOf(ids: readonly string[], id: string): Neighbours {
-  const place = ids.indexOf(id);
+  const place = ids.findIndex((one) => isSameId(one, id));
   return { above: ids[place - 1] ?? null, below: ids[place + 1] ?? null };
 }

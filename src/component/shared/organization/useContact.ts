@@ -3,6 +3,7 @@ import { useChatWith } from '@/component/shared/contact/useChatWith';
 import { Loading } from '@/component/shared/overlays/Loading';
 import { AppStorage } from '@/core/AppStorage';
 import { NavigationService } from '@/core/NavigationService';
+import { isSameId } from '@/core/utils/isSameId';
 import { photoAddress } from '@/core/watermark';
 import { baseApi } from '@/services/baseService';
 import type { Contact } from '@/services/contactsService';
@@ -16,7 +17,7 @@ export function useContact(contact: Contact, question?: CallQuestion) {
   const rights = AppStorage.get('Authenticate') ?? {};
   const ownId = AppStorage.get('Id');
   const { id, userId = id ?? '', publicId = '', name = '' } = contact;
-  const isOwn = ownId !== null && [id, contact.userId].includes(ownId);
+  const isOwn = [id, contact.userId].some((one) => isSameId(one, ownId));
   const photo = contact.onePhotoId || contact.photoId;
 
   async function call() {

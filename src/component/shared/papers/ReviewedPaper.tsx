@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { scaleSize } from '@/core/metrics';
+import { codesOf } from '@/core/utils/labels';
 import { photoAddress } from '@/core/watermark';
 import { InfoRow } from '../details/InfoRow';
 import { PhotoBlock } from '../photos/PhotoBlock';
-import { idsOf } from './idsOf';
 import type { PaperRow } from './reviewRows';
 
 const longRows = ['证件备注', '驳回原因'];
@@ -30,7 +30,9 @@ interface Props {
 export const ReviewedPaper = ({ rows, photoIds, file }: Props) => (
   <View>
     <PaperRows rows={file ? rows : [...rows, ['照片协议', '']]} />
-    {file ?? <PhotoBlock photos={idsOf(photoIds).map((id) => photoAddress(id, ''))} column={5} style={styles.photos} />}
+    {file ?? (
+      <PhotoBlock photos={codesOf(photoIds).map((id) => photoAddress(id, ''))} column={5} style={styles.photos} />
+    )}
   </View>
 );
 

@@ -1,4 +1,5 @@
 import { CERTIFICATE_KIND } from '@/core/entrustDictionaries';
+import { codesOf } from '@/core/utils/labels';
 import { photoAddress } from '@/core/watermark';
 import { entrustApi } from '@/services/entrustService';
 import { houseKindCodes } from '@/services/houseKindCodes';
@@ -14,7 +15,6 @@ import {
   vipRows,
   writtenRows,
 } from './accusedRows';
-import { idsOf } from './idsOf';
 import { SIGNED_FILE } from './signedFileOf';
 
 /** What a report against a paper says of the paper. */
@@ -39,7 +39,7 @@ const formatImageList = (ids: string[]) => ids.map((id) => photoAddress(id, ''))
 
 const partOf = (rows: AccusedRow[], { uploadImageIds }: { uploadImageIds?: string | null }): AccusedPart => ({
   rows,
-  photos: formatImageList(idsOf(uploadImageIds)),
+  photos: formatImageList(codesOf(uploadImageIds)),
 });
 
 type Reader = (houseId: string, isSale: boolean, words: PaperWords) => Promise<AccusedPart[]>;

@@ -1,7 +1,7 @@
 import { useState } from 'react';
+import { codesOf } from '@/core/utils/labels';
 import type { CertificateAndIdentity, IdentityInput, RoomInput } from '@/services/entrustRecords';
 import { usePhotos } from '../photos/usePhotos';
-import { idsOf } from './idsOf';
 
 /** What the certificate of a house and the identity of its owner say, while somebody enters it. */
 export function useCertificateAndIdentity(opening: Partial<CertificateAndIdentity> = {}) {
@@ -21,8 +21,8 @@ export function useCertificateAndIdentity(opening: Partial<CertificateAndIdentit
     hold({ roomInputVO = {}, identityInfoInputVO = {} }: Partial<CertificateAndIdentity>) {
       setRoom(roomInputVO);
       setIdentity(identityInfoInputVO);
-      roomPhotos.hold(idsOf(roomInputVO.uploadImageIds));
-      identityPhotos.hold(idsOf(identityInfoInputVO.uploadImageIds));
+      roomPhotos.hold(codesOf(roomInputVO.uploadImageIds));
+      identityPhotos.hold(codesOf(identityInfoInputVO.uploadImageIds));
     },
     /** As it is sent. */
     records: {

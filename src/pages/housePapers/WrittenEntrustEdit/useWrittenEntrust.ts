@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { useFormLeaving } from '@/component/shared/forms/useFormLeaving';
-import { idsOf } from '@/component/shared/papers/idsOf';
 import { usePhotos } from '@/component/shared/photos/usePhotos';
 import { EntrustmentTypeEnum, SIGNED_ONLINE } from '@/core/entrustDictionaries';
 import { useLoad } from '@/core/hooks/useLoad';
+import { codesOf } from '@/core/utils/labels';
 import { baseApi } from '@/services/baseService';
 import type { OnlineEntrustment, PaperEntrustment } from '@/services/entrustRecords';
 import { entrustApi } from '@/services/entrustService';
@@ -33,7 +33,7 @@ export function useWrittenEntrust(params: WrittenEntrustParams) {
   const house = useLoad(
     async () => {
       const facts = await entrustApi.getWrittenEntrustHouseDetails({ houseId, houseType });
-      if (!add) photos.hold(idsOf(facts.offlineEntrustmentData?.uploadImageIds));
+      if (!add) photos.hold(codesOf(facts.offlineEntrustmentData?.uploadImageIds));
       return facts;
     },
     [],

@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { Toast } from '@/component/PQComponent/Toast';
 import { useFormLeaving } from '@/component/shared/forms/useFormLeaving';
 import { useSend } from '@/component/shared/forms/useSend';
-import { idsOf } from '@/component/shared/papers/idsOf';
 import { usePhotos } from '@/component/shared/photos/usePhotos';
 import { setPointParams } from '@/core/analytics';
 import { BURIED_API } from '@/core/BURIED_API';
 import { events } from '@/core/events';
 import { useLoad } from '@/core/hooks/useLoad';
+import { codesOf } from '@/core/utils/labels';
 
 export interface DocumentParams {
   /** The house. */
@@ -55,7 +55,7 @@ export function useDocument<Values extends object>({ add = false, empty, read, p
       try {
         const { uploadImageIds, ...stored } = await read();
         setValues((held) => ({ ...held, ...stored }));
-        photos.hold(idsOf(uploadImageIds));
+        photos.hold(codesOf(uploadImageIds));
         return true;
       } catch (error) {
         Toast.show('请求失败，请稍后重试');

@@ -12,6 +12,6 @@ export function announceRead(ids: string[]) {
 /** Tells which messages of a list are unread, also after one was opened from it. */
 export function useReadMarks() {
   const [readIds, setReadIds] = useState<ReadonlySet<string>>(new Set());
-  useEvent('SystemMessagesRead', (ids) => setReadIds((known) => new Set([...known, ...ids])));
-  return ({ id, isRead }: SystemMessage) => isRead === false && !readIds.has(id);
+  useEvent('SystemMessagesRead', (ids) => setReadIds((known) => new Set([...known, ...ids.map(String)])));
+  return ({ id, isRead }: SystemMessage) => isRead === false && !readIds.has(String(id));
 }

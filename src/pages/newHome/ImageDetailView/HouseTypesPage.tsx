@@ -4,6 +4,7 @@ import { PressableCard } from '@/component/PQComponent/PressableCard';
 import { pixelRatio, scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { LINE_COLOR } from '@/core/ThemeTokens';
+import { isSameId } from '@/core/utils/isSameId';
 import type { HouseTypeItem } from '@/services/newHomeRecords';
 import { HouseTypeFacts, HouseTypePicture } from '../gallery/HouseTypeCard';
 import { HouseTypeVideoButton, videoActionOf } from '../gallery/HouseTypeVideoButton';
@@ -19,7 +20,7 @@ interface Props {
 /** The house types of a project by their rooms. */
 export function HouseTypesPage({ title, data, houseId }: Props) {
   const [deleted, setDeleted] = useState<string[]>([]);
-  const isDeleted = ({ houseDetailVideoInfoVO: video }: HouseTypeItem) => deleted.includes(video?.id ?? '');
+  const isDeleted = ({ houseDetailVideoInfoVO: video }: HouseTypeItem) => deleted.some((id) => isSameId(id, video?.id));
 
   return (
     <GroupedPage

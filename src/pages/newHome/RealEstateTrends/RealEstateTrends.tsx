@@ -7,7 +7,7 @@ import { Page } from '@/component/shared/page/Page';
 import { CaptionTabs } from '@/component/shared/tabs/CaptionTabs';
 import { TabPages } from '@/component/shared/tabs/TabPages';
 import type { ScreenProps } from '@/core/routes';
-import { isSameId } from '@/core/utils/isSameId';
+import { toggled } from '@/core/utils/toggled';
 import { newHouseApi } from '@/services/newHomeService';
 import { dynamicKinds } from '../dynamicKinds';
 import { DynamicRow } from './DynamicRow';
@@ -66,13 +66,7 @@ function Dynamics({ newHouseId, dynamicType }: { newHouseId: string; dynamicType
           previousTime={list.rows[index - 1]?.createTime}
           isLast={index === list.rows.length - 1}
           isOpen={open.includes(dynamic.dynamicId)}
-          onToggle={() =>
-            setOpen((ids) =>
-              ids.includes(dynamic.dynamicId)
-                ? ids.filter((id) => !isSameId(id, dynamic.dynamicId))
-                : [...ids, dynamic.dynamicId],
-            )
-          }
+          onToggle={() => setOpen((ids) => toggled(ids, dynamic.dynamicId))}
         />
       )}
     />

@@ -27,7 +27,7 @@ export function useClaim({ onClaimed, onFailed }: Handlers) {
       return onFailed();
     }
     Toast.show('申请成功');
-    onClaimed(new Set(projectApplyDTOS.map(({ takeLookId }) => takeLookId)));
+    onClaimed(new Set(projectApplyDTOS.map(({ takeLookId }) => String(takeLookId))));
   };
 
   return {
