@@ -2,7 +2,7 @@ import { DEFAULT_API } from '@/core/api';
 import { answersOf } from './answersOf';
 import { customerArea } from './areas/customer';
 import { customerFormsArea } from './areas/customerForms';
-import { amountEntered, fieldsEntered, roomsEntered, textEntered } from './entered';
+import { amountEntered, facesEntered, fieldsEntered, roomsEntered } from './entered';
 import { factsOfDraft, recordOf } from './world/rentalDrafts';
 import { World } from './world/world';
 
@@ -54,12 +54,35 @@ test.each([-1, 1.5, '1e400', {}])('no home has %p rooms', (sent) => {
   expect(() => roomsEntered(sent)).toThrow('户型');
 });
 
-test('what a record holds are texts, codes and answers', () => {
-  const sent = { feedback: '价格偏高', reason: 2, image: null, isShown: true };
-  expect(fieldsEntered(sent)).toBe(sent);
-  expect(() => fieldsEntered({ ...sent, feedback: { a: 1 } })).toThrow('无效');
+interface Form {
+  owner?: string;
+  note?: string | null;
+  kind?: number | string;
+  isShown?: boolean;
+  reasons?: (number | string)[];
+}
+const read = (sent: object) =>
+  fieldsEntered<Form>({ owner: 'name', note: 'text', kind: 'code', isShown: 'code', reasons: 'codes' }, sent);
+
+test('a record takes the fields of its form alone, and texts where it has texts', () => {
+  const sent = { owner: '王先生', kind: '2', isShown: true, reasons: [1, '2'] };
+  expect(read({ ...sent, note: 20_260_101, houseImgId: 12_345 })).toEqual({ ...sent, note: '20260101' });
+  expect(read({ note: null })).toEqual({});
 });
 
-test('texts stay as they are', () => {
-  expect([textEntered('王先生'), textEntered(null)]).toEqual(['王先生', '']);
+test.each<[string, object]>([
+  ['a record for a text', { note: { a: 1 } }],
+  ['a list for a code', { kind: [1] }],
+  ['a text for a list', { reasons: '1,2' }],
+  ['a record in a list', { reasons: [{ a: 1 }] }],
+  ['a name without end', { owner: '王'.repeat(51) }],
+  ['a text without end', { note: '王'.repeat(5001) }],
+  ['a code without end', { kind: '1'.repeat(51) }],
+  ['a list without end', { reasons: Array(51).fill(1) }],
+])('no form brings %s', (_what, sent) => {
+  expect(() => read(sent)).toThrow(/无效|最多/);
+});
+
+test('a home looks in each direction once', () => {
+  expect(facesEntered([...Array(100_000).fill(1), '3', 8, 'x'])).toEqual([1, 3]);
 });

@@ -1,3 +1,5 @@
+import { orientations } from '@/core/utils/houseTables';
+import { type Codes, codesOf } from '@/core/utils/labels';
 import { fail } from './area';
 import { pictureIdOf } from './fileAddress';
 import type { World } from './world/world';
@@ -7,17 +9,60 @@ const HIGHEST = 1e10;
 
 export const isAmount = (amount: number) => amount > 0 && amount <= HIGHEST;
 
+const INVALID = '填写的内容无效';
+const LONGEST_TEXT = 5000;
+const LONGEST_NAME = 50;
+const MOST_CODES = 50;
+
 /** A text that somebody has entered; anything else would end the searches and pages that come upon it. */
 export function textEntered(sent: unknown) {
   if (sent === undefined || sent === null) return '';
-  return ['string', 'number'].includes(typeof sent) ? String(sent) : fail('填写的内容无效');
+  const text = ['string', 'number'].includes(typeof sent) ? String(sent) : fail(INVALID);
+  return text.length > LONGEST_TEXT ? fail(`最多填写${LONGEST_TEXT}个字`) : text;
 }
 
-/** The fields of a record that somebody has entered: texts, codes and answers, or lists of them, none of which holds more. */
-export function fieldsEntered<Fields extends object>(sent: Fields): Fields {
+/** What a person, a store or a company is called: it stands in the rows of lists. */
+export function nameEntered(sent: unknown) {
+  const name = textEntered(sent);
+  return name.length > LONGEST_NAME ? fail(`名称最多${LONGEST_NAME}个字`) : name;
+}
+
+/** A code or an answer; some forms send codes as texts. */
+export function codeEntered<Code>(sent: Code): Code {
+  const isCode = ['number', 'boolean', 'undefined'].includes(typeof sent) || sent === null;
+  return isCode || (typeof sent === 'string' && sent.length <= LONGEST_NAME) ? sent : fail(INVALID);
+}
+
+const readers = {
+  text: textEntered,
+  name: nameEntered,
+  code: codeEntered,
+  codes: (sent: unknown) => (Array.isArray(sent) && sent.length <= MOST_CODES ? sent.map(codeEntered) : fail(INVALID)),
+};
+
+/** What stands in each field of a form. */
+export type FieldsOf<Form> = {
+  [Field in keyof Form]-?: [NonNullable<Form[Field]>] extends [string]
+    ? 'text' | 'name'
+    : NonNullable<Form[Field]> extends unknown[]
+      ? 'codes'
+      : 'code';
+};
+
+/** What somebody has entered into the fields of a form; whatever else he sends would reach those who read the record. */
+export function fieldsEntered<Form extends object>(fields: FieldsOf<Form>, sent: NoInfer<Form>): Form {
+  const entered = Object.entries<keyof typeof readers>(fields).flatMap(([field, kind]) => {
+    const value = sent[field as keyof Form] ?? undefined;
+    return value === undefined ? [] : [[field, readers[kind](value)]];
+  });
+  return Object.fromEntries(entered);
+}
+
+/** The terms of a contract, whose template names them: texts, codes and answers, or lists of them. */
+export function termsEntered<Terms extends object>(sent: Terms): Terms {
   const isPlain = (value: unknown) => value === null || typeof value !== 'object';
   const isEntry = (value: unknown) => (Array.isArray(value) ? value.every(isPlain) : isPlain(value));
-  return Object.values(sent).every(isEntry) ? sent : fail('填写的内容无效');
+  return Object.values(sent).every(isEntry) ? sent : fail(INVALID);
 }
 
 /** A list of pictures holds ids or addresses, and may be joined by ",". */
@@ -51,6 +96,10 @@ export function picturesEntered(
   const held = pictureIdsIn(before);
   return ids.every((id) => uploads.has(id) || held.includes(id)) ? ids : fail('图片上传有误，请重新上传');
 }
+
+/** Where the rooms of a home look to, each direction once. */
+export const facesEntered = (sent?: Codes) =>
+  [...new Set(codesOf(sent).map(Number))].filter((code) => orientations[code] !== undefined);
 
 /** How many rooms of one sort a home has. */
 export function roomsEntered(sent: unknown) {

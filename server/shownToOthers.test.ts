@@ -3,6 +3,7 @@ import { ANNOUNCEMENT_ACTION } from '@/core/announcementActions';
 import { BFF_API, DEFAULT_API, IM_API } from '@/core/api';
 import { CERTIFICATE_KIND } from '@/core/entrustDictionaries';
 import { newTakeLookResult } from '@/core/takeLookFeedback';
+import type { TakeLookRecord } from '@/services/customerRecords';
 import { answersOf, photoIn } from './answersOf';
 import { areas } from './areas';
 import { canTakeMainBody } from './areas/contractRows';
@@ -72,6 +73,15 @@ const register = (entries: object): Question => ({ body: { ...applicant, code, .
 const group = (avatar: unknown): Question => ({
   headers: { token: chatSessions.open(agent) },
   body: { name: '周末带看', memberAccounts: [manager.publicId], avatar },
+});
+
+const takeLook = (result: object): Question => ({
+  user: agent,
+  body: {
+    ...{ cid: customer.id, takeLookStart: minute(0), takeLookEnd: minute(60_000), conclusion: '满意', takeLookType: 0 },
+    houseResource: [own.id],
+    takeLookResultInput: [{ ...newTakeLookResult(own.id), ...result }],
+  },
 });
 
 const pictures: Row[] = [
@@ -156,24 +166,7 @@ const pictures: Row[] = [
     DEFAULT_API.POST_MEMBER_UPDATA,
     (attachmentUrlList) => ({ user: manager, body: { id: agent.id, attachmentUrlList } }),
   ],
-  [
-    'a take-look',
-    DEFAULT_API.CUSTOMER_TAKE_LOOK_ADD,
-    (takeLookImg) => ({
-      user: agent,
-      body: {
-        ...{
-          cid: customer.id,
-          takeLookStart: minute(0),
-          takeLookEnd: minute(60_000),
-          conclusion: '满意',
-          takeLookType: 0,
-        },
-        houseResource: [own.id],
-        takeLookResultInput: [{ ...newTakeLookResult(own.id), takeLookImg }],
-      },
-    }),
-  ],
+  ['a take-look', DEFAULT_API.CUSTOMER_TAKE_LOOK_ADD, (takeLookImg) => takeLook({ takeLookImg })],
   [
     'somebody of a company',
     DEFAULT_API.POST_ADD_COMPANY,
@@ -302,8 +295,9 @@ const texts: Row[] = [
   ['an application', DEFAULT_API.POST_REGISTER_VOCATIONAL_WORK_ROLE, (school) => register({ school })],
 ];
 
-test.each(texts)('%s (%s) is a text', (_what, path, ask) => {
+test.each(texts)('%s (%s) is a text that ends', (_what, path, ask) => {
   expect(() => answer(path, ask({ a: 1 }))).toThrow('填写的内容无效');
+  expect(() => answer(path, ask('长'.repeat(300_000)))).toThrow('最多');
 });
 
 test('a number that somebody has sent for a text leaves the pages of others alone', () => {
@@ -312,4 +306,19 @@ test('a number that somebody has sent for a text leaves the pages of others alon
   const [task] = world.approvals.ofKind(staffChanges);
   const read = () => answer(DEFAULT_API.GET_USERS_DETAIL, { user: person('shenguoping'), ids: [task.about.person.id] });
   expect(read()).toMatchObject({ certificateNumber: '76543210', accountLocation: '320505' });
+
+  answer(DEFAULT_API.HOUSE_MAINTAIN_SAVE, ofHouse({ schoolPlacesTime: 20_260_101 }));
+  const information = answer(DEFAULT_API.HOUSE_MAINTAIN_INFO, { user: manager, ids: ['trade', own.id] });
+  expect(information).toMatchObject({ schoolPlacesTime: '20260101' });
+});
+
+test('what no form has stays out of a take-look', () => {
+  answer(DEFAULT_API.CUSTOMER_TAKE_LOOK_ADD, takeLook({ houseImgId: 12_345 }));
+  const { data } = answer<{ data: Pick<TakeLookRecord, 'houseResourceVOList'>[] }>(
+    DEFAULT_API.CUSTOMER_TAKE_LOOK_LIST,
+    { user: agent, body: { cid: customer.id } },
+  );
+  const shown = data.flatMap(({ houseResourceVOList }) => houseResourceVOList);
+  expect(shown.map(({ houseImgId }) => houseImgId)).toContain(own.pictureIds[0]);
+  expect(shown.map(({ houseImgId }) => houseImgId)).not.toContain(12_345);
 });

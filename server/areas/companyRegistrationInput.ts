@@ -1,7 +1,7 @@
 import { Validators } from '@/core/Validators';
 import type { CompanySubmission } from '@/services/companyRegistrationService';
 import { fail } from '../area';
-import { picturesEntered, textEntered } from '../entered';
+import { nameEntered, picturesEntered, textEntered } from '../entered';
 import type { Company, CompanyAccount, Pictures } from '../world/companyReviews';
 import type { Account } from '../world/people';
 import { placeOf } from '../world/regions';
@@ -31,7 +31,7 @@ const personEntered = (
   { name, phone, cardNo, cardImg }: Sent<CompanySubmission['users'][number]>,
   picturesOf: ReadPictures,
 ) => ({
-  name: textOf(name),
+  name: nameEntered(name).trim(),
   phone: textOf(phone) && phoneEntered(phone, '相关人员'),
   cardNo: textOf(cardNo) && identityEntered(cardNo, '相关人员'),
   cardId: picturesOf(cardImg)[0] ?? '',
@@ -43,9 +43,9 @@ function accountEntered(sent: Sent<CompanyAccount>): CompanyAccount {
   return {
     accountType: [0, 1, 2, 3].find((type) => type === sent.accountType) ?? -1,
     houseType,
-    openBank: textOf(sent.openBank),
-    bankSubName: textOf(sent.bankSubName),
-    name: entered(sent.name, '请输入开户名'),
+    openBank: nameEntered(sent.openBank).trim(),
+    bankSubName: nameEntered(sent.bankSubName).trim(),
+    name: entered(nameEntered(sent.name), '请输入开户名'),
     account: entered(sent.account, '请输入开户账号'),
     isDefault: Number(sent.isDefault === 1),
     isNew: Number(sent.isNew === 1),
@@ -75,9 +75,9 @@ export function companyEntered(
   const company: Sent<CompanySubmission['company']> = sent.company ?? {};
   const place = placeOf(textEntered(company.tradeId));
   return {
-    name: entered(company.name, '请输入公司名称'),
+    name: entered(nameEntered(company.name), '请输入公司名称'),
     uccCode: entered(company.uccCode, '请输入统一社会信用代码'),
-    legalPerson: entered(company.legalPerson, '请输入法人姓名'),
+    legalPerson: entered(nameEntered(company.legalPerson), '请输入法人姓名'),
     phone: phoneEntered(company.legalPersonPhone),
     identityNumber: identityEntered(company.certificateCode),
     brandId: brandOf(textEntered(company.brandId))?.id ?? fail('请选择品牌'),

@@ -8,7 +8,7 @@ import type {
   RentDemandInput,
   TradeDemandInput,
 } from '@/services/customerRecords';
-import { isAmount, textEntered } from '../entered';
+import { codeEntered, isAmount, nameEntered, textEntered } from '../entered';
 import {
   ANY,
   type AnyDemand,
@@ -44,7 +44,11 @@ function anyDemand(sent: Sent, stored?: AnyDemand): AnyDemand {
     price: rangeOf(sent.priceFrom, sent.priceTo, stored?.price ?? ANY),
     area: rangeOf(sent.squareFrom, sent.squareTo, stored?.area ?? ANY),
     rooms: rangeOf(sent.roomsFrom, sent.roomsTo, stored?.rooms ?? ANY),
-    tradeAreaIds: kept(sent.tradeId, (ids) => ids.split(',').filter((id) => placeOf(id)), stored?.tradeAreaIds ?? []),
+    tradeAreaIds: kept(
+      sent.tradeId,
+      (ids) => [...new Set(ids.split(','))].filter((id) => placeOf(id)),
+      stored?.tradeAreaIds ?? [],
+    ),
     decorations: kept(sent.decoration, (labels) => keysOfLabels('decoration', labels), stored?.decorations ?? []),
     floors: kept(sent.floor, (labels) => keysOfLabels('floor', labels), stored?.floors ?? []),
     faces: kept(sent.face, (labels) => keysOfLabels('face', labels), stored?.faces ?? []),
@@ -55,7 +59,7 @@ function anyDemand(sent: Sent, stored?: AnyDemand): AnyDemand {
 export const tradeDemand = (sent: Partial<TradeDemandInput>, stored?: TradeDemand): TradeDemand => ({
   ...anyDemand(sent, stored),
   purpose: kept(sent.purpose, (text) => codeOfChoice('purpose', text) ?? undefined, stored?.purpose),
-  purchaseCycle: kept(sent.purchaseCycle, (code) => code ?? undefined, stored?.purchaseCycle),
+  purchaseCycle: kept(sent.purchaseCycle, (code) => codeEntered(code) ?? undefined, stored?.purchaseCycle),
   usage: textEntered(sent.usage ?? stored?.usage),
   paymentMode: textEntered(sent.paymentMode ?? stored?.paymentMode),
   firstPay: rangeOf(sent.firstPayFrom, sent.firstPayTo, stored?.firstPay ?? ANY),
@@ -76,8 +80,8 @@ export const rentDemand = (sent: Partial<RentDemandInput>, stored?: RentDemand):
 });
 
 /** "2026-3-5" is the 5th of March. */
-const dayOf = (text: string) =>
-  text
+const dayOf = (sent: string) =>
+  textEntered(sent)
     .split('-')
     .map((part) => part.padStart(2, '0'))
     .join('-');
@@ -87,10 +91,10 @@ export const newHomeDemand = (
   stored?: NewHomeDemand,
 ): NewHomeDemand => ({
   ...anyDemand(sent, stored),
-  purpose: kept(sent.propertyPurpose, (code) => code ?? undefined, stored?.purpose),
-  checkoutType: kept(sent.houseCheckoutType, (code) => code ?? undefined, stored?.checkoutType),
-  paymentMode: kept(paymentMode, (code) => code ?? undefined, stored?.paymentMode),
-  propertyType: kept(sent.propertyType, (code) => code ?? undefined, stored?.propertyType),
+  purpose: kept(sent.propertyPurpose, (code) => codeEntered(code) ?? undefined, stored?.purpose),
+  checkoutType: kept(sent.houseCheckoutType, (code) => codeEntered(code) ?? undefined, stored?.checkoutType),
+  paymentMode: kept(paymentMode, (code) => codeEntered(code) ?? undefined, stored?.paymentMode),
+  propertyType: kept(sent.propertyType, (code) => codeEntered(code) ?? undefined, stored?.propertyType),
 });
 
 /** The demands that a request names; the customer has no others. */
@@ -119,16 +123,16 @@ const starsOf = (sent: unknown) => Math.min(Math.max(Number(sent) || 1, 1), 3);
 
 /** What the forms say about the person. His number, the day he came and his deals are not theirs to change. */
 export function personOf(sent: Partial<CustomRecord>, stored?: Customer) {
-  const text = (field: 'name' | 'sex' | 'weChatNo' | 'remark', before = '') => textEntered(sent[field] ?? before);
+  const text = (field: 'sex' | 'weChatNo' | 'remark', before = '') => textEntered(sent[field] ?? before);
   return {
-    name: stored?.refId === ORIGIN.linkage ? stored.name : text('name', stored?.name),
+    name: stored?.refId === ORIGIN.linkage ? stored.name : nameEntered(sent.name ?? stored?.name),
     sex: (text('sex', stored?.sex) === '女' ? '女' : '男') as Customer['sex'],
     phones: phonesOf(sent),
     weChatNo: text('weChatNo', stored?.weChatNo),
     wishes: starsOf(sent.customerWishes ?? stored?.wishes),
     grade: Number(sent.customGrade ?? stored?.grade) || 1,
-    source: kept(sent.customerSource, (code) => code ?? undefined, stored?.source),
-    property: kept(sent.houseProperty, (code) => code ?? undefined, stored?.property),
+    source: kept(sent.customerSource, (code) => codeEntered(code) ?? undefined, stored?.source),
+    property: kept(sent.houseProperty, (code) => codeEntered(code) ?? undefined, stored?.property),
     decides: kept(sent.decisionMaker, (code) => code === 1, stored?.decides ?? false),
     remark: text('remark', stored?.remark),
     more: {

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import type { StoreSubmission } from '@/services/expansionService';
 import { fail } from '../area';
-import { picturesEntered, textEntered } from '../entered';
+import { nameEntered, picturesEntered, textEntered } from '../entered';
 import type { Pictures, StoreFacts } from '../world/companyReviews';
 import { placeOf } from '../world/regions';
 import type { World } from '../world/world';
@@ -40,7 +40,7 @@ function picturesOf(world: World, { attachmentList }: StoreSubmission, before: P
 
 /** What the form says about a store, which may have been refused before. */
 export const storeEntered = (world: World, sent: StoreSubmission, refused?: StoreFacts): StoreFacts => ({
-  name: entered(sent.name, '请输入门店名称'),
+  name: entered(nameEntered(sent.name), '请输入门店名称'),
   area: numberEntered(sent.area, '请输入门店面积'),
   term: termOf(sent),
   rent: textEntered(sent.annualRent) === '' ? undefined : numberEntered(sent.annualRent, '门店租金无效'),

@@ -1,8 +1,18 @@
 import { DEFAULT_API } from '@/core/api';
-import type { NewHouseInput } from '@/services/houseEntryRecords';
+import type { NewHouseInput, SharedRoom } from '@/services/houseEntryRecords';
 import type { HouseDoor } from '@/services/houseUpkeepService';
 import { type Area, type Call, fail } from '../area';
-import { fieldsEntered, isAmount, picturesEntered, roomsEntered, textEntered } from '../entered';
+import {
+  codeEntered,
+  type FieldsOf,
+  facesEntered,
+  fieldsEntered,
+  isAmount,
+  nameEntered,
+  picturesEntered,
+  roomsEntered,
+  textEntered,
+} from '../entered';
 import { need } from '../rights';
 import { markClue } from '../world/callCenter';
 import { planChoicesOf } from '../world/communityFacts';
@@ -11,6 +21,17 @@ import { isPrice } from '../world/housePrices';
 import type { HouseKind } from '../world/houses';
 
 const rightOf = { trade: 'houseModulespreownedHouseAdd', rent: 'houseModulesrentHouseAdd' } as const;
+
+const roomFields: FieldsOf<SharedRoom> = {
+  name: 'name',
+  roomType: 'code',
+  towards: 'code',
+  windowTypes: 'code',
+  isPartition: 'code',
+  isSeparateToilet: 'code',
+  isSeparateBalcony: 'code',
+  roomArea: 'text',
+};
 
 const kindOf = ({ ids: [kind] }: Pick<Call, 'ids'>): HouseKind =>
   kind === 'trade' || kind === 'rent' ? kind : fail('房源类型不存在');
@@ -51,28 +72,28 @@ export const houseEntryArea: Area = ({ post, world }) => {
         bathrooms: roomsEntered(layout.bathroom),
         kitchens: roomsEntered(layout.kitchen),
         area,
-        orientation: body.orientations.map(Number),
+        orientation: facesEntered(body.orientations),
         price,
         floorPrice: Number(body.minimumPrice) || undefined,
-        ownerName: textEntered(owner.name),
+        ownerName: nameEntered(owner.name),
         ownerPhone: textEntered(owner.phoneNumber),
         ownerWeChat: textEntered(owner.weChartId),
         ownerTelephone: textEntered(owner.telePhoneNumber),
-        propertyOwnerName: textEntered(body.propertyOwnerName) || undefined,
+        propertyOwnerName: nameEntered(body.propertyOwnerName) || undefined,
         otherContact: other
           ? {
-              name: textEntered(other.otherContactName),
+              name: nameEntered(other.otherContactName),
               phone: textEntered(other.otherContactTel),
-              relation: other.otherContactRelation,
+              relation: codeEntered(other.otherContactRelation),
             }
           : undefined,
-        inspectType: body.inspectType,
+        inspectType: codeEntered(body.inspectType),
         floorPlanId: picturesEntered(world, body.houseTypeImgUrl, plans)[0],
         ...(kind === 'rent' && {
-          rentType: body.rentType,
-          decoration: body.houseRentDecoration,
-          room: body.roomVO ? fieldsEntered(body.roomVO) : undefined,
-          keyInformation: fieldsEntered({ rentTime: body.rentTime }),
+          rentType: codeEntered(body.rentType),
+          decoration: codeEntered(body.houseRentDecoration),
+          room: body.roomVO ? fieldsEntered(roomFields, body.roomVO) : undefined,
+          keyInformation: { rentTime: textEntered(body.rentTime) || undefined },
         }),
       },
       user,

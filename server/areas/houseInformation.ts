@@ -1,10 +1,19 @@
 import { DEFAULT_API } from '@/core/api';
 import { returnpayment, returnrentPeriod } from '@/core/utils/houseDictionaries';
-import { codesOf } from '@/core/utils/labels';
 import type { KeyMaintenanceRecord, RentMaintainInput, SaleMaintainInput } from '@/services/houseEntryRecords';
 import type { HouseBaseDetail } from '@/services/houseUpkeepService';
 import { type Area, type Call, fail } from '../area';
-import { fieldsEntered, isAmount, picturesEntered, roomsEntered, textEntered } from '../entered';
+import {
+  codeEntered,
+  type FieldsOf,
+  facesEntered,
+  fieldsEntered,
+  isAmount,
+  nameEntered,
+  picturesEntered,
+  roomsEntered,
+  textEntered,
+} from '../entered';
 import { fileAt } from '../fileAddress';
 import { planChoicesOf } from '../world/communityFacts';
 import { changePrice } from '../world/housePrices';
@@ -25,6 +34,39 @@ function mayKeepInformation(house: House, user: Account) {
   if (house.kind === 'rent') return isMaintainer(house, user);
   return maintainer === user.id || discoverer === user.id || (!maintainer && mayTakeHouses(user));
 }
+
+const saleFields: FieldsOf<Omit<SaleMaintainInput, 'houseId'>> = {
+  inspectType: 'code',
+  houseState: 'code',
+  houseStateMemo: 'text',
+  isUnique: 'code',
+  payType: 'code',
+  payConstraint: 'text',
+  saleReason: 'text',
+  registerState: 'code',
+  hasPledge: 'code',
+  pledageBank: 'name',
+  pledageRepayment: 'code',
+  repaymentAmount: 'code',
+  checkOutRightNow: 'code',
+  housePropertyLimit: 'code',
+  hasSchoolPlaces: 'code',
+  schoolPlacesTime: 'text',
+  decorationState: 'code',
+  houseUsage: 'code',
+  houseUsageCategory: 'code',
+};
+
+const rentFields: FieldsOf<Omit<RentMaintainInput, 'houseId'>> = {
+  furnitures: 'codes',
+  appliances: 'codes',
+  decorationState: 'code',
+  decorationTime: 'text',
+  rentPeriod: 'code',
+  payment: 'code',
+  rentTime: 'text',
+  inspectType: 'code',
+};
 
 /** Base and key information of a house. */
 export const houseInformationArea: Area = ({ get, post, world }) => {
@@ -66,24 +108,25 @@ export const houseInformationArea: Area = ({ get, post, world }) => {
     const [price, area] = [Number(body.salePrice), Number(body.area)];
     if (!body.name || !body.phoneNumber) fail('请填写业主姓名和手机号码');
     if (!isAmount(area)) fail('请填写面积');
-    const [name, phone] = [body.otherContactName, body.otherContactTel].map(textEntered);
+    const [name, phone] = [nameEntered(body.otherContactName), textEntered(body.otherContactTel)];
     const plans = [house.floorPlanId, ...planChoicesOf(house.community)];
     const [floorPlanId] = picturesEntered(world, body.houseTypeImgUrl, { before: plans, most: 1 });
     const facts = {
-      ownerName: textEntered(body.name),
+      ownerName: nameEntered(body.name),
       ownerPhone: textEntered(body.phoneNumber),
       ownerWeChat: textEntered(body.weChartId),
       ownerTelephone: textEntered(body.telePhoneNumber),
-      propertyOwnerName: textEntered(body.propertyOwnerName) || undefined,
+      propertyOwnerName: nameEntered(body.propertyOwnerName) || undefined,
       rooms: roomsEntered(body.rooms),
       parlors: roomsEntered(body.parlor),
       bathrooms: roomsEntered(body.bathroom),
       kitchens: roomsEntered(body.kitchen),
-      orientation: codesOf(body.orientations).map(Number),
+      orientation: facesEntered(body.orientations),
       area,
       floorPrice: Number(body.minimumPrice) || undefined,
-      inspectType: body.inspectType,
-      otherContact: name && phone ? { name, phone, relation: body.otherContactRelation ?? undefined } : undefined,
+      inspectType: codeEntered(body.inspectType),
+      otherContact:
+        name && phone ? { name, phone, relation: codeEntered(body.otherContactRelation) ?? undefined } : undefined,
       floorPlanId,
     } satisfies Partial<House>;
     if (price !== house.price) changePrice(house, price, user);
@@ -107,18 +150,20 @@ export const houseInformationArea: Area = ({ get, post, world }) => {
   });
 
   post<SaleMaintainInput | RentMaintainInput>(DEFAULT_API.HOUSE_MAINTAIN_SAVE, (call) => {
-    const { houseId, inspectType, decorationState, ...information } = fieldsEntered(call.body);
-    const house = houseNamed({ world, ids: call.ids }, houseId);
+    const house = houseNamed({ world, ids: call.ids }, call.body.houseId);
     if (!mayKeepInformation(house, call.user)) fail('暂无权限');
-    house.inspectType = inspectType;
-    house.decoration = decorationState ?? undefined;
-    if ('furnitures' in information) {
-      const { furnitures, appliances, ...terms } = information;
-      setKeyInformation(house, { ...terms, furnitures: furnitures.join(','), appliances: appliances.join(',') });
+    const keep = ({ inspectType, decorationState, ...information }: KeyMaintenanceRecord) => {
+      house.inspectType = inspectType;
+      house.decoration = decorationState ?? undefined;
+      setKeyInformation(house, information);
+    };
+    if (house.kind === 'rent') {
+      const { furnitures, appliances, ...terms } = fieldsEntered(rentFields, call.body as RentMaintainInput);
+      keep({ ...terms, furnitures: furnitures?.join(','), appliances: appliances?.join(',') });
     } else {
-      const { housePropertyLimit, houseUsage, ...facts } = information as Omit<SaleMaintainInput, 'houseId'>;
+      const { housePropertyLimit, houseUsage, ...facts } = fieldsEntered(saleFields, call.body as SaleMaintainInput);
       house.usage = houseUsage ?? house.usage;
-      setKeyInformation(house, { ...facts, coreHousePropertyLimit: housePropertyLimit });
+      keep({ ...facts, coreHousePropertyLimit: housePropertyLimit });
     }
   });
 };

@@ -110,6 +110,7 @@ test('an agreement is signed by a contact of the house, through the newest link 
     const link = world.links.get(world.sms.sent.at(-1)!.link!.split('/').pop()!)!;
     return () => serveLink(link, { req: { method: 'POST' }, writeHead: () => {}, end: () => {} } as never);
   };
+  jest.useFakeTimers();
   expect(() => send('13800000000')).toThrow('不是该房源的联系人');
   expect(phone).toMatch(/^\d{3}\*{4}\d{4}$/);
   send(phone);
@@ -118,12 +119,16 @@ test('an agreement is signed by a contact of the house, through the newest link 
   expect(papersSeenBy(luyuan, house).delegate).toMatchObject({ delegateType: 2, perSignStatus: '0' });
   expect(papersSeenBy(stranger, house).delegate.delegatePdfUrl).toBe('');
 
+  const again = () => ask(DEFAULT_API.WRITTEN_ENTRUST_ONLINE_AGAIN, luyuan, [], record);
+  for (const hurry of [again, () => send(phone, 2)]) expect(hurry).toThrow('一分钟');
+  jest.advanceTimersByTime(60_000);
   send(phone);
   first();
   expect(papersSeenBy(luyuan, house).delegate.perSignStatus).toBe('0');
   open()();
   expect(() => send(phone, 2)).toThrow('业主已签署');
   expect(papersSeenBy(luyuan, house).delegate.perSignStatus).toBe('99');
+  jest.useRealTimers();
 });
 
 test('a service agreement is filed with those who pay its deposit, a voucher with a password of numbers', () => {

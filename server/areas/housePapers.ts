@@ -18,7 +18,7 @@ import type {
 } from '@/services/entrustRecords';
 import { type Area, type Call, fail, type Paged, pageOf } from '../area';
 import { dateTime } from '../dateTime';
-import { fieldsEntered, picturesEntered, textEntered } from '../entered';
+import { fieldsEntered, picturesEntered } from '../entered';
 import { fileAt } from '../fileAddress';
 import { type HousePaper, type PaperKind, type PropertyFacts, paperReviews } from '../world/housePapers';
 import { PROOF_WAY, proveByPaper } from '../world/houseProofs';
@@ -28,7 +28,16 @@ import { detailHead } from './approvalRows';
 import { certificatesOf, surveyInfoState } from './housePaperRows';
 import { houseNamed } from './houseRecord';
 import { keepMarkLogs } from './markLogs';
-import { paperEntered } from './paperInput';
+import {
+  deedTaxFacts,
+  identityFacts,
+  keyVoucher,
+  paperEntered,
+  pledgesEntered,
+  propertyFacts,
+  surveyFacts,
+  vipAgreement,
+} from './paperInput';
 import { payeeOf, starsFor, writtenPaper } from './reviewedPapers';
 
 /** Certificates, entrust agreements and vouchers of a house. */
@@ -84,8 +93,7 @@ export const housePapersArea: Area = (tools) => {
   post<KeyEntrust & { houseId: string; delegateType: number }>(DEFAULT_API.KEY_ENTRUST, (call) => {
     const { houseId, delegateType: _kind, ...sent } = call.body;
     const house = houseById(houseId);
-    const entered = paperEntered(call, sent, housePapers.of(house, 'key')?.content);
-    const voucher = { ...entered, keyPassword: textEntered(sent.keyPassword) };
+    const voucher = paperEntered(call, keyVoucher, sent, housePapers.of(house, 'key')?.content);
     const isKnown = storesNear(house.community.id).some(({ id }) => id === voucher.storeId);
     if (world.houseSwitches.house_key_store && !isKnown) fail('请选择该小区可存放钥匙的门店');
     file(house, 'key', call, voucher);
@@ -111,10 +119,11 @@ export const housePapersArea: Area = (tools) => {
       if (!call.user.authenticate.isPreOwnedHouseVipDelegation) fail('暂无权限');
       const agreement = paperEntered(
         call,
+        vipAgreement,
         { ...sent, exchangeMoney: exChangeMoney },
         housePapers.of(house, 'vip')?.content,
       );
-      file(house, 'vip', call, { ...agreement, pledgeList: pledgeList?.map(fieldsEntered) });
+      file(house, 'vip', call, { ...agreement, pledgeList: pledgesEntered(pledgeList) });
     },
   );
 
@@ -135,7 +144,7 @@ export const housePapersArea: Area = (tools) => {
   post<DeedTax & { houseId: string }>(DEFAULT_API.DEED_TAX, (call) => {
     const { houseId, ...tax } = call.body;
     const house = houseNamed(call, houseId);
-    file(house, 'deedTax', call, paperEntered(call, tax, housePapers.of(house, 'deedTax')?.content));
+    file(house, 'deedTax', call, paperEntered(call, deedTaxFacts, tax, housePapers.of(house, 'deedTax')?.content));
   });
 
   const yesOrNo = ({ isShared }: PropertyFacts) => (isShared ? '是' : '否');
@@ -149,7 +158,7 @@ export const housePapersArea: Area = (tools) => {
     const { houseId, contractTime, bulidingArea, isShare, ...contract } = call.body;
     const house = houseNamed(call, houseId);
     const facts = { ...contract, date: contractTime, buildingArea: bulidingArea, isShared: isShare === '是' };
-    file(house, 'contract', call, paperEntered(call, facts, housePapers.of(house, 'contract')?.content));
+    file(house, 'contract', call, paperEntered(call, propertyFacts, facts, housePapers.of(house, 'contract')?.content));
   });
 
   /** Certificate and identity are one paper: whoever files one half keeps the other that he has filed before. */
@@ -167,13 +176,13 @@ export const housePapersArea: Area = (tools) => {
     const { houseId, startTime, isShare, ...certificate } = call.body;
     const house = houseNamed(call, houseId);
     const facts = { ...certificate, date: startTime, isShared: isShare === '是' };
-    fileHalf(call, house, { property: paperEntered(call, facts, halvesOf(house)?.property) });
+    fileHalf(call, house, { property: paperEntered(call, propertyFacts, facts, halvesOf(house)?.property) });
   });
   get(DEFAULT_API.IDENTIFICATION, (call): Identification => read(houseNamed(call), 'certificate', call).identity ?? {});
   post<Identification & { houseId: string }>(DEFAULT_API.IDENTIFICATION, (call) => {
     const { houseId, ...identity } = call.body;
     const house = houseNamed(call, houseId);
-    const entered = paperEntered(call, identity, halvesOf(house)?.identity);
+    const entered = paperEntered(call, identityFacts, identity, halvesOf(house)?.identity);
     fileHalf(call, house, { identity: { ...entered, dateType: 1 } });
   });
 
@@ -196,8 +205,8 @@ export const housePapersArea: Area = (tools) => {
     const house = houseNamed(call, houseId);
     const facts = { ...property, date: startTime, isShared: String(isShare) === '2' };
     file(house, 'certificate', call, {
-      property: paperEntered(call, facts, halvesOf(house)?.property),
-      identity: paperEntered(call, identity, halvesOf(house)?.identity, 2),
+      property: paperEntered(call, propertyFacts, facts, halvesOf(house)?.property),
+      identity: paperEntered(call, identityFacts, identity, halvesOf(house)?.identity, 2),
     });
   });
 
@@ -210,11 +219,14 @@ export const housePapersArea: Area = (tools) => {
   });
   get(DEFAULT_API.SURVEY_INFO, (call) => surveyInfo(read(houseNamed(call), 'survey', call), call));
   post<SurveyInfo>(DEFAULT_API.SURVEY_INFO, (call) => {
-    const house = houseNamed(call, call.body.houseId);
-    const { propertyNature, accessWay, propertyNum, negotiate, attachment } = fieldsEntered(call.body);
+    const { houseId, attachment, ...sent } = call.body;
+    const house = houseNamed(call, houseId);
+    const facts = fieldsEntered(surveyFacts, sent);
+    const { propertyNature, accessWay, propertyNum, negotiate } = facts;
     if (![propertyNature, accessWay, propertyNum, negotiate].every(Boolean)) fail('请填写产权信息');
     const before = housePapers.of(house, 'survey')?.content.attachment;
-    file(house, 'survey', call, { ...call.body, attachment: picturesEntered(world, attachment, { before }).join(',') });
+    const pictures = picturesEntered(world, attachment, { before });
+    file(house, 'survey', call, { ...facts, houseId: house.id, attachment: pictures.join(',') });
   });
 
   const surveyTask = (kind: HouseKind) => (call: Call) => {

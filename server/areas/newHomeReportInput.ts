@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { Validators } from '@/core/Validators';
 import type { NewReportRequest } from '@/services/newHomeReportRecords';
 import { type Call, fail } from '../area';
-import { textEntered } from '../entered';
+import { nameEntered, textEntered } from '../entered';
 import { type Customer, customerUnder, enterCustomer, ownCustomer } from '../world/customers';
 import { createReport } from '../world/newHomeOrders';
 import type { Project } from '../world/projects';
@@ -58,7 +58,7 @@ const inRecords = (customer: Customer): Reported => ({
 function reportedOf(world: World, { customId, customInfo }: NewReportRequest, { user, region }: Asker): Reported {
   if (customId) return inRecords(ownCustomer(world, customId, user));
   const { sex, wishes } = customInfo ?? {};
-  const [name, mobile] = [customInfo?.name, customInfo?.mobile].map((text) => textEntered(text).trim());
+  const [name, mobile] = [nameEntered(customInfo?.name), textEntered(customInfo?.mobile)].map((text) => text.trim());
   if (!name) fail('请输入客源姓名');
   if (!Validators.checkout_mobliePhone(mobile)) fail('请输入正确的客源电话');
   const known = customerUnder(world, mobile, user);

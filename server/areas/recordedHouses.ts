@@ -1,5 +1,4 @@
 import { DEFAULT_API } from '@/core/api';
-import { codesOf } from '@/core/utils/labels';
 import type {
   HousePreInput,
   HousePreInputForm,
@@ -8,7 +7,7 @@ import type {
 } from '@/services/prerecordHouseService';
 import { type Area, type Call, fail, pageOf } from '../area';
 import { dateTime } from '../dateTime';
-import { isAmount, picturesEntered, roomsEntered, textEntered } from '../entered';
+import { facesEntered, isAmount, nameEntered, picturesEntered, roomsEntered, textEntered } from '../entered';
 import { entryOf } from '../entryOf';
 import { need } from '../rights';
 import { doorNamed } from '../world/houseEntries';
@@ -114,10 +113,10 @@ function recordingFrom(world: World, form: HousePreInputForm): Recording {
     bathrooms: roomsEntered(form.houseBathroomcount),
     kitchens: roomsEntered(form.hosueKitchenroomcount),
     area,
-    orientation: codesOf(form.houseFace).map(Number),
+    orientation: facesEntered(form.houseFace),
     price,
     decoration: isSet(form.houseDecoration) ? Number(form.houseDecoration) : undefined,
-    ownerName: textEntered(form.ownerName),
+    ownerName: nameEntered(form.ownerName),
     ownerPhone: textEntered(form.ownerMobile),
     ownerWeChat: textEntered(form.ownerWechat),
     ownerTelephone: textEntered(form.ownerTel),

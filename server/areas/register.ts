@@ -3,9 +3,9 @@ import { DEFAULT_API, NO_TOKEN_API } from '@/core/api';
 import { CERTIFICATE_PICTURES, isApplicationComplete, needsIdentityCard } from '@/core/registration';
 import { birthdayOn, verifyIDCard } from '@/core/utils/idCard';
 import { Validators } from '@/core/Validators';
-import type { RegisterApplication } from '@/services/registerService';
+import type { PersonalInformation, RegisterApplication } from '@/services/registerService';
 import { type Area, fail, pageOf } from '../area';
-import { fieldsEntered, picturesEntered, textEntered } from '../entered';
+import { type FieldsOf, fieldsEntered, picturesEntered } from '../entered';
 import { APPLICATION_STATUS, type Application } from '../world/applications';
 import { refuseColleaguesNumber } from '../world/identityProofs';
 import { worksHere } from '../world/people';
@@ -18,25 +18,43 @@ type PhoneCode = { phone: string; code: string };
 
 const open = { open: true };
 
-const TEXTS = [
-  'name',
-  'provinceId',
-  'cityId',
-  'countryId',
-  'accountLocation',
-  'address',
-  'certificateNumber',
-  'birthday',
-  'school',
-  'major',
-  'graduateDate',
-] as const;
+type Certificates = Pick<RegisterApplication, 'attachmentUrlList' | 'eduAttachmentUrlList'>;
 
-const textsOf = (sent: RegisterApplication): Partial<Record<(typeof TEXTS)[number], string>> =>
-  Object.fromEntries(TEXTS.filter((key) => key in sent).map((key) => [key, textEntered(sent[key]).trim()]));
+/** The phone, its code and the certificates are read apart. */
+const applicationFields: FieldsOf<Omit<RegisterApplication, 'cellPhone' | 'code' | keyof Certificates>> = {
+  region: 'text',
+  companyId: 'text',
+  storeId: 'text',
+  groupId: 'text',
+  brandId: 'text',
+  brandName: 'name',
+  name: 'name',
+  clanType: 'code',
+  maritalStatus: 'code',
+  accountType: 'code',
+  provinceId: 'text',
+  cityId: 'text',
+  countryId: 'text',
+  accountLocation: 'text',
+  address: 'text',
+  certificateType: 'code',
+  certificateNumber: 'text',
+  age: 'code',
+  birthday: 'text',
+  type: 'code',
+  school: 'name',
+  major: 'name',
+  isGraduate: 'code',
+  graduateDate: 'text',
+};
+
+const trimmed = <Entries extends object>(entries: Entries) =>
+  Object.fromEntries(
+    Object.entries(entries).map(([field, entry]) => [field, typeof entry === 'string' ? entry.trim() : entry]),
+  ) as Entries;
 
 /** Some count their years from birth, others by the calendar. */
-function refuseImpossibleAge(entries: RegisterApplication) {
+function refuseImpossibleAge(entries: PersonalInformation) {
   const { age, birthday, certificateNumber } = entries;
   const years = dayjs().year() - dayjs(birthday).year();
   if (!(Math.abs(years - Number(age)) <= 1)) fail('年龄与出生日期不符');
@@ -63,24 +81,24 @@ export const registerArea: Area = ({ get, post, world }) => {
   };
 
   /** By their addresses; who was refused keeps those that were good. */
-  const certificatesOf = (sent: RegisterApplication, held?: Application) => {
+  const certificatesOf = (sent: Certificates, held?: Application) => {
     const read = (key: 'attachmentUrlList' | 'eduAttachmentUrlList') =>
       picturesEntered(world, sent[key], { before: held?.[key], most: CERTIFICATE_PICTURES }).map((id) => `/img/${id}`);
     return { attachmentUrlList: read('attachmentUrlList'), eduAttachmentUrlList: read('eduAttachmentUrlList') };
   };
 
-  const apply = (role: Application['role'], { cellPhone = '', ...sent }: RegisterApplication) => {
-    if (!applications.isProven(cellPhone, sent.code)) fail('手机号验证已过期，请重新验证');
+  const apply = (role: Application['role'], { cellPhone = '', code, ...sent }: RegisterApplication) => {
+    if (!applications.isProven(cellPhone, code)) fail('手机号验证已过期，请重新验证');
     const held = applications.ofPhone.get(cellPhone);
     if (held?.status === APPLICATION_STATUS.checking) fail('您的申请正在审核中');
-    const entries = { ...fieldsEntered(sent), ...textsOf(sent), ...certificatesOf(sent, held) };
+    const entries = { ...trimmed(fieldsEntered(applicationFields, sent)), ...certificatesOf(sent, held) };
     if (!isApplicationComplete(entries)) fail('请完善个人信息');
     if (needsIdentityCard(entries) && !verifyIDCard(entries.certificateNumber)) fail('请输入正确的身份证号码');
     refuseColleaguesNumber(world, entries.certificateNumber ?? '', cellPhone);
     refuseImpossibleAge(entries);
     // Refuses a store or group that there isn't, before anything is stored.
     workplaceFor({ ...entries, role });
-    askToJoin(world, applications.hold(role, { ...entries, cellPhone }));
+    askToJoin(world, applications.hold(role, { ...entries, cellPhone, code }));
   };
 
   post(
@@ -140,7 +158,11 @@ export const registerArea: Area = ({ get, post, world }) => {
       if (!held || !applications.hasProof(held.cellPhone)) return fail('手机号验证已过期，请重新验证');
       const { id: _id, role: _role, sentOn: _sentOn, ...entries } = held;
       const whole = (address: string) => new URL(address, origin).href;
-      return { ...entries, attachmentUrlList: entries.attachmentUrlList?.map(whole) };
+      return {
+        ...entries,
+        attachmentUrlList: entries.attachmentUrlList?.map(whole),
+        eduAttachmentUrlList: entries.eduAttachmentUrlList?.map(whole),
+      };
     },
     open,
   );

@@ -2,10 +2,16 @@ import dayjs from 'dayjs';
 import { DEFAULT_API } from '@/core/api';
 import type { PagedListRequest } from '@/core/paging/pageLoader';
 import { newTakeLookResult } from '@/core/takeLookFeedback';
-import type { TakeLookHouse, TakeLookHouseQuery, TakeLookInput, TakeLookRecord } from '@/services/customerRecords';
+import type {
+  TakeLookHouse,
+  TakeLookHouseQuery,
+  TakeLookInput,
+  TakeLookRecord,
+  TakeLookResult,
+} from '@/services/customerRecords';
 import type { FilterCode } from '@/services/customerRows';
 import { type Area, type Call, fail, pageOf } from '../area';
-import { fieldsEntered, picturesEntered, textEntered } from '../entered';
+import { type FieldsOf, fieldsEntered, picturesEntered, textEntered } from '../entered';
 import { fileAt } from '../fileAddress';
 import { findCustomer, ownCustomer, type ShownHouse, type TakeLook } from '../world/customers';
 import { HOUSE_STATUS, type House, type HouseKind } from '../world/houses';
@@ -13,6 +19,23 @@ import { employmentCodes } from '../world/people';
 
 /** The stores of this brand prove each take-look by a photo from the spot. */
 const LOCATED_BRAND = '13';
+
+const resultFields: FieldsOf<Omit<TakeLookResult, 'houseId'>> = {
+  isMaintenanceJoin: 'code',
+  isShowMaintenance: 'code',
+  houseModel: 'code',
+  feedback: 'code',
+  discontentType: 'code',
+  discontentPrice: 'codes',
+  discontentFloor: 'codes',
+  discontentHousing: 'codes',
+  discontentEnvironment: 'codes',
+  discontentOther: 'codes',
+  takeLookImg: 'text',
+  longitude: 'code',
+  latitude: 'code',
+  takeLookImgAddress: 'text',
+};
 
 const kindOf = (takeLookType: unknown): HouseKind => (Number(takeLookType) === 0 ? 'trade' : 'rent');
 
@@ -117,12 +140,12 @@ export const takeLooksArea: Area = ({ get, post, world }) => {
     const { houseResource, takeLookResultInput, takeLookType } = sent;
     const before = stored.map(({ takeLookImg }) => takeLookImg);
     if (!houseResource?.length) fail('请选择带看房源');
-    return houseResource.map((id) => {
-      if (world.houses.get(String(id))?.kind !== kindOf(takeLookType)) fail('房源不存在');
-      const { houseId, ...result } =
-        takeLookResultInput?.find((sent) => String(sent.houseId) === String(id)) ?? newTakeLookResult(id);
+    return [...new Set(houseResource.map(String))].map((id) => {
+      if (world.houses.get(id)?.kind !== kindOf(takeLookType)) fail('房源不存在');
+      const { houseId: _house, ...result } =
+        takeLookResultInput?.find((sent) => String(sent.houseId) === id) ?? newTakeLookResult(id);
       const [takeLookImg] = picturesEntered(world, result.takeLookImg, { before, most: 1 });
-      return { ...fieldsEntered(result), takeLookImg, id: String(houseId) };
+      return { ...fieldsEntered(resultFields, result), takeLookImg, id };
     });
   }
 

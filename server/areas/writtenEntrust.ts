@@ -20,9 +20,10 @@ import { judgeProof, PROOF_WAY, proveByPaper } from '../world/houseProofs';
 import { maySeeProtected } from '../world/houseRights';
 import type { House } from '../world/houses';
 import { pdfFile } from '../world/pdf';
+import { recordsOf } from '../world/recordsOf';
 import type { World } from '../world/world';
 import { houseNamed } from './houseRecord';
-import { paperEntered } from './paperInput';
+import { onlineAgreement, paperAgreement, paperEntered } from './paperInput';
 
 type Asker = Pick<Call, 'origin' | 'world'>;
 type Agreement = HousePaper<'entrust'>;
@@ -74,6 +75,15 @@ function withdrawLink({ content: { online } }: Agreement, { links }: World) {
   if (online?.link) links.withdraw(online.link, '该协议已变更，请使用最新收到的链接签署');
 }
 
+const PAUSE = 60_000;
+
+/** When each number was last sent an agreement, whoever has sent it. */
+const lastSent = recordsOf(() => new Map<string, number>());
+
+function refuseIfJustSent(world: World, phone = '') {
+  if ((lastSent(world).get(phone) ?? 0) + PAUSE > Date.now()) fail('委托协议刚刚发送过，请一分钟后再发送');
+}
+
 function sendLink(paper: Agreement, { world, origin }: Asker) {
   const { online } = paper.content;
   if (!online) return;
@@ -88,6 +98,7 @@ function sendLink(paper: Agreement, { world, origin }: Asker) {
       judgeProof(paper.house, paper, true, { at: Date.now() });
     },
   });
+  lastSent(world).set(delegateSignPhone, Date.now());
   world.sms.sendLink(delegateSignPhone, `${delegateSignName}，请签署房屋委托协议`, `${origin}${online.link}`);
 }
 
@@ -137,7 +148,7 @@ export const writtenEntrustArea: Area = ({ get, post, world }) => {
     const house = houseNamed(call, houseId);
     mayFile(house, call);
     const before = housePapers.of(house, 'entrust');
-    const paper = paperEntered(call, sent, before?.content.paper);
+    const paper = paperEntered(call, paperAgreement, sent, before?.content.paper);
     // proofs of a house name the price in 元
     const housePrice = paper.housePrice ?? (exchangeMoney && Number(exchangeMoney) / 10_000);
     if (before) withdrawLink(before, world);
@@ -158,13 +169,14 @@ export const writtenEntrustArea: Area = ({ get, post, world }) => {
         phoneNumberAnonymous(phone) === phoneNumberAnonymous(delegateSignPhone),
     ) ?? fail('签署人不是该房源的联系人');
 
-  const send = (call: Call<OnlineEntrustment & { reason?: number }>) => {
-    const { reason: _reason, ...record } = fieldsEntered(call.body);
+  const send = (call: Call<OnlineEntrustment>) => {
+    const record = fieldsEntered(onlineAgreement, call.body);
     const house = houseOf(call, record);
     maySignOnline(house, call);
     const { delegateUserName, phone } = ownSignatory(house, record);
     const before = housePapers.of(house, 'entrust');
     if (record.operateType === CHANGE && before?.content.online?.isSigned) fail('业主已签署，该协议不可修改');
+    refuseIfJustSent(world, phone);
     if (before) withdrawLink(before, world);
     const agreed = { ...record, houseCode: house.code, delegateSignName: delegateUserName, delegateSignPhone: phone };
     housePapers.file(house, 'entrust', call.user, { online: { record: agreed, isSigned: false } });
@@ -189,6 +201,7 @@ export const writtenEntrustArea: Area = ({ get, post, world }) => {
     const stored = housePapers.of(house, 'entrust');
     if (!stored?.content.online || stored.content.online.isSigned) return fail('该协议无需签署');
     if (stored.holder !== call.user) fail('仅委托人可重新发送');
+    refuseIfJustSent(world, stored.content.online.record.delegateSignPhone);
     sendLink(stored, call);
   });
 };

@@ -5,7 +5,7 @@ import { centsOf, yuan } from './money';
 import dayjs from 'dayjs';
 import type { RentContractCustomer, RentContractRecord } from '@/services/onlineSignRecords';
 import { fail } from '../area';
-import { fieldsEntered, isAmount, textEntered } from '../entered';
+import { isAmount, nameEntered, termsEntered, textEntered } from '../entered';
 import { entryOf } from '../entryOf';
 import { type Contract, type ContractParty, timeOfStep } from './contracts';
 import type { House } from './houses';
@@ -31,13 +31,13 @@ export function factsOfDraft(record: RentContractRecord): Pick<Contract, 'partie
   const { baseInfo, customersSealer, customersBuyer } = record.contractBase;
   // The people stand in the template's own lists as well.
   const { p2: _owners, p3: _tenants, ...terms } = valuesOf(record);
-  const values = fieldsEntered(terms);
+  const values = termsEntered(terms);
   const partiesOf = (side: ContractParty['side'], people: RentContractCustomer[]) =>
-    people.map(fieldsEntered).map(
+    people.map(termsEntered).map(
       ({ name, phone, type }): ContractParty => ({
         side,
         role: entryOf(roleOfType, type),
-        name: textEntered(name),
+        name: nameEntered(name),
         phone: textEntered(phone),
       }),
     );
@@ -150,6 +150,12 @@ export function recordOf(contract: Contract): RentContractRecord {
       customersBuyer: sideOf('customer'),
     },
   };
+}
+
+/** As its terms say, "2027年05月14日"; nothing where they name none. */
+export function lastDayOf(contract: Contract) {
+  const [year, month, day] = String(valuesOf(recordOf(contract)).c3_1_2).match(/\d+/g) ?? [];
+  return dayjs(`${year}-${month}-${day}`).valueOf() || undefined;
 }
 
 export const templateCodeOf = (contract: Contract) => recordOf(contract).contractBase.contractTemplateCode;

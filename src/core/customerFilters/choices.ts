@@ -11,9 +11,9 @@ export type ChoiceList = 'decoration' | 'floor' | 'bulidingAge' | 'face';
 
 /** "东,南" is 0 and 1. */
 export const keysOfLabels = (list: ChoiceList, labels = '') =>
-  labels
-    .split(',')
-    .flatMap((label) => MULSELECTLIST[list].filter(({ value }) => value === label).map(({ key }) => key));
+  [...new Set(labels.split(','))].flatMap((label) =>
+    MULSELECTLIST[list].filter(({ value }) => value === label).map(({ key }) => key),
+  );
 
 export const labelsOfKeys = (list: ChoiceList, keys: readonly number[] = []) =>
   keys.flatMap((held) => MULSELECTLIST[list].filter(({ key }) => key === held).map(({ value }) => value)).join(',');
