@@ -8,6 +8,9 @@ interface DeepLinkRequest {
   param?: object;
 }
 
+/** They act in the user's name as soon as they are drawn, so only the app itself opens them. */
+const notForLinks = ['ScanLogin'];
+
 /** The native side sends query text or a record; either may come as JSON text, even twice. */
 function read(payload: unknown): string | DeepLinkRequest | null {
   let request = payload;
@@ -24,7 +27,8 @@ export function gotoRNPage(payload: unknown) {
   try {
     const request = read(payload);
     if (typeof request === 'string') openByQuery(request);
-    else if (request?.page) NavigationService.pushPage(request.param ?? {}, request.page);
+    else if (request?.page && !notForLinks.includes(request.page))
+      NavigationService.pushPage(request.param ?? {}, request.page);
   } catch {
     // Not one of the app's links.
   }
