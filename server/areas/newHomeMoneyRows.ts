@@ -6,7 +6,7 @@ import { fileAt } from '../fileAddress';
 import { type CommissionStatement, linesOf, type StatementLine, settlementKinds } from '../world/commissionStatements';
 import type { NewHomeOrder, NewHomeTakeLook } from '../world/newHomeOrders';
 import { storeOf } from '../world/stores';
-import { type BonusClaim, bonusOf, type ClaimStatus } from '../world/takeLookBonuses';
+import { type BonusClaim, bonusOf, type ClaimStatus, canBeClaimed } from '../world/takeLookBonuses';
 import type { World } from '../world/world';
 import { minute } from './newHomeReportRows';
 
@@ -77,7 +77,7 @@ const claimFacts = ({ status, at, paidAt }: BonusClaim) => ({
 export function bonusRow(order: NewHomeOrder, takeLook: NewHomeTakeLook, world: World): TakeLookBonusItem {
   const { project, agent, storeId, no } = order;
   const { bonus } = takeLook;
-  const offer = bonus ? undefined : bonusOf(order, takeLook, world);
+  const offer = canBeClaimed(takeLook) ? bonusOf(order, takeLook, world) : undefined;
   return {
     takeLookId: takeLook.id,
     newHouseId: project.id,

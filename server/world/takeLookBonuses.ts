@@ -42,6 +42,9 @@ export function bonusRulesOf({ id }: Project, { today }: Pick<World, 'today'>): 
   return rules;
 }
 
+/** What the finance department has refused can be claimed again. */
+export const canBeClaimed = ({ bonus }: NewHomeTakeLook) => !bonus || bonus.status === 30;
+
 /** So long the agent still sees what he has missed. */
 export const DAYS_TO_REGRET = 30;
 
@@ -57,7 +60,7 @@ export function bonusOf({ project }: NewHomeOrder, { status, at }: NewHomeTakeLo
 export function claimBonuses(parts: { order: NewHomeOrder; takeLook: NewHomeTakeLook }[], world: World) {
   const amounts = parts.map(({ order, takeLook }) => {
     const { name } = order.project;
-    if (takeLook.bonus) fail(`${name}的带看奖已申请过`);
+    if (!canBeClaimed(takeLook)) fail(`${name}的带看奖已申请过`);
     const { amount, daysLeft } = bonusOf(order, takeLook, world) ?? fail(`${name}的这次带看没有带看奖`);
     return daysLeft < 0 ? fail(`${name}的带看奖已过申请期限`) : amount;
   });

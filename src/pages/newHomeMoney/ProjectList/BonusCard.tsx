@@ -1,10 +1,9 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { Button } from '@/component/PQComponent/Button';
+import { Pressable, StyleSheet, Text } from 'react-native';
 import { ChosenMark } from '@/component/shared/forms/ChosenMark';
 import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
-import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { TEXT_COLOR } from '@/core/ThemeTokens';
 import type { TakeLookBonusItem } from '@/services/takeLookBonusService';
 import { bonusText } from '../parts/moneyFormat';
 import { BonusLine, BonusRowCard } from './BonusRowCard';
@@ -20,8 +19,7 @@ interface Props {
 
 /** A take-look whose bonus can be claimed, or could have been. */
 export function BonusCard({ row, chosen, onPress, onClaim }: Props) {
-  const { isApply, newHouseName, newHouseId, lookPrize } = row;
-  const expiry = expiryText(row.surplusDay);
+  const { newHouseName, newHouseId, lookPrize } = row;
   const amount = (
     <BonusLine label="带看奖金额">
       {lookPrize ? <Text style={styles.price}>{bonusText(lookPrize)}</Text> : ''}
@@ -33,6 +31,7 @@ export function BonusCard({ row, chosen, onPress, onClaim }: Props) {
       row={row}
       holdsButton
       onPress={onPress}
+      onClaim={onClaim}
       before={chosen && <Tick name={newHouseName} isChosen={isAmong(chosen, row)} onPress={onPress} />}
       amount={
         chosen ? (
@@ -49,14 +48,6 @@ export function BonusCard({ row, chosen, onPress, onClaim }: Props) {
           </Pressable>
         )
       }
-      foot={
-        (expiry !== '' || isApply) && (
-          <View style={styles.foot}>
-            <Text style={styles.expiry}>{expiry}</Text>
-            {isApply && <Button type="primary" line size="small" text="申请" style={styles.claim} onPress={onClaim} />}
-          </View>
-        )
-      }
     />
   );
 }
@@ -67,24 +58,9 @@ const Tick = ({ name, isChosen, onPress }: { name: string; isChosen: boolean; on
   </Pressable>
 );
 
-function expiryText(surplusDay?: number | null) {
-  if (surplusDay === undefined || surplusDay === null) return '';
-  if (surplusDay === 0) return '当天过期';
-  return surplusDay > 0 ? `${surplusDay}天过期` : '已过期';
-}
-
 const styles = StyleSheet.create({
   amount: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start' },
   price: { color: TEXT_COLOR.TEXT_PRICE_COLOR },
   /** Beside the amount, whose line keeps its distance from the card's edge. */
   chevron: { marginLeft: -scaleSize(16) },
-  foot: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    height: scaleSize(60),
-    marginHorizontal: scaleSize(24),
-  },
-  expiry: { fontSize: TEXT_FONTSIZE.TEXT_13_SIZE, color: TEXT_COLOR.T_999 },
-  claim: { width: scaleSize(136), height: scaleSize(56) },
 });

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { Button } from '@/component/PQComponent/Button';
 import { PressableCard } from '@/component/PQComponent/PressableCard';
 import { DividerLine } from '@/component/shared/details/DividerLine';
 import { scaleSize } from '@/core/metrics';
@@ -17,15 +18,15 @@ interface Props {
   amount?: ReactNode;
   /** Further lines. */
   times?: [label: string, value?: string][];
-  foot?: ReactNode;
   holdsButton?: boolean;
   onPress: () => void;
+  onClaim: () => void;
 }
 
-/** A take-look in the lists of the bonus. */
-export const BonusRowCard = ({ row, before, after, amount, times = [], foot, holdsButton, onPress }: Props) => (
+/** A take-look in the lists of the bonus, which is claimed here for as long as that is possible. */
+export const BonusRowCard = ({ row, before, after, amount, times = [], holdsButton, onPress, onClaim }: Props) => (
   <PressableCard
-    holdsButton={holdsButton}
+    holdsButton={holdsButton || row.isApply}
     style={({ pressed }) => [cardStyles.card, styles.card, pressed && cardStyles.pressed]}
     onPress={onPress}
   >
@@ -47,14 +48,29 @@ export const BonusRowCard = ({ row, before, after, amount, times = [], foot, hol
         {value}
       </BonusLine>
     ))}
-    {foot && (
-      <>
-        <DividerLine type={1} style={styles.rule} />
-        {foot}
-      </>
-    )}
+    <ClaimLine row={row} onClaim={onClaim} />
   </PressableCard>
 );
+
+function ClaimLine({ row: { surplusDay, isApply }, onClaim }: Pick<Props, 'row' | 'onClaim'>) {
+  const expiry = expiryText(surplusDay);
+  if (!expiry && !isApply) return null;
+  return (
+    <>
+      <DividerLine type={1} style={styles.rule} />
+      <View style={styles.foot}>
+        <Text style={styles.expiry}>{expiry}</Text>
+        {isApply && <Button type="primary" line size="small" text="申请" style={styles.claim} onPress={onClaim} />}
+      </View>
+    </>
+  );
+}
+
+function expiryText(surplusDay?: number | null) {
+  if (surplusDay === undefined || surplusDay === null) return '';
+  if (surplusDay === 0) return '当天过期';
+  return surplusDay > 0 ? `${surplusDay}天过期` : '已过期';
+}
 
 export const BonusLine = ({ label, children }: { label: string; children?: ReactNode }) => (
   <Text style={styles.line} numberOfLines={1}>
@@ -81,4 +97,13 @@ const styles = StyleSheet.create({
     color: TEXT_COLOR.T_333,
   },
   label: { color: TEXT_COLOR.T_999 },
+  foot: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: scaleSize(60),
+    marginHorizontal: scaleSize(24),
+  },
+  expiry: { fontSize: TEXT_FONTSIZE.TEXT_13_SIZE, color: TEXT_COLOR.T_999 },
+  claim: { width: scaleSize(136), height: scaleSize(56) },
 });

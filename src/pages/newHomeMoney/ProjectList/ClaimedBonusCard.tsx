@@ -7,8 +7,14 @@ import { BonusRowCard } from './BonusRowCard';
 
 const PAID = 50;
 
+interface Props {
+  row: TakeLookBonusItem;
+  /** Again, after a refusal. */
+  onClaim: () => void;
+}
+
 /** A claimed bonus; a tap tells more. */
-export const ClaimedBonusCard = ({ row }: { row: TakeLookBonusItem }) => (
+export const ClaimedBonusCard = ({ row, onClaim }: Props) => (
   <BonusRowCard
     row={row}
     after={<Text style={[styles.status, { color: returnTakeLookBonusColor(row.status) }]}>{row.statusDec}</Text>}
@@ -17,6 +23,7 @@ export const ClaimedBonusCard = ({ row }: { row: TakeLookBonusItem }) => (
       ...(row.status === PAID ? [['打款时间', row.paymentTime] as [string, string]] : []),
     ]}
     onPress={() => NavigationService.goPage({ takeLookId: row.takeLookId }, 'ProjectDetail')}
+    onClaim={onClaim}
   />
 );
 

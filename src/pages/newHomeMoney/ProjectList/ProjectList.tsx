@@ -26,8 +26,8 @@ export default function ProjectList() {
 
   const [isChooseMore, setChooseMore] = useState(false);
   const [selected, setSelectArray] = useState<readonly TakeLookBonusItem[]>([]);
-  /** Without those that turned out to be claimed already. */
-  const selectArray = selected.filter((row) => !isAmong(had.list.rows, row));
+  /** Without those that turned out to be claimed already; a refused one may be open again. */
+  const selectArray = selected.filter((row) => isAmong(can.list.rows, row) || !isAmong(had.list.rows, row));
   const [isOverview, setOverview] = useState(false);
   const reload = () => {
     can.list.renew();
@@ -36,7 +36,7 @@ export default function ProjectList() {
   const claim = useClaim({
     onClaimed(claimed) {
       setSelectArray([]);
-      can.list.changeRows((rows) => rows.filter(({ takeLookId }) => !claimed.has(takeLookId)));
+      can.list.changeRows((rows) => rows.filter(({ takeLookId }) => !claimed.has(String(takeLookId))));
       reload();
     },
     onFailed: reload,
@@ -103,7 +103,12 @@ export default function ProjectList() {
           {
             key: 'had',
             content: (
-              <BonusTab {...had} {...panels(1)} hasStatus renderItem={(row) => <ClaimedBonusCard row={row} />} />
+              <BonusTab
+                {...had}
+                {...panels(1)}
+                hasStatus
+                renderItem={(row) => <ClaimedBonusCard row={row} onClaim={() => claim.ask([row])} />}
+              />
             ),
           },
         ]}
