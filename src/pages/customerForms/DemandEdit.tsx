@@ -15,7 +15,7 @@ interface Props<Form> {
   opened: Form;
   Fields: ComponentType<FieldsProps<Form>>;
   /** What still lacks, in the words the user reads. */
-  missingIn?: (form: Form) => string | undefined;
+  missingIn?: (form: Form, findPlaces: FindPlaces) => string | undefined;
   send: (form: Form, findPlaces: FindPlaces) => Promise<void>;
 }
 
@@ -27,9 +27,9 @@ export function DemandEdit<Form extends object>({ title, opened, Fields, missing
   const sendOnce = useSendOnce(saved, 1500);
 
   const save = async () => {
-    const missing = missingIn?.(form);
-    if (missing) return void Toast.show(missing);
     const findPlaces = await Loading.during(districts.loadPlaces());
+    const missing = missingIn?.(form, findPlaces);
+    if (missing) return void Toast.show(missing);
     await sendOnce(() => send(form, findPlaces), '编辑成功');
   };
 

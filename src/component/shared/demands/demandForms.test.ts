@@ -20,8 +20,10 @@ const stored = {
   tradeId: '11,12',
 };
 const trade = { ...stored, purpose: '改善', usage: '别墅', paymentMode: '全款', purchaseCycle: 3 };
-const rent = { ...stored, rentMode: '合租', paymentMode: '押一付一', rentTime: '1年', checkInTime: '2026-3-5' };
-const findPlaces: FindPlaces = (rows) => rows.map(({ id }) => ({ id, name: `商圈${id}`, districtName: '园区' }));
+const rent = { ...stored, rentMode: '合租', paymentMode: '押一付一', rentTime: '1年', checkInTime: '2026-03-05' };
+const known = ['11', '12'];
+const findPlaces: FindPlaces = (rows) =>
+  rows.filter(({ id }) => known.includes(id)).map(({ id }) => ({ id, name: `商圈${id}`, districtName: '园区' }));
 
 test('a stored demand goes out as it came, with the choices of code 0', () => {
   const { decoration, face, bulidingAge, tradeId, roomInfo } = stored;
@@ -31,7 +33,7 @@ test('a stored demand goes out as it came, with the choices of code 0', () => {
     purchaseCycle: 3,
     tradeInfo: '商圈11,商圈12',
   });
-  expect(rentInput(rentForm(rent), findPlaces)).toMatchObject({ ...common, checkInTime: '2026-3-5' });
+  expect(rentInput(rentForm(rent), findPlaces)).toMatchObject({ ...common, checkInTime: '2026-03-05' });
 
   const newHome = { roomsFrom: '2', roomsTo: '3', houseCheckoutType: 2, propertyType: 1, paymentMode: 4, face: '东' };
   const form = newHomeForm({ ...newHome, propertyPurpose: undefined });
@@ -51,6 +53,7 @@ test.each([
   [tradeForm({ ...trade, square: '' }), '请填写面积'],
   [tradeForm({ ...trade, roomInfo: '' }), '请选择居室'],
   [rentForm({ ...rent, tradeId: '', checkInTime: '' }), '请选择商圈'],
+  [tradeForm({ ...trade, tradeId: 'of another city' }), '请选择商圈'],
   [rentForm({ ...rent, checkInTime: '' }), '请选择入住日期'],
   [rentForm(rent), undefined],
-])('the first thing that lacks is named (%#)', (form, text) => expect(missingIn(form)).toBe(text));
+])('the first thing that lacks is named (%#)', (form, text) => expect(missingIn(form, findPlaces)).toBe(text));

@@ -1,6 +1,7 @@
 import type { WheelValue } from '@/component/PQComponent/wheel/wheelData';
 import { choiceOfCode, codeOfChoice, keysOfLabels, labelsOfKeys } from '@/core/customerFilters/choices';
 import { customerFilterData } from '@/core/customerFilters/customerFilterData';
+import { type Codes, codesOf } from '@/core/utils/labels';
 import type {
   CustomerDetailRecord,
   NewHomeDemand,
@@ -50,7 +51,7 @@ export interface TradeForm extends HouseForm {
 export interface RentForm extends HouseForm {
   rentMode: string;
   rentTime: string;
-  /** Year, month and day. */
+  /** Year, month and day, as they came or were picked. */
   checkInTime: readonly WheelValue[];
 }
 
@@ -75,8 +76,8 @@ const rangeOf = (text = ''): Range => {
 };
 
 /** There is always a row to pick a trade area on. */
-export function rowsOf(tradeId = ''): TradeAreaRow[] {
-  const ids = tradeId.split(',').filter(Boolean);
+export function rowsOf(tradeId?: Codes): TradeAreaRow[] {
+  const ids = codesOf(tradeId);
   return (ids.length ? ids : ['']).map((id, key) => ({ key, id }));
 }
 
@@ -114,7 +115,7 @@ export const rentForm = (stored: Partial<RentDemand> = {}): RentForm => ({
   ...houseOf(stored),
   rentMode: stored.rentMode ?? '',
   rentTime: stored.rentTime ?? '',
-  checkInTime: (stored.checkInTime ?? '').split('-').filter(Boolean).map(Number),
+  checkInTime: (stored.checkInTime ?? '').split('-').filter(Boolean),
 });
 
 const roomText = (count?: string) => (count ? `${count}室` : '');
@@ -138,13 +139,13 @@ export const demandForms = (stored?: CustomerDetailRecord): DemandForms => ({
 const isOpen = (range: Range) => range.some((end) => !end);
 
 /** What a purchase or a rent still lacks, in the words the user reads. */
-export function missingIn(form: TradeForm | RentForm) {
+export function missingIn(form: TradeForm | RentForm, findPlaces: FindPlaces) {
   if ('purpose' in form && !form.purpose) return '请选择购房目的';
   if ('rentMode' in form && !form.rentMode) return '请选择租赁方式';
   if (isOpen(form.price)) return '请填写心理价位';
   if (isOpen(form.square)) return '请填写面积';
   if (isOpen(form.rooms)) return '请选择居室';
-  if (!form.places.some(({ id }) => id)) return '请选择商圈';
+  if (!findPlaces(form.places).length) return '请选择商圈';
   if ('checkInTime' in form && !form.checkInTime.length) return '请选择入住日期';
 }
 

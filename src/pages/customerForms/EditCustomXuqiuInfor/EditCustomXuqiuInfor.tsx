@@ -56,14 +56,14 @@ export default function EditCustomXuqiuInfor({ params }: ScreenProps<Params>) {
 
   const saveInformation = async () => {
     const isWanted = (type: number) => dic.requirementType.includes(type);
+    const findPlaces = await Loading.during(districts.loadPlaces());
     for (const type of [1, 2] as const) {
-      const missing = isWanted(type) && missingIn(demands[type]);
+      const missing = isWanted(type) && missingIn(demands[type], findPlaces);
       if (!missing) continue;
       setIndex(types.findIndex(({ key }) => key === type));
       return void Toast.show(missing);
     }
 
-    const findPlaces = await Loading.during(districts.loadPlaces());
     const edited = mainData && { customerSourceId: id, deleted: false as const };
     const customer = {
       custom: { ...dic, requirementType: dic.requirementType.join(','), ...(mainData && { customerSourceId: id }) },
