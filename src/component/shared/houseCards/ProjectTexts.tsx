@@ -16,11 +16,13 @@ interface Props {
   address: string;
   hasGrade?: boolean;
   skipsVrTag?: boolean;
+  /** In place of an area that is not known. */
+  noArea?: string;
   isLarge?: boolean;
 }
 
 /** The text lines that every card of a new-home project shows. */
-export function ProjectTexts({ item, address, hasGrade = true, skipsVrTag, isLarge = false }: Props) {
+export function ProjectTexts({ item, address, hasGrade = true, skipsVrTag, noArea, isLarge = false }: Props) {
   const { newHouseName, newHouseLevel, salePrice, priceTrend = 0 } = item;
   return (
     <View style={[styles.lines, isLarge && styles.largeLines]}>
@@ -46,7 +48,7 @@ export function ProjectTexts({ item, address, hasGrade = true, skipsVrTag, isLar
         ) : (
           <Text style={styles.undecided}>价格待定</Text>
         )}
-        <Facts facts={roomsAndArea(item)} style={[styles.rooms, isLarge && styles.largeText]} />
+        <Facts facts={roomsAndArea(item, noArea)} style={[styles.rooms, isLarge && styles.largeText]} />
       </View>
     </View>
   );

@@ -25,8 +25,8 @@ export function projectChips(
   ];
 }
 
-export function roomsAndArea({ roomModelTotal1, areaStart, areaEnd }: NewHouseListItem) {
+export function roomsAndArea({ roomModelTotal1, areaStart, areaEnd }: NewHouseListItem, noArea = '') {
   const rooms = roomModelTotal1 ? showRoomsStr(roomModelTotal1) : '';
-  if (!areaStart) return [rooms];
+  if (!areaStart) return [rooms, noArea];
   return [rooms, `${areaStart === areaEnd ? areaStart : `${areaStart}-${areaEnd}`}m²`];
 }

@@ -42,12 +42,11 @@ interface DecisionProps {
 /** When and why something was sent back or became invalid. */
 export function Decision({ record, outcome }: DecisionProps) {
   const { checkTime, checkRemark, invalidTime, invalidReason } = record;
-  // Nobody notes when and why a revisit became invalid.
-  if (!outcome || (outcome === 'invalid' && !invalidTime)) return null;
+  if (!outcome) return null;
   const lines =
     outcome === 'sentBack'
       ? [`驳回时间:${checkTime ?? ''}`, `驳回原因:${checkRemark ?? ''}`]
-      : [`无效时间:${invalidTime}`, `无效原因:${invalidReason || '手动无效'}`];
+      : [`无效时间:${invalidTime ?? ''}`, `无效原因:${invalidReason || '手动无效'}`];
   return (
     <View style={styles.decision}>
       {lines.map((line) => (
@@ -59,7 +58,7 @@ export function Decision({ record, outcome }: DecisionProps) {
   );
 }
 
-/** Of reports, take-looks and revisits. */
+/** Of reports and take-looks. */
 export const outcomeOf = (status: number) => (status === 2 ? 'sentBack' : status === 3 ? 'invalid' : undefined);
 
 export const recordStyles = StyleSheet.create({

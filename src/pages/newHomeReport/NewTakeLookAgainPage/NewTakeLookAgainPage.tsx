@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { PaperPictures } from '@/component/shared/newHomes/PaperPictures';
-import { Decision, outcomeOf, RecordCard, recordStyles, StatusLine } from '@/component/shared/newHomes/recordCards';
+import { Decision, RecordCard, recordStyles, StatusLine } from '@/component/shared/newHomes/recordCards';
 import { ConfirmModal } from '@/component/shared/overlays/ConfirmModal';
 import { LoadedRecord } from '@/component/shared/page/LoadedRecord';
 import { Page } from '@/component/shared/page/Page';
@@ -21,6 +21,8 @@ interface Params {
   /** Of the revisit. */
   id: string;
 }
+
+const SENT_BACK = 2;
 
 /** A later visit of a customer. */
 export default function NewTakeLookAgainPage({ params: { takeLookId, id } }: ScreenProps<Params>) {
@@ -71,7 +73,8 @@ export default function NewTakeLookAgainPage({ params: { takeLookId, id } }: Scr
               <RecordCard title="复访信息">
                 <ReportFieldRows fields={[{ fieldName: '复访时间', fieldValue: revisit.takeLookTime }]} />
                 <PaperPictures title="复访单" photos={revisit.images ?? []} />
-                <Decision record={revisit} outcome={outcomeOf(revisit.status)} />
+                {/* Nobody notes when and why a revisit became invalid. */}
+                <Decision record={revisit} outcome={revisit.status === SENT_BACK ? 'sentBack' : undefined} />
               </RecordCard>
             )}
           </ScrollView>

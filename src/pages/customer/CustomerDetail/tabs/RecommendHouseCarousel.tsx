@@ -113,6 +113,7 @@ function ProjectCard({ project }: { project: RecommendedProject }) {
         item={{ ...project, newHouseName: name, isVR: isVR ? 1 : 0 }}
         address={countryAreaName ? countryAreaName + tradeAreaName + newHouseAddress : '暂无数据'}
         skipsVrTag
+        noArea="暂无数据"
       />
     </PressableCard>
   );
