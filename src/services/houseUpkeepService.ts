@@ -76,7 +76,8 @@ export interface ProblemFeedback {
   houseType: BusinessType;
   estateId?: string;
   correctionType: number;
-  houseImageId?: string;
+  /** Of the floor plan that is wrong, where one was chosen. */
+  houseImageId: string | null;
   /** Of the one picture. */
   attachment: string | null;
   feedback: string;

@@ -43,7 +43,7 @@ export default function HouseFeedback({ params }: ScreenProps<Params>) {
     const houseType = houseKindCodes(detailKind).businessType;
     const [attachment = null] = photos.ids;
     const { estateId } = houseBaseData ?? {};
-    const correction = { houseId: id, houseType, correctionType, feedback, attachment, estateId };
+    const correction = { houseId: id, houseType, correctionType, feedback, houseImageId: null, attachment, estateId };
     const action = detailKind ? BURIED_API.PERDETAIL_FEEDBACK_EDIT : BURIED_API.RENTDETAIL_FEEDBACK_EDIT;
     return send(() => houseApi.addProblemFeedback(correction, true), {
       doneText: '反馈成功',

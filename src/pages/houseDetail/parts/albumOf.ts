@@ -54,12 +54,9 @@ export function shownAlbumOf(reply?: HouseSurveyImages | null): HouseAlbumData {
   return { ...album, groups: album.groups.filter(({ type }) => type === 'video') };
 }
 
-/** The picture that stands for the house; none while new photos wait for review. */
-export function titlePictureOf(reply?: HouseSurveyImages | null) {
-  const { surveyStatus, tradeHouseSurveyCellVOS = [] } = surveyRecord(reply);
-  if (surveyStatus === WAITS_FOR_REVIEW) return '';
-  return tradeHouseSurveyCellVOS.find(({ isTitle }) => isTitle)?.cellImgUrl ?? '';
-}
+/** The picture that stands for the house where it is shared, also while new photos wait for review. */
+export const titlePictureOf = (reply?: HouseSurveyImages | null) =>
+  surveyRecord(reply).tradeHouseSurveyCellVOS?.findLast(({ isTitle }) => isTitle)?.cellImgUrl ?? '';
 
 /** The place of the film behind a picture; several films may share one. */
 export const videoBehind = ({ videos }: HouseAlbumData, picture: string) =>

@@ -49,7 +49,7 @@ export default function WeihuDetail({ params }: ScreenProps<Params>) {
         rightClick: () => NavigationService.goPage({ id, houseType: isForSale, weihuData }, 'WeihuEdit'),
       })}
     >
-      <LoadedRecord load={weihu} skeleton="details">
+      <LoadedRecord load={weihu} skeleton="noImgdetails">
         {(record) => (
           <ScrollView>
             <View style={styles.card}>

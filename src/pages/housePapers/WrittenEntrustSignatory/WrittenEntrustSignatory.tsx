@@ -29,14 +29,19 @@ interface Params {
 
 const READING_TIME = 500;
 
+/** The contacts come anew when the agreement could not be sent. */
+const isSame = (one: Signatory, other?: Signatory) =>
+  one.delegateUserName === other?.delegateUserName && one.phone === other?.phone && one.isOwner === other?.isOwner;
+
 /** Who of the house's contacts signs the agreement; it is sent to his phone. */
 export default function WrittenEntrustSignatory({ params }: ScreenProps<Params>) {
   const { onlineEntrustmentData: agreement, sourcePage } = params;
   const { houseId, houseType } = agreement;
   const { leaveAfter, isOnTop } = useScreen();
-  const [chosen, choose] = useState<Signatory>();
+  const [choice, choose] = useState<Signatory>();
   const load = useLoad(() => entrustApi.getWrittenEntrustSignatory({ houseType, houseId }), [houseType, houseId]);
-  const toggle = (contact: Signatory) => choose(contact === chosen ? undefined : contact);
+  const chosen = load.data?.find((contact) => isSame(contact, choice));
+  const toggle = (contact: Signatory) => choose(isSame(contact, choice) ? undefined : contact);
 
   const send = async () => {
     const record = {
@@ -121,9 +126,9 @@ function Section({ title, label, colour, contacts, chosen, onPress }: SectionPro
           style={styles.row}
           onPress={() => onPress(contact)}
           accessibilityRole="radio"
-          aria-checked={contact === chosen}
+          aria-checked={isSame(contact, chosen)}
         >
-          <ChosenMark isChosen={contact === chosen} />
+          <ChosenMark isChosen={isSame(contact, chosen)} />
           <Text style={styles.name} numberOfLines={1}>
             {contact.delegateUserName || '业主名称'}
           </Text>
