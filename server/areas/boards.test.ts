@@ -13,10 +13,13 @@ import type { PerformanceFigures, PerformanceRow } from '@/services/performanceR
 import type { ProfitFigures } from '@/services/profitBoardService';
 import type { StoreTargetRecord, StoreTargetRow } from '@/services/targetManageService';
 import { answersOf } from '../answersOf';
-import { spanOf } from '../world/figurePeriods';
-import { dealsIn } from '../world/figures';
+import { storesInDeal } from '../world/brandFinance';
+import { daysBetween, spanOf } from '../world/figurePeriods';
+import { dealsIn, sumsBy } from '../world/figures';
+import { housesBy } from '../world/houseFigures';
+import { growthOf, staffStays } from '../world/networkGrowth';
 import { takePost } from '../world/people';
-import { askToLeave } from '../world/staffChanges';
+import { askToJoin, askToLeave, letGo } from '../world/staffChanges';
 import { stores } from '../world/stores';
 import { World } from '../world/world';
 import { dataBoardArea } from './dataBoard';
@@ -160,35 +163,66 @@ describe('targets', () => {
   });
 });
 
+const rows = { ...query, timeType: 3, searchType: 1, orderField: 'commission', orderType: 2 };
+const boardsOfStore = () => [
+  ask(DEFAULT_API.DATA_BOARD_DONE, manager, month),
+  ask(DEFAULT_API.DATA_BOARD_HOUSE, manager, month),
+  ask(DEFAULT_API.PROFIT_BOARD, manager, month),
+  ask(DEFAULT_API.POST_COMMISSION_COLUMN_CHART, office, query),
+  ask(DEFAULT_API.GET_STORE_ADN_USERREPORT, office, query),
+  ask(DEFAULT_API.GET_STORE_TARGET, office, { storeId: 'store-1', goalDate: thisMonth }),
+  ask(MID_API.HOME_NEW_STAT_PERF_MORE, manager, rows),
+  ask(DEFAULT_API.GET_RANKING_AGENT_LIST, office, { num: 10, startTime: month.startTime, endTime: month.endTime }),
+];
+
 test('work counts for the store it was done for, whatever post somebody works in today', () => {
   const user = world.account('luyuan')!;
-  const rows = { ...query, timeType: 3, searchType: 1, orderField: 'commission', orderType: 2 };
-  const target = { storeId: 'store-1', goalDate: thisMonth };
-  const done = (leader: string) => ask<DoneFigures>(DEFAULT_API.DATA_BOARD_DONE, leader, month);
-  const boards = () => [
-    done(manager),
-    ask(DEFAULT_API.DATA_BOARD_HOUSE, manager, month),
-    ask(DEFAULT_API.PROFIT_BOARD, manager, month),
-    ask(DEFAULT_API.POST_COMMISSION_COLUMN_CHART, office, query),
-    ask(DEFAULT_API.GET_STORE_ADN_USERREPORT, office, query),
-    ask(DEFAULT_API.GET_STORE_TARGET, office, target),
-    ask(MID_API.HOME_NEW_STAT_PERF_MORE, manager, rows),
-    ask(DEFAULT_API.GET_RANKING_AGENT_LIST, office, { num: 10, startTime: month.startTime, endTime: month.endTime }),
-  ];
-  const before = boards();
+  const before = boardsOfStore();
   for (const post of user.posts) {
     takePost(user, post);
-    expect(boards()).toEqual(before);
+    expect(boardsOfStore()).toEqual(before);
   }
   takePost(user, user.posts[0]);
 
   const [deal] = dealsIn(world, spanOf(month)).filter(({ kind, agent }) => kind === 'trade' && agent === user);
-  const counts = () => [manager, 'tangwei'].map((leader) => Number(done(leader).businessTurnover));
+  const counts = () =>
+    [manager, 'tangwei'].map((leader) =>
+      Number(ask<DoneFigures>(DEFAULT_API.DATA_BOARD_DONE, leader, month).businessTurnover),
+    );
   const [own, other] = counts();
   if (deal.kind !== 'newHome') deal.contract.storeId = 'store-4';
   expect(counts()).toEqual([own - 1, other + 1]);
   const names = ask<PagedListReply<PerformanceRow>>(MID_API.HOME_NEW_STAT_PERF_MORE, 'tangwei', rows).data;
   expect(names!.map(({ userName }) => userName)).toContain(user.name);
+});
+
+test('what somebody did in a store stays there when he leaves and comes back to work elsewhere', () => {
+  const user = world.account('gaozixuan')!;
+  const span = daysBetween('2000-01-01', month.endTime);
+  const sumsOfStore = () => sumsBy(world, span, ({ storeId }) => storeId).get('store-4');
+  const storesOfDeals = () =>
+    world.contracts.flatMap((contract) =>
+      storesInDeal(world, contract).map(({ store, shares }) => [store.id, sum(shares.map(({ rate }) => rate))]),
+    );
+  const boards = () => [
+    sumsOfStore(),
+    housesBy(world, span, (storeId) => storeId).get('store-4'),
+    ask(MID_API.HOME_NEW_STAT_PERF_MORE, 'tangwei', { ...rows, searchType: 2 }),
+    storesOfDeals(),
+    growthOf(staffStays(world, 'sz'), span),
+  ];
+  const employed = sumsOfStore();
+  letGo(world, user);
+  expect(sumsOfStore()).toEqual(employed);
+
+  const before = boards();
+  const { phone: cellPhone, certificateNumber } = user;
+  const place = { region: 'wx', storeId: 'store-9', groupId: 'store-9-1' };
+  const [seeded] = world.applications.ofPhone.values();
+  const application = world.applications.hold('agent', { ...seeded, code: '', cellPhone, certificateNumber, ...place });
+  world.approvals.finishStep(askToJoin(world, application), { passed: true });
+  expect(user).toMatchObject({ employment: 'working', storeId: 'store-9' });
+  expect(boards()).toEqual(before);
 });
 
 test('areas add up to the whole network, and who leaves today is gone today', () => {

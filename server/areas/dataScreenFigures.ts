@@ -126,7 +126,7 @@ const inBank: FiguresOf = (world, span) => {
   const storeOfHouse = new Map<string, string>();
   for (const house of world.houses.values()) {
     if (!isBanked(house) || house.bank.droppedAt >= span.to) continue;
-    const storeId = storeOfPerson(house.roles.discoverer, house.community.area.region);
+    const storeId = storeOfPerson(house.roles.discoverer, house.community.area.region, house.createdAt);
     storeOfHouse.set(house.id, storeId);
     add(storeId, 'totalNum');
     if (!within(span, house.bank.droppedAt)) continue;
@@ -145,8 +145,11 @@ export const houseFigures = (type: StockType): FiguresOf => (Number(type) === 2 
 export const customerFigures: FiguresOf = (world, span) => {
   const { figures, add } = tally<StockTotals>();
   const storeOfPerson = storeOfPeople(world);
-  for (const { maintainerId, region, createdAt } of world.customers) {
-    if (createdAt < span.to) add(storeOfPerson(maintainerId, region), 'totalNum');
+  for (const { maintainerId, region, createdAt, isInvalid } of world.customers) {
+    if (createdAt >= span.to) continue;
+    // Whom somebody still looks after he may have taken over long after the customer came.
+    const at = isInvalid ? createdAt : Date.now();
+    add(storeOfPerson(maintainerId, region, at), 'totalNum');
   }
   for (const [id, sums] of sumsOfStores(world, span, byStore)) {
     add(id, 'addNum', sums['customer.added']);

@@ -1,6 +1,6 @@
 import { type Call, fail } from '../area';
 import type { Span } from '../world/figurePeriods';
-import { peopleSeenBy, reportLevelsOf, worksSeenBy } from '../world/figureRights';
+import { ownWorkIn, peopleSeenBy, reportLevelsOf, worksSeenBy } from '../world/figureRights';
 import { noFigures, type Sums, sumOf, sumsBy, type Work } from '../world/figures';
 import { groupOfStore, storeIn } from '../world/organization';
 import { type Account, worksHere } from '../world/people';
@@ -19,17 +19,19 @@ interface FigureRow {
 const isSelf = (level: number) => level === LEVEL.self;
 
 const worksAt = ({ user, region }: Asker, level: number) =>
-  isSelf(level) ? ({ person }: Work) => person === user : worksSeenBy(user, region);
+  isSelf(level) ? ownWorkIn(user, region) : worksSeenBy(user, region);
 
 /** What was done for all those stores whose figures the user may see; it is the sum of the rows at every level. */
 export const totalsOf = (asker: Asker, span: Span, level: number = LEVEL.agent) =>
   sumOf(asker.world, span, worksAt(asker, level));
 
-function partNamed(person: Account, storeId: string, level: number, user: Account) {
+type PlacedWork = Pick<Work, 'person' | 'storeId' | 'at'>;
+
+function partNamed({ person, storeId, at }: PlacedWork, level: number, user: Account) {
   if (level <= LEVEL.agent) return person;
   const name = storeOf(storeId)?.name ?? '';
   if (level === LEVEL.store) return { id: storeId, name };
-  const group = groupOfStore(person, storeId);
+  const group = groupOfStore(person, storeId, at);
   return { id: group.id, name: `${storeId === user.storeId ? '' : name}${group.name}` };
 }
 
@@ -39,15 +41,15 @@ export function figureRows(asker: Asker, level: number, span: Span): FigureRow[]
   const isAllowed = level <= LEVEL.agent || reportLevelsOf(user).some(({ queryType }) => queryType === level);
   if (!isAllowed) fail('暂无权限');
   const names = new Map<string, string>();
-  const partOf = (person: Account, storeId: string) => {
-    const { id, name } = partNamed(person, storeId, level, user);
+  const partOf = (work: PlacedWork) => {
+    const { id, name } = partNamed(work, level, user);
     names.set(id, name);
     return id;
   };
   for (const person of isSelf(level) ? [user] : peopleSeenBy(world, user, region)) {
-    if (worksHere(person)) partOf(person, storeIn(person, region)?.id ?? '');
+    if (worksHere(person)) partOf({ person, storeId: storeIn(person, region)?.id ?? '', at: Date.now() });
   }
   const isCounted = worksAt(asker, level);
-  const sums = sumsBy(world, span, (work) => (isCounted(work) ? partOf(work.person, work.storeId) : undefined));
+  const sums = sumsBy(world, span, (work) => (isCounted(work) ? partOf(work) : undefined));
   return [...names].map(([id, name]) => ({ name, sums: sums.get(id) ?? noFigures() }));
 }

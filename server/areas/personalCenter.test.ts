@@ -6,6 +6,7 @@ import { answersOf, photoIn } from '../answersOf';
 import { cloudScoresOf } from '../world/cloudScore';
 import { configuration } from '../world/configuration';
 import { hasFailed, timeOfStep } from '../world/contracts';
+import { takePost } from '../world/people';
 import { letGo } from '../world/staffChanges';
 import { isDropped, isOver } from '../world/surveys';
 import { World } from '../world/world';
@@ -81,6 +82,35 @@ test('who leads a store counts all that it looks after, others what their own li
   world.newHomeOrders[0].createdAt = Date.now();
   expect(countsOf('liangxiaofeng').newHouseReportQty).toBeGreaterThan(0);
   expect(countsOf('kangjing').surveyVrQty).toBeGreaterThan(countsOf('bailuming').surveyVrQty!);
+});
+
+test('everybody’s counts are those of the store or the city in which he works at present', () => {
+  const countsAs = (name: string, post: number) => {
+    const user = person(name);
+    takePost(user, user.posts[post]);
+    const counts = answer<MyCounts>(DEFAULT_API.GET_SOME_MY_DATA, { user, region: user.region });
+    takePost(user, user.posts[0]);
+    return counts;
+  };
+  const own = world.contracts.find(({ kind, agent }) => kind === 'sale' && agent === person('luyuan'))!;
+  own.steps = (['created', 'submitted', 'approved', 'sealed', 'printed', 'signed'] as const).map((step) => ({
+    step,
+    at: Date.now(),
+  }));
+  expect(countsAs('luyuan', 0).bargainQty).toBeGreaterThan(0);
+  expect(countsAs('luyuan', 3)).toMatchObject({ customerQty: 0, houseQty: 0, bargainQty: 0, surveyVrQty: 0 });
+
+  // As manager of store 4 he counts what it has, as its owner does, and nothing of his own in store 1.
+  expect(countsAs('luyuan', 2)).toEqual(countsAs('caominghui', 0));
+
+  const [there] = world.housesOf('trade', 'wx');
+  const shot = world.surveys.all.find(
+    (order) => order.photographer === person('zouyi') && isOver(order) && !isDropped(order),
+  )!;
+  Object.assign(shot, { startsAt: Date.now(), house: there });
+  const [here, elsewhere] = [0, 1].map((post) => countsAs('zouyi', post).surveyVrQty);
+  expect(elsewhere).toBe(1);
+  expect(countsAs('kangjing', 1).surveyVrQty).toBeGreaterThanOrEqual(here! + elsewhere!);
 });
 
 test('the communities in which a store has sold most in this year come first', () => {

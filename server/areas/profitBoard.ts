@@ -16,7 +16,7 @@ export const profitBoardArea: Area = ({ post }) => {
     const isSeen = worksSeenBy(user, region);
     let [received, unpaid] = [0, 0];
     for (const deal of dealsIn(world, spanOf(body))) {
-      if (deal.kind === 'newHome' || !isSeen({ person: deal.agent, storeId: deal.storeId })) continue;
+      if (deal.kind === 'newHome' || !isSeen({ ...deal, person: deal.agent })) continue;
       const paid = receivedOf(deal.contract);
       received += paid;
       unpaid += Math.max(feeOf(deal.contract) - paid, 0);

@@ -9,10 +9,10 @@ import type {
 } from '@/services/surveyService';
 import { answersOf } from '../answersOf';
 import { dropIntoBank } from '../world/dataBank';
-import { HOUSE_TAG } from '../world/houses';
-import type { Account } from '../world/people';
+import { DAY, HOUSE_TAG } from '../world/houses';
+import { type Account, takePost } from '../world/people';
 import { letGo } from '../world/staffChanges';
-import { isDropped } from '../world/surveys';
+import { isDropped, slotsOf } from '../world/surveys';
 import { World } from '../world/world';
 import { surveyArea } from './survey';
 
@@ -190,13 +190,28 @@ test('everybody sees his own orders, and the figures are those of the lists', ()
   expect(records[0].orderNum).toBeGreaterThan(0);
 });
 
-test('a survey can be booked in either city', () => {
+test('a survey can be booked in either city, and stands in the photographer’s list while he works there', () => {
   const namesIn = (region: string) =>
     call<{ data: { name: string }[] }>(DEFAULT_API.SURVEY_USER_LIST, agent, { body: { size: 100 }, region }).data.map(
       ({ name }) => name,
     );
   expect(namesIn('sz')).toEqual(expect.arrayContaining(namesIn('wx')));
   expect(namesIn('wx')).toContain(photographer.name);
+
+  const slot = slotsOf(Date.now() + DAY).find((one) => !surveys.inSlot(photographer, one))!;
+  const house = world.housesOf('trade', 'wx').find((one) => surveys.isBookable(one))!;
+  const booking = { type: 0, house, photographer, booker: administrator, note: '', createdAt: Date.now() } as const;
+  const booked = surveys.book({ ...booking, ...slot });
+  const ordersOf = (user: Account, post: number) => {
+    takePost(user, user.posts[post]);
+    const body = { page: 1, size: 10_000, claimStatusList: [] };
+    const { data } = send<{ data: SurveyClaim[] }>(DEFAULT_API.SURVEY_RESERVE_LIST_V2_3, user, body);
+    takePost(user, user.posts[0]);
+    return data.map(({ surveyClaimId }) => surveyClaimId);
+  };
+  expect(ordersOf(photographer, 1)).toEqual([booked.id]);
+  expect(ordersOf(photographer, 0)).not.toContain(booked.id);
+  expect(ordersOf(administrator, 0)).toContain(booked.id);
 });
 
 test('when a photographer leaves, colleagues go to the houses he was to shoot, and his tours are made', () => {

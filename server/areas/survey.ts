@@ -13,7 +13,7 @@ import { type Area, type Call, fail, pageOf } from '../area';
 import { dateTime } from '../dateTime';
 import { textEntered } from '../entered';
 import { regionOf } from '../world/regions';
-import { isConcerned, looksAfter, mayBook } from '../world/surveyRights';
+import { isConcerned, isWhereHeWorks, looksAfter, mayBook } from '../world/surveyRights';
 import type { SurveyOrder } from '../world/surveys';
 import { figuresOf, isBetween, periodOf } from './surveyReport';
 import { claimDetail, claimRow, slotRows, timeOf } from './surveyRows';
@@ -54,10 +54,10 @@ function isAt(order: SurveyOrder, { orderTimeStart, orderTimeEnd }: SurveyOrderR
 export const surveyArea: Area = ({ get, post, world }) => {
   const { surveys } = world;
 
-  /** What concerns the user, the latest appointment first. */
+  /** What concerns the user where he works at present, the latest appointment first. */
   const ordersFor = ({ user }: Pick<Call, 'user'>, filter: Filter) =>
     surveys.all
-      .filter((order) => fits(order, filter) && isConcerned(order, user))
+      .filter((order) => fits(order, filter) && isConcerned(order, user) && isWhereHeWorks(order, user))
       .sort((one, other) => other.startsAt - one.startsAt);
 
   const orderNamed = ({ user }: Pick<Call, 'user'>, id: unknown) => {

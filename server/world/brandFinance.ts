@@ -1,8 +1,8 @@
 import { feesOf } from './agencyFees';
 import { type CommissionPart, commissionPartsOf } from './commission';
-import { type Contract, feeOf } from './contracts';
+import { type Contract, feeOf, timeOfStep } from './contracts';
 import { groupsBy } from './groupsBy';
-import { postIn } from './organization';
+import { postAt } from './organization';
 import type { Account } from './people';
 import { type Store, storeOf } from './stores';
 import type { World } from './world';
@@ -43,10 +43,11 @@ export const rebateOf = ({ shares }: StoreFinance) => totalOf(shares, ({ rebate 
 export function storesInDeal(world: Pick<World, 'accountById'>, contract: Contract): StoreFinance[] {
   const fees = new Map(feesOf(feeOf(contract)));
   const left = fees.get('Commission') ?? 0;
+  const signedAt = timeOfStep(contract, 'signed') ?? Date.now();
   const shares = commissionPartsOf(contract, world).flatMap(({ role, person, rate }) => {
     if (!('posts' in person)) return [];
     const { region } = contract.house.community.area;
-    const store = storeOf(role === 'agent' ? contract.storeId : (postIn(person, region)?.storeId ?? ''));
+    const store = storeOf(role === 'agent' ? contract.storeId : (postAt(person, region, signedAt)?.storeId ?? ''));
     const amount = Math.round((left * rate) / 100);
     const rebate = Math.round(amount * REBATE);
     return store ? [{ store, share: { role, person, rate, commission: amount - rebate, rebate } }] : [];

@@ -36,8 +36,14 @@ export function peopleSeenBy({ people }: World, user: Account, region: string): 
   return seen.length ? people.filter((person) => seen.some((store) => store === storeIn(person, region))) : [user];
 }
 
+type PlacedWork = Pick<Work, 'person' | 'storeId' | 'region'>;
+
+/** His own work in a city; what he has done in another one counts while he works there. */
+export const ownWorkIn = (user: Account, region: string) => (work: PlacedWork) =>
+  work.person === user && work.region === region;
+
 /** Whether the user may see the figures of some work: all that was done for his stores, or else his own. */
 export function worksSeenBy(user: Account, region: string) {
   const seen = new Set(storesSeenBy(user, region).map(({ id }) => id));
-  return ({ person, storeId }: Pick<Work, 'person' | 'storeId'>) => (seen.size ? seen.has(storeId) : person === user);
+  return seen.size ? ({ storeId }: PlacedWork) => seen.has(storeId) : ownWorkIn(user, region);
 }

@@ -11,7 +11,7 @@ import { DAY, type HouseKind } from './houses';
 import { anchorOf, type LiveStream, liveStreams } from './liveStreams';
 import { newHomeParts } from './newHomeCounts';
 import type { NewHomeOrder, NewHomeSubscription } from './newHomeOrders';
-import { postIn } from './organization';
+import { daysOfJob, jobsOf, postAt } from './organization';
 import { callsByDay, DAYS_ON_RECORD } from './ownerLooks';
 import type { Account } from './people';
 import { notesOf } from './pushedCustomers';
@@ -62,6 +62,8 @@ export const gmvOf = (sums: Sums) => sums['trade.gmv'] + sums['rent.gmv'] + sums
 
 interface DealFacts {
   at: number;
+  /** The city of what was sold or let. */
+  region: string;
   agent: Account;
   /** For which he has made it. */
   storeId: string;
@@ -95,6 +97,7 @@ function* dealsOf({ contracts, newHomeOrders }: World): Generator<SignedDeal> {
     yield {
       kind: isSale ? 'trade' : 'rent',
       at,
+      region: contract.house.community.area.region,
       agent,
       storeId,
       gmv: isSale ? price : price * 12,
@@ -103,11 +106,12 @@ function* dealsOf({ contracts, newHomeOrders }: World): Generator<SignedDeal> {
     };
   }
   for (const order of newHomeOrders) {
+    const { region } = order.project.area;
     for (const subscription of order.subscriptions) {
       if (subscription.status !== PASSED) continue;
       const { at, money, commission } = subscription;
       const { agent, storeId } = order;
-      const facts = { at, agent, storeId, gmv: money * 100, commission: commission * 100 };
+      const facts = { at, region, agent, storeId, gmv: money * 100, commission: commission * 100 };
       yield { kind: 'newHome', ...facts, order, subscription };
     }
   }
@@ -116,8 +120,8 @@ function* dealsOf({ contracts, newHomeOrders }: World): Generator<SignedDeal> {
 export const dealsIn = (world: World, { from, to }: Span) =>
   [...dealsOf(world)].filter(({ at }) => at >= from && at < to);
 
-/** Where something was done: the store on the record of a deal, for all else the city. */
-type Place = { storeId: string } | Pick<CityArea, 'region'>;
+/** Where something was done: the city, and of a deal the store on its record. */
+type Place = Pick<CityArea, 'region'> & { storeId?: string };
 
 /** Somebody did or earned something then. */
 type Count = (personId: string | undefined, place: Place, figure: Figure, at: number, amount?: number) => void;
@@ -171,18 +175,23 @@ function countHouses({ houses, maintainApplications, surveys }: World, count: Co
 
 const DAYS_WITH_CALLS = 60;
 
-/** Agents call owners every day; of earlier days there are no records, so those calls are drawn. */
-function countCalls({ staff, today, ownerLooks }: World, count: Count) {
+/** Agents call owners every day that they work here; of earlier days there are no records, so those calls are drawn. */
+function countCalls({ people, today, ownerLooks }: World, count: Count) {
   for (const { caller, house, at } of ownerLooks.calls) {
     count(caller.id, house.community.area, `${house.kind}.calls`, at);
   }
-  for (const agent of staff) {
-    const [first] = agent.posts;
-    if (roleOf(first.roleNum).role !== 'A') continue;
+  for (const agent of people) {
+    const jobs = agent.employment === 'joining' ? [] : jobsOf(agent);
+    const times = jobs
+      .filter(({ posts: [first] }) => roleOf(first.roleNum).role === 'A')
+      .map((job) => ({ post: job.posts[0], ...daysOfJob(job) }));
+    if (!times.length) continue;
     for (const { day, trade, rent } of callsByDay(agent, DAYS_WITH_CALLS)) {
-      if (day <= DAYS_ON_RECORD) continue;
-      count(agent.id, first, 'trade.calls', today - day * DAY, trade);
-      count(agent.id, first, 'rent.calls', today - day * DAY, rent);
+      const at = today - day * DAY;
+      const post = times.find(({ from, until }) => at >= from && at < until)?.post;
+      if (!post || day <= DAYS_ON_RECORD) continue;
+      count(agent.id, post, 'trade.calls', at, trade);
+      count(agent.id, post, 'rent.calls', at, rent);
     }
   }
 }
@@ -226,8 +235,10 @@ const newHomes = [
 /** As the operations report counts them, whatever became of them. */
 function countNewHomes({ newHomeOrders }: World, count: Count) {
   for (const order of newHomeOrders) {
+    const { agent, storeId, project } = order;
+    const place = { region: project.area.region, storeId };
     for (const [kind, figure] of newHomes) {
-      for (const { at } of newHomeParts(order, kind)) count(order.agent.id, order, `newHome.${figure}`, at);
+      for (const { at } of newHomeParts(order, kind)) count(agent.id, place, `newHome.${figure}`, at);
     }
   }
 }
@@ -272,9 +283,11 @@ function countLiveStreams(world: World, count: Count) {
 const earnings = [countDeals, countNewHomes];
 const everything = [...earnings, countHouses, countCalls, countPapers, countCustomers];
 
-/** Who did something, and for which store, whatever he does today. */
+/** Who did something, where, and for which store, whatever he does today. */
 export interface Work {
   person: Account;
+  /** The city. */
+  region: string;
   /** Empty for the work of the office. */
   storeId: string;
   at: number;
@@ -293,8 +306,8 @@ export function sumsBy<Part>(world: World, { from, to }: Span, partOf: PartOf<Pa
   const count: Count = (personId, place, figure, at, amount = 1) => {
     const person = at >= from && at < to && personId ? people.get(personId) : undefined;
     if (!person) return;
-    const storeId = 'storeId' in place ? place.storeId : (postIn(person, place.region)?.storeId ?? '');
-    const part = partOf({ person, storeId, at });
+    const { region, storeId = postAt(person, region, at)?.storeId ?? '' } = place;
+    const part = partOf({ person, region, storeId, at });
     if (part === undefined) return;
     const sum = sums.get(part) ?? noFigures();
     sum[figure] += amount;

@@ -53,7 +53,7 @@ export function housesBy<Part>(world: World, { from, to }: Span, partOf: (storeI
   const sums = new Map<Part, HouseSums>();
   for (const house of world.houses.values()) {
     const { createdAt, kind, community, pictureIds, tags, roles, bank, status, shownOutside } = house;
-    const part = createdAt < to ? partOf(storeOfPerson(roles.discoverer, community.area.region)) : undefined;
+    const part = createdAt < to ? partOf(storeOfPerson(roles.discoverer, community.area.region, createdAt)) : undefined;
     if (part === undefined) continue;
     const sum = sums.get(part) ?? noHouses();
     sums.set(part, sum);

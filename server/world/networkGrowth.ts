@@ -1,7 +1,6 @@
-import dayjs from 'dayjs';
 import type { Span } from './figurePeriods';
 import { DAY } from './houses';
-import { storeIn } from './organization';
+import { daysOfJob, jobsOf, storeIn } from './organization';
 import { seeded } from './random';
 import { type Store, stores } from './stores';
 import type { World } from './world';
@@ -56,12 +55,11 @@ export function storeStays({ today }: World, region: string): Stay[] {
   return [...open, ...closed];
 }
 
-/** Of everybody who works in a store of the region, or did. */
+/** Of everybody who works in a store of the region, or did; who has left and come back did so twice. */
 export function staffStays({ people }: World, region: string): Stay[] {
-  return people.flatMap((person) => {
-    const { employment, joinedOn, leftOn } = person;
-    const store = storeIn(person, region);
-    if (!store || employment === 'joining') return [];
-    return [{ store, from: dayjs(joinedOn).valueOf(), until: leftOn ? dayjs(leftOn).valueOf() : FOR_EVER }];
+  const jobs = people.filter(({ employment }) => employment !== 'joining').flatMap(jobsOf);
+  return jobs.flatMap((job) => {
+    const store = storeIn(job, region);
+    return store ? [{ store, ...daysOfJob(job) }] : [];
   });
 }

@@ -1,4 +1,5 @@
-import { type Account, departmentOf, type Post } from './people';
+import dayjs from 'dayjs';
+import { type Account, departmentOf, type Job, type Post } from './people';
 import { regionOf } from './regions';
 import { roleOf } from './roles';
 import { type Store, storeOf, stores } from './stores';
@@ -20,17 +21,38 @@ interface Placed {
 }
 
 /** Where somebody stands in a city follows from his first post there, whatever role he has at present. */
-export const postIn = ({ posts }: Account, region: string) => posts.find((one) => one.region === region);
+export const postIn = ({ posts }: Pick<Job, 'posts'>, region: string) => posts.find((one) => one.region === region);
 
 /** The store to which his work in a city belongs; none for those of the office. */
-export const storeIn = (person: Account, region: string) => storeOf(postIn(person, region)?.storeId ?? '');
+export const storeIn = (person: Pick<Job, 'posts'>, region: string) => storeOf(postIn(person, region)?.storeId ?? '');
 
-/** The same by ids, for records that name who has worked on them. */
+/** The last one is the present one, or that of somebody who has left. */
+export const jobsOf = (person: Account): Job[] => [...person.earlierJobs, person];
+
+/** His job of that time and those before it; who has left is in his last one until he comes back. */
+function jobsUntil(person: Account, at: number) {
+  const jobs = jobsOf(person);
+  const later = person.earlierJobs.findIndex(({ returnedAt }) => at < returnedAt);
+  return later < 0 ? jobs : jobs.slice(0, later + 1);
+}
+
+/** By which his work in a city counts at a time, also where it bears fruit after he has gone to another city. */
+export function postAt(person: Account, region: string, at: number) {
+  const job = jobsUntil(person, at).findLast((one) => postIn(one, region));
+  return job && postIn(job, region);
+}
+
+export const daysOfJob = ({ joinedOn, leftOn }: Job) => ({
+  from: dayjs(joinedOn).valueOf(),
+  until: leftOn ? dayjs(leftOn).valueOf() : Number.POSITIVE_INFINITY,
+});
+
+/** The store of what somebody did in a city at a time, for records that name him by his id. */
 export function storeOfPeople({ people }: World) {
   const known = new Map(people.map((person) => [person.id, person]));
-  return (personId: string | undefined, region: string) => {
+  return (personId: string | undefined, region: string, at: number) => {
     const person = known.get(personId ?? '');
-    return (person && storeIn(person, region)?.id) ?? '';
+    return (person && postAt(person, region, at)?.storeId) ?? '';
   };
 }
 
@@ -50,21 +72,22 @@ type Group = Pick<Unit, 'id' | 'name'>;
 export const leadersOfStore = (storeId: string) => `${storeId}-0`;
 
 /** Owner and manager lead all groups of their store. Who came from elsewhere to work there begins in the first one. */
-function groupIn({ person: { groupId, groupName }, post: { storeId, roleNum } }: Placed): Group {
+function groupIn({ groupId, groupName }: Pick<Job, 'groupId' | 'groupName'>, { storeId, roleNum }: Post): Group {
   if (['S', 'M'].includes(roleOf(roleNum).role)) return { id: leadersOfStore(storeId), name: '管理组' };
   return groupId.startsWith(`${storeId}-`) ? { id: groupId, name: groupName } : { id: `${storeId}-1`, name: '一组' };
 }
 
 /** The group to which his work for a store belongs, whatever he does today. */
-export function groupOfStore(person: Account, storeId: string) {
-  const post = person.posts.find((one) => one.storeId === storeId) ?? person.posts[0];
-  return groupIn({ person, post: { ...post, storeId } });
+export function groupOfStore(person: Account, storeId: string, at = Date.now()) {
+  const postFor = ({ posts }: Job) => posts.find((one) => one.storeId === storeId);
+  const job = jobsUntil(person, at).findLast(postFor) ?? person;
+  return groupIn(job, { ...(postFor(job) ?? job.posts[0]), storeId });
 }
 
 /** The group or department in which somebody works at present; his own department belongs to his first post. */
 export function groupNameOf(person: Account) {
   const { post, posts, groupName } = person;
-  if (post.storeId) return groupIn({ person, post }).name;
+  if (post.storeId) return groupIn(person, post).name;
   return post.roleNum === posts[0].roleNum ? groupName : departmentOf(post.roleNum);
 }
 
@@ -84,7 +107,9 @@ function leavesOf(kind: Unit['kind'], placed: Placed[], groupOf: (one: Placed) =
 
 function unitOf({ id, name }: Store, placed: Placed[]): Unit {
   const inStore = placed.filter(({ post }) => post.storeId === id);
-  const groups = leavesOf('group', inStore, groupIn).sort((one, other) => one.id.localeCompare(other.id));
+  const groups = leavesOf('group', inStore, ({ person, post }) => groupIn(person, post)).sort((one, other) =>
+    one.id.localeCompare(other.id),
+  );
   return { id, name, kind: 'store', units: groups, people: [] };
 }
 

@@ -60,6 +60,8 @@ export interface Account extends PostFacts {
   channelType?: number;
   /** Every post the person may change to. */
   posts: Post[];
+  /** Of somebody who has left and come back, the oldest first. */
+  earlierJobs: (Job & { returnedAt: number })[];
   /** Has to choose a password before anything else. */
   firstLogin: boolean;
   /** Signs in with a code sent to the phone as well. */
@@ -70,6 +72,9 @@ export interface Account extends PostFacts {
   /** Grows with each change of password, and when he is sealed or leaves; tokens of an older one are dead. */
   passwordVersion: number;
 }
+
+/** One time in which somebody has worked here, from his first day to his last. */
+export type Job = Pick<Account, 'posts' | 'groupId' | 'groupName' | 'joinedOn' | 'leftOn'>;
 
 /** Signs in, decides and is told: neither coming nor gone, nor sealed. */
 export const worksHere = ({ employment, isSealed }: Pick<Account, 'employment' | 'isSealed'>) =>
@@ -264,6 +269,7 @@ export function hire({ post, isSealed = false, ...hired }: Hired, index: number)
     joinedOn: daysAgo(daysHere),
     leftOn: hired.employment === 'gone' ? daysAgo(Math.min(daysHere, (index * 7) % 60)) : undefined,
     posts: [post],
+    earlierJobs: [],
     firstLogin: false,
     needsCode: false,
     hasApp: true,

@@ -79,6 +79,8 @@ function admit(world: World, person: Account, application: Application) {
     people.push(Object.assign(person, { joinedOn, userCode: `${20481 + people.length}` }));
   } else if (person.employment === 'gone') {
     leaveHousesOf(world, person, post);
+    const { posts, groupId, groupName, joinedOn: since, leftOn, earlierJobs } = person;
+    earlierJobs.push({ posts, groupId, groupName, joinedOn: since, leftOn, returnedAt: Date.now() });
     const anew = { employment: 'working', isSealed: false, joinedOn, leftOn: undefined } as const;
     Object.assign(person, { ...anew, posts: [post], ...group });
     takePost(person, post);

@@ -25,6 +25,10 @@ export function isConcerned({ photographer, booker, house, storeId }: SurveyOrde
   return isBooker || looksAfter(house, user);
 }
 
+/** Photographers and the people of a store work in one city at a time; the office goes on seeing all of them. */
+export const isWhereHeWorks = ({ house }: SurveyOrder, { role, storeId, region }: Account) =>
+  (role !== 'SK' && !storeId) || house.community.area.region === region;
+
 /** Photographers shoot, they book nothing. */
 export const mayBook = (house: House, user: Account, world: World) =>
   Boolean(user.authenticate.homeModulesfunctionButtonListsurvey) &&
