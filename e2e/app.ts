@@ -38,6 +38,8 @@ export interface Platform {
   payFee(contractNo: string): Promise<void>;
   /** Asks anew for the review of what was refused about that contract, as the office does. */
   reviewAnew(contractNo: string): Promise<void>;
+  /** Ends that contract, which nobody has signed, or that deposit, as the office does. */
+  endContract(contractNo: string): Promise<void>;
   /** Draws up that agent's sale, as the office does; its review begins at once. The price is in 万. */
   drawUpSale(loginName: string, sale: { house: string; customer: string; price: number }): Promise<void>;
   /** Has that lease signed which the office has drawn up on paper. */
@@ -138,6 +140,7 @@ export const test = base.extend<Fixtures, { platform: Platform }>({
         mergeRecorded: () => ask('merge', {}),
         payFee: (contractNo) => ask('payment', { contractNo }),
         reviewAnew: (contractNo) => ask('review', { contractNo }),
+        endContract: (contractNo) => ask('end', { contractNo }),
         drawUpSale: (loginName, sale) => ask('sale', { loginName, ...sale }),
         signLease: (contractNo) => ask('lease', { contractNo }),
         newHome: (what, reportNo, verdict) => ask(`new-home/${what}`, { reportNo, ...verdict }),

@@ -11,6 +11,7 @@ import { waitingStep } from './world/approvals';
 import { storesOfCompanies } from './world/companyApplications';
 import { finishNextStep } from './world/companyReviews';
 import { reviewAnew } from './world/contractReviews';
+import { giveUp } from './world/contracts';
 import { decideAppeal } from './world/customerFeedback';
 import { signOnPaper } from './world/leasePrint';
 import { follow } from './world/links';
@@ -39,6 +40,7 @@ import type { World } from './world/world';
  * POST /control/merge      merges the houses that were recorded in advance
  * POST /control/payment    { contractNo } pays the newest payment code of that contract
  * POST /control/review     { contractNo } asks anew for the review of what was refused about that contract
+ * POST /control/end        { contractNo } ends that contract, which nobody has signed, or that deposit
  * POST /control/sale       { loginName, house, customer, price } draws up that agent's sale of the house with that code
  * POST /control/lease      { contractNo } has that lease signed, which the office has drawn up on paper
  * POST /control/new-home/WHAT { reportNo, pass, reason } does to that report what WHAT of newHomeOffice names
@@ -78,6 +80,7 @@ export function createControl(
     else if (what === 'licence' && account) matchLicence(world, account, body.pass !== false);
     else if (what === 'payment') payFee(world, String(body.contractNo));
     else if (what === 'review') reviewAnew(world, contractNumbered(world, body.contractNo));
+    else if (what === 'end') giveUp(world, contractNumbered(world, body.contractNo));
     else if (what === 'sale' && account) sell(world, account, body);
     else if (what === 'lease') signOnPaper(world, contractNumbered(world, body.contractNo));
     else if (what === 'new-home') goOnWithNewHome(world, name, body);

@@ -59,10 +59,11 @@ export function ownContract(call: Pick<Call, 'world' | 'user'>, id: unknown, kin
   return mayCarryOut(contract, call.user) ? contract : fail('仅合同的经纪人可以操作');
 }
 
-export function fitsText({ number, house, customer, parties, agent }: Contract, text?: string | null) {
+export function fitsText(contract: Contract, text?: string | null) {
+  const { number, house, customer, parties, agent } = contract;
   const wanted = (text ?? '').trim().toUpperCase();
   const words = [number, house.code, house.community.name, house.community.address, customer.no, agent.name];
-  return [...words, workplaceOf(agent), ...parties.map(({ name }) => name)].some((word) =>
+  return [...words, workplaceOf(contract), ...parties.map(({ name }) => name)].some((word) =>
     word.toUpperCase().includes(wanted),
   );
 }

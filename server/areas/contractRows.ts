@@ -14,12 +14,15 @@ import type { Call } from '../area';
 import { dateTime } from '../dateTime';
 import { fileAt } from '../fileAddress';
 import { type Approval, canDecide, waitingStep } from '../world/approvals';
+import { storesInDeal } from '../world/brandFinance';
+import { commissionPartsOf } from '../world/commission';
 import { changePaperOf, pageCountOf, paperOf, propertyAddressOf } from '../world/contractPaper';
 import { canBeSent } from '../world/contractSigning';
 import {
   type Contract,
   type ContractStep,
   feeOf,
+  hasFailed,
   isAgentOf,
   isAllPaid,
   mayCarryOut,
@@ -28,15 +31,36 @@ import {
   timeOfStep,
 } from '../world/contracts';
 import { yuan } from '../world/money';
+import { groupOfStore } from '../world/organization';
+import { type Account, departmentOf } from '../world/people';
 import { regionOf } from '../world/regions';
-import { templateCodeOf } from '../world/rentalDrafts';
-import { storeOf } from '../world/stores';
+import { lastDayOf, templateCodeOf } from '../world/rentalDrafts';
+import { type Store, storeOf } from '../world/stores';
 
 type Asker = Pick<Call, 'origin' | 'world' | 'user'>;
 
-/** The store of an agent with his group in it. */
-export const workplaceOf = ({ storeId, groupName }: Contract['agent']) =>
-  [storeOf(storeId)?.name, groupName].filter(Boolean).join(' ');
+/** The store that somebody has worked for in a deal, with his group in it. */
+const workplaceIn = (store: Store, person: Account, { steps }: Contract) =>
+  `${store.name} ${groupOfStore(person, store.id, steps[0].at).name}`;
+
+export function workplaceOf(contract: Contract) {
+  const store = storeOf(contract.storeId);
+  return store ? workplaceIn(store, contract.agent, contract) : '';
+}
+
+/** Who gets which share of a deal, and where he has worked for it: in a store, or a department. Partners outside have neither. */
+export function placedPartsOf(contract: Contract, { world }: Pick<Call, 'world'>) {
+  const stores = new Map(
+    storesInDeal(world, contract).flatMap(({ store, shares }) => shares.map(({ role }) => [role, store] as const)),
+  );
+  return commissionPartsOf(contract, world).map((part) => {
+    const { role, person } = part;
+    const store = stores.get(role);
+    if (!('posts' in person)) return { ...part, store, workplace: undefined };
+    const workplace = store ? workplaceIn(store, person, contract) : departmentOf(person.posts[0].roleNum);
+    return { ...part, store, workplace };
+  });
+}
 
 export const partyNames = ({ parties }: Contract, wanted: 'owner' | 'customer') =>
   parties
@@ -122,7 +146,7 @@ export const canTakeMainBody = (contract: Contract) =>
   (statusOf(contract) === CONTRACT_STATUS.signed || lacksMainBody(contract));
 
 export function contractDetail(contract: Contract, asker: Asker): ContractDetailRecord {
-  const { id, number, kind, house, customer, agent, mode, signMode, price, photos } = contract;
+  const { id, number, kind, house, customer, agent, storeId, mode, signMode, price, photos } = contract;
   return {
     contractId: id,
     contractNo: number,
@@ -143,7 +167,7 @@ export function contractDetail(contract: Contract, asker: Asker): ContractDetail
     houseAddress: addressOf(contract),
     propertyAddress: propertyAddressOf(house),
     estateName: house.community.name,
-    storeName: storeOf(agent.storeId)?.name ?? '',
+    storeName: storeOf(storeId)?.name ?? '',
     saler: partyNames(contract, 'owner'),
     buyer: partyNames(contract, 'customer'),
     showChange: contract.changedAt === undefined ? 0 : 1,
@@ -186,14 +210,24 @@ export const mainBodyRows = (contract: Contract, asker: Asker): MainBodyPhoto[] 
 /** Codes of the steps that leave the road; all others are counted. */
 const failureCodes: Partial<Record<ContractStep, number>> = { terminated: -2, invalid: -1 };
 
+/** When a step was done; a lease has come to its end on its last day, unless it was ended before. */
+function doneAt(contract: Contract, { step, at }: Contract['steps'][number]) {
+  if (step === 'filed' && lacksMainBody(contract)) return undefined;
+  if (step !== 'completed' || contract.kind !== 'rent') return at;
+  const lastDay = lastDayOf(contract);
+  const endedAt = hasFailed(contract) ? contract.steps[contract.steps.length - 1].at : Date.now();
+  return lastDay && lastDay <= endedAt ? lastDay : undefined;
+}
+
 /** The steps reached; one of them may still be open. */
 export const statusFlow = (contract: Contract): StatusFlowEntry[] =>
-  contract.steps.map(({ step, at }, index) => {
-    const isOk = step !== 'filed' || !lacksMainBody(contract);
+  contract.steps.map((taken, index) => {
+    const { step } = taken;
+    const at = doneAt(contract, taken);
     return {
       index: failureCodes[step] ?? (step === 'closed' ? ROADS[contract.kind].length + 1 : index + 1),
-      time: isOk ? dateTime(at) : '',
-      isOk,
+      time: dateTime(at),
+      isOk: at !== undefined,
     };
   });
 
@@ -239,7 +273,7 @@ export const depositDetail = (contract: Contract, asker: Asker): DepositContract
   houseOwnerName: partyNames(contract, 'owner'),
   houseCode: contract.house.code,
   createName: contract.agent.name,
-  signOrgnz: workplaceOf(contract.agent),
+  signOrgnz: workplaceOf(contract),
   createTime: dateTime(timeOfStep(contract, 'created')),
   contractPdfUrl: paperAddress(contract, asker),
   toContractPdfUrl: contract.successor && paperAddress(contract.successor, asker),

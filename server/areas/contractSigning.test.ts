@@ -89,10 +89,14 @@ test('a rental that is changed after sending is a draft whose signatures are voi
   send();
   const [{ link: signed }, { link }] = contract.signing!.signatures;
   follow(open(signed));
-  redraft(world, contract);
+  const sent = call<SignProgress>(paths.rent.progress, agent, { id }).signInfoVOS;
+  contract.parties = contract.parties.map((party) => ({ ...party }));
+  redraft(world, contract, manager);
   expect(statusOf(contract)).toBe(CONTRACT_STATUS.drafted);
-  const states = call<SignProgress>(paths.rent.progress, agent, { id }).signInfoVOS;
-  expect(new Set(states.map(({ onLineSignStatus }) => onLineSignStatus))).toEqual(new Set([-2]));
+  const { signInfoVOS } = call<SignProgress>(paths.rent.progress, agent, { id });
+  expect(signInfoVOS).toEqual(sent.map((row) => ({ ...row, onLineSignStatus: -2, onLineSignTime: undefined })));
+  expect(sent.map(({ cusType }) => cusType)).not.toContain(0);
+  expect(world.messages(agent.id)[0].content).toContain(`已由${manager.name}修改，已有签名全部失效`);
   for (const page of [signed, link]) {
     expect(open(page)).toMatchObject({ isUsed: true, done: '该合同已变更，请使用最新收到的链接签署' });
   }

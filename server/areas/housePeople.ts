@@ -37,6 +37,7 @@ const houseRoleName = (role: HouseRole, { kind }: House) =>
 /** What somebody was in the deal that earns him a part of its commission. */
 export function dealRoleName(role: CommissionPart['role'], house: House) {
   if (role === 'partner') return '客源推荐人';
+  if (role === 'sharer') return '合作人';
   return role === 'agent' ? '成交人' : (houseRoleName(role, house) ?? '');
 }
 

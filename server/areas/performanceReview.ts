@@ -9,19 +9,19 @@ import type {
 import { type Area, type Call, fail, pageOf, Refusal } from '../area';
 import { dateTime } from '../dateTime';
 import { type Approval, canDecide, type Decision, hasReached } from '../world/approvals';
-import { type CommissionPart, commissionPartsOf } from '../world/commission';
+import type { CommissionPart } from '../world/commission';
 import { propertyAddressOf } from '../world/contractPaper';
 import { type CommissionSplit, SPLIT_STATE, splitReviews, splitStateOf } from '../world/contractReviews';
 import { type Contract, timeOfStep } from '../world/contracts';
 import { yuan } from '../world/money';
 import { contractNamed, fitsText, isBetween } from './contract';
-import { partyNames, workplaceOf } from './contractRows';
+import { partyNames, placedPartsOf, workplaceOf } from './contractRows';
 import { dealRoleName } from './housePeople';
 
 const SALE = 1;
 const RENTAL = 2;
 
-/** A linkage partner has the first, the agent the second. */
+/** A linkage partner has the first, the agent the second, who shares with him the last. */
 const roleCodes: CommissionPart['role'][] = [
   'partner',
   'agent',
@@ -33,16 +33,19 @@ const roleCodes: CommissionPart['role'][] = [
   'survey',
   'certificate',
   'video',
+  'sharer',
 ];
 
-function shareRow({ role, person, rate }: CommissionPart, { id, house, customer }: Contract): CommissionShare {
+function shareRow(part: ReturnType<typeof placedPartsOf>[number], contract: Contract): CommissionShare {
+  const { role, person, rate, workplace } = part;
+  const { id, house, customer } = contract;
   return {
     detailId: `${id}-${role}`,
     role: roleCodes.indexOf(role) + 1,
     roleDesc: dealRoleName(role, house),
     refId: customer.refId,
     userName: person.name,
-    groupName: 'storeId' in person ? workplaceOf(person) : 'Pelqo合伙人',
+    groupName: workplace ?? 'Pelqo合伙人',
     onePhotoId: person.photoId,
     commissionRate: rate,
   };
@@ -50,7 +53,7 @@ function shareRow({ role, person, rate }: CommissionPart, { id, house, customer 
 
 /** What the split is about, and who has handed it in and judged it. */
 function examineDetail(contract: Contract): ExamineDetail {
-  const { split, number, kind, house, customer, agent, price } = contract;
+  const { split, number, kind, house, customer, price } = contract;
   const end = split?.steps[0].end;
   const applicant = split?.applicant;
   return {
@@ -62,7 +65,7 @@ function examineDetail(contract: Contract): ExamineDetail {
     estateName: house.community.name,
     contractAddress: propertyAddressOf(house),
     contractRealPrice: yuan(price),
-    groupName: workplaceOf(agent),
+    groupName: workplaceOf(contract),
     refId: customer.refId,
     examiner: end?.by?.name,
     examineTime: end?.by && dateTime(end.at),
@@ -121,7 +124,7 @@ export const performanceReviewArea: Area = ({ post, world }) => {
   post(DEFAULT_API.POST_EXAMINE_DETAIL, (call) => examineDetail(contractOf(call)));
   post(DEFAULT_API.POST_COMMISSION_QUERY, (call) => {
     const contract = contractOf(call);
-    return commissionPartsOf(contract, world).map((part) => shareRow(part, contract));
+    return placedPartsOf(contract, call).map((part) => shareRow(part, contract));
   });
   /** In the order of events, as each entry tells of a split and then of its decision. */
   post(DEFAULT_API.POST_EXAMINE_LOG_LIST, (call) => {

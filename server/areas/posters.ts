@@ -10,14 +10,14 @@ import type {
 import { type Area, fail, pageOf } from '../area';
 import { fileAt } from '../fileAddress';
 import { need } from '../rights';
-import { commissionPartsOf } from '../world/commission';
 import { visitRow, visitsOf } from '../world/luckyCharm';
 import { calendarDays, cardPictureOf, materialsOfDate, materialsOfSection, materialText } from '../world/materials';
 import { backgroundsFor } from '../world/posterBackgrounds';
 import { recommendations } from '../world/recommendations';
 import { shareTextsOf } from '../world/shareTexts';
-import { brandOf, storeOf } from '../world/stores';
+import { brandOf } from '../world/stores';
 import { contractNamed } from './contract';
+import { placedPartsOf } from './contractRows';
 import { keepMarkLogs } from './markLogs';
 
 const MAINTAINER = 2;
@@ -55,15 +55,12 @@ export const postersArea: Area = (tools) => {
 
   get(DEFAULT_API.GET_CONTRACTCOMMISSIONINFO, (call): CommissionSplitEntry[] => {
     const contract = contractNamed(call, call.query.id, 'sale', 'rent');
-    return commissionPartsOf(contract, world).map(({ role, person }) => {
-      const store = 'storeId' in person ? storeOf(person.storeId) : undefined;
-      return {
-        role: role === 'maintainer' ? MAINTAINER : OTHERS,
-        userName: person.name,
-        storeName: store?.name,
-        brandLogo: store && brandOf(store.brandId) && fileAt(call, `logo-${store.brandId}`),
-      };
-    });
+    return placedPartsOf(contract, call).map(({ role, person, store, workplace }) => ({
+      role: role === 'maintainer' ? MAINTAINER : OTHERS,
+      userName: person.name,
+      storeName: store?.name ?? workplace,
+      brandLogo: store && brandOf(store.brandId) && fileAt(call, `logo-${store.brandId}`),
+    }));
   });
 
   post<PagedListRequest & { type?: number; calendarTime?: string }>(DEFAULT_API.POST_MATERIAL_LIST, (call) => {

@@ -1,5 +1,5 @@
 import { BFF_API, DEFAULT_API } from '@/core/api';
-import { CONTRACT_PHOTO, CONTRACT_STATUS } from '@/core/contractStatus';
+import { CONTRACT_PHOTO, CONTRACT_STATUS, OUTDATED_TERMS } from '@/core/contractStatus';
 import type { PagedListReply } from '@/core/paging/pageLoader';
 import type { ContractListRow } from '@/services/contractRecords';
 import type {
@@ -12,10 +12,11 @@ import type {
 } from '@/services/onlineSignRecords';
 import { answersOf } from '../answersOf';
 import { waitingStep } from '../world/approvals';
-import { statusOf } from '../world/contracts';
+import { giveUp, statusOf } from '../world/contracts';
 import { PROTECTED } from '../world/houseRights';
 import { HOUSE_STATUS } from '../world/houses';
 import { follow } from '../world/links';
+import { roleIn } from '../world/organization';
 import type { Account } from '../world/people';
 import { World } from '../world/world';
 import { contractArea } from './contract';
@@ -43,8 +44,8 @@ const recordWith = (baseInfo: RentContractRecord['contractBase']['baseInfo'], re
     customersBuyer: [party('李思敏', '13800000002')],
   },
 });
-const save = (user: Account, record: RentContractRecord) =>
-  call<SavedRentContract>(BFF_API.ADD_RENT_CONTRACT, user, { body: record });
+const save = (user: Account, record: RentContractRecord, token = 'phone') =>
+  call<SavedRentContract>(BFF_API.ADD_RENT_CONTRACT, user, { body: record, token });
 const listed = (user: Account) =>
   call<PagedListReply<ContractListRow>>(DEFAULT_API.CONTRACT_RENT_LIST, user, { body: { page: 1, size: 1000 } }).data!;
 const tenantsOf = (user: Account, brokerId: string) =>
@@ -64,7 +65,7 @@ test('a draft is its agent’s alone until there is a PDF, and can be sent then'
   const send = () => call(BFF_API.RENT_SIGNED_CONTRACT_SEND_TO_SIGNATORY, agent, { body: { contractId: id } });
   const isListed = (user: Account) => listed(user).some((row) => row.contractId === id);
 
-  expect(read(agent)).toEqual(first);
+  expect(read(agent)).toMatchObject(first);
   expect(() => read(manager)).toThrow('仅合同的经纪人可以操作');
   expect(() => call(DEFAULT_API.CONTRACT_RENT, manager, { query: { id } })).toThrow('您没有查看该合同的权限');
   expect([isListed(agent), isListed(manager)]).toEqual([false, false]);
@@ -103,6 +104,63 @@ test('a draft is its agent’s alone until there is a PDF, and can be sent then'
   expect(contract.price).toBe(300_000);
 });
 
+test('a lease that was paid for keeps its house while its terms are changed, until the office ends it', () => {
+  const house = houseIn('sz');
+  const draft = (customerId: string) => {
+    const begun = { houseId: house.id, customerId };
+    const { id, contractNo } = save(agent, recordWith(begun));
+    const named = { ...begun, contractId: id, contractNo, contractMode: 1, operateType: 2 };
+    const change = () => save(agent, recordWith(named));
+    change();
+    const send = () => call(BFF_API.RENT_SIGNED_CONTRACT_SEND_TO_SIGNATORY, agent, { body: { contractId: id } });
+    return { contract: world.contracts.find((each) => each.id === id)!, change, send };
+  };
+  const [paid, other] = tenantsOf(agent, agent.id).map(({ cusId }) => draft(cusId));
+  paid.send();
+  paid.contract.receipts.push({ id: '1', at: Date.now(), amount: 80_000, payer: 'customer', type: 1, remark: '' });
+  paid.change();
+  expect([statusOf(paid.contract), house.status]).toEqual([CONTRACT_STATUS.drafted, HOUSE_STATUS.signing]);
+  expect(other.send).toThrow('该房源已有其他合同在签约或已成交');
+  paid.send();
+  paid.change();
+
+  giveUp(world, paid.contract);
+  expect([statusOf(paid.contract), house.status]).toEqual([CONTRACT_STATUS.invalid, HOUSE_STATUS.onMarket]);
+  expect(world.messages(agent.id)[0].content).toContain('已收代理费¥800，请退还付款方');
+  expect(other.send).not.toThrow();
+});
+
+test('a form of older terms overwrites nothing, unless its own answer got lost', () => {
+  const house = houseIn('sz');
+  const [{ cusId: customerId }] = tenantsOf(agent, agent.id);
+  const begun = { houseId: house.id, customerId, contractMode: 1 };
+  const { id, contractNo, revision } = save(agent, recordWith(begun));
+  const contract = world.contracts.find((each) => each.id === id)!;
+  const saveAs = (sent: number | undefined, token: string, rent?: string) =>
+    save(
+      agent,
+      recordWith({ ...begun, contractId: id, contractNo, operateType: 2, revision: sent ?? null }, rent),
+      token,
+    ).revision!;
+
+  const newer = saveAs(revision, 'one', '3100');
+  const refused = (message: string) => expect.objectContaining({ code: OUTDATED_TERMS, message });
+  expect(() => saveAs(revision, 'two')).toThrow(refused('合同已被修改，请核对后重新保存'));
+  expect([contract.price, saveAs(revision, 'one', '3200') > newer]).toEqual([310_000, true]);
+
+  call(BFF_API.RENT_SIGNED_CONTRACT_SEND_TO_SIGNATORY, agent, { body: { contractId: id } });
+  for (const token of ['one', 'two']) {
+    expect(() => saveAs(revision, token)).toThrow(refused('合同已发送签署，再次保存后已有签名全部失效'));
+  }
+  expect([statusOf(contract), contract.price]).toEqual([CONTRACT_STATUS.sealed, 320_000]);
+  const { baseInfo } = call<RentContractRecord>(BFF_API.GET_RENT_SIGNED_CONTRACT_DETAIL, agent, {
+    query: { contractNo },
+  }).contractBase;
+  saveAs(Number(baseInfo.revision), 'two');
+  saveAs(undefined, 'one');
+  expect(statusOf(contract)).toBe(CONTRACT_STATUS.drafted);
+});
+
 test('a lease in the simple form is printed and signed at the desk, which leads to the review of its papers', () => {
   const house = houseIn('sz');
   const generated = (customerId: string) => {
@@ -135,20 +193,23 @@ test('customers are given to their own agent, in sign mode 2 to colleagues of th
   expect(() => tenantsOf(agent, stranger.id)).toThrow('暂无权限');
   expect(call(BFF_API.GET_RENT_SIGED_HOUSE_AGENT_LIST, agent, {})).toEqual([]);
 
-  const colleagues = world.staff.filter(({ region, role }) => region === 'wx' && role === 'A');
-  const [user, signer] = colleagues;
+  // One of them works in the other city at the moment.
+  const colleagues = world.staff.filter((person) => roleIn(person, 'wx')?.role === 'A');
+  expect(colleagues).toContain(agent);
+  const [user, signer] = colleagues.filter(({ region }) => region === 'wx');
   const offered = call<SigningAgent[]>(BFF_API.GET_RENT_SIGED_HOUSE_AGENT_LIST, user, {});
   expect(offered.map(({ id }) => id)).toEqual(colleagues.map(({ id }) => id));
   const [tenant] = tenantsOf(user, signer.id);
   expect(tenant.cusTel).toMatch(/^1\d\d\*{4}\d{4}$/);
-  expect(() => tenantsOf(user, agent.id)).toThrow('暂无权限');
+  expect(() => tenantsOf(user, stranger.id)).toThrow('暂无权限');
 
   const baseInfo = { houseId: houseIn('wx').id, customerId: tenant.cusId, contractSignMode: 2, traderId: signer.id };
   const { contractNo } = save(user, recordWith(baseInfo));
   const read = (who: Account) => () => call(BFF_API.GET_RENT_SIGNED_CONTRACT_DETAIL, who, { query: { contractNo } });
   const contract = world.contracts.find(({ number }) => number === contractNo)!;
   expect([contract.agent, contract.storeId]).toEqual([signer, signer.storeId]);
+  expect(world.messages(signer.id)[0].content).toContain(`${user.name}以您的名义起草了租赁合同${contractNo}`);
   expect(save(user, recordWith(baseInfo)).contractNo).toBe(contractNo);
   for (const who of [signer, user]) expect(read(who)).not.toThrow();
-  expect(read(colleagues[2])).toThrow('仅合同的经纪人可以操作');
+  expect(read(agent)).toThrow('仅合同的经纪人可以操作');
 });

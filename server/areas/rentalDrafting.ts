@@ -1,5 +1,5 @@
 import { BFF_API } from '@/core/api';
-import { CONTRACT_STATUS } from '@/core/contractStatus';
+import { CONTRACT_STATUS, OUTDATED_TERMS } from '@/core/contractStatus';
 import { phoneNumberAnonymous } from '@/core/utils/text';
 import type {
   HousePropertyAddress,
@@ -14,10 +14,10 @@ import { dateTime } from '../dateTime';
 import { isCertified } from '../world/companyCertificates';
 import { signModeOf } from '../world/configuration';
 import {
+  beginContract,
   type Contract,
   feeOf,
   isAgentOf,
-  namesOfContract,
   receivedOf,
   redraft,
   statusOf,
@@ -29,10 +29,12 @@ import { mayReachOwner, maySeeProtected, PROTECTED } from '../world/houseRights'
 import { HOUSE_STATUS, type House } from '../world/houses';
 import { sendToPrint } from '../world/leasePrint';
 import { districtsOf } from '../world/leaseTemplates';
+import { leaseDrafted } from '../world/messageTexts';
 import { yuan } from '../world/money';
+import { groupOfStore, postIn, roleIn, storeIn } from '../world/organization';
 import type { Account } from '../world/people';
 import { factsOfDraft, recordOf, templateCodeOf } from '../world/rentalDrafts';
-import { storeOf } from '../world/stores';
+import { tell } from '../world/tell';
 import { unitOf } from './houseRows';
 
 type Asker = Pick<Call, 'world' | 'user'>;
@@ -43,11 +45,11 @@ function houseToLet({ world, user }: Asker, isWanted: (house: House) => boolean)
   return maySeeProtected(house, user) ? house : fail(PROTECTED);
 }
 
-/** The colleagues whom the user can draft contracts for. */
-const signersFor = ({ world, user }: Asker) =>
-  signModeOf(user.region) === 2
+/** The colleagues whom the user can draft contracts for, whatever they do at the moment. */
+const signersFor = ({ world, user: { region, brandId } }: Asker) =>
+  signModeOf(region) === 2
     ? world.staff.filter(
-        ({ role, brandId, region }) => role === 'A' && brandId === user.brandId && region === user.region,
+        (person) => roleIn(person, region)?.role === 'A' && postIn(person, region)?.brandId === brandId,
       )
     : [];
 
@@ -99,20 +101,12 @@ function createDraft(call: Asker, record: RentContractRecord): Contract {
   const isOurs = [user, ...signersFor(call)].some(({ id }) => worksFor(customer, id));
   if (!isOurs || customer.isInvalid) fail('该客源不是您的客源');
 
-  const createdAt = Date.now();
+  const steps: Contract['steps'] = [{ step: 'created', at: Date.now() }];
   return {
-    ...namesOfContract('rent', world.contracts.length, createdAt),
+    ...beginContract('rent', world.contracts.length, { house, customer, agent, steps }),
     ...factsOfDraft(record),
-    kind: 'rent',
-    house,
-    customer,
-    agent,
-    storeId: agent.storeId,
     drafter: agent === user ? undefined : user,
-    receipts: [],
-    photos: [],
     signMode,
-    steps: [{ step: 'created', at: createdAt }],
   };
 }
 
@@ -123,9 +117,25 @@ function begunDraft(call: Asker, record: RentContractRecord) {
   const begun = contracts.find(
     ({ agent, drafter = agent, draft }) => drafter === call.user && JSON.stringify(draft?.record) === sent,
   );
-  const contract = begun ?? createDraft(call, record);
-  if (!begun) contracts.push(contract);
+  if (begun) return begun;
+  const contract = createDraft(call, record);
+  contracts.push(contract);
+  if (contract.drafter) tell(call.world, [contract.agent], '签约', leaseDrafted(contract, call.user));
   return contract;
+}
+
+/** A form that was opened before the terms were changed, or sent, would undo that. One whose answer got lost comes again. */
+function refuseOutdated(contract: Contract, sent: number, token: string) {
+  const { revision, lastSave } = contract;
+  const isAgain = lastSave?.revision === sent && lastSave.token === token;
+  if (sent === revision || isAgain) return;
+  const isSent = statusOf(contract) === sealed;
+  fail(isSent ? '合同已发送签署，再次保存后已有签名全部失效' : '合同已被修改，请核对后重新保存', OUTDATED_TERMS);
+}
+
+function withRevision(record: RentContractRecord, revision: number): RentContractRecord {
+  const { contractBase } = record;
+  return { ...record, contractBase: { ...contractBase, baseInfo: { ...contractBase.baseInfo, revision } } };
 }
 
 const GENERATE = 2;
@@ -144,20 +154,22 @@ export const rentalDraftingArea: Area = ({ get, post, world }) => {
       .reverse()
       .map(draftRow),
   );
-  get(BFF_API.GET_RENT_SIGNED_CONTRACT_DETAIL, (call) =>
-    recordOf(ownDraft(call, ({ number }) => number === call.query.contractNo)),
-  );
+  get(BFF_API.GET_RENT_SIGNED_CONTRACT_DETAIL, (call) => {
+    const contract = ownDraft(call, ({ number }) => number === call.query.contractNo);
+    return withRevision(recordOf(contract), contract.revision);
+  });
 
   post<RentContractRecord>(BFF_API.ADD_RENT_CONTRACT, (call) => {
     if (!call.user.authenticate.rentOnlineSign) fail('暂无权限');
-    const { contractId, operateType } = call.body.contractBase.baseInfo;
+    const { contractId, operateType, revision } = call.body.contractBase.baseInfo;
     const contract = contractId ? ownDraft(call, ({ id }) => id === String(contractId)) : begunDraft(call, call.body);
+    if (revision) refuseOutdated(contract, Number(revision), call.token);
     if (contractId) {
       const facts = factsOfDraft(call.body);
       const paid = receivedOf(contract);
       if (feeOf(facts) < paid) fail(`已收代理费${yuan(paid)}元，双方代理费合计不能低于该金额`);
       Object.assign(contract, facts);
-      redraft(world, contract);
+      redraft(world, contract, call.user);
     }
     const hadPaper = contractId && contract.draft?.paper !== 'none';
     contract.draft = { record: call.body, paper: hadPaper ? 'older' : 'none' };
@@ -165,7 +177,9 @@ export const rentalDraftingArea: Area = ({ get, post, world }) => {
       if (contract.mode === 2) sendToPrint(world, contract, call.user, call.origin);
       contract.draft.paper = 'newest';
     }
-    return { id: contract.id, contractNo: contract.number };
+    contract.lastSave = revision ? { revision: Number(revision), token: call.token } : undefined;
+    contract.revision += 1;
+    return { id: contract.id, contractNo: contract.number, revision: contract.revision };
   });
 
   get(BFF_API.GET_RENT_SIGNED_CONTRACT_VERIFY_SUBJECT, (call) => ({
@@ -191,10 +205,20 @@ export const rentalDraftingArea: Area = ({ get, post, world }) => {
   get(BFF_API.GET_CITY_ID, ({ query }) => districtsOf(query.cityCode));
 
   get(BFF_API.GET_RENT_SIGED_HOUSE_AGENT_LIST, (call): SigningAgent[] =>
-    signersFor(call).map(({ id, name, phone, storeId, groupId, brandId }) => {
-      const { name: storeName = '', code: storeCode = '', companyId = '' } = storeOf(storeId) ?? {};
-      const masked = phoneNumberAnonymous(phone);
-      return { id, name, phone: masked, storeName, storeId, storeCode, groupId, companyId, brandId };
+    signersFor(call).flatMap((person) => {
+      const store = storeIn(person, call.user.region);
+      if (!store) return [];
+      return {
+        id: person.id,
+        name: person.name,
+        phone: phoneNumberAnonymous(person.phone),
+        storeName: store.name,
+        storeId: store.id,
+        storeCode: store.code,
+        groupId: groupOfStore(person, store.id).id,
+        companyId: store.companyId,
+        brandId: store.brandId,
+      };
     }),
   );
   post<Partial<TenantRequest>>(BFF_API.GET_RENT_SIGNED_CUSTOMER_LIST, (call) => {

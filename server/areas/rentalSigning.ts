@@ -42,13 +42,12 @@ const signatoriesOf = (contract: Contract): ContractSignatory[] =>
 function progressOf(contract: Contract): SignProgress {
   const { signing } = contract;
   if (!signing) return { contractSignStatus: false, signInfoVOS: [] };
-  const codes = new Map(codedParties(contract).map(({ code, party }) => [party, code]));
   const isComplete = isSignedByAll(signing);
   const newest = Math.max(...signing.signatures.map(({ at = 0 }) => at));
   return {
     contractSignStatus: isComplete,
-    signInfoVOS: signing.signatures.map(({ party, status, at }) => ({
-      cusType: codes.get(party) ?? 0,
+    signInfoVOS: signing.signatures.map(({ party, code, status, at }) => ({
+      cusType: code,
       cusTypeDesc: roleName(contract, party),
       cusName: party.name,
       onLineSignStatus: status,

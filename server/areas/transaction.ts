@@ -4,7 +4,7 @@ import type { WarrantOfficer, WarrantQuery } from '@/services/warrantRecords';
 import { type Area, type Call, fail, pageOf } from '../area';
 import { textEntered } from '../entered';
 import { entryOf } from '../entryOf';
-import { isAllPaid, mayReadContract, takeStep, timeOfStep } from '../world/contracts';
+import { carriersOf, isAllPaid, mayReadContract, takeStep, timeOfStep } from '../world/contracts';
 import { centsOf } from '../world/money';
 import { tell } from '../world/tell';
 import { stateOfOrder, stepsSoFar, type TransactionOrder, timeOfOrderStep } from '../world/transactionOrders';
@@ -60,7 +60,7 @@ function completeStep(call: Call<StepOfOrder>) {
   if (isOfContract) takeStep(call.world, contract, step === transfer ? 'transferred' : 'completed');
   else order.doneAt.set(step, Date.now());
   const content = `合同${contract.number}（房源${contract.house.code}）已完成${nameOfStep(step)}。`;
-  tell(call.world, [contract.agent], '签约', { title: '过户进度更新', content, house: contract.house });
+  tell(call.world, carriersOf(call.world, contract), '签约', { title: '过户进度更新', content, house: contract.house });
 }
 
 /** What a search by each `queryType` looks at. */

@@ -32,6 +32,7 @@ import { DAY, HOUSE_TAG } from '../world/houses';
 import { keyInformationOf } from '../world/keyInformation';
 import { yuan } from '../world/money';
 import { isFemale } from '../world/names';
+import { groupOfStore } from '../world/organization';
 import { regionOf } from '../world/regions';
 import { storeOf } from '../world/stores';
 import {
@@ -62,8 +63,8 @@ export function warrantInfo(order: TransactionOrder): WarrantInfo {
     warrantNo: number,
     warrantStatus: lastStepDone(order),
     allocationFlag: officer ? 1 : 0,
-    storeName: storeOf(agent.storeId)?.name ?? '',
-    groupName: agent.groupName,
+    storeName: storeOf(contract.storeId)?.name ?? '',
+    groupName: groupOfStore(agent, contract.storeId, contract.steps[0].at).name,
     contractPayStatusDesc: payText,
     buyer: partyNames(contract, 'customer'),
     saler: partyNames(contract, 'owner'),

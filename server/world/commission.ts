@@ -6,12 +6,12 @@ import type { World } from './world';
 
 /** Somebody's part of the commission, in per cent. */
 export interface CommissionPart {
-  role: HouseRole | 'agent' | 'partner';
+  role: HouseRole | 'agent' | 'partner' | 'sharer';
   person: Account | LinkagePartner;
   rate: number;
 }
 
-/** What the parts people play for a house earn of its deal; the contract's agent gets the rest. */
+/** What the parts people play for a house earn of its deal; the rest is for its agent and who shares with him. */
 const houseRates: [HouseRole, number][] = [
   ['discoverer', 10],
   ['maintainer', 15],
@@ -25,7 +25,8 @@ const houseRates: [HouseRole, number][] = [
 const PARTNER_RATE = 20;
 
 /** Who gets which share of a deal, as it was handed in or, before that, as it stands. */
-export function commissionPartsOf({ split, agent, customer, house }: Contract, world: Pick<World, 'accountById'>) {
+export function commissionPartsOf(contract: Contract, world: Pick<World, 'accountById'>): CommissionPart[] {
+  const { split, agent, customer, house, sharer } = contract;
   if (split) return split.about.parts;
   const others = houseRates.flatMap(([role, rate]): CommissionPart[] => {
     const person = world.accountById(house.roles[role] ?? '');
@@ -34,5 +35,8 @@ export function commissionPartsOf({ split, agent, customer, house }: Contract, w
   const { linkagePartner } = customer;
   if (linkagePartner) others.unshift({ role: 'partner', person: linkagePartner, rate: PARTNER_RATE });
   const rest = others.reduce((left, { rate }) => left - rate, 100);
-  return [{ role: 'agent' as const, person: agent, rate: rest }, ...others];
+  const colleague = sharer && world.accountById(sharer.id);
+  if (!colleague) return [{ role: 'agent', person: agent, rate: rest }, ...others];
+  const rate = Math.min(Math.max(1, Math.round((rest * sharer.rate) / 100)), rest - 1);
+  return [{ role: 'agent', person: agent, rate: rest - rate }, { role: 'sharer', person: colleague, rate }, ...others];
 }

@@ -64,14 +64,14 @@ const termsOf: Record<ContractKind, (price: string) => string[]> = {
 
 /** All that its parties agree on. */
 export function linesOf(contract: Contract) {
-  const { kind, number, parties, house, price, draft, agent } = contract;
+  const { kind, number, parties, house, price, draft, agent, storeId } = contract;
   const lease = draft && leaseLines(draft.record);
   const partyLine = ({ side, role, name }: ContractParty) =>
     `${sides[kind][side === 'owner' ? 0 : 1]}${role === 'agent' ? '代理人' : ''}：${name}`;
   return [
     `合同编号：${number}`,
     ...(lease?.parties ?? parties.map(partyLine)),
-    `经纪方：${storeOf(agent.storeId)?.companyName ?? ''}`,
+    `经纪方：${storeOf(storeId)?.companyName ?? ''}`,
     ...(kind === 'deposit' ? [] : [`经纪服务费收款方：${config.feeCompany}`]),
     '',
     ...(lease?.terms ?? [

@@ -1,5 +1,5 @@
 import { CONTRACT_STATUS } from '@/core/contractStatus';
-import { type Approval, type ApprovalKind, waitingStep } from './approvals';
+import { type Approval, type ApprovalKind, type Decision, waitingStep } from './approvals';
 import { type CommissionPart, commissionPartsOf } from './commission';
 import {
   backToDraft,
@@ -13,24 +13,30 @@ import {
 } from './contracts';
 import { HOUSE_STATUS } from './houses';
 import { messageOfEnd } from './messageTexts';
-import { worksHere } from './people';
 import { tell } from './tell';
 import type { World } from './world';
+
+/** Its applicant, the contract's agent, hears of it anyway. */
+function tellOthers(world: World, contract: Contract, decision: Decision, task: Approval) {
+  if (!task.log[0].by) return;
+  tell(world, carriersOf(world, contract), '系统消息', messageOfEnd(task, decision), contract.agent);
+}
 
 /** The review of a sale before it is sealed; refused, it is a draft again. */
 export const saleReviews: ApprovalKind<{ contract: Contract; world: World }> = {
   ended({ contract, world }, decision, task) {
     if (decision.passed) takeStep(world, contract, 'approved', task.log[0].at);
     else if (statusOf(contract) === CONTRACT_STATUS.inReview) backToDraft(contract);
-    if (worksHere(contract.agent)) return;
-    tell(world, carriersOf(world, contract), '系统消息', messageOfEnd(task, decision));
+    tellOthers(world, contract, decision, task as Approval);
   },
 };
 
 /** The review of the papers of a signed rental. */
 export const rentalPaperReviews: ApprovalKind<{ contract: Contract; world: World }> = {
-  ended({ contract, world }, { passed }, { log: [{ at }] }) {
-    if (!passed) return;
+  ended({ contract, world }, decision, task) {
+    tellOthers(world, contract, decision, task as Approval);
+    if (!decision.passed) return;
+    const [{ at }] = task.log;
     takeStep(world, contract, 'papersPassed', at);
     handInSplit(world, contract, at);
     endPaidRental(world, contract, at);
@@ -61,7 +67,9 @@ export interface CommissionSplit {
 }
 
 /** The manager of the house's region judges who gets which share of a commission. */
-export const splitReviews: ApprovalKind<CommissionSplit> = { ended() {} };
+export const splitReviews: ApprovalKind<CommissionSplit> = {
+  ended: ({ contract }, decision, task, world) => tellOthers(world, contract, decision, task as Approval),
+};
 
 /** As the review of splits counts them. */
 export const SPLIT_STATE = { waiting: 0, passed: 1, refused: -1, closed: 2 } as const;

@@ -8,6 +8,7 @@ import {
   type Contract,
   type ContractParty,
   carriersOf,
+  holdsHouse,
   type Signing,
   statusOf,
   takeStep,
@@ -44,10 +45,11 @@ export function canBeSent(contract: Contract) {
 }
 
 /** Several may draft a lease of one house: the first that is sent takes it, and none can be while it is off the market. */
-export function obstacleTo({ kind, house }: Contract) {
+export function obstacleTo(contract: Contract) {
+  const { kind, house } = contract;
   if (kind !== 'rent') return undefined;
   if (house.bank) return '该房源已在资料盘，不能签约';
-  return isUnderContract(house) ? '该房源已有其他合同在签约或已成交' : undefined;
+  return isUnderContract(house) && !holdsHouse(contract) ? '该房源已有其他合同在签约或已成交' : undefined;
 }
 
 /** Of a signature the agent hears at once, for the last one leaves something to do for him. */
@@ -62,6 +64,7 @@ function sign(world: World, contract: Contract, signature: Signature) {
 /** Asks everybody chosen for his signature, each on a page of his own. */
 export function requestSignatures(world: World, contract: Contract, parties: ContractParty[], by: Account, at: number) {
   const terms = linesOf(contract);
+  const codes = new Map(codedParties(contract).map(({ code, party }) => [party, code]));
   const signing: Signing = { by, at, signatures: [] };
   for (const party of parties) {
     const link = world.links.create({
@@ -71,7 +74,7 @@ export function requestSignatures(world: World, contract: Contract, parties: Con
       done: '签署完成',
       act: () => sign(world, contract, signature),
     });
-    const signature: Signature = { party, status: lineSignStatus.waiting, link };
+    const signature: Signature = { party, code: codes.get(party) ?? 0, status: lineSignStatus.waiting, link };
     signing.signatures.push(signature);
   }
   contract.signing = signing;
@@ -95,6 +98,8 @@ export function sendContract(world: World, contract: Contract, chosen: number[],
   );
   withdrawPrint(world, contract, '该合同已改为线上签署');
   takeStep(world, contract, 'sealed');
+  contract.revision += 1;
+  contract.lastSave = undefined;
   for (const { party, link } of signatures) {
     world.sms.sendLink(party.phone, `${party.name}，请签署合同${contract.number}`, `${origin}${link}`);
   }

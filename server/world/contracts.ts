@@ -1,7 +1,8 @@
 // Sales, rentals and deposits. `takeStep` moves one on, `endContract` lets it come to nothing; its house and customer follow.
 // `statusOf` and `receivedOf` are worked out. `contractNamed(call, id, 'sale')` gives one that the user may read; `askForReview`
 // opens its task, `sendContract` asks the parties for their signatures through links, `redraft` takes them back when the terms
-// change. `commissionPartsOf` tells the shares of a deal, `handInSplit` sends them to the regional manager.
+// change. `carriersOf` are those who go on with one, and hear of it. `commissionPartsOf` tells the shares of a deal,
+// `handInSplit` sends them to the regional manager.
 
 import dayjs from 'dayjs';
 import { CONTRACT_STATUS, type ContractPhotoType, type ContractStatus } from '@/core/contractStatus';
@@ -12,8 +13,10 @@ import type { CommissionSplit } from './contractReviews';
 import type { Customer } from './customers';
 import { beginSigning, settleHouse } from './houseDeals';
 import { HOUSE_STATUS, type House } from './houses';
-import { draftLapsed } from './messageTexts';
+import { contractGivenUp, depositStranded, draftLapsed, signaturesVoid } from './messageTexts';
+import { postIn, storeIn } from './organization';
 import type { Account } from './people';
+import { storeOf } from './stores';
 import { tell } from './tell';
 import type { World } from './world';
 
@@ -86,6 +89,8 @@ interface ContractPhoto {
 /** What was sent to the phone of one party. */
 interface Signature {
   party: ContractParty;
+  /** Which tells his side and role; the contract may have other parties by now. */
+  code: number;
   status: (typeof lineSignStatus)[keyof typeof lineSignStatus];
   at?: number;
   /** The path of the page that signs. */
@@ -107,6 +112,12 @@ interface RentalDraft {
   paper: 'none' | 'older' | 'newest';
 }
 
+/** A form was saved: which one of the terms it was, and the session in which. */
+interface Save {
+  revision: number;
+  token: string;
+}
+
 /** A contract of a sale, a rental or a deposit: one record for all areas. */
 export interface Contract {
   id: string;
@@ -116,8 +127,10 @@ export interface Contract {
   house: House;
   customer: Customer;
   agent: Account;
-  /** In which its agent works for it. */
+  /** For which its agent has made it, whatever post he works in today. */
   storeId: string;
+  /** Works for its customer beside its agent, and earns so many per cent of what the two get. */
+  sharer?: Customer['partner'];
   /** Who has drafted it for its agent, in sign mode 2. */
   drafter?: Account;
   parties: ContractParty[];
@@ -136,6 +149,10 @@ export interface Contract {
   steps: { step: ContractStep; at: number }[];
   /** Absent for one that was entered elsewhere. */
   draft?: RentalDraft;
+  /** Grows with each change of its terms, and when it is sent: a form of an older one overwrites nothing. */
+  revision: number;
+  /** The last one, while nobody has sent the contract since. */
+  lastSave?: Save;
   /** Absent for one on paper. */
   signing?: Signing;
   /** The path of the page on which the store's desk has it signed on paper. */
@@ -164,18 +181,42 @@ export const namesOfContract = (kind: ContractKind, index: number, createdAt: nu
   number: `${letters[kind]}${dayjs(createdAt).format('YYYYMM')}${String(index + 1).padStart(4, '0')}`,
 });
 
-/** What a contract has from its beginning: it belongs to the store of its agent, and owner and customer are its parties. */
+/** The store for which he looks after the customer, where it is one of the house's city; else his own one there. */
+function storeFor({ house, customer, agent }: Pick<Contract, 'house' | 'customer' | 'agent'>) {
+  const { region } = house.community.area;
+  const store = customer.maintainerId === agent.id ? storeOf(customer.storeId ?? '') : undefined;
+  return (store?.region === region ? store : storeIn(agent, region))?.id ?? agent.posts[0].storeId;
+}
+
+/** The customer's partner or, where that one makes the deal, who has asked him to be it. */
+function sharerBeside({ id }: Account, { maintainerId, partner }: Customer): Contract['sharer'] {
+  if (!partner || !maintainerId) return undefined;
+  if (id === maintainerId) return partner;
+  return id === partner.id ? { id: maintainerId, rate: 100 - partner.rate } : undefined;
+}
+
+/** What a contract has from its beginning, and keeps: its agent may change his post, and its customer his agent. */
 export function beginContract(
   kind: ContractKind,
   index: number,
-  { house, customer, agent, steps }: Pick<Contract, 'house' | 'customer' | 'agent' | 'steps'>,
+  deal: Pick<Contract, 'house' | 'customer' | 'agent' | 'steps'>,
 ) {
+  const { house, customer, agent, steps } = deal;
   const parties: Contract['parties'] = [
     { side: 'owner', name: house.ownerName, phone: house.ownerPhone },
     { side: 'customer', name: customer.name, phone: customer.phones[0] },
   ];
-  const names = namesOfContract(kind, index, steps[0].at);
-  return { ...names, kind, house, customer, agent, storeId: agent.storeId, parties, steps, receipts: [], photos: [] };
+  return {
+    ...namesOfContract(kind, index, steps[0].at),
+    ...deal,
+    kind,
+    storeId: storeFor(deal),
+    sharer: sharerBeside(agent, customer),
+    parties,
+    revision: 1,
+    receipts: [],
+    photos: [],
+  };
 }
 
 export const statusOf = ({ steps }: Pick<Contract, 'steps'>) => statusAfter[steps[steps.length - 1].step];
@@ -209,12 +250,11 @@ export const hasOpenDeal = ({ contracts }: Pick<World, 'contracts'>, house: Hous
     return houseStatusAfter(status) === HOUSE_STATUS.dealt && status !== completed;
   });
 
-/** The house follows its contract. */
-function follow({ kind, house, steps }: Contract, before: ContractStatus) {
-  if (kind === 'deposit') return;
-  const status = houseStatusAfter(statusOf({ steps }));
-  if (status !== houseStatusAfter(before) && !house.bank) house.status = status;
-}
+/** A draft on which money was paid: its terms are being changed, and its house is nobody else's meanwhile. */
+export const holdsHouse = (contract: Contract) => statusOf(contract) === drafted && receivedOf(contract) > 0;
+
+const houseStatusWith = (contract: Contract) =>
+  holdsHouse(contract) ? HOUSE_STATUS.signing : houseStatusAfter(statusOf(contract));
 
 const failures: Record<Failure, string> = { invalid: '合同已无效', terminated: '合同已解约', closed: '合同已关闭' };
 
@@ -225,10 +265,13 @@ export const hasFailed = ({ steps }: Contract) => steps[steps.length - 1].step i
 const tasksOf = ({ review, split }: Contract) =>
   [review, split as Approval | undefined].filter((task) => task !== undefined);
 
+/** The house follows its contract. */
 function changeSteps(contract: Contract, steps: Contract['steps']) {
-  const before = statusOf(contract);
+  const { kind, house } = contract;
+  const before = houseStatusWith(contract);
   contract.steps = steps;
-  follow(contract, before);
+  const now = houseStatusWith(contract);
+  if (kind !== 'deposit' && now !== before && !house.bank) house.status = now;
 }
 
 /** Takes a step of the road, and those before it that were not taken yet. A contract that has ended stays where it is. */
@@ -236,10 +279,10 @@ export function takeStep(world: World, contract: Contract, step: RoadStep, at = 
   if (hasFailed(contract)) return;
   const road: readonly RoadStep[] = ROADS[contract.kind];
   const missing = road.slice(contract.steps.length, road.indexOf(step) + 1);
-  const before = houseStatusAfter(statusOf(contract));
+  const before = houseStatusWith(contract);
   changeSteps(contract, [...contract.steps, ...missing.map((each) => ({ step: each, at }))]);
   if (contract.kind === 'deposit') return;
-  const now = houseStatusAfter(statusOf(contract));
+  const now = houseStatusWith(contract);
   if (now === HOUSE_STATUS.signing && now !== before) beginSigning(world, contract.house);
   if (now !== HOUSE_STATUS.dealt) return;
   if (now !== before) settle(world, contract, at);
@@ -249,10 +292,14 @@ export function takeStep(world: World, contract: Contract, step: RoadStep, at = 
 /** Its house is sold or let: what others have drafted about it comes to nothing, and a sale is transferred. */
 function settle(world: World, contract: Contract, at: number) {
   settleHouse(world, contract, at);
-  for (const draft of world.contracts) {
-    if (draft.house !== contract.house || statusOf(draft) !== drafted) continue;
-    endContract(world, draft, 'invalid', at);
-    tell(world, [draft.agent, draft.drafter], '签约', draftLapsed(draft));
+  for (const other of world.contracts) {
+    if (other.house !== contract.house || other === contract) continue;
+    if (statusOf(other) === drafted) {
+      endContract(world, other, 'invalid', at);
+      tell(world, carriersOf(world, other), '签约', draftLapsed(other, receivedOf(other)));
+    } else if (other.kind === 'deposit' && statusOf(other) === signed && !hasLedTo(other, contract)) {
+      tell(world, carriersOf(world, other), '签约', depositStranded(other));
+    }
   }
   if (contract.kind === 'sale') world.transactionOrders.begin(contract);
 }
@@ -262,13 +309,17 @@ export function endPaidRental(world: World, contract: Contract, at?: number) {
   if (statusOf(contract) === papersPassed && isAllPaid(contract)) takeStep(world, contract, 'completed', at);
 }
 
+/** It was paid by the customer who has bought the house now. */
+const hasLedTo = (deposit: Contract, sale: Contract) =>
+  deposit.successor === sale ||
+  (!deposit.successor &&
+    deposit.house === sale.house &&
+    deposit.customer === sale.customer &&
+    statusOf(deposit) === signed);
+
 /** The deposit that led to a sale becomes it, and is done with when the sale is. */
 function followWithDeposit(world: World, sale: Contract, at: number) {
-  const { house, customer } = sale;
-  const ledTo = (deposit: Contract) =>
-    deposit.successor === sale ||
-    (!deposit.successor && deposit.house === house && deposit.customer === customer && statusOf(deposit) === signed);
-  const deposit = world.contracts.find((each) => each.kind === 'deposit' && !hasFailed(each) && ledTo(each));
+  const deposit = world.contracts.find((each) => each.kind === 'deposit' && !hasFailed(each) && hasLedTo(each, sale));
   if (!deposit) return;
   deposit.successor = sale;
   takeStep(world, deposit, statusOf(sale) === completed ? 'completed' : 'converted', at);
@@ -304,19 +355,35 @@ export function endContract(world: World, contract: Contract, how: Failure, at =
 export const backToDraft = (contract: Contract) => changeSteps(contract, contract.steps.slice(0, 1));
 
 /** Other terms have to be sealed, sent and signed anew. */
-export function redraft(world: World, contract: Contract) {
+export function redraft(world: World, contract: Contract, by?: Account) {
+  const { signing } = contract;
+  const wasSent = signing && statusOf(contract) === sealed;
   withdrawLinks(world, contract, '该合同已变更，请使用最新收到的链接签署');
   contract.pdfId = undefined;
   backToDraft(contract);
+  if (wasSent) tell(world, carriersOf(world, contract), '签约', signaturesVoid(contract, by), by);
+}
+
+/** The office ends what nobody signs any more, and its house is free again. */
+export function giveUp(world: World, contract: Contract) {
+  const { kind, number } = contract;
+  const isSigned = kind !== 'deposit' && houseStatusAfter(statusOf(contract)) === HOUSE_STATUS.dealt;
+  if (isSigned || hasFailed(contract)) throw new Error(`${number} was signed, or has ended`);
+  endContract(world, contract, 'invalid');
+  tell(world, carriersOf(world, contract), '签约', contractGivenUp(contract, receivedOf(contract)));
 }
 
 /** It is his, or he has drafted it for the one whose it is. */
 export const isAgentOf = ({ agent, drafter }: Contract, user: Account) => agent === user || drafter === user;
 
-/** Who goes on with it: its agent and who has drafted it for him, or the office once neither works here. */
-export function carriersOf({ staff }: Pick<World, 'staff'>, { agent, drafter }: Contract) {
-  const own = staff.filter((person) => person === agent || person === drafter);
-  return own.length ? own : staff.filter(({ role }) => role === 'SA');
+/**
+ * Who goes on with it: its agent and who has drafted it for him, or the office once neither works in the city of the house.
+ * Nobody else knows of one that is not listed.
+ */
+export function carriersOf({ staff }: Pick<World, 'staff'>, contract: Contract) {
+  const { region } = contract.house.community.area;
+  const own = staff.filter((person) => isAgentOf(contract, person) && postIn(person, region));
+  return own.length || !isListed(contract) ? own : staff.filter(({ role }) => role === 'SA');
 }
 
 /** Has it signed, and hands in what was signed. */

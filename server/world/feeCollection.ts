@@ -5,7 +5,7 @@ import { yuan } from './money';
 import { randomUUID } from 'node:crypto';
 import { config } from '@/core/config';
 import { propertyAddressOf } from './contractPaper';
-import { type Contract, endPaidRental, type PaymentCode } from './contracts';
+import { type Contract, carriersOf, endPaidRental, type PaymentCode } from './contracts';
 import { feePaid } from './messageTexts';
 import { tell } from './tell';
 import type { World } from './world';
@@ -28,7 +28,7 @@ export function showPaymentCode(world: World, contract: Contract, payment: Omit<
     act: () => {
       contract.receipts.push({ id: randomUUID(), at: Date.now(), ...payment });
       endPaidRental(world, contract);
-      tell(world, [contract.agent, contract.drafter], '签约', feePaid(contract, payment.amount));
+      tell(world, carriersOf(world, contract), '签约', feePaid(contract, payment.amount));
     },
   });
   contract.paymentCode = { ...payment, link };

@@ -2,14 +2,15 @@ import { CONTRACT_STATUS } from '@/core/contractStatus';
 import { fail } from '../area';
 import { linesOf } from './contractPaper';
 import { fileSigned, obstacleTo } from './contractSigning';
-import { type Contract, statusOf, withdrawPrint } from './contracts';
+import { type Contract, carriersOf, statusOf, withdrawPrint } from './contracts';
 import type { Account } from './people';
 import { tell } from './tell';
 import type { World } from './world';
 
-function tellOfSignature(world: World, { house, number, agent, drafter }: Contract, to?: Account) {
+function tellOfSignature(world: World, contract: Contract, to?: Account) {
+  const { house, number } = contract;
   const content = `合同${number}（房源${house.code}）已由双方签署，备件已提交审核。`;
-  tell(world, [to, agent, drafter], '签约', { title: '合同签字提醒', content, house });
+  tell(world, [to, ...carriersOf(world, contract)], '签约', { title: '合同签字提醒', content, house });
 }
 
 /** The desk of the store prints a lease in the simple form and has it signed; the agent gets the address of its page. */

@@ -2,6 +2,7 @@ import { CONTRACT_STATUS } from '@/core/contractStatus';
 import { hasFailed, statusOf } from './contracts';
 import { HOUSE_STATUS, type HouseKind } from './houses';
 import { isWith } from './keys';
+import { postIn } from './organization';
 import type { Account } from './people';
 import type { World } from './world';
 
@@ -17,21 +18,34 @@ interface LeavingCheck {
 const { completed, converted } = CONTRACT_STATUS;
 const kinds: HouseKind[] = ['trade', 'rent'];
 
+/** What he has left in another city is in the hands of others there. */
+const worksIn = (person: Account, { region }: { region: string }) => postIn(person, region) !== undefined;
+
 export const openContractsOf = ({ contracts }: Pick<World, 'contracts'>, person: Account) =>
   contracts.filter(
     (contract) =>
       contract.agent === person &&
+      worksIn(person, contract.house.community.area) &&
       !hasFailed(contract) &&
       ![completed, converted].some((end) => end === statusOf(contract)),
   );
 
 export function leavingChecksOf(world: World, person: Account): LeavingCheck[] {
   const [forSale, toLet] = kinds.map((kind) =>
-    world.housesOf(kind).filter(({ roles, status }) => roles.maintainer === person.id && status !== HOUSE_STATUS.dealt),
+    world
+      .housesOf(kind)
+      .filter(
+        ({ roles, status, community }) =>
+          roles.maintainer === person.id && status !== HOUSE_STATUS.dealt && worksIn(person, community.area),
+      ),
   );
-  const customers = world.customers.filter(({ maintainerId, isInvalid }) => maintainerId === person.id && !isInvalid);
+  const customers = world.customers.filter(
+    (customer) => customer.maintainerId === person.id && !customer.isInvalid && worksIn(person, customer),
+  );
   const keys = kinds.flatMap((kind) => world.keys.ofKind(kind)).filter((key) => isWith(key, person));
-  const reports = world.newHomeOrders.filter(({ agent, status, sale }) => agent === person && status < 2 && !sale);
+  const reports = world.newHomeOrders.filter(
+    ({ agent, status, sale, project }) => agent === person && status < 2 && !sale && worksIn(person, project.area),
+  );
   const contracts = openContractsOf(world, person);
   return [
     {

@@ -34,10 +34,39 @@ export const houseGone = (house: House, contractNo: string): Message => ({
   house,
 });
 
+/** What was paid on a contract that has come to nothing. */
+const refundOf = (received: number) => (received ? `已收代理费¥${yuan(received)}，请退还付款方。` : '');
+
 /** Somebody else's contract about the same house was signed first. */
-export const draftLapsed = ({ house, number }: Contract): Message => ({
+export const draftLapsed = ({ house, number }: Contract, received: number): Message => ({
   title: '合同失效提醒',
-  content: `合同${number}已失效，原因：房源${namedHouse(house)}已由其他合同成交。`,
+  content: `合同${number}已失效，原因：房源${namedHouse(house)}已由其他合同成交。${refundOf(received)}`,
+  house,
+});
+
+export const contractGivenUp = ({ house, number }: Contract, received: number): Message => ({
+  title: '合同失效提醒',
+  content: `合同${number}（房源${house.code}）已作废。${refundOf(received)}`,
+  house,
+});
+
+/** Its customer has paid for a house that somebody else has bought. */
+export const depositStranded = ({ house, number, price }: Contract): Message => ({
+  title: '合同失效提醒',
+  content: `房源${namedHouse(house)}已由其他合同成交，定金合同${number}的定金¥${yuan(price)}请与双方协商处理。`,
+  house,
+});
+
+export const signaturesVoid = ({ house, number }: Contract, by?: Account): Message => ({
+  title: '合同变更提醒',
+  content: `合同${number}（房源${house.code}）已${by ? `由${by.name}` : ''}修改，已有签名全部失效，须重新发送签署。`,
+  house,
+});
+
+/** A colleague has to sign and carry out what was drafted for him. */
+export const leaseDrafted = ({ house, number }: Contract, by: Account): Message => ({
+  title: '合同起草提醒',
+  content: `${by.name}以您的名义起草了租赁合同${number}（房源${house.code}）。`,
   house,
 });
 

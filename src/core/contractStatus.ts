@@ -18,6 +18,9 @@ export const CONTRACT_STATUS = {
 
 export type ContractStatus = (typeof CONTRACT_STATUS)[keyof typeof CONTRACT_STATUS];
 
+/** The code of a refused save: the terms have changed since the form was opened. */
+export const OUTDATED_TERMS = -502;
+
 /** What the photos of a contract show, by `imgType`. */
 export const CONTRACT_PHOTO = {
   unknown: 0,

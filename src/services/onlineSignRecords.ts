@@ -62,7 +62,7 @@ export interface RentContractCustomer {
 
 type ContractValues = Record<string, string | number | null>;
 
-/** A rental contract as it is drafted on the phone. */
+/** A rental contract as it is drafted on the phone. Its `baseInfo` has the `revision` of the terms, which a save sends back. */
 export interface RentContractRecord {
   /** The area code of the city. */
   type: string;
@@ -80,6 +80,7 @@ export interface RentContractRecord {
 export interface SavedRentContract {
   id: string;
   contractNo: string;
+  revision?: number;
 }
 
 export interface DistrictOfCity {

@@ -1,3 +1,4 @@
+import { Toast } from '@/component/PQComponent/Toast';
 import { EmptyStates } from '@/component/shared/lists/EmptyStates';
 import { PagedList } from '@/component/shared/lists/PagedList';
 import { Page } from '@/component/shared/page/Page';
@@ -8,6 +9,8 @@ import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { RefreshState } from '@/core/paging/RefreshState';
 import type { ScreenProps } from '@/core/routes';
+import { isSameId } from '@/core/utils/isSameId';
+import { whileLoading } from '@/core/whileLoading';
 import type { NotSignedContract } from '@/services/onlineSignRecords';
 import { rentOnlineSignApi } from '@/services/onlineSignService';
 import { CARD_HEIGHT, DraftCard } from './DraftCard';
@@ -30,6 +33,22 @@ export default function RentNotSignedContractList({ params }: ScreenProps<Params
   );
   useEvent('refreshRentNotSignedContractList', () => void reload());
 
+  /** It may have been sent since, from another phone or by a colleague. */
+  const open = async ({ contractId }: NotSignedContract) => {
+    const answer = whileLoading(rentOnlineSignApi.getNotSignedContractList(houseId));
+    const drafts = await answer.then(
+      (rows) => rows ?? [],
+      () => undefined,
+    );
+    if (!drafts || !isOnTop()) return;
+    const contract = drafts.find((each) => isSameId(each.contractId, contractId));
+    if (contract) {
+      return NavigationService.goPage({ houseId, houseCode, ...contract }, 'EditRentOnlineSignContractCustomerInfo');
+    }
+    Toast.show('该合同已发送签署或已失效');
+    reload();
+  };
+
   return (
     <Page
       title="选择合同"
@@ -50,14 +69,7 @@ export default function RentNotSignedContractList({ params }: ScreenProps<Params
         contentStyle={{ paddingTop: scaleSize(16) }}
         failureText="加载失败, 点击重新加载"
         empty={<EmptyStates Type="emptyData" StatesText="暂无待签署的合同" _Flex />}
-        renderItem={(contract) => (
-          <DraftCard
-            contract={contract}
-            onPress={() =>
-              NavigationService.goPage({ houseId, houseCode, ...contract }, 'EditRentOnlineSignContractCustomerInfo')
-            }
-          />
-        )}
+        renderItem={(contract) => <DraftCard contract={contract} onPress={() => open(contract)} />}
       />
     </Page>
   );

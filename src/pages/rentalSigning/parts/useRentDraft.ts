@@ -1,10 +1,13 @@
 import { useRef, useState } from 'react';
 import { Toast } from '@/component/PQComponent/Toast';
 import { useFormLeaving } from '@/component/shared/forms/useFormLeaving';
+import { OUTDATED_TERMS } from '@/core/contractStatus';
 import { useLoad } from '@/core/hooks/useLoad';
 import { useScreen } from '@/core/hooks/useScreen';
 import { useWholeScreen } from '@/core/hooks/useWholeScreen';
+import type { ReplyEnvelope } from '@/core/http/RequestOptions';
 import { surroundings } from '@/core/surroundings';
+import type { SavedRentContract } from '@/services/onlineSignRecords';
 import { rentOnlineSignApi } from '@/services/onlineSignService';
 import { type BaseInfo, draftOf, type RentDraft, recordOf, withBaseInfo } from './rentDraft';
 
@@ -24,6 +27,16 @@ interface Options<Edit> extends Partial<ContractNames> {
   onSaved: () => void;
 }
 
+interface Typed<Edit> {
+  /** The record that it was typed on: saved over newer terms, it would undo what others have changed. */
+  on: RentDraft;
+  edit: Edit;
+  /** Worth a save by itself. */
+  counts: boolean;
+}
+
+const revisionOf = ({ contractBase }: RentDraft) => contractBase.baseInfo.revision;
+
 /** One step of drafting a rental contract: each changes its own part of the one record, and saves the whole. */
 export function useRentDraft<Edit>({ contractNo = '', contractId = '', blank, withEdit, ...options }: Options<Edit>) {
   const { isOnTop } = useScreen();
@@ -36,44 +49,53 @@ export function useRentDraft<Edit>({ contractNo = '', contractId = '', blank, wi
     return draftOf(await rentOnlineSignApi.getRentOnlineSignContractDetail(names.contractNo, false, isSilent));
   }, []);
   const [saved, setSaved] = useState<{ draft: RentDraft; loadedBefore?: RentDraft }>();
-  const [edit, setEdit] = useState<Edit>();
-  const [isUnsaved, setUnsaved] = useState(false);
-  const { leave, question } = useFormLeaving({ isUnsaved });
+  const [typed, setTyped] = useState<Typed<Edit>>();
 
   const newest = saved && saved.loadedBefore === load.data ? saved.draft : load.data;
   /** For choices that were opened before the contract was there, or was loaded again. */
   const base = useRef(newest);
   base.current = newest;
-  const withHeld = (held?: Edit) => base.current && (held === undefined ? base.current : withEdit(base.current, held));
-  const draft = withHeld(edit);
+  /** Records renew themselves: what counts stays with its own, the rest gives way to newer terms. */
+  const heldOf = (before?: Typed<Edit>) => {
+    if (!before || before.counts) return before;
+    const on = base.current;
+    return on && revisionOf(on) === revisionOf(before.on) ? { ...before, on } : undefined;
+  };
+  const held = heldOf(typed);
+  const draft = held ? withEdit(held.on, held.edit) : newest;
   const isReady = load.status === 'ready';
+  const isUnsaved = Boolean(held?.counts);
+  const { leave, question } = useFormLeaving({ isUnsaved });
 
   /** `counts` is off for what is not worth a save by itself. */
-  const change = (editOf: (draft: RentDraft) => Edit, counts = true) => {
-    setEdit((held) => {
-      const present = withHeld(held);
-      return present ? editOf(present) : held;
+  const change = (editOf: (draft: RentDraft) => Edit, counts = true) =>
+    setTyped((before) => {
+      const present = heldOf(before);
+      const on = present?.on ?? base.current;
+      if (!on) return undefined;
+      const edit = editOf(present ? withEdit(on, present.edit) : on);
+      return { on, edit, counts: counts || Boolean(present?.counts) };
     });
-    if (counts) setUnsaved(true);
-  };
 
   /** `goOn` is where the user wanted to go with it. */
   const submitContract = async (baseInfo: BaseInfo, goOn?: (names: ContractNames) => void) => {
     if (!draft || !isReady) return;
     const sent = withBaseInfo(options.complete?.(draft) ?? draft, { ...names, ...baseInfo });
     const endLoading = surroundings.showLoading('正在保存');
-    let next: ContractNames;
+    let reply: SavedRentContract;
     try {
-      const reply = await rentOnlineSignApi.addRentContract(recordOf(sent));
-      next = { contractNo: reply.contractNo, contractId: reply.id };
-    } catch {
-      return endLoading();
+      reply = await rentOnlineSignApi.addRentContract(recordOf(sent));
+    } catch (error) {
+      endLoading();
+      if ((error as ReplyEnvelope | undefined)?.code !== OUTDATED_TERMS) return;
+      setTyped(undefined);
+      return load.reload();
     }
     endLoading();
+    const next: ContractNames = { contractNo: reply.contractNo, contractId: reply.id };
     setNames(next);
-    setSaved({ draft: sent, loadedBefore: load.data });
-    setEdit(undefined);
-    setUnsaved(false);
+    setSaved({ draft: withBaseInfo(sent, { revision: reply.revision ?? null }), loadedBefore: load.data });
+    setTyped(undefined);
     if (!goOn) Toast.success('操作成功');
     else if (isOnTop()) goOn(next);
     options.onSaved();

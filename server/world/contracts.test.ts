@@ -1,0 +1,102 @@
+import { CONTRACT_STATUS } from '@/core/contractStatus';
+import { statusFlow } from '../areas/contractRows';
+import { commissionPartsOf } from './commission';
+import { linesOf } from './contractPaper';
+import { type Contract, carriersOf, endContract, statusOf, takeStep, unpaidOf } from './contracts';
+import { HOUSE_STATUS } from './houses';
+import { leavingChecksOf } from './leavingChecks';
+import { takePost } from './people';
+import { drawUpSale } from './saleDrafting';
+import { storeOf } from './stores';
+import { World } from './world';
+
+const world = new World();
+const [agent, colleague, administrator] = ['luyuan', 'xujianing', 'yezhiqiu'].map((name) => world.account(name)!);
+
+const customerOf = ({ id }: typeof agent) =>
+  world.customers.find(({ maintainerId, partner, linkagePartner, isInvalid, region }) => {
+    return maintainerId === id && !partner && !linkagePartner && !isInvalid && region === 'sz';
+  })!;
+const freeHouse = () =>
+  world.housesOf('trade', 'sz').find(({ status, bank }) => !bank && status === HOUSE_STATUS.onMarket)!;
+
+function sell(by = agent, customer = customerOf(agent)) {
+  drawUpSale(world, { house: freeHouse(), customer, agent: by, price: 300 });
+  return world.contracts[world.contracts.length - 1];
+}
+
+test('a sale belongs to the store for which its agent works for the customer, whatever he does at the moment', () => {
+  const { post } = agent;
+  const customer = customerOf(agent);
+  const companyOf = (contract: Contract) => linesOf(contract).find((line) => line.startsWith('经纪方'));
+  for (const now of agent.posts) {
+    takePost(agent, now);
+    const own = sell();
+    expect([own.storeId, companyOf(own)]).toEqual(['store-1', `经纪方：${storeOf('store-1')!.companyName}`]);
+    expect(sell(agent, customerOf(colleague)).storeId).toBe('store-1');
+  }
+  takePost(agent, post);
+  customer.storeId = 'store-4';
+  expect(sell(agent, customer).storeId).toBe('store-4');
+  customer.storeId = 'store-9';
+  expect(sell(agent, customer).storeId).toBe('store-1');
+  customer.storeId = 'store-1';
+});
+
+test.each([
+  ['the agent of the customer', agent, 30, [59, 26]],
+  ['his partner', colleague, 30, [25, 60]],
+  ['the agent, whose partner gets next to nothing,', agent, 1, [84, 1]],
+])('what is left of a deal is divided as agreed when %s makes it', (_, by, rate, shares) => {
+  const customer = customerOf(agent);
+  customer.partner = { id: colleague.id, rate };
+  const contract = sell(by, customer);
+  contract.house.roles = { maintainer: colleague.id };
+  customer.partner = undefined;
+  expect(commissionPartsOf(contract, world)).toEqual([
+    { role: 'agent', person: by, rate: shares[0] },
+    { role: 'sharer', person: by === agent ? colleague : agent, rate: shares[1] },
+    { role: 'maintainer', person: colleague, rate: 15 },
+  ]);
+});
+
+test('who has paid a deposit for a house that somebody else buys is told of by its agent', () => {
+  const deposit = world.contracts.find(
+    ({ kind, steps, house, successor }) =>
+      kind === 'deposit' && steps.at(-1)!.step === 'signed' && !successor && house.status === HOUSE_STATUS.onMarket,
+  )!;
+  const { house } = deposit;
+  const customer = customerOf(colleague);
+  drawUpSale(world, { house, customer, agent: colleague, price: 300 });
+  takeStep(world, world.contracts[world.contracts.length - 1], 'signed');
+  const titles = world.messages(deposit.agent.id).map(({ content }) => content);
+  expect(titles.some((content) => content.includes(`定金合同${deposit.number}`))).toBe(true);
+});
+
+test('contracts that somebody has left in another city are carried on by the office, but for what nobody else knows', () => {
+  const contract = world.contracts.find(
+    ({ agent: by, kind, steps }) => by === colleague && kind === 'sale' && steps.length < 4,
+  )!;
+  expect(carriersOf(world, contract)).toEqual([colleague]);
+  const { posts } = colleague;
+  colleague.posts = [{ region: 'wx', roleNum: '040', brandId: '12', storeId: 'store-9' }];
+  expect(carriersOf(world, contract)).toEqual([administrator]);
+  expect(carriersOf(world, { ...contract, draft: { record: {} as never, paper: 'none' } })).toEqual([]);
+  expect(leavingChecksOf(world, colleague).find(({ title }) => title === '合同')!.left[0].count).toBe(0);
+  colleague.posts = posts;
+});
+
+test('a lease that is paid and checked ends on its last day, unless it was ended before', () => {
+  const lease = world.contracts.find((each) => each.kind === 'rent' && statusOf(each) === CONTRACT_STATUS.completed)!;
+  expect(unpaidOf(lease)).toBe(0);
+  const endOf = () => statusFlow(lease)[6];
+  expect(endOf()).toEqual({ index: 7, time: '', isOk: false });
+  const lastDay = (day: string) => {
+    lease.draft = { record: { value: JSON.stringify({ c3_1_2: day }) } as never, paper: 'newest' };
+  };
+  lastDay('2020年01月31日');
+  expect(endOf()).toEqual({ index: 7, time: '2020-01-31 00:00:00', isOk: true });
+  lastDay('2099年01月31日');
+  endContract(world, lease, 'terminated');
+  expect(endOf().isOk).toBe(false);
+});
