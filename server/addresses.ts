@@ -14,6 +14,12 @@ function isOwnAddress(address: string) {
 const isOurs = ({ host, hostname: name }: URL) =>
   host === named || ownNames.includes(name) || isOwnAddress(name.replace(/^\[|\]$/g, ''));
 
+/** A picture that lies here. Any other address would be loaded by the phones of all who see it. */
+export function isOurPicture(address: string) {
+  const url = URL.canParse(address) && new URL(address);
+  return url && /^https?:$/.test(url.protocol) && isOurs(url) && /^\/(img|watermark)\//.test(url.pathname);
+}
+
 function askedOrigin({ headers: { host } }: Pick<IncomingMessage, 'headers'>) {
   const asked = URL.canParse(`http://${host}`) && new URL(`http://${host}`);
   return asked && isOurs(asked) ? asked.origin : undefined;

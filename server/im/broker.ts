@@ -90,7 +90,7 @@ export function createBroker(world: World, sessions: Sessions) {
         if (receipt?.msgType === MESSAGE_READ_TYPE) world.chat.receipt(account, receipt);
         return;
       }
-      const ack = world.chat.publish(account, topic, bytes);
+      const ack = world.chat.publish(account, topic, bytes, (one) => contactOf(world, one, origin));
       if (ack) {
         const answer = Buffer.from(encodePubAck(ack));
         connection.send({

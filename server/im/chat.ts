@@ -4,9 +4,13 @@ import {
   type ChatContent,
   CONVERSATION_TYPE,
   type ConversationType,
+  CUSTOMER_SERVICE_NOTICE_TYPE,
   DISSOLVE_GROUP_CONVERSATION,
   GROUP_CONVERSATION_CREATED,
   GROUP_FUN_TYPE,
+  HOUSE_CARD_TYPE,
+  IMAGE_TYPE,
+  type ImGroupFunBody,
   isChatMessage,
   KICK_OFF_MEMBER_FROM_GROUP_CONVERSATION,
   MESSAGE_READ_TYPE,
@@ -16,6 +20,7 @@ import {
   READ_ACK_TYPE,
   type ReadReceipt,
 } from '@/im/messageTypes';
+import { isOurPicture } from '../addresses';
 
 export interface StoredChatMessage {
   msgId: string;
@@ -58,6 +63,9 @@ interface Sender {
   name: string;
   avatar: string;
 }
+
+/** How an account is shown to others. */
+type ContactOf = (account: string) => Sender;
 
 const TOPIC = 'conversation/';
 /** What the sender's name, picture and the ids of a message may take. */
@@ -173,15 +181,18 @@ export class Chat {
    * Takes a message from an account and answers it. Nothing for somebody who may not write there: only members do,
    * besides somebody who has just left and says so, and only the owner says who was removed.
    */
-  publish(sender: string, topic: string, frame: Uint8Array): PubAck | undefined {
+  publish(sender: string, topic: string, frame: Uint8Array, contactOf: ContactOf): PubAck | undefined {
     const conversation = this.conversations.get(topic.slice(TOPIC.length));
     const message = readMessage(frame);
-    if (!conversation || !message) return undefined;
+    if (!conversation || !message || !hasOurPictures(message)) return undefined;
     const repeated = this.acknowledged.get(`${sender} ${message.clientMsgId}`);
     if (repeated) return repeated;
 
     const { members, justLeft } = conversation;
     const notice = message.msgType === GROUP_FUN_TYPE ? message.msg : undefined;
+    if (notice && !isNoticeFor(conversation, notice)) return undefined;
+    const { msgType, msg } = message;
+    const content = notice ? noticeOf(conversation, sender, notice, contactOf) : ({ msgType, msg } as ChatContent);
     const isFarewell = notice?.status === GROUP_FUN_TEXT_TYPE.withdrawFromGroup && justLeft.delete(sender);
     if (!members.includes(sender) && !isFarewell) return undefined;
 
@@ -190,8 +201,7 @@ export class Chat {
       if (members[0] !== sender) return undefined;
       removed.push(...notice.members.flatMap(({ account = '' }) => (justLeft.delete(account) ? account : [])));
     }
-    const { msgType, msg } = message;
-    return this.post(conversation, sender, { msgType, msg } as ChatContent, message.clientMsgId, removed);
+    return this.post(conversation, sender, content, message.clientMsgId, removed);
   }
 
   /** Times within a conversation rise strictly, whatever the clock does. */
@@ -255,18 +265,44 @@ export class Chat {
 
 /**
  * Nothing for what cannot be read, and for what would be too long with the fields that are added here, measured as it
- * goes out: bytes that are no text take more room then. Approval cards are the approval system's alone: whoever has one
- * may ask how the approval stands.
+ * goes out: bytes that are no text take more room then. Approval cards are the approval system's alone, and whoever has one
+ * may ask how the approval stands; notices are the customer service's.
  */
 function readMessage(frame: Uint8Array) {
   try {
     const message = decodeMsg(frame);
-    if (!message || !isChatMessage(message) || message.msgType === OA_CARD_TYPE) return undefined;
+    if (!message || !isChatMessage(message) || [OA_CARD_TYPE, CUSTOMER_SERVICE_NOTICE_TYPE].includes(message.msgType))
+      return undefined;
     const { length } = encodeChatMessage(message, { clientMsgId: message.clientMsgId });
     return length > LONGEST_FRAME - ADDED_FIELDS ? undefined : message;
   } catch {
     return undefined;
   }
+}
+
+function hasOurPictures({ msgType, msg }: ChatContent) {
+  if (msgType === IMAGE_TYPE) return isOurPicture(msg.url) && isOurPicture(msg.thumb);
+  return msgType !== HOUSE_CARD_TYPE || !msg.image || isOurPicture(msg.image);
+}
+
+const isNoticeFor = ({ conversationType }: Conversation, { status }: ImGroupFunBody) =>
+  conversationType === CONVERSATION_TYPE.group && Object.values<string>(GROUP_FUN_TEXT_TYPE).includes(status);
+
+/** Who did what in a group is entered here: whoever writes a notice could name anybody. */
+function noticeOf(
+  { members: present, justLeft, name: groupName }: Conversation,
+  sender: string,
+  { status, members }: ImGroupFunBody,
+  contactOf: ContactOf,
+): ChatContent<typeof GROUP_FUN_TYPE> {
+  const isFarewell = status === GROUP_FUN_TEXT_TYPE.withdrawFromGroup;
+  const sent = isFarewell ? [sender] : members.map(({ account, userId }) => account || userId || '');
+  const named = [...new Set(sent)].filter((account) => present.includes(account) || justLeft.has(account));
+  const extraInform = { groupName, name: contactOf(sender).name, id: sender };
+  return {
+    msgType: GROUP_FUN_TYPE,
+    msg: { status, members: named.map((account) => ({ ...contactOf(account), userId: account })), extraInform },
+  };
 }
 
 export const frameOf = (
