@@ -98,7 +98,7 @@ export const getLoginCity = (request: LoginRequest, password: string): AsyncActi
 export const loginAction =
   (reply: LoginResult, profile: UserInfo): AsyncAction =>
   async (dispatch) => {
-    if (!reply.programScope?.includes(APP_SCOPE)) {
+    if (!String(reply.programScope).includes(APP_SCOPE)) {
       Toast.show('暂无权限，请联系管理员');
       return;
     }

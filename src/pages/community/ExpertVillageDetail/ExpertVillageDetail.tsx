@@ -9,6 +9,7 @@ import type { ScreenProps } from '@/core/routes';
 import type { ExpertCommunityItem } from '@/services/communityRecords';
 import { estateApi } from '@/services/estateService';
 import { claimCommunity, giveUpCommunity } from '../parts/claims';
+import { isClaimed } from '../parts/preemptStateEnum';
 import { ClaimButton } from './ClaimButton';
 import { CommunityBaseInfoSection } from './CommunityBaseInfoSection';
 import { CommunityExpertsSection } from './CommunityExpertsSection';
@@ -37,9 +38,10 @@ function Community({ estateId, type: routerType, estateDetail }: Params) {
   }, [community.data]);
 
   const onPressEvent = async () => {
-    const isDone = await (status === 1 ? giveUpCommunity(estateId) : claimCommunity(estateId));
+    const wasClaimed = isClaimed(status);
+    const isDone = await (wasClaimed ? giveUpCommunity(estateId) : claimCommunity(estateId));
     if (!isDone) return;
-    setStatus(status === 1 ? 2 : 1);
+    setStatus(wasClaimed ? 2 : 1);
     events.emit('refreshExpertVillageList');
     events.emit('refreshMyCommunityList');
     await community.reload();

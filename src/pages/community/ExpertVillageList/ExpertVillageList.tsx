@@ -16,6 +16,7 @@ import type { ClaimStatus, ExpertCommunityItem } from '@/services/communityRecor
 import { communityExpertApi } from '@/services/communityService';
 import { COMMUNITY_ROW, CommunityRow } from '../parts/CommunityRow';
 import { claimCommunity, giveUpCommunity } from '../parts/claims';
+import { isClaimed } from '../parts/preemptStateEnum';
 import { ANYWHERE, type AppliedRegion, RegionPanel } from './RegionPanel';
 
 const REGION = '地区选择';
@@ -54,7 +55,7 @@ export default function ExpertVillageList() {
   const mark = (id: string, status: ClaimStatus) =>
     list.changeRows((rows) => rows.map((row) => (isSameId(row.id, id) ? { ...row, status } : row)));
   const claimOrGiveUp = ({ id, status }: ExpertCommunityItem) => {
-    if (status === 1) return run(async () => (await giveUpCommunity(id)) && mark(id, 2));
+    if (isClaimed(status)) return run(async () => (await giveUpCommunity(id)) && mark(id, 2));
     if (!isLoading(list.refreshState)) run(async () => (await claimCommunity(id)) && mark(id, 1));
   };
 

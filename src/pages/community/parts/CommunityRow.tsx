@@ -34,7 +34,7 @@ export function CommunityRow({ item, isMine = false, onClaim }: Props) {
         {(isMine || whether) && <Figures item={item} isMine={isMine} />}
       </View>
       <ClaimControl status={isMine ? 1 : status} onPress={onClaim} />
-      {!isMine && status === 3 && <View style={styles.veil} />}
+      {!isMine && Number(status) === 3 && <View style={styles.veil} />}
     </PressableCard>
   );
 }

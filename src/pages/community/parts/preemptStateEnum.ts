@@ -35,4 +35,7 @@ const preemptStateEnum = [
   },
 ];
 
+/** Any other can be tried to claim. */
+export const isClaimed = (status?: ClaimStatus) => Number(status) === 1;
+
 export const claimStateOf = (status?: ClaimStatus) => preemptStateEnum.find(({ key }) => key === Number(status));

@@ -6,7 +6,7 @@ import { TitledSheet } from '@/component/shared/overlays/TitledSheet';
 import { scaleSize, windowSize } from '@/core/metrics';
 import { takeLookDislikes, takeLookFeedback } from '@/core/takeLookFeedback';
 import type { TakeLookResult } from '@/services/customerRecords';
-import type { ShownHouse } from './takeLookForm';
+import { openedResult, type ShownHouse } from './takeLookForm';
 
 interface Props {
   /** The house that is spoken of; without one the sheet is closed. */
@@ -32,7 +32,7 @@ export function FeedbackSheet({ shown, isForSale, onClose, onSave }: Props) {
 
 function Answers({ opened, isForSale, onSave }: { opened: TakeLookResult } & Pick<Props, 'isForSale' | 'onSave'>) {
   const dislikes = takeLookDislikes[isForSale ? 'sale' : 'rental'];
-  const [result, setResult] = useState({ ...opened, discontentType: undefined });
+  const [result, setResult] = useState({ ...openedResult(opened), discontentType: undefined });
 
   const one = (field: keyof typeof takeLookFeedback, title: string) => (
     <CheckBox<{ label: string; value: number }, number>

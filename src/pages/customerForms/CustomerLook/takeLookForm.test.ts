@@ -1,7 +1,15 @@
 import dayjs from 'dayjs';
 import { newTakeLookResult } from '@/core/takeLookFeedback';
-import type { TakeLookHouse, TakeLookRecord } from '@/services/customerRecords';
-import { daysOf, missingIn, presentHalfHour, storedForm, takeLookInput, withHouses } from './takeLookForm';
+import type { TakeLookHouse, TakeLookRecord, TakeLookResult } from '@/services/customerRecords';
+import {
+  daysOf,
+  missingIn,
+  openedResult,
+  presentHalfHour,
+  storedForm,
+  takeLookInput,
+  withHouses,
+} from './takeLookForm';
 
 const houseOf = (houseId: string) => ({ houseId, houseName: '玉兰国际' }) as TakeLookHouse;
 const proof = { takeLookImg: '/img/1', longitude: 120.6, latitude: 31.3, takeLookImgAddress: '星湖街' };
@@ -28,6 +36,19 @@ test.each([
   const sent = takeLookInput(form);
   expect(sent).toMatchObject({ takeLookStart: look.takeLookStart, takeLookEnd: look.takeLookEnd });
   expect(sent.takeLookResultInput).toEqual([{ ...newTakeLookResult('1'), feedback: 1, ...photo }]);
+});
+
+test('the codes of a stored feedback are numbers when it is opened, and a missing list is empty', () => {
+  const stored = { houseId: '1', feedback: 2, discontentPrice: ['1', 3], discontentFloor: '0,2' };
+  expect(openedResult(stored as unknown as TakeLookResult)).toEqual({
+    houseId: '1',
+    feedback: 2,
+    discontentPrice: [1, 3],
+    discontentFloor: [0, 2],
+    discontentHousing: [],
+    discontentEnvironment: [],
+    discontentOther: [],
+  });
 });
 
 test('houses that stay on a take-look keep their feedback, but each choice asks for a new photo', () => {

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { newTakeLookResult } from '@/core/takeLookFeedback';
 import { isSameId } from '@/core/utils/isSameId';
+import { codesOf } from '@/core/utils/labels';
 import type { TakeLookHouse, TakeLookInput, TakeLookRecord, TakeLookResult } from '@/services/customerRecords';
 
 /** A photo from the spot, with the place where it was taken; a stored one may come without its place. */
@@ -69,6 +70,20 @@ function resultOf(stored: TakeLookResult): TakeLookResult {
   const fields = Object.keys(newTakeLookResult('')) as (keyof TakeLookResult)[];
   return Object.fromEntries(fields.map((field) => [field, stored[field]])) as unknown as TakeLookResult;
 }
+
+const DISLIKES = [
+  'discontentPrice',
+  'discontentFloor',
+  'discontentHousing',
+  'discontentEnvironment',
+  'discontentOther',
+] as const;
+
+/** As the feedback sheet opens it: stored codes may be texts, and a list may be missing. */
+export const openedResult = (result: TakeLookResult): TakeLookResult => ({
+  ...result,
+  ...Object.fromEntries(DISLIKES.map((field) => [field, codesOf(result[field]).map(Number)])),
+});
 
 /** The houses that were chosen: those that stay keep their feedback, and each choice asks for a new photo. */
 export function withHouses(form: TakeLookForm, chosen: TakeLookHouse[]): TakeLookForm {

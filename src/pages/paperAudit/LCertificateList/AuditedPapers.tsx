@@ -29,7 +29,7 @@ export function AuditedPapers({ filter }: { filter: AuditFilter }) {
 
   const open = (row: CertificateAuditRow) => {
     const { approvalId, businessType, houseId } = row;
-    const isRenamed = filter.examinationStatus === WAITING && row.certificateType === SIGNED_ONLINE;
+    const isRenamed = filter.examinationStatus === WAITING && Number(row.certificateType) === SIGNED_ONLINE;
     const certificateType = isRenamed ? WRITTEN : row.certificateType;
     const Status = auditStatus(row)?.text ?? '';
     NavigationService.goPage({ approvalId, certificateType, businessType, Status, houseId }, 'LCertificateDetail');

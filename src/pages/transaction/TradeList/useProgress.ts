@@ -18,7 +18,9 @@ export function useProgress(warrantId: string) {
         return { ...material, warrantStatus };
       }),
     );
-    return { states: list, warrantType, isAllPay, materials };
+    // The rules compare both codes with numbers, and either may come as a text.
+    const states = list.map((state) => ({ ...state, index: Number(state.index), status: Number(state.status) }));
+    return { states, warrantType, isAllPay, materials };
   }, [warrantId]);
   useEvent('refreshWarrantOrderFlow', flow.reload);
 
