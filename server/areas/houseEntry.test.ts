@@ -4,7 +4,7 @@ import type { HouseBaseDetail } from '@/services/houseUpkeepService';
 import { answersOf } from '../answersOf';
 import { takeStep } from '../world/contracts';
 import { dropIntoBank } from '../world/dataBank';
-import { HOUSE_TAG, type HouseKind } from '../world/houses';
+import { HOUSE_STATUS, HOUSE_TAG, type HouseKind } from '../world/houses';
 import { drawUpSale } from '../world/saleDrafting';
 import { World } from '../world/world';
 import { dataBankArea } from './dataBank';
@@ -99,6 +99,21 @@ test('the owner is read and changed by the maintainer alone; a new price leaves 
   expect(house.otherContact).toBeUndefined();
   house.roles.maintainer = undefined;
   expect(read(other).phoneNumber).toBe('13912345678');
+});
+
+test('what a contract says of a house stays: its price and area from the signing on, all of it once it is sold', () => {
+  const house = add('trade');
+  const save = (changed: object) => {
+    const stored = ask<HouseBaseDetail>(DEFAULT_API.HOUSE_BASE_DETAIL, ['trade', house.id]);
+    ask(DEFAULT_API.HOUSE_BASE_SAVE, ['trade'], { ...stored, ...changed, hid: house.id });
+  };
+  house.status = HOUSE_STATUS.signing;
+  expect(() => save({ area: '10' })).toThrow('该房源签约中，不可修改面积');
+  expect(() => save({ salePrice: '10' })).toThrow('该房源当前状态不支持调价');
+  save({ phoneNumber: '13912345670' });
+  house.status = HOUSE_STATUS.dealt;
+  expect(() => save({ phoneNumber: '13912345671' })).toThrow('该房源已成交，不可修改');
+  expect(house).toMatchObject({ area: 118.5, price: 366, ownerPhone: '13912345670' });
 });
 
 test('key information is kept by those in charge, and filters find what it says', () => {

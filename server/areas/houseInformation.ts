@@ -105,9 +105,12 @@ export const houseInformationArea: Area = ({ get, post, world }) => {
   post<HouseBaseDetail & { hid?: string; rid?: string }>(DEFAULT_API.HOUSE_BASE_SAVE, (call) => {
     const { body, user } = call;
     const house = baseHouse(call as Call, body.hid ?? body.rid);
+    if (house.status === HOUSE_STATUS.dealt) fail('该房源已成交，不可修改');
     const [price, area] = [Number(body.salePrice), Number(body.area)];
     if (!body.name || !body.phoneNumber) fail('请填写业主姓名和手机号码');
     if (!isAmount(area)) fail('请填写面积');
+    // Contract and price go by it.
+    if (house.status === HOUSE_STATUS.signing && area !== house.area) fail('该房源签约中，不可修改面积');
     const [name, phone] = [nameEntered(body.otherContactName), textEntered(body.otherContactTel)];
     const plans = [house.floorPlanId, ...planChoicesOf(house.community)];
     const [floorPlanId] = picturesEntered(world, body.houseTypeImgUrl, { before: plans, most: 1 });

@@ -10,6 +10,7 @@ import { NavigationService } from '@/core/NavigationService';
 import type { ScreenProps } from '@/core/routes';
 import { dataDiskApi } from '@/services/dataDiskService';
 import { houseKindCodes } from '@/services/houseKindCodes';
+import type { HouseStatusCode } from '@/services/houseRecords';
 import { BarColumn } from '../HouseDetail/BottomBar';
 import { goGenJinPage } from '../HouseDetail/houseLinks';
 import { useHouse } from '../HouseDetail/useHouse';
@@ -35,6 +36,9 @@ export default function DiskDataDetail({ params: { id, detailKind } }: ScreenPro
   return <BankedHouse key={`${detailKind} ${id}`} id={String(id)} isForSale={Boolean(detailKind)} />;
 }
 
+/** On the market, or in signing. */
+const CLAIMED: (HouseStatusCode | undefined)[] = [0, 3];
+
 /** A house of the data bank, which an agent can take back onto the market. */
 function BankedHouse({ id, isForSale }: { id: string; isForSale: boolean }) {
   const { closeScreen } = useScreen();
@@ -44,7 +48,9 @@ function BankedHouse({ id, isForSale }: { id: string; isForSale: boolean }) {
   const owner = useOwner({ ...house, record: house.record && { ...house.record, surveyStatus: undefined } });
   const { ask, question } = useQuestion();
   const [isMoreOpen, setMoreOpen] = useState(false);
-  const mayClaim = AppStorage.get('Authenticate')?.homeModulesfunctionButtonListinformationDisk;
+  // A colleague may have been faster.
+  const mayClaim =
+    !CLAIMED.includes(house.status) && AppStorage.get('Authenticate')?.homeModulesfunctionButtonListinformationDisk;
 
   const saveInformation = async () => {
     await dataDiskApi.claimingHouse({ houseId: id }, isForSale, true);

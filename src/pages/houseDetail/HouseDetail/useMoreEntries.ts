@@ -90,8 +90,8 @@ export function useMoreEntries(house: House, owner: ReturnType<typeof useOwner>)
       name: '基础信息',
       icon: FilePen,
       tone: 'sky',
-      isDisabled: house.baseInformaButton,
-      onPress: () => NavigationService.goPage({ Id: id, selectIndex: isForSale }, 'HouseBaseInfoEdit'),
+      isDisabled: house.baseInformaButton || status === DEALT,
+      onPress: () => NavigationService.goPage({ Id: id, selectIndex: isForSale, status }, 'HouseBaseInfoEdit'),
     },
     {
       name: '房源状态',
@@ -175,6 +175,7 @@ export function useMoreEntries(house: House, owner: ReturnType<typeof useOwner>)
       name: '举报房源',
       icon: Flag,
       tone: 'pink',
+      isDisabled: isUnderContract,
       onPress: () => NavigationService.goPage({ houseId: id, detailKind: isForSale }, 'HouseTipOff'),
     },
     {

@@ -6,6 +6,7 @@ import { useSend } from '@/component/shared/forms/useSend';
 import { ConfirmModal } from '@/component/shared/overlays/ConfirmModal';
 import { Page } from '@/component/shared/page/Page';
 import { events } from '@/core/events';
+import type { HouseStatusCode } from '@/services/houseRecords';
 import { houseApi } from '@/services/houseService';
 import type { HouseBaseDetail } from '@/services/houseUpkeepService';
 import { HomeCard, PeopleCards, PriceRows } from '../parts/BaseCards';
@@ -15,10 +16,13 @@ import { detailOf, faultOf, formOf } from './baseInfo';
 interface Props {
   houseId: string;
   isForSale: boolean;
+  status?: HouseStatusCode;
   stored: HouseBaseDetail;
 }
 
-export function BaseInfoForm({ houseId, isForSale, stored }: Props) {
+const [ON_MARKET, IN_SIGNING]: HouseStatusCode[] = [0, 3];
+
+export function BaseInfoForm({ houseId, isForSale, status = ON_MARKET, stored }: Props) {
   const [, send] = useSend();
   const [form, setForm] = useState(() => formOf(stored));
   const { leave, question } = useFormLeaving(form);
@@ -41,9 +45,14 @@ export function BaseInfoForm({ houseId, isForSale, stored }: Props) {
   return (
     <Page title="基础信息" backClick={leave} scroll mainButton={{ text: '保存', onPress: save }}>
       <PeopleCards form={form} onChange={change} isForSale={isForSale} />
-      <HomeCard form={form} onChange={change} estateId={stored.locationEstateId ?? ''} />
+      <HomeCard
+        form={form}
+        onChange={change}
+        estateId={stored.locationEstateId ?? ''}
+        isAreaFixed={status === IN_SIGNING}
+      />
       <FormCard title={isForSale ? '出售信息' : '出租信息'}>
-        <PriceRows form={form} onChange={change} isForSale={isForSale} />
+        <PriceRows form={form} onChange={change} isForSale={isForSale} isPriceFixed={status !== ON_MARKET} />
       </FormCard>
       <ConfirmModal {...question} />
     </Page>

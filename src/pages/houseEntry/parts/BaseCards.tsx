@@ -62,11 +62,17 @@ export const PeopleCards = ({ form, onChange, isForSale }: Props) => (
   </>
 );
 
+interface HomeCardProps extends Omit<Props, 'isForSale'> {
+  estateId: string;
+  isAreaFixed?: boolean;
+}
+
 /** Its layout, with the plan that goes with it. */
-export const HomeCard = ({ form, onChange, estateId }: Omit<Props, 'isForSale'> & { estateId: string }) => (
+export const HomeCard = ({ form, onChange, estateId, isAreaFixed }: HomeCardProps) => (
   <FormCard title="房屋信息">
     <HomeRows
       form={form}
+      isAreaFixed={isAreaFixed}
       onChange={(changed) => onChange(changed.huxing ? { ...changed, houseTypeImgUrl: '' } : changed)}
     />
     <HouseTypePictures
@@ -78,13 +84,14 @@ export const HomeCard = ({ form, onChange, estateId }: Omit<Props, 'isForSale'> 
   </FormCard>
 );
 
-export function PriceRows({ form, onChange, isForSale }: Props) {
+export function PriceRows({ form, onChange, isForSale, isPriceFixed }: Props & { isPriceFixed?: boolean }) {
   const { data: hasMinimumPrice } = useLoad(() => houseApi.getHouseUnionStatus('house_minimum_price'), []);
   return (
     <>
       <PriceRow
         title={isForSale ? '售价' : '租价'}
         isForSale={isForSale}
+        isFixed={isPriceFixed}
         value={form.salePrice}
         onChange={(salePrice) => onChange({ salePrice })}
       />

@@ -59,8 +59,13 @@ export const PhoneRow = ({ title, value, onChange }: PhoneProps) => (
   />
 );
 
+interface HomeProps extends Props {
+  onAreaBlur?: () => void;
+  isAreaFixed?: boolean;
+}
+
 /** What the home is like. */
-export function HomeRows({ form, onChange, onAreaBlur }: Props & { onAreaBlur?: () => void }) {
+export function HomeRows({ form, onChange, onAreaBlur, isAreaFixed = false }: HomeProps) {
   const chooseFaces = () =>
     NavigationService.goPage(
       {
@@ -83,6 +88,7 @@ export function HomeRows({ form, onChange, onAreaBlur }: Props & { onAreaBlur?: 
         required
         placeholder="请输入房屋总面积"
         rightText="m²"
+        editable={!isAreaFixed}
         value={form.area}
         onChangeText={(area) => onChange({ area })}
         blur={onAreaBlur}
@@ -96,19 +102,21 @@ interface PriceProps {
   title: string;
   required?: boolean;
   isForSale: boolean;
+  isFixed?: boolean;
   value: string;
   onChange: (price: string) => void;
 }
 
 const LIMITS = { sale: 100_000, rent: 10_000_000 };
 
-export const PriceRow = ({ title, required = true, isForSale, value, onChange }: PriceProps) => (
+export const PriceRow = ({ title, required = true, isForSale, isFixed = false, value, onChange }: PriceProps) => (
   <InputRow
     title={title}
     required={required}
     placeholder={`请输入${title}`}
     keyboardType="decimal-pad"
     rightText={isForSale ? '万元' : '元/月'}
+    editable={!isFixed}
     value={value}
     onChangeText={(price) => {
       const isBelowLimit = Number(price) < (isForSale ? LIMITS.sale : LIMITS.rent);
