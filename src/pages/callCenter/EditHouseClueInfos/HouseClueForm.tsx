@@ -6,6 +6,7 @@ import { usePickers } from '@/component/shared/pickers/usePickers';
 import { NavigationService } from '@/core/NavigationService';
 import { MULSELECTLIST } from '@/core/pickerDictionaries';
 import { houseUsages } from '@/core/utils/houseTables';
+import { codesOf } from '@/core/utils/labels';
 import { callCenterClueService } from '@/services/callCenterClueService';
 import type { HouseClue, HouseClueFacts } from '@/services/callCenterRecords';
 import { ClueForm } from './ClueForm';
@@ -48,7 +49,7 @@ export function HouseClueForm({ clue: given }: { clue: HouseClue }) {
         title,
         Type,
         data: MULSELECTLIST[Type === 'toward' ? 'faces' : 'decorations'],
-        defaultValue: (clue[Type] ?? '').split(',').filter(Boolean).map(Number),
+        defaultValue: codesOf(clue[Type]).map(Number),
         morecallBack: (chosen) =>
           change({ [Type]: chosen.map(({ key }) => key).join(), [label]: chosen.map(({ value }) => value).join() }),
       },

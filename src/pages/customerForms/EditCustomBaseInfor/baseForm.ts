@@ -1,5 +1,6 @@
 import { customerFilterData } from '@/core/customerFilters/customerFilterData';
 import { MULSELECTLIST } from '@/core/pickerDictionaries';
+import { type Codes, codesOf } from '@/core/utils/labels';
 import { Validators } from '@/core/Validators';
 import type { CustomerDetailRecord, CustomRecord, MoreInformation } from '@/services/customerRecords';
 import type { ShopVisitor } from '@/services/onlineShopService';
@@ -49,7 +50,7 @@ export interface BaseForm {
 /** The customer as the demand form sends him, but for the types of his demands. */
 export type CustomerBase = Omit<Partial<CustomRecord>, 'requirementType'> & { requirementType: number[] };
 
-const keysOf = (text = '') => text.split(',').filter(Boolean).map(Number);
+const keysOf = (codes?: Codes) => codesOf(codes).map(Number);
 
 const { customerSourceData, propertyData } = customerFilterData;
 const nameOf = ({ value }: typeof propertyData, code?: number | null) =>

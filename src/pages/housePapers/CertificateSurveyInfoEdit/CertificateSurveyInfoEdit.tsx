@@ -14,6 +14,7 @@ import { usePhotos } from '@/component/shared/photos/usePhotos';
 import { usePickers } from '@/component/shared/pickers/usePickers';
 import { events } from '@/core/events';
 import type { ScreenProps } from '@/core/routes';
+import { codesOf } from '@/core/utils/labels';
 import type { SurveyInfo } from '@/services/entrustRecords';
 import { entrustApi } from '@/services/entrustService';
 import { TaxSheet } from './TaxSheet';
@@ -115,7 +116,7 @@ export default function CertificateSurveyInfoEdit({ params: { houseId, detailKin
       </FormCard>
       <TaxSheet
         isOpen={isChoosingTaxes}
-        value={info.taxType ? info.taxType.split(',') : []}
+        value={codesOf(info.taxType)}
         onConfirm={(ids) => {
           change({ taxType: ids.join(',') });
           setChoosingTaxes(false);
