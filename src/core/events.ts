@@ -14,6 +14,8 @@ interface AppEvents {
   NetworkReturned: undefined;
   /** The server would not do what the user asked for: what he sees may be out of date. */
   WriteRefused: undefined;
+  /** A search was submitted or a filter confirmed, be it the same as before: the lists that the user sees load anew. */
+  FilterSubmitted: undefined;
   /** The user scrolls, or draws something across the screen. */
   ScreenDragged: undefined;
   /** The screen of this name stands on top now. */

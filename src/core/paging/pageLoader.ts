@@ -66,6 +66,8 @@ export function pageLoader<Row, Parameters>() {
   let firstPage: { parameters: Parameters } | undefined;
   /** The writes that had ended when the first page was last asked for. */
   let asOf = 0;
+  /** The first page was asked for in this very moment: whoever wants it newer now, has it. */
+  let isNew = false;
 
   /** An equal request waits for the one under way: its answer may be older than what made the caller ask again. */
   async function ask(
@@ -129,6 +131,10 @@ export function pageLoader<Row, Parameters>() {
   return {
     refresh(source: PagedSource<Row, Parameters>) {
       asOf = writeCount.now();
+      isNew = true;
+      queueMicrotask(() => {
+        isNew = false;
+      });
       renewals.cancel();
       firstPage = { parameters: source.parameters() };
       return begin(source, firstPage.parameters, 1);
@@ -138,6 +144,7 @@ export function pageLoader<Row, Parameters>() {
      * meanwhile are asked for again here, too.
      */
     async renew(source: PagedSource<Row, Parameters>) {
+      if (isNew) return false;
       asOf = writeCount.now();
       const isNewest = renewals.begin();
       while (isNewest()) {

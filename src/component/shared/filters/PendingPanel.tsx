@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { PQModalBox, type PQModalBoxProps } from '@/component/PQComponent/PQModalBox';
 import { Toast } from '@/component/PQComponent/Toast';
+import { events } from '@/core/events';
 import { usePending } from '@/core/hooks/usePending';
 import type { FilterPanelProps } from './FilterBar';
 
@@ -12,7 +13,8 @@ type BoxProps = Pick<
 export interface PendingPanelProps<T> extends FilterPanelProps, BoxProps {
   /** What applies. */
   value: T;
-  onConfirm: (value: T) => void;
+  /** False where the choice is only a part of another one, which does not apply yet. */
+  onConfirm: (value: T) => unknown;
 }
 
 interface Props<T> extends PendingPanelProps<T> {
@@ -25,7 +27,10 @@ interface Props<T> extends PendingPanelProps<T> {
   children: (pending: T, change: (next: T) => void) => ReactNode;
 }
 
-/** What is chosen in the open panel counts only from "确定" on; closed in any other way, the panel forgets it. */
+/**
+ * What is chosen in the open panel counts only from "确定" on, when the list under it loads anew, also for the same choice;
+ * closed in any other way, the panel forgets it.
+ */
 export function PendingPanel<T>({ value, onConfirm, onClose, empty, refusalOf, over, children, ...panel }: Props<T>) {
   const [pending, setPending] = usePending(panel.isOpen, value);
 
@@ -39,7 +44,7 @@ export function PendingPanel<T>({ value, onConfirm, onClose, empty, refusalOf, o
         onConfirm={() => {
           const refusal = refusalOf?.(pending);
           if (refusal) return void Toast.show(refusal);
-          onConfirm(pending);
+          if (onConfirm(pending) !== false) events.emit('FilterSubmitted');
           onClose();
         }}
         contentView={children(pending, setPending)}

@@ -1,6 +1,7 @@
 import Check from 'lucide-react-native/icons/check';
 import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
 import { PQModalBox, type PQModalBoxProps } from '@/component/PQComponent/PQModalBox';
+import { events } from '@/core/events';
 import { scaleSize } from '@/core/metrics';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import type { FilterPanelProps } from './FilterBar';
@@ -17,7 +18,7 @@ export interface PickPanelProps<K> extends FilterPanelProps, Pick<PQModalBoxProp
   mostRows?: number;
 }
 
-/** Several options below each other, one of which applies at a tap. */
+/** Several options below each other, one of which applies at a tap; the list under them loads anew. */
 export const PickPanel = <K,>({
   options,
   value: picked,
@@ -41,6 +42,7 @@ export const PickPanel = <K,>({
               style={({ pressed }) => [styles.row, { height: scaleSize(rowHeight) }, pressed && styles.pressed]}
               onPress={() => {
                 onPick(value);
+                events.emit('FilterSubmitted');
                 onClose();
               }}
               accessibilityRole="radio"

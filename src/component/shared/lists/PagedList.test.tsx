@@ -1,9 +1,12 @@
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import { useLayoutEffect } from 'react';
 import { FlatList, Text } from 'react-native';
+import { events } from '@/core/events';
 import { ShownContext } from '@/core/hooks/useIsShown';
 import { writeCount } from '@/core/http/writeCount';
 import type { PagedListReply } from '@/core/paging/pageLoader';
+import { isSameId } from '@/core/utils/isSameId';
+import { useNewLook } from '../page/useNewLook';
 import { PagedList } from './PagedList';
 import { usePagedFace } from './usePagedFace';
 import { usePagedList } from './usePagedList';
@@ -38,7 +41,7 @@ let renew: () => Promise<void>;
 
 function EstateList({ keyword, keepsRows }: { keyword: string; keepsRows?: boolean }) {
   const list = usePagedList((page) => load(keyword, page), [keyword], { keepsRows });
-  takeOut = (sold) => act(() => list.changeRows((rows) => rows.filter(({ id }) => id !== sold)));
+  takeOut = (sold) => act(() => list.changeRows((rows) => rows.filter(({ id }) => !isSameId(id, sold))));
   renew = () => act(async () => void list.renew());
   return <PagedList list={list} skeleton="companyList" renderItem={(estate) => <EstateRow estate={estate} />} />;
 }
@@ -188,4 +191,62 @@ test('rows that stood beside the shown page are brought up to date when the user
   rerender(page(false));
   rerender(page(true));
   expect(askedFor()).toEqual(['1', '1']);
+});
+
+const shownPage = (isShown: boolean, keyword = 'k') => (
+  <ShownContext.Provider value={isShown}>
+    <EstateList keyword={keyword} />
+  </ShownContext.Provider>
+);
+
+test.each([
+  ['the same once more', true, 'k', ['k1', 'k1']],
+  ['another one', true, 'l', ['k1', 'l1']],
+  ['over a page beside the list', false, 'k', ['k1']],
+])('a submitted search asks once: %s', async (_name, isShown, next, requests) => {
+  const { rerender } = render(shownPage(true));
+  await asked[0].answer(['a']);
+  rerender(shownPage(isShown));
+  act(() => {
+    rerender(shownPage(isShown, next));
+    events.emit('FilterSubmitted');
+  });
+  await asked.at(-1)?.answer(['b']);
+  expect(askedFor()).toEqual(requests);
+  expect(isLoading()).toBe(false);
+});
+
+function RenewedList() {
+  const list = usePagedList((page) => load('', page), []);
+  useNewLook(list.renew);
+  return <PagedList list={list} renderItem={(estate) => <EstateRow estate={estate} />} />;
+}
+
+test.each([
+  ['was empty', () => asked[0].answer([]), <EstateList key="list" keyword="" />, ['1', '1']],
+  ['has failed', () => asked[0].fail(), <EstateList key="list" keyword="" />, ['1', '1']],
+  ['has rows', () => asked[0].answer(['a']), <EstateList key="list" keyword="" />, ['1']],
+  ['was empty, and renews itself', () => asked[0].answer([]), <RenewedList key="list" />, ['1', '1']],
+])('who comes back to a list that %s', async (_name, end, list, requests) => {
+  const page = (isShown: boolean) => <ShownContext.Provider value={isShown}>{list}</ShownContext.Provider>;
+  const { rerender } = render(page(true));
+  await end();
+  rerender(page(false));
+  expect(askedFor()).toEqual(['1']);
+  rerender(page(true));
+  await asked.at(-1)?.answer(['b']);
+  await act(async () => {});
+  expect(askedFor()).toEqual(requests);
+});
+
+test('a list that waits for its turn is asked for once, also when its turn comes again', async () => {
+  const { rerender } = renderHook((isWaiting: boolean) => usePagedList((page) => load('', page), [], { isWaiting }), {
+    initialProps: true,
+  });
+  expect(askedFor()).toEqual([]);
+  for (const isWaiting of [false, true, false]) {
+    rerender(isWaiting);
+    await asked[0].answer([]);
+  }
+  expect(askedFor()).toEqual(['1']);
 });

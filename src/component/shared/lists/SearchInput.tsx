@@ -3,6 +3,7 @@ import Search from 'lucide-react-native/icons/search';
 import type { Ref } from 'react';
 import { type StyleProp, StyleSheet, TextInput, View, type ViewStyle } from 'react-native';
 import { IconButton } from '@/component/PQComponent/IconButton';
+import { events } from '@/core/events';
 import { scaleSize, setSpText } from '@/core/metrics';
 import { BACKGROUND_COLOR, TEXT_COLOR } from '@/core/ThemeTokens';
 
@@ -10,8 +11,8 @@ interface Props {
   ref?: Ref<TextInput>;
   value: string;
   onChangeText: (text: string) => void;
-  /** The keyboard's search key. */
-  onSubmit?: () => void;
+  /** The keyboard's search key; the lists on show load anew, also for the same text. False refuses the text. */
+  onSubmit?: () => unknown;
   onFocus?: () => void;
   /** The cross has emptied the field. */
   onClear?: () => void;
@@ -28,7 +29,7 @@ export const SearchInput = ({ ref, value, onChangeText, onSubmit, onFocus, onCle
       style={styles.input}
       value={value}
       onChangeText={onChangeText}
-      onSubmitEditing={onSubmit}
+      onSubmitEditing={() => onSubmit && onSubmit() !== false && events.emit('FilterSubmitted')}
       onFocus={onFocus}
       placeholder={placeholder}
       placeholderTextColor={TEXT_COLOR.T_999}

@@ -24,7 +24,7 @@ export interface PagedFace {
 
 /** What stands around the rows of a list that pages, and when it loads; whoever draws the rows scrolls them. */
 export function usePagedFace<Row>(
-  { rows, refreshState, refresh, loadNext, catchUp }: PagedListSource<Row>,
+  { rows, refreshState, refresh, loadNext, catchUp, askAnew }: PagedListSource<Row>,
   {
     skeleton,
     header,
@@ -34,9 +34,16 @@ export function usePagedFace<Row>(
   }: PagedFace,
 ) {
   const isShown = useIsShown();
-  useShowing(isShown, () => catchUp?.());
+  const wasShown = useRef(false);
+  useShowing(isShown, () => {
+    catchUp?.(wasShown.current);
+    wasShown.current = true;
+  });
   useEvent('WriteRefused', () => {
-    if (isShown) catchUp?.();
+    if (isShown) catchUp?.(false);
+  });
+  useEvent('FilterSubmitted', () => {
+    if (isShown) askAnew?.();
   });
   useEvent('NetworkReturned', () => {
     if (refreshState === RefreshState.Failure) loadNext();

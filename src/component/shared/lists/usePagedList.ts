@@ -1,7 +1,7 @@
-import { type DependencyList, useEffect, useMemo, useRef, useState } from 'react';
+import { type DependencyList, useEffect, useMemo, useReducer, useRef, useState } from 'react';
 import type { Waiting } from '@/core/hooks/useLoad';
 import { type PagedListReply, type PagedRows, type PagedSource, pageLoader } from '@/core/paging/pageLoader';
-import { isLoading, RefreshState } from '@/core/paging/RefreshState';
+import { RefreshState } from '@/core/paging/RefreshState';
 
 /** What `PagedList` shows, be it from a screen's own `usePagedList` or from a slice. */
 export interface PagedListSource<Row> {
@@ -12,10 +12,15 @@ export interface PagedListSource<Row> {
   /** The next page, or after a failure the load that failed. */
   loadNext: () => unknown;
   /**
-   * For somebody who comes back to the rows: brings them up to date where they stand, if anything was written since.
-   * Rows of a `useLoad` need none, since that does so itself.
+   * Brings the rows up to date where they stand, if anything was written since. Who comes back to a list that was empty,
+   * or has failed, finds it loaded anew. Rows of a `useLoad` need none, since that does so itself.
    */
-  catchUp?: () => unknown;
+  catchUp?: (isBack: boolean) => unknown;
+  /**
+   * A search or filter over the rows was submitted, changed or not: page 1 loads anew, once for both. Rows of the store
+   * need none, since what changes their filters asks for them.
+   */
+  askAnew?: () => void;
   /** Changes when other rows are asked for, which are read from the top. */
   version?: number;
 }
@@ -43,16 +48,19 @@ interface ListOptions extends Waiting {
 
 /** A page that was asked for again brings rows that are there already. */
 function withoutRepeated<Row>(rows: Row[]) {
-  const seen = new Set<unknown>();
+  const seen = new Set<string>();
   return rows.filter((row) => {
     const { id } = row as { id?: unknown };
-    const isRepeated = id !== undefined && seen.has(id);
-    seen.add(id);
+    const isRepeated = id !== undefined && seen.has(String(id));
+    seen.add(String(id));
     return !isRepeated;
   });
 }
 
-/** A paged list of one screen, loaded anew whenever `deps` change; `load` gets the page, counting from 1. */
+/**
+ * A paged list of one screen, loaded anew whenever `deps` change, and when the user submits a search or filter that
+ * leaves them as they are; `load` gets the page, counting from 1.
+ */
 export function usePagedList<Row>(
   load: (page: number) => Promise<PagedListReply<Row> | null>,
   deps: DependencyList,
@@ -69,7 +77,9 @@ export function usePagedList<Row>(
   const begun = useRef<unknown>(undefined);
   const newestLoad = useRef(load);
   newestLoad.current = load;
+  const [submits, askAnew] = useReducer((count: number) => count + 1, 0);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the caller names what the list depends on
   const list = useMemo(() => {
     version.current += 1;
     const change = (part: Partial<Held<Row>>) => {
@@ -123,13 +133,16 @@ export function usePagedList<Row>(
         own.isChanged = true;
         if (await loader.renew(source)) own.takenOut = 0;
       },
-      async catchUp() {
-        if (loader.isOutdated()) await list.renew();
+      async catchUp(isBack: boolean) {
+        const { refreshState } = held.current;
+        const isMissing = refreshState === RefreshState.EmptyData || refreshState === RefreshState.Failure;
+        if (isBack && isMissing && !held.current.rows.length) await list.refresh();
+        else if (loader.isOutdated()) await list.renew();
       },
+      askAnew,
     };
     return list;
-    // biome-ignore lint/correctness/useExhaustiveDependencies: the caller names what the list depends on
-  }, deps);
+  }, [...deps, submits]);
 
   const begin = useRef((state: Held<Row>) => {
     const { rows, totalRecords } = held.current;
@@ -143,10 +156,7 @@ export function usePagedList<Row>(
     [list],
   );
   useEffect(() => {
-    // Who comes back to a tab that was empty, or has failed, finds it loaded anew.
-    const { rows, refreshState } = held.current;
-    const isLoaded = begun.current === list && (rows.length > 0 || isLoading(refreshState));
-    if (isWaiting || isLoaded) return;
+    if (isWaiting || begun.current === list) return;
     begun.current = list;
     begin(opening);
     list.refresh();

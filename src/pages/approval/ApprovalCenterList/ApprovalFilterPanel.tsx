@@ -41,7 +41,10 @@ export function ApprovalFilterPanel({ types, onClose, ...panel }: Props) {
           isOpen={panel.isOpen && isPickingDays}
           onClose={() => setPickingDays(false)}
           value={pending.days}
-          onConfirm={(days) => change({ ...pending, days })}
+          onConfirm={(days) => {
+            change({ ...pending, days });
+            return false;
+          }}
         />
       )}
     >

@@ -5,7 +5,7 @@ import { SearchLayer } from '@/component/shared/lists/SearchLayer';
 import { usePagedList } from '@/component/shared/lists/usePagedList';
 import { Page } from '@/component/shared/page/Page';
 import { AppStorage } from '@/core/AppStorage';
-import { useEvent } from '@/core/events';
+import { events, useEvent } from '@/core/events';
 import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { targetManageApi } from '@/services/targetManageService';
@@ -17,7 +17,10 @@ import { StoreRow } from './StoreRow';
 export default function TargetManage() {
   const [opening] = useState(presentMonth);
   const [month, setMonth] = useState(opening);
-  const { isPicking, pickMonth } = useMonthPicker(opening, setMonth);
+  const { isPicking, pickMonth } = useMonthPicker(opening, (next) => {
+    setMonth(next);
+    events.emit('FilterSubmitted');
+  });
   const [isAdministrator] = useState(() => AppStorage.get('Role') === 'SA');
   const [isSearching, setSearching] = useState(false);
   const [name, setName] = useState('');
@@ -67,7 +70,10 @@ export default function TargetManage() {
         placeholder="请输入门店、大区"
         text={name}
         onSearch={search}
-        onCancel={() => search('')}
+        onCancel={() => {
+          search('');
+          events.emit('FilterSubmitted');
+        }}
         onDismiss={() => setSearching(false)}
       />
     </Page>

@@ -36,14 +36,13 @@ export default function TargetManageDetails({ params: { month: opening, storeId 
   useWholeScreen(isEditing);
   const { leave, dropFor, question } = useFormLeaving(entries);
 
-  const showMonth = (next: TargetMonth) => {
-    if (next.value === month.value) return;
+  const showMonth = (next: TargetMonth) =>
     dropFor(() => {
       drop();
-      setMonth(next);
+      if (next.value === month.value) record.reload();
+      else setMonth(next);
       events.emit('refreshTargetManageListData');
     });
-  };
   const { isPicking, pickMonth } = useMonthPicker(opening, showMonth);
 
   const toggleEditing = () => {

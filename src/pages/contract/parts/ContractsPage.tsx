@@ -7,6 +7,7 @@ import { HeaderTabs } from '@/component/shared/tabs/HeaderTabs';
 import { SwipePager } from '@/component/shared/tabs/SwipePager';
 import { TabPages } from '@/component/shared/tabs/TabPages';
 import { AppStorage } from '@/core/AppStorage';
+import { events } from '@/core/events';
 import { ContractFilterPanel } from './ContractFilterPanel';
 import { type ContractFilter, ContractList } from './ContractList';
 import type { ContractLists } from './contractLists';
@@ -38,7 +39,9 @@ export function ContractsPage({ lists, isTab = false }: Props) {
     text: days[key],
     onPress: async () => {
       const day = await pickDate({ value: days[key], canReset: true });
-      if (day !== undefined) setDays((chosen) => (day ? { ...chosen, [key]: day } : everyDay));
+      if (day === undefined) return;
+      setDays((chosen) => (day ? { ...chosen, [key]: day } : everyDay));
+      events.emit('FilterSubmitted');
     },
   });
 

@@ -28,10 +28,6 @@ export default function CustomerPartnerPicker({
     [name],
   );
 
-  const search = () => {
-    if (name === searchText.trim()) list.refresh();
-    else setName(searchText.trim());
-  };
   const choose = (agent: PartnerCandidate) => {
     if (isSameId(agent.id, AppStorage.get('Id'))) return Toast.show('不能绑定自己为合作人');
     chooseAgent?.(agent);
@@ -41,7 +37,12 @@ export default function CustomerPartnerPicker({
   return (
     <Page title="绑定客源合作人">
       <View style={styles.search}>
-        <SearchInput value={searchText} onChangeText={setSearchText} onSubmit={search} placeholder="搜索" />
+        <SearchInput
+          value={searchText}
+          onChangeText={setSearchText}
+          onSubmit={() => setName(searchText.trim())}
+          placeholder="搜索"
+        />
       </View>
       <PagedList
         list={list}

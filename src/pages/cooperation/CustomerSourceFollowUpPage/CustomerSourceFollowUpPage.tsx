@@ -90,10 +90,7 @@ export default function CustomerSourceFollowUpPage() {
         isOpen={isSearching}
         placeholder="请输入客户姓名"
         text={searchText}
-        onSearch={(typed) => {
-          closeSearch(typed);
-          if (typed === searchText) list.refresh();
-        }}
+        onSearch={closeSearch}
         onCancel={closeSearch}
       />
     </Page>

@@ -31,9 +31,9 @@ export default function SearchTmall({ params: { getEstateIdCallback, searchConte
   });
 
   const submit = () => {
-    if (!typed.trim()) return Toast.show('请输入搜索关键字');
-    if (estateName === typed.trim()) list.refresh();
-    else search(typed.trim());
+    if (typed.trim()) return search(typed.trim());
+    Toast.show('请输入搜索关键字');
+    return false;
   };
   const leaveWith = (estateId?: string, text?: string) => {
     getEstateIdCallback(estateId, text);

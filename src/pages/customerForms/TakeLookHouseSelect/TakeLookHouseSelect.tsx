@@ -15,6 +15,7 @@ import { useScreen } from '@/core/hooks/useScreen';
 import { pixelRatio, scaleSize } from '@/core/metrics';
 import type { ScreenProps } from '@/core/routes';
 import { BACKGROUND_COLOR, LINE_COLOR } from '@/core/ThemeTokens';
+import { isSameId } from '@/core/utils/isSameId';
 import type { TakeLookHouse } from '@/services/customerRecords';
 import { customerApi } from '@/services/customerService';
 import { type Bands, bandTables, boundsOf, NO_LIMIT } from './bands';
@@ -53,9 +54,9 @@ export default function TakeLookHouseSelect({ params }: ScreenProps<Params>) {
     [keyword, place, bands],
   );
 
-  const isTicked = ({ houseId }: TakeLookHouse) => ticked.some((house) => house.houseId === houseId);
+  const isTicked = ({ houseId }: TakeLookHouse) => ticked.some((house) => isSameId(house.houseId, houseId));
   const tick = (house: TakeLookHouse) => {
-    if (isTicked(house)) setTicked(ticked.filter(({ houseId }) => houseId !== house.houseId));
+    if (isTicked(house)) setTicked(ticked.filter(({ houseId }) => !isSameId(houseId, house.houseId)));
     else setTicked(isOpenCustomerLocation ? [house] : [...ticked, house]);
   };
   const confirm = () => {
@@ -69,12 +70,7 @@ export default function TakeLookHouseSelect({ params }: ScreenProps<Params>) {
   return (
     <Page title="选择房源" mainButton={openFilter ? undefined : confirmButton}>
       <View style={styles.search}>
-        <SearchInput
-          value={keyword}
-          onChangeText={setKeyword}
-          onSubmit={list.refresh}
-          placeholder="请输入小区名称或房源编号"
-        />
+        <SearchInput value={keyword} onChangeText={setKeyword} placeholder="请输入小区名称或房源编号" />
       </View>
       <FilterBar
         open={openFilter}

@@ -2,11 +2,9 @@ import { NothingFound } from '@/component/shared/lists/NothingFound';
 import { PagedList } from '@/component/shared/lists/PagedList';
 import { usePagedList } from '@/component/shared/lists/usePagedList';
 import { useIsShown } from '@/core/hooks/useIsShown';
-import { useReturn } from '@/core/hooks/useReturn';
 import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import type { PagedListReply, PagedListRequest } from '@/core/paging/pageLoader';
-import { RefreshState } from '@/core/paging/RefreshState';
 import type { PartnerAgent } from '@/services/partnerService';
 import { ownId } from '../parts/useRealName';
 import { NoPartners } from './NoPartners';
@@ -27,9 +25,6 @@ export function PartnerList({ load, search, onInvite }: Props) {
   const isShown = useIsShown();
   const list = usePagedList((page) => load({ page, size: 10, search: search.text, brokerId: ownId() }), [search], {
     isWaiting: !isShown,
-  });
-  useReturn(isShown, () => {
-    if (list.refreshState === RefreshState.Failure && !list.rows.length) list.refresh();
   });
 
   return (

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { PagedList } from '@/component/shared/lists/PagedList';
 import { usePagedList } from '@/component/shared/lists/usePagedList';
 import { useEvent } from '@/core/events';
@@ -28,15 +28,6 @@ function LoadedList({ pool, type, query, isShown }: Props) {
   useEvent('DiskDataList', () => {
     if (isShown) list.renew();
   });
-
-  // Coming back to a list that stayed empty asks again.
-  const latest = useRef(list);
-  latest.current = list;
-  const wasShown = useRef(isShown);
-  useEffect(() => {
-    if (isShown && !wasShown.current && !latest.current.rows.length) latest.current.refresh();
-    wasShown.current = isShown;
-  }, [isShown]);
 
   return (
     <PagedList

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { HighlightedText } from '@/component/shared/details/HighlightedText';
 import { NothingFound } from '@/component/shared/lists/NothingFound';
@@ -20,9 +20,7 @@ const rowHeight = () => scaleSize(128);
 /** What one kind of search has found; asked for when the kind is shown with a new text. */
 export function SearchResults({ searchText, isShown, ...props }: Props) {
   const [asked, setAsked] = useState('');
-  useEffect(() => {
-    if (isShown) setAsked(searchText);
-  }, [isShown, searchText]);
+  if (isShown && asked !== searchText) setAsked(searchText);
   return asked ? <Results {...props} searchText={asked} /> : null;
 }
 

@@ -11,8 +11,8 @@ import { CaptionTabs } from '@/component/shared/tabs/CaptionTabs';
 import { TabPages } from '@/component/shared/tabs/TabPages';
 import { useEvent } from '@/core/events';
 import { NavigationService } from '@/core/NavigationService';
-import { RefreshState } from '@/core/paging/RefreshState';
 import { surroundings } from '@/core/surroundings';
+import { isSameId } from '@/core/utils/isSameId';
 import { type MaintainAuditRecord, maintainerApi } from '@/services/maintainerService';
 import { applicationStates, PASSED } from '../parts/auditStates';
 import { ApplicationCard, applicationHeight } from './ApplicationCard';
@@ -45,7 +45,7 @@ export function ApplicationLists({ name }: { name: ListName }) {
   const [openFilter, setOpenFilter] = useState<string>();
   const pages = [useApplications(0, asked[0], index), useApplications(1, asked[1], index)];
   useEvent(reloadsOn, (judged) => {
-    for (const page of pages) if (page.rows.some(({ id }) => id === judged)) void page.renew();
+    for (const page of pages) if (page.rows.some(({ id }) => isSameId(id, judged))) void page.renew();
   });
 
   const { status, houseCode } = asked[index];
@@ -58,7 +58,6 @@ export function ApplicationLists({ name }: { name: ListName }) {
   const turn = (next: number) => {
     setOpenFilter(undefined);
     setIndex(next);
-    if (next !== index && pages[next].refreshState === RefreshState.EmptyData) void pages[next].refresh();
   };
 
   return (

@@ -43,7 +43,7 @@ export default function PrerecordHouseSearch({ params: { blurSearch, accurateSea
   );
 
   const submit = () => {
-    if (isExact) return void estates.refresh();
+    if (isExact) return;
     blurSearch(typed.free);
     closeScreen();
   };

@@ -31,16 +31,11 @@ export default function SearchHouse({ params: { buildingNameCallBack } }: Screen
 
   return (
     <Page title="楼盘名称">
-      <SearchBar
-        value={content}
-        onChangeText={setContent}
-        onSubmit={list.refresh}
-        placeholder="请输入楼盘、区、商圈进行搜索"
-      />
+      <SearchBar value={content} onChangeText={setContent} placeholder="请输入楼盘、区、商圈进行搜索" />
       <PagedList
         list={list}
         skeleton="rejectReasonList"
-        empty={<NothingFound keyword={content} />}
+        empty={<NothingFound keyword={content} most={Infinity} />}
         onEndReachedThreshold={0.2}
         renderItem={(estate) => (
           <PressableCard style={styles.row} onPress={() => choose(estate)}>

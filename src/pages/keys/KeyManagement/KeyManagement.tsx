@@ -6,7 +6,7 @@ import { Page } from '@/component/shared/page/Page';
 import { HeaderTabs } from '@/component/shared/tabs/HeaderTabs';
 import { TabPages } from '@/component/shared/tabs/TabPages';
 import { AppStorage } from '@/core/AppStorage';
-import { useEvent } from '@/core/events';
+import { events, useEvent } from '@/core/events';
 import { useScreen } from '@/core/hooks/useScreen';
 import { KEY_STATUS, type KeyStatus } from '@/core/keyStatus';
 import { NavigationService } from '@/core/NavigationService';
@@ -47,8 +47,8 @@ export default function KeyManagement() {
   useEvent('refreshKeyManagement', list.renew);
 
   const change = (next: KeyQuery) => {
-    if (next.keyStatus === query.keyStatus && next.keyword === query.keyword) list.refresh();
-    else setQueries(queries.with(tabIndex, next));
+    setQueries(queries.with(tabIndex, next));
+    events.emit('FilterSubmitted');
   };
   const showStatus = (keyStatus: KeyStatus) => {
     if (keyStatus !== KEY_STATUS.waiting) setChoosing(false);

@@ -69,7 +69,6 @@ export default function KeyManagementLendding({ params }: ScreenProps<KeyOwner>)
       <SearchBar
         value={keywords[tabIndex] ?? ''}
         onChangeText={(text) => setKeywords(keywords.with(tabIndex, text || null))}
-        onSubmit={lists[tabIndex].refresh}
         onCancel={Keyboard.dismiss}
         placeholder="输入小区名称/房源编号搜索"
       />

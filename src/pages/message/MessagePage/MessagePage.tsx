@@ -52,7 +52,7 @@ export function MessagePage({ conversations: Conversations, approvals: Approvals
   const [isAdding, setAdding] = useState(false);
   const [isSearching, setSearching] = useState(false);
   const [searchText, changeSearchText] = useState('');
-  const [keyword] = useSettled(isSearching ? searchText.trim() : '');
+  const [keyword, search] = useSettled(isSearching ? searchText.trim() : '');
   const [showPhoneDialog, setShowPhoneDialog] = useState(false);
   const imTotalUnreadNum = useAppSelector(({ im }) => im.imTotalUnreadNum) ?? 0;
   const unreadCount = useUnreadCount();
@@ -111,7 +111,12 @@ export function MessagePage({ conversations: Conversations, approvals: Approvals
         {push.isShowTips && <PushHintBar pushToOpen={push.pushToOpen} onClose={push.hideTips} />}
         {isSearching && pages[tabViewIndex].title === '审批' && (
           <View style={styles.search}>
-            <SearchInput value={searchText} onChangeText={changeSearchText} placeholder="搜索审批内容、类型或申请人" />
+            <SearchInput
+              value={searchText}
+              onChangeText={changeSearchText}
+              onSubmit={() => search(searchText.trim())}
+              placeholder="搜索审批内容、类型或申请人"
+            />
           </View>
         )}
         <TabPages index={tabViewIndex} pages={pages.map(({ title, content }) => ({ key: title, content }))} />

@@ -22,7 +22,8 @@ const TAP_PAUSE = 500;
 
 /** What the network tells its people, by category. */
 export default function AnnouncementList() {
-  const [selectedCategory, setSelectedCategory] = useState(0);
+  const [choice, setChoice] = useState({ position: 0 });
+  const selectedCategory = choice.position;
   const [selectModalVisible, setSelectModalVisible] = useState(false);
   const [keywords, setKeywords] = useState('');
   const wanted = keywords.trim();
@@ -40,11 +41,10 @@ export default function AnnouncementList() {
   });
 
   const select = (position: number) => {
-    setSelectedCategory(position);
+    setChoice({ position });
     setSelectModalVisible(false);
     setKeywords('');
     setTitle('');
-    lists.current[position]?.refresh();
   };
 
   const pressTab = (position: number) => {
@@ -54,9 +54,9 @@ export default function AnnouncementList() {
   };
 
   const search = () => {
-    if (!wanted) Toast.show('请输入搜索内容');
-    else if (wanted === title) lists.current[selectedCategory]?.refresh();
-    else setTitle(wanted);
+    if (wanted) return setTitle(wanted);
+    Toast.show('请输入搜索内容');
+    return false;
   };
 
   const readAll = async () => {
@@ -94,7 +94,8 @@ export default function AnnouncementList() {
               lists.current[position] = list;
             }}
             category={key}
-            title={position === selectedCategory ? title : ''}
+            title={title}
+            choice={choice}
             isShown={position === selectedCategory}
           />
         ))}

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Keyboard, StyleSheet, Text, View } from 'react-native';
 import { PressableCard } from '@/component/PQComponent/PressableCard';
 import { DividerLine } from '@/component/shared/details/DividerLine';
@@ -11,6 +11,7 @@ import { useScreen } from '@/core/hooks/useScreen';
 import { scaleSize } from '@/core/metrics';
 import type { ScreenProps } from '@/core/routes';
 import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { isSameId } from '@/core/utils/isSameId';
 import { codesOf } from '@/core/utils/labels';
 import type { SelfReportItem } from '@/services/newHomeReportRecords';
 import { newHomeReportApi } from '@/services/newHomeReportService';
@@ -27,10 +28,19 @@ const SIZE = 20;
 export default function SelectSelfReport({ params: { selectedReport, selectedReportId } }: ScreenProps<Params>) {
   const { closeScreen } = useScreen();
   const [searchText, setSearchText] = useState('');
-  // An emptied field leaves the rows as they are until the next search or pull.
-  const [asked, setAsked] = useState({ searchText });
-  const list = usePagedList((page) => newHomeReportApi.getSelfReportList({ page, size: SIZE, ...asked }), [asked]);
-  const refresh = () => (searchText || !asked.searchText ? list.refresh() : setAsked({ searchText }));
+  /** What the rows were asked for, by a search or a pull. */
+  const asked = useRef('');
+  const take = () => {
+    asked.current = searchText.trim();
+  };
+  const list = usePagedList(
+    (page) => newHomeReportApi.getSelfReportList({ page, size: SIZE, searchText: asked.current }),
+    [],
+  );
+  const refresh = () => {
+    take();
+    return list.refresh();
+  };
   const pick = (report: SelfReportItem) => {
     selectedReport(report);
     closeScreen();
@@ -42,7 +52,7 @@ export default function SelectSelfReport({ params: { selectedReport, selectedRep
         onCancel={Keyboard.dismiss}
         value={searchText}
         onChangeText={setSearchText}
-        onSubmit={() => setAsked({ searchText: searchText.trim() })}
+        onSubmit={take}
         placeholder="客源姓名、电话、楼盘名称、地址、报备单号"
       />
       <PagedList
@@ -51,7 +61,7 @@ export default function SelectSelfReport({ params: { selectedReport, selectedRep
         onEndReachedThreshold={0.2}
         showsVerticalScrollIndicator={false}
         renderItem={(report) => (
-          <Row report={report} isChosen={report.id === selectedReportId} onPress={() => pick(report)} />
+          <Row report={report} isChosen={isSameId(report.id, selectedReportId)} onPress={() => pick(report)} />
         )}
       />
     </Page>

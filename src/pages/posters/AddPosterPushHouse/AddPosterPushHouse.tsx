@@ -76,7 +76,6 @@ export default function AddPosterPushHouse() {
         placeholder="楼盘名称、房源编号"
         value={searchText}
         onChangeText={setSearchText}
-        onSubmit={list.refresh}
         onCancel={() => setSearchText('')}
       />
       <PagedList

@@ -40,7 +40,10 @@ export default function HomeSearchHouse() {
         ref={field}
         value={keywords}
         onChangeText={setKeywords}
-        onSubmit={() => searchFor(keywords)}
+        onSubmit={() => {
+          searchFor(keywords);
+          return false;
+        }}
         placeholder="搜索小区名称/楼盘名称"
       />
       <DividerLine />

@@ -5,6 +5,7 @@ import { NothingFound } from '@/component/shared/lists/NothingFound';
 import { PagedList } from '@/component/shared/lists/PagedList';
 import { usePagedList } from '@/component/shared/lists/usePagedList';
 import { AppStorage } from '@/core/AppStorage';
+import { events } from '@/core/events';
 import { NavigationService } from '@/core/NavigationService';
 import type { ScreenProps } from '@/core/routes';
 import { BACKGROUND_COLOR } from '@/core/ThemeTokens';
@@ -31,10 +32,13 @@ export default function ShortVideoSearchResult({ params: { keyWords } }: ScreenP
   const search = () => {
     Keyboard.dismiss();
     const text = typed.trim();
-    if (!text) return Toast.show('请输入搜索内容');
+    if (!text) {
+      Toast.show('请输入搜索内容');
+      return false;
+    }
     keywordsDeviceStorage(text);
-    if (text === wanted) list.refresh();
-    else setWanted(text);
+    setWanted(text);
+    return events.emit('FilterSubmitted');
   };
 
   return (

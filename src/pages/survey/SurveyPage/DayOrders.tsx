@@ -12,14 +12,12 @@ interface Props {
   day: string;
   statuses: readonly number[];
   searchText: string;
-  /** A new one asks for a new load. */
-  asked: object;
   isShown: boolean;
   showsPhotographer: boolean;
 }
 
 /** The orders of one day; another page of the pager leaves them as they are. */
-export const DayOrders = memo(function DayOrders({ type, day, statuses, searchText, asked, isShown, ...card }: Props) {
+export const DayOrders = memo(function DayOrders({ type, day, statuses, searchText, isShown, ...card }: Props) {
   const list = usePagedList(
     async () => {
       const reply = await surveyApi.surveyDayBookList({
@@ -32,7 +30,7 @@ export const DayOrders = memo(function DayOrders({ type, day, statuses, searchTe
       });
       return { ...reply, totalPages: 1 };
     },
-    [day, statuses, asked],
+    [day, statuses],
     { isWaiting: !isShown },
   );
   useRenewal(() => isShown && list.renew(), 'refreshSurveyList');

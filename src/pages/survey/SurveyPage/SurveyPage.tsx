@@ -75,14 +75,14 @@ export default function SurveyPage() {
         <SwipePager
           index={tabIndex}
           onChange={showTab}
-          pages={pages.map(({ day, statuses, searchText, asked }, index) => ({
+          pages={pages.map(({ day, statuses, searchText }, index) => ({
             key: index,
             content: (
               <DayOrders
                 type={index === 0 ? 0 : 1}
                 isShown={index === tabIndex}
                 showsPhotographer={isAdministrator}
-                {...{ day, statuses, searchText, asked }}
+                {...{ day, statuses, searchText }}
               />
             ),
           }))}
@@ -92,8 +92,7 @@ export default function SurveyPage() {
         isOpen={isSearching}
         onClose={() => setSearching(false)}
         text={shown.searchText}
-        onSearch={shown.search}
-        onKeep={shown.setSearchText}
+        onType={shown.setSearchText}
       />
     </Page>
   );

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { useState } from 'react';
 import { useNewLook } from '@/component/shared/page/useNewLook';
 import { DateUtils } from '@/core/DateUtils';
-import { useEvent } from '@/core/events';
+import { events, useEvent } from '@/core/events';
 import { useLoad } from '@/core/hooks/useLoad';
 import { useReturn } from '@/core/hooks/useReturn';
 import { type SurveyType, surveyApi } from '@/services/surveyService';
@@ -16,8 +16,6 @@ export function useAgenda(surveyType: SurveyType, isShown: boolean) {
   const [otherDay, setOtherDay] = useState<string>();
   const [statuses, setStatuses] = useState<readonly number[]>([]);
   const [searchText, setSearchText] = useState('');
-  /** Is new whenever the orders are to be loaded again. */
-  const [asked, setAsked] = useState({});
 
   const marks = useLoad(
     () =>
@@ -37,7 +35,7 @@ export function useAgenda(surveyType: SurveyType, isShown: boolean) {
   return {
     marked: marks.data?.map(({ dayTime }) => dayTime),
     reload() {
-      setAsked({});
+      events.emit('FilterSubmitted');
       marks.reload();
     },
     day: otherDay ?? today,
@@ -47,10 +45,5 @@ export function useAgenda(surveyType: SurveyType, isShown: boolean) {
     searchText,
     /** Counts from the next load on. */
     setSearchText,
-    search(text: string) {
-      setSearchText(text);
-      setAsked({});
-    },
-    asked,
   };
 }

@@ -21,7 +21,7 @@ export default function SurveyTab() {
   const [isSearching, setSearching] = useState(false);
   const [openFilter, setOpenFilter] = useState<string>();
   const pages = [useBookedOrders(0, tabIndex === 0), useBookedOrders(1, tabIndex === 1)];
-  const { filter, change, searchText, setSearchText, search } = pages[tabIndex];
+  const { filter, change, searchText, setSearchText } = pages[tabIndex];
   const timeFilter = useTimeFilter(filter.time, (time) => change({ time }));
 
   const showTab = (index: number) => {
@@ -94,13 +94,7 @@ export default function SurveyTab() {
           }))}
         />
       </FilterBar>
-      <OrderSearch
-        isOpen={isSearching}
-        onClose={() => setSearching(false)}
-        text={searchText}
-        onSearch={search}
-        onKeep={setSearchText}
-      />
+      <OrderSearch isOpen={isSearching} onClose={() => setSearching(false)} text={searchText} onType={setSearchText} />
     </Page>
   );
 }

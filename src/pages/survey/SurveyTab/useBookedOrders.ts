@@ -33,9 +33,5 @@ export function useBookedOrders(surveyType: SurveyType, isShown: boolean) {
     searchText,
     /** Counts from the next load on. */
     setSearchText,
-    search(text: string) {
-      setSearchText(text);
-      setFilter({ ...filter });
-    },
   };
 }

@@ -70,10 +70,9 @@ export default function SearchAccurate({ params: { typeIndex = 0 } }: ScreenProp
     strip.current?.scrollTo({ x: next * TYPE, animated: true });
   };
   const submit = () => {
-    const keyword = typed.trim();
-    if (!keyword) return Toast.show('请输入搜索关键字');
-    if (value === keyword) list.refresh();
-    else search(keyword);
+    if (typed.trim()) return search(typed.trim());
+    Toast.show('请输入搜索关键字');
+    return false;
   };
 
   return (

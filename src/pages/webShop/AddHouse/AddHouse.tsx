@@ -39,7 +39,6 @@ function Candidates({ kind }: { kind: ShopHouseKind }) {
     [kind, searchText],
   );
 
-  const search = (text: string) => (text === searchText ? list.refresh() : setSearchText(text));
   const save = async () => {
     if (!chosen.length) return;
     await send(() => onlineShopApi.houseBindShop({ houseIds: chosen.map(({ id }) => id) }, kind), {
@@ -55,7 +54,7 @@ function Candidates({ kind }: { kind: ShopHouseKind }) {
       footer={<ChosenCount count={chosen.length} text="已选房源" onPress={() => setOverview(chosen.length > 0)} />}
       mainButton={{ text: '保存', onPress: save, isIncomplete: !chosen.length }}
     >
-      <ShopSearch onSearch={search} />
+      <ShopSearch onSearch={setSearchText} />
       <PagedList
         list={list}
         skeleton="list"

@@ -8,6 +8,7 @@ import { ConfirmModal } from '@/component/shared/overlays/ConfirmModal';
 import { events, useEvent } from '@/core/events';
 import { scaleSize } from '@/core/metrics';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { isSameId } from '@/core/utils/isSameId';
 import type { Neighbours } from '@/core/utils/movedRow';
 import { onlineShopApi, type ShopHouse, type ShopHouseKind } from '@/services/onlineShopService';
 import { ShopSearch } from '../parts/ShopSearch';
@@ -34,7 +35,6 @@ export function ShopHouseList({ kind, onAdd }: Props) {
     if (changed === kind) list.renew();
   });
 
-  const search = (text: string) => (text === searchText ? list.refresh() : setSearchText(text));
   const move = async (id: string, neighbours: Neighbours) => {
     try {
       await moves.move(id, neighbours);
@@ -51,12 +51,12 @@ export function ShopHouseList({ kind, onAdd }: Props) {
     await onlineShopApi.deleteHouse({ houseIds: [id] }, kind, true);
     Toast.show('删除成功');
     events.emit('changeHouseBelongShop');
-    list.changeRows((rows) => rows.filter((row) => row.id !== id));
+    list.changeRows((rows) => rows.filter((row) => !isSameId(row.id, id)));
   };
 
   return (
     <>
-      <ShopSearch onSearch={search} />
+      <ShopSearch onSearch={setSearchText} />
       <SortableList
         list={list}
         skeleton="list"

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { SearchBar } from '@/component/shared/lists/SearchBar';
+import { events } from '@/core/events';
 
 interface Props {
   onSearch: (text: string) => void;
@@ -10,11 +11,15 @@ interface Props {
 export function ShopSearch({ onSearch }: Props) {
   const [text, setText] = useState('');
   const [isFocused, setFocused] = useState(false);
+  const showAll = () => {
+    onSearch('');
+    events.emit('FilterSubmitted');
+  };
   const cancel = () => {
     setText('');
     setFocused(false);
     Keyboard.dismiss();
-    onSearch('');
+    showAll();
   };
   return (
     <SearchBar
@@ -22,7 +27,7 @@ export function ShopSearch({ onSearch }: Props) {
       onChangeText={setText}
       onFocus={() => setFocused(true)}
       onSubmit={() => onSearch(text.trim())}
-      onClear={() => onSearch('')}
+      onClear={showAll}
       onCancel={cancel}
       isIdle={!isFocused && text === ''}
       placeholder="楼盘名称"
