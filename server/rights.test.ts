@@ -7,9 +7,11 @@ import { communityArea } from './areas/community';
 import { contractArea } from './areas/contract';
 import { customerArea } from './areas/customer';
 import { dataBankArea } from './areas/dataBank';
+import { houseArea } from './areas/house';
 import { houseAuditArea } from './areas/houseAudit';
 import { houseCareArea } from './areas/houseCare';
 import { houseDetailArea } from './areas/houseDetail';
+import { houseEntryArea } from './areas/houseEntry';
 import { houseInformationArea } from './areas/houseInformation';
 import { housePapersArea } from './areas/housePapers';
 import { keysArea } from './areas/keys';
@@ -35,6 +37,8 @@ const answer = answersOf(
   communityArea,
   contractArea,
   customerArea,
+  houseArea,
+  houseEntryArea,
   dataBankArea,
   keysArea,
   surveyArea,
@@ -73,6 +77,36 @@ test('an agent takes over a house without maintainer', () => {
   expect(read().phoneNumber).toBe(free.ownerPhone);
   answer(DEFAULT_API.POST_PREOWNED_APPLYAUTH, { user: agent, ...claimed });
   expect(free).toMatchObject({ roles: { maintainer: agent.id }, storeId: agent.storeId });
+});
+
+test('where a protected house stands is not to be found out by asking for its door', () => {
+  const house = found((one) => Boolean(one.roles.maintainer) && one.storeId !== agent.storeId);
+  house.isProtected = true;
+  const { building, unitId, floor, doorId, community, code } = house;
+  const isFound = (query: object, user = agent) => {
+    const body = { estateId: community.id, size: 1000, ...query };
+    const { data } = answer<{ data: { id: string }[] }>(DEFAULT_API.PREOWNED_LIST, { user, body });
+    return data.some(({ id }) => id === house.id);
+  };
+  const questions = [{ blockId: building.id }, { cellId: unitId }, { floor }, { floorStart: floor }, { doorId }];
+  expect([{}, ...questions].map((query) => isFound(query))).toEqual([true, ...questions.map(() => false)]);
+  expect(questions.every((query) => isFound(query, world.accountById(house.roles.maintainer!)))).toBe(true);
+
+  const enter = (user: Account) =>
+    answer(DEFAULT_API.HOUSE_LOCATION_VALID, {
+      user,
+      ids: ['trade'],
+      body: { estateId: community.id, locationId: doorId },
+    });
+  expect(() => enter(agent)).toThrow('该房源已存在，且已申请保护');
+  expect(() => enter(person('yezhiqiu'))).toThrow('暂无权限');
+  const banked = { ...house, id: 'banked', bank: { status: 1 as const, droppedAt: 0 } };
+  world.houses.set(banked.id, banked);
+  const claimIt = () => answer(DEFAULT_API.DATAPLATE_DDETAIL_KNOW, { user: agent, body: { houseId: banked.id } });
+  expect(claimIt).toThrow('且已申请保护');
+  expect(claimIt).not.toThrow(code);
+  world.houses.delete(banked.id);
+  house.isProtected = false;
 });
 
 test("what somebody wants of another store's house is decided by the regional manager", () => {

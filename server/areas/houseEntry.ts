@@ -18,6 +18,7 @@ import { markClue } from '../world/callCenter';
 import { planChoicesOf } from '../world/communityFacts';
 import { doorNamed, enterHouse, houseAt } from '../world/houseEntries';
 import { isPrice } from '../world/housePrices';
+import { maySeeProtected } from '../world/houseRights';
 import type { HouseKind } from '../world/houses';
 
 const rightOf = { trade: 'houseModulespreownedHouseAdd', rent: 'houseModulesrentHouseAdd' } as const;
@@ -44,7 +45,10 @@ export const houseEntryArea: Area = ({ post, world }) => {
   };
 
   post<HouseDoor>(DEFAULT_API.HOUSE_LOCATION_VALID, (call) => {
-    const taken = houseAt(world, kindOf(call), placeOf(call.body).door.doorId);
+    const kind = kindOf(call);
+    need(call.user, rightOf[kind]);
+    const taken = houseAt(world, kind, placeOf(call.body).door.doorId);
+    if (taken && !taken.bank && !maySeeProtected(taken, call.user)) fail('该房源已存在，且已申请保护');
     return { isValid: !taken, type: taken?.bank ? 1 : 0, houseCode: taken?.code };
   });
 

@@ -12,6 +12,8 @@ import { entryOf } from '../entryOf';
 import { need } from '../rights';
 import { doorNamed } from '../world/houseEntries';
 import { isPrice } from '../world/housePrices';
+import { maySeeProtected } from '../world/houseRights';
+import type { Account } from '../world/people';
 import { isTooLateToProve, MERGE, RESULT, type RecordedHouse, type Recording } from '../world/recordedHouses';
 import type { World } from '../world/world';
 
@@ -24,8 +26,8 @@ function landlineParts(number = '') {
   return hasAreaCode ? [first, rest.join('-')] : ['', number];
 }
 
-function rowOf(record: RecordedHouse): HousePreInput {
-  const { community, building, recorder } = record;
+function rowOf(record: RecordedHouse, user: Account): HousePreInput {
+  const { community, building, recorder, house } = record;
   const [ownerTelFirst, ownerTelAfter] = landlineParts(record.ownerTelephone);
   return {
     id: record.id,
@@ -53,7 +55,7 @@ function rowOf(record: RecordedHouse): HousePreInput {
     housePrice: record.price,
     houseUnitPrice: record.kind === 'trade' ? unitPrice(record) : undefined,
     houseDecoration: record.decoration,
-    houseNo: record.house?.code ?? '',
+    houseNo: house && maySeeProtected(house, user) ? house.code : '',
     status: record.status,
     mergeResult: record.result,
     createId: recorder.id,
@@ -141,9 +143,9 @@ export const recordedHousesArea: Area = ({ get, post, world }) => {
   };
 
   post<PreInputListRequest>(DEFAULT_API.GET_HOUSEPREINPUT_LIST, ({ user, body }) => {
-    return pageOf(found(recordedHouses.ofStore(user.storeId), body), body, rowOf);
+    return pageOf(found(recordedHouses.ofStore(user.storeId), body), body, (record) => rowOf(record, user));
   });
-  get(DEFAULT_API.GET_HOUSEPREINPUT_DETAIL, (call) => rowOf(storesRecord(call, call.id)));
+  get(DEFAULT_API.GET_HOUSEPREINPUT_DETAIL, (call) => rowOf(storesRecord(call, call.id), call.user));
 
   post<HousePreInputForm>(DEFAULT_API.POST_HOUSEPREINPUT_ADD, ({ user, body }) => {
     need(user, 'prerecordAddHouse');

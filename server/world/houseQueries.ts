@@ -2,6 +2,7 @@ import { entryOf } from '../entryOf';
 import type { Position } from './city';
 import type { Follows } from './follows';
 import { featureLabels, houseRoles } from './houseFilters';
+import { maySeeProtected } from './houseRights';
 import { scoreOf } from './houseScore';
 import { DAY, HOUSE_STATUS, type House, type HouseKind } from './houses';
 import type { Account } from './people';
@@ -117,6 +118,11 @@ const fitsSurvey = (house: House, { hasSurveyClaim, hasSurvey }: HouseQuery, { s
   same(hasSurveyClaim, surveys.isBookable(house) ? 0 : 1) &&
   (!isSet(hasSurvey) || Boolean(hasSurvey) === house.pictureIds.length > 0);
 
+/** Whoever may not see where a protected house stands must not find it by asking for its door either. */
+const fitsDoor = (house: House, query: HouseQuery, user: Account) =>
+  maySeeProtected(house, user) ||
+  ![query.blockId, query.cellId, query.floor, query.doorId, query.floorStart, query.floorEnd].some(isSet);
+
 function fitsPlace(house: House, query: HouseQuery) {
   const { community } = house;
   const { subwayLineName, subwaySiteName } = query;
@@ -184,6 +190,7 @@ export function findHouses(world: World, kind: HouseKind, query: HouseQuery, ask
         (!schools || house.community.schools.some((school) => schools.includes(school.id))) &&
         fitsSurvey(house, query, world) &&
         fitsPlace(house, query) &&
+        fitsDoor(house, query, asker.user) &&
         fitsPeople(house, query, world, asker) &&
         (!text || fitsText(house, text, world)),
     );
