@@ -26,9 +26,18 @@ type Record = Pick<
   | 'reportModelObj'
 >;
 
-const REPORTER = ['报备人姓名', '报备人电话', '报备人门店', '报备人公司', '报备品牌'];
+const REPORTER_PHONE = '报备人电话';
+const REPORTER = ['报备人姓名', REPORTER_PHONE, '报备人门店', '报备人公司', '报备品牌'];
 const CUSTOMER_PHONE = '客源电话';
-const phone = { showCopyIcon: true, showPhoneIcon: true, contentColor: TEXT_COLOR.THEME };
+
+/** The first of several numbers is shown and called, all are copied. */
+const phoneOf = (numbers?: string) => ({
+  fieldValue: codesOf(numbers)[0],
+  copiedValue: numbers,
+  showCopyIcon: true,
+  showPhoneIcon: true,
+  contentColor: TEXT_COLOR.THEME,
+});
 
 const seesReporter = (role: string) => ['SA', 'D', 'SJL', 'BD', 'R'].includes(role);
 
@@ -52,8 +61,11 @@ export function reportFields(
 ): ReportDetailField[] {
   const { status, reportNum, createTime, sourceFrom, protectEndTime, customPhone, contactList, reportModelObj } =
     record;
-  const shownValue = ({ fieldName, fieldValue, fieldCode }: ReportConfigField) =>
-    fieldName === CUSTOMER_PHONE ? codesOf(customPhone)[0] : fieldValue || reportModelObj[fieldCode];
+  const shownValue = ({ fieldName, fieldValue, fieldCode }: ReportConfigField) => {
+    if (fieldName === CUSTOMER_PHONE) return phoneOf(codesOf(customPhone)[0]);
+    const value = fieldValue || reportModelObj[fieldCode];
+    return fieldName === REPORTER_PHONE ? phoneOf(value) : { fieldValue: value };
+  };
   const nameOf = (name: string) => (isDeal && REPORTER.includes(name) ? name.replace('报备', '成交') : name);
 
   return [
@@ -72,13 +84,12 @@ export function reportFields(
       .filter((field) => isFor(role, field))
       .map((field) => ({
         fieldName: nameOf(field.fieldName),
-        fieldValue: shownValue(field),
         showReadText: field.showReadText,
-        ...([CUSTOMER_PHONE, '报备人电话'].includes(field.fieldName) && phone),
+        ...shownValue(field),
       })),
     ...(['R', 'BD'].includes(role) ? [] : contactList).flatMap(({ contactName, contactPhone }) => [
       { fieldName: '案场姓名', fieldValue: contactName },
-      { fieldName: '案场电话', fieldValue: codesOf(contactPhone)[0], copiedValue: contactPhone, ...phone },
+      { fieldName: '案场电话', ...phoneOf(contactPhone) },
     ]),
     ...(status === 1 ? [{ fieldName: '报备保护期', fieldValue: protectEndTime }] : []),
   ];

@@ -30,28 +30,26 @@ export const MaterialSide = ({ label, person, text, isEditable, onChange, hasFoc
       <CopyButton text={text} name={`${label}材料清单`} />
     </View>
     {isEditable ? (
-      <>
-        <TextInput
-          autoFocus={hasFocus}
-          value={text}
-          onChangeText={onChange}
-          placeholder="请输入"
-          placeholderTextColor={TEXT_COLOR.T_999}
-          accessibilityLabel={`${label}材料清单`}
-          multiline
-          maxLength={LONGEST}
-          returnKeyType="done"
-          submitBehavior="blurAndSubmit"
-          style={[styles.text, styles.field]}
-        />
-        <Text style={styles.counter}>
-          <Text style={text.length > 0 && styles.typed}>{text.length}</Text>
-          {`/${LONGEST}`}
-        </Text>
-      </>
+      <TextInput
+        autoFocus={hasFocus}
+        value={text}
+        onChangeText={onChange}
+        placeholder="请输入"
+        placeholderTextColor={TEXT_COLOR.T_999}
+        accessibilityLabel={`${label}材料清单`}
+        multiline
+        maxLength={LONGEST}
+        returnKeyType="done"
+        submitBehavior="blurAndSubmit"
+        style={[styles.text, styles.field]}
+      />
     ) : (
       <Text style={[styles.text, !text && styles.missing]}>{text || '请输入'}</Text>
     )}
+    <Text style={styles.counter}>
+      <Text style={text.length > 0 && styles.typed}>{text.length}</Text>
+      {`/${LONGEST}`}
+    </Text>
   </View>
 );
 
