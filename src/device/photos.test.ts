@@ -11,7 +11,7 @@ const MB = 1024 * 1024;
 const pick = (asset: Partial<ImagePickerAsset>) => {
   const film = { uri: 'file:///a.mp4', mimeType: 'video/mp4', fileSize: MB, duration: 4000, ...asset };
   jest.mocked(launchImageLibraryAsync).mockResolvedValue({ canceled: false, assets: [film as ImagePickerAsset] });
-  return pickFilm();
+  return pickFilm({ isMp4: true });
 };
 
 test('a short film shows its last picture, and one without any is picked all the same', async () => {

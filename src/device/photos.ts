@@ -64,23 +64,31 @@ export interface Film {
   still: string;
 }
 
+const ONLY_MP4 = '仅支持MP4格式的视频';
 const LARGEST_FILM = 100 * 1024 * 1024;
 /** By then a film shows what it is about, in seconds. */
 const STILL_AT = 10;
 const STILL_PATIENCE = 5000;
 
-/**
- * One film of the album, as an mp4 file; nothing when the user has thought better of it, or was told why it won't do.
- * `tooLarge` says so of a film above 100 MB, `preparing` stands there until the film is ready.
- */
-export async function pickFilm(
+interface FilmOptions {
+  /** Films of other kinds are refused. */
+  isMp4?: boolean;
+  /** Said of a film above 100 MB. */
+  tooLarge?: string;
+  /** Stands there until the film is ready. */
+  preparing?: string;
+}
+
+/** One film of the album; nothing when the user has thought better of it, or was told why it won't do. */
+export async function pickFilm({
+  isMp4 = false,
   tooLarge = '视频大小不能超过100M',
   preparing = '处理中，请稍后...',
-): Promise<Film | undefined> {
-  const asset = await pickVideo();
+}: FilmOptions = {}): Promise<Film | undefined> {
+  const asset = await pickVideo().catch(() => refuse(isMp4 && Platform.OS === 'web' ? ONLY_MP4 : '文件不可用'));
   if (!asset) return undefined;
   const { uri, mimeType, fileName, assetId } = asset;
-  if (mimeType !== 'video/mp4' && !/\.mp4$/i.test(fileName ?? uri)) return refuse('仅支持MP4格式的视频');
+  if (isMp4 && mimeType !== 'video/mp4' && !/\.mp4$/i.test(fileName ?? uri)) return refuse(ONLY_MP4);
   const fileSize = asset.fileSize ?? (await fileSizeOf(uri));
   if (fileSize > LARGEST_FILM) return refuse(tooLarge);
 
@@ -99,10 +107,7 @@ const pickVideo = () =>
     mediaTypes: ['videos'],
     quality: 1,
     videoExportPreset: VideoExportPreset.HighestQuality,
-  }).then(
-    ({ assets }) => assets?.[0],
-    () => refuse(Platform.OS === 'web' ? '仅支持MP4格式的视频' : '文件不可用'),
-  );
+  }).then(({ assets }) => assets?.[0]);
 
 /** Phones count in milliseconds, browsers in seconds. */
 function durationOf({ duration }: ImagePickerAsset) {

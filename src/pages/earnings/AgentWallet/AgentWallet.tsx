@@ -53,7 +53,7 @@ export default function AgentWallet() {
             onPress={() => NavigationService.goPage({}, 'EnterpriseCertificate')}
             isLast
           >
-            <CompanyBadge uncertified={companies.data} />
+            <CompanyBadge uncertified={companies.data ?? (companies.status === 'ready' ? 0 : undefined)} />
           </MenuRow>
         )}
       </View>

@@ -26,13 +26,9 @@ export function RealNameBadge({ status, unproven }: RealNameProps) {
 }
 
 /** `uncertified` counts the user's companies that are still to be certified; below 0 all of them are. */
-export function CompanyBadge({ uncertified }: { uncertified?: number | null }) {
+export function CompanyBadge({ uncertified }: { uncertified?: number }) {
   if (uncertified === undefined) return null;
-  return Number(uncertified) < 0 ? (
-    <StateBadge text="已认证" color={GREEN} />
-  ) : (
-    <StateBadge text="未认证" color={RED} />
-  );
+  return uncertified < 0 ? <StateBadge text="已认证" color={GREEN} /> : <StateBadge text="未认证" color={RED} />;
 }
 
 const styles = StyleSheet.create({ frame: { borderWidth: pixelRatio(2) } });

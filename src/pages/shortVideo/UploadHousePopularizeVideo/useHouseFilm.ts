@@ -57,7 +57,7 @@ export function useHouseFilm({ houseId = '', houseType = '', houseModelId }: Fil
   };
 
   const openPicker = async () => {
-    const file = await pickFilm(LIMITS, '视频处理中...');
+    const file = await pickFilm({ tooLarge: LIMITS, preparing: '视频处理中...' });
     if (!file) return;
     if (!hasFittingLength(file.duration)) return Toast.show(LIMITS);
     if (!file.url) return Toast.show('文件不可用');

@@ -16,7 +16,7 @@ export interface PickedVideo {
 }
 
 async function pickAndRelease() {
-  const film = await pickFilm();
+  const film = await pickFilm({ isMp4: true });
   if (!film) return;
   const { url, localIdentifier, still, name, duration } = film;
   const videoObsPath = url.replace(/^file:\/\//, '');
