@@ -7,7 +7,6 @@ import { CURRENT, MapLabel, PLAIN } from '@/component/shared/map/MapLabel';
 import { Page } from '@/component/shared/page/Page';
 import { useLoad } from '@/core/hooks/useLoad';
 import { useWholeScreen } from '@/core/hooks/useWholeScreen';
-import { orElse } from '@/core/http/request';
 import type { ScreenProps } from '@/core/routes';
 import { type Coordinate, type MapHandle, MapMarker, MapView } from '@/device/map';
 import type { PlaceNearby } from '@/services/houseEstateService';
@@ -43,21 +42,19 @@ export default function HouseAroundMap({ params }: ScreenProps<Params>) {
   const [kinds, setKinds] = useState<Record<string, number>>({});
   const [chosen, setChosen] = useState<PlaceNearby>();
 
+  const { data: types = [] } = useLoad(() => houseApi.getPoiFatherType(), []);
   const around = useLoad(async () => {
-    const [types, found] = await Promise.all([
-      orElse(houseApi.getPoiFatherType(), null),
-      houseApi.getEstateRoundDetail({ id: houseId }, houseType),
-    ]);
-    const places = Object.entries(found ?? {}).map(([code, groups]) => [
+    const found = (await houseApi.getEstateRoundDetail({ id: houseId }, houseType)) ?? {};
+    const places = Object.entries(found).map(([code, groups]) => [
       code,
       groups?.filter(({ roundList }) => roundList?.length),
     ]);
-    return { types: types ?? [], places: Object.fromEntries(places) as typeof found };
+    return Object.fromEntries(places) as typeof found;
   }, [houseId, houseType]);
 
-  const groups = around.data?.places[typeCode];
+  const groups = around.data?.[typeCode];
   const shown = groups?.[kinds[typeCode] ?? 0]?.roundList ?? [];
-  const all = Object.values(around.data?.places ?? {}).flat();
+  const all = Object.values(around.data ?? {}).flat();
   const middle = location ?? nearestOf(all.flatMap(({ roundList }) => roundList));
 
   const showAll = () => {
@@ -111,6 +108,7 @@ export default function HouseAroundMap({ params }: ScreenProps<Params>) {
       <View style={[styles.over, chosen && styles.hidden]}>
         <PlacesSheet
           load={around}
+          types={types}
           typeCode={typeCode}
           kind={kinds[typeCode] ?? 0}
           onType={(code) => {

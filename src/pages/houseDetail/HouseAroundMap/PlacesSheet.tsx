@@ -18,7 +18,8 @@ import { Source } from './PlacePanel';
 const POINTS = { low: 0.8 / 3, open: 0.5 };
 
 interface Props {
-  load: Load<{ types: PlaceType[]; places: Record<string, PlaceGroup[]> }>;
+  load: Load<Record<string, PlaceGroup[]>>;
+  types: PlaceType[];
   typeCode: string;
   /** The position of the chosen kind among those of the type. */
   kind: number;
@@ -28,7 +29,7 @@ interface Props {
 }
 
 /** The places by type and kind; it can be drawn up over the map. */
-export function PlacesSheet({ load, typeCode, kind, onType, onKind, onPlace }: Props) {
+export function PlacesSheet({ load, types, typeCode, kind, onType, onKind, onPlace }: Props) {
   const [snap, setSnap] = useState<keyof typeof POINTS>('low');
   const list = useRef<ScrollView>(null);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another list begins at its top
@@ -54,34 +55,31 @@ export function PlacesSheet({ load, typeCode, kind, onType, onKind, onPlace }: P
         </Pressable>
       }
     >
-      <LoadedRecord load={load} skeleton="companyList">
-        {({ types, places }) => {
-          const groups = places[typeCode] ?? [];
-          return (
-            <View style={styles.content}>
-              <View style={styles.types}>
-                <PlaceTypeChips types={types} current={typeCode} onChoose={onType} />
-              </View>
-              {groups.length > 0 ? (
-                <>
-                  <CaptionTabs captions={groups.map(({ typeName }) => typeName)} index={kind} onChange={onKind} />
-                  <ScrollView ref={list} contentContainerStyle={styles.list}>
-                    {groups[kind]?.roundList.map((place, index) => (
-                      <View key={`${typeCode} ${index}`} style={styles.place}>
-                        <PlaceRow place={place} typeCode={typeCode} onPress={() => onPlace(place)} />
-                        <DividerLine />
-                      </View>
-                    ))}
-                    <Source />
-                  </ScrollView>
-                </>
-              ) : (
-                <Text style={styles.none}>周边信息较少，暂无数据</Text>
-              )}
-            </View>
-          );
-        }}
-      </LoadedRecord>
+      <View style={styles.content}>
+        <View style={styles.types}>
+          <PlaceTypeChips types={types} current={typeCode} onChoose={onType} />
+        </View>
+        <LoadedRecord load={load} skeleton="companyList">
+          {(places) => {
+            const groups = places[typeCode] ?? [];
+            if (!groups.length) return <Text style={styles.none}>周边信息较少，暂无数据</Text>;
+            return (
+              <>
+                <CaptionTabs captions={groups.map(({ typeName }) => typeName)} index={kind} onChange={onKind} />
+                <ScrollView ref={list} contentContainerStyle={styles.list}>
+                  {groups[kind]?.roundList.map((place, index) => (
+                    <View key={`${typeCode} ${index}`} style={styles.place}>
+                      <PlaceRow place={place} typeCode={typeCode} onPress={() => onPlace(place)} />
+                      <DividerLine />
+                    </View>
+                  ))}
+                  <Source />
+                </ScrollView>
+              </>
+            );
+          }}
+        </LoadedRecord>
+      </View>
     </SnapSheet>
   );
 }
