@@ -4,6 +4,7 @@ import type { KeyRecord } from '@/services/keyService';
 import { answersOf } from '../answersOf';
 import { canDecide } from '../world/approvals';
 import { dropIntoBank } from '../world/dataBank';
+import { HOUSE_STATUS, type House } from '../world/houses';
 import { keyReturns } from '../world/keys';
 import type { Account } from '../world/people';
 import { World } from '../world/world';
@@ -53,14 +54,19 @@ test('a key is taken only where the request says it is, and a batch as a whole',
   expect(() => handBack(luyuan, [first])).toThrow('不在您名下');
 });
 
-test('who has the key of a house that has left the market can still hand it back', () => {
-  const [key] = idsOf(luyuan, inStore);
+test.each<[string, (house: House) => void]>([
+  ['has left the market', (house) => dropIntoBank(world, house, 5)],
+  ['was sold', (house) => Object.assign(house, { status: HOUSE_STATUS.dealt })],
+])('nobody takes the key of a house that %s, and who has it still hands it back', (_how, end) => {
+  const [key, untouched] = idsOf(luyuan, inStore);
   borrow(luyuan, [key]);
-  dropIntoBank(world, world.houses.get(key.replace('key-', ''))!, 5);
+  for (const id of [key, untouched]) end(world.houses.get(id.replace('key-', ''))!);
+  expect(idsOf(luyuan, inStore)).not.toContain(untouched);
   expect(held(luyuan)).toContain(key);
   handBack(luyuan, [key]);
   audit(manager, [key], true);
   expect(idsOf(luyuan, inStore)).not.toContain(key);
+  expect(idsOf(luyuan, { userId: luyuan.id, keyStatus: returned })).toContain(key);
 });
 
 test('a return waits for the store and for whoever filed the voucher; the first of them decides for both', () => {

@@ -6,7 +6,7 @@ import { dateTime } from '../dateTime';
 import { fileAt } from '../fileAddress';
 import { need } from '../rights';
 import type { HouseKind } from '../world/houses';
-import { type HouseKey, isWith, type KeyLoan, keyName, loanOf } from '../world/keys';
+import { type HouseKey, isWanted, isWith, type KeyLoan, keyName, loanOf } from '../world/keys';
 import type { Account } from '../world/people';
 import { storeOf } from '../world/stores';
 
@@ -54,15 +54,15 @@ const mayConfirm = (user: Account, storeId: string) =>
 function lentOf(keys: HouseKey[], { userId, storeId, keyStatus }: Partial<KeyListRequest>, user: Account): Lent[] {
   if (!userId) {
     return keys
-      .filter((key) => key.storeId === storeId)
+      .filter((key) => key.storeId === storeId && isWanted(key))
       .map((key) => ({ key, loan: loanOf(key) }))
       .filter((lent) => statusOf(lent) === keyStatus)
       .filter(({ loan }) => keyStatus !== KEY_STATUS.waiting || loan?.borrower !== user);
   }
-  const isWanted = (lent: Lent) => (statusOf(lent) === KEY_STATUS.borrowed) === (keyStatus === KEY_STATUS.borrowed);
+  const isMeant = (lent: Lent) => (statusOf(lent) === KEY_STATUS.borrowed) === (keyStatus === KEY_STATUS.borrowed);
   return keys
     .flatMap((key) => key.loans.map((loan) => ({ key, loan })))
-    .filter((lent) => lent.loan.borrower.id === userId && isWanted(lent));
+    .filter((lent) => lent.loan.borrower.id === userId && isMeant(lent));
 }
 
 /** Keys of houses: taken, lent by code and handed back. */

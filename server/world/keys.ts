@@ -39,6 +39,10 @@ export const keyReturns: ApprovalKind<KeyReturn> = {
 /** The loan that runs at present. */
 export const loanOf = ({ loans: [newest] }: HouseKey) => (newest?.endedAt === undefined ? newest : undefined);
 
+/** Nobody needs the key of a house any more that was sold or has left the market; whoever has it still hands it back. */
+export const isWanted = (key: HouseKey) =>
+  loanOf(key) !== undefined || (!key.house.bank && key.house.status !== HOUSE_STATUS.dealt);
+
 export const isWith = (key: HouseKey, user: Account) => {
   const loan = loanOf(key);
   return loan?.borrower === user && !loan.handover;
@@ -61,12 +65,8 @@ export class Keys {
     return key;
   }
 
-  /** Whoever has the key of a house that has left the market still has to hand it back. */
   ofKind(kind: HouseKind) {
-    return [...this.world.houses.values()].flatMap((house) => {
-      const key = house.kind === kind ? this.of(house) : undefined;
-      return key && (!house.bank || loanOf(key)) ? [key] : [];
-    });
+    return [...this.world.houses.values()].flatMap((house) => (house.kind === kind && this.of(house)) || []);
   }
 
   /** By their ids, each once. */

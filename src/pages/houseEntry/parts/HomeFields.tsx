@@ -85,7 +85,7 @@ export function HomeRows({ form, onChange, onAreaBlur, isAreaFixed = false }: Ho
       <LayoutRow required value={form.huxing} onChange={(huxing) => onChange({ huxing })} />
       <NumberRow
         title="房屋总面积"
-        required
+        required={!isAreaFixed}
         placeholder="请输入房屋总面积"
         rightText="m²"
         editable={!isAreaFixed}
@@ -112,7 +112,7 @@ const LIMITS = { sale: 100_000, rent: 10_000_000 };
 export const PriceRow = ({ title, required = true, isForSale, isFixed = false, value, onChange }: PriceProps) => (
   <InputRow
     title={title}
-    required={required}
+    required={required && !isFixed}
     placeholder={`请输入${title}`}
     keyboardType="decimal-pad"
     rightText={isForSale ? '万元' : '元/月'}
