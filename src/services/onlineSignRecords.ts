@@ -16,7 +16,7 @@ export interface NotSignedContract {
 export interface VerifySubject {
   desc: string;
   /** A `result` of 0 or false marks a wrong answer. */
-  data: { value: string; result: number | boolean }[];
+  data: { value: string; result?: number | boolean }[];
 }
 
 export interface TenantRequest extends PagedListRequest {

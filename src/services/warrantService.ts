@@ -23,6 +23,13 @@ interface StepOfOrder {
 const get = <Reply>(url: string, params?: object) => request<Reply>({ url, params });
 const bff = () => config.getDomain()?.BFF_API;
 
+/** Either code of a state may come as a text, and the steps go by the numbers. */
+const withNumbers = (flow: WarrantFlow): WarrantFlow =>
+  flow && {
+    ...flow,
+    list: flow.list?.map((state) => ({ ...state, index: Number(state.index), status: Number(state.status) })),
+  };
+
 /** What follows a signed contract, up to the transfer of the house and the closing of its order. */
 export const warrantApi = {
   warrantList: (query: WarrantQuery) => post<PagedListReply<WarrantInfo>>(DEFAULT_API.WARRANT_LIST, query),
@@ -39,7 +46,8 @@ export const warrantApi = {
     }),
 
   /** How far it has come. */
-  getWarrantOrderFlow: (id: string) => get<WarrantFlow>(DEFAULT_API.GET_WARRANT_ORDER_FLOW_V2_2_7, { id }),
+  getWarrantOrderFlow: (id: string) =>
+    get<WarrantFlow>(DEFAULT_API.GET_WARRANT_ORDER_FLOW_V2_2_7, { id }).then(withNumbers),
   /** All the steps it has to go. */
   getWarrantOrderFlowList: (id: string) => get<WarrantStep[]>(DEFAULT_API.GET_WARRANT_ORDER_FLOW_V2_8_4, { id }),
 

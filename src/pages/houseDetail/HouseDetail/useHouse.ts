@@ -42,7 +42,8 @@ export function useHouse({ id, kind, fromMessage, isQy, isEnterFromIM }: HousePa
   // Who signs or is paid for a house hears of that in messages, and looks it up from there.
   const shown = fromMessage ? [ON_MARKET, DEALT, IN_SIGNING] : [ON_MARKET];
   const isOpen = gate.data !== undefined && shown.includes(gate.data);
-  const isHidden = gate.data !== undefined && !isOpen;
+  // A house whose state the platform does not tell is none that can be opened.
+  const isHidden = !isOpen && (gate.status === 'ready' || gate.data !== undefined);
   const waiting = { isWaiting: isGated && !isOpen };
 
   const record = useLoad(

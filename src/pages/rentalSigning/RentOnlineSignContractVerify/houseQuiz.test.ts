@@ -23,4 +23,5 @@ test('answers count once all are there', () => {
   expect(resultOf(subjects, [wrong])).toBeUndefined();
   expect(resultOf(subjects, [wrong, right])).toBe(false);
   expect(resultOf(subjects, [right, right])).toBe(true);
+  expect(resultOf(subjects, [right, { value: 'unmarked' }])).toBe(true);
 });

@@ -15,8 +15,8 @@ export function drawSubjects(subjects: VerifySubject[], random = Math.random) {
 
 type Answer = VerifySubject['data'][number];
 
-/** Undefined until every subject has its answer; then whether all of them are right. */
+/** Undefined until every subject has its answer; then whether none of them is marked as wrong. */
 export function resultOf(subjects: VerifySubject[], answers: (Answer | undefined)[]) {
   if (!subjects.length || subjects.some((_, index) => !answers[index])) return undefined;
-  return answers.every((answer) => Boolean(answer?.result));
+  return answers.every((answer) => Number(answer?.result ?? 1) !== 0);
 }

@@ -10,7 +10,8 @@ interface Situation {
   surveyType: SurveyType;
 }
 
-const { booked, shooting, shot, done } = SURVEY_STATUS;
+const { booked, shooting, shot, done, cancelled, withdrawn } = SURVEY_STATUS;
+const ended: SurveyStatus[] = [cancelled, withdrawn];
 
 /** What a user can do with an order as it stands; the last one is what is to be done next. */
 export function actionsFor({ role, roleNum, status, surveyType }: Situation): OrderAction[] {
@@ -21,7 +22,7 @@ export function actionsFor({ role, roleNum, status, surveyType }: Situation): Or
   }
   if (role === 'SKM') {
     if (status === done) return ['feedback'];
-    return status === booked || status > done ? [] : ['cancel'];
+    return ended.includes(status) || status === booked ? [] : ['cancel'];
   }
   return status === booked && roleNum !== '001' ? ['giveUp'] : [];
 }

@@ -18,9 +18,7 @@ export function useProgress(warrantId: string) {
         return { ...material, warrantStatus };
       }),
     );
-    // The rules compare both codes with numbers, and either may come as a text.
-    const states = list.map((state) => ({ ...state, index: Number(state.index), status: Number(state.status) }));
-    return { states, warrantType, isAllPay, materials };
+    return { states: list, warrantType, isAllPay, materials };
   }, [warrantId]);
   useEvent('refreshWarrantOrderFlow', flow.reload);
 
