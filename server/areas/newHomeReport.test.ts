@@ -155,7 +155,7 @@ test('an agent of a brand with fields has to fill in what the project asks for',
   fields.splice(0, 1, ...filled(open[0], other));
   send();
   const [{ id }] = list({}, other).data;
-  expect(Object.values(detail(id, other).reportModelObj)).toContain('写好了');
+  expect(Object.values(detail(id, other).reportModelObj ?? {})).toContain('写好了');
 });
 
 test('records, numbers and decisions are for those they concern', () => {

@@ -110,9 +110,9 @@ export interface ReportDetailRecord {
   userName: string;
   userPhone: string;
   storeName: string;
-  contactList: SiteContact[];
+  contactList?: SiteContact[];
   /** Values of the configured fields by their codes. */
-  reportModelObj: Record<string, string | undefined>;
+  reportModelObj?: Record<string, string | undefined>;
   checkTime?: string;
   checkRemark?: string;
   invalidTime?: string;

@@ -6,7 +6,8 @@ import { StaffSections } from './StaffSections';
 
 async function getRecord({ taskId, type }: ApprovalDetailParams) {
   const record = await approvalApi.getUserTaskDetail(taskId, type);
-  return { ...record, person: await approvalApi.getUsersDetail(record.userApplyInfo.userId) };
+  const person = record && (await approvalApi.getUsersDetail(record.userApplyInfo.userId));
+  return person && { ...record, person };
 }
 
 /** Somebody wants to join the staff, or to leave it. */

@@ -10,7 +10,7 @@ export default function ApprovalCertificateReject({ params: { taskId } }: Screen
   const { closeScreen } = useScreen();
   const isWaiting = () =>
     approvalApi.getCertificateDetailInfo(taskId).then(
-      ({ canExamine }) => canExamine,
+      (record) => record?.canExamine,
       () => true,
     );
   return (

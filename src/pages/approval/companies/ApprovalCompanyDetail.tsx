@@ -15,7 +15,8 @@ import { type CompanyRecord, expansionApi } from '@/services/expansionService';
 
 async function getRecord(taskId: string) {
   const record = await approvalApi.getCompanyDetailInfo(taskId);
-  return { ...record, company: await expansionApi.getCompanyDetails(record.companyApplyInfo?.id ?? '') };
+  const company = record && (await expansionApi.getCompanyDetails(record.companyApplyInfo?.id ?? ''));
+  return company && { ...record, company };
 }
 
 /** A company wants to join the network. */
@@ -33,7 +34,7 @@ export default function ApprovalCompanyDetail({ params: { taskId } }: ScreenProp
 
 function Company({ company, parts }: { company: CompanyRecord; parts: ApprovalParts }) {
   const [tabIndex, setTabIndex] = useState(0);
-  const tabs = companyTabs(company);
+  const tabs = companyTabs(company, { canSave: true });
 
   return (
     <>

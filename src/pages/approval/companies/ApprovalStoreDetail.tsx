@@ -11,7 +11,8 @@ import { expansionApi } from '@/services/expansionService';
 
 async function getRecord(taskId: string) {
   const record = await approvalApi.getStoreApplyDetail(taskId);
-  return { ...record, store: await expansionApi.getStoreDetails(record.storeApplyInfo?.id ?? '') };
+  const store = record && (await expansionApi.getStoreDetails(record.storeApplyInfo?.id ?? ''));
+  return store && { ...record, store };
 }
 
 /** A company wants to open a store. */
@@ -31,7 +32,7 @@ export default function ApprovalStoreDetail({ params: { taskId } }: ScreenProps<
             <TitledCard title="门店信息">
               <FactGroup facts={storeFacts(store)} />
             </TitledCard>
-            {groups.length > 0 && <PictureGroups groups={groups} isOneAlbum />}
+            {groups.length > 0 && <PictureGroups groups={groups} isOneAlbum canSave />}
           </>
         );
       }}

@@ -17,7 +17,8 @@ import { commissionExamineApi, type ExamineDetail } from '@/services/commissionE
 
 async function getRecord(taskId: string) {
   const record = await approvalApi.getAchievementDetailInfo(taskId);
-  return { ...record, review: await commissionExamineApi.getRecommendationAgencyFee(record.contractId) };
+  const review = record && (await commissionExamineApi.getRecommendationAgencyFee(record.contractId));
+  return review && { ...record, review };
 }
 
 /** An agent has handed in how a commission is split. */

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ApprovalDetailPage, type ApprovalDetailParams } from '@/component/shared/approval/ApprovalDetailPage';
 import { useContractReading } from '@/component/shared/contracts/useContractReading';
+import { isBeingSigned } from '@/core/contractStatus';
 import { listOf, useLoad } from '@/core/hooks/useLoad';
 import type { ScreenProps } from '@/core/routes';
 import { approvalApi } from '@/services/approvalService';
@@ -34,9 +35,9 @@ export default function ApprovalContractDetail({ params: { taskId, type, contrac
       fromPage="ApprovalContractDetail"
       getRecord={async () => {
         const record = await approvalApi.getContractDetailInfo(taskId);
-        const found = await readContract(record.contractId, isRental);
+        const found = record && (await readContract(record.contractId, isRental));
         setContract(found);
-        return { ...record, contract: found };
+        return found && { ...record, contract: found };
       }}
       link={(record) =>
         hasPdf(record.contract) ? { text: '预览合同', onPress: () => openContractPdf(record.contract) } : undefined
@@ -50,10 +51,6 @@ export default function ApprovalContractDetail({ params: { taskId, type, contrac
   );
 }
 
-const SEALED = 4;
-
 /** One in the simple form has none, and one for the phones of its parties has it once they have signed. */
-function hasPdf({ contractMode, contractUrl, signType, contractStatus }: ContractDetailRecord) {
-  const isUnsigned = signType !== ON_PAPER && contractStatus >= 0 && contractStatus <= SEALED;
-  return contractMode !== 2 && Boolean(contractUrl) && !isUnsigned;
-}
+const hasPdf = (contract: ContractDetailRecord) =>
+  contract.contractMode !== 2 && Boolean(contract.contractUrl) && !isBeingSigned(contract);

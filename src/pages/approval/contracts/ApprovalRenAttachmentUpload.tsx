@@ -23,7 +23,7 @@ export default function ApprovalRenAttachmentUpload({ params: { taskId } }: Scre
       fromPage="ApprovalRenAttachmentUpload"
       getRecord={async () => {
         const record = await approvalApi.getAttachmentDetail(taskId);
-        setContractId(record.contractId);
+        setContractId(record?.contractId ?? '');
         return record;
       }}
       isReady={papers !== undefined}

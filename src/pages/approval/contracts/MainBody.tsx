@@ -32,7 +32,7 @@ export function MainBody({ contract, flow, flowLoad, photos, isRental }: Props) 
   if (!form && photos.status !== 'failed') return null;
   return (
     <MainBodyCard count={pages && isPrinted(flow) ? addresses.length : undefined}>
-      <LoadedPart load={{ ...photos, data: pages }}>{() => <PhotoBlock photos={addresses} />}</LoadedPart>
+      <LoadedPart load={{ ...photos, data: pages }}>{() => <PhotoBlock photos={addresses} canSave />}</LoadedPart>
     </MainBodyCard>
   );
 }

@@ -15,8 +15,9 @@ const words: PaperWords = { colon: '：', vip: 'VIP服务委托协议', photos: 
 /** The report with the paper itself, unless the user may not read that. */
 async function readReport(taskId: string) {
   const report = await approvalApi.getCertificateReportDetailInfo(taskId);
-  const houseCertificatDetails = report.isPaperHidden ? undefined : await getCertificateReportInfo(report, words);
-  return { ...report, houseCertificatDetails };
+  const isShown = report && !report.isPaperHidden;
+  const houseCertificatDetails = isShown ? await getCertificateReportInfo(report, words) : undefined;
+  return report && { ...report, houseCertificatDetails };
 }
 
 /** Somebody says that a paper of a house is false. */

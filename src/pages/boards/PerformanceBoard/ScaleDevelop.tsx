@@ -31,7 +31,7 @@ export function ScaleDevelop({ tabs }: { tabs: ReactNode }) {
   const [period, setPeriod] = useState(thisMonth);
   const { data, status, reload } = useLoad(async () => {
     const query = queryOf(period, 15);
-    return { query, report: await whileLoading(performanceBoardApi.getStoreAndUserReport(query)) };
+    return { query, report: (await whileLoading(performanceBoardApi.getStoreAndUserReport(query))) ?? nothing };
   }, [period]);
   const { query, report } = data ?? { query: queryOf(period, 15), report: nothing };
 

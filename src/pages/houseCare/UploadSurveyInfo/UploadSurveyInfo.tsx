@@ -26,7 +26,7 @@ const RENT_LEAST = 8;
 
 const rentLeast = () =>
   houseApi.getSurveyMinSurveyNum().then(
-    ({ rentSurveyMinNum = RENT_LEAST }) => rentSurveyMinNum,
+    (reply) => reply?.rentSurveyMinNum ?? RENT_LEAST,
     () => 0,
   );
 

@@ -67,7 +67,7 @@ function HousePage(params: HouseParams) {
   const more = useMoreEntries(house, owner);
 
   const showMinimumPrice = async () => {
-    const { minimumPrice } = await houseApi.getMinimumPrice(id, isForSale);
+    const { minimumPrice } = (await houseApi.getMinimumPrice(id, isForSale)) ?? {};
     setMinimum({ isOpen: true, price: minimumPrice });
   };
 

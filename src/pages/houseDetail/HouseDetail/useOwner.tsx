@@ -31,7 +31,7 @@ export function useOwner(house: House) {
 
   const contact = async () => {
     const reply = await houseApi.isAllowedContactOwner(id, businessType);
-    if (reply.showDialog || !record?.protectPermissionTag) {
+    if (reply?.showDialog || !record?.protectPermissionTag) {
       setMaintenanceDetails(reply);
       return setSheet('maintainer');
     }

@@ -32,8 +32,9 @@ export default function CertificateSurveyInfoExamine({ params }: ScreenProps<Par
       fromPage="CertificateSurveyInfoExamine"
       getRecord={async () => {
         const task = await approvalApi.getSurveyInfoExamine(taskId, isSale);
-        const audit = isSale ? task.tradeHousePictureSurveyAuditVO : task.rentHousePictureSurveyAuditVO;
-        return { ...task, surveyInfo: await approvalApi.getSurveyInfoExamineDetail(audit?.id ?? '', isSale) };
+        const audit = isSale ? task?.tradeHousePictureSurveyAuditVO : task?.rentHousePictureSurveyAuditVO;
+        const surveyInfo = task && (await approvalApi.getSurveyInfoExamineDetail(audit?.id ?? '', isSale));
+        return surveyInfo && { ...task, surveyInfo };
       }}
     >
       {({ surveyInfo }) => <SurveyInfoCards info={surveyInfo} />}

@@ -45,7 +45,7 @@ export function NewSubscription(opened: Props) {
     const subscription = { ...form, attachmentList };
     const missing = reportId ? missingIn(subscription) : '请选择报备';
     if (missing) return Toast.show(missing);
-    const seen = takeLookId ?? (await newHomeReportApi.getReportDetailThird(reportId, true)).takeLookId;
+    const seen = takeLookId ?? (await newHomeReportApi.getReportDetailThird(reportId, true))?.takeLookId;
     if (!seen) return Toast.show('该报备尚无带看单');
     return writeRecord({
       request: newHomeReportApi.addSubscription({ isValid: true, reportId, takeLookId: seen, ...subscription }),

@@ -9,6 +9,7 @@ const everything = { page: 1, size: 100, searchText: null, createTimeStart: null
 export function useTakeLook(id: string) {
   const load = useLoad(async () => {
     const takeLook = await newHomeReportApi.getNewTakeDetail(id);
+    if (!takeLook) return;
     const { reportNum } = takeLook;
     const [revisits, subscriptions] = await Promise.all([
       orElse(newHomeReportApi.getTakeLookAgainList({ takeLookInfoId: id }), []),

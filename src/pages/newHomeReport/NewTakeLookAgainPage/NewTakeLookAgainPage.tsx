@@ -32,7 +32,7 @@ export default function NewTakeLookAgainPage({ params: { takeLookId, id } }: Scr
       newHomeReportApi.getNewTakeDetail(takeLookId),
       orElse(newHomeReportApi.getTakeLookAgainDetail(id), undefined),
     ]);
-    return { takeLook, revisit };
+    return takeLook && { takeLook, revisit };
   }, [takeLookId, id]);
   const revisit = load.data?.revisit;
 

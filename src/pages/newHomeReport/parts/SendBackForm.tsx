@@ -20,7 +20,7 @@ export function SendBackForm({ send, getRecord, lists, doneText }: Props) {
   const { closeScreen } = useScreen();
   const isWaiting = () =>
     getRecord().then(
-      ({ status }) => status === 0,
+      (record) => record?.status === 0,
       () => true,
     );
 

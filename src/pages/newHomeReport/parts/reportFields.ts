@@ -59,8 +59,8 @@ export function reportFields(
   role: string,
   isDeal = false,
 ): ReportDetailField[] {
-  const { status, reportNum, createTime, sourceFrom, protectEndTime, customPhone, contactList, reportModelObj } =
-    record;
+  const { status, reportNum, createTime, sourceFrom, protectEndTime, customPhone } = record;
+  const { contactList = [], reportModelObj = {} } = record;
   const shownValue = ({ fieldName, fieldValue, fieldCode }: ReportConfigField) => {
     if (fieldName === CUSTOMER_PHONE) return phoneOf(codesOf(customPhone)[0]);
     const value = fieldValue || reportModelObj[fieldCode];

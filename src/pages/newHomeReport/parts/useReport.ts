@@ -9,5 +9,5 @@ export const useReport = (id: string) =>
       newHomeReportApi.getReportDetailThird(id),
       orElse(newHomeReportApi.getHouseReportConfigDetail({ reportIds: [id] }), null),
     ]);
-    return { report, configured: config?.[0]?.fields };
+    return report && { report, configured: config?.[0]?.fields };
   }, [id]);
