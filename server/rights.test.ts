@@ -3,6 +3,7 @@ import { CERTIFICATE_KIND } from '@/core/entrustDictionaries';
 import type { MaintainerContact } from '@/services/houseRecords';
 import type { HouseBaseDetail } from '@/services/houseUpkeepService';
 import { answersOf, photoIn } from './answersOf';
+import { colleaguesArea } from './areas/colleagues';
 import { communityArea } from './areas/community';
 import { contractArea } from './areas/contract';
 import { customerArea } from './areas/customer';
@@ -15,6 +16,8 @@ import { houseEntryArea } from './areas/houseEntry';
 import { houseInformationArea } from './areas/houseInformation';
 import { housePapersArea } from './areas/housePapers';
 import { keysArea } from './areas/keys';
+import { rentalSigningArea } from './areas/rentalSigning';
+import { shortVideoArea } from './areas/shortVideo';
 import { surveyArea } from './areas/survey';
 import { tipOffsArea } from './areas/tipOffs';
 import { type Approval, canDecide } from './world/approvals';
@@ -34,6 +37,7 @@ const house = [houseAuditArea, houseCareArea, houseDetailArea, houseInformationA
 const answer = answersOf(
   world,
   ...house,
+  colleaguesArea,
   communityArea,
   contractArea,
   customerArea,
@@ -41,6 +45,8 @@ const answer = answersOf(
   houseEntryArea,
   dataBankArea,
   keysArea,
+  rentalSigningArea,
+  shortVideoArea,
   surveyArea,
 );
 const person = (name: string) => world.account(name) as Account;
@@ -70,6 +76,22 @@ test.each<[string, string, object]>([
   for (const name of ['wanli', 'bailuming', 'yezhiqiu', 'fumingyuan', 'xionghui']) {
     expect(() => answer(path, { user: person(name), ...question })).toThrow(/暂无权限|仅维护人可操作|不可上传/);
   }
+});
+
+test.each<[string, string, object]>([
+  [
+    'publishes a film',
+    DEFAULT_API.POST_USER_VIDEO_PUBLISH,
+    { body: { title: '湖边', location: '湖', sendC: true, outVideoId: '1' } },
+  ],
+  ['keeps a draft of one', DEFAULT_API.POST_USER_VIDEO_DRAFT_SAVE, { body: {} }],
+  ['binds an account for films', DEFAULT_API.DOUYIN_AUTH, { query: { code: '' } }],
+  ['sends a sale to be signed', DEFAULT_API.POST_PREOWENED_ONLINE_SIGN_SEND, { body: {} }],
+  ['sends a lease to be signed', BFF_API.RENT_SIGNED_CONTRACT_SEND_TO_SIGNATORY, { body: {} }],
+  ['hands in a practice number', DEFAULT_API.SUBMIT_QUALIFICATION, { body: { code: '1' } }],
+])('nobody without its tab or icon %s', (_what, path, question) => {
+  const user = { ...agent, authenticate: {} };
+  expect(() => answer(path, { user, ...question })).toThrow('暂无权限');
 });
 
 test('an agent takes over a house without maintainer', () => {

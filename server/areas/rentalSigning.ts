@@ -3,6 +3,7 @@ import { lineSignStatus } from '@/core/partyCodes';
 import type { ContractSignatory, SignatureRequest, SignProgress } from '@/services/onlineSignRecords';
 import type { Area, Call } from '../area';
 import { dateTime } from '../dateTime';
+import { need } from '../rights';
 import {
   codedParties,
   completeSigning,
@@ -13,6 +14,8 @@ import {
 } from '../world/contractSigning';
 import type { Contract, ContractParty } from '../world/contracts';
 import { contractNamed, ownContract } from './contract';
+
+const rightOf = { sale: 'preOwnedOnlineSign', rent: 'rentOnlineSign' } as const;
 
 /** What a party is called in the contract, and the group that it belongs to. */
 const roleNames: Record<SignedKind, Record<ContractParty['side'], Record<'main' | 'joint' | 'agent', string>>> = {
@@ -66,6 +69,7 @@ export const rentalSigningArea: Area = ({ get, post, world }) => {
   get(BFF_API.GET_RENT_SIGNED_CONTRACT_SIGNATORY, parties('rent'));
 
   const send = (kind: SignedKind) => (call: Call<Partial<SignatureRequest>>) => {
+    need(call.user, rightOf[kind]);
     const { contractId, customerInfos = [] } = call.body;
     const chosen = customerInfos.map(({ cusType }) => Number(cusType));
     sendContract(world, ownContract(call, contractId, kind), chosen, call.user, call.origin);

@@ -118,4 +118,12 @@ test('an account is bound by a code that counts once, and belongs to one person'
   expect(() => ask(colleague)).toThrow('账号未绑定');
   answer(DEFAULT_API.UN_BIND_USER_AUTH, { user, query: { id } });
   expect(() => ask(user)).toThrow('账号未绑定');
+
+  const authorise = (owner: Account) => {
+    const query = { code: answer<string>(DEFAULT_API.KUAISHOU_CODE, { user: owner }) };
+    answer(DEFAULT_API.KUAISHOU_AUTH, { user: owner, query });
+    return bindings(owner).at(-1)?.id;
+  };
+  expect(authorise(colleague)).not.toBe(id);
+  expect(authorise(user)).toBe(id);
 });

@@ -12,6 +12,7 @@ import {
 import { type Area, type Call, fail, type Paged, pageOf } from '../area';
 import { textEntered } from '../entered';
 import { fileAt } from '../fileAddress';
+import { need } from '../rights';
 import { cloudFilms } from '../world/cloudFilms';
 import { seeded } from '../world/random';
 import { figuresUpTo } from '../world/shortVideoSeed';
@@ -28,6 +29,7 @@ import {
 } from '../world/shortVideos';
 import { DOUYIN, KUAISHOU, type VideoAccount, videoAccounts } from '../world/videoAccounts';
 
+const RIGHT = 'tabbercreateVideo';
 const LONGEST_TITLE = 120;
 
 const bindingOf = ({ origin }: Call, { id, name, photoId }: VideoAccount): AccountBinding => ({
@@ -59,10 +61,16 @@ export const shortVideoArea: Area = ({ get, post, world }) => {
   const accounts = () => videoAccounts(world);
   const videos = () => shortVideos(world);
 
-  get(DEFAULT_API.DOUYIN_CODE, () => accounts().giveCode(DOUYIN));
-  get(DEFAULT_API.KUAISHOU_CODE, () => accounts().giveCode(KUAISHOU));
-  get(DEFAULT_API.DOUYIN_AUTH, ({ user, query }) => accounts().bind(user, DOUYIN, query.code));
-  get(DEFAULT_API.KUAISHOU_AUTH, ({ user, query }) => accounts().bind(user, KUAISHOU, query.code));
+  get(DEFAULT_API.DOUYIN_CODE, ({ user }) => accounts().giveCode(user, DOUYIN));
+  get(DEFAULT_API.KUAISHOU_CODE, ({ user }) => accounts().giveCode(user, KUAISHOU));
+  const bind =
+    (platform: VideoAccount['platform']) =>
+    ({ user, query }: Call) => {
+      need(user, RIGHT);
+      accounts().bind(user, platform, query.code);
+    };
+  get(DEFAULT_API.DOUYIN_AUTH, bind(DOUYIN));
+  get(DEFAULT_API.KUAISHOU_AUTH, bind(KUAISHOU));
   get(DEFAULT_API.UN_BIND_USER_AUTH, ({ user, query }) => {
     accounts().own(user, query.id).holder = undefined;
   });
@@ -149,6 +157,7 @@ export const shortVideoArea: Area = ({ get, post, world }) => {
 
   /** What draft and publication have in common; it takes the place of the draft that it continues. */
   function enter({ user, region, body }: Call<DraftSaveRequest>): ShortVideo {
+    need(user, RIGHT);
     const film = body.outVideoId ? cloudFilms(world).own(user, body.outVideoId) : undefined;
     const title = textEntered(body.title);
     if (title.length > LONGEST_TITLE) fail(`标题最多${LONGEST_TITLE}个字`);

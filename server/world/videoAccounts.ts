@@ -31,6 +31,8 @@ export interface VideoAccount {
   photoId: string;
   /** Whoever it is bound to; nobody else has anything to do with it. */
   holder?: Account;
+  /** It stays his own while it is bound to nobody. */
+  owner?: Account;
   /** Fans that it had before the first of its days. */
   fansBefore: number;
   /** How many others it follows. */
@@ -56,10 +58,12 @@ class VideoAccounts {
   }
 
   /** In the name of somebody who has an account there and agrees: a code that binds it once. */
-  giveCode(platform: AccountPlatform) {
+  giveCode(user: Account, platform: AccountPlatform) {
     const promised = new Set(this.given.values());
-    const free = this.all.filter((account) => account.platform === platform && !account.holder);
-    const account = free.find((one) => !promised.has(one)) ?? free[0] ?? fail('没有可授权的账号');
+    const unbound = this.all.filter((account) => account.platform === platform && !account.holder);
+    const free = unbound.filter(({ owner }) => !owner);
+    const own = unbound.find(({ owner }) => owner === user);
+    const account = own ?? free.find((one) => !promised.has(one)) ?? free[0] ?? fail('没有可授权的账号');
     const code = randomUUID();
     this.given.set(code, account);
     return code;
@@ -68,8 +72,12 @@ class VideoAccounts {
   bind(holder: Account, platform: AccountPlatform, code: string) {
     const account = this.given.get(code);
     this.given.delete(code);
-    if (!account || account.platform !== platform || account.holder) return fail('授权已失效，请重新授权');
+    const isOthers = account?.owner && account.owner !== holder;
+    if (!account || account.platform !== platform || account.holder || isOthers) {
+      return fail('授权已失效，请重新授权');
+    }
     account.holder = holder;
+    account.owner = holder;
     // The newest stands last among those of its holder.
     this.all.push(...this.all.splice(this.all.indexOf(account), 1));
   }
@@ -89,7 +97,7 @@ function daysOf(world: World, seed: number, size: number): AccountDay[] {
   }));
 }
 
-interface Owner {
+interface Seed {
   platform: AccountPlatform;
   name: string;
   holder?: Account;
@@ -107,31 +115,32 @@ const names = [
 ];
 
 /** Some of the agents have one, every fifth has both. */
-function ownersAmong(world: World): Owner[] {
+function ownersAmong(world: World): Seed[] {
   const agents = world.staff.filter(({ role }) => role === 'A');
   return agents.flatMap((holder, index) => {
-    const douyin: Owner = { platform: DOUYIN, name: `${holder.name}带你看房`, holder };
-    const kuaishou: Owner = { platform: KUAISHOU, name: `${holder.name}聊房子`, holder };
+    const douyin: Seed = { platform: DOUYIN, name: `${holder.name}带你看房`, holder };
+    const kuaishou: Seed = { platform: KUAISHOU, name: `${holder.name}聊房子`, holder };
     if (index % 5 === 0) return [douyin, kuaishou];
     return index % 5 === 2 ? [douyin] : index % 5 === 3 ? [kuaishou] : [];
   });
 }
 
 function seedAccounts(world: World) {
-  const free = names.flatMap((name): Owner[] => [
+  const free = names.flatMap((name): Seed[] => [
     { platform: DOUYIN, name },
     { platform: KUAISHOU, name: `${name}·快手` },
   ]);
-  const accounts = [...ownersAmong(world), ...free].map((owner, index): VideoAccount => {
+  const accounts = [...ownersAmong(world), ...free].map((seed, index): VideoAccount => {
     const random = seeded(index + 640);
     // A few have only just begun.
     const size = index % 7 === 4 ? 0.05 : random.int(4, 20) / 10;
     return {
-      ...owner,
+      ...seed,
+      owner: seed.holder,
       id: `binding-${index + 1}`,
       openId: `open-${index + 1}`,
-      number: `${owner.platform === DOUYIN ? 'dy' : 'ks'}${58_200_146 + index * 7919}`,
-      photoId: owner.holder?.photoId ?? `portrait-${700 + index}`,
+      number: `${seed.platform === DOUYIN ? 'dy' : 'ks'}${58_200_146 + index * 7919}`,
+      photoId: seed.holder?.photoId ?? `portrait-${700 + index}`,
       fansBefore: Math.round(random.int(80, 900) * size),
       follow: random.int(12, 180),
       days: daysOf(world, index + 33, size),
