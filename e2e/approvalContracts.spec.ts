@@ -31,7 +31,7 @@ test('the head of the expansion admits a company and sends a store back', async 
   await openWaiting(page);
   const company = text(page, '苏州安栖房产经纪有限公司申请加盟');
   await company.click();
-  await expect(text(page, '320502198203112417')).toBeVisible();
+  await expect(text(page, '320502198203112418')).toBeVisible();
   await tab(page, '账户信息').click();
   await expect(text(page, '中国建设银行')).toBeInViewport();
   await tab(page, '证件上传').click();

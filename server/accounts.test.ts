@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { DEFAULT_API, MID_API } from '@/core/api';
-import { birthdayOn } from '@/core/utils/idCard';
+import { birthdayOn, verifyIDCard } from '@/core/utils/idCard';
 import type { RegisterStore } from '@/services/registerService';
 import type { RosterMember } from '@/services/rosterService';
 import { answersOf, photoIn } from './answersOf';
@@ -23,7 +23,7 @@ const attachmentUrlList = [1, 2].map(() => `http://platform/img/${photoIn(world)
 
 /** Proves a phone and applies for the first store, as somebody who passes every check but for these entries. */
 function apply(phone: string, certificateNumber: string, change: object = {}) {
-  world.sms.send(phone);
+  world.applications.sendCode(phone);
   const code = world.sms.sent.at(-1)?.code;
   answer(DEFAULT_API.CHECK_AGENT_REGISTER_PHONE_VERIFY_CODE, { body: { phone, code } });
   const { id: _id, status: _status, ...entries } = world.applications.ofPhone.get('13905120001')!;
@@ -59,7 +59,7 @@ test('who has left comes back to the store that he applies for, whose owner admi
   const comeBack = () => register(phone, certificateNumber, { birthday, age: dayjs().diff(birthday, 'year') });
   expect(comeBack).toThrow('该手机号已有账号，请直接登录');
   const houses = world.housesOf('trade').filter(({ roles, status }) => roles.maintainer === leaver.id && !status);
-  seal(world, leaver);
+  seal(world, leaver, owner);
   letGo(world, leaver);
   expect(comeBack()).toBe(leaver);
   expect(leaver).toMatchObject({ employment: 'working', isSealed: false, storeId: 'store-1', groupName: '一组' });
@@ -67,6 +67,20 @@ test('who has left comes back to the store that he applies for, whose owner admi
   expect(houses).toMatchObject([kept, ...houses.slice(1).map(() => kept)]);
   const record = answer<RosterMember>(DEFAULT_API.GET_MEMBER_DATEIL, { user: owner, query: { userId: leaver.id } });
   expect(record).toMatchObject({ attachmentUrlList });
+});
+
+test('everybody on the books has a certificate with which he could apply again', () => {
+  const numbers = [...world.people, ...world.applications.ofPhone.values()].map((one) => one.certificateNumber);
+  expect(numbers.filter((number) => !verifyIDCard(number))).toEqual([]);
+});
+
+test('who is sealed in one store cannot work in the other one either, whose leaders hear of it', () => {
+  const ownerElsewhere = world.staff.find(({ storeId, role }) => storeId === 'store-9' && role === 'S')!;
+  const heard = () => world.messages(owner.id)[0].content;
+  seal(world, agent, ownerElsewhere);
+  expect(heard()).toBe(`${ownerElsewhere.name}已封停陆远的账号`);
+  unseal(world, agent, ownerElsewhere);
+  expect(heard()).toBe(`${ownerElsewhere.name}已解封陆远的账号`);
 });
 
 test('whoever has got the number of somebody who left is somebody else, and signs in with it', () => {
@@ -131,8 +145,8 @@ describe('a session ends with the sign-in that it comes from', () => {
   test.each<[string, (tokens: ReturnType<typeof signIn>) => unknown, boolean]>([
     ['he signs out', ({ own }) => endAs(administrator, own), false],
     ['he signs out as the colleague', ({ other }) => endAs(colleague, other), false],
-    ['he was sealed', () => [seal(world, administrator), unseal(world, administrator, owner)], false],
-    ['the colleague was sealed', () => [seal(world, colleague), unseal(world, colleague, owner)], true],
+    ['he was sealed', () => [seal(world, administrator, owner), unseal(world, administrator, owner)], false],
+    ['the colleague was sealed', () => [seal(world, colleague, owner), unseal(world, colleague, owner)], true],
     [
       'the colleague had left',
       () => {

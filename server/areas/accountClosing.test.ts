@@ -42,3 +42,11 @@ test('only the code sent to its own number for this closes an account, and nothi
   });
   expect(found).toBeNull();
 });
+
+test('the only administrator stays, since the office has to decide what nobody else can', () => {
+  const user = person('yezhiqiu');
+  const send = () => answer(DEFAULT_API.USER_ACCOUNT_LOG_OFF_SEND, { user, body: {} });
+  expect(send).toThrow('您是唯一的管理员，暂不能注销账号');
+  person('penglixin').posts.push(user.post);
+  expect(send()).toBe('验证码已发送');
+});

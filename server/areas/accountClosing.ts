@@ -3,10 +3,13 @@ import { type Area, fail } from '../area';
 import { closeAccount } from '../world/accountClosing';
 import type { Account } from '../world/people';
 import { recordsOf } from '../world/recordsOf';
+import { roleOf } from '../world/roles';
 
 /** Codes for this are good for nothing else. */
 const PURPOSE = '账号注销';
 const PROOF_LASTS = 5 * 60_000;
+
+const isAdministrator = ({ posts }: Account) => posts.some(({ roleNum }) => roleOf(roleNum).role === 'SA');
 
 /** By which code somebody has proved that the account's number is his. */
 const proofs = recordsOf(() => new Map<Account, { code: unknown; until: number }>());
@@ -18,7 +21,14 @@ export const accountClosingArea: Area = ({ get, post, world }) => {
     return proof && proof.until > Date.now() ? proof : undefined;
   };
 
+  /** Nobody else could do what is left to the office. */
+  const refuseLastAdministrator = (user: Account) => {
+    const others = world.staff.filter((one) => one !== user && isAdministrator(one));
+    if (isAdministrator(user) && !others.length) fail('您是唯一的管理员，暂不能注销账号');
+  };
+
   post(DEFAULT_API.USER_ACCOUNT_LOG_OFF_SEND, ({ user }) => {
+    refuseLastAdministrator(user);
     world.sms.send(user.phone, PURPOSE);
     return '验证码已发送';
   });
@@ -32,6 +42,7 @@ export const accountClosingArea: Area = ({ get, post, world }) => {
 
   get(DEFAULT_API.USER_ACCOUNT_LOG_OFF_APPLY, ({ user }) => {
     if (!proofOf(user)) fail('验证已过期，请重新获取验证码');
+    refuseLastAdministrator(user);
     proofs(world).delete(user);
     closeAccount(world, user);
   });

@@ -82,7 +82,7 @@ export const rosterArea: Area = ({ get, post, world }) => {
   get(DEFAULT_API.GET_ROSTER_DISABLED_CHANGE, ({ user, query }) => {
     const person = subordinateNamed(user, query.userId);
     if (person.isSealed) unseal(world, person, user);
-    else seal(world, person);
+    else seal(world, person, user);
   });
 
   get(DEFAULT_API.GET_ROSTER_QUIT_INFO, ({ user, id }): QuitCheckItem[] =>

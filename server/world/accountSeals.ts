@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { DAY } from './houses';
 import type { Account } from './people';
 import { recordsOf } from './recordsOf';
+import { leadersOf } from './staffRights';
 import { tell } from './tell';
 import type { World } from './world';
 
@@ -36,11 +37,18 @@ export const unsealings = recordsOf((world): Unsealing[] => {
     });
 });
 
-/** His sessions end, and what waited for his decision alone goes to the office. */
-export function seal({ approvals }: World, person: Account) {
+/** Whoever else leads him, in any of his stores, has to know who can sign in. */
+function tellLeaders(world: World, person: Account, what: '封停' | '解封', by: Account) {
+  const others = leadersOf(world, person).filter((leader) => leader !== person);
+  tell(world, others, '系统消息', { title: `账号${what}`, content: `${by.name}已${what}${person.name}的账号` }, by);
+}
+
+/** His sessions end everywhere, and what waited for his decision alone goes to the office. */
+export function seal(world: World, person: Account, by: Account) {
+  tellLeaders(world, person, '封停', by);
   person.isSealed = true;
   person.passwordVersion += 1;
-  approvals.leaveNoneAlone();
+  world.approvals.leaveNoneAlone();
 }
 
 /** Lets somebody in again; who has left stays away. */
@@ -49,4 +57,5 @@ export function unseal(world: World, person: Account, by: Account) {
   person.isSealed = false;
   unsealings(world).unshift({ id: randomUUID(), person, by, at: Date.now() });
   tell(world, [person], '系统消息', { title: '账号解封', content: `${by.name}已解封您的账号` }, by);
+  tellLeaders(world, person, '解封', by);
 }
