@@ -152,7 +152,7 @@ const peculiar: Record<string, Partial<Account>> = {
   guchen: { firstLogin: true },
   wuhao: { hasApp: false },
   panlei: { realNameStatus: 0 },
-  qiansiyu: { certificateNumber: '320505199608141226' },
+  qiansiyu: { certificateNumber: '320505199608141229' },
   lutingting: { certificateNumber: '320583199105192330' },
   dujiahao: { channelType: 1 },
 };
