@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test';
 import { DEFAULT_API } from '@/core/api';
-import { button, expect, openScreen, openTab, tab, test } from './app';
+import { HOUSE_STATUS } from '../server/world/houses';
+import { World } from '../server/world/world';
+import { button, expect, openScreen, openTab, tab, test, text } from './app';
 
 const numbers = (page: Page) => page.getByText(/^合同编号 /).locator('visible=true');
 
@@ -65,4 +67,25 @@ test('an agent finds his contracts by state and text, and reads what a deposit h
   await button(page, '查看合同').click();
   await expect(page.getByText('合同预览', { exact: true })).toBeVisible();
   await expect(button(page, '通过')).toHaveCount(0);
+});
+
+test('a manager finds the sale of an agent whose app stands in another role', async ({ openPhone, platform }) => {
+  const world = new World();
+  const house = world.housesOf('trade', 'sz').find(({ status }) => status === HOUSE_STATUS.onMarket)!;
+  const buyer = world.customers.find(
+    ({ maintainerId, isInvalid }) => maintainerId === world.account('luyuan')!.id && !isInvalid,
+  )!;
+  const { page: agent } = await openPhone('luyuan');
+  await openScreen(agent, 'ChooseRole');
+  await button(agent, '下一步').click();
+  await text(agent, '公共角色').click();
+  await agent.getByRole('radio', { name: '直播主播' }).click();
+  await button(agent, '确定').click();
+  await expect(text(agent, '角色选择')).toHaveCount(0);
+  await platform.drawUpSale('luyuan', { house: house.code, customer: buyer.no, price: 360 });
+
+  const { page: manager } = await openPhone('zhoumin');
+  await openScreen(manager, 'LContractList');
+  await numbers(manager).first().click();
+  await expect(text(manager, house.code)).toBeVisible();
 });

@@ -1,5 +1,6 @@
 import { BFF_API } from '@/core/api';
 import { CONTRACT_STATUS } from '@/core/contractStatus';
+import { hasConsumerAccount } from '../server/world/contractSigning';
 import { statusOf } from '../server/world/contracts';
 import { HOUSE_STATUS } from '../server/world/houses';
 import { World } from '../server/world/world';
@@ -147,6 +148,35 @@ test('a lease in the simple form ends in the list of contracts, and none is lost
   await button(page, '生成合同').click();
   await expect(page.getByRole('heading', { name: '租赁合同' })).toBeVisible();
   await expect(page.getByText('在线签约')).toHaveCount(0);
+});
+
+test('a form that was open while the lease was changed and sent does not undo that', async ({ openPhone }) => {
+  const draft = world.contracts.find(
+    ({ kind, agent, steps, parties }) =>
+      kind === 'rent' &&
+      agent.loginName === 'luyuan' &&
+      steps.length === 1 &&
+      parties.every(({ phone }) => hasConsumerAccount(phone)),
+  )!;
+  const [{ page: older }, { page: newer }] = [await openPhone('luyuan'), await openPhone('luyuan')];
+  const names = { contractNo: draft.number, contractId: draft.id, contractMode: 1 };
+  for (const page of [older, newer]) await openScreen(page, 'EditRentOnlineSignContractLeaseInfo', names);
+  await button(older, '关闭提示').click();
+  await button(newer, '关闭提示').click();
+  const rent = await field(older, '租金标准').inputValue();
+
+  await fill(newer, { 租金标准: '9999', 出租方支付居间代理费: '5000', 承租方支付居间代理费: '5000' });
+  await button(newer, '预览/生成合同').click();
+  await button(newer, '签章发送给客户').click();
+  await button(newer, '发送').click();
+  await expect(newer.getByText('发送成功')).toBeVisible();
+
+  await expect(field(older, '租金标准')).toHaveValue(rent);
+  await fill(older, { 房屋交付条件: '打扫干净' });
+  await button(older, '保存').click();
+  await expect(older.getByText('合同已发送签署，再次保存后已有签名全部失效')).toBeVisible();
+  await expect(field(older, '租金标准')).toHaveValue('9999');
+  await expect(button(older, '保存')).toBeDisabled();
 });
 
 test('a lease that all have signed on their phones goes on to the review of its papers', async ({ openPhone }) => {
