@@ -22,6 +22,7 @@ test.each<[string | undefined, Partial<OnlineEntrustment>]>([
   ['请输入正确的身份证号码', { delegateIdNum: '110105194912310021', propertyYears: '' }],
   ['请输入房屋租价', { houseType: 2 }],
   [undefined, { houseType: 2, housePrice: '', houseRentPrice: '4200' }],
+  ['房源信息未知', { houseType: undefined }],
 ])('an agreement to be signed online: %p', (fault, entries) => {
   expect(onlineFault({ ...agreement, ...entries })).toBe(fault);
 });

@@ -17,7 +17,7 @@ export function paperFault({ no, exchangeMoney, startTime, endTime }: PaperAgree
 export function onlineFault(agreement: OnlineEntrustment) {
   const { delegateIdNum, houseType } = agreement;
   const isWrongNumber = !checkIsEmptyString(delegateIdNum) && !verifyIDCard(delegateIdNum);
-  const rules: [keyof OnlineEntrustment, string][] = [
+  const rules: (readonly [keyof OnlineEntrustment, string])[] = [
     ['delegateName', '请输入委托方姓名'],
     ['delegateIdNum', isWrongNumber ? '请输入正确的身份证号码' : '请输入委托方身份证号'],
     ['propertyYears', '请选择产权年限'],
@@ -26,7 +26,9 @@ export function onlineFault(agreement: OnlineEntrustment) {
     ['userRightGetMethod', '请选择土地使用权取得方式'],
     ['startTime', '请选择委托起始日期'],
     ['endTime', '请选择委托截止日期'],
-    houseType === 1 ? ['housePrice', '请输入房屋售价'] : ['houseRentPrice', '请输入房屋租价'],
+    ...(houseType === 1 ? ([['housePrice', '请输入房屋售价']] as const) : []),
+    ...(houseType === 2 ? ([['houseRentPrice', '请输入房屋租价']] as const) : []),
+    ['houseType', '房源信息未知'],
   ];
   const isFault = (key: keyof OnlineEntrustment) =>
     checkIsEmptyString(agreement[key]) || (key === 'delegateIdNum' && isWrongNumber);

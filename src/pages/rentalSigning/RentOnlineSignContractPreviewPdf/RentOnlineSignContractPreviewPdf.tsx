@@ -58,7 +58,7 @@ export default function RentOnlineSignContractPreviewPdf({ params }: ScreenProps
       footer: record.isSelf === 1 && (
         <Button type="primary" line text="修改" onPress={() => askToChange(record)} style={styles.button} />
       ),
-      mainButton: record.signType === 1 ? undefined : { text: '签署进度', onPress: openProgress },
+      mainButton: FOLLOWED.includes(record.signType) ? { text: '签署进度', onPress: openProgress } : undefined,
     };
   };
 
@@ -96,5 +96,7 @@ export default function RentOnlineSignContractPreviewPdf({ params }: ScreenProps
 }
 
 const DRAFTING = 'EditRentOnlineSignContractCustomerInfo';
+/** The `signType` of contracts whose parties sign one after the other. */
+const FOLLOWED = [0, 2];
 
 const styles = StyleSheet.create({ button: { flex: 1, width: 'auto' } });
