@@ -20,6 +20,9 @@ interface Props extends FormRowTitleProps {
 
 type Range = [left: string, right: string];
 
+/** On the way to its decimals a number ends in a point. */
+const withoutPoints = ([left, right]: Range): Range => [left.replace(/(\d)\.$/, '$1'), right.replace(/(\d)\.$/, '$1')];
+
 const sorted = ([left, right]: Range): Range =>
   left && right && Number(left) > Number(right) ? [right, left] : [left, right];
 
@@ -38,9 +41,10 @@ export function FormRangeInputRow({
   const [range, setRange] = useState<Range>([defaultValueLeft, defaultValueRight]);
 
   const take = (next: Range) => {
-    if (next.some((text) => text && !Validators.NumberRegular(text))) return;
+    const numbers = withoutPoints(next);
+    if (numbers.some((text) => text && !Validators.NumberRegular(text))) return;
     setRange(next);
-    onChange(...sorted(next));
+    onChange(...sorted(numbers));
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: a stored range may stand the wrong way round
   useEffect(() => take(sorted(range)), []);
@@ -49,7 +53,7 @@ export function FormRangeInputRow({
   const leaving = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(leaving.current), []);
   const settle = () => {
-    leaving.current = setTimeout(() => setRange(sorted));
+    leaving.current = setTimeout(() => setRange((typed) => sorted(withoutPoints(typed))));
   };
 
   const input = {
