@@ -30,7 +30,7 @@ function Entry({ node: { content, reasonMap } }: { node: ApprovalLogNode }) {
       {imageArray.length > 0 && (
         <View style={styles.pictures}>
           <Text style={styles.text}>图片</Text>
-          <PhotoBlock photos={imageArray} />
+          <PhotoBlock photos={imageArray} canSave />
         </View>
       )}
     </>

@@ -35,7 +35,7 @@ export const FactGroup = ({ title, facts, numberOfLines, photos }: Props) => (
     {photos && (
       <>
         <Cell title="附件：" />
-        <PhotoBlock photos={photos} />
+        <PhotoBlock photos={photos} canSave />
       </>
     )}
   </View>

@@ -9,12 +9,14 @@ interface Props {
   groups: PictureGroup[];
   /** The preview goes on from one group to the next. */
   isOneAlbum?: boolean;
+  /** A long press in the preview offers to save the picture. */
+  canSave?: boolean;
   /** Shows a picture in place of the preview. */
   onOpen?: (address: string) => void;
 }
 
 /** The papers and photos of a company or store, by kind. */
-export function PictureGroups({ groups, isOneAlbum = false, onOpen }: Props) {
+export function PictureGroups({ groups, isOneAlbum = false, canSave, onOpen }: Props) {
   const album = isOneAlbum ? groups.flatMap(({ photos }) => photos) : undefined;
   return (
     <View style={styles.groups}>
@@ -22,7 +24,7 @@ export function PictureGroups({ groups, isOneAlbum = false, onOpen }: Props) {
         <View key={title} style={styles.group}>
           {index > 0 && <DividerLine />}
           <Text style={styles.title}>{title}</Text>
-          <PhotoBlock photos={photos} album={album} canSave onOpen={onOpen} />
+          <PhotoBlock photos={photos} album={album} canSave={canSave} onOpen={onOpen} />
         </View>
       ))}
     </View>

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import type { CompanyAccount, CompanyRecord } from '@/services/expansionService';
 import { AccountCard } from './AccountCard';
 import { CompanyFacts } from './CompanyFacts';
@@ -12,7 +12,10 @@ interface Tab {
 }
 
 /** All that is known of a company, in tabs; one without accounts or papers has no tab for them. */
-export function companyTabs(company: CompanyRecord, isOneAlbum = false): Tab[] {
+export function companyTabs(
+  company: CompanyRecord,
+  preview: Pick<ComponentProps<typeof PictureGroups>, 'isOneAlbum' | 'canSave'>,
+): Tab[] {
   const isFirst = ({ isDefault }: CompanyAccount) => Number(Boolean(isDefault));
   const accounts = [...(company.accountVOList ?? [])].sort((one, other) => isFirst(other) - isFirst(one));
   const groups = picturesByKind(company.pictureMap, certificateTypeEnum);
@@ -22,7 +25,7 @@ export function companyTabs(company: CompanyRecord, isOneAlbum = false): Tab[] {
       title: '账户信息',
       content: accounts.map((account) => <AccountCard key={account.id} account={account} />),
     },
-    groups.length > 0 && { title: '证件上传', content: <PictureGroups groups={groups} isOneAlbum={isOneAlbum} /> },
+    groups.length > 0 && { title: '证件上传', content: <PictureGroups groups={groups} {...preview} /> },
   ];
   return tabs.filter((tab) => tab !== false);
 }

@@ -84,7 +84,7 @@ function Company({ company, hasFooter }: { company: CompanyRecord; hasFooter: bo
       {company.auditStatus === REFUSED && <RejectionSummary logList={company.logList} />}
       <View style={styles.gap} />
       <CaptionedPager
-        pages={companyTabs(company, true).map(({ title, content }) => ({
+        pages={companyTabs(company, { isOneAlbum: true }).map(({ title, content }) => ({
           key: title,
           content: (
             <ScrollView
