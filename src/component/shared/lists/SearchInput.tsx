@@ -29,7 +29,7 @@ export const SearchInput = ({ ref, value, onChangeText, onSubmit, onFocus, onCle
       style={styles.input}
       value={value}
       onChangeText={onChangeText}
-      onSubmitEditing={() => onSubmit && onSubmit() !== false && events.emit('FilterSubmitted')}
+      onSubmitEditing={() => onSubmit?.() !== false && events.emit('FilterSubmitted')}
       onFocus={onFocus}
       placeholder={placeholder}
       placeholderTextColor={TEXT_COLOR.T_999}
