@@ -104,7 +104,7 @@ const customer: ClueKind<CustomerClue> = {
   call: service.callCustomerClueOwner,
   async log(log, query) {
     const type = ({ all: 1, follow: 2, tel: 3 } as const)[log];
-    const { data, ...page } = await service.getCustomerClueOperationLog({ ...query, type });
+    const { data, ...page } = (await service.getCustomerClueOperationLog({ ...query, type })) ?? {};
     return { ...page, data: (data ?? []).map(logEntry) };
   },
   addFollowUp: (id, text) => service.addCustomerClueFollowUp({ id, content: text, text }),

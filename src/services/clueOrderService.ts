@@ -50,8 +50,8 @@ export const clueOrderApi = {
   getTakeLookOrderList: (query: TakeLookOrderQuery) =>
     send<PagedListReply<TakeLookOrder>>(BFF_API.POST_CLUE_TAKE_LOOK_LIST, query, false),
   /** The customer's number, which is good for a while; 2 asks by the order. */
-  getPrivacyNumber: (params: { type: 2; relationId: string }) =>
-    send<string>(BFF_API.POST_CLUE_CLUE_MOBILE, params, true),
+  getPrivacyNumber: async (params: { type: 2; relationId: string }) =>
+    (await send<string>(BFF_API.POST_CLUE_CLUE_MOBILE, params, true)) ?? '',
   /** 4 when the viewing took place, 5 when it will not. */
   finishOrder: (params: { status: 4 | 5; orderId: string }) =>
     send<void>(BFF_API.POST_CLUE_ORDER_FINISH, params, true, true),

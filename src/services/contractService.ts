@@ -88,5 +88,5 @@ export const contractCollectionApi = {
   contractCollectionRecord: (contractId: string) =>
     get<CollectionRecord[]>(path(DEFAULT_API.GET_PAYMENT_LIST, contractId)),
   /** In 元. */
-  totalReceipts: (contractId: string) => get<number>(path(DEFAULT_API.GET_RENTEL, contractId)),
+  totalReceipts: async (contractId: string) => (await get<number>(path(DEFAULT_API.GET_RENTEL, contractId))) ?? 0,
 };

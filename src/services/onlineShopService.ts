@@ -172,7 +172,7 @@ export const onlineShopApi = {
       isWrite: true,
     }),
 
-  getOnlineShopDetails: () => request<OnlineShop>({ url: DEFAULT_API.ONLINE_SHOP_DETAILS }),
+  getOnlineShopDetails: async () => (await request<OnlineShop>({ url: DEFAULT_API.ONLINE_SHOP_DETAILS })) ?? {},
   getOnlineShopLabel: () => request<ShopTag[]>({ url: DEFAULT_API.ONLINE_SHOP_TAGS_LIST }),
   saveOnlineShopDetails: (params: ShopDecoration) => post(DEFAULT_API.ONLINE_SHOP_EDIT, params),
 

@@ -22,7 +22,7 @@ const stored: StoredCompany = {
   address: '松涛街 188 号',
   isCloud: true,
   orgnzCompanyUserList: [{ name: '顾燕', phone: '', cardNo: '', cardImg: 'http://img/9' }],
-  accountVOList: [{ ...account, id: 'a1', isDefault: -1, isNew: -1 }],
+  accountVOList: [{ ...account, id: 'a1', isDefault: -1, isNew: -1, companyId: '610004' }],
   pictureMap: {
     1: [picture(1, 'front')],
     2: [picture(2, 'seal')],

@@ -174,12 +174,18 @@ export function submissionOf(company: CompanyState): CompanySubmission {
         phone: userMobile,
         name: userName,
       })),
-    accounts: addAccountArr.map(({ id: _id, ...account }) => ({
-      ...account,
-      bankSubName: account.bankSubName ?? '',
-      isDefault: Math.max(account.isDefault, 0),
-      isNew: Math.max(account.isNew, 0),
-    })),
+    accounts: addAccountArr.map(
+      ({ accountType, openBank, bankSubName, name, account, isDefault, isNew, houseType }) => ({
+        accountType,
+        openBank,
+        bankSubName: bankSubName ?? '',
+        name,
+        account,
+        isDefault: Math.max(isDefault, 0),
+        isNew: Math.max(isNew ?? 0, 0),
+        houseType,
+      }),
+    ),
     attachments: {
       legalPersonUp: papers.idCardImgID ?? '',
       legalPersonDown: papers.idCardReverseImgID ?? '',

@@ -121,7 +121,7 @@ export const loginAction =
       // What still runs for an earlier session must not go on under the new one.
       if (AppStorage.get('Token')) events.emit('SignedOut');
       dispatch({ type: actionTypes.USER_LOGOUT });
-      storeSession(reply, profile, abbreviations[reply.role] ?? 'N', authenticate, regionOf(reply));
+      storeSession(reply, profile, abbreviations?.[reply.role] ?? 'N', authenticate, regionOf(reply));
       registerForPush(reply.userId);
       dispatch({ type: actionTypes.UPDATE_USER_AUTHENTICATE, authenticate });
       openMainPage(dispatch);

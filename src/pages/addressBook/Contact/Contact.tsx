@@ -15,7 +15,7 @@ import { TOP } from '../parts/trail';
 /** The address book: the groups of the city, those who belong to none, and the teams that sell new homes. */
 export default function Contact() {
   const city = AppStorage.get('regionString') ?? '';
-  const { groups, type, ungrouped, station } = useAddressBook();
+  const { groups, hasGroups, type, ungrouped, station } = useAddressBook();
   const hasStation = Boolean(station?.totalNum && station.organizationList?.length);
   const openOrganization = () =>
     NavigationService.goPage(
@@ -30,26 +30,31 @@ export default function Contact() {
       </View>
       <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
         <Image source={require('@/images/addressBook/colleagues.png')} style={styles.banner} />
-        <View style={styles.card}>
-          <LoadedPart load={groups}>
-            {(nodes) =>
-              nodes.map(
-                (node) =>
-                  node.level === 0 && (
-                    <DepartmentCell
-                      key={node.id}
-                      icon={TEAM}
-                      name={node.name ?? '-'}
-                      count={`(${node.count ?? 0}人)`}
-                      onPress={() =>
-                        NavigationService.pushPage({ id: node.id, route: node.name, level: node.level }, 'ContactList')
-                      }
-                    />
-                  ),
-              )
-            }
-          </LoadedPart>
-        </View>
+        {hasGroups && (
+          <View style={styles.card}>
+            <LoadedPart load={groups}>
+              {(nodes) =>
+                nodes.map(
+                  (node) =>
+                    node.level === 0 && (
+                      <DepartmentCell
+                        key={node.id}
+                        icon={TEAM}
+                        name={node.name ?? '-'}
+                        count={`(${node.count ?? 0}人)`}
+                        onPress={() =>
+                          NavigationService.pushPage(
+                            { id: node.id, route: node.name, level: node.level },
+                            'ContactList',
+                          )
+                        }
+                      />
+                    ),
+                )
+              }
+            </LoadedPart>
+          </View>
+        )}
         {ungrouped > 0 && (
           <View style={styles.card}>
             <DepartmentCell
@@ -89,7 +94,8 @@ function useAddressBook() {
     { isWaiting: type === '' },
   );
   const station = useLoad(() => contactsApi.getContactFunctionList(), []);
-  return { groups, type, ungrouped: ungrouped.data?.totalRecords ?? 0, station: station.data };
+  const hasGroups = type !== 0;
+  return { groups, hasGroups, type, ungrouped: ungrouped.data?.totalRecords ?? 0, station: station.data };
 }
 
 const styles = StyleSheet.create({

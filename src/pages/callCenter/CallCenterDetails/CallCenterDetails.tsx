@@ -26,8 +26,8 @@ type OpenClue = { type: 'house'; clue: HouseClue } | { type: 'customer'; clue: C
 
 async function loadClue(type: ClueType, id: string): Promise<OpenClue> {
   return type === 'house'
-    ? { type, clue: await clueKinds.house.detail(id) }
-    : { type, clue: await clueKinds.customer.detail(id) };
+    ? { type, clue: (await clueKinds.house.detail(id)) ?? { id } }
+    : { type, clue: (await clueKinds.customer.detail(id)) ?? { id } };
 }
 
 const stateOf = (open: OpenClue) =>

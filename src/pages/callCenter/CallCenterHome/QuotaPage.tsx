@@ -48,8 +48,8 @@ export function QuotaPage() {
   const open = ({ userId }: QuotaAgent) =>
     run(async () => {
       const free = await callCenterQuotaService.getStorePurchasedQuotaList().catch(() => undefined);
-      if (!free) return;
-      if (!free.length) return Toast.show('暂无可用配额');
+      if (free === undefined) return;
+      if (!free?.length) return Toast.show('暂无可用配额');
       const choice = await pick({ title: '选择配额', data: free.map((quota) => termText(quota)) });
       if (!choice) return;
       const { quotaId } = free[choice.indexes[0]];

@@ -11,7 +11,7 @@ export async function loadAgent(id: string, isSelf: boolean): Promise<Agent> {
   const record: Partial<UserInfo & UserCardInfo> = isSelf
     ? await accountService.getUserInfo()
     : await personalCenterApi.getUserDetailCardInfo(id);
-  return { ...record, departmentListText: (record.departmentList ?? []).join('\r\n') };
+  return record && { ...record, departmentListText: (record.departmentList ?? []).join('\r\n') };
 }
 
 const OF_DEPARTMENT = 1;

@@ -42,7 +42,7 @@ const ownCard = (): Holder => ({
 /** Most openers know only name and photo, or not even that yet. */
 async function loadHolder(userId: string, isOwn: boolean): Promise<Holder> {
   if (isOwn) return { goldCoins: await accountService.getUserCreditScore(userId) };
-  const card = await personalCenterApi.getUserDetailCardInfo(userId);
+  const card = (await personalCenterApi.getUserDetailCardInfo(userId)) ?? {};
   const { userName: name, roleName, orgnzInfoVO, userCode } = card;
   const photoId = card.onePhotoId || card.photoId || undefined;
   return { photoId, name, roleName, groupName: orgnzInfoVO?.storeGroupInfo?.ogzGroupName, userCode };

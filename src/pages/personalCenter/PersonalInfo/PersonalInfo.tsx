@@ -13,7 +13,7 @@ export default function PersonalInfo() {
         accountService.getUserInfo(),
         orElse(baseApi.getConfigByKeys(['app_user_info']), { app_user_info: {} }),
       ]);
-      return { user, editable: settings.app_user_info };
+      return user && { user, editable: settings.app_user_info };
     },
     [],
     { isOnce: true },

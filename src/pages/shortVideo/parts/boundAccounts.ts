@@ -15,5 +15,5 @@ export async function getBoundAccounts(isShowLoading = false): Promise<BoundAcco
 export async function getAccountOverview({ id, accountType }: BoundAccount): Promise<AccountOverview> {
   if (accountType === 'dy') return shortVideoApi.getDyUserDataOverview(id);
   const overview = await shortVideoApi.getKsUserDataOverview(id);
-  return { ...overview, starsNum: overview.zanNum, proportion: overview.follow };
+  return overview && { ...overview, starsNum: overview.zanNum, proportion: overview.follow };
 }
