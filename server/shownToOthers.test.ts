@@ -66,7 +66,7 @@ const company = {
   ...{ legalPersonPhone: '13900000009', certificateCode: '320594197002099379' },
 };
 const applicant = world.applications.ofPhone.get('13905120002')!;
-world.sms.send(applicant.cellPhone);
+world.applications.sendCode(applicant.cellPhone);
 const { code } = world.sms.sent.at(-1)!;
 world.applications.provePhone(applicant.cellPhone, code!);
 const register = (entries: object): Question => ({ body: { ...applicant, code, ...entries } });

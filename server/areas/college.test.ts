@@ -30,6 +30,13 @@ const enrol = ({ id }: Course, user = agent) => answer(DEFAULT_API.POST_SIGNUP_A
 const cancel = ({ id }: Course, user = agent) => answer(DEFAULT_API.POST_SIGNUP_CANCEL, { user, query: { id } });
 const learn = ({ id }: Course, learnDuration: unknown, user = agent) =>
   answer(DEFAULT_API.POST_BROWSE_ADD, { user, body: { courseId: id, learnDuration } });
+afterEach(() => jest.useRealTimers());
+
+/** Learns for so many seconds, and reports them. */
+const study = (course: Course, seconds: number) => {
+  jest.advanceTimersByTime(seconds * 1000);
+  learn(course, seconds);
+};
 const learned = (path: string, data: object = {}, user = agent) =>
   answer<CollegePageReply<LearningRecord>>(path, { user, body: { data, pageIndex: 1, size: 100 } }).records;
 const summary = (user: Account) => answer<CourseUserSummary>(DEFAULT_API.GET_USER_INFO_BUCOURSE, { user });
@@ -84,6 +91,7 @@ test('nobody gets into a course that is over, or out of one that he has paid for
 });
 
 test('learning time becomes progress, hours and a finished course, for the one who has learned', () => {
+  jest.useFakeTimers();
   const course = all.find(
     (each) => each.duration === 3 && !each.learned.has(agent.id) && !each.learned.has(colleague.id),
   )!;
@@ -95,9 +103,9 @@ test('learning time becomes progress, hours and a finished course, for the one w
 
   learn(course, 0);
   expect([detail(course).browseCount, progress(), progress(colleague)]).toEqual([views + 1, 0, undefined]);
-  learn(course, 63.5);
+  study(course, 63.5);
   expect([detail(course).browseCount, progress()]).toEqual([views + 1, 35]);
-  learn(course, 720);
+  study(course, 720);
   expect(progress()).toBe(100);
   expect(summary(agent).learnDurationSum).toBeCloseTo(hours + 0.22, 1);
   const finished = learned(DEFAULT_API.POST_BROWSE_LISTBYPAGE, { learnState: 2 });
@@ -107,12 +115,14 @@ test('learning time becomes progress, hours and a finished course, for the one w
 });
 
 test('an hour of learning adds to the cloud score, and to its change since a month ago', () => {
+  jest.useFakeTimers();
   const score = () => {
     const { dimensions = [] } = cloudScoresOf(world, agent.region).get(agent.id) ?? {};
     return dimensions.flatMap(({ items }) => items).find(({ name }) => name === 'pqCollegeScore')!;
   };
   const before = score();
-  learn(all[0], 3600);
+  learn(all[0], 0);
+  study(all[0], 3600);
   expect(score()).toMatchObject({ score: before.score + 3, change: before.change! + 3 });
 });
 

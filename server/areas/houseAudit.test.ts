@@ -33,6 +33,7 @@ test('a report is judged once, by the leaders of the store, and takes its house 
   const report = { houseId: ownHouse.id, caseTypeList: [4, 9], uploadFileList: [] };
   expect(() => ask(DEFAULT_API.HOUSE_TIP_OFF, agent, { ...report, caseText: '' }, 'trade')).toThrow('问题描述为空');
   ask(DEFAULT_API.HOUSE_TIP_OFF, agent, { ...report, caseText: '门牌有误' }, 'trade');
+  expect(() => ask(DEFAULT_API.HOUSE_TIP_OFF, agent, { ...report, caseText: '门牌' }, 'trade')).toThrow('正在审核中');
   const [{ id }] = ask<{ data: TipOffRow[] }>(DEFAULT_API.POST_HOUSE_TIP_OFF_EXAMINE_LIST, owner, { status: 0 }).data;
   const detail = (user: typeof agent) =>
     ask<TipOffRecord>(DEFAULT_API.POST_HOUSE_TIP_OFF_EXAMINE_DETAIL, user, { id, businessType: 0 });

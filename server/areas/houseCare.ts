@@ -6,6 +6,7 @@ import type { InterviewRecord } from '@/services/interviewService';
 import { type Area, fail, type Paged, pageOf } from '../area';
 import { dateTime } from '../dateTime';
 import { picturesEntered, textEntered } from '../entered';
+import { waitingStep } from '../world/approvals';
 import { portals } from '../world/configuration';
 import { planCorrections } from '../world/houseApprovals';
 import { askForTags, labelsFor } from '../world/houseLabels';
@@ -27,6 +28,10 @@ export const houseCareArea: Area = ({ get, post, world }) => {
     const feedback = textEntered(body.feedback) || fail('请输入反馈内容');
     const [planId] = picturesEntered(world, attachment, { most: 1 });
     const house = houseOf(houseId, houseType);
+    const isAsked = world.approvals
+      .ofKind(planCorrections)
+      .some((task) => task.about.house === house && task.applicant === user && waitingStep(task));
+    if (isAsked) fail('您对该房源的纠错正在审核中');
     world.approvals.open(planCorrections, {
       type: 23,
       applicant: user,
@@ -67,7 +72,7 @@ export const houseCareArea: Area = ({ get, post, world }) => {
   post<{ houseId: string; type: number; tagIds: string[]; remark: string }>(DEFAULT_API.HOUSE_LABEL_SAVE, (call) => {
     const { houseId, type, tagIds, remark } = call.body;
     const house = ownHouse({ ...call, ids: [kindOf(type)] }, houseId);
-    askForTags(world, house, tagIds.map(Number), textEntered(remark), call.user);
+    askForTags(world, house, [...new Set(tagIds.map(Number))], textEntered(remark), call.user);
   });
 
   interface Report {

@@ -73,6 +73,15 @@ test('the code goes to the owner, whatever the request says, and proves that one
   expect(() => verify(luyuan, house, '1')).toThrow('验证码错误');
   expect(() => verify(colleague, house)).toThrow('验真任务不存在');
   expect(tabOf(house)).toEqual(['open']);
+  const owner = house.ownerPhone;
+  house.ownerPhone = colleague.phone;
+  for (const [path, named] of [
+    [DEFAULT_API.POST_SENDSMS_VERIFICATION, { verifyInfoId: house.id }],
+    [DEFAULT_API.POST_PRIVACY_NUMBER, { houseVerifyId: house.id }],
+  ] as const) {
+    expect(() => ask(path, luyuan, named)).toThrow('在职人员');
+  }
+  house.ownerPhone = owner;
   verify(luyuan, house);
   expect(tabOf(house)).toEqual(['ended']);
 });

@@ -10,7 +10,7 @@ import { type Area, type Call, fail, type Paged, pageOf } from '../area';
 import { dateTime } from '../dateTime';
 import { type Approval, canDecide } from '../world/approvals';
 import { handInCall, voiceProofs } from '../world/houseApprovals';
-import { endProof, proofOf, proofState } from '../world/houseProofs';
+import { endProof, isColleaguesPhone, proofOf, proofState } from '../world/houseProofs';
 import type { House } from '../world/houses';
 import type { Account } from '../world/people';
 import { privacyNumber } from '../world/privacyNumbers';
@@ -120,13 +120,18 @@ export const houseVerificationArea: Area = ({ get, post, world }) => {
 
   post<{ houseId: string }>(DEFAULT_API.POST_PHONE_NUMBER, ({ body, user }) => openTask(body.houseId, user).ownerPhone);
 
+  const taskOfOwner = (id: unknown, user: Account) => {
+    const house = openTask(id, user);
+    return isColleaguesPhone(world, house.ownerPhone) ? fail('业主号码为在职人员的号码，请上传证件验真') : house;
+  };
+
   const purposeOf = ({ id }: House) => `proof ${id}`;
   post<{ verifyInfoId: string }>(DEFAULT_API.POST_SENDSMS_VERIFICATION, ({ body, user }) => {
-    const house = openTask(body.verifyInfoId, user);
+    const house = taskOfOwner(body.verifyInfoId, user);
     sms.send(house.ownerPhone, purposeOf(house));
   });
   post<{ verifyInfoId: string; code: string }>(DEFAULT_API.POST_VERIFY_VERIFICATION, ({ body, user }) => {
-    const house = openTask(body.verifyInfoId, user);
+    const house = taskOfOwner(body.verifyInfoId, user);
     if (!sms.take(house.ownerPhone, body.code, purposeOf(house))) fail(WRONG_CODE);
     endProof(house);
   });
@@ -147,7 +152,7 @@ export const houseVerificationArea: Area = ({ get, post, world }) => {
     return proof.callLink;
   };
   post<{ houseVerifyId: string }>(DEFAULT_API.POST_PRIVACY_NUMBER, ({ body, user, origin }) => {
-    const house = openTask(body.houseVerifyId, user);
+    const house = taskOfOwner(body.houseVerifyId, user);
     const number = privacyNumber(house.ownerPhone);
     sms.sendLink(number, '打开以下地址即接听验真电话', `${origin}${callLinkOf(house, user)}`);
     return number;

@@ -72,7 +72,7 @@ export const registerArea: Area = ({ get, post, world }) => {
 
   const sendCode = (phone: string) => {
     if (!Validators.checkout_mobliePhone(phone)) fail('请输入正确的手机号码');
-    world.sms.send(phone);
+    applications.sendCode(phone);
   };
 
   const provePhone = ({ phone, code }: PhoneCode) => {

@@ -17,6 +17,9 @@ import { brandOf, brands, storeOf } from '../world/stores';
 const NEEDS_CODE = -40005;
 const NOT_WORKING = { joining: '您的入职申请正在审核中', gone: '该账号已离职，无法登录' };
 const SEALED = '该账号已被封停，请联系店长';
+/** What codes are sent for: neither is good for the other. */
+const SIGNING_IN = '登录';
+const NEW_PASSWORD = '重置密码';
 const APP = '1002';
 const COMPUTER = '1001';
 
@@ -61,7 +64,7 @@ export const sessionArea =
         if (account.needsCode && !body.smsCode) {
           fail('该账号需要短信验证，请获取验证码', NEEDS_CODE, { cellPhone: account.phone });
         }
-        if (account.needsCode && !world.sms.take(account.phone, body.smsCode)) fail('验证码错误或已过期');
+        if (account.needsCode && !world.sms.take(account.phone, body.smsCode, SIGNING_IN)) fail('验证码错误或已过期');
         return openSession(account, account.post);
       },
       { open: true },
@@ -71,7 +74,7 @@ export const sessionArea =
       MID_API.SEND_OAUTH_SMS_CODE,
       ({ body }) => {
         if (!accountOfPhone(body.phone)) fail('该手机号未绑定账号');
-        world.sms.send(body.phone);
+        world.sms.send(body.phone, SIGNING_IN);
       },
       { open: true },
     );
@@ -103,7 +106,7 @@ export const sessionArea =
           fail('签名校验失败');
         }
         if (!accountOfPhone(body.phone)) fail('该手机号未绑定账号');
-        world.sms.send(body.phone);
+        world.sms.send(body.phone, NEW_PASSWORD);
       },
       { open: true },
     );
@@ -112,7 +115,7 @@ export const sessionArea =
       MID_API.FIND_PASSWORD,
       ({ body }) => {
         const account = accountOfPhone(body.phone);
-        if (!account || !world.sms.take(body.phone, body.code)) return fail('验证码错误或已过期');
+        if (!account || !world.sms.take(body.phone, body.code, NEW_PASSWORD)) return fail('验证码错误或已过期');
         setPassword(world, account, body.freshPassword);
       },
       { open: true },

@@ -6,7 +6,7 @@ import { type Area, type Call, fail, type Paged, pageOf } from '../area';
 import { dateTime } from '../dateTime';
 import { picturesEntered, textEntered } from '../entered';
 import { fileAt } from '../fileAddress';
-import type { Approval } from '../world/approvals';
+import { type Approval, waitingStep } from '../world/approvals';
 import { type TipOff, tipOffs } from '../world/houseApprovals';
 import { decidersAbout } from '../world/houseRights';
 import { type HouseKind, isUnderContract } from '../world/houses';
@@ -40,6 +40,10 @@ export const tipOffsArea: Area = ({ post, world }) => {
     if (!body.caseText) fail('问题描述为空，请填写');
     if (house.bank) fail('房源已无效');
     if (isUnderContract(house)) fail('该房源正在签约或已成交');
+    const isReported = approvals
+      .ofKind(tipOffs)
+      .some((task) => task.about.house === house && task.applicant === user && waitingStep(task));
+    if (isReported) fail('您对该房源的举报正在审核中');
     const known = tipOffReasonList(house.kind === 'trade').map(({ id }) => id);
     approvals.open(tipOffs, {
       type: 9,

@@ -16,7 +16,7 @@ import { type Area, type Call, fail } from '../area';
 import { fieldsEntered } from '../entered';
 import { propertyAddressOf } from '../world/contractPaper';
 import type { HousePaper } from '../world/housePapers';
-import { judgeProof, PROOF_WAY, proveByPaper } from '../world/houseProofs';
+import { isColleaguesPhone, judgeProof, PROOF_WAY, proveByPaper } from '../world/houseProofs';
 import { maySeeProtected } from '../world/houseRights';
 import type { House } from '../world/houses';
 import { pdfFile } from '../world/pdf';
@@ -174,6 +174,7 @@ export const writtenEntrustArea: Area = ({ get, post, world }) => {
     const house = houseOf(call, record);
     maySignOnline(house, call);
     const { delegateUserName, phone } = ownSignatory(house, record);
+    if (isColleaguesPhone(world, phone ?? '')) fail('签署人号码为在职人员的号码，请上传线下签署的协议');
     const before = housePapers.of(house, 'entrust');
     if (record.operateType === CHANGE && before?.content.online?.isSigned) fail('业主已签署，该协议不可修改');
     refuseIfJustSent(world, phone);

@@ -16,6 +16,9 @@ export interface Application extends HeldApplication, Omit<RegisterApplication, 
   sentOn: string;
 }
 
+/** Codes for this are good for nothing else. */
+const PURPOSE = '注册';
+
 /** Time enough to fill in the form. */
 const PROOF_LASTS = 60 * 60_000;
 
@@ -35,10 +38,14 @@ export class Applications {
     return [...this.ofPhone.values()].find((application) => application.id === id);
   }
 
+  sendCode(phone: string) {
+    this.sms.send(phone, PURPOSE);
+  }
+
   /** A code proves its phone once; the applicant goes on with that proof, also when an answer was lost. */
   provePhone(phone: string, code: string) {
     if (this.isProof(phone, code)) return this.sms.wrongTries.judge(phone, true);
-    if (!this.sms.take(phone, code)) return false;
+    if (!this.sms.take(phone, code, PURPOSE)) return false;
     this.proofs.set(phone, { code, until: Date.now() + PROOF_LASTS });
     return true;
   }
@@ -151,7 +158,7 @@ function createApplications(people: Account[]): Application[] {
       countryId: '320507',
       accountLocation: '江苏省,苏州市,相城区',
       address: '阳澄湖东路 66 号 5 幢 601 室',
-      certificateNumber: '320507199902073322',
+      certificateNumber: '32050719990207332X',
       ...bornOn('1999-02-07'),
       attachmentUrlList: documents(13),
       type: 2,
@@ -179,7 +186,7 @@ function createApplications(people: Account[]): Application[] {
       countryId: '320505',
       accountLocation: '江苏省,苏州市,虎丘区',
       address: '滨河路 588 号 9 幢 1203 室',
-      certificateNumber: '320505199608141226',
+      certificateNumber: '320505199608141229',
       ...bornOn('1996-08-14'),
       attachmentUrlList: documents(9),
       type: 2,

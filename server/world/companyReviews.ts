@@ -99,9 +99,10 @@ const hasPassed = ({ reviews: [review] }: Pick<Company | CompanyStore, 'reviews'
 
 export const isOpen = ({ finished }: CompanyStore) => finished.length === openingSteps.length;
 
-/** The company of the store that somebody owns, and those that he stands for by law; never what he has entered himself. */
+/** The company of the store that somebody owns, and those that he stands for by law; never what he has entered or judged himself. */
 export function owns(user: Account, { phone, stores, reviews }: Company) {
-  if (reviews.some(({ applicant }) => applicant === user)) return false;
+  const hasJudged = ({ steps }: Approval<Company>) => steps.some(({ end }) => end?.by === user);
+  if (reviews.some((review) => review.applicant === user || hasJudged(review))) return false;
   return phone === user.phone || (user.role === 'S' && stores.some(({ id }) => id === user.storeId));
 }
 

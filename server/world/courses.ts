@@ -95,7 +95,7 @@ export const progressOf = (course: Course, user: Account) =>
 const LONGEST = 24 * 60 * 60;
 
 class Courses {
-  /** Nobody learns for longer than time has passed, though reports that got lost come together. */
+  /** Nobody learns for longer than time has passed since he began, though reports that got lost come together. */
   private readonly countedUntil = new Map<string, number>();
 
   constructor(readonly all: Course[]) {}
@@ -120,7 +120,7 @@ class Courses {
     const reported = Number(sent);
     if (!(reported >= 0 && reported <= LONGEST)) fail('学习时长无效');
     const at = Date.now();
-    const from = Math.max(this.countedUntil.get(user.id) ?? 0, at - LONGEST * 1000);
+    const from = Math.max(this.countedUntil.get(user.id) ?? at, at - LONGEST * 1000);
     const seconds = Math.min(reported, (at - from) / 1000);
     this.countedUntil.set(user.id, from + seconds * 1000);
     const before = course.learned.get(user.id) ?? { views: 0, times: [] };

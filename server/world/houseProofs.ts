@@ -41,6 +41,9 @@ export const proofOf = (house: House) => {
   return house.proof;
 };
 
+/** Who works here cannot answer for an owner. */
+export const isColleaguesPhone = ({ staff }: World, phone: string) => staff.some((person) => person.phone === phone);
+
 export function endProof(house: House, at = Date.now()) {
   house.proofEndsAt = undefined;
   Object.assign(proofOf(house), { provenAt: at, review: undefined });

@@ -64,14 +64,20 @@ export function identityEntered(world: World, person: Account, number: string): 
 }
 
 /** The path of the page that certifies somebody at once, as who his account says: papers refused before count no more. */
-export const realNamePage = (world: World, person: Account) =>
-  world.links.create({
+export function realNamePage(world: World, person: Account) {
+  const { certificateNumber } = person;
+  const page = world.links.create({
     title: '个人实名认证',
     lines: [`姓名：${person.name}`, `手机号：${person.phone}`, '请确认以上为您本人的信息，并按提示完成人脸识别。'],
     button: '开始人脸识别',
     done: '认证成功',
     act() {
+      if (person.certificateNumber !== certificateNumber) {
+        return world.links.withdraw(page, '您的证件号码已变更，请重新发起实名认证');
+      }
       proofs(world).delete(person);
       person.realNameStatus = 2;
     },
   });
+  return page;
+}

@@ -15,11 +15,11 @@ export class SmsCodes {
   readonly wrongTries = new WrongTries<string>('验证码错误次数过多，请10分钟后再试');
   readonly sent: { phone: string; code?: string; purpose?: string; link?: string; text?: string; at: number }[] = [];
 
-  private newest = (phone: string, purpose?: string) =>
+  private newest = (phone: string, purpose: string) =>
     this.sent.findLast((message) => message.phone === phone && message.code && message.purpose === purpose);
 
   /** A code that was sent for a purpose is good for nothing else. Only who has used his may have another one at once. */
-  send(to: string, purpose?: string) {
+  send(to: string, purpose: string) {
     // Strangers name it: a list with the number in it would never equal the one before.
     const phone = textEntered(to);
     if ((this.newest(phone, purpose)?.at ?? 0) + PAUSE > Date.now()) fail('验证码已发送，请一分钟后再获取');
@@ -39,7 +39,7 @@ export class SmsCodes {
   }
 
   /** True for the newest code of a phone, once. */
-  take(phone: string, code: unknown, purpose?: string) {
+  take(phone: string, code: unknown, purpose: string) {
     const newest = this.newest(phone, purpose);
     if (!newest) return false;
     if (!this.wrongTries.judge(phone, newest.code === code && newest.at + VALID >= Date.now())) return false;
