@@ -11,13 +11,14 @@ const FIRST_DAY = '2015-01-01';
 
 /** What the user was paid in one month, by what it was for. */
 export default function AgentWalletRecords() {
-  const [month, setMonth] = useState(() => dayjs().format('YYYYMM'));
+  /** Every choice begins the pages anew, also that of the same month. */
+  const [{ month, count }, choose] = useState(() => ({ month: dayjs().format('YYYYMM'), count: 0 }));
   const { pick } = usePickers();
 
   const changeMonth = async () => {
     const data = DateUtils.getFiveBeforeYearsMonth(FIRST_DAY);
     const choice = await pick({ title: '日期选择', data, selected: [month.slice(0, 4), month.slice(4)] });
-    if (choice) setMonth(choice.values.join(''));
+    if (choice) choose({ month: choice.values.join(''), count: count + 1 });
   };
 
   return (
@@ -25,7 +26,7 @@ export default function AgentWalletRecords() {
       <CaptionedPager
         pages={billCategories.map(({ name, code }) => ({
           key: name,
-          content: <BillPage key={month} month={month} code={code} onMonthPress={changeMonth} />,
+          content: <BillPage key={count} month={month} code={code} onMonthPress={changeMonth} />,
         }))}
       />
     </Page>

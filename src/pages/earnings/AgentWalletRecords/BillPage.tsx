@@ -14,7 +14,7 @@ import { walletApi } from '@/services/earningsService';
 import { BillRow } from './BillRow';
 
 interface Props {
-  /** "YYYYMM"; another month is another page. */
+  /** "YYYYMM" */
   month: string;
   code: number | '';
   onMonthPress: () => void;
