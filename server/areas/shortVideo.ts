@@ -161,6 +161,9 @@ export const shortVideoArea: Area = ({ get, post, world }) => {
     const film = body.outVideoId ? cloudFilms(world).own(user, body.outVideoId) : undefined;
     const title = textEntered(body.title);
     if (title.length > LONGEST_TITLE) fail(`标题最多${LONGEST_TITLE}个字`);
+    // The title names them all.
+    const tags = (body.tagList ?? []).map(({ content }) => textEntered(content));
+    if (tags.join('').length > LONGEST_TITLE) fail('话题过多');
     const continued = body.id ? videos().own(user, body.id) : undefined;
     if (continued && !continued.isDraft) fail('视频已发布');
     if (continued) videos().remove(continued);
@@ -172,7 +175,7 @@ export const shortVideoArea: Area = ({ get, post, world }) => {
       isDraft: true,
       at: Date.now(),
       title,
-      tags: (body.tagList ?? []).map(({ content }) => textEntered(content)),
+      tags,
       place: {
         name: textEntered(body.location),
         latitude: placeAt(body.latitude),
