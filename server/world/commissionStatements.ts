@@ -1,5 +1,6 @@
 import { orderGoesOn } from './messageTexts';
 import type { NewHomeDeal, NewHomeOrder, NewHomeSubscription } from './newHomeOrders';
+import { ownsStoreOf } from './staffRights';
 import { type Message, tell } from './tell';
 import type { World } from './world';
 
@@ -45,7 +46,7 @@ export function linesOf({ orders, kind }: CommissionStatement): StatementLine[] 
 const namesOf = (number: number) => ({ id: String(700_000 + number), no: `JY${20_260_000 + number}` });
 
 const ownersOf = ({ staff }: World, { storeId }: Pick<CommissionStatement, 'storeId'>) =>
-  staff.filter((person) => person.role === 'S' && person.storeId === storeId);
+  staff.filter((person) => ownsStoreOf(person, { storeId }));
 
 const tellOwner = (world: World, statement: CommissionStatement, message: Message) =>
   tell(world, ownersOf(world, statement), '签约', message);
