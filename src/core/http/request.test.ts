@@ -2,7 +2,7 @@ import axios, { type AxiosRequestConfig } from 'axios';
 import { AppStorage } from '../AppStorage';
 import { surroundings } from '../surroundings';
 import type { RequestOptions } from './RequestOptions';
-import { askAfterEqual, isRefusedDuplicate, orElse, request } from './request';
+import { askAfterEqual, isRefusedDuplicate, orElse, request, whatCame } from './request';
 import { onSessionExpired, sessionExpiry } from './sessionExpiry';
 
 const send = jest.spyOn(axios, 'request');
@@ -140,6 +140,12 @@ describe('the duplicate guard', () => {
     await running;
     send.mockResolvedValue({ data: { code: 0 } });
     await expect(request(first)).resolves.toBeNull();
+  });
+
+  test('of several answers those that came are shown, and a failure only where none did', async () => {
+    const refused = () => Promise.reject({ code: 500 });
+    await expect(whatCame([refused(), Promise.resolve(null)])).resolves.toEqual([undefined, null]);
+    await expect(whatCame([refused(), refused()])).rejects.toEqual({ code: 500 });
   });
 
   test('a page that is brought up to date keeps what it can do without when the answer is lost, not when it is refused', async () => {

@@ -64,6 +64,15 @@ export function orElse<T, Other>(answer: Promise<T>, other: Other) {
   });
 }
 
+/** For what a page shows side by side: `undefined` for each request that has failed. Only where all have, this fails, too. */
+export async function whatCame<Answers extends unknown[]>(
+  answers: [...{ [Index in keyof Answers]: Promise<Answers[Index]> }],
+): Promise<{ [Index in keyof Answers]: Answers[Index] | undefined }> {
+  const came = await Promise.all(answers.map((answer) => orElse(answer, undefined)));
+  if (came.every((answer) => answer === undefined)) await Promise.all(answers);
+  return came as { [Index in keyof Answers]: Answers[Index] | undefined };
+}
+
 function headersOf({ headers = {}, noToken }: RequestOptions, token: string | null): Record<string, string> {
   return {
     Version: `V${DeviceInfo.version}`,

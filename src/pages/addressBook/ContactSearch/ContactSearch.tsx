@@ -5,7 +5,7 @@ import { usePagedList } from '@/component/shared/lists/usePagedList';
 import { ContactCell } from '@/component/shared/organization/ContactCell';
 import { LoadedRecord } from '@/component/shared/page/LoadedRecord';
 import { useLoad } from '@/core/hooks/useLoad';
-import { orElse } from '@/core/http/request';
+import { whatCame } from '@/core/http/request';
 import { NavigationService } from '@/core/NavigationService';
 import type { ScreenProps } from '@/core/routes';
 import { contactsApi } from '@/services/contactsService';
@@ -26,11 +26,10 @@ export default function ContactSearch({ params: { type } }: ScreenProps<Params>)
 /** Those who belong to no group are asked for by themselves; what only one request has found shows, too. */
 function FoundInGroups({ keyword }: { keyword: string }) {
   const found = useLoad(async () => {
-    const [nodes, ungrouped] = await Promise.all([
-      orElse(contactsApi.getContactLists({ name: keyword, parentId: '' }), undefined),
-      orElse(contactsApi.postNotUserContactList({ page: 1, size: 1000, name: keyword }), undefined),
+    const [nodes, ungrouped] = await whatCame([
+      contactsApi.getContactLists({ name: keyword, parentId: '' }),
+      contactsApi.postNotUserContactList({ page: 1, size: 1000, name: keyword }),
     ]);
-    if (nodes === undefined && ungrouped === undefined) throw new Error('No answer tells who is found');
     return [...(nodes ?? []), ...(ungrouped?.data ?? [])];
   }, [keyword]);
 

@@ -7,7 +7,7 @@ import { useRoomBelow } from '@/component/shared/page/PageFooter';
 import { AppStorage } from '@/core/AppStorage';
 import { useLoad } from '@/core/hooks/useLoad';
 import { useScreen } from '@/core/hooks/useScreen';
-import { orElse } from '@/core/http/request';
+import { whatCame } from '@/core/http/request';
 import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { TEXT_COLOR } from '@/core/ThemeTokens';
@@ -19,7 +19,7 @@ import { CourseSection } from './CourseSection';
 
 /** Some courses of a kind: two rows of two cards, or three rows. */
 async function loadSection(category: CourseCategory) {
-  const asked = collegeApi.getCourseList({
+  const reply = await collegeApi.getCourseList({
     data: {
       courseCategoryId: category.id,
       courseName: '',
@@ -29,13 +29,13 @@ async function loadSection(category: CourseCategory) {
     pageIndex: 1,
     pageSize: takesEnrolment(category.categoryName) ? 3 : 4,
   });
-  return { category, courses: (await orElse(asked, null))?.data ?? [] };
+  return { category, courses: reply.data ?? [] };
 }
 
 async function loadSections() {
   const categories = (await collegeApi.getCourseCategoryList()) ?? [];
-  const sections = await Promise.all(categories.map(loadSection));
-  return sections.filter(({ courses }) => courses.length > 0);
+  const sections = await whatCame(categories.map(loadSection));
+  return sections.flatMap((section) => (section?.courses.length ? [section] : []));
 }
 
 const loadBanners = async () =>
