@@ -94,6 +94,12 @@ test.each<[string, string, object]>([
   expect(() => answer(path, { user, ...question })).toThrow('暂无权限');
 });
 
+test('a house of the data bank is claimed in its own city', () => {
+  const [{ id: houseId, kind }] = world.dataBank;
+  const path = kind === 'trade' ? DEFAULT_API.DATAPLATE_DDETAIL_KNOW : DEFAULT_API.DATAPLATE_DDETAILREACT_KNOW;
+  expect(() => answer(path, { user: agent, region: 'wx', body: { houseId } })).toThrow('不在当前城市');
+});
+
 test('an agent takes over a house without maintainer', () => {
   const read = () => answer<HouseBaseDetail>(DEFAULT_API.HOUSE_BASE_DETAIL, { user: agent, ids: ['trade', free.id] });
   expect(read().phoneNumber).toBe(free.ownerPhone);

@@ -1,11 +1,9 @@
 import { DEFAULT_API } from '@/core/api';
 import type { ScriptDetail, ScriptQuery, ScriptRow, ScriptType, TextCheck } from '@/services/videoToolRecords';
-import { type Area, fail, pageOf } from '../area';
+import { type Area, pageOf } from '../area';
 import { textEntered } from '../entered';
 import { forbiddenIn } from '../world/forbiddenWords';
 import { videoScripts } from '../world/videoScripts';
-
-const LONGEST_TEXT = 5000;
 
 type Script = ReturnType<ReturnType<typeof videoScripts>['find']>;
 
@@ -35,7 +33,6 @@ export const videoToolsArea: Area = ({ post, world }) => {
 
   post(DEFAULT_API.GET_VALIDATE_TEXT, ({ body }): TextCheck => {
     const text = textEntered(body.text);
-    if (text.length > LONGEST_TEXT) fail(`最多检测${LONGEST_TEXT}个字`);
     const filterList = forbiddenIn(text);
     return { flg: filterList.length > 0, filterList };
   });
