@@ -55,7 +55,7 @@ export interface FloorPlanPicture {
 export interface FloorPlanGroup {
   title: string;
   size: number;
-  houseTypeImgList: FloorPlanPicture[];
+  houseTypeImgList?: FloorPlanPicture[];
 }
 
 /** 1 claimed by the user, 2 open to claim, 3 has all its experts. */

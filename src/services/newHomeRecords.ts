@@ -81,7 +81,7 @@ export interface HouseTypeItem {
 /** The house types of one room count. */
 export interface RoomGroup {
   rooms?: number | string;
-  modelList: HouseTypeItem[];
+  modelList?: HouseTypeItem[];
 }
 
 export interface ProjectBuilding {

@@ -7,7 +7,7 @@ interface Picture {
 
 interface Rooms<Model> {
   rooms?: number | string;
-  modelList: Model[];
+  modelList?: Model[];
 }
 
 /** The pictures of a project by what they show, in the order in which that first occurs. */
@@ -21,7 +21,7 @@ export function restImageList(pictures: readonly Picture[] = []) {
 
 /** The house types of a project by their count of rooms. */
 export const resthuxingImageList = <Model extends { rooms?: number | string }>(groups: readonly Rooms<Model>[] = []) =>
-  groups.map(({ rooms, modelList }) => ({
+  groups.map(({ rooms, modelList = [] }) => ({
     name: String(rooms ?? modelList[0]?.rooms ?? 0),
     imageList: modelList,
   }));

@@ -26,7 +26,7 @@ export const carouselOf = ({ imageList = [], houseVideoList = [] }: NewHouseDeta
 
 /** The picture that stands for the project: its cover, else its first floor plan. */
 export const coverOf = ({ imageList = [], newHouseModelOfRoomVOList: groups = [] }: NewHouseDetailRecord) =>
-  imageList.find(({ isFirstImg }) => String(isFirstImg) === '1')?.imgUrl ?? groups[0]?.modelList[0]?.doorModelImgUrl;
+  imageList.find(({ isFirstImg }) => String(isFirstImg) === '1')?.imgUrl ?? groups[0]?.modelList?.[0]?.doorModelImgUrl;
 
 /** The album once that video is deleted. */
 export const withoutVideo = (groups: readonly ProjectAlbumGroup[], id: string): ProjectAlbumGroup[] =>

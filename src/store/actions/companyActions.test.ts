@@ -6,6 +6,8 @@ import { areAccountsComplete, blankAccount, blankPerson, submissionOf, withFlag 
 const { dispatch, getState } = appStore;
 const account = { ...blankAccount, accountType: 3, houseType: 1, name: '沈国平', account: '6214' };
 const picture = (attachmentType: number, attachmentId: string) => ({ attachmentType, attachmentId });
+/** Comes with a stored account, and doesn't go back. */
+const ofTheCompany = { companyId: '610004' };
 const stored: StoredCompany = {
   id: '610004',
   name: '苏州邻里家房产经纪有限公司',
@@ -22,7 +24,7 @@ const stored: StoredCompany = {
   address: '松涛街 188 号',
   isCloud: true,
   orgnzCompanyUserList: [{ name: '顾燕', phone: '', cardNo: '', cardImg: 'http://img/9' }],
-  accountVOList: [{ ...account, id: 'a1', isDefault: -1, isNew: -1, companyId: '610004' }],
+  accountVOList: [{ ...account, id: 'a1', isDefault: -1, isNew: -1, ...ofTheCompany }],
   pictureMap: {
     1: [picture(1, 'front')],
     2: [picture(2, 'seal')],

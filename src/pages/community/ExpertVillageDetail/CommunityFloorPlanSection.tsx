@@ -43,7 +43,7 @@ export function CommunityFloorPlanSection({ houseTypeArr }: { houseTypeArr: Floo
         })}
       </SideScroller>
       <SideScroller ref={cards} bounces={false} contentContainerStyle={styles.strip}>
-        {houseTypeArr[current]?.houseTypeImgList.map(({ img = '', roomType, spuare }, index) => (
+        {houseTypeArr[current]?.houseTypeImgList?.map(({ img = '', roomType, spuare }, index) => (
           <View key={index} style={styles.card}>
             <HousePicture uri={img} priority={priorityOf(index)} style={styles.picture} />
             <View style={styles.texts}>

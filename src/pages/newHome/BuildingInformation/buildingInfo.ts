@@ -23,7 +23,7 @@ export function buildingInfo({ newHouseBuildings = [] }: NewHouseDetailRecord): 
 /** The whole record of a house type that a building names; the last one where ids repeat. */
 export const houseTypeOf = (id: string, { newHouseModelOfRoomVOList: groups = [] }: NewHouseDetailRecord) =>
   groups
-    .flatMap(({ modelList }) => modelList)
+    .flatMap(({ modelList = [] }) => modelList)
     .filter((model) => isSameId(model.id, id))
     .at(-1);
 
@@ -31,4 +31,4 @@ export const houseTypeOf = (id: string, { newHouseModelOfRoomVOList: groups = []
 export const pictureIn = (
   { cells = [] }: HouseTypeItem,
   { newHouseModelOfRoomVOList: groups = [] }: NewHouseDetailRecord,
-) => cells.find(({ isTitle }) => Number(isTitle) === 1)?.cellImgUrl || groups[0]?.modelList[0]?.doorModelImgUrl || '';
+) => cells.find(({ isTitle }) => Number(isTitle) === 1)?.cellImgUrl || groups[0]?.modelList?.[0]?.doorModelImgUrl || '';

@@ -40,7 +40,7 @@ export const projectCard = (id: string, record: NewHouseDetailRecord): HouseShar
   houseDesc: areaRange(record, '暂无数据'),
   housePrice: record.salePrice ? `${record.salePrice} 元/m²` : '',
   houseImage: carouselOf(record).flatMap(({ imageList }) => imageList)[0] ?? '',
-  houseIsVR: Boolean(record.newHouseModelOfRoomVOList?.some(({ modelList }) => modelList.some(hasVrTour))),
+  houseIsVR: Boolean(record.newHouseModelOfRoomVOList?.some(({ modelList }) => modelList?.some(hasVrTour))),
 });
 
 /** "09:30" of a date-time text. */

@@ -12,7 +12,7 @@ export interface RentDraft extends Omit<RentContractRecord, 'value'> {
 
 export const draftOf = (record: RentContractRecord): RentDraft => ({
   ...record,
-  value: JSON.parse(record.value) ?? {},
+  value: JSON.parse(record.value || 'null') ?? {},
 });
 
 export const recordOf = (draft: RentDraft): RentContractRecord => ({ ...draft, value: JSON.stringify(draft.value) });
