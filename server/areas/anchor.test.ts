@@ -52,7 +52,7 @@ test('of a full day an anchor first gets his own streams, in the order of the da
 
 test('a stream counts for its anchor alike in ring, report, directory and card, and only while it is on air', () => {
   const own = { ...liveStreams(world)[0], id: 'now', startsAt: Date.now() - 60_000, endsAt: Date.now() + 7_200_000 };
-  const timeOf = () => ask<LiveTime>('getLiveTime', anchor).liveTime;
+  const timeOf = () => ask<LiveTime>('getLiveTime', anchor).liveTime ?? 0;
   const before = timeOf();
   own.crew = [{ person: anchor, role: 1 }];
   liveStreams(world).push(own);

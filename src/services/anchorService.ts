@@ -4,8 +4,8 @@ import type { PagedListReply, PagedListRequest } from '@/core/paging/pageLoader'
 
 /** In hours; the month's, on air by now. */
 export interface LiveTime {
-  liveTime: number;
-  targetLiveTime: number;
+  liveTime?: number;
+  targetLiveTime?: number;
 }
 
 export interface LiveStream {

@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { pixelRatio, scaleSize } from '@/core/metrics';
+import { shareOf } from '@/core/utils/shareOf';
 
 interface Part {
   value: number;
@@ -21,7 +22,7 @@ interface Props {
 
 const palette = ['#337DE0', '#3CB298', '#F5A623', '#FF7000', '#FF3200'];
 
-const widthOf = ({ value }: Part, total = 0) => `${total > 0 ? (100 * value) / total : 0}%` as const;
+const widthOf = ({ value }: Part, total?: number) => `${100 * shareOf(value, total)}%` as const;
 
 export function PercentProgressBar({ data, indexNum = 0, totalData = [], currentTotal, style, containStyle }: Props) {
   const last = totalData.length - 1;

@@ -25,7 +25,7 @@ export function MonthHours({ isAnchor }: { isAnchor: boolean }) {
           重新加载
         </Text>
       ) : (
-        <Text style={styles.hours}>{data ? `${data.liveTime}小时` : '-'}</Text>
+        <Text style={styles.hours}>{data ? `${data.liveTime ?? 0}小时` : '-'}</Text>
       )}
     </View>
   );

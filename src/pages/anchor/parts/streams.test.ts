@@ -3,6 +3,7 @@ import { calendarList, progressOf, stateOf, weekdayOf } from './streams';
 
 test.each([
   [20, 0, 0],
+  [undefined, 88, 0],
   [15, 88, 17],
   [100, 88, 113],
   // 0.29 × 100 falls just short of 29.

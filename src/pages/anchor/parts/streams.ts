@@ -1,4 +1,5 @@
 import dayjs, { type Dayjs } from 'dayjs';
+import { shareOf } from '@/core/utils/shareOf';
 import type { LiveStream, LiveTime } from '@/services/anchorService';
 
 /** The channels of the network, by the key that requests name them with. */
@@ -24,7 +25,7 @@ export function stateOf({ startTime, endTime }: LiveStream, now: Dayjs): StreamS
 
 /** Whole per cent of the hours that are the month's target; more than 100 once it is passed. */
 export const progressOf = ({ liveTime, targetLiveTime }: LiveTime) =>
-  targetLiveTime ? Math.trunc(100 * (liveTime / targetLiveTime)) : 0;
+  Math.trunc(100 * shareOf(liveTime, targetLiveTime));
 
 const weekdays = ['日', '一', '二', '三', '四', '五', '六'];
 

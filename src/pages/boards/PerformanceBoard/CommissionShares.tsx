@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { scaleSize } from '@/core/metrics';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { shareOf } from '@/core/utils/shareOf';
 import type { CommissionKind, CommissionReply } from '@/services/performanceBoardService';
 import { TenThousands } from '../parts/TenThousands';
 
@@ -22,7 +23,7 @@ export function CommissionShares({ figures }: { figures: CommissionReply }) {
       {parts.map(({ label, kind, color }) => {
         if (!figures[kind]) return null;
         const amount = figures[kind].totalPrice ?? 0;
-        const share = total ? (amount / total) * 100 : 0;
+        const share = 100 * shareOf(amount, total);
         return (
           <View key={kind} style={styles.part}>
             <View style={styles.line}>

@@ -5,6 +5,7 @@ import type { Recordings } from '@/component/shared/media/useRecordings';
 import { scaleSize } from '@/core/metrics';
 import { BACKGROUND_COLOR, TEXT_COLOR } from '@/core/ThemeTokens';
 import { isSameId } from '@/core/utils/isSameId';
+import { shareOf } from '@/core/utils/shareOf';
 
 interface Props {
   recordings: Recordings;
@@ -17,7 +18,7 @@ export function RecordingBar({ recordings: { playing, press }, id, url }: Props)
   const isSelected = isSameId(playing.id, id);
   const isPlaying = isSelected && !playing.isPaused;
   const Icon = isPlaying ? Pause : Play;
-  const heard = isSelected && playing.length ? Math.floor((playing.place / playing.length) * 100) : 0;
+  const heard = isSelected ? Math.floor(100 * shareOf(playing.place, playing.length)) : 0;
   return (
     <Pressable
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}

@@ -8,6 +8,7 @@ import { LoadedRecord } from '@/component/shared/page/LoadedRecord';
 import { useLoad } from '@/core/hooks/useLoad';
 import { pixelRatio, scaleSize, setSpText } from '@/core/metrics';
 import { FONT_WEIGHT, LINE_COLOR, TEXT_COLOR } from '@/core/ThemeTokens';
+import { shareOf } from '@/core/utils/shareOf';
 import {
   type ChannelStatistics,
   customerStatisticsApi,
@@ -31,7 +32,7 @@ export function SourceChannelStatistics() {
     <LoadedRecord load={load} skeleton="noImgdetails">
       {({ customerCount, lookCount, dealCount, chartData: { nameList = [], seriesData = [] } = {}, desc }) => {
         const all = seriesData.reduce((sum, count) => sum + count, 0);
-        const slices = nameList.map((name, place) => ({ name, value: seriesData[place], color: colors[place] }));
+        const slices = nameList.map((name, place) => ({ name, value: seriesData[place] ?? 0, color: colors[place] }));
         return (
           <ScrollView contentContainerStyle={styles.page}>
             <TitledCard title="来源渠道统计">
@@ -48,7 +49,7 @@ export function SourceChannelStatistics() {
                     key={name}
                     bgColor={color}
                     title={`${name}（${value}位）`}
-                    percent={`${Math.round((value * 100) / all)}%`}
+                    percent={`${Math.round(shareOf(value * 100, all))}%`}
                   />
                 ))}
               </View>

@@ -7,6 +7,7 @@ import { setPointParams } from '@/core/analytics';
 import type { ScoreItemName, scoreGroups } from '@/core/houseScore';
 import { pixelRatio, scaleSize, setSpText } from '@/core/metrics';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { shareOf } from '@/core/utils/shareOf';
 import type { ScoreGroup } from '@/services/houseUpkeepService';
 
 const colors = ['#337DE0', '#3CB298', '#FF9D00', '#7075F1', '#B1D0B5', '#FFC59C'];
@@ -61,7 +62,7 @@ export function ScoreGroupCard({ name, action, items, scores = {} }: Props) {
                 </Text>
               </View>
               <View style={[styles.bar, styles.thin]}>
-                {score > 0 && <View style={{ width: `${(score / maxScore) * 100}%`, backgroundColor: color }} />}
+                {score > 0 && <View style={{ width: `${100 * shareOf(score, maxScore)}%`, backgroundColor: color }} />}
               </View>
             </View>
           ))}

@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { ConfirmModal } from '@/component/shared/overlays/ConfirmModal';
 import { scaleSize } from '@/core/metrics';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { shareOf } from '@/core/utils/shareOf';
 import type { Download } from './usePictureDownload';
 
 const answers = { under_way: '取消下载', fail: '下载失败', finish: '下载完成' };
@@ -24,7 +25,7 @@ const Progress = ({ saved, total }: Download) => (
   <View style={styles.progress}>
     <Text style={styles.text}>{`已下载${saved}/${total}`}</Text>
     <View style={styles.track}>
-      <View style={[styles.saved, { width: `${(saved / total) * 100}%` }]} />
+      <View style={[styles.saved, { width: `${100 * shareOf(saved, total)}%` }]} />
     </View>
   </View>
 );

@@ -5,6 +5,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { deviceWidth, scaleSize } from '@/core/metrics';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { shareOf } from '@/core/utils/shareOf';
 import type { FansShare } from '@/services/videoFigureRecords';
 
 interface Props {
@@ -17,10 +18,10 @@ interface Props {
 const FEW = 5;
 
 /** How many fans have given each answer, as bars. */
-export function ShareBars({ heads, shares, allFansNum = 0 }: Props) {
+export function ShareBars({ heads, shares, allFansNum }: Props) {
   const [isOpen, setOpen] = useState(false);
   const Arrow = isOpen ? ChevronUp : ChevronDown;
-  const widthOf = (value: number) => (allFansNum ? ((TRACK - LEAST) * value) / allFansNum : 0) + LEAST;
+  const widthOf = (value: number) => (TRACK - LEAST) * shareOf(value, allFansNum) + LEAST;
 
   return (
     <View style={styles.bars}>
