@@ -1,6 +1,7 @@
 import { DEFAULT_API } from '@/core/api';
 import { answersOf } from '../answersOf';
 import { createSessions } from '../sessions';
+import { storeOf } from '../world/stores';
 import { World } from '../world/world';
 import { accountClosingArea } from './accountClosing';
 import { registerArea } from './register';
@@ -32,8 +33,10 @@ test('only the code sent to its own number for this closes an account, and nothi
 
   expect(user).toMatchObject({ name, employment: 'gone', phone: '' });
   expect(sessions.isOpen(token, world)).toBe(false);
-  for (const leader of ['shenguoping', 'zhoumin']) {
-    expect(world.messages(person(leader).id)[0].content).toBe('陆远已注销账号，并从湖东店离职');
+  const ownerElsewhere = world.staff.find(({ storeId, role }) => storeId === 'store-9' && role === 'S')!;
+  for (const leader of [person('shenguoping'), person('zhoumin'), ownerElsewhere]) {
+    const { name: storeName } = storeOf(leader.storeId)!;
+    expect(world.messages(leader.id)[0].content).toBe(`陆远已注销账号，并从${storeName}离职`);
   }
   expect([world.account('luyuan'), world.account(phone)]).toEqual([undefined, undefined]);
   answer(DEFAULT_API.SEND_AGENT_REGISTER_PHONE_VERIFY_CODE, { body: { phone } });

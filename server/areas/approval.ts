@@ -64,7 +64,8 @@ export const approvalArea: Area = ({ get, post, world }) => {
 
   const staffTask = ({ id, user }: Call): StaffApprovalRecord => {
     const task = approvals.readOf(staffChanges, id, user);
-    return { ...detailHead(task, user), userApplyInfo: { userId: task.about.person.id } };
+    const { person, isLeaving } = task.about;
+    return { ...detailHead(task, user), userApplyInfo: { userId: person.id, isLeaving } };
   };
   get(DEFAULT_API.GET_WORKFLOW_TASK_DEPARTMENT_DETAIL, staffTask);
   get(DEFAULT_API.GET_WORKFLOW_TASK_STORE_DETAIL, staffTask);

@@ -149,5 +149,7 @@ test('what an officer has led on waits for another one when he leaves', () => {
   const open = ofLeaver.filter((order) => stateOfOrder(order) === 'inProgress');
   letGo(world, leaver);
   expect(ofLeaver.filter((order) => !order.officer)).toEqual(open);
-  expect(world.messages(officer.id)[0].content).toBe(`田蕊已离职，${open.length}个交易单待重新分派权证专员。`);
+  expect(world.messages(officer.id)[0].content).toBe(
+    `田蕊已离职，${open.length}个交易单待重新分派权证专员，入口：权证。`,
+  );
 });

@@ -160,7 +160,7 @@ export const transactionArea: Area = ({ get, post, world }) => {
     if (order.officer === officer) return;
     order.officer = officer;
     const { house, number } = order.contract;
-    const content = `交易单${order.number}（合同${number}，房源${house.code}）已分派给您，请跟进过户。`;
+    const content = `交易单${order.number}（合同${number}，房源${house.code}）已分派给您，请跟进过户，入口：权证。`;
     tell(world, [officer], '签约', { title: '权证单分派', content, house }, call.user);
   });
 };

@@ -1,8 +1,8 @@
 import { randomUUID } from 'node:crypto';
-import { workplaceOf } from './organization';
 import type { Account } from './people';
 import { letGo } from './staffChanges';
 import { leadersOf } from './staffRights';
+import { storeOf } from './stores';
 import { tell } from './tell';
 import type { World } from './world';
 
@@ -20,6 +20,8 @@ export function closeAccount(world: World, person: Account) {
     certificateNumber: '',
     practiceNumber: '',
   });
-  const content = `${person.name}已注销账号，并从${workplaceOf(person)}离职`;
-  tell(world, leadersOf(world, person), '系统消息', { title: '成员离职', content }, person);
+  for (const leader of leadersOf(world, person)) {
+    const content = `${person.name}已注销账号，并从${storeOf(leader.storeId)?.name}离职`;
+    tell(world, [leader], '系统消息', { title: '成员离职', content }, person);
+  }
 }

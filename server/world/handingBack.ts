@@ -1,4 +1,4 @@
-import { carriersOf, isListed } from './contracts';
+import { type ContractKind, carriersOf, isListed } from './contracts';
 import { markInvalid, tellOfPool } from './customers';
 import { groupsBy } from './groupsBy';
 import { handOver } from './houseDeals';
@@ -17,7 +17,12 @@ const REASON = '经纪人已离职';
 function handBackCustomers(world: World, person: Account) {
   const valid = world.customers.filter(({ isInvalid }) => !isInvalid);
   const own = valid.filter(({ maintainerId }) => maintainerId === person.id);
-  for (const customer of own) markInvalid(world, customer, person, REASON);
+  for (const customer of own) {
+    const content = `${person.name}已离职，您参与维护的客户${namedCustomer(customer)}已转入客源池。`;
+    tell(world, [customer.partner?.id], '客源', { title: '维护人离职', content });
+    customer.partner = undefined;
+    markInvalid(world, customer, person, REASON);
+  }
   for (const [storeId, { length }] of groupsBy(own, (customer) => customer.storeId ?? '')) {
     tellOfPool(world, storeId, `${person.name}已离职，他的${length}位客户无人维护`, person);
   }
@@ -32,14 +37,34 @@ function handBackCustomers(world: World, person: Account) {
   }
 }
 
+const { dealt, signing } = HOUSE_STATUS;
+
+/** Those that are sold or being sold remember his part in that. */
+const housesOnOfferOf = (world: World, { id }: Account) =>
+  [...world.houses.values()].filter(
+    ({ roles, status, bank }) => !bank && status !== dealt && status !== signing && roles.maintainer === id,
+  );
+
+function tellOfHouses(world: World, person: Account) {
+  for (const [storeId, { length }] of groupsBy(housesOnOfferOf(world, person), (house) => house.storeId ?? '')) {
+    const store = storeOf(storeId);
+    const content = `${person.name}已离职，他的${length}套房源无人维护，请安排同事在房源详情申请成为维护人。`;
+    tell(world, [store && leaderOfStore(world, store)], '房源', { title: '房源待移交', content });
+  }
+}
+
+/** Where the administrator finds a contract on his home page. */
+const entries: Record<ContractKind, string> = { sale: '二手合同', rent: '租赁合同', deposit: '定金合同' };
+
 /** Where no colleague has drafted them for him, the office carries them out. */
 function passContractsOn(world: World, person: Account) {
   const office = world.staff.filter(({ role }) => role === 'SA');
-  const { length } = openContractsOf(world, person).filter(
+  const passed = openContractsOf(world, person).filter(
     (contract) => isListed(contract) && carriersOf(world, contract).some((one) => office.includes(one)),
   );
-  if (!length) return;
-  const content = `${person.name}已离职，他的${length}份未完结合同由您跟进，入口：合同。`;
+  if (!passed.length) return;
+  const places = [...new Set(passed.map(({ kind }) => entries[kind]))].join('、');
+  const content = `${person.name}已离职，他的${passed.length}份未完结合同由您跟进，入口：${places}。`;
   tell(world, office, '签约', { title: '合同移交', content });
 }
 
@@ -49,6 +74,7 @@ function passContractsOn(world: World, person: Account) {
  */
 export function handBack(world: World, person: Account) {
   handBackCustomers(world, person);
+  tellOfHouses(world, person);
   passContractsOn(world, person);
   world.keys.takeBackFrom(person);
   world.surveys.passOnFrom(person);
@@ -59,17 +85,9 @@ export function handBack(world: World, person: Account) {
   }
 }
 
-const { dealt, signing } = HOUSE_STATUS;
-
-/**
- * Who comes back to work elsewhere finds his houses with whoever leads the store that they have stayed with. Those that are
- * sold or being sold remember his part in that.
- */
+/** Who comes back to work elsewhere finds his houses with whoever leads the store that they have stayed with. */
 export function leaveHousesOf(world: World, person: Account, { storeId }: Post) {
-  const left = [...world.houses.values()].filter(({ roles, status, bank, storeId: ofStore }) => {
-    const isOnOffer = !bank && status !== dealt && status !== signing;
-    return isOnOffer && roles.maintainer === person.id && ofStore !== storeId;
-  });
+  const left = housesOnOfferOf(world, person).filter((house) => house.storeId !== storeId);
   for (const [id, houses] of groupsBy(left, (house) => house.storeId ?? '')) {
     const store = storeOf(id);
     const leader = store && leaderOfStore(world, store);

@@ -8,6 +8,7 @@ import { follow } from './links';
 import { messageTypes } from './messageTitles';
 import { reportPaper } from './paperReports';
 import { type Account, takePost } from './people';
+import { letGo } from './staffChanges';
 import { slotsOf } from './surveys';
 import { shownMessage } from './systemMessages';
 import { tell } from './tell';
@@ -74,6 +75,16 @@ test('colleagues who share a customer hear of each other', () => {
   const [{ id }] = world.customerInvitations;
   expect(told(() => answerInvitation(world, id, colleague, 1))).toEqual([gets(agent, '客户合作答复')]);
   expect(told(() => markInvalid(world, customer, agent, '已在别处购房'))).toEqual([gets(colleague, '客户已无效')]);
+});
+
+test('when an agent leaves, each of those who go on with his work reads what has become of it', () => {
+  const leaver = named('guchen');
+  const shared = world.customers.find((one) => one.maintainerId === leaver.id && !one.isInvalid)!;
+  shared.partner = { id: colleague.id, rate: 20 };
+  const heard = told(() => letGo(world, leaver));
+  const ofManager = ['房源待移交', '客源待分配'].map((title) => gets(manager, title));
+  expect(heard).toEqual(expect.arrayContaining([gets(colleague, '维护人离职'), ...ofManager]));
+  expect(world.messages(named('yezhiqiu').id)[0].content).toMatch(/份未完结合同由您跟进，入口：(二手|租赁|定金)合同/);
 });
 
 test('an agent hears of money that has come', () => {

@@ -79,7 +79,7 @@ export class TransactionOrders {
   /** A sale has been signed: its order waits for an officer, whom one of them names. */
   begin(contract: Contract) {
     const { house, number } = contract;
-    const content = `合同${number}（房源${house.code}）已签约，请为交易单${this.of(contract).number}分派权证专员。`;
+    const content = `合同${number}（房源${house.code}）已签约，请为交易单${this.of(contract).number}分派权证专员，入口：权证。`;
     tell(this.world, this.officers, '签约', { title: '权证单待分派', content, house });
   }
 
@@ -88,7 +88,7 @@ export class TransactionOrders {
     const open = this.all.filter((order) => order.officer === officer && stateOfOrder(order) === 'inProgress');
     if (!open.length) return;
     for (const order of open) order.officer = undefined;
-    const content = `${officer.name}已离职，${open.length}个交易单待重新分派权证专员。`;
+    const content = `${officer.name}已离职，${open.length}个交易单待重新分派权证专员，入口：权证。`;
     tell(this.world, this.officers, '签约', { title: '权证专员离职', content });
   }
 

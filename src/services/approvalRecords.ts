@@ -11,7 +11,7 @@ import type {
 
 /** Somebody joins or leaves. */
 export interface StaffApprovalRecord extends ApprovalDetailRecord {
-  userApplyInfo: { userId: string };
+  userApplyInfo: { userId: string; isLeaving?: boolean };
 }
 
 /** A company wants to join, or a company wants to open a store. */

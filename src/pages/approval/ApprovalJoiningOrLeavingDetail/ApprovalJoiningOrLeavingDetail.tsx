@@ -19,7 +19,7 @@ export default function ApprovalJoiningOrLeavingDetail({ params }: ScreenProps<A
       getRecord={() => getRecord(params)}
       below={({ person }) => <StaffSections person={person} />}
     >
-      {({ person }) => <StaffCard person={person} />}
+      {({ person, userApplyInfo }) => <StaffCard person={person} isLeaving={userApplyInfo.isLeaving} />}
     </ApprovalDetailPage>
   );
 }
