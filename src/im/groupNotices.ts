@@ -18,7 +18,7 @@ export const groupNickFlag = '$nicknName$';
 export function dealGroupFunTextcontent(
   members: ImGroupFunBody['members'],
   status: string,
-  groupName?: string,
+  groupName = '',
   operator = '',
 ) {
   const names = groupFunMsgTextFlag + members.map(({ name }) => name ?? '').join(',');

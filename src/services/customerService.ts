@@ -90,7 +90,7 @@ export const customerApi = {
     request<string | null>({ url: DEFAULT_API.CUSTOMER_VIRTUAL_NUMBER_LINKAGE, method: 'POST', params, isShowLoading }),
   /** The number of the partner who has brought the lead. */
   getBusinessPrivateTel: (sourceId: string) =>
-    request<{ privacyPhone: string }>({ url: path(DEFAULT_API.CUSTOMER_LEAD_PARTNER_NUMBER, sourceId) }),
+    request<{ privacyPhone?: string }>({ url: path(DEFAULT_API.CUSTOMER_LEAD_PARTNER_NUMBER, sourceId) }),
   getAgentUserList: (storeId: string) =>
     request<StoreAgent[] | null>({ url: path(DEFAULT_API.CUSTOMER_POOL_AGENTS, storeId) }),
 

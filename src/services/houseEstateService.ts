@@ -35,10 +35,10 @@ export interface DealRecordInfo {
 /** A home of a community that was sold. */
 export interface EstateDeal {
   id: string;
-  estateName: string;
+  estateName?: string;
   imgId?: string;
   /** With that of the building, as "12/18". */
-  floor: string;
+  floor?: string;
   roomType: string;
   area: number;
   face: string;

@@ -71,7 +71,9 @@ function sectionChips(section: FilterSection, fields: FilterFields, lists: Filte
         : [];
     case 'atLeast': {
       const least = fields[section.applied];
-      return isGiven(least) ? chip(section.applied, `${lists[section.list]?.nameCN}≥${least}${section.unit}`) : [];
+      return isGiven(least)
+        ? chip(section.applied, `${lists[section.list]?.nameCN ?? ''}≥${least}${section.unit}`)
+        : [];
     }
     case 'tags':
       return ((fields[section.applied] as unknown[] | undefined) ?? []).flatMap((tag, id) =>

@@ -25,7 +25,7 @@ export function projectChips(
   ];
 }
 
-export function roomsAndArea({ roomModelTotal1, areaStart, areaEnd }: NewHouseListItem, noArea = '') {
+export function roomsAndArea({ roomModelTotal1, areaStart, areaEnd = areaStart }: NewHouseListItem, noArea = '') {
   const rooms = roomModelTotal1 ? showRoomsStr(roomModelTotal1) : '';
   if (!areaStart) return [rooms, noArea];
   return [rooms, `${areaStart === areaEnd ? areaStart : `${areaStart}-${areaEnd}`}m²`];

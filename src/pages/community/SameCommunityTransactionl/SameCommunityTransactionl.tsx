@@ -42,7 +42,7 @@ const DealRow = ({ deal }: { deal: EstateDeal }) => (
         {deal.estateName}
         <Text style={styles.layout}>{`  ${deal.roomType}`}</Text>
       </Text>
-      <Facts facts={[`${deal.floor}层`, `${deal.area}m²`, deal.face]} />
+      <Facts facts={[deal.floor && `${deal.floor}层`, `${deal.area}m²`, deal.face]} />
       <View style={styles.bottom}>
         <Text style={styles.price}>
           {deal.dealPrice}

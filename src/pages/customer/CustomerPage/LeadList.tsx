@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { Toast } from '@/component/PQComponent/Toast';
 import { dialOrShow } from '@/component/shared/contact/dialOrShow';
 import { useBusy } from '@/core/hooks/useBusy';
 import { customerApi } from '@/services/customerService';
@@ -20,8 +21,11 @@ export function LeadList() {
 
   const callPartner = (sourceId: string) =>
     run(async () => {
-      const reply = await customerApi.getBusinessPrivateTel(sourceId).catch(() => null);
-      if (reply) await dialOrShow(reply.privacyPhone);
+      const reply = await customerApi.getBusinessPrivateTel(sourceId).catch(() => undefined);
+      // A refusal has been shown.
+      if (reply === undefined) return;
+      if (!reply?.privacyPhone) return Toast.show('未获取到隐私号');
+      await dialOrShow(reply.privacyPhone);
     });
 
   return (

@@ -42,7 +42,7 @@ function Note({ kindNumber, onSave, onClose }: SheetProps) {
   const outline = (place: number) =>
     setText(
       fieldsOf(withFields[place])
-        .map(({ name, text: preset = '' }) => `${name}：${preset}`)
+        .map(({ name = '', text: preset = '' }) => `${name}：${preset}`)
         .join('\n'),
     );
 

@@ -55,7 +55,7 @@ export default function AddNewHouse({ params }: ScreenProps<Params>) {
       NavigationService.goPage(next, 'AddNewHouseOne');
     } else if (found.type === 0) {
       Toast.show(
-        `该房源已存在，房源编号${found.houseCode}，如您搜索不到该房源编号，则该房源可能是签约中，请勿重复提交`,
+        `该房源已存在，房源编号${found.houseCode ?? ''}，如您搜索不到该房源编号，则该房源可能是签约中，请勿重复提交`,
         { lines: 3, duration: 4000, hideOnPress: true },
       );
     } else Toast.show('该房源和资料盘房源重复，请进入资料盘认领');

@@ -49,7 +49,9 @@ const Video = ({ video: { status, videoThumbUrl, userName } }: { video: HouseVid
       {status === PROCESSING ? (
         <Text style={[styles.by, styles.processing]}>视频处理中</Text>
       ) : (
-        <NetworkPicture uri={`${videoThumbUrl}${config.IMAGE_SMALL}`} style={StyleSheet.absoluteFill} />
+        Boolean(videoThumbUrl) && (
+          <NetworkPicture uri={`${videoThumbUrl}${config.IMAGE_SMALL}`} style={StyleSheet.absoluteFill} />
+        )
       )}
       {bands[status] && <Text style={styles.band}>{bands[status]}</Text>}
     </View>

@@ -34,7 +34,7 @@ export const VoiceProofCard = ({ proof, recordings }: Props) => (
           </Text>
           <Facts facts={[roomsText(proof), areaText(proof)]} />
           <Text style={styles.code}>{`房源编号：${proof.houseCode ?? '-'}`}</Text>
-          <PriceLine amount={proof.price ?? 0} unit={priceUnit(proof)} />
+          {proof.price !== undefined && <PriceLine amount={proof.price} unit={priceUnit(proof)} />}
         </View>
       </View>
       <DividerLine />

@@ -51,7 +51,7 @@ export function VerificationTaskCard({ task }: { task: VerificationTask }) {
               <Chip key={tag} text={String(tag)} color={TEXT_COLOR.THEME} background="#EAF2FD" />
             ))}
           </View>
-          <PriceLine amount={task.price ?? 0} unit={priceUnit(task)} />
+          {task.price !== undefined && <PriceLine amount={task.price} unit={priceUnit(task)} />}
           <Text style={styles.time}>{`录入时间：${task.createTime?.slice(0, 10) ?? '-'}`}</Text>
         </View>
       </View>

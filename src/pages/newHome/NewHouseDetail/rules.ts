@@ -51,7 +51,7 @@ export function takeLookHours({ takeLookStartTime: start, takeLookEndTime: end }
   return clockOf(start) + (end ? `至${clockOf(end)}` : '');
 }
 
-export function revisitRule({ againType, ruleValue, ruleUnit, ruleProtectionValue }: RevisitRule = {}) {
+export function revisitRule({ againType, ruleValue = 0, ruleUnit, ruleProtectionValue = 0 }: RevisitRule = {}) {
   const unit = ruleUnit === 1 ? '天' : '小时';
   if (againType === 1) return '首访一致';
   if (againType === 2) return `固定期限${ruleValue}${unit}`;

@@ -73,7 +73,9 @@ const ProjectLines = ({ newHouseAddress, roomModel, areaStart, areaEnd }: ShopHo
     <Text style={styles.address} numberOfLines={1}>
       {newHouseAddress}
     </Text>
-    <Facts facts={[showRoomsStr(roomModel), Boolean(areaStart) && `${areaStart}-${areaEnd}m²`]} />
+    <Facts
+      facts={[showRoomsStr(roomModel), Boolean(areaStart) && `${[areaStart, areaEnd].filter(Boolean).join('-')}m²`]}
+    />
   </>
 );
 
