@@ -58,7 +58,7 @@ export default function AnchorReport() {
           {
             label: '选择日期',
             text: days.join('--'),
-            panel: (panel) => <DateRangePanel {...panel} value={days} onConfirm={(next) => setDays([...next])} />,
+            panel: (panel) => <DateRangePanel {...panel} value={days} onConfirm={setDays} />,
           },
           {
             label: '排序',

@@ -63,12 +63,7 @@ export function ApprovalCenterList({ keyword }: { keyword: string }) {
           text: type !== null || days.length ? '筛选' : undefined,
           icon: Funnel,
           panel: (panel) => (
-            <ApprovalFilterPanel
-              {...panel}
-              types={types.data ?? []}
-              value={filter}
-              onConfirm={(next) => setFilter({ ...next })}
-            />
+            <ApprovalFilterPanel {...panel} types={types.data ?? []} value={filter} onConfirm={setFilter} />
           ),
         },
       ]}

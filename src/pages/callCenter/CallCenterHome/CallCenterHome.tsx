@@ -26,7 +26,7 @@ export default function CallCenterHome() {
     ...(AppStorage.get('Role') === 'S' ? ['配额配置'] : []),
   ]);
   const [index, setIndex] = useState(0);
-  const [search, setSearch] = useState({ text: '' });
+  const [search, setSearch] = useState('');
   const [filters, setFilters] = useState<Record<'house' | 'customer', ClueFilter>>({ house: {}, customer: {} });
   const [panel, setPanel] = useState<string>();
   const convert = useClueConversion();
@@ -47,8 +47,8 @@ export default function CallCenterHome() {
     <SearchablePage
       title="呼叫中心"
       placeholder={tab?.placeholder ?? ''}
-      searchText={tab ? search.text : ''}
-      onSearch={(text) => setSearch({ text })}
+      searchText={tab ? search : ''}
+      onSearch={setSearch}
       onOpenSearch={() => setPanel(undefined)}
       hideUnderLine
       {...(!tab && { rightIcon: undefined })}
@@ -69,7 +69,7 @@ export default function CallCenterHome() {
                       {...shown}
                       kinds={clueKinds[tab.type].filters}
                       value={filters[tab.type]}
-                      onConfirm={(filter) => setFilters({ ...filters, [tab.type]: { ...filter } })}
+                      onConfirm={(filter) => setFilters({ ...filters, [tab.type]: filter })}
                     />
                   ),
                 },

@@ -12,8 +12,7 @@ import type { useClueConversion } from '../parts/useClueConversion';
 import { useCallEnd, useOwnerCall } from '../parts/useOwnerCall';
 
 interface Props {
-  /** A new record of the same text or choice asks anew. */
-  search: { text: string };
+  search: string;
   filter: ClueFilter;
   convert: ReturnType<typeof useClueConversion>;
 }
@@ -27,7 +26,7 @@ interface ListProps<Clue> extends Props {
 
 function ClueList<Clue extends { id: string; name?: string }>(props: ListProps<Clue>) {
   const { clueType, kind, emptyText, factsOf, search, filter, convert } = props;
-  const list = usePagedList((page) => kind.list(filter, { page, size: 10, name: search.text }), [filter, search], {
+  const list = usePagedList((page) => kind.list(filter, { page, size: 10, name: search }), [filter, search], {
     isWaiting: !useIsShown(),
   });
   const { open, dialog } = useOwnerCall(clueType);
@@ -41,8 +40,8 @@ function ClueList<Clue extends { id: string; name?: string }>(props: ListProps<C
         onEndReachedThreshold={0.1}
         rowHeight={(clue) => clueCardHeight(factsOf(clue))}
         empty={
-          search.text ? (
-            <NothingFound keyword={search.text} />
+          search ? (
+            <NothingFound keyword={search} />
           ) : (
             <EmptyStates Type="emptyData" StatesText={isFiltered(filter) ? '暂无数据' : emptyText} _Flex />
           )

@@ -19,13 +19,6 @@ const kinds = [
 
 type Kind = (typeof kinds)[number]['type'];
 
-/** What a list shows; a new record of the same choice asks anew. */
-interface Choice {
-  answer?: 0 | 1;
-}
-
-const everything: Choice = {};
-
 const ALL = -1;
 const answers = [
   { label: '全部', value: ALL },
@@ -37,10 +30,10 @@ const answers = [
 export default function OwnerCallRecords() {
   const [index, setIndex] = useState(0);
   const [panel, setPanel] = useState<string>();
-  const [applied, setApplied] = useState<Partial<Record<Kind, Choice>>>({});
+  const [applied, setApplied] = useState<Partial<Record<Kind, 0 | 1>>>({});
   const recordings = useRecordings();
   const { type } = kinds[index];
-  const { answer } = applied[type] ?? everything;
+  const answer = applied[type];
 
   const showKind = (next: number) => {
     setPanel(undefined);
@@ -65,9 +58,7 @@ export default function OwnerCallRecords() {
                 options={answers}
                 all={ALL}
                 value={answer ?? ALL}
-                onConfirm={(next) =>
-                  setApplied({ ...applied, [type]: next === ALL || next === undefined ? {} : { answer: next } })
-                }
+                onConfirm={(next) => setApplied({ ...applied, [type]: next === ALL ? undefined : next })}
               />
             ),
           },
@@ -77,7 +68,7 @@ export default function OwnerCallRecords() {
           index={index}
           pages={kinds.map((kind) => ({
             key: kind.type,
-            content: <CallList type={kind.type} choice={applied[kind.type] ?? everything} recordings={recordings} />,
+            content: <CallList type={kind.type} answer={applied[kind.type]} recordings={recordings} />,
           }))}
         />
       </FilterBar>
@@ -85,10 +76,10 @@ export default function OwnerCallRecords() {
   );
 }
 
-function CallList({ type, choice, recordings }: { type: Kind; choice: Choice; recordings: Recordings }) {
+function CallList({ type, answer, recordings }: { type: Kind; answer?: 0 | 1; recordings: Recordings }) {
   const list = usePagedList(
-    (page) => phoneRecordService.phoneRecordPageList({ page, size: 10, status: choice.answer ?? null, type }),
-    [type, choice],
+    (page) => phoneRecordService.phoneRecordPageList({ page, size: 10, status: answer ?? null, type }),
+    [type, answer],
     { isWaiting: !useIsShown() },
   );
   return (

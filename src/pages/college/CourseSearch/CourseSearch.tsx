@@ -19,16 +19,11 @@ import { TEXT_COLOR } from '@/core/ThemeTokens';
 import { collegeApi } from '@/services/collegeService';
 import { CourseCardHorizontal } from '../parts/CourseCardHorizontal';
 
-/** Each tap on the search key asks anew, also for the same name. */
-interface Search {
-  courseName: string;
-}
-
 /** Courses by their names. */
 export default function CourseSearch() {
   const { closeScreen } = useScreen();
   const [typed, setTyped] = useState('');
-  const [search, setSearch] = useState<Search>();
+  const [courseName, search] = useState<string>();
 
   return (
     <View style={styles.page}>
@@ -40,27 +35,29 @@ export default function CourseSearch() {
             ref={useFocus()}
             value={typed}
             onChangeText={setTyped}
-            onSubmit={() => setSearch({ courseName: typed.trim() })}
+            onSubmit={() => search(typed.trim())}
             placeholder="搜索课程名称"
           />
         </View>
       </View>
-      <WatermarkContainer>{search && <Found search={search} typed={typed.trim()} />}</WatermarkContainer>
+      <WatermarkContainer>
+        {courseName !== undefined && <Found courseName={courseName} typed={typed.trim()} />}
+      </WatermarkContainer>
     </View>
   );
 }
 
-function Found({ search, typed }: { search: Search; typed: string }) {
+function Found({ courseName, typed }: { courseName: string; typed: string }) {
   const list = usePagedList(
     (pageIndex) => {
       const city = AppStorage.get('regionCode');
       return collegeApi.getCourseList({
-        data: { ...search, cityCodeList: city ? [city] : '' },
+        data: { courseName, cityCodeList: city ? [city] : '' },
         pageIndex,
         pageSize: 10,
       });
     },
-    [search],
+    [courseName],
   );
   return (
     <PagedList

@@ -2,11 +2,11 @@ import type { Filter } from '@/component/shared/filters/FilterBar';
 import { DateRangePanel } from '@/component/shared/pickers/DateRangePanel';
 import type { DayRange } from '@/component/shared/pickers/range';
 
-/** A range of days above a list, which loads anew also for the same days. */
+/** A range of days above a list. */
 export const dayFilter = (label: string, value: DayRange, onConfirm: (days: DayRange) => void): Filter => ({
   label,
   text: value.join('\n'),
-  panel: (panel) => <DateRangePanel {...panel} value={value} onConfirm={(days) => onConfirm([...days])} />,
+  panel: (panel) => <DateRangePanel {...panel} value={value} onConfirm={onConfirm} />,
 });
 
 const asTime = (day = '') => day && `${day} 00:00:00`;
