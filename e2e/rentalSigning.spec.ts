@@ -177,6 +177,12 @@ test('a form that was open while the lease was changed and sent does not undo th
   await expect(older.getByText('合同已发送签署，再次保存后已有签名全部失效')).toBeVisible();
   await expect(field(older, '租金标准')).toHaveValue('9999');
   await expect(button(older, '保存')).toBeDisabled();
+
+  const listData = [{ ...names, customerNo: draft.customer.no }];
+  await openScreen(older, 'RentNotSignedContractList', { houseId: draft.house.id, listData });
+  await older.getByText(draft.number).locator('visible=true').click();
+  await expect(older.getByText('该合同已发送签署或已失效')).toBeVisible();
+  await expect(older.getByText('暂无待签署的合同')).toBeVisible();
 });
 
 test('a lease that all have signed on their phones goes on to the review of its papers', async ({ openPhone }) => {

@@ -30,6 +30,16 @@ test.each<[string, Contract['kind'], number, (contract: Contract) => Approval | 
   expect(() => reviewAnew(world, contract)).toThrow('refused');
 });
 
+test('who has drafted a lease for a colleague reads why its papers were refused, as its agent does', () => {
+  const lease = world.contracts.find(({ review, kind }) => kind === 'rent' && review && waitingStep(review))!;
+  lease.drafter = world.account('xujianing')!;
+  const [reviewer] = world.approvals.usersOf(lease.review!, waitingStep(lease.review!)!);
+  world.approvals.decide(lease.review!, reviewer, { passed: false, reason: '缺少签名' });
+  for (const { id } of [lease.agent, lease.drafter]) {
+    expect(world.messages(id)[0].content).toContain(`${lease.number}）租赁备件”被驳回，原因：缺少签名`);
+  }
+});
+
 test('what was signed on paper at the office goes on to its review, as every signed lease has', () => {
   const leases = world.contracts.filter(({ kind }) => kind === 'rent');
   const sealed = leases.find((each) => !each.signing && statusOf(each) === CONTRACT_STATUS.sealed)!;
