@@ -14,10 +14,14 @@ interface Options {
   isPoster?: boolean;
 }
 
-/** The agent's shop and the picture of the code for what he shares. Who has no shop, or whose shop is unknown, has shop 0. */
+/**
+ * What the agent shares, and the picture of the code that leads there. A code that leads to his shop waits until that is
+ * known; who has none has shop 0.
+ */
 export function useShareCode({ kind, id, whichPage, isPublished, isPoster = false }: Options) {
-  const { data: shopId } = useLoad(() => orElse(getShopInfo(), 0), []);
-  const shared: Shared = { kind, id, shopId: shopId ?? 0, isFromShop: whichPage === 1 };
+  const isFromShop = whichPage === 1;
+  const { data: shopId } = useLoad(() => (isFromShop ? getShopInfo() : orElse(getShopInfo(), 0)), []);
+  const shared: Shared = { kind, id, shopId: shopId ?? 0, isFromShop };
   const code = useLoad(
     () => onlineShopApi.getMiniAppQrCode(codeRequest(shared, isPoster)),
     [kind, id, isPublished, shopId],
