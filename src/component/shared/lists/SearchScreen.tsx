@@ -23,7 +23,7 @@ export function SearchScreen({ placeholder, children }: Props) {
         ref={useFocus()}
         value={text}
         onChangeText={setText}
-        onSubmit={() => text.trim() && setSearch({ keyword: text.trim(), count: search.count + 1 })}
+        onSubmit={() => text.trim() !== '' && setSearch({ keyword: text.trim(), count: search.count + 1 })}
         placeholder={placeholder}
       />
       <WatermarkContainer>
