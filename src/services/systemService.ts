@@ -18,7 +18,8 @@ export interface UpdateCheck {
 
 export interface UpdateCheckReply {
   update: boolean;
-  memo: string;
+  /** What is new. */
+  memo?: string;
   url: string;
   currentVersion: string;
   force: boolean;

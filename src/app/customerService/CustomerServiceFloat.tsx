@@ -35,7 +35,7 @@ export default function CustomerServiceFloat() {
   const [qrCodeModal, setQrCodeModal] = useState(false);
   const [isOpening, run] = useBusy();
   const restoreBtn = useFoldBack(setExtend);
-  if (!isCustomerService || service?.cusSer === false) return null;
+  if (!isCustomerService || (service && !service.cusSer)) return null;
 
   const cellPhone = service?.cusPNumber || config.servicePhone;
   const left = _deviceWidth() * 0.86;

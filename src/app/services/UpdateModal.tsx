@@ -6,7 +6,7 @@ import { useBackKey } from '@/device/useBackKey';
 
 interface Props {
   title: string;
-  content: string;
+  content?: string;
   /** Cannot be declined. */
   isForce: boolean;
   updateBtnClick: () => Promise<unknown>;
@@ -25,7 +25,7 @@ export function UpdateModal({ title, content, isForce, updateBtnClick, cancelBtn
       <View style={styles.box} role="alertdialog" aria-modal aria-label={title}>
         <Image source={require('@/images/logo.png')} style={styles.logo} />
         <Text style={styles.title}>{title}</Text>
-        {content !== '' && (
+        {Boolean(content) && (
           <ScrollView style={styles.room}>
             <Text style={styles.content}>{content}</Text>
           </ScrollView>

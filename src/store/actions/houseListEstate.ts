@@ -51,7 +51,7 @@ const onFollowHouseEstate =
 const getHouseBlock =
   (tabIndex: number, estateId: string): AsyncAction =>
   async (dispatch, getState) => {
-    const blocks = await estateApi.getEstateBlock(estateId);
+    const blocks = (await estateApi.getEstateBlock(estateId)) ?? [];
     if (isChosen(getState(), tabIndex, estateId)) dispatch(writeField(kindAt(tabIndex), 'BlockList', blocks));
   };
 
@@ -69,13 +69,14 @@ const getEstateFloor =
     });
   };
 
-/** Leaves the chosen community and its building. */
+/** Leaves the chosen community and its building; the next one has a price and a follow mark of its own. */
 const houseSearchResetFilter =
   (kind: HouseKind, then?: Then): AsyncAction<void> =>
   (dispatch) => {
     const noEstate = { EstateID: '', EstateName: '', EstateCountryName: '', EstateTradeName: '' };
     dispatch(writeFields(`${kind}Para`, { ...noEstate, AddressObj: {}, AddressObjUsed: {} }));
     dispatch(writeFields(kind, { BlockList: [], FloorList: [], SearchBlockModalVisible: false }));
+    dispatch(writeFields(`${kind}Res`, { EstateAveragePrice: null, HasFollowEstate: false }));
     then?.();
   };
 

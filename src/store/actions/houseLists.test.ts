@@ -74,6 +74,12 @@ test('late answers do not land under another line or community', async () => {
   dispatch(houseListActions.houseListChangeFilter('EstateID', 'e', 0));
   await dispatch(houseListActions.getEstateAveragePrice(0, 'e'));
   expect(getState().houseList).toMatchObject({ preOwnedResHasFollowEstate: true, preOwnedResEstateAveragePrice: 1 });
+
+  dispatch(houseListActions.houseSearchResetFilter('preOwned'));
+  expect(getState().houseList).toMatchObject({
+    preOwnedResHasFollowEstate: false,
+    preOwnedResEstateAveragePrice: null,
+  });
 });
 
 test('search results name what applies, kind by kind', () => {

@@ -177,7 +177,7 @@ function storeSession(
     Id: profile.id,
     Name: profile.name,
     RoleName: profile.roleName ?? '',
-    PhotoId: profile.onePhotoId ?? profile.photoId,
+    PhotoId: profile.onePhotoId || profile.photoId,
     CellPhone: profile.cellPhone,
     GroupId: profile.groupId,
     GroupName: profile.groupName ?? '',
