@@ -85,11 +85,14 @@ function useStart() {
   const [start, setStart] = useState<{ isLogin: boolean }>();
 
   useEffect(() => {
-    AppStorage.init().then(() => {
-      setUserRandomSign();
-      const isLogin = hasOpenSession();
-      loadScreen(isLogin ? 'RootPage' : 'Login').finally(() => setStart({ isLogin }));
-    });
+    // What can't be read, as in a browser that forbids it, is empty: the app opens all the same.
+    AppStorage.init()
+      .catch(() => undefined)
+      .then(() => {
+        setUserRandomSign();
+        const isLogin = hasOpenSession();
+        loadScreen(isLogin ? 'RootPage' : 'Login').finally(() => setStart({ isLogin }));
+      });
   }, []);
 
   // The services wait until the first screen is drawn.
