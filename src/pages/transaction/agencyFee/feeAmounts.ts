@@ -1,20 +1,21 @@
 import type { FeeState } from '@/core/feeRules';
+import { orElse } from '@/core/http/request';
 import { collectionApi, type UncollectedAmounts } from '@/services/collectionService';
 import { contractCollectionApi } from '@/services/contractService';
 
-type OwedAmounts = Required<UncollectedAmounts>;
+type OwedAmounts = Partial<UncollectedAmounts>;
 export type FeeAmounts = Omit<FeeState, 'isRental'> & OwedAmounts;
 
 const cents = (amount: number) => Math.round(amount * 100);
 
-/** What a contract's agency fee has brought so far, and what is owed. */
+/** What a contract's agency fee has brought so far, and what is owed. Who owes what need not be known to collect some of it. */
 export async function loadFeeAmounts(contractId: string): Promise<FeeAmounts> {
   const [unpaid, received, { customerNoPayPrice, ownerNoPayPrice }] = await Promise.all([
     collectionApi.getUnpaidAmount(contractId),
     contractCollectionApi.totalReceipts(contractId),
-    collectionApi.getUncollectedAmount(contractId),
+    orElse<UncollectedAmounts, OwedAmounts>(collectionApi.getUncollectedAmount(contractId), {}),
   ]);
-  const rest = (cents(unpaid) - cents(customerNoPayPrice)) / 100;
+  const rest = customerNoPayPrice === undefined ? undefined : (cents(unpaid) - cents(customerNoPayPrice)) / 100;
   return { unpaid, received, customerNoPayPrice, ownerNoPayPrice: ownerNoPayPrice ?? rest };
 }
 
@@ -26,4 +27,4 @@ export const owedBy = ({ customerNoPayPrice, ownerNoPayPrice }: OwedAmounts, pay
 
 /** The customer pays first. */
 export const payerOf = ({ customerNoPayPrice, ownerNoPayPrice }: OwedAmounts) =>
-  customerNoPayPrice === 0 && ownerNoPayPrice > 0 ? OWNER : CUSTOMER;
+  customerNoPayPrice === 0 && Number(ownerNoPayPrice) > 0 ? OWNER : CUSTOMER;

@@ -36,11 +36,11 @@ export const FeeCard = ({ load, contractNo, address }: Props) => (
   </View>
 );
 
-const Figure = ({ label, amount }: { label: string; amount: number }) => (
+const Figure = ({ label, amount }: { label: string; amount?: number }) => (
   <View style={styles.figure}>
     <Text style={styles.label}>{label}</Text>
     <Text style={styles.amount} numberOfLines={1}>
-      ¥{amount}
+      {amount === undefined ? '-' : `¥${amount}`}
     </Text>
   </View>
 );
