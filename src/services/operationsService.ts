@@ -26,8 +26,9 @@ type FollowUpQuery = PagedListRequest & { isTest: false; sourceId: string; sourc
 const orders = (url: string, params: Query<OperationOrderQuery>) =>
   request<PagedListReply<OperationOrder>>({ url, method: 'post', params, isNotCheckRequest: true });
 
-const record = <T>(url: string, id: Record<string, string>) =>
-  request<T>({ url: path(url, id), method: 'get', isNotCheckRequest: true });
+/** An order that the server knows nothing of shows its rows without values. */
+const record = async <T extends object>(url: string, id: Record<string, string>): Promise<T> =>
+  (await request<T>({ url: path(url, id), method: 'get', isNotCheckRequest: true })) ?? {};
 
 /** What became of the reports to new-home projects, by store, agent and order. */
 export const OperationsService = {

@@ -21,7 +21,7 @@ async function loadSigning(kind: number, id: string) {
   const signingDetail = await (kind === SIGNING
     ? OperationsService.getOperationStewardSignDetail(id)
     : OperationsService.getOperationStewardSellDetail(id));
-  if (!signingDetail) return {};
+  if (!signingDetail.subscribeId) return { signingDetail };
   const bought = OperationsService.getOperationStewardSubscribeDetail(signingDetail.subscribeId);
   return { signingDetail, subscriptionDetail: await orElse(bought, undefined) };
 }
