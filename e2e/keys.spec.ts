@@ -94,6 +94,11 @@ test('at most five keys of a store are taken at once; when one is gone, none is 
   await ask(BFF_API.POST_KEY_BORROW, { keyIdList: [found.data.data[0].id] });
 
   await button(page, '领用2/5').click();
+  await expect(page.getByText(/^是否批量领用钥匙/)).toBeVisible();
+  // The back key takes the question away, not the page below it.
+  await page.goBack();
+  await expect(page.getByText(/^是否批量领用钥匙/)).toBeHidden();
+  await button(page, '领用2/5').click();
   await button(page, '确认').click();
   await expect(page.getByText(new RegExp(`${gone}）的钥匙已被领走`))).toBeVisible();
   await expect(page.getByText('领用成功')).toHaveCount(0);
