@@ -30,7 +30,7 @@ export interface SlidingPanelProps {
   isOpen: boolean;
   onClosed?: () => void;
   onOpened?: () => void;
-  /** Asked by the back key in place of closing. */
+  /** Asked by the back key, or a tap or swipe that would close the panel, in place of closing. */
   onRequestClose?: () => void;
   /** Where the open panel rests. */
   position?: 'top' | 'center' | 'bottom';
@@ -135,9 +135,11 @@ function MovingPanel({
     return () => move.stop();
   }, [isWanted, isMeasured, shown]);
 
+  const leave = useRef(close);
+  leave.current = onRequestClose ?? close;
   useBackKey(() => {
     if (!isWanted || !(onRequestClose || backdropPressToClose)) return false;
-    (onRequestClose ?? close)();
+    leave.current();
     return true;
   });
 
@@ -146,10 +148,10 @@ function MovingPanel({
       PanResponder.create({
         onMoveShouldSetPanResponder: (_event, { dx, dy }) => dy * outwards > 8 && Math.abs(dy) > Math.abs(dx),
         onPanResponderRelease: (_event, { dy }) => {
-          if (dy * outwards > SWIPE_TO_LEAVE) close();
+          if (dy * outwards > SWIPE_TO_LEAVE) leave.current();
         },
       }),
-    [outwards, close],
+    [outwards],
   );
 
   // Over its parent view only, the screen has already made room.
@@ -163,7 +165,7 @@ function MovingPanel({
             style={styles.veil}
             tabIndex={-1}
             accessible={false}
-            onPress={backdropPressToClose ? close : undefined}
+            onPress={backdropPressToClose ? leave.current : undefined}
           />
         </Animated.View>
       )}

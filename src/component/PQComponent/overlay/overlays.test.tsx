@@ -64,18 +64,20 @@ test('a confirm dialog stays until its caller closes it', () => {
   render(<OverlayHost />);
   act(() => Dialog.show({ type: 'confirm', content: '确认删除？', onConfirm: save }));
   press('确定');
-  pressBack();
   expect(screen.getByText('确认删除？')).toBeTruthy();
   expect(save).toHaveBeenCalledTimes(1);
 });
 
-test('the back key cancels a dialog that may be left without an answer', () => {
-  const call = jest.fn();
+test.each([
+  ['cancels a question', undefined, 1],
+  ['leaves a question that only its buttons answer', false, 0],
+])('the back key %s', (_what, canCloseOutside, cancelled) => {
+  const onCancel = jest.fn();
   render(<OverlayHost />);
-  act(() => Dialog.show({ type: 'confirm', content: '是否拨打:10086', canCloseOutside: true, onConfirm: call }));
+  act(() => Dialog.show({ type: 'confirm', content: '是否拨打:10086', canCloseOutside, onCancel }));
   pressBack();
-  expect(screen.queryByText('是否拨打:10086')).toBeNull();
-  expect(call).not.toHaveBeenCalled();
+  expect(screen.queryAllByText('是否拨打:10086')).toHaveLength(1 - cancelled);
+  expect(onCancel).toHaveBeenCalledTimes(cancelled);
 });
 
 test('the back key cancels the dialog of a screen', () => {
@@ -210,24 +212,42 @@ test('an action sheet reports the choice, or that it was cancelled', () => {
   expect([select.mock.calls.length, close.mock.calls.length]).toEqual([1, 1]);
 });
 
-test('a cancelled wheel reports what it was opened with; the back key cancels it and takes the mask away', async () => {
+/** The veil has no text or role to be found by. */
+const pressVeil = () =>
+  fireEvent.press(screen.UNSAFE_root.findAll(({ props }) => props.tabIndex === -1 && props.accessible === false)[0]);
+
+test.each([
+  ['its button', () => press('取消')],
+  ['the back key', pressBack],
+  ['a tap beside it', pressVeil],
+])('%s cancels a wheel, which reports what it was opened with', async (_way, leave) => {
   const cancel = jest.fn();
   render(<OverlayHost />);
-  const open = async () => {
-    act(() => {
-      Modal.show();
-      PickerHelpers.TypePickerShow([2, 1, 0], 'rooms', '卫生间', [0], undefined, cancel);
-    });
-    await act(async () => jest.advanceTimersByTimeAsync(10));
-    layOut('卫生间');
-  };
-  await open();
-  press('取消');
-  await open();
+  act(() =>
+    PickerHelpers.PickerShows({
+      data: [2, 1, 0],
+      type: 'rooms',
+      pickerTitle: '卫生间',
+      defaultValues: [0],
+      backdrop: true,
+      PickerCancelCallBack: cancel,
+    }),
+  );
+  await act(async () => jest.advanceTimersByTimeAsync(10));
+  layOut('卫生间');
+  leave();
+  passTime();
+  expect(cancel.mock.calls).toEqual([['rooms', [2, 1, 0], [0]]]);
+  expect(screen.queryByText('卫生间')).toBeNull();
+});
+
+test('the back key takes the mask of a wheel away with it', async () => {
+  render(<OverlayHost />);
+  act(() => {
+    Modal.show();
+    PickerHelpers.PickerShow([2, 1, 0], 'rooms');
+  });
+  await act(async () => jest.advanceTimersByTimeAsync(10));
   pressBack();
-  expect(cancel.mock.calls).toEqual([
-    ['rooms', [2, 1, 0], [0]],
-    ['rooms', [2, 1, 0], [0]],
-  ]);
   expect(Modal.modalSibling).toBe(false);
 });
