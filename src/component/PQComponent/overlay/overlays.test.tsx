@@ -213,8 +213,7 @@ test('an action sheet reports the choice, or that it was cancelled', () => {
 });
 
 /** The veil has no text or role to be found by. */
-const pressVeil = () =>
-  fireEvent.press(screen.UNSAFE_root.findAll(({ props }) => props.tabIndex === -1 && props.accessible === false)[0]);
+const pressVeil = () => fireEvent.press(screen.UNSAFE_root.findAllByProps({ tabIndex: -1, accessible: false })[0]);
 
 test.each([
   ['its button', () => press('取消')],

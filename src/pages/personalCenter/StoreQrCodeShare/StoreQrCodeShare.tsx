@@ -4,13 +4,12 @@ import { useRef } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Picture, type PictureSource } from '@/component/PQComponent/Picture';
 import { Page } from '@/component/shared/page/Page';
+import { saveView } from '@/component/shared/sharing/saveView';
 import { useBusy } from '@/core/hooks/useBusy';
 import { useLoad } from '@/core/hooks/useLoad';
 import { scaleSize } from '@/core/metrics';
 import type { ScreenProps } from '@/core/routes';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
-import { save } from '@/device/album';
-import { takeSnapshot } from '@/device/snapshot';
 import { personalCenterApi } from '@/services/personalCenterService';
 import { StoreCodeCard, type StoreFacts } from './StoreCodeCard';
 
@@ -20,7 +19,7 @@ export default function StoreQrCodeShare({ params }: ScreenProps<{ storeInfo?: S
   const code = useLoad(() => personalCenterApi.getStoreQrcode(), []);
   const [, run] = useBusy();
 
-  const keep = () => run(async () => save(await takeSnapshot(card)).catch(() => undefined));
+  const keep = () => run(() => saveView(card));
 
   return (
     <Page title="门店二维码" scroll style={styles.page}>

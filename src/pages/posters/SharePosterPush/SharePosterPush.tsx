@@ -5,6 +5,7 @@ import { ConfirmModal } from '@/component/shared/overlays/ConfirmModal';
 import { LoadedRecord } from '@/component/shared/page/LoadedRecord';
 import { Page } from '@/component/shared/page/Page';
 import { PosterShareBar } from '@/component/shared/sharing/PosterShareBar';
+import { saveView } from '@/component/shared/sharing/saveView';
 import { useViewSharing } from '@/component/shared/sharing/useViewSharing';
 import { AppStorage } from '@/core/AppStorage';
 import { setPointParams } from '@/core/analytics';
@@ -12,8 +13,6 @@ import { BURIED_API } from '@/core/BURIED_API';
 import { useBusy } from '@/core/hooks/useBusy';
 import { useLoad } from '@/core/hooks/useLoad';
 import type { ScreenProps } from '@/core/routes';
-import { save } from '@/device/album';
-import { takeSnapshot } from '@/device/snapshot';
 import type { HouseListItem } from '@/services/houseRows';
 import { houseApi } from '@/services/houseService';
 import { onlineShopApi } from '@/services/onlineShopService';
@@ -46,9 +45,7 @@ export default function SharePosterPush({ params: { details = [], houseSelect = 
     run(async () => {
       if (!poster.current) return;
       report();
-      const picture = await takeSnapshot(poster, 'jpg');
-      // It stays open without the permission, and tells the user everything itself.
-      void save(picture).catch(() => undefined);
+      await saveView(poster, 'jpg');
     });
 
   return (
