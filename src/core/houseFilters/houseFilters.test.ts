@@ -8,6 +8,7 @@ const group = (...value: object[]) => ({ value: value as { name?: string }[] });
 const lists: FilterLists = {
   sourceStatusData: group({ name: '全部房源', status: 0 }, { name: '成交房源', status: 1 }),
   decorateType: group({ name: '简装', value: 0 }, { name: '精装', value: 2 }),
+  viewOutSide: group({ name: '全部' }, { name: '外网呈现', status: 1 }),
   roleHouseRangeData: group(
     { name: '不限', value: null },
     { name: '本组角色房源', value: true },
@@ -35,6 +36,8 @@ test('a confirmed panel and the next opened one agree', () => {
 });
 
 test('nothing chosen applies the values that place no restriction', () => {
+  const everything = { SourceIndex: 0, ViewOutSideIndex: 0, RoleHouseRangeIndex: 0, DecorateTypeIndex: -1 };
+  expect(picksOf(rent, appliedOf(rent, {}, lists), lists)).toMatchObject(everything);
   expect(appliedOf(rent, { SourceIndex: -1, RoleIndex: '' }, lists)).toMatchObject({
     SourceStatus: 0,
     Role: '',

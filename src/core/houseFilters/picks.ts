@@ -59,9 +59,9 @@ export function picksOf(sections: FilterSection[], fields: FilterFields, lists: 
         ({ roomStart, roomEnd }) => roomStart === fields.RoomStart && roomEnd === fields.RoomEnd,
       );
     } else {
-      picks[section.pick] = lists[section.list]?.value.findIndex(
-        (option) => option[section.by] === fields[section.applied],
-      );
+      // "全部" has no value, which is absent in a reply and null where nothing was chosen.
+      const applied = fields[section.applied] ?? null;
+      picks[section.pick] = lists[section.list]?.value.findIndex((option) => (option[section.by] ?? null) === applied);
     }
   }
   return picks;

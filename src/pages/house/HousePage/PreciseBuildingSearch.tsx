@@ -35,7 +35,9 @@ function useBuildingSearch(tabIndex: 0 | 1) {
   const open = `${kind}SearchBlockModalVisible` as const;
   const working = `${paraAt(tabIndex)}AddressObj` as const;
   const applied = `${paraAt(tabIndex)}AddressObjUsed` as const;
+  const buildings = `${kind}BlockList` as const;
   const houseList = useAppSelector((state) => state.houseList);
+  const estateId = houseList[`${paraAt(tabIndex)}EstateID`];
   const write = <Field extends keyof HouseListState>(field: Field, value: HouseListState[Field]) =>
     dispatch(houseListActions.houseSearchChangePara(field, value));
   const refresh = () => {
@@ -44,9 +46,9 @@ function useBuildingSearch(tabIndex: 0 | 1) {
   };
 
   return {
-    estateId: houseList[`${paraAt(tabIndex)}EstateID`],
+    estateId,
     estateName: houseList[`${paraAt(tabIndex)}EstateName`],
-    blocks: houseList[`${kind}BlockList`],
+    blocks: houseList[buildings],
     isOpen: houseList[open],
     choice: houseList[working],
     summary: summaryOf(houseList[applied]),
@@ -54,7 +56,10 @@ function useBuildingSearch(tabIndex: 0 | 1) {
     setChoice: (choice: AddressChoice) => write(working, choice),
     close: () => write(open, false),
     switchModalBox() {
-      if (!houseList[open]) write(working, { ...houseList[applied] });
+      if (!houseList[open]) {
+        write(working, { ...houseList[applied] });
+        if (!houseList[buildings].length) dispatch(houseListActions.getHouseBlock(tabIndex, estateId)).catch(() => {});
+      }
       write(open, !houseList[open]);
     },
     apply(choice: AddressChoice) {
