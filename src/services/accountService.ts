@@ -1,7 +1,7 @@
 import { path } from '@/core/api/path';
 import { sessionMidPaths, sessionPaths } from '@/core/api/sessionPaths';
 import { config } from '@/core/config';
-import { request } from '@/core/http/request';
+import { read, request } from '@/core/http/request';
 import { isScanLogin } from '@/core/ownAddress';
 import { baseApi } from './baseService';
 
@@ -178,13 +178,7 @@ export const accountService = {
     request<UserBrand[]>({ url: sessionMidPaths.GET_USER_BRAND_LIST, ...common, params, isShowLoading }),
 
   getUserRoleList: (params: { brandId: string; region: string }, isShowLoading = false) =>
-    request<UserRoleGroup[]>({
-      url: sessionMidPaths.GET_USER_ROLE_LIST,
-      method: 'POST',
-      ...common,
-      params,
-      isShowLoading,
-    }),
+    read<UserRoleGroup[]>(sessionMidPaths.GET_USER_ROLE_LIST, params, { ...common, isShowLoading }),
 
   switchUserRole: (params: { brandId: string; region: string; roleCode: string }, isShowLoading = false) =>
     request<LoginResult>({ url: sessionMidPaths.SWITCH_USER_ROLE, method: 'POST', ...common, params, isShowLoading }),

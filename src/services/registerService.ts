@@ -54,7 +54,7 @@ export interface PersonalInformation {
 /** An application that the platform holds already. */
 export interface HeldApplication extends PersonalInformation {
   /** 0 being checked, 1 accepted, 2 refused. */
-  status?: number;
+  status?: number | string;
   /** Why it was refused. */
   reason?: string;
 }
@@ -128,7 +128,7 @@ export const registerApi = {
     }),
 
   checkEnablingUserVerifyCode: (region: string, params: { phone: string; code: string }, isShowLoading = false) =>
-    ask<{ userId?: string; status?: number } | null>(region, isShowLoading, {
+    ask<{ userId?: string; status?: number | string } | null>(region, isShowLoading, {
       url: DEFAULT_API.CHECK_ENABLING_REGISTER_PHONE_VERIFY_CODE,
       method: 'POST',
       params,

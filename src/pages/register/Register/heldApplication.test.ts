@@ -20,5 +20,5 @@ test('what is held fills the form, but city and store are those chosen now', () 
     storeId: 's1',
     isEditForm: true,
   });
-  expect(personalFormOf('sz', proof, { application, status: 0 })).toMatchObject({ storeId: '', isEditForm: false });
+  expect(personalFormOf('sz', proof, { application, status: '0' })).toMatchObject({ storeId: '', isEditForm: false });
 });

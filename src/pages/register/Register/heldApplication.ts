@@ -1,3 +1,4 @@
+import { isSameId } from '@/core/utils/isSameId';
 import { type HeldApplication, type RegisterStore, registerApi } from '@/services/registerService';
 import type { PersonalForm, RegisterRole, StoreDetails } from './useRegisterForm';
 
@@ -12,7 +13,7 @@ interface Proof {
 /** What the platform holds for the owner of a phone. */
 interface Held {
   application?: HeldApplication;
-  status?: number;
+  status?: HeldApplication['status'];
 }
 
 export async function askForHeld(role: RegisterRole, region: string, proof: Proof): Promise<Held> {
@@ -26,7 +27,7 @@ export async function askForHeld(role: RegisterRole, region: string, proof: Proo
 }
 
 /** Somebody the network knows well has nothing more to tell when becoming a talent. */
-export const needsNoForm = (role: RegisterRole, { status }: Held) => role !== 'agent' && status === ACCEPTED;
+export const needsNoForm = (role: RegisterRole, { status }: Held) => role !== 'agent' && isSameId(status, ACCEPTED);
 
 const isFilled = ([, value]: [string, unknown]) => value !== undefined && value !== null && value !== '';
 
@@ -40,7 +41,7 @@ export function personalFormOf(region: string, { phone, code }: Proof, held: Hel
     groupId: store?.groupId ?? '',
     companyId: store?.companyId ?? '',
     storeId: store?.storeId ?? '',
-    isEditForm: held.status !== CHECKING,
+    isEditForm: !isSameId(held.status, CHECKING),
   };
 }
 

@@ -5,6 +5,7 @@ import { StepsHeader } from '@/component/shared/page/StepsHeader';
 import { useBusy } from '@/core/hooks/useBusy';
 import { useLoad } from '@/core/hooks/useLoad';
 import { latestOnly } from '@/core/latestOnly';
+import { isSameId } from '@/core/utils/isSameId';
 import {
   accountService,
   type UserBrand,
@@ -41,7 +42,7 @@ export default function ChooseRole() {
   const [present] = useState(readPresentRole);
   const cities = useLoad(() => accountService.userCityList(), []);
   const [chosenCity, setChosenCity] = useState<UserCity>();
-  const city = chosenCity ?? cities.data?.find(({ cityCode }) => cityCode === present.cityCode);
+  const city = chosenCity ?? cities.data?.find(({ cityCode }) => isSameId(cityCode, present.cityCode));
 
   const [isRolePage, setIsRolePage] = useState(false);
   const [cityStep, setCityStep] = useState('城市');

@@ -1,4 +1,5 @@
 import { AppStorage } from '@/core/AppStorage';
+import { isSameId } from '@/core/utils/isSameId';
 import type { UserBrand, UserCity, UserRole } from '@/services/accountService';
 
 /** Stands for the roles that belong to no brand. */
@@ -22,6 +23,6 @@ export const readPresentRole = (): PresentRole => ({
 });
 
 export const isPresentRole = (present: PresentRole, city: UserCity | undefined, role: UserRole) =>
-  city?.cityCode === present.cityCode &&
-  role.roleCode === present.roleCode &&
+  isSameId(city?.cityCode, present.cityCode) &&
+  isSameId(role.roleCode, present.roleCode) &&
   isSameBrand(role.brandId, present.brandId);
