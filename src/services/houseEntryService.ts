@@ -11,8 +11,12 @@ export const houseEntryRequests = {
   addHouse: (params: NewHouseInput, isForSale: boolean, isShowLoading = false) =>
     save(DEFAULT_API.HOUSE_ADD, isForSale, params, isShowLoading),
 
-  getStressMaintainInfo: (houseId: string, isForSale: boolean, isShowLoading = false) =>
-    request<KeyMaintenanceRecord>({ url: pathOf(DEFAULT_API.HOUSE_MAINTAIN_INFO, isForSale, houseId), isShowLoading }),
+  /** Of a house for which nobody has entered anything, it is there to be filled. */
+  getStressMaintainInfo: async (houseId: string, isForSale: boolean, isShowLoading = false) =>
+    (await request<KeyMaintenanceRecord>({
+      url: pathOf(DEFAULT_API.HOUSE_MAINTAIN_INFO, isForSale, houseId),
+      isShowLoading,
+    })) ?? {},
   saveHouseMaintainInfo: (params: SaleMaintainInput) => save(DEFAULT_API.HOUSE_MAINTAIN_SAVE, true, params),
   saveRentHouseMaintainInfo: (params: RentMaintainInput) => save(DEFAULT_API.HOUSE_MAINTAIN_SAVE, false, params),
 };

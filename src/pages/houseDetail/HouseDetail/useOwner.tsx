@@ -30,8 +30,8 @@ export function useOwner(house: House) {
   };
 
   const contact = async () => {
-    const reply = await houseApi.isAllowedContactOwner(id, businessType);
-    if (reply?.showDialog || !record?.protectPermissionTag) {
+    const reply = (await houseApi.isAllowedContactOwner(id, businessType)) ?? { showDialog: false };
+    if (reply.showDialog || !record?.protectPermissionTag) {
       setMaintenanceDetails(reply);
       return setSheet('maintainer');
     }
