@@ -1,5 +1,5 @@
 import { DEFAULT_API } from '@/core/api';
-import { post, whatCame } from '@/core/http/request';
+import { post } from '@/core/http/request';
 import { type BoardPeriod, cellsOf, type DataCard, type FiguresOf } from './dataBoardCards';
 
 export interface BoardScope {
@@ -82,11 +82,11 @@ export const dataBoardApi = {
   },
 
   async getDoneGatherData(scope: BoardScope, isShowLoading = false): Promise<DataCard[]> {
-    const cards = await whatCame([
+    const cards = await Promise.all([
       dataBoardApi.getDoneData(scope, isShowLoading),
       dataBoardApi.getSubscriptionData(scope, isShowLoading),
     ]);
-    return cards.flatMap((each) => each ?? []);
+    return cards.flat();
   },
 
   async getHouseData(scope: BoardScope, isShowLoading = false): Promise<DataCard[]> {
