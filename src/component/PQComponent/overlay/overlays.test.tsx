@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef, useState } from 'react';
 import { DeviceEventEmitter, Text } from 'react-native';
 import { ConfirmModal } from '@/component/shared/overlays/ConfirmModal';
+import { choose } from '@/component/shared/overlays/choose';
 import { PickerHelpers } from '@/component/shared/pickers/PickerHelpers';
 import { events } from '@/core/events';
 import { ShownContext } from '@/core/hooks/useIsShown';
@@ -45,8 +46,12 @@ test('a second dialog replaces the first without answering it', () => {
   expect(answered).not.toHaveBeenCalled();
 });
 
-test('a session takes its questions and pictures with it, but leaves the reason of its end', () => {
+test('a session takes its questions and pictures with it, but leaves the reason of its end', async () => {
   render(<OverlayHost />);
+  let payment: Promise<number | undefined> | undefined;
+  act(() => {
+    payment = choose('使用支付宝支付？', ['确认支付', '取消支付']);
+  });
   act(() => {
     Dialog.show({ content: '确认删除吗？' });
     ImagePreview.show();
@@ -54,6 +59,8 @@ test('a session takes its questions and pictures with it, but leaves the reason 
     events.emit('SignedOut');
   });
   expect(screen.queryByText('确认删除吗？')).toBeNull();
+  expect(await payment).toBeUndefined();
+  expect(screen.queryByText('确认支付')).toBeNull();
   expect(ImagePreview.imagePreviewSibling).toBe(false);
   expect(screen.getByText('权限变更，请重新登录')).toBeTruthy();
   act(Toast.clear);

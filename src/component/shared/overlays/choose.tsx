@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text } from 'react-native';
 import { overlaySlot } from '@/component/PQComponent/overlay/overlays';
+import { useEvent } from '@/core/events';
 import { pixelRatio, scaleSize } from '@/core/metrics';
 import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { TitledSheet } from './TitledSheet';
@@ -31,6 +32,8 @@ interface Props {
 function Choice({ title, answers, onGone }: Props) {
   const [isOpen, setOpen] = useState(true);
   const [chosen, setChosen] = useState<number>();
+  // The next user must not answer for this one.
+  useEvent('SignedOut', () => onGone());
   return (
     <TitledSheet isOpen={isOpen} title={title} onClose={() => setOpen(false)} onClosed={() => onGone(chosen)}>
       {answers.map((answer, place) => (

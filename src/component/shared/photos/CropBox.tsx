@@ -3,6 +3,7 @@ import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CropZoom, type CropZoomRefType } from 'react-native-zoom-toolkit';
+import { useEvent } from '@/core/events';
 import { scaleSize, windowSize } from '@/core/metrics';
 import { TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import type { Photo } from '@/device/photos';
@@ -31,6 +32,8 @@ export function CropBox({ photo, size, onAnswer }: Props) {
     onAnswer();
     return true;
   });
+
+  useEvent('SignedOut', () => onAnswer());
 
   const room = windowSize();
   const scale = Math.min((room.width - 2 * SIDE) / size.width, (room.height - top - bottom - 2 * BAR) / size.height);

@@ -3,6 +3,7 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconButton } from '@/component/PQComponent/IconButton';
 import { overlaySlot } from '@/component/PQComponent/overlay/overlays';
+import { useEvent } from '@/core/events';
 import { useBusy } from '@/core/hooks/useBusy';
 import { scaleSize } from '@/core/metrics';
 import { Camera } from '@/device/camera';
@@ -35,6 +36,8 @@ function CameraBooth({ onAnswer, onMissing }: { onAnswer: Answer; onMissing: () 
     onAnswer();
     return true;
   });
+
+  useEvent('SignedOut', () => onAnswer());
 
   const shoot = async () => onAnswer(await camera.current?.takePicture({ width: 1920, quality: 1 }));
 
