@@ -70,14 +70,16 @@ test('the chat ends with the session, for requests and for the connection that s
   expect(await send(message)).toMatchObject({ cmd: 'disconnect', reasonCode: 135 });
 });
 
-test('the morning’s chats are there for a phone that asks without registering anew', async () => {
+test('a phone that asks without registering anew finds the morning’s chats, whose messages it knows again', async () => {
   const { ask } = await register('luyuan');
   const idsOf = async () => {
-    const { data } = await ask(IM_API.GET_ALL_SESSIONS, {});
-    return data.map(({ conversationId }: { conversationId: string }) => conversationId);
+    const { data: chats } = await ask(IM_API.GET_ALL_SESSIONS, {});
+    const conversationIds = chats.map(({ conversationId }: { conversationId: string }) => conversationId);
+    const { data: messages } = await ask(IM_API.GET_OFFLINE_MESSAGES, { conversationIds });
+    return [conversationIds, messages.map(({ msgId }: { msgId: string }) => msgId)];
   };
   const before = await idsOf();
-  expect(before).not.toEqual([]);
+  expect(before).not.toContainEqual([]);
   await post('/control/reset', {});
   expect(await idsOf()).toEqual(before);
 });

@@ -201,7 +201,7 @@ export class Chat {
       if (members[0] !== sender) return undefined;
       removed.push(...notice.members.flatMap(({ account = '' }) => (justLeft.delete(account) ? account : [])));
     }
-    return this.post(conversation, sender, content, message.clientMsgId, removed);
+    return this.post(conversation, sender, content, message.clientMsgId, { alsoTo: removed });
   }
 
   /** Times within a conversation rise strictly, whatever the clock does. */
@@ -210,20 +210,19 @@ export class Chat {
     from: string,
     content: ChatContent,
     clientMsgId: string,
-    alsoTo: string[] = [],
-    time = Date.now(),
+    { alsoTo = [], time = Date.now(), msgId = nextId() }: { alsoTo?: string[]; time?: number; msgId?: string } = {},
   ): PubAck {
     const { conversationId, conversationType, messages, members } = conversation;
     const timestamp = Math.max(time, (messages.at(-1)?.timestamp ?? 0) + 1);
-    const message = { msgId: nextId(), clientMsgId, timestamp, from, content, isRead: false };
+    const message = { msgId, clientMsgId, timestamp, from, content, isRead: false };
     messages.push(message);
     conversation.lastActTime = timestamp;
     conversation.hiddenFor.clear();
 
-    const ack = { clientMsgId, msgId: message.msgId, timestamp, conversationId, conversationType };
+    const ack = { clientMsgId, msgId, timestamp, conversationId, conversationType };
     this.acknowledged.set(`${from} ${clientMsgId}`, ack);
     for (const account of [...members, ...alsoTo]) {
-      if (account !== from) this.keepAndDeliver(account, { key: message.msgId, conversation, message });
+      if (account !== from) this.keepAndDeliver(account, { key: msgId, conversation, message });
     }
     return ack;
   }

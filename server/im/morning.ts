@@ -28,14 +28,14 @@ export function writeMorningMessages(world: World, origin: string) {
   written.add(world);
   const { chat } = world;
   const accountOf = (loginName: string) => world.account(loginName)?.publicId ?? loginName;
-  let count = 0;
   const write = (conversation: Conversation, from: string, minutesAgo: number, content: ChatContent) => {
-    count += 1;
     const time = Date.now() - minutesAgo * MINUTE;
     const account = accountOf(from);
     // Whoever answers has read what he answers to.
     for (const message of conversation.messages) message.isRead ||= message.from !== account;
-    chat.post(conversation, account, content, `morning-${count}`, [], time);
+    // The same after every start: phones keep what they have read, and know it by that.
+    const msgId = `${conversation.conversationId}-${conversation.messages.length + 1}`;
+    chat.post(conversation, account, content, msgId, { time, msgId });
   };
   const between = (one: string, other: string) => chat.privateConversation(accountOf(one), accountOf(other));
 
