@@ -21,11 +21,20 @@ export function textEntered(sent: unknown) {
   return text.length > LONGEST_TEXT ? fail(`最多填写${LONGEST_TEXT}个字`) : text;
 }
 
+/** A text that has to be there; blanks alone say nothing. */
+export const textRequired = (sent: unknown, missing: string) => textEntered(sent).trim() || fail(missing);
+
 /** What a person, a store or a company is called: it stands in the rows of lists. */
 export function nameEntered(sent: unknown) {
   const name = textEntered(sent);
   return name.length > LONGEST_NAME ? fail(`名称最多${LONGEST_NAME}个字`) : name;
 }
+
+/** Whom agents call about a house. */
+export const ownerEntered = (name: unknown, phone: unknown) => ({
+  ownerName: textRequired(nameEntered(name), '请填写业主姓名和手机号码'),
+  ownerPhone: textRequired(phone, '请填写业主姓名和手机号码'),
+});
 
 /** A code or an answer; some forms send codes as texts. */
 export function codeEntered<Code>(sent: Code): Code {

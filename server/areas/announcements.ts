@@ -8,7 +8,7 @@ import type {
 } from '@/services/announcementService';
 import { type Area, fail, pageOf } from '../area';
 import { contentOf } from '../contentOf';
-import { textEntered } from '../entered';
+import { textRequired } from '../entered';
 import type { Announcement } from '../world/announcements';
 import type { Account } from '../world/people';
 
@@ -44,8 +44,7 @@ const detailOf = (announcement: Announcement, user: Account, origin: string): An
 });
 
 function comment(announcement: Announcement, author: Account, text: unknown) {
-  const content = textEntered(text).trim();
-  if (!content) fail('请输入评论内容');
+  const content = textRequired(text, '请输入评论内容');
   if (content.length > LONGEST_COMMENT) fail(`评论不能超过${LONGEST_COMMENT}字`);
   announcement.comments.unshift({
     id: `${announcement.id}-comment-${announcement.comments.length + 1}`,

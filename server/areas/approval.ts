@@ -2,7 +2,7 @@ import { DEFAULT_API } from '@/core/api';
 import type { StaffApprovalRecord, StaffRecord } from '@/services/approvalRecords';
 import type { ApprovalDecision, ApprovalListQuery, ApprovalTypeOption } from '@/services/approvalService';
 import { type Area, type Call, fail, pageOf } from '../area';
-import { picturesEntered } from '../entered';
+import { picturesEntered, textRequired } from '../entered';
 import { entryOf } from '../entryOf';
 import { fileAt } from '../fileAddress';
 import { type Approval, canDecide, concerns, hasDecided, hasReached } from '../world/approvals';
@@ -48,6 +48,7 @@ export const approvalArea: Area = ({ get, post, world }) => {
   post<ApprovalDecision>(DEFAULT_API.POST_EXAMINE_APPROVAL, ({ user, body, origin }) => {
     const { content, imageList, ...more } = body.reasonMap ?? {};
     const reason = body.comment || content || '';
+    if (body.pass !== true) textRequired(reason, '请输入驳回原因');
     const pictures = picturesEntered(world, imageList).map((id) => fileAt({ origin }, id));
     const task = approvals.read(body.taskId, user);
     approvals.decide(task, user, { passed: body.pass === true, reason, pictures, more });

@@ -10,7 +10,7 @@ import type {
   HouseClueFacts,
 } from '@/services/callCenterRecords';
 import { type Area, type Call, fail, type Paged, pageOf } from '../area';
-import { textEntered } from '../entered';
+import { textEntered, textRequired } from '../entered';
 import { need } from '../rights';
 import { callCenter, callOwner } from '../world/callCenter';
 import { type ClueEvent, type ClueRecord, type CustomerClueRecord, clueStateOf, contactOf } from '../world/clues';
@@ -87,8 +87,7 @@ export const clueArea: Area = ({ get, post, world }) => {
   };
 
   const renameOwner = (clue: ClueRecord, by: Account, sent: unknown) => {
-    const name = textEntered(sent).slice(0, 50);
-    if (!name.trim()) fail('请输入业主姓名');
+    const name = textRequired(sent, '请输入业主姓名').slice(0, 50);
     clue.ownerName = name;
     note(clue, by, 'owner', name);
   };
@@ -103,8 +102,8 @@ export const clueArea: Area = ({ get, post, world }) => {
   const addFollowUp =
     (type: ClueType) =>
     ({ body, user }: Call<{ id?: string; text?: string }>) => {
-      const text = textEntered(body.text).slice(0, 200);
-      note(ownClue(type, body.id, user), user, 'followUp', text || fail('请输入跟进内容'));
+      const text = textRequired(body.text, '请输入跟进内容').slice(0, 200);
+      note(ownClue(type, body.id, user), user, 'followUp', text);
     };
 
   /** A clue becomes one house and one customer at most. */
@@ -130,7 +129,7 @@ export const clueArea: Area = ({ get, post, world }) => {
     const before: HouseClueFacts = { ...clue.facts, remark: clue.remark };
     const sent = Object.fromEntries(factKeys.map((key) => [key, textEntered(body[key]).slice(0, 100)]));
     const { remark = '', ...facts }: HouseClueFacts = sent;
-    if (!facts.name?.trim()) fail('请输入楼盘名称');
+    textRequired(facts.name, '请输入楼盘名称');
     Object.assign(clue, { facts, remark });
     const changed = factKeys.filter((key) => (before[key] ?? '') !== sent[key]).map((key) => factNames[key]);
     if (changed.length) note(clue, user, 'facts', changed.join('、'));

@@ -2,7 +2,7 @@ import { BFF_API, DEFAULT_API } from '@/core/api';
 import type { CompanyCertificate, IdentityEntered, SigningAgreement } from '@/services/certificationService';
 import type { PersonRecord } from '@/services/personalCenterService';
 import { type Area, type Call, fail, type Paged, pageOf } from '../area';
-import { nameEntered, picturesEntered, textEntered } from '../entered';
+import { nameEntered, picturesEntered, textEntered, textRequired } from '../entered';
 import { fileAt } from '../fileAddress';
 import { agreementOf, certificateOf, companiesOf, isCertified, pageOfStep } from '../world/companyCertificates';
 import type { Company } from '../world/companyReviews';
@@ -29,10 +29,9 @@ export const certificationArea: Area = ({ get, post, world }) => {
   });
 
   const submit = ({ user, body }: Call<IdentityEntered>) => {
-    const name = nameEntered(body.userName).trim();
+    const name = textRequired(nameEntered(body.userName), '请输入真实姓名');
     const before = identityProofOf(world, user)?.pictureIds;
     const [front, back] = picturesEntered(world, [body.identityFront, body.identityBack], { before, most: 2 });
-    if (!name) fail('请输入真实姓名');
     if (!front || !back) return fail('请上传身份证照片');
     proveIdentity(world, user, {
       name,

@@ -1,13 +1,12 @@
 import { Validators } from '@/core/Validators';
 import type { CompanySubmission } from '@/services/companyRegistrationService';
 import { fail } from '../area';
-import { nameEntered, picturesEntered, textEntered } from '../entered';
+import { nameEntered, picturesEntered, textEntered, textRequired } from '../entered';
 import type { Company, CompanyAccount, Pictures } from '../world/companyReviews';
 import type { Account } from '../world/people';
 import { placeOf } from '../world/regions';
 import { brandOf } from '../world/stores';
 import type { World } from '../world/world';
-import { entered } from './expansionInput';
 
 type Sent<T> = { [Key in keyof T]?: unknown };
 
@@ -45,8 +44,8 @@ function accountEntered(sent: Sent<CompanyAccount>): CompanyAccount {
     houseType,
     openBank: nameEntered(sent.openBank).trim(),
     bankSubName: nameEntered(sent.bankSubName).trim(),
-    name: entered(nameEntered(sent.name), '请输入开户名'),
-    account: entered(sent.account, '请输入开户账号'),
+    name: textRequired(nameEntered(sent.name), '请输入开户名'),
+    account: textRequired(sent.account, '请输入开户账号'),
     isDefault: Number(sent.isDefault === 1),
     isNew: Number(sent.isNew === 1),
   };
@@ -75,14 +74,14 @@ export function companyEntered(
   const company: Sent<CompanySubmission['company']> = sent.company ?? {};
   const place = placeOf(textEntered(company.tradeId));
   return {
-    name: entered(nameEntered(company.name), '请输入公司名称'),
-    uccCode: entered(company.uccCode, '请输入统一社会信用代码'),
-    legalPerson: entered(nameEntered(company.legalPerson), '请输入法人姓名'),
+    name: textRequired(nameEntered(company.name), '请输入公司名称'),
+    uccCode: textRequired(company.uccCode, '请输入统一社会信用代码'),
+    legalPerson: textRequired(nameEntered(company.legalPerson), '请输入法人姓名'),
     phone: phoneEntered(company.legalPersonPhone),
     identityNumber: identityEntered(company.certificateCode),
     brandId: brandOf(textEntered(company.brandId))?.id ?? fail('请选择品牌'),
     tradeAreaId: place?.area.region === region ? place.tradeArea.id : fail('请选择商圈'),
-    address: entered(company.address, '请输入具体地址'),
+    address: textRequired(company.address, '请输入具体地址'),
     isCloud: company.isCloud === true,
     persons: listEntered<CompanySubmission['users'][number]>(sent.users, MOST_ENTRIES, '相关人员最多6人').map(
       (person) => personEntered(person, picturesOf),

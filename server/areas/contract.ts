@@ -10,7 +10,7 @@ import type {
 import type { DepositListRequest } from '@/services/depositContractService';
 import { type Area, type Call, fail, pageOf } from '../area';
 import { dateTime } from '../dateTime';
-import { picturesEntered } from '../entered';
+import { picturesEntered, textRequired } from '../entered';
 import { fileAt } from '../fileAddress';
 import { type Approval, canDecide, hasDecided } from '../world/approvals';
 import { handInSplit, rentalPaperReviews, saleReviews } from '../world/contractReviews';
@@ -130,7 +130,7 @@ export const contractArea: Area = ({ get, post, world }) => {
     const { contractId, isPass, message, photos } = call.body;
     const { review } = contractNamed(call, contractId, 'sale', 'rent');
     if (!review) return fail('该合同无需审核');
-    if (isPass !== 1 && !message) return fail('请输入驳回信息');
+    if (isPass !== 1) textRequired(message, '请输入驳回信息');
     approvals.decide(review, call.user, {
       passed: isPass === 1,
       reason: message ?? undefined,

@@ -31,7 +31,6 @@ export const customerFormsArea: Area = ({ get, post, world }) => {
   post<CustomerInput>(DEFAULT_API.CUSTOMER_ADD, ({ body, user, region }) => {
     need(user, 'customerAdd');
     const person = personOf(body.custom);
-    if (!person.name) fail('请输入姓名');
     if (!person.phones.length) fail('请输入手机号码');
     checkPhones(person.phones, { user });
     const demands = checkDemands(demandsOf(body));

@@ -8,7 +8,7 @@ import type {
   RentDemandInput,
   TradeDemandInput,
 } from '@/services/customerRecords';
-import { codeEntered, isAmount, nameEntered, textEntered } from '../entered';
+import { codeEntered, isAmount, nameEntered, textEntered, textRequired } from '../entered';
 import {
   ANY,
   type AnyDemand,
@@ -125,7 +125,10 @@ const starsOf = (sent: unknown) => Math.min(Math.max(Number(sent) || 1, 1), 3);
 export function personOf(sent: Partial<CustomRecord>, stored?: Customer) {
   const text = (field: 'sex' | 'weChatNo' | 'remark', before = '') => textEntered(sent[field] ?? before);
   return {
-    name: stored?.refId === ORIGIN.linkage ? stored.name : nameEntered(sent.name ?? stored?.name),
+    name:
+      stored?.refId === ORIGIN.linkage
+        ? stored.name
+        : textRequired(nameEntered(sent.name ?? stored?.name), '请输入姓名'),
     sex: (text('sex', stored?.sex) === '女' ? '女' : '男') as Customer['sex'],
     phones: phonesOf(sent),
     weChatNo: text('weChatNo', stored?.weChatNo),

@@ -1,7 +1,7 @@
 import { DEFAULT_API } from '@/core/api';
 import type { CompanyRecord, StoreOpeningSteps, StoreRecord, StoreSubmission } from '@/services/expansionService';
 import { type Area, fail, type Paged, pageOf } from '../area';
-import { textEntered } from '../entered';
+import { textRequired } from '../entered';
 import { type Approval, concerns } from '../world/approvals';
 import { companies, storesOfCompanies } from '../world/companyApplications';
 import { type Company, type CompanyStore, openingSteps, reviewStore } from '../world/companyReviews';
@@ -55,9 +55,8 @@ export const expansionArea: Area = ({ get, post, world }) => {
     if (!review) return fail('该审批已被处理');
     if (auditStatus === PASSED) return world.approvals.decide(review, user, { passed: true });
     if (auditStatus !== REFUSED) return fail('审核状态无效');
-    const text = textEntered(reason);
-    if (!text.trim()) fail('请输入驳回理由');
-    world.approvals.decide(review, user, { passed: false, reason: text });
+    textRequired(reason, '请输入驳回理由');
+    world.approvals.decide(review, user, { passed: false, reason });
   };
 
   /** The next store may come once the last one is judged. */

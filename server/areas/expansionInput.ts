@@ -1,14 +1,12 @@
 import dayjs from 'dayjs';
 import type { StoreSubmission } from '@/services/expansionService';
 import { fail } from '../area';
-import { nameEntered, picturesEntered, textEntered } from '../entered';
+import { nameEntered, picturesEntered, textEntered, textRequired } from '../entered';
 import type { Pictures, StoreFacts } from '../world/companyReviews';
 import { placeOf } from '../world/regions';
 import type { World } from '../world/world';
 
 const CONTRACT = 4;
-
-export const entered = (sent: unknown, refusal: string) => textEntered(sent).trim() || fail(refusal);
 
 /** A number that may be 0. */
 function numberEntered(sent: unknown, refusal: string) {
@@ -40,12 +38,12 @@ function picturesOf(world: World, { attachmentList }: StoreSubmission, before: P
 
 /** What the form says about a store, which may have been refused before. */
 export const storeEntered = (world: World, sent: StoreSubmission, refused?: StoreFacts): StoreFacts => ({
-  name: entered(nameEntered(sent.name), '请输入门店名称'),
+  name: textRequired(nameEntered(sent.name), '请输入门店名称'),
   area: numberEntered(sent.area, '请输入门店面积'),
   term: termOf(sent),
   rent: textEntered(sent.annualRent) === '' ? undefined : numberEntered(sent.annualRent, '门店租金无效'),
   tradeAreaId: placeOf(textEntered(sent.tradeId))?.tradeArea.id ?? fail('请选择商圈'),
-  address: entered(sent.address, '请输入具体地址'),
+  address: textRequired(sent.address, '请输入具体地址'),
   position: {
     longitude: Number(sent.gcjLongitude) || fail('请选择门店经纬度'),
     latitude: Number(sent.gcjLatitude) || fail('请选择门店经纬度'),

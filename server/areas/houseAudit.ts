@@ -2,7 +2,7 @@ import { DEFAULT_API } from '@/core/api';
 import type { MaintainAuditRecord } from '@/services/maintainerService';
 import { type Area, fail, type Paged, pageOf } from '../area';
 import { dateTime } from '../dateTime';
-import { textEntered } from '../entered';
+import { textRequired } from '../entered';
 import { decidesOn, type MaintainApplication } from '../world/maintainApplications';
 import { messageOfEnd } from '../world/messageTexts';
 import { storeOf } from '../world/stores';
@@ -48,8 +48,7 @@ export const houseAuditArea: Area = ({ post, world }) => {
     const application = maintainApplications.seenBy(user).find(({ id }) => id === body.id) ?? fail('申请不存在');
     if (!decidesOn(application, user)) fail('暂无权限');
     const isPassed = body.status === 1;
-    const reason = textEntered(body.rejectReason);
-    if (!isPassed && !reason) fail('请输入驳回原因');
+    const reason = isPassed ? '' : textRequired(body.rejectReason, '请输入驳回原因');
     maintainApplications.decide(application, isPassed, reason);
     const { house, applicant } = application;
     const content = `${house.community.name}（${house.code}）维护人申请`;

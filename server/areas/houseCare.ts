@@ -5,7 +5,7 @@ import type { HouseSyncRecord, HouseTag, ProblemFeedback } from '@/services/hous
 import type { InterviewRecord } from '@/services/interviewService';
 import { type Area, fail, type Paged, pageOf } from '../area';
 import { dateTime } from '../dateTime';
-import { picturesEntered, textEntered } from '../entered';
+import { picturesEntered, textEntered, textRequired } from '../entered';
 import { waitingStep } from '../world/approvals';
 import { portals } from '../world/configuration';
 import { planCorrections } from '../world/houseApprovals';
@@ -25,7 +25,7 @@ export const houseCareArea: Area = ({ get, post, world }) => {
 
   post<ProblemFeedback>(DEFAULT_API.HOUSE_FEEDBACK, ({ body, user }) => {
     const { houseId, houseType, correctionType, attachment } = body;
-    const feedback = textEntered(body.feedback) || fail('请输入反馈内容');
+    const feedback = textRequired(body.feedback, '请输入反馈内容');
     const [planId] = picturesEntered(world, attachment, { most: 1 });
     const house = houseOf(houseId, houseType);
     const isAsked = world.approvals
@@ -48,8 +48,8 @@ export const houseCareArea: Area = ({ get, post, world }) => {
   post<{ houseId: string; sufangCode: string; addressLink: string }>(DEFAULT_API.HOUSE_CODE, (call) => {
     const { houseId, sufangCode, addressLink } = call.body;
     const house = ownHouse(call, houseId);
-    const code = textEntered(sufangCode) || fail('请输入苏房码');
-    const link = textEntered(addressLink) || fail('请输入房源链接');
+    const code = textRequired(sufangCode, '请输入苏房码');
+    const link = textRequired(addressLink, '请输入房源链接');
     house.registration = { code, link };
   });
   post(DEFAULT_API.HOUSE_CODE_CLEAN, (call) => {
@@ -83,12 +83,12 @@ export const houseCareArea: Area = ({ get, post, world }) => {
     reportReason: string;
   }
   post<Report>(DEFAULT_API.HOUSE_CERTIFICATE_REPORT, ({ body, user }) => {
-    const { certificateType, houseId, houseType, attachment, reportReason } = body;
-    if (!reportReason) fail('请输入举报理由');
+    const { certificateType, houseId, houseType, attachment } = body;
+    const reason = textRequired(body.reportReason, '请输入举报理由');
     const kind = paperKindOf(certificateType) ?? fail('证件不存在');
     const paper = world.housePapers.of(houseOf(houseId, houseType), kind) ?? fail('该证件尚未上传');
     if (!mayReport(paper, { user })) fail('该证件暂不支持举报');
-    reportPaper(world, { paper, reason: textEntered(reportReason), photos: picturesEntered(world, attachment) }, user);
+    reportPaper(world, { paper, reason, photos: picturesEntered(world, attachment) }, user);
   });
 
   post<{ houseId: string; businessType: number; thirdTypeList: number[] }>(DEFAULT_API.HOUSE_SYNC, ({ body }) => {

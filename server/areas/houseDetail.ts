@@ -3,7 +3,7 @@ import type { PriceChange } from '@/services/houseDetailService';
 import type { HouseStatusCode, MaintainerContact, OwnerAddress, OwnerContact } from '@/services/houseRecords';
 import { type Area, type Call, fail, pageOf } from '../area';
 import { dateTime } from '../dateTime';
-import { textEntered } from '../entered';
+import { textRequired } from '../entered';
 import { waitingStep } from '../world/approvals';
 import { type BankStatus, dropIntoBank } from '../world/dataBank';
 import { withdrawals } from '../world/houseApprovals';
@@ -161,7 +161,7 @@ export const houseDetailArea: Area = (tools) => {
     const house = houseNamed({ world, ids: [kind] }, body.houseId);
     if (!house.bank && house.status === HOUSE_STATUS.dealt) fail('该房源已成交');
     if (!house.roles.maintainer) handOver(world, house, user);
-    else world.maintainApplications.apply(house, user, textEntered(body.applyReason));
+    else world.maintainApplications.apply(house, user, textRequired(body.applyReason, '请填写申请理由'));
   };
   post(DEFAULT_API.POST_PREOWNED_APPLYAUTH, becomeMaintainer('trade'));
   post(DEFAULT_API.POST_RENT_APPLYAUTH, becomeMaintainer('rent'));

@@ -9,6 +9,7 @@ import {
   fieldsEntered,
   isAmount,
   nameEntered,
+  ownerEntered,
   picturesEntered,
   roomsEntered,
   textEntered,
@@ -62,7 +63,6 @@ export const houseEntryArea: Area = ({ post, world }) => {
     if (!isPrice(kind, price)) fail(kind === 'trade' ? '请正确填写售价' : '请正确填写租价');
     if (!isAmount(area)) fail('请填写面积');
     const { owner, otherContract: other, houseRoomType: layout } = body;
-    if (!owner.name || !owner.phoneNumber) fail('请填写业主姓名和手机号码');
     const plans = { before: planChoicesOf(community), most: 1 };
 
     enterHouse(
@@ -79,8 +79,7 @@ export const houseEntryArea: Area = ({ post, world }) => {
         orientation: facesEntered(body.orientations),
         price,
         floorPrice: Number(body.minimumPrice) || undefined,
-        ownerName: nameEntered(owner.name),
-        ownerPhone: textEntered(owner.phoneNumber),
+        ...ownerEntered(owner.name, owner.phoneNumber),
         ownerWeChat: textEntered(owner.weChartId),
         ownerTelephone: textEntered(owner.telePhoneNumber),
         propertyOwnerName: nameEntered(body.propertyOwnerName) || undefined,

@@ -2,7 +2,7 @@ import { DEFAULT_API } from '@/core/api';
 import type { FollowUpEntry } from '@/services/houseRecords';
 import { type Area, type Call, fail, type Paged, pageOf } from '../area';
 import { dateTime } from '../dateTime';
-import { textEntered } from '../entered';
+import { textEntered, textRequired } from '../entered';
 import { type FollowUp, followUpTemplates } from '../world/followUps';
 import { isMaintainer } from '../world/houseRights';
 import { employmentCodes } from '../world/people';
@@ -55,6 +55,7 @@ export const houseFollowUpsArea: Area = ({ get, post, world }) => {
     const { user, body } = call;
     const house = houseNamed(call, body.houseId);
     const wantsTop = body.isTop === true && isMaintainer(house, user);
-    return world.followUps.add(house, user, textOf(body), wantsTop) ? 0 : 1;
+    const text = textRequired(textOf(body), '请输入跟进内容');
+    return world.followUps.add(house, user, text, wantsTop) ? 0 : 1;
   });
 };

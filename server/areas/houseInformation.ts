@@ -10,6 +10,7 @@ import {
   fieldsEntered,
   isAmount,
   nameEntered,
+  ownerEntered,
   picturesEntered,
   roomsEntered,
   textEntered,
@@ -107,7 +108,6 @@ export const houseInformationArea: Area = ({ get, post, world }) => {
     const house = baseHouse(call as Call, body.hid ?? body.rid);
     if (house.status === HOUSE_STATUS.dealt) fail('该房源已成交，不可修改');
     const [price, area] = [Number(body.salePrice), Number(body.area)];
-    if (!body.name || !body.phoneNumber) fail('请填写业主姓名和手机号码');
     if (!isAmount(area)) fail('请填写面积');
     // Contract and price go by it.
     if (house.status === HOUSE_STATUS.signing && area !== house.area) fail('该房源签约中，不可修改面积');
@@ -115,8 +115,7 @@ export const houseInformationArea: Area = ({ get, post, world }) => {
     const plans = [house.floorPlanId, ...planChoicesOf(house.community)];
     const [floorPlanId] = picturesEntered(world, body.houseTypeImgUrl, { before: plans, most: 1 });
     const facts = {
-      ownerName: nameEntered(body.name),
-      ownerPhone: textEntered(body.phoneNumber),
+      ...ownerEntered(body.name, body.phoneNumber),
       ownerWeChat: textEntered(body.weChartId),
       ownerTelephone: textEntered(body.telePhoneNumber),
       propertyOwnerName: nameEntered(body.propertyOwnerName) || undefined,

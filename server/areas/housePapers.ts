@@ -18,7 +18,7 @@ import type {
 } from '@/services/entrustRecords';
 import { type Area, type Call, fail, type Paged, pageOf } from '../area';
 import { dateTime } from '../dateTime';
-import { fieldsEntered, picturesEntered } from '../entered';
+import { fieldsEntered, picturesEntered, textRequired } from '../entered';
 import { fileAt } from '../fileAddress';
 import { type HousePaper, type PaperKind, type PropertyFacts, paperReviews } from '../world/housePapers';
 import { PROOF_WAY, proveByPaper } from '../world/houseProofs';
@@ -223,7 +223,7 @@ export const housePapersArea: Area = (tools) => {
     const house = houseNamed(call, houseId);
     const facts = fieldsEntered(surveyFacts, sent);
     const { propertyNature, accessWay, propertyNum, negotiate } = facts;
-    if (![propertyNature, accessWay, propertyNum, negotiate].every(Boolean)) fail('请填写产权信息');
+    for (const fact of [propertyNature, accessWay, propertyNum, negotiate]) textRequired(fact, '请填写产权信息');
     const before = housePapers.of(house, 'survey')?.content.attachment;
     const pictures = picturesEntered(world, attachment, { before });
     file(house, 'survey', call, { ...facts, houseId: house.id, attachment: pictures.join(',') });

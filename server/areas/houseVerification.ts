@@ -8,6 +8,7 @@ import type {
 } from '@/services/houseVerificationService';
 import { type Area, type Call, fail, type Paged, pageOf } from '../area';
 import { dateTime } from '../dateTime';
+import { textRequired } from '../entered';
 import { type Approval, canDecide } from '../world/approvals';
 import { handInCall, voiceProofs } from '../world/houseApprovals';
 import { endProof, isColleaguesPhone, proofOf, proofState } from '../world/houseProofs';
@@ -184,7 +185,7 @@ export const houseVerificationArea: Area = ({ get, post, world }) => {
   });
   post<{ houseVerifyId: string; remark: string }>(DEFAULT_API.HOUSE_VERIFY_REJECTED, ({ body, user }) => {
     const task = callsFor(user).find(({ about }) => about.house.id === body.houseVerifyId) ?? fail('该录音已被处理');
-    if (!body.remark) fail('请输入驳回原因');
-    approvals.decide(task as Approval, user, { passed: false, reason: body.remark });
+    const reason = textRequired(body.remark, '请输入驳回原因');
+    approvals.decide(task as Approval, user, { passed: false, reason });
   });
 };

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { type Call, fail } from '../area';
-import { picturesEntered, textEntered } from '../entered';
+import { picturesEntered, textRequired } from '../entered';
 import { need } from '../rights';
 import { namedCustomer, orderDecided } from '../world/messageTexts';
 import type { NewHomeOrder } from '../world/newHomeOrders';
@@ -55,7 +55,7 @@ export interface Review {
   checkRemark?: string;
 }
 
-export const reasonOf = ({ checkRemark }: Review) => textEntered(checkRemark).trim() || fail('请输入驳回原因');
+export const reasonOf = ({ checkRemark }: Review) => textRequired(checkRemark, '请输入驳回原因');
 
 /** Why it is sent back, or nothing when it passes. */
 export function verdictOf(review: Review) {

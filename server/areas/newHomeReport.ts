@@ -1,7 +1,7 @@
 import { BFF_API, DEFAULT_API } from '@/core/api';
 import type { NewReportRequest, ReportConfigEntry, ReportListQuery } from '@/services/newHomeReportRecords';
 import { type Area, type Call, fail, type Paged, pageOf } from '../area';
-import { textEntered } from '../entered';
+import { textRequired } from '../entered';
 import { need } from '../rights';
 import { addStep, decide, liveSubscription, makeInvalid, type NewHomeOrder } from '../world/newHomeOrders';
 import type { Account } from '../world/people';
@@ -169,7 +169,7 @@ export const newHomeReportArea: Area = ({ get, post, world }) => {
   });
   post<{ reportId: string; content?: string }>(DEFAULT_API.ADD_HOUSE_REPORT_FOLLOW_UP, (call) => {
     const order = followed(call.body.reportId, call);
-    const text = textEntered(call.body.content) || fail('请输入跟进内容');
+    const text = textRequired(call.body.content, '请输入跟进内容');
     const id = `${order.id}-f${order.followUps.length + 1}`;
     order.followUps.push({ id, at: Date.now(), author: call.user, text: text.slice(0, 200) });
     addStep(order, { by: call.user, action: '填写客源跟进' });

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { Validators } from '@/core/Validators';
 import type { NewReportRequest } from '@/services/newHomeReportRecords';
 import { type Call, fail } from '../area';
-import { nameEntered, textEntered } from '../entered';
+import { nameEntered, textEntered, textRequired } from '../entered';
 import { type Customer, customerUnder, enterCustomer, ownCustomer } from '../world/customers';
 import { createReport } from '../world/newHomeOrders';
 import type { Project } from '../world/projects';
@@ -34,9 +34,8 @@ function fieldsOf(project: Project, { fields = [] }: NewReportRequest) {
   const sent = fields.find(({ houseId }) => houseId === project.id)?.fields ?? [];
   return Object.fromEntries(
     reportFieldsOf(project).map(({ code, name, required, value }) => {
-      const text = value ?? textEntered(sent.find(({ fieldCode }) => fieldCode === code)?.fieldValue);
-      if (required && !text) fail(`请输入「${project.name}」${name}`);
-      return [code, text];
+      const entered = value ?? sent.find(({ fieldCode }) => fieldCode === code)?.fieldValue;
+      return [code, required ? textRequired(entered, `请输入「${project.name}」${name}`) : textEntered(entered)];
     }),
   );
 }
@@ -58,8 +57,8 @@ const inRecords = (customer: Customer): Reported => ({
 function reportedOf(world: World, { customId, customInfo }: NewReportRequest, { user, region }: Asker): Reported {
   if (customId) return inRecords(ownCustomer(world, customId, user));
   const { sex, wishes } = customInfo ?? {};
-  const [name, mobile] = [nameEntered(customInfo?.name), textEntered(customInfo?.mobile)].map((text) => text.trim());
-  if (!name) fail('请输入客源姓名');
+  const name = textRequired(nameEntered(customInfo?.name), '请输入客源姓名');
+  const mobile = textEntered(customInfo?.mobile).trim();
   if (!Validators.checkout_mobliePhone(mobile)) fail('请输入正确的客源电话');
   const known = customerUnder(world, mobile, user);
   if (known) return inRecords(known);

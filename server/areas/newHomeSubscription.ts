@@ -6,7 +6,7 @@ import type {
   SubscriptionRequest,
 } from '@/services/newHomeTakeLookRecords';
 import { type Area, type Call, fail, type Paged, pageOf } from '../area';
-import { isAmount, textEntered } from '../entered';
+import { isAmount, textEntered, textRequired } from '../entered';
 import { isConfirmed, tellOfCommission } from '../world/commissionStatements';
 import {
   addStep,
@@ -39,7 +39,7 @@ const papers = [
   { type: 2, name: '交款凭证' },
 ] as const;
 
-const textOf = (sent: unknown, name: string) => textEntered(sent).trim() || fail(`请填写${name}`);
+const textOf = (sent: unknown, name: string) => textRequired(sent, `请填写${name}`);
 
 function numberOf(sent: unknown, name: string) {
   const number = Number(textOf(sent, name));

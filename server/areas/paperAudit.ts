@@ -16,6 +16,7 @@ import type {
 } from '@/services/certificateAuditService';
 import { type Area, type Call, fail, type Paged, pageOf } from '../area';
 import { dateTime } from '../dateTime';
+import { textRequired } from '../entered';
 import { entryOf } from '../entryOf';
 import { type Approval, judges } from '../world/approvals';
 import { type HousePaper, type PaperKind, paperReviews, paperState } from '../world/housePapers';
@@ -174,7 +175,7 @@ export const paperAuditArea: Area = ({ get, post, world }) => {
   post<AccusationDecision>(DEFAULT_API.HOUSE_CERTIFICATE_ACCUSATION_AUDIT_APPROVED, ({ body, user }) => {
     const task = approvals.readOf(paperReports, body.id, user);
     const passed = body.status === 1;
-    if (!passed && !body.rejectReason) fail('请输入驳回原因');
+    if (!passed) textRequired(body.rejectReason, '请输入驳回原因');
     approvals.decide(task as Approval, user, { passed, reason: body.rejectReason });
   });
 };

@@ -8,7 +8,8 @@ import type {
 } from '@/services/commissionExamineService';
 import { type Area, type Call, fail, pageOf, Refusal } from '../area';
 import { dateTime } from '../dateTime';
-import { type Approval, canDecide, type Decision, hasReached } from '../world/approvals';
+import { textRequired } from '../entered';
+import { type Approval, canDecide, hasReached } from '../world/approvals';
 import type { CommissionPart } from '../world/commission';
 import { propertyAddressOf } from '../world/contractPaper';
 import { type CommissionSplit, SPLIT_STATE, splitReviews, splitStateOf } from '../world/contractReviews';
@@ -137,8 +138,9 @@ export const performanceReviewArea: Area = ({ post, world }) => {
   });
 
   /** A refusal is an answer too, for the user to read. */
-  const decide = ({ user, body }: Call<Partial<Record<string, string>>>, decision: Decision) => {
+  const decide = ({ user, body }: Call<Partial<Record<string, string>>>, passed: boolean) => {
     try {
+      const decision = passed ? { passed } : { passed, reason: textRequired(body.reason, '请输入驳回理由') };
       const task = approvals.readOf(splitReviews, body.examineId ?? '', user);
       if (task.about.contract.id !== body.contractId) fail('审批不存在');
       approvals.decide(task, user, decision);
@@ -148,9 +150,6 @@ export const performanceReviewArea: Area = ({ post, world }) => {
       throw error;
     }
   };
-  post<Partial<Record<string, string>>>(DEFAULT_API.POST_EXAMINE_ADOPT, (call) => decide(call, { passed: true }));
-  post<Partial<Record<string, string>>>(DEFAULT_API.POST_EXAMINE_REJECT, (call) => {
-    const { reason } = call.body;
-    return reason ? decide(call, { passed: false, reason }) : '请输入驳回理由';
-  });
+  post<Partial<Record<string, string>>>(DEFAULT_API.POST_EXAMINE_ADOPT, (call) => decide(call, true));
+  post<Partial<Record<string, string>>>(DEFAULT_API.POST_EXAMINE_REJECT, (call) => decide(call, false));
 };

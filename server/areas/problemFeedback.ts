@@ -1,6 +1,6 @@
 import { DEFAULT_API } from '@/core/api';
 import { type Area, fail } from '../area';
-import { picturesEntered, textEntered } from '../entered';
+import { picturesEntered, textEntered, textRequired } from '../entered';
 import { tell } from '../world/tell';
 
 const problemTypes = [
@@ -30,8 +30,7 @@ export const problemFeedbackArea: Area = ({ get, post, world }) => {
   post<Report>(DEFAULT_API.GET_FEEDBACK_SAVE, ({ user, body: { typeList = [], imgList, ...report } }) => {
     const types = problemTypes.filter(({ id }) => typeList.includes(id)).map(({ name }) => name);
     if (!types.length) fail('还未选择问题类型');
-    const text = textEntered(report.content).trim();
-    if (!text) fail('问题描述为空，请填写');
+    const text = textRequired(report.content, '问题描述为空，请填写');
     if (text.length > LONGEST) fail(`问题描述最多${LONGEST}字`);
     const photos = picturesEntered(world, imgList, { most: 10 });
 

@@ -1,7 +1,7 @@
 import { Validators } from '@/core/Validators';
 import type { PersonalInfo } from '@/services/personalCenterService';
 import { fail } from '../area';
-import { nameEntered, picturesEntered, textEntered } from '../entered';
+import { nameEntered, picturesEntered, textEntered, textRequired } from '../entered';
 import { configuration } from '../world/configuration';
 import { identityEntered } from '../world/identityProofs';
 import type { Account } from '../world/people';
@@ -21,7 +21,7 @@ export function profileEntered(world: World, user: Account, sent: Partial<Person
   if (!opened.available) fail('暂不支持修改个人信息');
   const text = (field: keyof PersonalInfo) => textEntered(sent[field]).trim();
   return {
-    ...(opened.name && { name: nameEntered(sent.name).trim() || fail('请输入姓名') }),
+    ...(opened.name && { name: textRequired(nameEntered(sent.name), '请输入姓名') }),
     ...(opened.phone && { phone: phoneOf(world, user, text('cellPhone')) }),
     ...(opened.certificate && identityEntered(world, user, text('certificateNumber'))),
     ...(opened.avatar && {

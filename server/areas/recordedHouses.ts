@@ -7,7 +7,7 @@ import type {
 } from '@/services/prerecordHouseService';
 import { type Area, type Call, fail, pageOf } from '../area';
 import { dateTime } from '../dateTime';
-import { facesEntered, isAmount, nameEntered, picturesEntered, roomsEntered, textEntered } from '../entered';
+import { facesEntered, isAmount, ownerEntered, picturesEntered, roomsEntered, textEntered } from '../entered';
 import { entryOf } from '../entryOf';
 import { need } from '../rights';
 import { doorNamed } from '../world/houseEntries';
@@ -103,7 +103,6 @@ function recordingFrom(world: World, form: HousePreInputForm): Recording {
   const community = world.communities.get(String(form.houseId)) ?? fail('小区不存在');
   const door = doorNamed(community, String(form.doorId)) ?? fail('请选择具体地址');
   const [area, price] = [Number(form.houseArea), Number(form.housePrice)];
-  if (!form.ownerName || !form.ownerMobile) fail('请填写业主姓名和手机号码');
   if (!isAmount(area)) fail('请填写面积');
   if (!isPrice(kind, price)) fail(kind === 'trade' ? '请正确填写售价' : '请正确填写租价');
   return {
@@ -118,8 +117,7 @@ function recordingFrom(world: World, form: HousePreInputForm): Recording {
     orientation: facesEntered(form.houseFace),
     price,
     decoration: isSet(form.houseDecoration) ? Number(form.houseDecoration) : undefined,
-    ownerName: nameEntered(form.ownerName),
-    ownerPhone: textEntered(form.ownerMobile),
+    ...ownerEntered(form.ownerName, form.ownerMobile),
     ownerWeChat: textEntered(form.ownerWechat),
     ownerTelephone: textEntered(form.ownerTel),
   };

@@ -10,7 +10,7 @@ import {
   VIDEO_STATUS,
 } from '@/services/shortVideoRecords';
 import { type Area, type Call, fail, type Paged, pageOf } from '../area';
-import { textEntered } from '../entered';
+import { textEntered, textRequired } from '../entered';
 import { fileAt } from '../fileAddress';
 import { need } from '../rights';
 import { cloudFilms } from '../world/cloudFilms';
@@ -198,7 +198,7 @@ export const shortVideoArea: Area = ({ get, post, world }) => {
         bound.find(({ platform, openId }) => (key === 'dy' ? platform === DOUYIN : openId === key)) ??
         fail('账号未绑定，请重新选择发布平台'),
     );
-    if (!body.title) fail('请填写视频标题');
+    textRequired(body.title, '请填写视频标题');
     if (!body.location) fail('请选择位置');
     if (!chosen.length && !body.sendC) fail('请选择发布平台');
     if (!body.outVideoId) fail('请先上传视频');

@@ -11,7 +11,7 @@ import type {
 } from '@/services/surveyService';
 import { type Area, type Call, fail, pageOf } from '../area';
 import { dateTime } from '../dateTime';
-import { textEntered } from '../entered';
+import { textEntered, textRequired } from '../entered';
 import { regionOf } from '../world/regions';
 import { isConcerned, isWhereHeWorks, looksAfter, mayBook } from '../world/surveyRights';
 import type { SurveyOrder } from '../world/surveys';
@@ -158,7 +158,7 @@ export const surveyArea: Area = ({ get, post, world }) => {
   post<{ surveyInfoId: string; feedbackNote: string }>(DEFAULT_API.SURVEY_FEEDBACK_ADD, (call) => {
     const { user, body } = call;
     if (user.role !== 'SKM') fail('暂无权限');
-    const text = textEntered(body.feedbackNote) || fail('请输入反馈信息');
+    const text = textRequired(body.feedbackNote, '请输入反馈信息');
     const house = surveyedHouse(call, body.surveyInfoId);
     surveys.addFeedback(house, { at: Date.now(), by: user, text: text.slice(0, 200) });
   });

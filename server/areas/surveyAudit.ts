@@ -7,6 +7,7 @@ import type {
 } from '@/services/surveyExamineService';
 import { type Area, type Call, fail, pageOf } from '../area';
 import { dateTime } from '../dateTime';
+import { textRequired } from '../entered';
 import { fileAt } from '../fileAddress';
 import type { Approval } from '../world/approvals';
 import type { HouseKind } from '../world/houses';
@@ -77,7 +78,7 @@ export const surveyAuditArea: Area = ({ get, post, world }) => {
   post<SurveyAuditRequest>(DEFAULT_API.POST_SURVEY_AUDIT, ({ body, user }) => {
     const task = approvals.readOf(surveyUploads, body.surveyId, user);
     const passed = body.status === 1;
-    if (!passed && !body.rejectReason) fail('请输入驳回原因');
+    if (!passed) textRequired(body.rejectReason, '请输入驳回原因');
     approvals.decide(task as Approval, user, { passed, reason: body.rejectReason });
   });
 };

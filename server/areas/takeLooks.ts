@@ -11,7 +11,7 @@ import type {
 } from '@/services/customerRecords';
 import type { FilterCode } from '@/services/customerRows';
 import { type Area, type Call, fail, pageOf } from '../area';
-import { type FieldsOf, fieldsEntered, picturesEntered, textEntered } from '../entered';
+import { type FieldsOf, fieldsEntered, picturesEntered, textRequired } from '../entered';
 import { fileAt } from '../fileAddress';
 import { findCustomer, ownCustomer, type ShownHouse, type TakeLook } from '../world/customers';
 import { HOUSE_STATUS, type House, type HouseKind } from '../world/houses';
@@ -163,7 +163,7 @@ export const takeLooksArea: Area = ({ get, post, world }) => {
     const [from, to] = [body.takeLookStart, body.takeLookEnd].map((time) => dayjs(time).valueOf());
     if (!(from < to)) fail('带看截止时间须晚于开始时间');
     if (from > Date.now()) fail('带看尚未开始，请带看后再录入');
-    if (!body.conclusion) fail('请输入带看总结');
+    const conclusion = textRequired(body.conclusion, '请输入带看总结');
     const houses = withPlaces(shownHouses(body, stored?.houses), stored?.houses);
     if (isLocated({ user })) {
       if (houses.length > 1) fail('只能选择一套带看房源');
@@ -173,7 +173,7 @@ export const takeLooksArea: Area = ({ get, post, world }) => {
     const companion = body.accompanyId ? world.accountById(body.accompanyId) : undefined;
     const isKept = companion && companion.id === stored?.companionId;
     if (body.accompanyId && !isKept && companion?.storeId !== user.storeId) fail('陪看人不在本门店');
-    return { from, to, conclusion: textEntered(body.conclusion), companionId: companion?.id, houses };
+    return { from, to, conclusion, companionId: companion?.id, houses };
   }
 
   const add = ({ body, user }: Call<TakeLookInput>) => {

@@ -4,7 +4,7 @@ import type { TipOff as TipOffInput } from '@/services/houseUpkeepService';
 import type { TipOffDecision, TipOffRecord, TipOffRow } from '@/services/tipOffExamineService';
 import { type Area, type Call, fail, type Paged, pageOf } from '../area';
 import { dateTime } from '../dateTime';
-import { picturesEntered, textEntered } from '../entered';
+import { picturesEntered, textRequired } from '../entered';
 import { fileAt } from '../fileAddress';
 import { type Approval, waitingStep } from '../world/approvals';
 import { type TipOff, tipOffs } from '../world/houseApprovals';
@@ -37,7 +37,7 @@ export const tipOffsArea: Area = ({ post, world }) => {
 
   post<TipOffInput>(DEFAULT_API.HOUSE_TIP_OFF, ({ body, ids, user }) => {
     const house = houseNamed({ world, ids }, body.houseId);
-    if (!body.caseText) fail('问题描述为空，请填写');
+    const text = textRequired(body.caseText, '问题描述为空，请填写');
     if (house.bank) fail('房源已无效');
     if (isUnderContract(house)) fail('该房源正在签约或已成交');
     const isReported = approvals
@@ -51,7 +51,7 @@ export const tipOffsArea: Area = ({ post, world }) => {
       about: {
         house,
         causes: known.filter((id) => body.caseTypeList.includes(id)),
-        text: textEntered(body.caseText),
+        text,
         photos: picturesEntered(world, body.uploadFileList, { most: MOST_PHOTOS }),
         calls: [],
       },
@@ -100,7 +100,7 @@ export const tipOffsArea: Area = ({ post, world }) => {
       const task = approvals.readOf(tipOffs, id, user);
       if (task.about.house.kind !== kind) fail('举报不存在');
       const passed = status === 1;
-      if (!passed && !remark) fail('请输入驳回原因');
+      if (!passed) textRequired(remark, '请输入驳回原因');
       approvals.decide(task as Approval, user, { passed, reason: remark });
     };
   post<TipOffDecision>(DEFAULT_API.POST_HOUSE_TIP_OFF_EXAMINE_TRADE_REJECT, decide('trade'));

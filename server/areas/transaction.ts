@@ -2,7 +2,7 @@ import { BFF_API, DEFAULT_API } from '@/core/api';
 import { WARRANT_LIST, WARRANT_STEP } from '@/core/warrantSteps';
 import type { WarrantOfficer, WarrantQuery } from '@/services/warrantRecords';
 import { type Area, type Call, fail, pageOf } from '../area';
-import { textEntered } from '../entered';
+import { textRequired } from '../entered';
 import { entryOf } from '../entryOf';
 import { carriersOf, isAllPaid, mayReadContract, takeStep, timeOfStep } from '../world/contracts';
 import { centsOf } from '../world/money';
@@ -116,12 +116,11 @@ export const transactionArea: Area = ({ get, post, world }) => {
     materialRow(orderNamed(call, call.query.warrantId), Number(call.query.warrantStatus)),
   );
   post<StepOfOrder & { buyerHtml?: string; sellerHtml?: string }>(BFF_API.POST_SUBMITMATERIAL, (call) => {
-    const { warrantId, warrantStatus } = call.body;
-    const [buyer, seller] = [call.body.buyerHtml, call.body.sellerHtml].map(textEntered);
+    const { warrantId, warrantStatus, buyerHtml, sellerHtml } = call.body;
     const order = openOrder(call, warrantId);
     const step = Number(warrantStatus);
     if (!hasMaterial(order, step)) fail('该步骤无需填写材料清单');
-    if (!buyer || !seller) fail('请填写买卖方材料清单');
+    const [buyer, seller] = [buyerHtml, sellerHtml].map((list) => textRequired(list, '请填写买卖方材料清单'));
     if (Math.max(buyer.length, seller.length) > MAX_MATERIAL) fail(`材料清单最多${MAX_MATERIAL}字`);
     order.materials.set(step, { buyer, seller });
   });

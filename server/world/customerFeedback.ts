@@ -1,5 +1,5 @@
 import { fail } from '../area';
-import { textEntered } from '../entered';
+import { textRequired } from '../entered';
 import { type Customer, tellOfPool } from './customers';
 import { anchorOf } from './liveStreams';
 import { appealDecided, feedbackGiven, feedbackRefuted, namedCustomer } from './messageTexts';
@@ -45,17 +45,15 @@ export const maySendFeedback = (world: World, customer: Customer, { id }: Accoun
 
 /** The anchor who has pushed the customer hears of it. */
 export function giveFeedback(world: World, customer: Customer, agent: Account, sent: unknown) {
-  const text = textEntered(sent).trim();
   if (!maySendFeedback(world, customer, agent)) fail('该客源已反馈');
-  if (!text) fail('请输入详细跟进内容');
+  const text = textRequired(sent, '请输入详细跟进内容');
   customer.feedback = { at: Date.now(), authorId: agent.id, text: text.slice(0, LONGEST.feedback) };
   const push = pushOf(world, customer);
   if (push) tell(world, [anchorOf(push.stream)], '客源', feedbackGiven(customer, agent));
 }
 
 export function appealAgainst(feedback: Feedback, sent: unknown) {
-  const text = textEntered(sent).trim();
-  if (!text) fail('问题描述为空，请填写');
+  const text = textRequired(sent, '问题描述为空，请填写');
   if (text.length > LONGEST.appeal) fail(`申诉原因最多${LONGEST.appeal}字`);
   if (feedback.appeal) fail('该反馈已申诉');
   feedback.appeal = { at: Date.now(), text };

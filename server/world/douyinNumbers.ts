@@ -1,5 +1,5 @@
 import { fail } from '../area';
-import { textEntered } from '../entered';
+import { textRequired } from '../entered';
 import type { Account } from './people';
 import { recordsOf } from './recordsOf';
 import { DOUYIN, type VideoAccount, videoAccounts } from './videoAccounts';
@@ -18,8 +18,7 @@ class DouyinNumbers {
   }
 
   bind(person: Account, sent: unknown) {
-    const number = textEntered(sent).trim();
-    if (!number) fail('请输入抖音号');
+    const number = textRequired(sent, '请输入抖音号');
     const account =
       this.all.find((one) => one.platform === DOUYIN && one.number === number) ??
       fail('抖音号不存在，请核对后重新输入');

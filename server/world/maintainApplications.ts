@@ -35,7 +35,6 @@ export class MaintainApplications {
 
   apply(house: House, applicant: Account, reason: string, createdAt = Date.now()) {
     if (house.roles.maintainer === applicant.id) fail('您已是该房源维护人');
-    if (!reason) fail('请填写申请理由');
     const isWaiting = this.all.some((one) => one.house === house && one.applicant === applicant && one.status === 0);
     if (isWaiting) fail('您的维护人申请正在审核中');
     const application = this.keep({ house, applicant, storeId: applicant.storeId, reason, status: 0, createdAt });
