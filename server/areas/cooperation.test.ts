@@ -2,11 +2,11 @@ import { BFF_API, DEFAULT_API } from '@/core/api';
 import type { PagedListReply } from '@/core/paging/pageLoader';
 import type { TakeLookOrder } from '@/services/clueOrderService';
 import type { CustomerInvitation, FollowUpRecord } from '@/services/customerRecords';
-import type { UndistributedRow } from '@/services/customerRows';
+import type { AllocatedRow, CustomerRow, UndistributedRow } from '@/services/customerRows';
 import type { PushedCustomer, PushedFollowUp } from '@/services/pushedCustomerService';
 import { answersOf } from '../answersOf';
 import { decideAppeal } from '../world/customerFeedback';
-import { allocate, customerIn, type Invitation, markInvalid, worksFor } from '../world/customers';
+import { allocate, customerIn, enterCustomer, type Invitation, markInvalid, worksFor } from '../world/customers';
 import { invitationStatus } from '../world/invitations';
 import { anchorOf } from '../world/liveStreams';
 import type { Account } from '../world/people';
@@ -82,6 +82,14 @@ test('a pushed customer has one history, and counts as followed up once his agen
   const isFresh = () => fresh().some((row) => row.pushId === pushId);
   const notes = () => ask<PushedFollowUp[]>(DEFAULT_API.GET_CUSTOMER_SOURCE_FOLLOW_UP_INFO_LIST, agent, { pushId });
   expect(notes()[0]).toMatchObject({ userName: anchor.name, roleType: expect.any(Number), content: '已加微信' });
+  const call = (by: Account) => () => ask(DEFAULT_API.GET_CUSTOMER_FOLLOW_UP_VIRTUAL_NUMBER, by, { pushId });
+  for (const caller of [anchor, agent]) {
+    expect(call(caller)()).toMatch(/^95013/);
+    const content = expect.stringMatching(/^通话\d+|^未接通$|^无效号码$/);
+    expect(notes()).toContainEqual(expect.objectContaining({ userName: caller.name, type: 3, content }));
+  }
+  expect(() => ask(DEFAULT_API.ADD_CUSTOMER_FOLLOW_UP, agent, { pushId, context: ' ' })).toThrow('请输入跟进内容');
+  expect(() => ask(DEFAULT_API.CUSTOMER_FOLLOW_ADD, agent, { customId: customerId, memo: '\n' })).toThrow('跟进内容');
   expect(isFresh()).toBe(true);
 
   ask(DEFAULT_API.CUSTOMER_FOLLOW_ADD, agent, { customId: customerId, memo: '约好周六看房' });
@@ -100,7 +108,6 @@ test('a pushed customer has one history, and counts as followed up once his agen
   customerIn(world, customerId)!.followUps[0].at -= 1;
   expect(notes()).toContainEqual(expect.objectContaining({ userName: colleague.name, content: '已发三套房源' }));
 
-  const call = (by: Account) => () => ask(DEFAULT_API.GET_CUSTOMER_FOLLOW_UP_VIRTUAL_NUMBER, by, { pushId });
   ask(DEFAULT_API.CUSTOMER_INVALID, agent, { customerSourceId: customerId, reason: '暂无时间', type: 1 });
   expect(call(agent)).toThrow('客户不存在');
   expect(call(anchor)).not.toThrow();
@@ -120,6 +127,26 @@ test('a pushed customer has one history, and counts as followed up once his agen
   const history = ask<PushedFollowUp[]>(DEFAULT_API.GET_CUSTOMER_SOURCE_FOLLOW_UP_INFO_LIST, colleague, { pushId });
   expect(history).toContainEqual(expect.objectContaining({ userName: agent.name, content: '约好周六看房' }));
   expect(() => invite(colleague, agent)).not.toThrow();
+});
+
+test('who has entered a given-up customer anew gets no second record of him', () => {
+  const push = world.pushedCustomers.find((one) => one.agent === agent && !one.customer.isInvalid)!;
+  const { customer: givenUp, id: pushId } = push;
+  ask(DEFAULT_API.ADD_CUSTOMER_FOLLOW_UP, agent, { pushId, context: '想看三房' });
+  markInvalid(world, givenUp, agent, '');
+  const anew = enterCustomer(world, { ...givenUp, name: '老客户' });
+  const manager = world.account('zhoumin')!;
+  const [{ id: shareId }] = world.customerPool;
+  ask(DEFAULT_API.CUSTOMER_POOL_DISTRIBUTE, manager, { shareId, agentId: agent.id });
+
+  const own = rowsOf<CustomerRow>(DEFAULT_API.CUSTOMER_LIST, agent, { searchText: givenUp.phones[0] });
+  expect(own.map(({ id }) => id)).toEqual([anew.id]);
+  const [entry] = rowsOf<AllocatedRow>(DEFAULT_API.CUSTOMER_POOL_LIST, manager, { status: 2 });
+  expect(entry).toMatchObject({ id: shareId, customId: anew.id, bindCustomId: anew.id });
+  const pushed = rowsOf<PushedCustomer>(DEFAULT_API.GET_CUSTOMER_FOLLOW_UP_LIST, agent, { name: anew.name });
+  expect(pushed).toEqual([expect.objectContaining({ pushId, customerId: anew.id, followStatus: 0 })]);
+  const notes = ask<PushedFollowUp[]>(DEFAULT_API.GET_CUSTOMER_SOURCE_FOLLOW_UP_INFO_LIST, agent, { pushId });
+  expect(notes).toContainEqual(expect.objectContaining({ content: '想看三房' }));
 });
 
 test('a viewing order gives the number to who accepted it, and lapses when nobody did', () => {

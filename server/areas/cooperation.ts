@@ -4,14 +4,12 @@ import type { CustomerInvitation, PartnerCandidate } from '@/services/customerRe
 import type { PushedCustomer, PushedCustomerQuery, PushedFollowUp } from '@/services/pushedCustomerService';
 import { type Area, type Call, fail, type Paged, pageOf } from '../area';
 import { dateTime } from '../dateTime';
-import { textEntered } from '../entered';
 import { fileAt } from '../fileAddress';
 import { customerIn, type Invitation, maintainedCustomer } from '../world/customers';
 import { answerInvitation, invitationStatus, invitePartner } from '../world/invitations';
 import { anchorOf } from '../world/liveStreams';
 import type { Account } from '../world/people';
-import { privacyNumber } from '../world/privacyNumbers';
-import { type CustomerPush, isFollowedUp, isOfStream, notePushed, notesOf } from '../world/pushedCustomers';
+import { type CustomerPush, callPushed, isFollowedUp, isOfStream, notePushed, notesOf } from '../world/pushedCustomers';
 import { storeOf } from '../world/stores';
 
 const SENT = 1;
@@ -148,9 +146,9 @@ export const cooperationArea: Area = ({ post, world }) => {
     );
   });
   post<{ pushId: string; context: string }>(DEFAULT_API.ADD_CUSTOMER_FOLLOW_UP, (call) =>
-    notePushed(world, pushNamed(call), call.user, textEntered(call.body.context)),
+    notePushed(world, pushNamed(call), call.user, call.body.context),
   );
   post<{ pushId: string }>(DEFAULT_API.GET_CUSTOMER_FOLLOW_UP_VIRTUAL_NUMBER, (call) =>
-    privacyNumber(pushNamed(call).customer.phones[0]),
+    callPushed(pushNamed(call), call.user),
   );
 };

@@ -120,6 +120,11 @@ test('an own customer who was given up waits in the pool with the reason, and hi
   expect(customer).toMatchObject({ maintainerId: colleague.id, partner: undefined, isInvalid: false });
 });
 
+test('whom a partner of the linkage has brought is not given up', () => {
+  const { id } = world.customers.find(({ refId, maintainerId }) => refId === 101 && maintainerId === agent.id)!;
+  expect(() => ask(DEFAULT_API.CUSTOMER_INVALID, { customerSourceId: id, type: 1 })).toThrow('不能设为无效');
+});
+
 test('a lead is being proven from its first memo on, and over at its deadline', () => {
   const leads = (states: number[] | null = null) => list<LeadRow>(DEFAULT_API.CUSTOMER_BUSINESS_LIST, { states }).data;
   expect(new Set(leads().map(({ state }) => state))).toEqual(new Set([0, 1, 2, 3]));

@@ -1,11 +1,11 @@
 import { DEFAULT_API } from '@/core/api';
-import { ORIGIN } from '@/core/customerOrigins';
+import { isByLinkage, ORIGIN } from '@/core/customerOrigins';
 import { SELECTLIST } from '@/core/pickerDictionaries';
 import type { FollowUpRecord } from '@/services/customerRecords';
 import type { BusinessListQuery, CustomerListQuery, PoolListQuery, SourceListQuery } from '@/services/customerRows';
 import { type Area, type Call, fail, type Paged, pageOf } from '../area';
 import { dateTime } from '../dateTime';
-import { textEntered } from '../entered';
+import { textEntered, textRequired } from '../entered';
 import { need } from '../rights';
 import { findCustomers, fitsKind, isFound } from '../world/customerQueries';
 import {
@@ -90,7 +90,7 @@ export const customerArea: Area = ({ get, post, world }) => {
     })),
   );
   post<{ sourceId: string; remark: string }>(DEFAULT_API.CUSTOMER_MEMO_ADD, ({ body, user }) =>
-    writeMemo(ownLead(body.sourceId, { user }), user, textEntered(body.remark)),
+    writeMemo(ownLead(body.sourceId, { user }), user, textRequired(body.remark, '请输入详细备注内容')),
   );
 
   post<Paged & { customId: string }>(DEFAULT_API.CUSTOMER_FOLLOW_LIST, (call) =>
@@ -105,7 +105,7 @@ export const customerArea: Area = ({ get, post, world }) => {
     ),
   );
   post<{ customId: string; memo: string }>(DEFAULT_API.CUSTOMER_FOLLOW_ADD, ({ body, user }) => {
-    const note = { at: Date.now(), authorId: user.id, text: textEntered(body.memo) };
+    const note = { at: Date.now(), authorId: user.id, text: textRequired(body.memo, '请输入详细跟进内容') };
     ownCustomer(world, body.customId, user).followUps.unshift(note);
   });
 
@@ -128,6 +128,7 @@ export const customerArea: Area = ({ get, post, world }) => {
     const { customerSourceId, reason, type } = call.body;
     const remark = [SELECTLIST.invalid[Number(type) - 1], textEntered(reason)].filter(Boolean).join('：');
     const customer = maintainedCustomer(world, customerSourceId, call.user);
+    if (isByLinkage(customer.refId)) fail('全员联动的客源不能设为无效');
     markInvalid(world, customer, call.user, remark);
     tellOfPool(world, customer.storeId, `${call.user.name}不再维护客户${namedCustomer(customer)}`, call.user);
   });

@@ -90,7 +90,7 @@ test('the feedback on somebody from a live stream is given once', () => {
 });
 
 test('a page still open on a customer who is gone finds nothing, and no error', () => {
-  const customer = own.findLast(({ id, followUps }) => followUps.length && id.startsWith('8'))!;
+  const customer = own.findLast(({ refId, followUps }) => followUps.length && refId === 100)!;
   ask(DEFAULT_API.CUSTOMER_INVALID, { customerSourceId: customer.id, reason: '', type: 1 });
   expect(detail(customer)).toBeNull();
   expect(ask(DEFAULT_API.CUSTOMER_FOLLOW_LIST, { customId: customer.id })).toMatchObject({ data: [] });

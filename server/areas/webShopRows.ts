@@ -1,7 +1,7 @@
 import { showRoomsStr } from '@/core/utils/newHomeDictionaries';
 import type { ShopHouse, ShopVisitor, ShopVisitorDetail, VisitorBrowsedHouse } from '@/services/onlineShopService';
 import type { Call } from '../area';
-import { dateTime } from '../dateTime';
+import { dateTime, durationText } from '../dateTime';
 import { fileAt } from '../fileAddress';
 import { dealKindsOf } from '../world/customerDeals';
 import { customerUnder } from '../world/customers';
@@ -65,11 +65,6 @@ export function visitorRow(visitor: StoredVisitor, asker: Asker): ShopVisitor {
     dealRent: deals.includes(2),
     dealNew: deals.includes(3),
   };
-}
-
-function durationText(seconds: number) {
-  const minutes = Math.floor(seconds / 60);
-  return minutes ? `${minutes}分${seconds % 60}秒` : `${seconds}秒`;
 }
 
 export const visitorRecord = (visitor: StoredVisitor, asker: Asker): ShopVisitorDetail => ({

@@ -161,7 +161,7 @@ export interface PoolEntry {
   remark: string;
   pushedBy?: string;
   allocation?: { agentId: string; assignerId: string; at: number };
-  /** The same person among the agent's customers before. */
+  /** The agent had the same person among his customers before. */
   boundCustomerId?: string;
 }
 
@@ -268,12 +268,38 @@ export function maintainedCustomer(pool: Pick<Pool, 'customers'>, id: unknown, {
   return customer.maintainerId === userId ? customer : fail('暂无权限');
 }
 
+/** Whoever has the same person among his customers already goes on with that record. */
+function bind(
+  { pushedCustomers }: Pick<World, 'pushedCustomers'>,
+  entry: PoolEntry,
+  waiting: Customer,
+  known: Customer,
+) {
+  waiting.isInvalid = true;
+  entry.customerId = known.id;
+  entry.boundCustomerId = known.id;
+  for (const push of pushedCustomers) {
+    if (push.customer !== waiting) continue;
+    push.customer = known;
+    push.earlier = [waiting, ...(push.earlier ?? [])];
+    known.feedback ??= waiting.feedback;
+  }
+  return known;
+}
+
 /** Gives a waiting customer of the pool to an agent of the store; who worked for him before does so no more. */
-export function allocate(pool: Pool, entry: PoolEntry, agent: Account, assigner: Account) {
+export function allocate(
+  pool: Pool & Pick<World, 'pushedCustomers'>,
+  entry: PoolEntry,
+  agent: Account,
+  assigner: Account,
+) {
   const customer = customerIn(pool, entry.customerId);
   if (!customer || entry.status !== POOL_STATUS.waiting) return fail('该客源已分配，请刷新后查看');
   entry.status = POOL_STATUS.allocated;
   entry.allocation = { agentId: agent.id, assignerId: assigner.id, at: Date.now() };
+  const [known] = customer.phones.flatMap((phone) => customerUnder(pool, phone, agent) ?? []);
+  if (known) return bind(pool, entry, customer, known);
   Object.assign(customer, { maintainerId: agent.id, storeId: entry.storeId, partner: undefined, isInvalid: false });
   return customer;
 }

@@ -14,7 +14,7 @@ import type { NewHomeOrder, NewHomeSubscription } from './newHomeOrders';
 import { daysOfJob, jobsOf, postAt } from './organization';
 import { callsByDay, DAYS_ON_RECORD } from './ownerLooks';
 import type { Account } from './people';
-import { notesOf } from './pushedCustomers';
+import { notesOf, recordsOfPushed } from './pushedCustomers';
 import { roleOf } from './roles';
 import { isDropped, isOver } from './surveys';
 import type { World } from './world';
@@ -255,7 +255,9 @@ function countLiveStreams(world: World, count: Count) {
     if (startsAt < now) countFor(stream, 'live.time', startsAt, Math.min(endsAt, now) - startsAt);
   }
 
-  const pushOf = new Map(world.pushedCustomers.map((push) => [push.customer.id, push]));
+  const pushOf = new Map(
+    world.pushedCustomers.flatMap((push) => recordsOfPushed(push).map(({ id }) => [id, push] as const)),
+  );
   const countSince = (customerId: string, figure: Figure, at: number, amount?: number) => {
     const push = pushOf.get(customerId);
     if (push && at >= push.pushedAt) countFor(push.stream, figure, at, amount);

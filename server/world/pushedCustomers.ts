@@ -1,9 +1,12 @@
 import { fail } from '../area';
+import { textRequired } from '../entered';
+import { outcomeOf, outcomeText } from './callOutcome';
 import { type Appeal, seedFeedback } from './customerFeedback';
 import { type Customer, LIVE_STREAM, type Note, ownCustomer } from './customers';
 import { DAY } from './houses';
 import { anchorOf, type LiveStream, liveStreams } from './liveStreams';
 import type { Account } from './people';
+import { privacyNumber } from './privacyNumbers';
 import type { World } from './world';
 
 const NOTE = 1;
@@ -17,6 +20,8 @@ interface PushedNote extends Note {
 export interface CustomerPush {
   id: string;
   customer: Customer;
+  /** Records of the same person that were given up, the last one first. */
+  earlier?: Customer[];
   agent: Account;
   /** When that agent got him. */
   agentSince: number;
@@ -41,24 +46,36 @@ const LONGEST = 500;
 export const isFollowedUp = ({ customer, agent, agentSince }: CustomerPush) =>
   customer.followUps.some(({ at, authorId }) => authorId === agent.id && at >= agentSince);
 
+export const recordsOfPushed = ({ customer, earlier = [] }: CustomerPush) => [customer, ...earlier];
+
 /** Everything that anybody has written about him since, the newest first. */
-export const notesOf = ({ notes, customer, pushedAt }: CustomerPush): PushedNote[] =>
-  [
-    ...notes,
-    ...customer.followUps.filter(({ at }) => at >= pushedAt).map((note) => ({ ...note, kind: NOTE }) as const),
-  ].sort((one, other) => other.at - one.at);
+export function notesOf(push: CustomerPush): PushedNote[] {
+  const followUps = recordsOfPushed(push).flatMap((customer) => customer.followUps);
+  const since = followUps.filter(({ at }) => at >= push.pushedAt);
+  return [...push.notes, ...since.map((note) => ({ ...note, kind: NOTE }) as const)].sort(
+    (one, other) => other.at - one.at,
+  );
+}
 
 export function notePushed(
   world: Pick<World, 'customers'>,
   { customer, agent, notes }: CustomerPush,
   author: Account,
-  text: string,
+  sent: unknown,
 ) {
-  if (!text) fail('请输入跟进内容');
+  const text = textRequired(sent, '请输入跟进内容');
   if (text.length > LONGEST) fail(`跟进内容最多${LONGEST}字`);
   const at = Date.now();
   if (author === agent) ownCustomer(world, customer.id, agent).followUps.unshift({ at, authorId: agent.id, text });
   else notes.unshift({ at, authorId: author.id, kind: NOTE, text });
+}
+
+/** Rings him over a number that keeps his own private; the call alone doesn't follow him up. */
+export function callPushed({ customer, notes }: CustomerPush, caller: Account) {
+  const [phone] = customer.phones;
+  const outcome = outcomeOf(phone, notes.filter(({ kind }) => kind === CALL).length);
+  notes.unshift({ at: Date.now(), authorId: caller.id, kind: CALL, text: outcomeText(outcome) });
+  return privacyNumber(phone);
 }
 
 /** Whoever is given the customer has to follow him up from now on; what was written about him before stays. */
