@@ -90,7 +90,7 @@ function sectionChips(section: FilterSection, fields: FilterFields, lists: Filte
     }
     case 'position': {
       const value = fields[section.applied];
-      if (!isGiven(value) || value === section.neutral) return [];
+      if (!isGiven(value) || value === section.neutral || (section.isZeroAll && value === 0)) return [];
       return chip(section.applied, options.find((option) => option[section.by] === value)?.name);
     }
   }

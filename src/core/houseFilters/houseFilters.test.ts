@@ -7,6 +7,8 @@ const group = (...value: object[]) => ({ value: value as { name?: string }[] });
 
 const lists: FilterLists = {
   sourceStatusData: group({ name: '全部房源', status: 0 }, { name: '成交房源', status: 1 }),
+  HouseStatus: group({ name: '全部', status: 0 }, { name: '有效', status: 4 }),
+  surveyStatusForRent: {},
   decorateType: group({ name: '简装', value: 0 }, { name: '精装', value: 2 }),
   viewOutSide: group({ name: '全部' }, { name: '外网呈现', status: 1 }),
   roleHouseRangeData: group(
@@ -105,6 +107,7 @@ describe('chips', () => {
       TradeAreaIdUsed: 71,
       MetroSiteNameUsed: '星湖街',
       OrderByOrder: 'asc',
+      HouseStatus: 0,
     };
     expect(texts(preOwned, neutral)).toEqual([]);
     expect(texts(newHome, appliedOf(newHome, {}, lists))).toEqual([]);

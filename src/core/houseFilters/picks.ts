@@ -38,7 +38,7 @@ export function inOrder(start: unknown, end: unknown): [unknown, unknown] {
 }
 
 const optionAt = (group: FilterGroup | undefined, pick: unknown): FilterOption | undefined =>
-  typeof pick === 'number' ? group?.value[pick] : undefined;
+  typeof pick === 'number' ? group?.value?.[pick] : undefined;
 
 /** What an opened panel shows: the choices that the list uses now. */
 export function picksOf(sections: FilterSection[], fields: FilterFields, lists: FilterLists): Record<string, unknown> {
@@ -55,13 +55,13 @@ export function picksOf(sections: FilterSection[], fields: FilterFields, lists: 
     } else if (section.type === 'level') {
       picks[section.pick] = fields[section.applied];
     } else if (section.type === 'rooms') {
-      picks[section.pick] = lists[section.list]?.value.findIndex(
+      picks[section.pick] = lists[section.list]?.value?.findIndex(
         ({ roomStart, roomEnd }) => roomStart === fields.RoomStart && roomEnd === fields.RoomEnd,
       );
     } else {
       // "全部" has no value, which is absent in a reply and null where nothing was chosen.
       const applied = fields[section.applied] ?? null;
-      picks[section.pick] = lists[section.list]?.value.findIndex((option) => (option[section.by] ?? null) === applied);
+      picks[section.pick] = lists[section.list]?.value?.findIndex((option) => (option[section.by] ?? null) === applied);
     }
   }
   return picks;

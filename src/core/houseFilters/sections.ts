@@ -8,7 +8,7 @@ export interface FilterOption {
 export interface FilterGroup {
   name?: string;
   nameCN?: string;
-  value: FilterOption[];
+  value?: FilterOption[];
 }
 
 /** Every list of choices a panel draws on, by the name its sections use. */
@@ -28,6 +28,8 @@ export interface PositionSection {
   by: 'status' | 'value' | 'tag';
   /** The applied value that places no restriction. */
   neutral: unknown;
+  /** 0 places none either: it is the code of "全部". */
+  isZeroAll?: boolean;
 }
 
 /** A room count chosen from presets; both ends of the preset are applied. */
@@ -103,8 +105,8 @@ const sourceStatus = position('sourceStatusData', 'SourceIndex', 'SourceStatus',
 const follow = position('followHouseType', 'FollowHouseTypeIndex', 'FollowHouseTypeFilter', 'value', null);
 const view = position('viewOutSide', 'ViewOutSideIndex', 'ViewOutSideFilter', 'status', null);
 const decoration = position('decorateType', 'DecorateTypeIndex', 'DecorateTypeFilter', 'value', null);
-const rentType = position('rentType', 'RentTypeIndex', 'RentType', 'status', null);
-const houseStatus = position('HouseStatus', 'HouseStatusIndex', 'HouseStatus', 'status', null);
+const rentType = { ...position('rentType', 'RentTypeIndex', 'RentType', 'status', null), isZeroAll: true };
+const houseStatus = { ...position('HouseStatus', 'HouseStatusIndex', 'HouseStatus', 'status', null), isZeroAll: true };
 const housingUse = position('HousingUse', 'HousingUseIndex', 'HousingUse', 'status', null);
 const role = (list: string) => ({ ...position(list, 'RoleIndex', 'Role', 'value', ''), title: '角色' });
 const tag = (list: string) => position(list, 'TagIndex', 'TagFilter', 'tag', undefined);

@@ -149,6 +149,7 @@ export default function FindHouseOnMap() {
   const filterConfirm = () => {
     hiddenBottomSheet();
     dispatch(houseMapActions.applyHouseMapFilter(selectedHouseType));
+    search.askAnew();
     setPanel(undefined);
   };
 

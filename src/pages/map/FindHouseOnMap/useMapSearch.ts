@@ -1,6 +1,7 @@
 import axios, { type CancelTokenSource } from 'axios';
 import { useEffect, useRef, useState } from 'react';
 import { AppStorage } from '@/core/AppStorage';
+import { useEvent } from '@/core/events';
 import { getFilterRequestPara } from '@/core/houseFilters/listQuery';
 import { fieldsUnder, paraAt } from '@/core/houseKinds';
 import type { CameraRest } from '@/device/map';
@@ -51,7 +52,10 @@ export function useMapSearch(kind: number, rest: CameraRest | undefined, isHeld:
         clearTimeout(countTimer.current);
         countTimer.current = setTimeout(() => setShowHouseCount(false), COUNT_SHOWN);
       },
-      () => {},
+      () => {
+        // what has failed is asked again at the next occasion
+        if (running.current === source) asked.current = '';
+      },
     );
   }, [kind, filters, rest, round, isHeld]);
 
@@ -63,16 +67,23 @@ export function useMapSearch(kind: number, rest: CameraRest | undefined, isHeld:
     [],
   );
 
+  const askAnew = () => setRound((count) => count + 1);
+  useEvent('NetworkReturned', () => {
+    if (!asked.current) askAnew();
+  });
+
   return {
     ...found,
     showHouseCount,
+    /** For filters that were submitted, changed or not. */
+    askAnew,
     /** Takes the markers off; the next search comes as soon as it is not held, even for the same place. */
     clear() {
       running.current?.cancel();
       running.current = undefined;
       setFound(nothing);
       setShowHouseCount(false);
-      setRound((count) => count + 1);
+      askAnew();
     },
   };
 }
