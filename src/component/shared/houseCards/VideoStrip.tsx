@@ -16,9 +16,13 @@ export function VideoStrip({ houseVideoList }: { houseVideoList: HouseVideo[] })
   const watch = () => NavigationService.goPage({ houseVideoList, currentIndex: 0 }, 'HouseVideoWatch');
   return (
     <Pressable style={styles.strip} onPress={watch} accessibilityRole="button">
-      {stills.map(({ videoThumbUrl }, position) => (
+      {stills.map((video, position) => (
         <View key={position} style={[styles.still, { left: scaleSize(SHIFT * position), zIndex: SHOWN - position }]}>
-          <HousePicture uri={videoThumbUrl ? videoThumbUrl + watermark.default.s : ''} style={styles.picture} />
+          {/* the list may have gaps */}
+          <HousePicture
+            uri={video?.videoThumbUrl ? video.videoThumbUrl + watermark.default.s : ''}
+            style={styles.picture}
+          />
           {position === 0 && (
             <View style={styles.play}>
               <Play size={scaleSize(20)} color="#FFFFFF" fill="#FFFFFF" />

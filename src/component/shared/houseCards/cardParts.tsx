@@ -95,7 +95,7 @@ interface PriceProps {
 export const PriceLine = ({ amount, unit, trend = 0, beside, isLarge = false }: PriceProps) => (
   <View style={styles.priceLine}>
     <Text style={[styles.amount, isLarge && styles.largeAmount]}>
-      {amount}
+      {amount ?? '-'}
       <Text style={[styles.unit, isLarge && styles.largeUnit]}>{unit}</Text>
     </Text>
     <TrendMark trend={trend} />

@@ -40,7 +40,11 @@ export const DiskHouseCard = memo(function DiskHouseCard({ item, type }: { item:
           ]}
         />
         {isRent ? (
-          <PriceLine amount={item.rentPrice} unit="元/月" trend={priceTrend(item.rentPrice, item.lastRentPrice)} />
+          <PriceLine
+            amount={item.rentPrice ?? ''}
+            unit="元/月"
+            trend={priceTrend(item.rentPrice, item.lastRentPrice)}
+          />
         ) : (
           <PriceLine
             amount={item.salePrice}

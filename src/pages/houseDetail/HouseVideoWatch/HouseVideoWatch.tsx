@@ -40,7 +40,7 @@ export default function HouseVideoWatch({ params }: ScreenProps<Params>) {
                 accessibilityLabel={`视频${place + 1}`}
                 aria-selected={place === index}
               >
-                <NetworkPicture uri={`${film.videoThumbUrl ?? ''}${watermark.default.s}`} style={styles.still} />
+                <NetworkPicture uri={`${film?.videoThumbUrl ?? ''}${watermark.default.s}`} style={styles.still} />
               </Pressable>
             ))}
           </SideScroller>

@@ -46,7 +46,7 @@ export default function MaintenanceDiskOnMap({ params }: ScreenProps<{ houseType
 
   const stores = useStores(selectedHouseType);
   const { storeData, selectStoreData } = stores;
-  const { markArray, houseCountNum } = useMarkers(selectedHouseType, selectStoreData?.storeId);
+  const { markArray, houseCountNum, reload } = useMarkers(selectedHouseType, selectStoreData?.storeId);
 
   const showStore = (duration = 100) => {
     if (selectStoreData) map.current?.moveCamera({ target: placeOf(selectStoreData), zoom: STORE_ZOOM, duration });
@@ -64,7 +64,9 @@ export default function MaintenanceDiskOnMap({ params }: ScreenProps<{ houseType
   const changeStore = (store: MaintenanceStore) => {
     stores.chooseStore(store);
     setCurrentMarker(undefined);
-    if (isSameId(store.storeId, selectStoreData?.storeId)) showStore();
+    if (!isSameId(store.storeId, selectStoreData?.storeId)) return;
+    showStore();
+    reload();
   };
 
   const onMarkerPressed = (estate: MaintainedEstate) => {

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { usePagedList } from '@/component/shared/lists/usePagedList';
 import { useLoad } from '@/core/hooks/useLoad';
 import { type MaintainedEstate, type MaintenanceStore, maintainerApi } from '@/services/maintainerService';
+import { coordinateOf } from '../FindHouseOnMap/mapRules';
 
 export type DiskType = 'pre' | 'rent';
 
@@ -36,14 +37,15 @@ const nothing = { markArray: [] as MaintainedEstate[], houseCountNum: 0 };
 /** Everything the store maintains, for the map. */
 export function useMarkers(houseType: DiskType, storeId?: string) {
   const of = `${houseType} ${storeId}`;
-  const { data } = useLoad(async () => {
+  const { data, reload } = useLoad(async () => {
     if (!storeId) return undefined;
     const reply = await ask(houseType, storeId, 1, ALL);
-    const markArray = reply?.data ?? [];
-    return { of, markArray, houseCountNum: reply?.totalRecords ?? markArray.length };
+    const estates = reply?.data ?? [];
+    // the count holds those too that nobody has located yet
+    return { of, markArray: estates.filter(coordinateOf), houseCountNum: reply?.totalRecords ?? estates.length };
   }, [of]);
   // until this store's answer is there, the communities of the last one must not stand under its name
-  return data?.of === of ? data : nothing;
+  return { ...(data?.of === of ? data : nothing), reload };
 }
 
 export const useEstateList = (houseType: DiskType, storeId: string) =>
