@@ -2,15 +2,15 @@ import Share2 from 'lucide-react-native/icons/share-2';
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/component/PQComponent/Button';
+import { SkeletonScreen } from '@/component/PQComponent/skeleton/SkeletonScreen';
 import { ApprovalStatus } from '@/component/shared/approval/ApprovalDetailPage';
 import { FactGroup } from '@/component/shared/approval/FactGroup';
 import { ContactButton } from '@/component/shared/contact/ContactButton';
 import { CopyButton } from '@/component/shared/contact/CopyButton';
 import { ColorLabel } from '@/component/shared/details/ColorLabel';
 import { FactList, FactRow } from '@/component/shared/details/FactRow';
-import { LoadedCard } from '@/component/shared/details/LoadedCard';
+import { LoadedCard, LoadedPart } from '@/component/shared/details/LoadedCard';
 import { TitledCard } from '@/component/shared/details/TitledCard';
-import { LoadedRecord } from '@/component/shared/page/LoadedRecord';
 import { Page } from '@/component/shared/page/Page';
 import { useLoad } from '@/core/hooks/useLoad';
 import { scaleSize } from '@/core/metrics';
@@ -56,9 +56,11 @@ export default function StoreOpeningStepsDetails({ params: { detailId } }: Scree
         )
       }
     >
-      <LoadedRecord load={store} skeleton="LcertificateDetail">
-        {(record) => <Store store={record} />}
-      </LoadedRecord>
+      {store.data || store.status !== 'loading' ? (
+        <LoadedPart load={store}>{(record) => <Store store={record} />}</LoadedPart>
+      ) : (
+        <SkeletonScreen _Type="LcertificateDetail" />
+      )}
       <LoadedCard load={opening} title="开业清单">
         {({ steps, storeHasConfirm }) =>
           steps.map((step, index) => (
