@@ -27,12 +27,8 @@ export default function HouseCertificateAndIdentityEdit({ params: { id: houseId,
   const form = useCertificateAndIdentity();
   const load = useLoad(
     async () => {
-      const { noShow, roomInputVO, identityInfoInputVO } = await entrustApi.getHouseCertificateAndIdentity(
-        businessType,
-        {
-          houseId,
-        },
-      );
+      const stored = await entrustApi.getHouseCertificateAndIdentity(businessType, { houseId });
+      const { noShow, roomInputVO, identityInfoInputVO } = stored ?? {};
       form.hold({ roomInputVO: { ...roomInputVO, houseId }, identityInfoInputVO: { ...identityInfoInputVO, houseId } });
       return { isEdit: noShow === 0 };
     },

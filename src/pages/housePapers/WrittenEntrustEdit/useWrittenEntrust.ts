@@ -33,7 +33,7 @@ export function useWrittenEntrust(params: WrittenEntrustParams) {
   const house = useLoad(
     async () => {
       const facts = await entrustApi.getWrittenEntrustHouseDetails({ houseId, houseType });
-      if (!add) photos.hold(codesOf(facts.offlineEntrustmentData?.uploadImageIds));
+      if (!add) photos.hold(codesOf(facts?.offlineEntrustmentData?.uploadImageIds));
       return facts;
     },
     [],
