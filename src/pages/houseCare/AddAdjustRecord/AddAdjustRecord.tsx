@@ -27,7 +27,9 @@ export default function AddAdjustRecord({ params }: ScreenProps<Params>) {
     [Id, isForSale],
   );
   useEvent('refreshWeihuDetail', list.refresh);
-  const openedWith = isForSale ? personDic.totalPrice : personDic.rentPrice;
+  const [price, setPrice] = useState<number | string | undefined>(
+    isForSale ? personDic.totalPrice : personDic.rentPrice,
+  );
 
   return (
     <Page
@@ -45,7 +47,8 @@ export default function AddAdjustRecord({ params }: ScreenProps<Params>) {
         isOpen={isEntering}
         houseId={Id}
         isForSale={isForSale}
-        price={list.rows[0]?.toPrice ?? openedWith}
+        price={price}
+        onChanged={setPrice}
         onClose={() => setEntering(false)}
       />
     </Page>

@@ -7,8 +7,8 @@ import type { PriceChange } from '@/services/houseDetailService';
 
 /** One change: from what to what, who made it and when. */
 export function PriceChangeRow({ change, unit }: { change: PriceChange; unit: string }) {
-  const { fromPrice, toPrice, diffPrice = 0, updateBy, code, time } = change;
-  const hasRisen = toPrice - fromPrice > 0;
+  const { fromPrice, toPrice, diffPrice = 0, updateBy = '', code = '', time = '' } = change;
+  const hasRisen = Number(toPrice) - Number(fromPrice) > 0;
   const color = hasRisen ? TEXT_COLOR.TEXT_RED_VI_COLOR : TEXT_COLOR.T_999;
   const Arrow = hasRisen ? ArrowUp : ArrowDown;
   return (
@@ -29,7 +29,7 @@ export function PriceChangeRow({ change, unit }: { change: PriceChange; unit: st
   );
 }
 
-const priceText = (price: number | null | undefined, unit: string) => (price == null ? '' : `${price}${unit}`);
+const priceText = (price: number | undefined, unit: string) => (price === undefined ? '' : `${price}${unit}`);
 
 const styles = StyleSheet.create({
   card: {

@@ -41,7 +41,6 @@ export default function HouseSnychResult({ params: { houseId, houseType } }: Scr
       <PagedList
         list={list}
         skeleton="companyList"
-        keyExtractor={({ platformType }) => String(platformType)}
         rowHeight={() => CARD_HEIGHT}
         failureText="加载失败, 点击重新加载"
         renderItem={(record) => <PortalCard record={record} onAsk={() => ask(ONE, record.platformType ?? null)} />}

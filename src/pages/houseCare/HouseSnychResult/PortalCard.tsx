@@ -9,9 +9,9 @@ import type { HouseSyncRecord } from '@/services/houseUpkeepService';
 
 const GOOD = 0;
 
-function colorOf(status?: number | null) {
-  if (status == null) return TEXT_COLOR.TITLE;
-  return status === GOOD ? TEXT_COLOR.T_3CB298 : TEXT_COLOR.TEXT_E64340_COLOR;
+function colorOf(status: number | string = '') {
+  if (status === '') return TEXT_COLOR.TITLE;
+  return Number(status) === GOOD ? TEXT_COLOR.T_3CB298 : TEXT_COLOR.TEXT_E64340_COLOR;
 }
 
 /** A house on one portal. */

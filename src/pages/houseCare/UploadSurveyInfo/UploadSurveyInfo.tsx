@@ -42,8 +42,9 @@ export default function UploadSurveyInfo({ params }: ScreenProps<SurveyParams>) 
         isChange ? houseApi.getHouseSurveyPicList(houseId, houseType, true) : [],
         houseType ? 0 : rentLeast(),
       ]);
-      const { pictures, plan = houseTypeImgUrl } = picturesOf(saved, tree);
-      return { tree, pictures, plan, least: Math.max(minSurveyNum, least) };
+      const rooms = tree ?? [];
+      const { pictures, plan = houseTypeImgUrl } = picturesOf(saved ?? [], rooms);
+      return { tree: rooms, pictures, plan, least: Math.max(minSurveyNum, least) };
     },
     [houseId],
     { isOnce: true },

@@ -90,7 +90,7 @@ function BankedHouse({ id, isForSale }: { id: string; isForSale: boolean }) {
             tab: '跟进',
             content: (
               <FollowUpSection
-                followUps={house.followUps.data}
+                load={house.followUps}
                 isShowButton
                 isReadOnly={false}
                 onMore={() => goGenJinPage(house, 0)}

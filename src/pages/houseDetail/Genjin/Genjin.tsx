@@ -124,8 +124,8 @@ export default function Genjin({ params }: ScreenProps<Params>) {
           <View style={styles.last}>
             {ismaintainer && <PinBox isTop={isTop} onChange={setTop} />}
             <Text style={styles.count}>
-              <Text style={total > 0 && styles.written}>{total > 0 ? total : (template.minSize ?? 0)}</Text>
-              {`/${template.maxSize ?? 200}`}
+              <Text style={total > 0 && styles.written}>{total > 0 ? total : template.minSize || 0}</Text>
+              {`/${template.maxSize || 200}`}
             </Text>
           </View>
         </FormCard>

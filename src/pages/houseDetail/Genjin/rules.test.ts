@@ -16,6 +16,7 @@ test.each([
   ['too little', bounded, ['客户满意'], '', '字数不得少于15'],
   ['just enough in all', bounded, ['客户满意，周末'], '再约一次看房。。', undefined],
   ['too much', bounded, ['一'.repeat(21)], '', '字数不得大于20'],
+  ['anything, where the bounds are empty', { name: '空看', minSize: '', maxSize: '' }, ['客户满意'], '', undefined],
   ['nothing, in a template that asks for nothing', { name: '空看', minSize: 0 }, [], '', undefined],
 ])('%s', (_, template, texts, remark, fault) => {
   const fields = texts.map((text) => ({ name: '反馈', text }));

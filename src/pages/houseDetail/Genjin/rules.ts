@@ -18,7 +18,8 @@ interface Note {
 export function faultOf({ template, fields, remark, total }: Note): string | undefined {
   const { minSize, maxSize } = template;
   if (fields.some(({ text }) => !text)) return '请输入详细跟进内容';
-  if (Number(minSize) > total) return `字数不得少于${minSize}`;
-  if (Number(maxSize) < total) return `字数不得大于${maxSize}`;
+  // An empty bound is none, which `Number` would take for 0.
+  if (Number.parseFloat(`${minSize}`) > total) return `字数不得少于${minSize}`;
+  if (Number.parseFloat(`${maxSize}`) < total) return `字数不得大于${maxSize}`;
   if (template === PLAIN && !remark) return '请输入详细跟进内容';
 }

@@ -120,7 +120,7 @@ function HousePage(params: HouseParams) {
             tab: '跟进',
             content: (
               <FollowUpSection
-                followUps={house.followUps.data}
+                load={house.followUps}
                 isShowButton={showButton}
                 isReadOnly={isReadOnly}
                 onMore={() => goGenJinPage(house, whichPage)}

@@ -6,6 +6,6 @@ import type { useQuestion } from './useQuestion';
 
 export async function showFloor({ id, codes, record }: House, ask: ReturnType<typeof useQuestion>['ask']) {
   if (!record?.protectPermissionTag) return void Toast.show(PROTECTED);
-  const { floor, totalFloor } = await houseApi.getFloorInfo(id, codes.isForSale, true);
-  ask({ title: '查看楼层', content: `${floor}${totalFloor ? `/${totalFloor}` : ''}`, confirmText: '知道了' });
+  const { floor, totalFloor } = (await houseApi.getFloorInfo(id, codes.isForSale, true)) ?? {};
+  ask({ title: '查看楼层', content: `${floor ?? '暂无'}${totalFloor ? `/${totalFloor}` : ''}`, confirmText: '知道了' });
 }

@@ -37,7 +37,7 @@ export function useHouse({ id, kind, fromMessage, isQy, isEnterFromIM }: HousePa
   const { isForSale } = codes;
 
   const isGated = Boolean(isEnterFromIM || isQy || fromMessage);
-  const statusOf = async () => (await houseApi.getHouseStatus(houseId, isForSale)).status;
+  const statusOf = async () => (await houseApi.getHouseStatus(houseId, isForSale))?.status;
   const gate = useLoad(statusOf, [], { isWaiting: !isGated });
   // Who signs or is paid for a house hears of that in messages, and looks it up from there.
   const shown = fromMessage ? [ON_MARKET, DEALT, IN_SIGNING] : [ON_MARKET];
@@ -51,13 +51,13 @@ export function useHouse({ id, kind, fromMessage, isQy, isEnterFromIM }: HousePa
       const found = await houseApi.getHouseDetails(houseId, isForSale);
       if (!isBanked && !isQuiet) houseApi.getHouseDetailsMarkLog(houseId, isForSale);
       if (found) return found;
-      if (!isQuiet) Toast.show('获取失败');
+      if (!isQuiet && !isBanked) Toast.show('获取失败');
       throw new Error(`no house ${houseId}`);
     },
     [],
     waiting,
   );
-  const survey = useLoad(() => houseApi.getHouseSurveyImg(houseId, isForSale), [], waiting);
+  const survey = useLoad(async () => (await houseApi.getHouseSurveyImg(houseId, isForSale)) ?? {}, [], waiting);
   const followUps = useLoad(
     async () => (await houseApi.getHouseFollowUps({ houseId, page: 1, size: FOLLOW_UPS }, isForSale))?.data ?? [],
     [],

@@ -11,7 +11,7 @@ import { useEvent } from '@/core/events';
 import { useLoad } from '@/core/hooks/useLoad';
 import { pixelRatio, scaleSize } from '@/core/metrics';
 import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
-import type { HouseVideoInfo } from '@/services/entrustRecords';
+import type { HouseCertificateData, HouseVideoInfo } from '@/services/entrustRecords';
 import { entrustApi } from '@/services/entrustService';
 import { certificateRows, type Note, videoNotes } from './certificateRows';
 
@@ -27,7 +27,10 @@ const VIDEO_RULE =
 
 /** Which papers and films of a house are there, and who holds them. */
 export function CertificatesSection({ houseId, isForSale, onMore }: Props) {
-  const certificates = useLoad(() => entrustApi.getHouseCertificates(houseId, isForSale), []);
+  const certificates = useLoad<Partial<HouseCertificateData>>(
+    async () => (await entrustApi.getHouseCertificates(houseId, isForSale)) ?? {},
+    [],
+  );
   const survey = useLoad(() => entrustApi.getSurveyInfoState(houseId, isForSale), []);
   useEvent('refreshCertificateDetail', () => void certificates.reload());
   useEvent('refreshCertificateSurveyInfo', () => void survey.reload());

@@ -13,8 +13,10 @@ interface Props {
 
 /** Price, rooms and area, by which people compare houses. */
 export function Figures({ record, isForSale, isBanked }: Props) {
-  const { roomNum = 0, parlorNum = 0, bathroomNum = 0, kitchenNum = 0, area, isRecommend } = record;
-  const rooms = isBanked ? [roomNum, parlorNum, bathroomNum, kitchenNum].join('-') : `${roomNum}室${parlorNum}厅`;
+  const { roomNum, parlorNum, bathroomNum, kitchenNum, area, isRecommend } = record;
+  const rooms = isBanked
+    ? [roomNum, parlorNum, bathroomNum, kitchenNum].join('-')
+    : `${roomNum ?? 0}室${parlorNum ?? 0}厅`;
   const { amount, unit } = priceOf(record, isForSale);
   const figures = [
     { caption: isForSale ? '售价' : '租金', value: amount ?? '-', unit },

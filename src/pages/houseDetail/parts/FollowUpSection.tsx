@@ -1,6 +1,7 @@
 import SquarePen from 'lucide-react-native/icons/square-pen';
 import { Pressable, StyleSheet, Text } from 'react-native';
-import { TitledCard } from '@/component/shared/details/TitledCard';
+import { LoadedCard } from '@/component/shared/details/LoadedCard';
+import type { Load } from '@/core/hooks/useLoad';
 import { scaleSize } from '@/core/metrics';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import type { FollowUpEntry } from '@/services/houseRecords';
@@ -8,8 +9,7 @@ import { NotePreview } from './NotePreview';
 import { followUpMarks } from './noteMarks';
 
 interface Props {
-  /** Not there before they were loaded. */
-  followUps?: FollowUpEntry[];
+  load: Load<FollowUpEntry[]>;
   isShowButton: boolean;
   /** The house was opened from the visitors of a web shop: nothing is written there. */
   isReadOnly: boolean;
@@ -20,24 +20,30 @@ interface Props {
 const SHOWN = 2;
 
 /** The first notes on a house. */
-export function FollowUpSection({ followUps, isShowButton, isReadOnly, onMore, onAdd }: Props) {
-  const shown = (followUps ?? []).slice(0, SHOWN);
-  const isShort = isShowButton && shown.length < SHOWN;
+export function FollowUpSection({ load, isShowButton, isReadOnly, onMore, onAdd }: Props) {
+  const isShort = isShowButton && (load.data ?? []).length < SHOWN;
   return (
-    <TitledCard title="跟进" onMore={isShowButton ? onMore : undefined} style={isShort && styles.short}>
-      {shown.map((entry, index) => (
-        <NotePreview
-          key={entry.id}
-          isFirst={index === 0}
-          photo={entry.authorPhotoId}
-          name={entry.author}
-          time={entry.createTime}
-          marks={followUpMarks(entry)}
-          text={entry.content}
-        />
-      ))}
-      {followUps && !shown.length && isShowButton && <AddLink isDisabled={isReadOnly} onPress={onAdd} />}
-    </TitledCard>
+    <LoadedCard title="跟进" load={load} onMore={isShowButton ? onMore : undefined} style={isShort && styles.short}>
+      {(followUps) =>
+        followUps.length || !isShowButton ? (
+          followUps
+            .slice(0, SHOWN)
+            .map((entry, index) => (
+              <NotePreview
+                key={entry.id}
+                isFirst={index === 0}
+                photo={entry.authorPhotoId}
+                name={entry.author}
+                time={entry.createTime}
+                marks={followUpMarks(entry)}
+                text={entry.content}
+              />
+            ))
+        ) : (
+          <AddLink isDisabled={isReadOnly} onPress={onAdd} />
+        )
+      }
+    </LoadedCard>
   );
 }
 

@@ -5,12 +5,12 @@ import { Button } from '@/component/PQComponent/Button';
 import { Toast } from '@/component/PQComponent/Toast';
 import { LoadedPart } from '@/component/shared/details/LoadedCard';
 import { TitledSheet } from '@/component/shared/overlays/TitledSheet';
-import { config } from '@/core/config';
 import { useBusy } from '@/core/hooks/useBusy';
 import type { Load } from '@/core/hooks/useLoad';
 import { deviceWidth, pixelRatio, scaleSize } from '@/core/metrics';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { toggled } from '@/core/utils/toggled';
+import { watermark } from '@/core/watermark';
 import { NetworkPicture } from '@/device/NetworkPicture';
 import type { ThirdPlatform } from '@/services/baseService';
 import { houseKindCodes } from '@/services/houseKindCodes';
@@ -92,7 +92,7 @@ const PortalTile = ({ portal: { name, logo, open }, isChosen, onPress }: TilePro
     accessibilityLabel={name}
     aria-checked={isChosen}
   >
-    <NetworkPicture uri={logo + config.IMAGE_SMALL} style={[styles.logo, !open && styles.faded]} />
+    <NetworkPicture uri={logo + watermark.default.s} style={[styles.logo, !open && styles.faded]} />
     <Text style={[styles.name, !open && styles.closedName]} numberOfLines={2}>
       {name}
     </Text>

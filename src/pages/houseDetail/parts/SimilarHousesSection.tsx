@@ -16,7 +16,8 @@ import { houseApi } from '@/services/houseService';
 
 /** Houses that somebody who likes this one should see too; not there when there are none. */
 export function SimilarHousesSection({ houseId, isForSale }: { houseId: string; isForSale: boolean }) {
-  const { data: houseData = [] } = useLoad(() => houseApi.getSimilarHouses(houseId, isForSale), []);
+  const { data = [] } = useLoad(() => houseApi.getSimilarHouses(houseId, isForSale), []);
+  const houseData = data.filter(Boolean);
   if (!houseData.length) return null;
   return (
     <TitledCard title="相似房源">
@@ -52,7 +53,7 @@ function Cell({ house, isForSale }: { house: SimilarHouse; isForSale: boolean })
             `${houseTypeRooms}室${houseTypeParlor}厅`,
             `${area}m²`,
             orientationShow(house.formatOrientations),
-            locationFloor === undefined ? level : `${level}/${locationFloor}`,
+            [level, locationFloor].filter(Boolean).join('/'),
           ]}
         />
         <Text style={styles.price}>

@@ -1,4 +1,5 @@
 import type { AlbumGroup } from '@/component/shared/photos/albumGroups';
+import { isSameId } from '@/core/utils/isSameId';
 import type { HouseSurveyImages, TradeHouseSurvey } from '@/services/houseRecords';
 
 interface Video {
@@ -27,7 +28,9 @@ export function albumOf(reply?: HouseSurveyImages | null): HouseAlbumData {
   const videos = [...(houseVideoList ?? []), ...cells.filter(({ isVideo, videoThumbUrl }) => isVideo && videoThumbUrl)];
   const distinct = (addresses: (string | undefined)[]) => [...new Set(addresses.flatMap((address) => address || []))];
   const pictures = (isPlan: boolean) =>
-    distinct(shown.filter(({ roomName }) => (roomName === FLOOR_PLAN) === isPlan).map(({ cellImgUrl }) => cellImgUrl));
+    distinct(
+      shown.filter(({ roomName }) => isSameId(roomName, FLOOR_PLAN) === isPlan).map(({ cellImgUrl }) => cellImgUrl),
+    );
 
   return {
     groups: [
@@ -51,7 +54,10 @@ export function albumOf(reply?: HouseSurveyImages | null): HouseAlbumData {
 export function shownAlbumOf(reply?: HouseSurveyImages | null): HouseAlbumData {
   const album = albumOf(reply);
   if (surveyRecord(reply).surveyStatus !== WAITS_FOR_REVIEW) return album;
-  return { ...album, groups: album.groups.filter(({ type }) => type === 'video') };
+  return {
+    ...album,
+    groups: album.groups.map((group) => (group.type === 'video' ? group : { ...group, imageList: [] })),
+  };
 }
 
 /** The picture that stands for the house where it is shared, also while new photos wait for review. */

@@ -31,7 +31,7 @@ export function houseCard(house: {
     houseDesc: [
       [roomNum, parlorNum, bathroomNum, kitchenNum].map((count) => count ?? '').join('-'),
       `${area ?? ''}m²`,
-      orientation !== undefined && orientationShow(orientation),
+      String(orientation ?? '') && orientationShow(orientation),
       floorText(record),
     ]
       .filter(Boolean)
