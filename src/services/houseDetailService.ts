@@ -36,13 +36,13 @@ export interface StatusChangeLog {
 
 export interface PriceChange {
   id: string;
-  fromPrice: number;
-  toPrice: number;
-  diffPrice: number;
-  updateBy: string;
+  fromPrice?: number;
+  toPrice?: number;
+  diffPrice?: number;
+  updateBy?: string;
   /** The number of the change. */
-  code: string;
-  time: string;
+  code?: string;
+  time?: string;
 }
 
 /** Somebody has shown the house to a customer. */

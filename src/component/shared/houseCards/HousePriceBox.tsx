@@ -9,15 +9,17 @@ interface Props {
   isForSale: boolean;
   /** The present one. */
   price?: number | string;
+  onChanged?: (price: string) => void;
   onClose: () => void;
 }
 
 const HIGHEST = { sale: 100_000, rent: 10_000_000 };
 
 /** Sets a new price. The house's page, its price records and the lists hear of it. */
-export function HousePriceBox({ isOpen, houseId, isForSale, price, onClose }: Props) {
+export function HousePriceBox({ isOpen, houseId, isForSale, price, onChanged, onClose }: Props) {
   const changePrice = async (entered: string) => {
     await houseApi.updateHousePrice({ houseId, price: entered }, isForSale, true);
+    onChanged?.(entered);
     onClose();
     Toast.show('修改成功');
     events.emit('refreshWeihuDetail');
