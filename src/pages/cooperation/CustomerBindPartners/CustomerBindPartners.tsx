@@ -24,7 +24,7 @@ export default function CustomerBindPartners({ params: { customId, customPartner
   return bound ? <BoundPartner {...bound} /> : <InviteForm customId={customId} />;
 }
 
-const BoundPartner = ({ name, customPartnerRate }: CustomPartner) => (
+const BoundPartner = ({ name, customPartnerRate = 0 }: CustomPartner) => (
   <Page title="绑定合作人">
     <FormCard>
       <ChoiceRow title="合作人" value={name} />

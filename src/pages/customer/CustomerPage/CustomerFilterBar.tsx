@@ -2,11 +2,13 @@ import Funnel from 'lucide-react-native/icons/funnel';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { type Filter, FilterBar, type FilterPanelProps } from '@/component/shared/filters/FilterBar';
+import { useWords } from '@/component/shared/houseFilters/useWords';
 import { CaptionTabs } from '@/component/shared/tabs/CaptionTabs';
 import { kindFilter } from '@/core/customerFilters/sections';
 import { scaleSize, windowSize } from '@/core/metrics';
+import { appActions } from '@/store/actions/appActions';
 import { type CustomerPanel, customerListActions } from '@/store/actions/customerListActions';
-import { type AsyncAction, useAppDispatch, useAppSelector } from '@/store/appStore';
+import { type AsyncAction, appStore, useAppDispatch, useAppSelector } from '@/store/appStore';
 import { type CustomerListName, shownList } from './customerLists';
 import { InvitationsButton } from './InvitationsButton';
 import { barTexts } from './listChips';
@@ -85,7 +87,15 @@ export function CustomerFilterBar({ children }: { children: ReactNode }) {
   const open = useAppSelector(({ customerList }) => panels[list].find(({ flag }) => customerList[flag])?.label);
   const texts = JSON.parse(useAppSelector((state) => JSON.stringify(barTexts(list, state))));
 
+  const loadMissing = useWords(() => [
+    () => dispatch(customerListActions.getCustomerRegionData()),
+    ...(Object.keys(appStore.getState().app.HouseFilterEnum).length
+      ? []
+      : [() => dispatch(appActions.getHouseListFilterEnum())]),
+  ]);
+
   const show = (label: string | undefined) => {
+    if (label) loadMissing();
     const panel = panels[list].find((each) => each.label === label);
     if (panel?.proof) dispatch(panel.proof());
     dispatch(hideCustomerModal(panel?.flag));

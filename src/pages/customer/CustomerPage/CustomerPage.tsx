@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SearchLayer } from '@/component/shared/lists/SearchLayer';
 import { StatusBarSpacer } from '@/component/shared/page/StatusBarSpacer';
@@ -27,10 +26,6 @@ export default function CustomerPage() {
     dispatch(customerListActions.customerListSwitchTab(index));
     dispatch(customerListActions.hideCustomerModal());
   };
-
-  useEffect(() => {
-    dispatch(customerListActions.getCustomerRegionData()).catch(() => {});
-  }, [dispatch]);
 
   return (
     <View style={styles.page}>

@@ -6,6 +6,7 @@ import { DividerLine } from '@/component/shared/details/DividerLine';
 import { pixelRatio, scaleSize, setSpText } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR } from '@/core/ThemeTokens';
+import { isSameId } from '@/core/utils/isSameId';
 import { momentOf } from '@/core/utils/moment';
 import type { LeadRow as Lead } from '@/services/customerRows';
 
@@ -23,8 +24,10 @@ interface Props {
   onDeadline: () => void;
 }
 
+const [TO_BE_PROVEN, TOO_LATE] = [0, 3];
+
 const isRunning = ({ state, failureTime }: Lead) =>
-  state === 0 && failureTime !== '' && momentOf(failureTime).isAfter(Date.now());
+  isSameId(state, TO_BE_PROVEN) && Boolean(failureTime) && momentOf(failureTime).isAfter(Date.now());
 
 export function LeadRow({ lead, onCall, onDeadline }: Props) {
   const { pushTime, failureTime, state, customerName, context, sourceId } = lead;
@@ -58,7 +61,7 @@ export function LeadRow({ lead, onCall, onDeadline }: Props) {
         )}
       </View>
       <DividerLine />
-      <Text style={[styles.content, state === 3 && styles.faded]}>
+      <Text style={[styles.content, isSameId(state, TOO_LATE) && styles.faded]}>
         <Text style={styles.mark}>全员联动 </Text>
         <Text style={styles.partner}>【Pelqo合伙人】{customerName} </Text>
         {context}

@@ -5,6 +5,7 @@ import { Loading } from '@/component/shared/overlays/Loading';
 import { TabPages } from '@/component/shared/tabs/TabPages';
 import { events, useEvent } from '@/core/events';
 import { NavigationService } from '@/core/NavigationService';
+import { isSameId } from '@/core/utils/isSameId';
 import type { AllocatedRow as Allocated, UndistributedRow as Undistributed } from '@/services/customerRows';
 import { customerApi, type StoreAgent } from '@/services/customerService';
 import { useAppDispatch, useAppSelector } from '@/store/appStore';
@@ -12,6 +13,7 @@ import { customerLists } from './customerLists';
 import { AllocatedRow, UndistributedRow } from './PoolRows';
 import { StoredList } from './StoredList';
 
+const EXISTS = 0;
 const halves = ['undistributed', 'allocated'] as const;
 const pages = [
   { key: 'undistributed', content: <UndistributedList /> },
@@ -58,7 +60,7 @@ function UndistributedList() {
       />
       <ActionSheet
         ref={sheet}
-        data={choice.agents.map(({ name, cellPhone }) => `${name} ${cellPhone}`)}
+        data={choice.agents.map(({ name, cellPhone = '' }) => `${name} ${cellPhone}`)}
         onSelect={(position) => distribute(choice.agents[position].id).catch(() => {})}
       />
     </>
@@ -71,7 +73,7 @@ function AllocatedList() {
   const open = async ({ customId }: Allocated) => {
     const state = await Loading.during(customerApi.getCustomerInfo(customId ?? '')).catch(() => null);
     if (!state) return;
-    if (state.isDeleted !== 0) return Toast.show('客源已无效，暂不支持查看');
+    if (!isSameId(state.isDeleted, EXISTS)) return Toast.show('客源已无效，暂不支持查看');
     NavigationService.goPage({ id: customId, referer: 'CustomerPage' }, 'CustomerDetail');
   };
 

@@ -26,7 +26,7 @@ const llcChannelEnum: Record<number, { label: string; color: string } | undefine
 
 /** New media without a channel are the network's own. */
 const channelOf = ({ refId, llcChannel }: Pick<Allocated, 'refId' | 'llcChannel'>) =>
-  llcChannelEnum[llcChannel ?? (Number(refId) === ORIGIN.newMedia ? 4 : 0)];
+  llcChannelEnum[llcChannel || (Number(refId) === ORIGIN.newMedia ? 4 : 0)];
 
 const NOTHING = '暂无数据';
 
@@ -51,7 +51,8 @@ interface UndistributedProps {
 }
 
 export function UndistributedRow({ customer, onDistribute }: UndistributedProps) {
-  const { name, status, llcChannelDesc, storeName, pushUserName, llcRemark } = customer;
+  const { name, llcChannelDesc, storeName, pushUserName, llcRemark } = customer;
+  const status = Number(customer.status);
   const text = poolStateEnum[status] ?? '';
   const width = status === WAITING ? 152 : 28 * text.length + 56;
   return (
@@ -83,8 +84,8 @@ export function UndistributedRow({ customer, onDistribute }: UndistributedProps)
 }
 
 export function AllocatedRow({ customer, onPress }: { customer: Allocated; onPress: () => void }) {
-  const { customNo, status, bindCustomId, assignerTime, name, agentName, assignerName } = customer;
-  const isValid = status === WAITING || status === ALLOCATED;
+  const { customNo, bindCustomId, assignerTime, name, agentName, assignerName } = customer;
+  const isValid = [WAITING, ALLOCATED].includes(Number(customer.status));
   return (
     <PressableCard style={styles.row} onPress={onPress}>
       <View style={styles.first}>
