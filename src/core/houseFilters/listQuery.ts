@@ -1,4 +1,4 @@
-import type { FilterFields } from './sections';
+import { type FilterFields, RANGES } from './sections';
 
 const isSet = (value: unknown) => value !== undefined && value !== null && value !== '';
 const orNull = (value: unknown) => value ?? null;
@@ -18,7 +18,7 @@ const metroOf = (name: unknown) => (isSet(name) && name !== '不限' ? name : nu
 
 const idOf = (record: unknown) => (record as { id?: unknown } | null | undefined)?.id;
 
-const BOUNDS = ['Price', 'Area', 'Room', 'Floor'].flatMap((of) => [`${of}Start`, `${of}End`]);
+const BOUNDS = RANGES.flatMap((of) => [`${of}Start`, `${of}End`]);
 const boundsOf = (fields: FilterFields) =>
   Object.fromEntries(BOUNDS.map((bound) => [bound[0].toLowerCase() + bound.slice(1), fields[`${bound}Filter`]]));
 

@@ -57,13 +57,16 @@ interface LevelSection {
   applied: 'EstateLevel';
 }
 
+/** What has two bounds. The requests name both of each, so a new one is sent everywhere. */
+export const RANGES = ['Price', 'Area', 'Room', 'Floor'] as const;
+
 /** Two typed bounds with presets below them. */
 export interface RangeSection {
   type: 'range';
   /** The list of presets; floors have none. */
   list?: string;
   title?: string;
-  of: 'Price' | 'Area' | 'Room' | 'Floor';
+  of: (typeof RANGES)[number];
   unit: string;
   digits: number;
 }

@@ -120,11 +120,7 @@ const houseMapProofFilterIndex =
   (kind: number): AsyncAction<void> =>
   (dispatch, getState) => {
     const fields: Record<string, unknown> = fieldsUnder(paraAt(kind), getState().houseMap);
-    const { RentTypeIndex, EstateLevelIndex, FollowIndex, ...picks } = picksOf(
-      sectionsOf(kind),
-      fields,
-      mapLists(getState()),
-    );
+    const { RentTypeIndex, EstateLevelIndex, ...picks } = picksOf(sectionsOf(kind), fields, mapLists(getState()));
     const rooms = kindAt(kind) === 'new' ? { RoomStart: fields.RoomStart, RoomEnd: fields.RoomEnd } : {};
     dispatch<HouseMapAction>({
       ...picks,
@@ -134,7 +130,6 @@ const houseMapProofFilterIndex =
       type: actionTypes.MAP_PROOF_FILTER_INDEX,
       tabString: paraAt(kind),
     });
-    if (kindAt(kind) === 'new') dispatch(houseMapChangeFilter('FollowIndex', FollowIndex, kind));
   };
 
 /** Applies what the kind's panel holds. */

@@ -1,4 +1,6 @@
 import type { actionTypes as types } from '@/core/actionTypes';
+import { nothingPicked } from '@/core/houseFilters/picks';
+import { mapFilters } from '@/core/houseFilters/sections';
 import { type ParaPrefix, type Prefixed, prefixed, type ResPrefix } from '@/core/houseKinds';
 import { RefreshState } from '@/core/paging/RefreshState';
 import { sliceReducer } from '@/core/sliceReducer';
@@ -179,11 +181,19 @@ const PICKS = [
   'RoomEnd',
 ] as const;
 
-/** Serves the keyword search too, which knows a few picks more. */
-export const writePicks = (prefix: string, picks: Record<string, unknown>, more: readonly string[] = []) => ({
-  ...Object.fromEntries([...PICKS, ...more].map((pick) => [prefix + pick, picks[pick]])),
-  [`${prefix}RentTypeIndex`]: picks.RentType,
-  [`${prefix}EstateLevelIndex`]: picks.EstateLevel,
+/**
+ * Writes them, and what else the action brings. `RentType` and `EstateLevel` bring picks, too, but name the fields that hold
+ * what applies. Serves the keyword search as well, which knows a few picks more.
+ */
+export const writePicks = (
+  prefix: string,
+  { type: _type, RentType, EstateLevel, ...picks }: Record<string, unknown>,
+  more: readonly string[] = [],
+) => ({
+  ...Object.fromEntries([...PICKS, ...more].map((pick) => [prefix + pick, undefined])),
+  ...prefixed(prefix, picks),
+  [`${prefix}RentTypeIndex`]: RentType,
+  [`${prefix}EstateLevelIndex`]: EstateLevel,
 });
 
 const start = (_: HouseMapState, { paraString, resString, listLoading, pageIndex }: ListStart) => ({
@@ -191,15 +201,9 @@ const start = (_: HouseMapState, { paraString, resString, listLoading, pageIndex
   [`${paraString}PageIndex`]: pageIndex,
 });
 
-const emptyBounds = { PriceStart: '', PriceEnd: '', AreaStart: '', AreaEnd: '', RoomStart: '', RoomEnd: '' };
-const nothingPicked = {
-  ...emptyBounds,
-  RoleIndex: -1,
-  SourceIndex: -1,
-  DecorateTypeIndex: null,
-  ViewOutSideIndex: null,
-  FollowHouseTypeIndex: null,
-};
+const [salePanel, rentPanel, newHomePanel] = mapFilters.map(nothingPicked);
+/** Here no choice is null for some picks, as it is at the start. */
+const noChoice = { DecorateTypeIndex: null, ViewOutSideIndex: null, FollowHouseTypeIndex: null };
 
 /** The map search: its region panel, and for each house kind the filters and the list in the sheet. */
 export const houseMapReducer = sliceReducer<HouseMapState, HouseMapAction>(initialHouseMap, {
@@ -213,21 +217,9 @@ export const houseMapReducer = sliceReducer<HouseMapState, HouseMapAction>(initi
     [`${tabString}ListLoading`]: listLoading,
   }),
   MAP_GET_FAIL: (_, { tabString, listLoading }) => ({ [`${tabString}ListLoading`]: listLoading }),
-  MAP_RESET_PREOWNED_FILTER: () =>
-    prefixed('preOwnedPara', { ...nothingPicked, SurveyStatusIndex: null, TagIndex: -1 }),
-  MAP_RESET_RENT_FILTER: () => prefixed('rentPara', { ...nothingPicked, RentTypeIndex: null }),
+  MAP_RESET_PREOWNED_FILTER: () => prefixed('preOwnedPara', { ...salePanel, ...noChoice, SurveyStatusIndex: null }),
+  MAP_RESET_RENT_FILTER: () => prefixed('rentPara', { ...rentPanel, ...noChoice, RentTypeIndex: null }),
   MAP_RESET_NEW_FILTER: () =>
-    prefixed('newPara', {
-      FollowIndex: -1,
-      ShowIndex: 0,
-      PriceIndex: -1,
-      PriceStart: '',
-      PriceEnd: '',
-      RoomIndex: -1,
-      SourceIndex: -1,
-      TagTypeIndex: [],
-      EstateLevelIndex: null,
-      DirectSigningIndex: null,
-    }),
+    prefixed('newPara', { ...newHomePanel, ShowIndex: 0, PriceIndex: -1, DirectSigningIndex: null }),
   MAP_RESET_STATE: 'initial',
 });

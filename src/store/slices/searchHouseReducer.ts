@@ -1,5 +1,6 @@
 import type { actionTypes as types } from '@/core/actionTypes';
-import type { FilterGroup } from '@/core/houseFilters/sections';
+import { nothingPicked } from '@/core/houseFilters/picks';
+import { type FilterGroup, searchFilters } from '@/core/houseFilters/sections';
 import { type ParaPrefix, type Prefixed, prefixed, type ResPrefix } from '@/core/houseKinds';
 import { RefreshState } from '@/core/paging/RefreshState';
 import { sliceReducer } from '@/core/sliceReducer';
@@ -146,19 +147,13 @@ const start = (_: SearchHouseState, { paraString, resString, listLoading, pageIn
   [`${paraString}PageIndex`]: pageIndex,
 });
 
-const nothingPicked = {
-  RoleIndex: -1,
-  PriceStart: '',
-  PriceEnd: '',
-  AreaStart: '',
-  AreaEnd: '',
-  RoomStart: '',
-  RoomEnd: '',
+const [salePanel, rentPanel, newHomePanel] = searchFilters.map(nothingPicked);
+/** Here no choice is null for some picks, as it is at the start. */
+const noChoice = {
   DecorateTypeIndex: null,
   ViewOutSideIndex: null,
   SurveyStatusIndex: null,
   FollowHouseTypeIndex: null,
-  RoleHouseRangeIndex: -1,
 };
 
 /** The results of a keyword search, with the filters of each house kind. */
@@ -175,19 +170,13 @@ export const searchHouseReducer = sliceReducer<SearchHouseState, SearchHouseActi
   }),
   SEARCH_HOUSE_LIST_GET_FAIL: (_, { resString, listLoading }) => ({ [`${resString}ListLoading`]: listLoading }),
   SEARCH_HOUSE_LIST_RESET_PREOWNED_FILTER: () =>
-    prefixed('preOwnedPara', { ...nothingPicked, SourceIndex: 0, TagIndex: -1 }),
-  SEARCH_HOUSE_LIST_RESET_RENT_FILTER: () =>
-    prefixed('rentPara', { ...nothingPicked, SourceIndex: -1, RentTypeIndex: null }),
+    prefixed('preOwnedPara', { ...salePanel, ...noChoice, SourceIndex: 0 }),
+  SEARCH_HOUSE_LIST_RESET_RENT_FILTER: () => prefixed('rentPara', { ...rentPanel, ...noChoice, RentTypeIndex: null }),
   SEARCH_HOUSE_LIST_RESET_NEW_FILTER: () =>
     prefixed('newPara', {
+      ...newHomePanel,
       ShowIndex: 0,
-      FollowIndex: -1,
       PriceIndex: -1,
-      PriceStart: '',
-      PriceEnd: '',
-      RoomIndex: -1,
-      SourceIndex: -1,
-      TagTypeIndex: [],
       OrderByType: undefined,
       OrderByOrder: 'desc' as const,
       EstateLevelIndex: -1,
