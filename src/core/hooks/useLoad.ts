@@ -33,8 +33,8 @@ interface LoadOptions extends Waiting {
 
 /**
  * Loads what one screen shows, again whenever `deps` change; late answers of older loads are dropped. After a failure
- * the data stays only if it belongs to the same `deps`, unless it `keepsData`. Who comes back to it after something was written sees it brought
- * up to date: `load` is told that it `isQuiet` then, since the user has not asked for it.
+ * the data stays only if it belongs to the same `deps`, unless it `keepsData`. Who comes back to it after something was
+ * written sees it brought up to date: `load` is told that it `isQuiet` then, since the user has not asked for it.
  */
 export function useLoad<T>(
   load: (isQuiet: boolean) => Promise<T | null | undefined>,

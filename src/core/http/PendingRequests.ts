@@ -9,6 +9,16 @@ interface Watch {
 /** The innermost `watch` under way. */
 let watched: Watch | undefined;
 
+function within<T>(watch: Watch | undefined, ask: () => T) {
+  const outer = watched;
+  watched = watch;
+  try {
+    return ask();
+  } finally {
+    watched = outer;
+  }
+}
+
 /** Form data has no JSON text of its own, so its parts stand for it. */
 function bodyText(body: unknown): unknown {
   if (!(body instanceof FormData)) return body ?? {};
@@ -55,14 +65,17 @@ export const pendingRequests = {
   ended: async (key: string) => pending.get(key)?.ended,
   /** Runs `ask`; `ended` waits for all writes that it sent at once, and for those that stood in its way. */
   watch<T>(ask: () => T, isQuiet = false) {
-    const outer = watched;
-    const own: Watch = { writes: [], isQuiet: isQuiet || Boolean(outer?.isQuiet) };
-    watched = own;
-    try {
-      return { answer: ask(), ended: () => Promise.all(own.writes) };
-    } finally {
-      watched = outer;
-    }
+    const own: Watch = { writes: [], isQuiet: isQuiet || Boolean(watched?.isQuiet) };
+    return { answer: within(own, ask), ended: () => Promise.all(own.writes) };
+  },
+  /**
+   * For a load that asks for more once it has an answer: only what goes out at once counts as part of it, and what a step
+   * sends. Called before the first `await`:
+   * `const step = pendingRequests.steps(); const task = await …; return step(() => approvalApi.getUsersDetail(task.id))`
+   */
+  steps() {
+    const own = watched;
+    return <T>(ask: () => T) => within(own, ask);
   },
   /** For what no tap has asked for: whatever `look` sends at once neither shows that it loads nor that it failed. */
   quietly(look: () => unknown) {

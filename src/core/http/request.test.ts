@@ -1,6 +1,7 @@
 import axios, { type AxiosRequestConfig } from 'axios';
 import { AppStorage } from '../AppStorage';
 import { surroundings } from '../surroundings';
+import { pendingRequests } from './PendingRequests';
 import type { RequestOptions } from './RequestOptions';
 import { askAfterEqual, isRefusedDuplicate, orElse, request, whatCame } from './request';
 import { onSessionExpired, sessionExpiry } from './sessionExpiry';
@@ -157,6 +158,20 @@ describe('the duplicate guard', () => {
       );
     await expect(renewed({ name: 'AxiosError' })).rejects.toMatchObject({ name: 'AxiosError' });
     await expect(renewed({ code: -1, errorMsg: '暂无权限' })).resolves.toBe('nothing');
+  });
+
+  test('a page that is brought up to date in two steps makes no sound when the second answer is lost, and keeps what it has', async () => {
+    answer({ code: 0, data: { id: 7 } });
+    send.mockRejectedValueOnce({ name: 'AxiosError', message: 'Network Error' });
+    const load = async () => {
+      const step = pendingRequests.steps();
+      const task = await request<{ id: number }>({ url: '/task' });
+      return step(() => orElse(request({ url: `/detail/${task.id}` }), 'nothing'));
+    };
+    const renewed = askAfterEqual(load, () => true, true);
+    await expect(renewed).rejects.toMatchObject({ message: 'Network Error' });
+    expect(sent().url).toBe('/detail/7');
+    expect(showError).not.toHaveBeenCalled();
   });
 
   test('a page of several calls that is loaded again sends each of them once more', async () => {
