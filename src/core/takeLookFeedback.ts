@@ -1,4 +1,5 @@
 import type { TakeLookResult } from '@/services/customerRecords';
+import { namedBy } from './utils/labels';
 
 /** What a customer said about a house; the codes are the positions. */
 export const takeLookFeedback = {
@@ -7,6 +8,9 @@ export const takeLookFeedback = {
   isMaintenanceJoin: ['未参与', '已参与'],
   isShowMaintenance: ['不展示', '展示'],
 } satisfies Partial<Record<keyof TakeLookResult, string[]>>;
+
+/** Every other code is a refusal too. */
+export const feedbackName = namedBy(takeLookFeedback.feedback, '不满意');
 
 const ofEveryHouse = {
   discontentFloor: ['楼层偏高', '楼层偏低', '没有电梯', '不要顶楼'],

@@ -19,7 +19,8 @@ export interface CustomRecord extends MoreInformation {
   name: string;
   no: string;
   sex: string;
-  tel: string;
+  /** Numbers joined by ",", the main one first. */
+  tel?: string;
   weChatNo: string;
   customerWishes: number;
   customGrade: number;
@@ -242,8 +243,9 @@ export interface TakeLookRecord {
   takeLookStart: string;
   takeLookEnd: string;
   conclusion: string;
-  accompanyBy: string;
-  accompanyId: string;
+  /** Of a take-look that nobody else has joined there is neither. */
+  accompanyBy?: string;
+  accompanyId?: string;
   /** The colleague who has led it, and alone changes it; nobody where it is the user's own. */
   ledBy?: string;
   houseResourceVOList: (TakeLookHouse & TakeLookResult & { houseStatus: number })[];

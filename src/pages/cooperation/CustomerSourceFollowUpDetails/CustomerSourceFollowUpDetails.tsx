@@ -65,24 +65,31 @@ export default function CustomerSourceFollowUpDetails({
   );
 }
 
-const BasicCard = ({ customer }: { customer: GroupedCustomer }) => (
-  <TitledCard title="基本信息">
-    <Cell title="姓名:" content={customer.customerName || MISSING} />
-    <Cell
-      title="手机号码:"
-      content={customer.customerPhone || MISSING}
-      {...(customer.customerPhone && { icon: Phone, onPress: () => callPushedCustomer(customer) })}
-    />
-    <Cell title="客户需求:" contentComponent={<HouseTypeLabel type={1} labelList={demandsOf(customer)} />} />
-    {customer.roleList.map(({ roleType, roleTypeDesc, userNameArr }) => (
-      <Cell key={roleType} title={`${roleTypeDesc || '未知'}:`} content={userNameArr.join(',') || MISSING} />
-    ))}
-    <Cell title="推送人:" content={customer.pushName || MISSING} />
-    <Cell title="推送时间:" content={pushDay(customer)} />
-    <Cell title="经纪人:" content={customer.brokerName || MISSING} />
-    <Cell title="备注:" content={customer.remark || MISSING} numberOfLines={0} />
-  </TitledCard>
-);
+function BasicCard({ customer }: { customer: GroupedCustomer }) {
+  const demands = demandsOf(customer);
+  return (
+    <TitledCard title="基本信息">
+      <Cell title="姓名:" content={customer.customerName || MISSING} />
+      <Cell
+        title="手机号码:"
+        content={customer.customerPhone || MISSING}
+        {...(customer.customerPhone && { icon: Phone, onPress: () => callPushedCustomer(customer) })}
+      />
+      <Cell
+        title="客户需求:"
+        content={MISSING}
+        contentComponent={demands.length > 0 ? <HouseTypeLabel type={1} labelList={demands} /> : undefined}
+      />
+      {customer.roleList.map(({ roleType, roleTypeDesc, userNameArr }) => (
+        <Cell key={roleType} title={`${roleTypeDesc || '未知'}:`} content={userNameArr.join(',') || MISSING} />
+      ))}
+      <Cell title="推送人:" content={customer.pushName || MISSING} />
+      <Cell title="推送时间:" content={pushDay(customer)} />
+      <Cell title="经纪人:" content={customer.brokerName || MISSING} />
+      <Cell title="备注:" content={customer.remark || MISSING} numberOfLines={0} />
+    </TitledCard>
+  );
+}
 
 const roles: Record<number, string | undefined> = { 1: '主播', 2: '副播', 3: '运营' };
 const CALL = 3;
@@ -96,7 +103,9 @@ interface FollowUpProps {
 
 function FollowUp({ record, previous, isLast }: FollowUpProps) {
   const Icon = kinds[record.type];
-  const timeOf = ({ followDate, followTime }: PushedFollowUp) => `${followDate} ${followTime ?? ''}`.trim();
+  /** The day may come with a time of its own. */
+  const timeOf = ({ followDate, followTime }: PushedFollowUp) =>
+    `${followDate.slice(0, 10)} ${followTime ?? ''}`.trim();
   return (
     <TimelineRow
       time={timeOf(record)}

@@ -89,7 +89,7 @@ export function TmallOrderRow({ order, onAction }: Props) {
                   onPress={() => onAction('finish')}
                 />
               )}
-              {status !== ORDER.waiting && (createTimeout || confirmTimeTimeout) && (
+              {status !== ORDER.waiting && Boolean(createTimeout || confirmTimeTimeout) && (
                 <Button
                   size="small"
                   type="primary"

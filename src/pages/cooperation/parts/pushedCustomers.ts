@@ -27,6 +27,6 @@ export function groupByRole(userList: readonly StreamMember[] = []) {
 
 /** The codes may come as a text or as a list. */
 export const demandsOf = ({ demand = '' }: PushedCustomer) =>
-  demandKinds([...demand].filter((c) => c !== ',').join(','));
+  demandKinds([...String(demand)].filter((c) => c !== ',').join(','));
 
 export const pushDay = ({ pushTime }: PushedCustomer) => (pushTime ? DateUtils._format(pushTime) : MISSING);

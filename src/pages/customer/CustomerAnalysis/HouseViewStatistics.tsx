@@ -58,7 +58,7 @@ function MonthBox({ title, month }: { title: string; month?: ViewingMonth }) {
             {'对比前一月  '}
             <Difference count={month.compareLastMonth} />套
           </Text>
-          <Text style={styles.text}>{`${month.month}月`}</Text>
+          <Text style={styles.text}>{month.month}月</Text>
         </View>
       )}
     </View>

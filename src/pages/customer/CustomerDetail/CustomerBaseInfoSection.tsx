@@ -41,8 +41,8 @@ export function CustomerBaseInfoSection({ id, mainData }: Props) {
             <Star key={star} size={ICON} color={GOLD} fill={GOLD} />
           ))}
         </Tile>
-        <Tile title="客源编号" value={custom.no} isLink onPress={() => copyText(custom.no)}>
-          <Copy size={ICON} color={TEXT_COLOR.THEME} />
+        <Tile title="客源编号" value={custom.no} isLink onPress={custom.no ? () => copyText(custom.no) : undefined}>
+          {Boolean(custom.no) && <Copy size={ICON} color={TEXT_COLOR.THEME} />}
         </Tile>
         <Tile title="性别" value={custom.sex} />
         <Tile
@@ -81,7 +81,7 @@ const Tile = ({ title, value, isLink = false, onPress, children }: TileProps) =>
   >
     <Text style={styles.title}>{title}</Text>
     <View style={styles.line}>
-      {value && typeof value !== 'string' ? (
+      {typeof value === 'object' ? (
         value
       ) : (
         <Text style={[styles.value, isLink && styles.link]} numberOfLines={1}>

@@ -1,6 +1,7 @@
 import { isRecommended } from '@/core/customerOrigins';
 import { useEvent } from '@/core/events';
 import { useLoad } from '@/core/hooks/useLoad';
+import { onlyPage } from '@/core/paging/pageLoader';
 import { contractListApi, rentContractApi } from '@/services/contractService';
 import { customerApi } from '@/services/customerService';
 import { customerStatisticsApi } from '@/services/customerStatisticsService';
@@ -16,6 +17,8 @@ export function useCustomer(id: string) {
   const detail = useLoad(() => customerApi.getCustomerDetail(id), [id]);
   const then = { isWaiting: !detail.data };
   const anyWhere = detail.data?.custom.no ?? '';
+  /** An empty number would find the contracts of all customers. */
+  const none = anyWhere ? undefined : onlyPage([]);
   const [trades, rentals, newHomes] = DEALS_SHOWN;
 
   const loads = {
@@ -24,12 +27,12 @@ export function useCustomer(id: string) {
     followUps: useLoad(() => customerApi.getFollowUpList({ customId: id, page: 1, size: 4 }), [id], then),
     takeLooks: useLoad(() => customerApi.getLookFollowUp({ cid: id, page: 1, size: 1 }), [id], then),
     tradeContracts: useLoad(
-      () => contractListApi.loadContractList({ page: 1, size: trades, queryType: 1, anyWhere }),
+      async () => none ?? contractListApi.loadContractList({ page: 1, size: trades, queryType: 1, anyWhere }),
       [id],
       then,
     ),
     rentContracts: useLoad(
-      () => rentContractApi.contractRentList({ page: 1, size: rentals, queryType: 2, anyWhere }),
+      async () => none ?? rentContractApi.contractRentList({ page: 1, size: rentals, queryType: 2, anyWhere }),
       [id],
       then,
     ),

@@ -8,7 +8,7 @@ import { RemovableRow } from '@/component/shared/forms/RemovableRow';
 import { useOpenRow } from '@/component/shared/lists/useOpenRow';
 import { scaleSize, setSpText } from '@/core/metrics';
 import { TEXT_COLOR } from '@/core/ThemeTokens';
-import { takeLookFeedback } from '@/core/takeLookFeedback';
+import { feedbackName } from '@/core/takeLookFeedback';
 import { isSameId } from '@/core/utils/isSameId';
 import { FeedbackSheet } from './FeedbackSheet';
 import type { ShownHouse, SpotPhoto } from './takeLookForm';
@@ -48,7 +48,7 @@ export function ShownHouses({ shown, isForSale, onChange, onTakePhoto, photo }: 
               <TakeLookHouseCard
                 house={row.house}
                 isForSale={isForSale}
-                right={<Text style={styles.feedback}>{`${takeLookFeedback.feedback[row.result.feedback]} ›`}</Text>}
+                right={<Text style={styles.feedback}>{`${feedbackName(row.result.feedback)} ›`}</Text>}
               />
             </Pressable>
             {photoButton}

@@ -60,8 +60,8 @@ export const storedForm = (look: TakeLookRecord): TakeLookForm => ({
   startTime: look.takeLookStart.slice(-5),
   endTime: look.takeLookEnd.slice(-5),
   conclusion: look.conclusion,
-  seePeople: look.accompanyBy,
-  seePeopleId: look.accompanyId,
+  seePeople: look.accompanyBy ?? '',
+  seePeopleId: look.accompanyId ?? '',
   shown: look.houseResourceVOList.map((house) => ({ house, result: resultOf(house) })),
   photo: photoOf(look.houseResourceVOList[0]),
 });

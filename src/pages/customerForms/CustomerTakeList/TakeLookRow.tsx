@@ -7,7 +7,7 @@ import { TakeLookHouseCard } from '@/component/shared/customers/TakeLookHouseCar
 import { pixelRatio, scaleSize, setSpText } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { BACKGROUND_COLOR, FONT_WEIGHT, LINE_COLOR, TEXT_COLOR } from '@/core/ThemeTokens';
-import { takeLookFeedback } from '@/core/takeLookFeedback';
+import { feedbackName } from '@/core/takeLookFeedback';
 import type { TakeLookRecord } from '@/services/customerRecords';
 
 interface Props {
@@ -39,14 +39,14 @@ export function TakeLookRow({ look, children }: Props) {
         <Text style={styles.kind}>{isForSale ? '二手' : '租赁'}</Text>
       </View>
       <Text style={styles.text}>{look.conclusion}</Text>
-      {look.accompanyBy !== '' && <Text style={styles.companion}>{`陪看人：${look.accompanyBy}`}</Text>}
+      {Boolean(look.accompanyBy) && <Text style={styles.companion}>{`陪看人：${look.accompanyBy}`}</Text>}
       {look.ledBy && <Text style={styles.companion}>{`带看人：${look.ledBy}，仅本人可修改`}</Text>}
       {look.houseResourceVOList.map((house) => (
         <PressableCard key={house.houseId} style={styles.house} onPress={() => open(house)}>
           <TakeLookHouseCard
             house={house}
             isForSale={isForSale}
-            right={<Text style={styles.feedback}>{takeLookFeedback.feedback[house.feedback] ?? '不满意'}</Text>}
+            right={<Text style={styles.feedback}>{feedbackName(house.feedback)}</Text>}
           />
         </PressableCard>
       ))}

@@ -24,6 +24,13 @@ test('a stored customer goes out as he came, with what no row shows', () => {
   expect(customerBase(withoutFirst).tel).toBe('13800001111,13700001111');
 });
 
+test('a stored customer without a number can be opened, and codes that come as texts are kept', () => {
+  const asTexts = { ...custom, tel: undefined, customGrade: '1', customerSource: '3', decisionMaker: '1' };
+  const form = openBaseForm({ mainData: { refId: 100, custom: asTexts } as unknown as CustomerDetailRecord });
+  expect(form.tel).toBe('');
+  expect(customerBase(form)).toMatchObject({ customGrade: 1, customerSource: 3, decisionMaker: 1 });
+});
+
 test('every backup number is tested, whichever of them are empty', () => {
   const form = openBaseForm({ mainData });
   const withBackups = (...texts: string[]) => ({ ...form, backups: texts.map((text, key) => ({ key, text })) });

@@ -54,7 +54,7 @@ const keysOf = (codes?: Codes) => codesOf(codes).map(Number);
 
 const { customerSourceData, propertyData } = customerFilterData;
 const nameOf = ({ value }: typeof propertyData, code?: number | null) =>
-  value.find((entry) => entry.value === code)?.name ?? '';
+  value.find((entry) => entry.value === Number(code))?.name ?? '';
 const codeOf = ({ value }: typeof propertyData, name: string) =>
   value.find((entry) => entry.name === name)?.value ?? null;
 
@@ -75,18 +75,18 @@ const empty: BaseForm = {
 export function openBaseForm({ mainData, visitorData, callCenter }: Origin): BaseForm {
   if (mainData) {
     const { custom } = mainData;
-    const [tel = '', ...backups] = custom.tel.split(',');
+    const [tel = '', ...backups] = (custom.tel ?? '').split(',');
     return {
       name: custom.name,
       sex: custom.sex,
       tel,
       weChatNo: custom.weChatNo ?? '',
       backups: backups.filter(Boolean).map((text, key) => ({ key, text })),
-      customerWishes: custom.customerWishes ?? 0,
-      customGrade: custom.customGrade,
+      customerWishes: Number(custom.customerWishes ?? 0),
+      customGrade: Number(custom.customGrade) || undefined,
       customerSource: nameOf(customerSourceData, custom.customerSource),
       houseProperty: nameOf(propertyData, custom.houseProperty),
-      decisionMaker: custom.decisionMaker === 1 ? 0 : 1,
+      decisionMaker: Number(custom.decisionMaker) === 1 ? 0 : 1,
       requirementType: keysOf(custom.requirementType),
       moreInformation: custom,
     };

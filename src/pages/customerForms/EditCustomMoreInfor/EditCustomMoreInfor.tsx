@@ -9,6 +9,7 @@ import { Page } from '@/component/shared/page/Page';
 import { useScreen } from '@/core/hooks/useScreen';
 import { SELECTLIST } from '@/core/pickerDictionaries';
 import type { ScreenProps } from '@/core/routes';
+import { namedBy } from '@/core/utils/labels';
 import { Validators } from '@/core/Validators';
 import type { MoreInformation } from '@/services/customerRecords';
 
@@ -19,11 +20,13 @@ interface Params {
 }
 
 const { buyAptitude: aptitudes } = SELECTLIST;
+/** The codes count from the first answer, behind the one that says nothing. */
+const aptitudeOf = namedBy(aptitudes.slice(1), '');
 
 const openForm = (held: MoreInformation) => ({
   customerAge: held.customerAge ?? '',
   marriageInfo: held.marriageInfo ?? '',
-  buyAptitude: typeof held.buyAptitude === 'number' ? aptitudes[held.buyAptitude + 1] : '',
+  buyAptitude: aptitudeOf(held.buyAptitude),
   customerHouseInfo: held.customerHouseInfo ?? '',
   loanRecord: held.loanRecord ?? '',
   remark2: held.remark2 ?? '',

@@ -1,4 +1,4 @@
-import { takeLookFeedback } from '@/core/takeLookFeedback';
+import { feedbackName } from '@/core/takeLookFeedback';
 import type { TakeLookRow } from '@/services/houseDetailService';
 import type { FollowUpEntry } from '@/services/houseRecords';
 
@@ -17,5 +17,4 @@ export const followUpMarks = ({ isValid, status }: FollowUpEntry) =>
 export const takeLookMarks = ({ isValid, takeLookUserStatus }: TakeLookRow) =>
   marksOf(employmentMark(takeLookUserStatus), isValid !== true && '无效');
 
-export const feedbackText = ({ feedback }: TakeLookRow) =>
-  `带看反馈：${takeLookFeedback.feedback[feedback] ?? '不满意'}`;
+export const feedbackText = ({ feedback }: TakeLookRow) => `带看反馈：${feedbackName(feedback)}`;

@@ -4,7 +4,7 @@ import { Text } from '@/component/PQComponent/Text';
 import { TakeLookHouseCard } from '@/component/shared/customers/TakeLookHouseCard';
 import { scaleSize, setSpText } from '@/core/metrics';
 import { FONT_WEIGHT, TEXT_COLOR } from '@/core/ThemeTokens';
-import { takeLookFeedback } from '@/core/takeLookFeedback';
+import { feedbackName } from '@/core/takeLookFeedback';
 import type { TakeLookRecord } from '@/services/customerRecords';
 
 interface Props {
@@ -28,7 +28,7 @@ export function TakeLookCard({ look, onInvalidate }: Props) {
           <TakeLookHouseCard
             house={house}
             isForSale={look.takeLookType === 0}
-            right={<Text style={styles.count}>{takeLookFeedback.feedback[house.feedback] ?? '不满意'}</Text>}
+            right={<Text style={styles.count}>{feedbackName(house.feedback)}</Text>}
           />
         </View>
       ))}
