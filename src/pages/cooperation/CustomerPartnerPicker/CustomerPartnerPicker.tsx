@@ -56,7 +56,7 @@ export default function CustomerPartnerPicker({
               <Text style={styles.code}>系统号：{agent.userCode || '-'}</Text>
             </View>
             <Text style={styles.code}>
-              合作<Text style={styles.count}>{agent.partnerNum}</Text>次
+              合作<Text style={styles.count}>{agent.partnerNum ?? 0}</Text>次
             </Text>
           </PressableCard>
         )}
