@@ -42,6 +42,8 @@ test('a saved survey shows each photo once, the title picture before all, and on
 test('only the code 0 marks a floor plan; one without a picture takes away the plan that showed', () => {
   expect(loaded(cell('cover', null, null, true))).toMatchObject({ plan: undefined, pictures: [{ imgUrl: 'cover' }] });
   expect(loaded(cell('', null, 0)).plan).toBe('');
+  const asText = { ...cell('plan', null, 0), roomName: '0' as unknown as number };
+  expect(loaded(asText)).toEqual({ plan: 'plan', pictures: [] });
 });
 
 const photo = (change: Partial<SurveyPicture> = {}): SurveyPicture => ({
