@@ -1,4 +1,5 @@
 import { Toast } from '@/component/PQComponent/Toast';
+import { events } from '@/core/events';
 import { pushedCustomerApi } from '@/services/pushedCustomerService';
 import { Loading } from '../overlays/Loading';
 import { callNumber } from './callNumber';
@@ -9,5 +10,6 @@ export async function callPushedCustomer({ pushId = '' }: { pushId?: string }) {
   // A refusal has been shown.
   if (number === undefined) return;
   if (!number) return Toast.show('未获取到隐私号');
-  callNumber(number);
+  // A page on show lists the call.
+  callNumber(number, { onDial: () => events.emit('refreshCustomerSourceFollowUpInfo') });
 }
