@@ -52,7 +52,7 @@ test('a film is published on all platforms at once, everybody in the city finds 
   await page.getByRole('checkbox', { name: '抖音' }).click();
   await page.getByRole('checkbox', { name: 'Pelqo找房' }).click();
   await button(page, '立即发布').click();
-  await expect(page.getByText('视频上传中，完成后自动发布')).toBeVisible();
+  await expect(page.getByText('视频上传中，请勿离开，完成后自动发布')).toBeVisible();
   release();
   await expect(page.getByText('提交成功')).toBeVisible();
   await button(page, '确定').click();
@@ -89,7 +89,7 @@ test('what was written outlives a failed upload, publishing uploads once more, a
   await page.keyboard.type('#请', { delay: 100 });
   await expect(title(page)).toHaveValue('请等视频传完 #好房介绍 #a #b #');
   await button(page, '保存草稿').click();
-  await expect(page.getByText('视频上传中，完成后自动保存草稿')).toBeVisible();
+  await expect(page.getByText('视频上传中，请勿离开，完成后自动保存草稿')).toBeVisible();
   await expect(button(page, '立即发布')).toBeDisabled();
   release();
   const draft = button(page, /^请等视频传完/);

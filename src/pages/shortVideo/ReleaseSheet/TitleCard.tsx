@@ -16,7 +16,10 @@ interface Props {
   task?: 'publish' | 'draft';
 }
 
-const waiting = { publish: '视频上传中，完成后自动发布', draft: '视频上传中，完成后自动保存草稿' };
+const waiting = {
+  publish: '视频上传中，请勿离开，完成后自动发布',
+  draft: '视频上传中，请勿离开，完成后自动保存草稿',
+};
 
 /** The film with its title, and topics to choose from. */
 export function TitleCard({
