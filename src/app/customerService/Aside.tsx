@@ -8,6 +8,9 @@ const MOVES = 200;
 const STAYS = 2000;
 const MAIN_PAGE = 'RootPage';
 
+/** Since the app has started; it outlives the button, which chats take away. */
+let hasStood = false;
+
 function isOnMainPage() {
   const state = NavigationService.navigation?.getState();
   return state?.routes[state.index].name === MAIN_PAGE;
@@ -23,18 +26,22 @@ interface Props {
 }
 
 /**
- * Rests at the edge, so that it covers nothing. On the main page it first stands in full, until the user scrolls or some
- * time has gone by, and again when he comes back to it.
+ * Rests at the edge, so that it covers nothing. When the user first sees the main page it stands there in full, until he
+ * scrolls, leaves that page, or some time has gone by.
  */
 export function Aside({ distance, isHeld, style, children }: Props) {
-  const [isAside, setAside] = useState(() => !isOnMainPage());
-  const [way] = useState(() => new Animated.Value(0));
-  useEvent('ScreenDragged', () => setAside(true));
-  useEvent('ScreenChanged', (name) => setAside(name !== MAIN_PAGE));
+  const [isAside, setAside] = useState(() => hasStood || !isOnMainPage());
   const place = isAside && !isHeld ? distance : 0;
+  const [way] = useState(() => new Animated.Value(place));
+  useEvent('ScreenDragged', () => setAside(true));
+  useEvent('ScreenChanged', (name) => {
+    if (name !== MAIN_PAGE) setAside(true);
+    else if (!hasStood) setAside(false);
+  });
 
   useEffect(() => {
     if (isAside) return;
+    hasStood = true;
     const timer = setTimeout(() => setAside(true), STAYS);
     return () => clearTimeout(timer);
   }, [isAside]);

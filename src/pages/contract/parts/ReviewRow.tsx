@@ -64,4 +64,4 @@ export function ProcessedRow({ row, onPress }: Omit<PendingProps, 'review'>) {
 export const PENDING_ROW = 340;
 export const PROCESSED_ROW = 364;
 
-const styles = StyleSheet.create({ stamp: { position: 'absolute', right: scaleSize(270), top: scaleSize(56) } });
+const styles = StyleSheet.create({ stamp: { position: 'absolute', right: scaleSize(160), top: scaleSize(26) } });

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { Text } from '@/component/PQComponent/Text';
 import { UnreadBadge } from '@/component/shared/details/UnreadBadge';
 import { useEvent } from '@/core/events';
@@ -19,16 +19,18 @@ export function InvitationsButton({ isShown }: { isShown: boolean }) {
       onPress={() => NavigationService.goPage({}, 'CustomerInviteList')}
       accessibilityRole="button"
     >
-      <Text style={styles.text}>合作邀请</Text>
-      {Boolean(customerPartnerNotReadNum) && (
-        <UnreadBadge value={customerPartnerNotReadNum ?? 0} containerStyle={styles.badge} />
-      )}
+      <View>
+        <Text style={styles.text}>合作邀请</Text>
+        {Boolean(customerPartnerNotReadNum) && (
+          <UnreadBadge value={customerPartnerNotReadNum ?? 0} containerStyle={styles.badge} />
+        )}
+      </View>
     </Pressable>
   );
 }
 
 const styles = StyleSheet.create({
-  button: { justifyContent: 'center', paddingHorizontal: scaleSize(12) },
+  button: { justifyContent: 'center', paddingLeft: scaleSize(4), paddingRight: scaleSize(20) },
   text: { fontSize: setSpText(26), color: TEXT_COLOR.THEME },
-  badge: { position: 'absolute', top: -scaleSize(8), right: -scaleSize(8) },
+  badge: { position: 'absolute', top: -scaleSize(22), right: -scaleSize(30) },
 });
