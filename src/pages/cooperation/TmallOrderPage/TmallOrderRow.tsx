@@ -57,13 +57,13 @@ export function TmallOrderRow({ order, onAction }: Props) {
             <View style={[styles.facts, isOver && styles.faded]}>
               <View style={styles.line}>
                 <Text style={[styles.fact, styles.community]} numberOfLines={1}>
-                  小区名称：{order.communityName}
+                  小区名称：{order.communityName || '暂无数据'}
                 </Text>
                 {status === ORDER.accepted && <CloseButton onPress={() => onAction('close')} />}
               </View>
               <Text style={styles.fact} numberOfLines={1}>
-                房源信息：<Text style={styles.price}>{order.entrustPrice}万 </Text>| {order.grossArea}m² | {order.rooms}
-                室{order.halls}厅{order.bathrooms}卫
+                房源信息：<Text style={styles.price}>{order.entrustPrice ?? '-'}万 </Text>| {order.grossArea ?? '-'}m² |{' '}
+                {order.rooms ?? 0}室{order.halls ?? 0}厅{order.bathrooms ?? 0}卫
               </Text>
               <Text style={styles.fact} numberOfLines={1}>
                 预约看房时间：{order.appointmentTime || '暂无数据'}

@@ -5,6 +5,7 @@ import type { FilterPanelProps } from '@/component/shared/filters/FilterBar';
 import { PickColumn, PickColumns } from '@/component/shared/houseFilters/PickColumn';
 import { AppStorage } from '@/core/AppStorage';
 import { useLoad } from '@/core/hooks/useLoad';
+import { useShowing } from '@/core/hooks/useReturn';
 import { scaleSize } from '@/core/metrics';
 import { isSameId } from '@/core/utils/isSameId';
 import { baseApi } from '@/services/baseService';
@@ -28,6 +29,9 @@ export function PlacePanel({ isOpen, onClose, value, onPick }: Props) {
   const [areaId, setAreaId] = useState('');
   const areas = useLoad(() => baseApi.getCityArea(AppStorage.get('regionCode') ?? '320500'), []);
   const tradeAreas = useLoad(async () => (areaId ? baseApi.getTradeArea(areaId) : [ANYWHERE]), [areaId]);
+  useShowing(isOpen, () => {
+    for (const { status, reload } of [areas, tradeAreas]) if (status === 'failed') reload();
+  });
 
   return (
     <PQModalBox
