@@ -74,7 +74,9 @@ export function useHouseWork(house: House, invalidate: () => Promise<unknown>) {
   const makeFilm = async () => {
     try {
       const house = { houseId: id, houseType: businessType };
-      await videoEditor.publish({ shareId: (await houseApi.getHouseToZoziShareId(house, true)).shareId });
+      const { shareId } = (await houseApi.getHouseToZoziShareId(house, true)) ?? {};
+      if (!shareId) return void Toast.show('获取失败');
+      await videoEditor.publish({ shareId });
     } catch (failure) {
       const reason = reasonOf(failure);
       if (reason) Toast.show(reason);

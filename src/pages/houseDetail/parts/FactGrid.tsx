@@ -46,7 +46,7 @@ export function FactGrid({ houseId, isForSale, record, maintainerName, onMinimum
         <Fact label="朝向" value={orientationShow(record.orientation)} />
         <Fact label="楼层" value={floorText(record)} />
         <Fact label="装修" value={returnmfitment(record.decoration)} />
-        <Fact label="挂牌" value={createTime?.slice(0, 10)} />
+        <Fact label="挂牌时间" value={createTime?.slice(0, 10)} />
         <Fact label="维护人" value={maintainerName} />
         {isBanked && isForSale && <Fact label="备件信息" value={record.backUpInfo} />}
         {isBanked && !isForSale && <Fact label="房源等级" value={returnlevel(record.level)} />}
@@ -56,10 +56,10 @@ export function FactGrid({ houseId, isForSale, record, maintainerName, onMinimum
           <Fact label="房源码" value="查看" onPress={() => setShowsCode(true)} />
         )}
         {isBanked && !isForSale && <Fact isWide label="地址" value={record.address} />}
-        <Fact isWide label="钥匙" value={keyStatus ? `${keyStatus}，${keyStoreName ?? ''}` : '暂无信息'} />
+        <Fact isWide label="钥匙信息" value={keyStatus ? `${keyStatus}，${keyStoreName ?? ''}` : '暂无信息'} />
         <Fact
           isWide
-          label="地铁"
+          label="地铁信息"
           value={subwaySiteOutDTOS
             .map(({ subwayLineName, subwaySiteName, distance }) => `距${subwayLineName}-${subwaySiteName}${distance}米`)
             .join('、')}
