@@ -79,7 +79,8 @@ function createClient(options: ImConnectOptions, callbacks: ImCallbacks) {
     callbacks.onConnectFailure();
   };
 
-  import('./brokerConnection').then(({ connectToBroker }) => {
+  const connect = async () => {
+    const { connectToBroker } = await import('./brokerConnection');
     if (instance !== client) return;
     connection = connectToBroker(options, {
       connect() {
@@ -108,7 +109,8 @@ function createClient(options: ImConnectOptions, callbacks: ImCallbacks) {
       systemMessage: callbacks.onSystemMessage,
       pubAck: callbacks.onPubAck,
     });
-  }, fail);
+  };
+  connect().catch(fail);
 
   return client;
 }

@@ -21,6 +21,9 @@ interface ReadStatusTracker {
   clearInstance(): void;
 }
 
+/** The receipt has come back, or the other side has answered it. */
+const CONFIRMED: ChatItem['hasRead'][] = [READ_STATUS.sendAckHasRecived, READ_STATUS.hasRead];
+
 let instance: ReadStatusTracker | undefined;
 
 /** The tracker there is; for a conversation that it is not for, a new one. */
@@ -59,8 +62,7 @@ function createTracker(conversationId: string) {
 
     async stashNeedSendReadAckMsgIds(rows, partner) {
       const unread = rows.filter(
-        ({ isViewable, item }) =>
-          isViewable && item.user._id === partner && item.hasRead !== READ_STATUS.sendAckHasRecived,
+        ({ isViewable, item }) => isViewable && item.user._id === partner && !CONFIRMED.includes(item.hasRead),
       );
       const msgIds = new Set(unread.map(({ item }) => item.msgId ?? ''));
       for (const known of ['', ...tracker.stashSendAckSuccessObj, ...tracker.needSendAckMsgIds]) msgIds.delete(known);

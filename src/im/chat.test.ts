@@ -10,16 +10,18 @@ import { handleReadReceipt } from './actions/receipts';
 import { handlePubAck } from './actions/sending';
 import { imActions } from './imActions';
 import {
+  closeDB,
   createImTable,
   getContactRow,
   getDataFromTable,
   initDB,
   insertLargeGroupContactMembersToDb,
   insertNewContacts,
+  updateDraftToContactTable,
 } from './imDatabase';
 import { type ConversationRecord, IM_MESSAGE_TABLE_NAME } from './imTables';
 import { encodeChatMessage } from './messageFrames';
-import { CONVERSATION_TYPE, type DecodedChatMessage, GROUP_FUN_TYPE, TEXT_TYPE } from './messageTypes';
+import { CONVERSATION_TYPE, type DecodedChatMessage, GROUP_FUN_TYPE, HOUSE_CARD_TYPE, TEXT_TYPE } from './messageTypes';
 
 jest.mock('@/device/database', () => require('@/testing/memoryDatabase'));
 jest.mock('@/services/imService', () => ({ FAILED: -1, imService: {} }));
@@ -244,6 +246,33 @@ test('the list shows the last messages in their order, whatever the order they c
   await open('e');
   await loadMore('e');
   expect(shown()).toEqual([]);
+});
+
+test('a chat that gets a message while the server is asked for its list stays, whatever that list says', async () => {
+  server.getAllSessionIdList = jest.fn(async () => {
+    await receive(message('a', 6));
+    return [reply('c', 5, { messageType: HOUSE_CARD_TYPE, lastMessage: '一套房源' })];
+  });
+  await dispatch(syncSessionListWithServer());
+  expect(listed()).toEqual(['a: a 6', 'c: 一套房源']);
+  await open('a');
+  await loadMore('a');
+  expect(shown()).toEqual(['a 6']);
+});
+
+test('a chat with somebody whose account is not known opens no group in his place', async () => {
+  const group = person('group', { conversationType: CONVERSATION_TYPE.group, account: '' });
+  server.getAllSessionIdList = jest.fn(async () => [reply('group', 5, group)]);
+  await dispatch(syncSessionListWithServer());
+  server.createSession = jest.fn(async () => ({ code: -1, errorMsg: '该用户不存在' }));
+  await dispatch(imActions.createImSession({ userId: '', name: '' }));
+  expect(im().sessionInfo).toEqual({});
+});
+
+test('what is being written when the session ends is still stored', async () => {
+  const writing = updateDraftToContactTable('with-a', 1, '明天');
+  await closeDB();
+  await expect(writing).resolves.toBeUndefined();
 });
 
 test('a receipt marks own messages alone as read', async () => {

@@ -40,10 +40,8 @@ export const IM_CLEAR_SQL = [
 
 let opened: { userId: string; database: Promise<Database> } | undefined;
 
-async function database() {
-  if (!opened) throw new Error('no chat database is open');
-  return opened.database;
-}
+/** Not async: what is written just before the database closes still gets in before that, such as a draft at sign-out. */
+const database = () => opened?.database ?? Promise.reject(new Error('no chat database is open'));
 
 const read = async <Row>(sql: string, values: SqlValue[] = []) => (await database()).read<Row>({ sql, values });
 async function write(...statements: Statement[]) {

@@ -37,6 +37,15 @@ export const prefixOf = ({ msgType, name }: Pick<DecodedChatMessage, 'msgType' |
 
 type Preview = Pick<LatestMessageEntry, 'content' | 'preString'>;
 
+/** The server may tell the last message in words of its own, which must not take the whole list of chats away. */
+function cardIn(lastMessage: string): Partial<ImHouseCard> & { typeRemark?: string } {
+  try {
+    return Object(JSON.parse(lastMessage));
+  } catch {
+    return { name: lastMessage, typeRemark: lastMessage };
+  }
+}
+
 /** The last message of a conversation in one line, and what stands before it. */
 export function previewOf(
   { lastMessage, messageType, preString }: Pick<ConversationRecord, 'lastMessage' | 'messageType' | 'preString'>,
@@ -48,12 +57,12 @@ export function previewOf(
     case IMAGE_TYPE:
       return { content: '[图片]', preString: prefix };
     case HOUSE_CARD_TYPE: {
-      const { name, houseType } = JSON.parse(lastMessage) as ImHouseCard;
+      const { name = '', houseType = '' } = cardIn(lastMessage);
       return { content: name, preString: `${prefix}[${houseKindLabel(houseType)}]` };
     }
     case OA_CARD_TYPE:
     case CUSTOMER_SERVICE_NOTICE_TYPE: {
-      const { typeRemark = '' } = JSON.parse(lastMessage) as { typeRemark?: string };
+      const { typeRemark = '' } = cardIn(lastMessage);
       const isNewNotice = hasJustCome && messageType === CUSTOMER_SERVICE_NOTICE_TYPE;
       return { content: typeRemark, preString: `${prefix}[${isNewNotice ? '客服通知' : typeRemark}]` };
     }

@@ -52,6 +52,7 @@ export interface CreateGroupRequest {
   avatar: string;
   /** Everybody but the creator. */
   memberAccounts: string[];
+  editGroupType?: string;
 }
 
 /** A colleague in the address book of the chat. */
@@ -65,6 +66,9 @@ export interface ContactUser {
 
 /** Where the accounts of this app come from, as the message server names it. */
 const accountSource = 'ZF_AGENT';
+
+/** A photo of some megabytes takes its time on the way. */
+const UPLOAD_TIMEOUT = 120_000;
 
 type Conversation = { conversationId: string };
 
@@ -140,13 +144,20 @@ export const imService = {
     ask<Record<string, number>>({ url: IM_API.GET_OFFLINE_MESSAGE_NUMS, params }),
 
   uploadMessageImage: (form: FormData) =>
-    ask<ImImageBody>({ url: IM_API.UPLOAD_MESSAGE_IMAGE, params: form, isUploadFile: true, isNotCheckRequest: true }),
+    ask<ImImageBody>({
+      url: IM_API.UPLOAD_MESSAGE_IMAGE,
+      params: form,
+      isUploadFile: true,
+      isNotCheckRequest: true,
+      timeout: UPLOAD_TIMEOUT,
+    }),
 
   /** The message server asks the approval system. */
   getOAMessageStatus: (params: { targetId: string }, callbackUrl: string) =>
     ask<{ status?: number; statusName?: string }>({
       url: IM_API.GET_OA_MESSAGE_STATUS,
       params,
+      isNotCheckRequest: true,
       headers: { ...chatToken(), callback: callbackUrl },
     }),
 

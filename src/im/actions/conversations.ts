@@ -120,9 +120,16 @@ export const changeGroup =
     updateContact(conversationId, fields).catch(() => undefined);
   };
 
+/** A new conversation may name neither time nor pin, without which the lists would lose it. */
+export const withPlace = <T extends Partial<ConversationRecord>>(record: T) => ({
+  ...record,
+  top: record.top ? PINNED : 0,
+  lastActTime: record.lastActTime ?? 0,
+});
+
 export function recordOf({ conversationInfo, ...reply }: ConversationInfoReply): ConversationRecord {
   const { members: _members, ...info } = conversationInfo;
-  return { ...info, ...reply, top: reply.top ? PINNED : 0 };
+  return { ...info, ...withPlace(reply) };
 }
 
 /**
@@ -143,11 +150,15 @@ export async function fetchConversationInfo(params: { conversationId: string; co
 
 /** Brings the conversations on this phone in line with those the server knows. */
 export const syncSessionListWithServer = (): AsyncAction => async (dispatch) => {
-  const localRows = await selectDataFromTable(IM_CONTACTLIST_TABLE_NAME);
+  const before = await selectDataFromTable(IM_CONTACTLIST_TABLE_NAME);
   const records = await fetchAllSessions();
   if (!records) return;
   const listed = new Set(records.map(({ conversationId }) => conversationId));
-  const gone = localRows.filter(({ conversationId }) => !listed.has(conversationId));
+  const lastMessages = new Map(before.map(({ conversationId, messageId }) => [conversationId, messageId]));
+  // What has got a message since the server was asked is there again.
+  const gone = (await selectDataFromTable(IM_CONTACTLIST_TABLE_NAME)).filter(
+    ({ conversationId, messageId }) => !listed.has(conversationId) && lastMessages.get(conversationId) === messageId,
+  );
 
   await deleteContactListFromDbByData(gone);
   await insertNewContacts(records);

@@ -65,10 +65,8 @@ const deleteMembersFromGroup =
   async (dispatch) => {
     if (!members.length) return;
     await dispatch(announce(group, GROUP_FUN_TEXT_TYPE.kickMemberFromGroup, members));
-    await deleteGroupContactFromDbByData(
-      group.conversationId,
-      members.map(({ account }) => account),
-    );
+    const accounts = members.map(({ account }) => account);
+    await deleteGroupContactFromDbByData(group.conversationId, accounts).catch(() => undefined);
   };
 
 const createGroupConversation =
@@ -78,8 +76,9 @@ const createGroupConversation =
     await keepMembers(group, members);
   };
 
+/** The server has them: what this phone cannot keep is no failure. */
 const keepMembers = ({ conversationId }: Group, members: ImGroupMember[]) =>
-  insertLargeGroupContactMembersToDb(members.map((member) => ({ ...member, conversationId })));
+  insertLargeGroupContactMembersToDb(members.map((member) => ({ ...member, conversationId }))).catch(() => undefined);
 
 /** The new group's chat follows the screen from which its creation began. */
 function openNewGroup(sessionInfo: SessionInfo, isCreate: boolean) {
@@ -112,7 +111,7 @@ export const createImGroupSession =
   ({ editGroupType, ...group }: GroupSession): AsyncAction =>
   async (dispatch) => {
     if ('conversationId' in group) return dispatch(openGroupConversation(group.conversationId, false, editGroupType));
-    const reply = await imService.createGroupSession(group);
+    const reply = await imService.createGroupSession({ ...group, editGroupType });
     if (reply === FAILED) return;
     events.emit('createImGroupSuccess', reply.conversationId);
     await dispatch(openGroupConversation(reply.conversationId, true, editGroupType));

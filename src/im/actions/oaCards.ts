@@ -1,5 +1,5 @@
 import { actionTypes } from '@/core/actionTypes';
-import { imService } from '@/services/imService';
+import { FAILED, imService } from '@/services/imService';
 import type { AsyncAction } from '@/store/appStore';
 import type { ChatItem } from '../chatItem';
 import type { ImAction, OaCardStatus } from '../imReducer';
@@ -52,7 +52,8 @@ export const refreshOaCardStatus = (): AsyncAction => async (dispatch, getState)
     }
     try {
       const reply = await imService.getOAMessageStatus({ targetId: card.targetId }, card.callbackUrl);
-      const { status = WAITING, statusName = WAITING_TEXT } = typeof reply === 'object' ? reply : {};
+      // Neither a refusal nor an empty reply names a status.
+      const { status = WAITING, statusName = WAITING_TEXT } = reply === FAILED || !reply ? {} : reply;
       dispatch(changeCard(card.msgId, { hasAgainAsk: true, statusType: status, status: statusName }));
     } catch {
       // Asked again with the next page.

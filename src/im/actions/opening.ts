@@ -13,7 +13,14 @@ import {
 } from '../imDatabase';
 import type { ImAction, SessionInfo } from '../imReducer';
 import { type ConversationRecord, IM_CONTACTLIST_TABLE_NAME } from '../imTables';
-import { moveConversationToFront, reloadListAfterDelete, reloadSessionList, updateLatestDraft } from './conversations';
+import { CONVERSATION_TYPE } from '../messageTypes';
+import {
+  moveConversationToFront,
+  reloadListAfterDelete,
+  reloadSessionList,
+  updateLatestDraft,
+  withPlace,
+} from './conversations';
 import { updateIMInputText } from './sending';
 
 /** Whom to write to. */
@@ -93,10 +100,11 @@ const createConversation =
   async (dispatch) => {
     const reply = await imService.createSession({ account: userId, isService });
     if (reply !== FAILED && reply.data?.conversationId) {
-      await dispatch(reloadSessionList(reply.data));
-      return reply.data;
+      const record = withPlace(reply.data);
+      await dispatch(reloadSessionList(record));
+      return record;
     }
-    const refusal = reply !== FAILED && reply.code === -1 && reply.errorMsg;
+    const refusal = reply !== FAILED && Number(reply.code) === -1 && reply.errorMsg;
     Toast.show(refusal || '网络异常，请检查网络');
   };
 
@@ -110,7 +118,11 @@ export const createImSession =
     if (isCreateConversation) return;
     isCreateConversation = true;
     try {
-      const listed = getState().im.sessionIdList.find(({ account }) => String(account) === String(peer.userId));
+      // A group has no account, which is no reason to open it for somebody whose account is not known.
+      const listed = getState().im.sessionIdList.find(
+        ({ account, conversationType }) =>
+          conversationType !== CONVERSATION_TYPE.group && String(account) === String(peer.userId),
+      );
       const found = listed ?? (await dispatch(createConversation(peer)));
       if (found) dispatch(openConversation(peer, found, house));
     } finally {

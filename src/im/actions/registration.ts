@@ -82,7 +82,7 @@ const register =
     const extras = profile?.orgnzInfoVO?.storeGroupInfo?.ogzGroupName ?? '';
     const deviceUUID = await DeviceInfo.uniqueId;
     const reply = await imService.registerIM({ avatar, name, deviceUUID, extras });
-    if (reply === FAILED || !reply.token || !reply.account || !reply.clientId) return;
+    if (reply === FAILED || !reply?.token || !reply.account || !reply.clientId) return;
 
     AppStorage.save('imToken', reply.token);
     AppStorage.save('imAccount', reply.account);

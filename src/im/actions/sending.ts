@@ -105,7 +105,7 @@ export const uploadImageFile =
     let isSent = false;
     try {
       const picture = await imService.uploadMessageImage(form);
-      if (picture === FAILED) return;
+      if (picture === FAILED || !picture?.url) return;
       if (!getState().im.imIsConnected) return void Toast.show('当前未登录，不可发送消息～');
       isSent = true;
       await dispatch(sendMsg({ msgType: IMAGE_TYPE, msg: picture }, addressee, local));

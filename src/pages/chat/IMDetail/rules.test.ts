@@ -6,6 +6,8 @@ test.each([
   ['15000 元/m²', '15000', ' 元/m²'],
   ['价格待定', '价格待定', ''],
   ['', '价格待定', ''],
+  ['元/月', '价格待定', ''],
+  ['面议', '面议', ''],
 ])('the price %p reads %p and %p', (text, price, unit) => expect(priceParts(text)).toEqual({ price, unit }));
 
 test.each([

@@ -7,10 +7,13 @@ export const TEXT_LIMIT = 200;
 
 const PRICE_IS_OPEN = '价格待定';
 
+/** What stands there for a house whose price is not known. */
+const UNIT_ALONE = /^\s*(万|元.*)?$/;
+
 /** The number in its shortest form, and whatever of the text is left after as many characters. */
 export function priceParts(housePrice: string) {
   const number = Number.parseFloat(housePrice);
-  if (Number.isNaN(number)) return { price: housePrice || PRICE_IS_OPEN, unit: '' };
+  if (Number.isNaN(number)) return { price: UNIT_ALONE.test(housePrice) ? PRICE_IS_OPEN : housePrice, unit: '' };
   const price = String(number);
   return { price, unit: housePrice.slice(price.length) };
 }

@@ -40,7 +40,9 @@ export default function ImSelectContactList({ params }: ScreenProps<Params>) {
   const [selectedList, setSelectedList] = useState(params.memberList ?? []);
   const [isReviewing, setReviewing] = useState(false);
   const [searchInfo, setSearchInfo] = useState('');
-  const { data, status, reload } = useLoad(() => imService.getAgenListForIM({ searchInfo }), [searchInfo]);
+  const { data, status, reload } = useLoad(() => imService.getAgenListForIM({ searchInfo }), [searchInfo], {
+    keepsData: true,
+  });
 
   const fixedAccounts = useMemo(() => new Set(fixedMembers.map(({ account }) => account)), [fixedMembers]);
   const selectedIds = useMemo(() => new Set(selectedList.map(({ publicId }) => publicId)), [selectedList]);

@@ -24,7 +24,7 @@ export default function ImGroupAllMember({ params }: ScreenProps<Params>) {
   const { pressAddMember, pressReduceMember } = membershipScreens(params.conversationId, members);
   const [searchText, setSearchText] = useState('');
   const keyword = searchText.trim();
-  const found = members.filter(({ name }) => name.includes(keyword));
+  const found = members.filter(({ name = '' }) => name.includes(keyword));
 
   return (
     <Page title={`全部群成员(${members.length})`}>
