@@ -71,7 +71,7 @@ interface AppEvents {
   jsOpenShareMod: unknown;
   refreshAnnouncementUnreadCount: undefined;
   /** The announcements of this category have changed: their list loads again. */
-  refreshAnnouncementListListen: number;
+  refreshAnnouncementListListen: number | string;
   /** The open announcement has a new comment. */
   refreshAnnouncementDetailListen: undefined;
   refreshSystemNotificationUnreadNum: undefined;

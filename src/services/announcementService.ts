@@ -7,7 +7,8 @@ interface FromApp {
   isApp: 1;
 }
 
-type Flag = 0 | 1;
+/** 0 or 1. */
+type Flag = number | string;
 
 export interface AnnouncementQuery extends PagedListRequest, FromApp {
   category?: number | null;
@@ -19,24 +20,24 @@ export interface AnnouncementQuery extends PagedListRequest, FromApp {
 export interface Announcement {
   id: string;
   title: string;
-  category: number;
-  isRead: Flag;
+  category: number | string;
+  isRead?: Flag;
   createTime: string;
   /** Whether it can be liked, kept and commented on. */
   likeCommentCollectButton?: Flag;
 }
 
 export interface AnnouncementFile {
-  name: string;
+  name?: string;
   url: string;
   /** Bytes. */
-  size: number;
+  size?: number;
 }
 
 export interface AnnouncementComment {
   id: string;
-  userName: string;
-  avatar: string;
+  userName?: string;
+  avatar?: string;
   content: string;
   createTime: string;
 }
@@ -72,7 +73,7 @@ export const announcementApi = {
   getAnnouncementDetail: (id: string) =>
     request<AnnouncementDetail>({ url: path(DEFAULT_API.ANNOUNCEMENT_DETAIL, id) }),
   announcementUnreadCount: (params: FromApp) =>
-    request<{ category: number; count: number }[] | null>({
+    request<{ category: number | string; count: number }[] | null>({
       url: DEFAULT_API.ANNOUNCEMENT_UNREAD_COUNT,
       method: 'POST',
       params,

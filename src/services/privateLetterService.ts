@@ -19,15 +19,15 @@ export interface PrivateLetter {
   /** The same in words, as it reads for the user who asks. */
   statusText: string;
   createTime: string;
-  receivers: LetterReceiver[];
+  receivers?: LetterReceiver[];
 }
 
 export interface PrivateLetterDetail extends PrivateLetter {
   houseInfo?: string;
   customerInfo?: string;
-  content: string;
+  content?: string;
   /** Addresses of pictures. */
-  images: string[];
+  images?: string[];
 }
 
 interface LetterListRequest extends PagedListRequest {

@@ -31,7 +31,7 @@ interface Props {
 /** The best three stores and agents of the month so far. */
 export function HonorRankingAlert({ modalVisible, skinResource }: Props) {
   const [isWanted] = useState(modalVisible);
-  const { data: pages = [] } = useLoad(loadRankingPages, [], { isWaiting: !isWanted });
+  const { data: pages = [] } = useLoad(loadRankingPages, [], { isWaiting: !isWanted, isOnce: true });
   const [isClosed, setClosed] = useState(false);
   const isFocused = useIsFocused();
 

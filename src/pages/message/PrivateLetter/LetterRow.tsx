@@ -25,7 +25,7 @@ export const LetterRow = ({ letter, onPress }: Props) => (
     <View style={styles.cells}>
       <Cell
         title="接收人："
-        content={letter.receivers.map(({ name }) => name).join('、')}
+        content={letter.receivers?.map(({ name }) => name).join('、')}
         numberOfLines={1}
         style={styles.cell}
       />

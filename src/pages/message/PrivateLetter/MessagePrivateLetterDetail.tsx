@@ -43,7 +43,7 @@ const Letter = ({ letter }: { letter: PrivateLetterDetail }) => (
     <Resources letter={letter} />
     <LetterBlock title="私信内容">
       <Text style={styles.text}>{letter.content}</Text>
-      {letter.images.length > 0 && <Pictures images={letter.images} />}
+      {letter.images?.length ? <Pictures images={letter.images} /> : null}
     </LetterBlock>
     <LetterBlock title="接受人">
       <Receivers receivers={letter.receivers} />

@@ -5,7 +5,7 @@ import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import type { LetterReceiver } from '@/services/privateLetterService';
 
 /** Who got the letter; those who have read it are marked. */
-export const Receivers = ({ receivers }: { receivers: LetterReceiver[] }) => (
+export const Receivers = ({ receivers = [] }: { receivers?: LetterReceiver[] }) => (
   <View style={styles.receivers}>
     {receivers.map(({ id, name, avatar, hasRead }) => (
       <View key={id} style={styles.receiver}>

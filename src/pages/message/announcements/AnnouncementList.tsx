@@ -11,6 +11,7 @@ import { useLoad } from '@/core/hooks/useLoad';
 import { useSettled } from '@/core/hooks/useSettled';
 import { scaleSize } from '@/core/metrics';
 import { BACKGROUND_COLOR } from '@/core/ThemeTokens';
+import { isSameId } from '@/core/utils/isSameId';
 import { announcementApi } from '@/services/announcementService';
 import { CategoryList, type CategoryListHandle } from './CategoryList';
 import { CategoryPanel } from './CategoryPanel';
@@ -33,10 +34,10 @@ export default function AnnouncementList() {
   const [, run] = useBusy();
 
   const unread = useLoad(() => announcementApi.announcementUnreadCount({ isApp: 1 }), []);
-  const unreadCount = (key: number) => unread.data?.find(({ category }) => category === key)?.count ?? 0;
+  const unreadCount = (key: number) => unread.data?.find(({ category }) => isSameId(category, key))?.count ?? 0;
 
   useEvent('refreshAnnouncementListListen', (key) => {
-    lists.current[categoryEnum.findIndex((category) => category.key === key)]?.renew();
+    lists.current[categoryEnum.findIndex((category) => isSameId(category.key, key))]?.renew();
     unread.reload();
   });
 

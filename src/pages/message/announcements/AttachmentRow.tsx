@@ -33,7 +33,7 @@ export function AttachmentRow({ file }: { file: AnnouncementFile }) {
         <Text style={styles.name} numberOfLines={1} ellipsizeMode="middle">
           {name}
         </Text>
-        <Text style={styles.size}>{sizeText(file.size)}</Text>
+        {Boolean(file.size) && <Text style={styles.size}>{sizeText(file.size ?? 0)}</Text>}
       </View>
       {isLoading ? (
         <ActivityIndicator size="small" color={TEXT_COLOR.THEME} />

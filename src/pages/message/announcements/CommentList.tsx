@@ -8,7 +8,7 @@ export const CommentList = ({ comments }: { comments: AnnouncementComment[] }) =
   <>
     {comments.map(({ id, userName, avatar, content, createTime }) => (
       <View key={id} style={styles.comment}>
-        <Avatar onePhotoId={{ uri: avatar }} style={styles.avatar} />
+        <Avatar onePhotoId={avatar ? { uri: avatar } : undefined} style={styles.avatar} />
         <View style={styles.texts}>
           <View style={styles.head}>
             <Text style={styles.name}>{userName}</Text>

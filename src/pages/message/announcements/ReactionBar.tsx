@@ -8,6 +8,7 @@ import { useBusy } from '@/core/hooks/useBusy';
 import { scaleSize, setSpText } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { TEXT_COLOR } from '@/core/ThemeTokens';
+import { isSameId } from '@/core/utils/isSameId';
 import { type AnnouncementDetail, announcementApi } from '@/services/announcementService';
 import { COLLECTED } from './categories';
 
@@ -22,7 +23,9 @@ interface Props {
 
 /** Like, keep and comment, each with how many have done so. */
 export function ReactionBar({ id, data, onChanged }: Props) {
-  const { isLike, likeCount = 0, isCollect, collectCount = 0, comments = [] } = data;
+  const { likeCount = 0, collectCount = 0, comments = [] } = data;
+  const isLiked = isSameId(data.isLike, 1);
+  const isCollected = isSameId(data.isCollect, 1);
 
   const act = async (action: typeof like | typeof unlike | typeof collect | typeof uncollect) => {
     try {
@@ -40,15 +43,15 @@ export function ReactionBar({ id, data, onChanged }: Props) {
         icon={ThumbsUp}
         label="点赞"
         count={likeCount}
-        isChosen={isLike === 1}
-        onPress={() => act(isLike ? unlike : like)}
+        isChosen={isLiked}
+        onPress={() => act(isLiked ? unlike : like)}
       />
       <Reaction
         icon={Star}
         label="收藏"
         count={collectCount}
-        isChosen={isCollect === 1}
-        onPress={() => act(isCollect ? uncollect : collect)}
+        isChosen={isCollected}
+        onPress={() => act(isCollected ? uncollect : collect)}
       />
       <Reaction
         icon={MessageSquareText}

@@ -27,7 +27,7 @@ const icons = new Map([
 export const fileStrToIcon = (name: string) => icons.get(name.split('.').pop() ?? '') ?? generic;
 
 /** What the server calls a file may hold a path, which must not choose where the file ends up. */
-export const plainName = (name: string) => name.split(/[\\/]/).pop() || '附件';
+export const plainName = (name = '') => name.split(/[\\/]/).pop() || '附件';
 
 export const sizeText = (bytes: number) =>
   bytes < 1024 * 1024 ? `${Math.max(1, Math.round(bytes / 1024))}KB` : `${(bytes / 1024 / 1024).toFixed(1)}MB`;

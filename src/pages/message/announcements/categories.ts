@@ -1,3 +1,5 @@
+import { isSameId } from '@/core/utils/isSameId';
+
 /** Stands for the announcements that the user keeps; the platform knows no such category. */
 export const COLLECTED = 11;
 
@@ -16,4 +18,5 @@ export const categoryEnum = [
   { key: COLLECTED, string: '我的收藏' },
 ];
 
-export const categoryNameOf = (type: number) => categoryEnum.find(({ key }) => key === type)?.string ?? '通知公告';
+export const categoryNameOf = (type: number | string) =>
+  categoryEnum.find(({ key }) => isSameId(key, type))?.string ?? '通知公告';

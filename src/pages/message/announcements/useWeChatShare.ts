@@ -8,7 +8,7 @@ import { categoryNameOf } from './categories';
 /** Sends an announcement to a friend, as a card that opens it on a web page. */
 export function useWeChatShare() {
   const withWeChat = useWeChat();
-  return ({ id, title, category }: { id: string; title: string; category: number }) => {
+  return ({ id, title, category }: { id: string; title: string; category: number | string }) => {
     const domain = config.getDomain();
     if (!domain) return;
     const query = { region: AppStorage.get('region'), userId: AppStorage.get('Id'), noticeId: id };
