@@ -39,7 +39,7 @@ const styles = StyleSheet.create({
   fact: { flexDirection: 'row', width: '50%', paddingRight: scaleSize(12) },
   wide: { width: '100%' },
   label: {
-    minWidth: scaleSize(124),
+    minWidth: scaleSize(130),
     paddingRight: scaleSize(12),
     fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
     color: TEXT_COLOR.T_999,
