@@ -22,6 +22,7 @@ import type {
   WrittenEntrust,
 } from './entrustRecords';
 import { log, pathOf } from './houseDetailService';
+import { paperStatesOf, surveyStateOf } from './paperStates';
 
 /** A read that goes out as a POST: two equal ones may run at once. */
 const list = <T>(url: string, params: object) =>
@@ -43,9 +44,11 @@ export interface HouseVideo {
 export const entrustApi = {
   /** Which papers a house has, and who holds each. */
   getHouseCertificates: (houseId: string, isSale: boolean) =>
-    request<HouseCertificateData>({ url: pathOf(DEFAULT_API.HOUSE_PAPERS, isSale, houseId) }),
+    request<HouseCertificateData>({ url: pathOf(DEFAULT_API.HOUSE_PAPERS, isSale, houseId) }).then(paperStatesOf),
   getSurveyInfoState: (houseId: string, isSale: boolean) =>
-    request<SurveyInfoState>({ url: pathOf(DEFAULT_API.HOUSE_PAPERS_SURVEY_INFO, isSale, houseId) }),
+    request<SurveyInfoState>({ url: pathOf(DEFAULT_API.HOUSE_PAPERS_SURVEY_INFO, isSale, houseId) }).then(
+      surveyStateOf,
+    ),
 
   getWrittenEntrustHouseDetails: (query: HouseQuery) =>
     request<EntrustHouse>({ url: path(DEFAULT_API.WRITTEN_ENTRUST_HOUSE, { ...query }) }),

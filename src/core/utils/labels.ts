@@ -19,3 +19,7 @@ export type Codes = readonly (string | number)[] | string | number | null;
 /** The codes, ids or numbers of a list, or of a text that joins them by ",". */
 export const codesOf = (codes?: Codes) =>
   (Array.isArray(codes) ? codes.map(String) : String(codes ?? '').split(',')).filter((code) => code !== '');
+
+/** One code as the number that forms and rules compare it with; it may come as a text, and an empty one is none. */
+export const codeOf = (code?: string | number | null) =>
+  code === undefined || code === null || code === '' ? undefined : Number(code);

@@ -46,7 +46,7 @@ export function RoomCard({ form, onChange }: Props) {
           key={row.field}
           title={row.title}
           required
-          value={lists.data?.[row.field].find(({ key }) => key === form[row.field])?.name}
+          value={lists.data?.[row.field]?.find(({ key }) => key === form[row.field])?.name}
           onPress={() => void choose(row).catch(() => undefined)}
         />
       ))}

@@ -1,4 +1,4 @@
-import { codesOf } from '@/core/utils/labels';
+import { codeOf, codesOf } from '@/core/utils/labels';
 import type { DoorAddress } from '@/services/estateService';
 import type { HousePreInput, HousePreInputForm } from '@/services/prerecordHouseService';
 import {
@@ -48,7 +48,7 @@ export const recordedFormOf = (stored: HousePreInput): RecordedForm => ({
   area: String(stored.houseArea ?? ''),
   facekey: codesOf(stored.houseFace).map(Number),
   salePrice: String(stored.housePrice ?? ''),
-  decoration: stored.houseDecoration,
+  decoration: codeOf(stored.houseDecoration),
 });
 
 export const isForSale = ({ entrustIndex }: RecordedForm) => entrustIndex === 0;

@@ -14,7 +14,9 @@ interface Params {
 
 /** Owner, layout and price of a house that is not sold yet; the form opens over its record alone. */
 export default function HouseBaseInfoEdit({ params: { Id, selectIndex, status } }: ScreenProps<Params>) {
-  const base = useLoad(() => houseApi.getHouseBaseDetail(Id, selectIndex), [Id, selectIndex], { isOnce: true });
+  const base = useLoad(async () => (await houseApi.getHouseBaseDetail(Id, selectIndex)) ?? {}, [Id, selectIndex], {
+    isOnce: true,
+  });
   return (
     <LoadedPage title="基础信息" load={base} skeleton="details">
       {(stored) => <BaseInfoForm houseId={Id} isForSale={selectIndex} status={status} stored={stored} />}

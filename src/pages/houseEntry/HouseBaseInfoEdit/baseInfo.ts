@@ -1,4 +1,4 @@
-import { codesOf } from '@/core/utils/labels';
+import { codeOf, codesOf } from '@/core/utils/labels';
 import type { HouseBaseDetail } from '@/services/houseUpkeepService';
 import {
   areaCheck,
@@ -27,11 +27,11 @@ export const formOf = (stored: HouseBaseDetail): BaseForm => ({
   houseTypeImgUrl: textOf(stored.houseTypeImgUrl),
   salePrice: textOf(stored.salePrice),
   minimumPrice: textOf(stored.minimumPrice),
-  watchTime: stored.inspectType ?? undefined,
+  watchTime: codeOf(stored.inspectType),
   isValid: Boolean(stored.otherContactName || stored.otherContactTel),
   otherContactName: textOf(stored.otherContactName),
   otherContactTel: textOf(stored.otherContactTel),
-  otherContactRelation: stored.otherContactRelation ?? undefined,
+  otherContactRelation: codeOf(stored.otherContactRelation),
 });
 
 /** What is missing or wrong, in the words the user reads. */
@@ -51,7 +51,7 @@ const noContact = { otherContactName: null, otherContactTel: null, otherContactR
 
 export function detailOf(form: BaseForm, stored: HouseBaseDetail, isForSale: boolean): HouseBaseDetail {
   const { name, phoneNumber, weChartId, telePhoneNumber, area, salePrice, minimumPrice } = form;
-  const isSurveyPlan = stored.surveyType === VR_SURVEY && stored.isHasHouseTypeUrl;
+  const isSurveyPlan = codeOf(stored.surveyType) === VR_SURVEY && stored.isHasHouseTypeUrl;
   return {
     name,
     phoneNumber,

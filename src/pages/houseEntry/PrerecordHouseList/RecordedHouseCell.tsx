@@ -7,6 +7,7 @@ import { scaleSize } from '@/core/metrics';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { splitStrings } from '@/core/utils/dates';
 import { orientationShow } from '@/core/utils/houseDictionaries';
+import { isSameId } from '@/core/utils/isSameId';
 import { formatAmountThousand } from '@/core/utils/money';
 import type { HousePreInput } from '@/services/prerecordHouseService';
 import { gridConnectionStatusData, houseStatusData } from './recordedFilters';
@@ -15,7 +16,7 @@ const grounds: Record<number, string | undefined> = { 1: '#1677FF', 2: '#E64340'
 const VOID = 4;
 
 const nameIn = ({ value }: typeof gridConnectionStatusData | typeof houseStatusData, code?: number) =>
-  value.find(({ status }) => status === code)?.name ?? '';
+  value.find(({ status }) => isSameId(status, code))?.name ?? '';
 
 interface Props {
   record: HousePreInput;
@@ -27,7 +28,7 @@ interface Props {
 export function RecordedHouseCell({ record, isForSale, height, onPress }: Props) {
   const { mergeResult, houseNo } = record;
   const ground = grounds[mergeResult ?? 0];
-  const isVoid = mergeResult === VOID;
+  const isVoid = isSameId(mergeResult, VOID);
   const faded = isVoid && styles.void;
   const price = [styles.price, isVoid && styles.voidPrice];
   const facts = [
@@ -58,10 +59,10 @@ export function RecordedHouseCell({ record, isForSale, height, onPress }: Props)
       <Facts
         style={faded}
         facts={[
-          `${record.houseRoomcount}室${record.houseHallcount}厅`,
-          `${record.houseArea}m²`,
+          record.houseRoomcount !== undefined && `${record.houseRoomcount}室${record.houseHallcount ?? 0}厅`,
+          record.houseArea !== undefined && `${record.houseArea}m²`,
           orientationShow(record.houseFace),
-          `${record.floorName}层`,
+          Boolean(record.floorName) && `${record.floorName}层`,
         ]}
       />
       <View style={styles.prices}>
@@ -69,7 +70,7 @@ export function RecordedHouseCell({ record, isForSale, height, onPress }: Props)
           {formatAmountThousand(record.housePrice)}
           <Text style={styles.unit}>{isForSale ? '万' : '元/月'}</Text>
         </Text>
-        {isForSale && (
+        {isForSale && record.houseUnitPrice !== undefined && (
           <Text style={[styles.fact, isVoid && styles.voidPrice]}>
             {formatAmountThousand(record.houseUnitPrice)}元/m²
           </Text>

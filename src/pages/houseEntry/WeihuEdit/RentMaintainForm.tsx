@@ -34,7 +34,7 @@ export function RentMaintainForm({ id, weihuData }: Props) {
       furnitures: codesOf(weihuData.furnitures).map(Number),
       appliances: codesOf(weihuData.appliances).map(Number),
       decorationState: weihuData.decorationState,
-      decorationTime: weihuData.decorationTime ?? '',
+      decorationTime: String(weihuData.decorationTime ?? ''),
       rentPeriod: weihuData.rentPeriod,
       payment: weihuData.payment,
       rentTime: weihuData.rentTime ?? '',

@@ -32,7 +32,7 @@ export default function CertificateDetail({ params }: ScreenProps<HubParams>) {
       entrustApi.getHouseCertificates(id, isSale),
       orElse(entrustApi.getSurveyInfoState(id, isSale), undefined),
     ]);
-    return papers && { papers, survey };
+    return { papers, survey };
   }, [id, isSale]);
   useEvent('refreshCertificateDetail', () => void load.reload());
   useEvent('refreshCertificateSurveyInfo', () => void load.reload());

@@ -1,4 +1,5 @@
 import type { CertificateState, HouseCertificateData, SurveyInfoState } from '@/services/entrustRecords';
+import { paperStatesOf } from '@/services/paperStates';
 import { type HubParams, paperRows } from './paperRows';
 
 const none: CertificateState = { hasUpload: false };
@@ -51,6 +52,14 @@ test.each([
 ])('%s', (_case, delegate, expected) => {
   const row = rowOf('书面委托协议', young, { delegate });
   expect([row?.isUploaded, row?.isActive, row?.add]).toEqual(expected);
+});
+
+test('codes may come as texts, and papers of which a reply says nothing can be filed', () => {
+  const waiting = { ...byMe, examinationStatus: '0' } as unknown as CertificateState;
+  const rows = rowsOf(house, paperStatesOf({ delegate: waiting }));
+  expect(rows[0]).toMatchObject({ isUploaded: true, holder: { mark: { text: '待审核' } } });
+  expect(rows.slice(1).every(({ isActive, add }) => isActive && add)).toBe(true);
+  expect(rowsOf(house, paperStatesOf(null))).toHaveLength(5);
 });
 
 test('what another agent holds can be reported once it counts', () => {

@@ -46,10 +46,10 @@ export default function KeyEntrustEdit({ params }: ScreenProps<DocumentParams & 
     async read() {
       const [uploader, stored] = await Promise.all([uploaderStore(), entrustApi.getKeyEntrust(houseId, true)]);
       entrustApi.getKeyEntrustMarkLog(houseId);
-      const { keyCount, keyPassword, remark } = stored;
+      const { keyCount, keyPassword, remark } = stored ?? {};
       return {
         ...stored,
-        uploadShopSpace: stored.uploadShopSpace || uploader,
+        uploadShopSpace: stored?.uploadShopSpace || uploader,
         keyCount: keyCount || MISSING,
         keyPassword: keyPassword || MISSING,
         remark: remark || MISSING,

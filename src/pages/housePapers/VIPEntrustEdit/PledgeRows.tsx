@@ -48,7 +48,7 @@ export function PledgeRows({ pledges, onChange }: Props) {
             maxLength={50}
             rightText="元"
             editable={Boolean(onChange)}
-            value={pledgeFee}
+            value={String(pledgeFee ?? '')}
             onChangeText={(fee) => change(index, { pledgeFee: fee })}
           />
         </View>

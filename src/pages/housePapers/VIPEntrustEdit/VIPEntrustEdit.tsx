@@ -37,7 +37,7 @@ export default function VIPEntrustEdit({ params }: ScreenProps<Pick<DocumentPara
     empty: empty(),
     photoTitle: '上传照片协议',
     async read() {
-      const { remark, ...stored } = await entrustApi.getVIPEntrust(houseId, true);
+      const { remark, ...stored } = (await entrustApi.getVIPEntrust(houseId, true)) ?? {};
       entrustApi.getVIPEntrustMarkLog(houseId);
       return { ...stored, remark: remark || '暂无数据' };
     },

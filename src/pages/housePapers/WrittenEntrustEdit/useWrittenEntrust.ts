@@ -3,7 +3,7 @@ import { useFormLeaving } from '@/component/shared/forms/useFormLeaving';
 import { usePhotos } from '@/component/shared/photos/usePhotos';
 import { EntrustmentTypeEnum, SIGNED_ONLINE } from '@/core/entrustDictionaries';
 import { useLoad } from '@/core/hooks/useLoad';
-import { codesOf } from '@/core/utils/labels';
+import { codeOf, codesOf } from '@/core/utils/labels';
 import { baseApi } from '@/services/baseService';
 import type { OnlineEntrustment, PaperEntrustment } from '@/services/entrustRecords';
 import { entrustApi } from '@/services/entrustService';
@@ -47,16 +47,16 @@ export function useWrittenEntrust(params: WrittenEntrustParams) {
 
   const { noChooseReson, delegateType, offlineEntrustmentData: stored } = house.data ?? {};
   const modes = EntrustmentTypeEnum.filter(({ key }) => key !== SIGNED_ONLINE || !noChooseReson || sent);
-  const mode = [chosenMode, delegateType, modes.length === 1 ? modes[0].key : undefined].find((wanted) =>
+  const mode = [chosenMode, codeOf(delegateType), modes.length === 1 ? modes[0].key : undefined].find((wanted) =>
     modes.some(({ key }) => key === wanted),
   );
 
   const paper: PaperEntrustment = add ? { ...(canChooseType && { type: 1 }), ...typedPaper } : { ...stored };
   const online: OnlineEntrustment = {
     houseId,
-    houseType,
     houseCode: house.data?.houseCode,
     ...typedOnline,
+    houseType,
     operateType: params.onlineEntrustmentOperateType ?? FIRST_SENDING,
   };
 

@@ -24,9 +24,12 @@ export function PaperForm({ kind, params }: { kind: DocumentKind; params: Docume
     add,
     empty: { ...kind.empty, remark: '' },
     async read() {
-      const { uploadImageIds, remark, ...stored } = await kind.read(houseId, isSale, true);
+      const { uploadImageIds, remark, ...stored } = (await kind.read(houseId, isSale, true)) ?? {};
       kind.markLog(houseId, isSale);
-      const textOf = ({ key }: DocumentRow) => [key, String((stored as Record<string, unknown>)[key] ?? '')];
+      const textOf = ({ key, kind: row, options = [] }: DocumentRow) => {
+        const text = String((stored as Record<string, unknown>)[key] ?? '');
+        return [key, row === 'answer' && text !== options[0] ? options[1] : text];
+      };
       return { ...Object.fromEntries(kind.rows.map(textOf)), remark: remark || '暂无数据', uploadImageIds };
     },
   });

@@ -83,7 +83,7 @@ export const propertyCertificate: DocumentKind = {
   empty: { startTime: '', buildingArea: '', roomArea: '', isShare: '是' },
   rows: homeRows({ key: 'startTime', missing: '请选择登记日期' }, 'buildingArea'),
   read: async (...house) => {
-    const { bulidingArea, ...stored } = await entrustApi.getPropertyCertificate(...house);
+    const { bulidingArea, ...stored } = (await entrustApi.getPropertyCertificate(...house)) ?? {};
     return { ...stored, buildingArea: bulidingArea };
   },
   markLog: entrustApi.getPropertyCertificateMarkLog,

@@ -3,6 +3,7 @@ import { useFormLeaving } from '@/component/shared/forms/useFormLeaving';
 import { useCertificateAndIdentity } from '@/component/shared/papers/useCertificateAndIdentity';
 import { usePhotos } from '@/component/shared/photos/usePhotos';
 import { useLoad } from '@/core/hooks/useLoad';
+import { codeOf } from '@/core/utils/labels';
 import type { OnlineEntrustment, PaperEntrustment } from '@/services/entrustRecords';
 import { houseVerificationApi, type VerifyWays } from '@/services/houseVerificationService';
 import { CertificaterType, PROOF } from '../parts/verificationDictionaries';
@@ -88,7 +89,7 @@ export function useProof(params: ProofParams) {
     ...typedOnline,
     houseId,
     houseCode: house?.houseCode,
-    houseType: house?.houseType ?? (businessType === 0 ? 1 : 2),
+    houseType: codeOf(house?.houseType) ?? (businessType === 0 ? 1 : 2),
     operateType: 1,
   };
 
