@@ -26,6 +26,7 @@ export default function HouseVerificationProof({ params }: ScreenProps<ProofPara
   const isSent = way !== undefined && way !== PROOF.voice;
 
   const chooseWay = async () => {
+    if (form.loadWays) return form.loadWays();
     if (!ways.length) return Toast.show('没有配置举证方式');
     const data = ways.map(({ name }) => name);
     const choice = await pick({ title: '选择举证方式', data, selected: [nameOf(ways, way)] });

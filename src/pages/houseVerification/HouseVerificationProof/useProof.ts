@@ -43,10 +43,7 @@ export function useProof(params: ProofParams) {
   const { verifyInfoId, houseId, businessType, reasonsOfProof } = params;
   const isNew = Boolean(reasonsOfProof);
   const { data: house } = useLoad(() => houseVerificationApi.getHouseInfo(houseId), [houseId]);
-  const { data: switches } = useLoad(
-    async () => (isNew ? await houseVerificationApi.getVerifyWayData() : undefined),
-    [isNew],
-  );
+  const switches = useLoad(async () => (isNew ? await houseVerificationApi.getVerifyWayData() : undefined), [isNew]);
   const { data: rejections } = useLoad(
     () => houseVerificationApi.voiceCallRejectionReason({ houseVerifyId: verifyInfoId, page: 1, size: 1 }),
     [verifyInfoId],
@@ -62,7 +59,7 @@ export function useProof(params: ProofParams) {
     { isOnce: true },
   );
 
-  const ways = isNew ? CertificaterType.filter(({ key }) => switches?.[switchOf[key]]) : stockWays;
+  const ways = isNew ? CertificaterType.filter(({ key }) => switches.data?.[switchOf[key]]) : stockWays;
   const [chosenWay, setWay] = useState<number>();
   const way = chosenWay ?? ways[0]?.key;
 
@@ -101,6 +98,8 @@ export function useProof(params: ProofParams) {
     ownerPhone,
     privacyNumber,
     ways,
+    /** Where it could not be asked which ways are on. */
+    loadWays: switches.status === 'failed' ? switches.reload : undefined,
     way,
     /** What is no longer on show is not kept either. */
     chooseWay(key: number) {

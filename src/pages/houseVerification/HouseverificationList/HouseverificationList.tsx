@@ -54,7 +54,7 @@ export default function HouseverificationList() {
               rowHeight={() => TASK_ROW}
               onEndReachedThreshold={0.2}
               showsVerticalScrollIndicator={false}
-              renderItem={(task) => <VerificationTaskCard task={task} />}
+              renderItem={(task) => <VerificationTaskCard task={task} tab={tab} />}
             />
           ),
         }))}

@@ -19,10 +19,8 @@ const inReview = { text: '审核中', color: TEXT_COLOR.THEME, hint: '举证已�
 const ended = { text: '已结束', color: TEXT_COLOR.T_3CB298, hint: '该房源已完成验真' };
 const overdue = { text: '已超期', color: '#E64340', hint: '房源已转入资料盘' };
 
-function stateOf({ taskStatus, examinStatus }: VerificationTask) {
-  if (taskStatus) return taskStatus === 1 ? ended : overdue;
-  return examinStatus === 2 ? inReview : open;
-}
+/** By the tab that a task stands in. */
+const states = [open, inReview, ended, overdue];
 
 const SHOWN_TAGS = 3;
 
@@ -32,8 +30,8 @@ function prove({ id, houseId, businessType, reasonsOfProof, remarks }: Verificat
 }
 
 /** A house to prove: how long there is time, and why the last proof was not enough. */
-export function VerificationTaskCard({ task }: { task: VerificationTask }) {
-  const state = stateOf(task);
+export function VerificationTaskCard({ task, tab }: { task: VerificationTask; tab: number }) {
+  const state = states[tab];
   return (
     <View style={styles.row}>
       <View style={styles.house}>
