@@ -44,7 +44,7 @@ const bookable = (isForSale = true) =>
   )!;
 
 const freeSlot = (person = photographer) => {
-  const { tomorrow } = read<SurveySlots>(DEFAULT_API.SURVEY_TIME_QUANTUM, agent, person.id);
+  const { tomorrow } = read<Required<SurveySlots>>(DEFAULT_API.SURVEY_TIME_QUANTUM, agent, person.id);
   return tomorrow.find(({ isValid, isBooked }) => isValid && !isBooked)!;
 };
 
@@ -74,7 +74,7 @@ test('a house is booked once, at a time that is free', () => {
 
   expect(() => book(house)).toThrow('暂不可预约');
   expect(() => book(second, 1, slot)).toThrow('已被预约');
-  const { today } = read<SurveySlots>(DEFAULT_API.SURVEY_TIME_QUANTUM, agent, photographer.id);
+  const { today } = read<Required<SurveySlots>>(DEFAULT_API.SURVEY_TIME_QUANTUM, agent, photographer.id);
   const past = today.find(({ isValid }) => !isValid);
   if (past) expect(() => book(second, 1, past)).toThrow('不可预约');
   expect(() => book(second, 1, { ...slot, orderTimeStart: slot.orderTimeStart.replace(':00:', ':15:') })).toThrow();
@@ -105,7 +105,7 @@ test('a time is changed once, also to one that overlaps nothing but the order it
   const order = book();
   const change = (slot: object, user = photographer) =>
     send(DEFAULT_API.SURVEY_CHANGE_TIME, user, { surveyClaimId: order.id, ...slot });
-  const own = read<SurveySlots & { orderTimeStart: string }>(
+  const own = read<Required<SurveySlots> & { orderTimeStart: string }>(
     DEFAULT_API.SURVEY_GETCHANGECLAIM_TIME,
     photographer,
     order.id,

@@ -102,8 +102,8 @@ export interface SurveySlot {
 }
 
 export interface SurveySlots {
-  today: SurveySlot[];
-  tomorrow: SurveySlot[];
+  today?: SurveySlot[];
+  tomorrow?: SurveySlot[];
 }
 
 type BookedTime = Pick<SurveyClaim, 'orderTimeStart' | 'orderTimeEnd'>;

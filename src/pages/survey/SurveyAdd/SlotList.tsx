@@ -25,7 +25,7 @@ export const SlotList = ({ slots: { today, tomorrow }, day, onDay, chosen, onCho
       index={day}
       onChange={onDay}
     />
-    {[today, tomorrow][day].map((slot) => (
+    {([today, tomorrow][day] ?? []).map((slot) => (
       <SlotRow
         key={slot.orderTimeStart}
         slot={slot}

@@ -8,6 +8,7 @@ import { FormAnswerRow } from '@/component/shared/forms/FormAnswerRow';
 import { FormCard } from '@/component/shared/forms/FormCard';
 import { FormSelectRow } from '@/component/shared/forms/FormSelectRow';
 import { Loading } from '@/component/shared/overlays/Loading';
+import { usePageDialog } from '@/component/shared/overlays/usePageDialog';
 import { LoadFailed } from '@/component/shared/page/LoadFailed';
 import { Page } from '@/component/shared/page/Page';
 import { events } from '@/core/events';
@@ -44,6 +45,7 @@ export default function SurveyAdd({ params }: ScreenProps<Params>) {
   const { id: houseId, houseType, houseAddress, isFirstTime = false, surveyClaimId = '' } = params;
   const { closeScreen } = useScreen();
   const [, run] = useBusy();
+  const showDialog = usePageDialog();
   const [type, setType] = useState(0);
   const [orderNote, setOrderNote] = useState('');
   const { photographer, choosePhotographer } = usePhotographer({ houseId, houseType, isSettled: isFirstTime });
@@ -85,24 +87,26 @@ export default function SurveyAdd({ params }: ScreenProps<Params>) {
   const move = () => {
     if (!chosen || isUnchanged) return Toast.show('请选择预约时间段');
     const { orderTimeStart, orderTimeEnd } = chosen;
-    Dialog.show({
-      type: 'confirm',
-      title: '提示',
-      content: `预约时间只能修改一次，确认改为${orderTimeStart.slice(5, 10)} ${hoursText(chosen)}吗？`,
-      rightText: '确认',
-      confirmAfterClose: true,
-      onConfirm: () =>
-        run(() =>
-          send(
-            () => surveyApi.surveyChange({ surveyClaimId, orderTimeStart, orderTimeEnd }),
-            () => {
-              Toast.show('修改成功');
-              events.emit('refreshSurveyList');
-              events.emit('refreshSurveyDetail');
-            },
+    showDialog(() =>
+      Dialog.show({
+        type: 'confirm',
+        title: '提示',
+        content: `预约时间只能修改一次，确认改为${orderTimeStart.slice(5, 10)} ${hoursText(chosen)}吗？`,
+        rightText: '确认',
+        confirmAfterClose: true,
+        onConfirm: () =>
+          run(() =>
+            send(
+              () => surveyApi.surveyChange({ surveyClaimId, orderTimeStart, orderTimeEnd }),
+              () => {
+                Toast.show('修改成功');
+                events.emit('refreshSurveyList');
+                events.emit('refreshSurveyDetail');
+              },
+            ),
           ),
-        ),
-    });
+      }),
+    );
   };
 
   return (
@@ -139,8 +143,8 @@ export default function SurveyAdd({ params }: ScreenProps<Params>) {
       )}
       {(isFirstTime || photographer) && (
         <FormCard title="预约时间">
-          {slots.data && slots.status === 'ready' ? (
-            <SlotList slots={slots.data} day={day} onDay={setDay} chosen={chosen} onChoose={choose} />
+          {slots.status === 'ready' ? (
+            <SlotList slots={slots.data ?? {}} day={day} onDay={setDay} chosen={chosen} onChoose={choose} />
           ) : (
             slots.status === 'failed' && <LoadFailed onRetry={slots.reload} />
           )}

@@ -37,7 +37,8 @@ export function usePhotographer({ houseId, houseType, isSettled }: House) {
     if (!options.length) return Toast.show('暂无可选摄影师');
     const texts = options.map(photographerText);
     const choice = await pick({ data: texts, selected: [photographer ? photographerText(photographer) : texts[0]] });
-    if (choice) setPhotographer(options[choice.indexes[0]]);
+    // Made anew, since the same one may have other slots by now.
+    if (choice) setPhotographer({ ...options[choice.indexes[0]] });
   };
   return { photographer, choosePhotographer };
 }

@@ -1,5 +1,7 @@
 import { useState } from 'react';
 import { Dialog, Toast } from '@/component/PQComponent';
+import type { DialogOptions } from '@/component/PQComponent/Dialog';
+import { usePageDialog } from '@/component/shared/overlays/usePageDialog';
 import { AppStorage } from '@/core/AppStorage';
 import { events } from '@/core/events';
 import { useBusy } from '@/core/hooks/useBusy';
@@ -17,6 +19,9 @@ const TIME_TO_READ = 2000;
 export function useOrderSteps(order: SurveyClaimDetail | undefined, role: string) {
   const { closeScreen, leaveAfter } = useScreen();
   const [isBusy, run] = useBusy();
+  const showDialog = usePageDialog();
+  const ask = (question: DialogOptions) =>
+    showDialog(() => Dialog.show({ type: 'confirm', rightText: '确认', confirmAfterClose: true, ...question }));
   const [isLeaving, setLeaving] = useState(false);
   /** Begun on this visit: the order that was loaded does not know of it. */
   const [begun, setBegun] = useState<string>();
@@ -62,8 +67,7 @@ export function useOrderSteps(order: SurveyClaimDetail | undefined, role: string
     makeVr: () => step(SURVEY_STEP.makeVr, '已生成VR'),
     giveUp() {
       let reason: GiveUpType = GIVE_UP.ownerAway;
-      Dialog.show({
-        type: 'confirm',
+      ask({
         contentComponent: (
           <GiveUpReasons
             onChange={(chosen) => {
@@ -71,19 +75,14 @@ export function useOrderSteps(order: SurveyClaimDetail | undefined, role: string
             }}
           />
         ),
-        rightText: '确认',
-        confirmAfterClose: true,
         onConfirm: () => giveUp(reason),
       });
     },
     cancel: () =>
-      Dialog.show({
-        type: 'confirm',
+      ask({
         title: '提示',
         content: '确认取消该实勘订单吗？',
         leftText: '再想想',
-        rightText: '确认',
-        confirmAfterClose: true,
         onConfirm: () =>
           send(
             () => surveyApi.surveyGiveUpOrGiveSKM(surveyClaimId),

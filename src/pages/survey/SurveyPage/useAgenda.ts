@@ -26,7 +26,7 @@ export function useAgenda(surveyType: SurveyType, isShown: boolean) {
         orderTimeEnd: DateUtils._format(dayjs().add(1, 'day')),
       }),
     [statuses],
-    { isWaiting: !isShown },
+    { isWaiting: !isShown, keepsData: true },
   );
   useReturn(isShown, marks.reload);
   useNewLook(() => isShown && void marks.reload());
