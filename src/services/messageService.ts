@@ -63,8 +63,9 @@ export const getUnreadNum = () =>
   new Promise<number>((resolve) => {
     messageCenterApi.getMessageAllUnreadCount().then(
       (total) => {
-        setAppBadge(Math.min(total ?? 0, 99));
-        resolve(total ?? 0);
+        const unread = Number(total ?? 0);
+        setAppBadge(Math.min(unread, 99));
+        resolve(unread);
       },
       () => undefined,
     );

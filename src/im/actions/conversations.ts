@@ -123,7 +123,7 @@ export const changeGroup =
 /** A new conversation may name neither time nor pin, without which the lists would lose it. */
 export const withPlace = <T extends Partial<ConversationRecord>>(record: T) => ({
   ...record,
-  top: record.top ? PINNED : 0,
+  top: Number(record.top) ? PINNED : 0,
   lastActTime: record.lastActTime ?? 0,
 });
 

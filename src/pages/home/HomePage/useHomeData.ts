@@ -17,7 +17,7 @@ const VIDEOS = 6;
 
 async function getUnreadCount() {
   const counts = (await announcementApi.announcementUnreadCount({ isApp: 1 })) ?? [];
-  return counts.reduce((sum, { count }) => sum + count, 0);
+  return counts.reduce((sum, { count }) => sum + Number(count), 0);
 }
 
 const getHeadlinesList = async () =>
