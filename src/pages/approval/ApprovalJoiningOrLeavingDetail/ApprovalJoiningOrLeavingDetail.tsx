@@ -1,12 +1,14 @@
 import { ApprovalDetailPage, type ApprovalDetailParams } from '@/component/shared/approval/ApprovalDetailPage';
+import { pendingRequests } from '@/core/http/PendingRequests';
 import type { ScreenProps } from '@/core/routes';
 import { approvalApi } from '@/services/approvalService';
 import { StaffCard } from './StaffCard';
 import { StaffSections } from './StaffSections';
 
 async function getRecord({ taskId, type }: ApprovalDetailParams) {
+  const step = pendingRequests.steps();
   const record = await approvalApi.getUserTaskDetail(taskId, type);
-  const person = record && (await approvalApi.getUsersDetail(record.userApplyInfo.userId));
+  const person = record && (await step(() => approvalApi.getUsersDetail(record.userApplyInfo.userId)));
   return person && { ...record, person };
 }
 

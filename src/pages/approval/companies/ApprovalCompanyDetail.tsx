@@ -8,14 +8,16 @@ import {
 import { ApprovalProgressFlow } from '@/component/shared/approval/ApprovalProgressFlow';
 import { companyTabs } from '@/component/shared/companies/companyTabs';
 import { CaptionTabs } from '@/component/shared/tabs/CaptionTabs';
+import { pendingRequests } from '@/core/http/PendingRequests';
 import { scaleSize } from '@/core/metrics';
 import type { ScreenProps } from '@/core/routes';
 import { approvalApi } from '@/services/approvalService';
 import { type CompanyRecord, expansionApi } from '@/services/expansionService';
 
 async function getRecord(taskId: string) {
+  const step = pendingRequests.steps();
   const record = await approvalApi.getCompanyDetailInfo(taskId);
-  const company = record && (await expansionApi.getCompanyDetails(record.companyApplyInfo?.id ?? ''));
+  const company = record && (await step(() => expansionApi.getCompanyDetails(record.companyApplyInfo?.id ?? '')));
   return company && { ...record, company };
 }
 

@@ -5,13 +5,15 @@ import { attachmentEnum } from '@/component/shared/companies/pictureKinds';
 import { picturesByKind } from '@/component/shared/companies/picturesByKind';
 import { companyFacts, storeFacts } from '@/component/shared/companies/storeFacts';
 import { TitledCard } from '@/component/shared/details/TitledCard';
+import { pendingRequests } from '@/core/http/PendingRequests';
 import type { ScreenProps } from '@/core/routes';
 import { approvalApi } from '@/services/approvalService';
 import { expansionApi } from '@/services/expansionService';
 
 async function getRecord(taskId: string) {
+  const step = pendingRequests.steps();
   const record = await approvalApi.getStoreApplyDetail(taskId);
-  const store = record && (await expansionApi.getStoreDetails(record.storeApplyInfo?.id ?? ''));
+  const store = record && (await step(() => expansionApi.getStoreDetails(record.storeApplyInfo?.id ?? '')));
   return store && { ...record, store };
 }
 

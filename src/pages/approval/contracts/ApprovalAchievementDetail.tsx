@@ -10,14 +10,16 @@ import { ContractTabThree } from '@/component/shared/contracts/ContractTabThree'
 import { SplitJournal } from '@/component/shared/contracts/SplitJournal';
 import { CaptionedPager } from '@/component/shared/tabs/CaptionedPager';
 import { useLoad } from '@/core/hooks/useLoad';
+import { pendingRequests } from '@/core/http/PendingRequests';
 import { scaleSize } from '@/core/metrics';
 import type { ScreenProps } from '@/core/routes';
 import { approvalApi } from '@/services/approvalService';
 import { commissionExamineApi, type ExamineDetail } from '@/services/commissionExamineService';
 
 async function getRecord(taskId: string) {
+  const step = pendingRequests.steps();
   const record = await approvalApi.getAchievementDetailInfo(taskId);
-  const review = record && (await commissionExamineApi.getRecommendationAgencyFee(record.contractId));
+  const review = record && (await step(() => commissionExamineApi.getRecommendationAgencyFee(record.contractId)));
   return review && { ...record, review };
 }
 

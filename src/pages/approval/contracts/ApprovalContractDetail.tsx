@@ -3,6 +3,7 @@ import { ApprovalDetailPage, type ApprovalDetailParams } from '@/component/share
 import { useContractReading } from '@/component/shared/contracts/useContractReading';
 import { isBeingSigned } from '@/core/contractStatus';
 import { listOf, useLoad } from '@/core/hooks/useLoad';
+import { pendingRequests } from '@/core/http/PendingRequests';
 import type { ScreenProps } from '@/core/routes';
 import { approvalApi } from '@/services/approvalService';
 import type { ContractDetailRecord } from '@/services/contractRecords';
@@ -34,8 +35,9 @@ export default function ApprovalContractDetail({ params: { taskId, type, contrac
       taskType={type}
       fromPage="ApprovalContractDetail"
       getRecord={async () => {
+        const step = pendingRequests.steps();
         const record = await approvalApi.getContractDetailInfo(taskId);
-        const found = record && (await readContract(record.contractId, isRental));
+        const found = record && (await step(() => readContract(record.contractId, isRental)));
         setContract(found);
         return found && { ...record, contract: found };
       }}

@@ -5,6 +5,7 @@ import { AccusationCard } from '@/component/shared/papers/AccusationCard';
 import { AccusedPaper } from '@/component/shared/papers/AccusedPaper';
 import type { PaperWords } from '@/component/shared/papers/accusedRows';
 import { getCertificateReportInfo } from '@/component/shared/papers/getCertificateReportInfo';
+import { pendingRequests } from '@/core/http/PendingRequests';
 import type { ScreenProps } from '@/core/routes';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { approvalApi } from '@/services/approvalService';
@@ -14,9 +15,10 @@ const words: PaperWords = { colon: '：', vip: 'VIP服务委托协议', photos: 
 
 /** The report with the paper itself, unless the user may not read that. */
 async function readReport(taskId: string) {
+  const step = pendingRequests.steps();
   const report = await approvalApi.getCertificateReportDetailInfo(taskId);
   const isShown = report && !report.isPaperHidden;
-  const houseCertificatDetails = isShown ? await getCertificateReportInfo(report, words) : undefined;
+  const houseCertificatDetails = isShown ? await step(() => getCertificateReportInfo(report, words)) : undefined;
   return report && { ...report, houseCertificatDetails };
 }
 

@@ -7,6 +7,7 @@ import { useRoomBelow } from '@/component/shared/page/PageFooter';
 import { AppStorage } from '@/core/AppStorage';
 import { useLoad } from '@/core/hooks/useLoad';
 import { useScreen } from '@/core/hooks/useScreen';
+import { pendingRequests } from '@/core/http/PendingRequests';
 import { whatCame } from '@/core/http/request';
 import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
@@ -33,8 +34,9 @@ async function loadSection(category: CourseCategory) {
 }
 
 async function loadSections() {
+  const step = pendingRequests.steps();
   const categories = (await collegeApi.getCourseCategoryList()) ?? [];
-  const sections = await whatCame(categories.map(loadSection));
+  const sections = await step(() => whatCame(categories.map(loadSection)));
   return sections.flatMap((section) => (section?.courses.length ? [section] : []));
 }
 

@@ -13,6 +13,7 @@ import { LoadedCard, LoadedPart } from '@/component/shared/details/LoadedCard';
 import { TitledCard } from '@/component/shared/details/TitledCard';
 import { Page } from '@/component/shared/page/Page';
 import { useLoad } from '@/core/hooks/useLoad';
+import { pendingRequests } from '@/core/http/PendingRequests';
 import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import type { ScreenProps } from '@/core/routes';
@@ -25,9 +26,10 @@ import { isConfirmed, shownSteps } from './openingSteps';
 import { StepRow } from './StepRow';
 
 async function getSteps(detailId: string) {
+  const step = pendingRequests.steps();
   const authorityList = await expansionApi.getStoreOpenList();
   if (!authorityList?.length) return { steps: [], storeHasConfirm: false };
-  const reply = await expansionApi.getStoreOpeningStepsDetails(detailId);
+  const reply = await step(() => expansionApi.getStoreOpeningStepsDetails(detailId));
   return { steps: shownSteps(authorityList, reply), storeHasConfirm: isConfirmed(reply?.eleAccountVO) };
 }
 

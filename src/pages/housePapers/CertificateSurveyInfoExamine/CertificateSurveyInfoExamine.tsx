@@ -2,6 +2,7 @@ import { ApprovalDetailPage } from '@/component/shared/approval/ApprovalDetailPa
 import { LoadedRecord } from '@/component/shared/page/LoadedRecord';
 import { Page } from '@/component/shared/page/Page';
 import { useLoad } from '@/core/hooks/useLoad';
+import { pendingRequests } from '@/core/http/PendingRequests';
 import type { ScreenProps } from '@/core/routes';
 import { approvalApi } from '@/services/approvalService';
 import { entrustApi } from '@/services/entrustService';
@@ -31,9 +32,10 @@ export default function CertificateSurveyInfoExamine({ params }: ScreenProps<Par
       taskId={taskId}
       fromPage="CertificateSurveyInfoExamine"
       getRecord={async () => {
+        const step = pendingRequests.steps();
         const task = await approvalApi.getSurveyInfoExamine(taskId, isSale);
         const audit = isSale ? task?.tradeHousePictureSurveyAuditVO : task?.rentHousePictureSurveyAuditVO;
-        const surveyInfo = task && (await approvalApi.getSurveyInfoExamineDetail(audit?.id ?? '', isSale));
+        const surveyInfo = task && (await step(() => approvalApi.getSurveyInfoExamineDetail(audit?.id ?? '', isSale)));
         return surveyInfo && { ...task, surveyInfo };
       }}
     >

@@ -3,6 +3,7 @@ import { CopyButton } from '@/component/shared/contact/CopyButton';
 import { PicturePosterPage } from '@/component/shared/sharing/PicturePosterPage';
 import { config } from '@/core/config';
 import { useLoad } from '@/core/hooks/useLoad';
+import { pendingRequests } from '@/core/http/PendingRequests';
 import { pixelRatio, scaleSize } from '@/core/metrics';
 import type { ScreenProps } from '@/core/routes';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
@@ -12,13 +13,16 @@ import { type MaterialItem, materialApi } from '@/services/postersService';
 
 /** Leads to the agent's shop; without one to the beginning. */
 async function loadShopCode() {
+  const step = pendingRequests.steps();
   const shopId = await getShopInfo().catch(() => 0);
-  return onlineShopApi.getAppletCode({
-    page: 'pages/share/index',
-    targetPage: '/pages/home/index',
-    width: 447,
-    scene: `shopId=${shopId}`,
-  });
+  return step(() =>
+    onlineShopApi.getAppletCode({
+      page: 'pages/share/index',
+      targetPage: '/pages/home/index',
+      width: 447,
+      scene: `shopId=${shopId}`,
+    }),
+  );
 }
 
 /** A published poster with the agent's name and code, and the words that go with it. */

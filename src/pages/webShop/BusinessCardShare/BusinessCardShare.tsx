@@ -8,6 +8,7 @@ import { useViewSharing } from '@/component/shared/sharing/useViewSharing';
 import { useHeldOpen } from '@/core/hooks/useHeldOpen';
 import { useLoad } from '@/core/hooks/useLoad';
 import { useScreen } from '@/core/hooks/useScreen';
+import { pendingRequests } from '@/core/http/PendingRequests';
 import { scaleSize } from '@/core/metrics';
 import type { ScreenProps } from '@/core/routes';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
@@ -45,8 +46,9 @@ function CardPage({ data, isSelf, store, groupName, roleName, shopStatus, shopId
   const [isGenerated, setGenerated] = useState(false);
   const shopCode = useLoad(
     async () => {
+      const step = pendingRequests.steps();
       const id = isSelf ? await getShopInfo() : shopId;
-      return id ? loadShopCode(id) : undefined;
+      return id ? step(() => loadShopCode(id)) : undefined;
     },
     [isSelf, shopId],
     { isWaiting: !shopStatus },

@@ -6,6 +6,7 @@ import { Page } from '@/component/shared/page/Page';
 import { PosterShareBar } from '@/component/shared/sharing/PosterShareBar';
 import { useViewSharing } from '@/component/shared/sharing/useViewSharing';
 import { useLoad } from '@/core/hooks/useLoad';
+import { pendingRequests } from '@/core/http/PendingRequests';
 import { accountService } from '@/services/accountService';
 import { getShopInfo } from '@/services/messageService';
 import { loadShopCode } from '../parts/shopCode';
@@ -15,9 +16,10 @@ import { ShopPoster } from './ShopPoster';
 
 /** Nothing for somebody without a shop. */
 async function loadPoster(): Promise<PosterAgentFacts | null> {
+  const step = pendingRequests.steps();
   const [shopId, user] = await Promise.all([getShopInfo(), accountService.getUserInfo()]);
   if (!shopId) return null;
-  const { qrCode } = await loadShopCode(shopId);
+  const { qrCode } = await step(() => loadShopCode(shopId));
   const { name, cellPhone, onePhotoId, photoId, orgnzInfoVO } = user;
   return {
     name,
