@@ -22,8 +22,8 @@ export interface ProjectPaper {
 /** Without `videoUrl` it is still being compressed, without `videoThumbUrl` its first picture is not there yet. */
 export interface ProjectVideo {
   id: string;
-  videoThumbUrl: string;
-  videoUrl: string;
+  videoThumbUrl?: string;
+  videoUrl?: string;
   /** Who uploaded it. */
   userId?: string;
   userName?: string;
@@ -35,15 +35,15 @@ export interface HouseTypeVideo {
   id: string;
   hasUpload: boolean;
   /** Who uploaded it. */
-  userId: string | number;
-  videoUrl: string;
-  videoThumbUrl: string;
+  userId?: string | number;
+  videoUrl?: string;
+  videoThumbUrl?: string;
 }
 
 export interface HouseTypeCell {
   id: string;
   modelId: string;
-  cellImgUrl: string;
+  cellImgUrl?: string;
   /** 1: the picture of the VR tour. */
   isTitle: number;
   /** 0 to 9: 户型, 卧室, 客厅, 厨房, 卫生间, 花园, 阳台, 餐厅, 衣帽间, 储藏室 */
@@ -60,9 +60,9 @@ export interface HouseTypeSurvey {
 
 export interface HouseTypeItem {
   id: string;
-  newModelName: string;
+  newModelName?: string;
   /** 0 待售, 1 在售, 2 售罄 */
-  saleStatus: number;
+  saleStatus?: number;
   rooms?: number | string;
   parlor?: number | string;
   bathroom?: number | string;
@@ -210,7 +210,7 @@ export interface NewHouseDetailRecord
     ProjectFacts,
     ProjectNotes,
     ProjectTimes {
-  newHouseName: string;
+  newHouseName?: string;
   newHouseAddress?: string;
   location?: Coordinate;
   /** 元/m²; none before the price is set. */
@@ -245,7 +245,7 @@ export interface SellingPointRecord {
   liveEntertainment?: string;
   greenPark?: string;
   otherInfo?: string;
-  sellingPointImgs?: { newHouseImgUrl: string }[];
+  sellingPointImgs?: { newHouseImgUrl?: string }[];
 }
 
 export interface ProjectDynamic {
@@ -253,9 +253,9 @@ export interface ProjectDynamic {
   dynamicId: string;
   /** 1 资料更新, 2 最新活动, 3 调价通知, 4 开盘加推 */
   dynamicType: number;
-  createTime: string;
-  dynamicTitle: string;
-  dynamicNote: string;
+  createTime?: string;
+  dynamicTitle?: string;
+  dynamicNote?: string;
   /** Whole addresses. */
-  dynamicImgs?: { newHouseImgId: string }[];
+  dynamicImgs?: { newHouseImgId?: string }[];
 }

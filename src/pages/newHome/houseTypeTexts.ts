@@ -13,7 +13,7 @@ export function priceRange({ modelSalePriceStart: start, modelSalePriceEnd: end 
 
 const saleStatusColors = ['#FF6010', '#3CB298', '#999999'];
 
-export const saleStatusColor = (saleStatus: number, unknown = saleStatusColors[0]) =>
+export const saleStatusColor = (saleStatus = -1, unknown = saleStatusColors[0]) =>
   saleStatusColors[saleStatus] ?? unknown;
 
 /** The picture that stands for the VR tour: the last title cell. */

@@ -10,17 +10,19 @@ export interface ProjectAlbumGroup extends AlbumGroup {
 
 export const COMPRESSING = '视频压缩中，请稍后...';
 
+/** An empty address stands for the picture of a video that has none yet. */
+const stillsOf = (videos: readonly ProjectVideo[]) => videos.map(({ videoThumbUrl = '' }) => videoThumbUrl);
+
 /** The album of a project: its videos, then its pictures by what they show. */
 export function albumOf({ imageList = [], houseDetailVideoInfoVO: videos = [] }: NewHouseDetailRecord) {
   const pictures: ProjectAlbumGroup[] = restImageList(imageList);
   if (!videos.length) return pictures;
-  const stills = videos.map(({ videoThumbUrl }) => videoThumbUrl);
-  return [{ name: '楼盘视频', imageList: stills, video: videos }, ...pictures];
+  return [{ name: '楼盘视频', imageList: stillsOf(videos), video: videos }, ...pictures];
 }
 
 /** What the top of the page turns through. */
 export const carouselOf = ({ imageList = [], houseVideoList = [] }: NewHouseDetailRecord): AlbumGroup[] => [
-  { name: '视频', type: 'video', imageList: houseVideoList.map(({ videoThumbUrl }) => videoThumbUrl) },
+  { name: '视频', type: 'video', imageList: stillsOf(houseVideoList) },
   { name: '图片', type: 'image', imageList: imageList.map(({ imgUrl }) => imgUrl) },
 ];
 

@@ -38,6 +38,6 @@ export function sellingPointItems(record: SellingPointRecord): SellingPointItem[
     .map(([string, field, icon]) => ({ string, icon, content: record[field] }));
   const pictures = record.sellingPointImgs ?? [];
   if (!pictures.length) return texts;
-  const imageList = pictures.map(({ newHouseImgUrl }) => newHouseImgUrl);
+  const imageList = pictures.map(({ newHouseImgUrl = '' }) => newHouseImgUrl);
   return [...texts, { string: '参考图片', icon: Images, array: [{ name: '参考图片', imageList }] }];
 }

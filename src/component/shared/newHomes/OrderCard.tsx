@@ -6,10 +6,10 @@ import { scaleSize } from '@/core/metrics';
 import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { StatusText, type StatusTextProps } from './StatusText';
 
-export type OrderLine = readonly [label: string, value: string];
+export type OrderLine = readonly [label: string, value?: string];
 
 interface Props extends StatusTextProps {
-  reportNum: string;
+  reportNum?: string;
   /** Left of the status. */
   beside?: ReactNode;
   lines: readonly OrderLine[];

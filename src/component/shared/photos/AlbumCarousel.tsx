@@ -47,13 +47,13 @@ export function AlbumCarousel({ groups, onPress, onGroup, interval, empty }: Pro
         pages={shownGroups.flatMap((group) =>
           group.imageList.map((uri, place) => (
             <Pressable
-              key={`${group.name}${uri}`}
+              key={`${group.name}${place}${uri}`}
               style={styles.slide}
               onPress={() => onPress(group, place)}
               accessibilityRole="button"
               accessibilityLabel={`${group.name}${place + 1}`}
             >
-              <NetworkPicture uri={uri + watermark.default.m} style={StyleSheet.absoluteFill} />
+              {Boolean(uri) && <NetworkPicture uri={uri + watermark.default.m} style={StyleSheet.absoluteFill} />}
               <SlideMark type={group.type} />
             </Pressable>
           )),

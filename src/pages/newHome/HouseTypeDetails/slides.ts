@@ -8,7 +8,7 @@ const FLOOR_PLAN = 0;
 
 const distinct = (addresses: (string | undefined)[]) => [...new Set(addresses.flatMap((address) => address || []))];
 const surveysOf = ({ surveys = [] }: HouseTypeItem, wanted: number) =>
-  distinct(surveys.filter(({ type }) => type === wanted).map(({ imgUrl }) => imgUrl));
+  distinct(surveys.filter(({ type }) => Number(type) === wanted).map(({ imgUrl }) => imgUrl));
 
 /** The address of the VR tour; empty without one. */
 export const tourOf = (item: HouseTypeItem) => surveysOf(item, TOUR).at(-1) ?? '';
@@ -21,7 +21,7 @@ export function slidesOf(item: HouseTypeItem): AlbumGroup[] {
       cells.filter(({ isTitle }) => (Number(isTitle) === 1) === wantsTitles).map(({ cellImgUrl }) => cellImgUrl),
     );
   return [
-    { name: '视频', type: 'video', imageList: video?.videoUrl ? [video.videoThumbUrl] : [] },
+    { name: '视频', type: 'video', imageList: video?.videoUrl ? [video.videoThumbUrl ?? ''] : [] },
     { name: 'VR', type: 'vr', imageList: tourOf(item) ? cellsOf(true) : [] },
     { name: '图片', type: 'image', imageList: cellsOf(false) },
     { name: '户型', type: 'image', imageList: distinct([...surveysOf(item, PICTURE), doorModelImgUrl]) },

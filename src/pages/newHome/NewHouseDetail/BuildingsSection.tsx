@@ -20,7 +20,7 @@ export function BuildingsSection({ detailData, houseId }: Props) {
   if (!buildings?.length) return <TitledCard title="楼栋信息" />;
 
   const cover = coverOf(detailData);
-  const hasPresale = contractImgList.some(({ imgType }) => imgType === 2);
+  const hasPresale = contractImgList.some(({ imgType }) => Number(imgType) === 2);
   return (
     <TitledCard title="楼栋信息">
       {cover && <NetworkPicture uri={cover + config.IMAGE_COMMON} style={styles.cover} />}

@@ -22,7 +22,9 @@ export const MainBlock = ({ record, onLevel }: Props) => (
       <Text style={styles.name} accessibilityRole="header">
         {record.newHouseName}
       </Text>
-      <Text style={[styles.status, record.status === 4 && styles.soldOut]}>{returnBuildstatus(record.status)}</Text>
+      <Text style={[styles.status, Number(record.status) === 4 && styles.soldOut]}>
+        {returnBuildstatus(record.status)}
+      </Text>
     </View>
     <View style={styles.tags}>
       {record.tags?.map(({ tagName }) => (

@@ -83,7 +83,7 @@ test('videos lead the album, then its pictures by what they show', () => {
   const album = albumOf(
     record({
       imageList: [picture('a', '效果图'), picture('b', '实景图'), picture('c', '效果图')],
-      houseDetailVideoInfoVO: [{ id: 'v', videoThumbUrl: '', videoUrl: '' }],
+      houseDetailVideoInfoVO: [{ id: 'v' }],
     }),
   );
   expect(album.map(({ name, imageList }) => [name, ...imageList])).toEqual([

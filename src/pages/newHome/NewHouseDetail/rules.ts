@@ -36,7 +36,7 @@ export const projectCard = (id: string, record: NewHouseDetailRecord): HouseShar
   houseNo: id,
   houseId: id,
   houseType: 'NewHouseList',
-  houseName: record.newHouseName,
+  houseName: record.newHouseName ?? '',
   houseDesc: areaRange(record, '暂无数据'),
   housePrice: record.salePrice ? `${record.salePrice} 元/m²` : '',
   houseImage: carouselOf(record).flatMap(({ imageList }) => imageList)[0] ?? '',
@@ -52,11 +52,12 @@ export function takeLookHours({ takeLookStartTime: start, takeLookEndTime: end }
 }
 
 export function revisitRule({ againType, ruleValue = 0, ruleUnit, ruleProtectionValue = 0 }: RevisitRule = {}) {
-  const unit = ruleUnit === 1 ? '天' : '小时';
-  if (againType === 1) return '首访一致';
-  if (againType === 2) return `固定期限${ruleValue}${unit}`;
-  if (againType === 3) return `每次递减${ruleValue}${unit}，最低保护期${ruleProtectionValue}${unit}`;
+  const kind = Number(againType);
+  const unit = Number(ruleUnit) === 1 ? '天' : '小时';
+  if (kind === 1) return '首访一致';
+  if (kind === 2) return `固定期限${ruleValue}${unit}`;
+  if (kind === 3) return `每次递减${ruleValue}${unit}，最低保护期${ruleProtectionValue}${unit}`;
   return '';
 }
 
-export const hasLeft = ({ status }: ProjectContact) => status === 3;
+export const hasLeft = ({ status }: ProjectContact) => Number(status) === 3;

@@ -24,7 +24,7 @@ export function useFollow(id: string, attentionStatus: number | undefined) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: only what the server says counts here
   useEffect(() => {
     if (attentionStatus === undefined || state.isSending || state.wanted !== state.confirmed) return;
-    state.confirmed = attentionStatus === 1;
+    state.confirmed = Number(attentionStatus) === 1;
     show(state.confirmed);
   }, [attentionStatus]);
 

@@ -3,6 +3,7 @@ import { Toast } from '@/component/PQComponent';
 import { leadToShop } from '@/component/shared/sharing/leadToShop';
 import { events } from '@/core/events';
 import type { Load } from '@/core/hooks/useLoad';
+import { codeOf } from '@/core/utils/labels';
 import type { NewHouseDetailRecord } from '@/services/newHomeRecords';
 import { onlineShopApi } from '@/services/onlineShopService';
 
@@ -16,8 +17,9 @@ export function useJoinShop(id: string, { data: record, reload }: Load<NewHouseD
   /** Has joined, whether or not a newer record came to say so. */
   const joined = useRef<NewHouseDetailRecord>(undefined);
   return async () => {
-    if (record?.shopButtonStatus === CLOSED) return Toast.show('该店铺未开启');
-    if (record?.shopButtonStatus === INSIDE || (record && joined.current === record)) {
+    const state = codeOf(record?.shopButtonStatus);
+    if (state === CLOSED) return Toast.show('该店铺未开启');
+    if (state === INSIDE || (record && joined.current === record)) {
       return leadToShop('isThere', PROJECT);
     }
     await onlineShopApi.houseBindShop({ houseIds: [id] }, PROJECT);

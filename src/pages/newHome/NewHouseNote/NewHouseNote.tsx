@@ -20,7 +20,7 @@ export default function NewHouseNote({ params: { detailData } }: ScreenProps<{ d
   const withWeChat = useWeChat();
   const [, run] = useBusy();
   const shareWechat = () =>
-    withWeChat(() => shareText(`${noteName || newHouseName}-楼盘笔记：${noteUrl}`, 0)).catch(() => undefined);
+    withWeChat(() => shareText(`${noteName || newHouseName || ''}-楼盘笔记：${noteUrl}`, 0)).catch(() => undefined);
 
   return (
     <Page

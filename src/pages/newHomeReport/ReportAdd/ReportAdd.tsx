@@ -31,7 +31,7 @@ import { useProjectFields } from './useProjectFields';
 interface Params {
   /** The project to begin with. */
   newHouseId?: string;
-  newHouseData?: LeveledProject & { newHouseName: string; newHouseAddress?: string };
+  newHouseData?: LeveledProject & { newHouseAddress?: string };
 }
 
 const estateOf = ({ newHouseId, newHouseData }: Params): ReportEstate[] =>
@@ -39,7 +39,7 @@ const estateOf = ({ newHouseId, newHouseData }: Params): ReportEstate[] =>
     ? [
         {
           id: newHouseId,
-          newHouseName: newHouseData.newHouseName,
+          newHouseName: newHouseData.newHouseName ?? '',
           buildingAddress: newHouseData.newHouseAddress,
           newHouseLevel: newHouseData.newHouseLevel ?? undefined,
           newHouseLevelDesc: newHouseData.newHouseLevelDesc ?? undefined,

@@ -29,7 +29,7 @@ interface Props<Row> {
 
 /** Agents have their own orders only; the others see whose each one is. */
 const agentLine = ({ userName, storeName }: OrderRow): OrderLine[] =>
-  AppStorage.get('Role') === 'A' ? [] : [['报备人', `${userName} ${storeName}`]];
+  AppStorage.get('Role') === 'A' ? [] : [['报备人', [userName, storeName].filter(Boolean).join(' ')]];
 
 /** One list of the report tab with its filters. */
 export function StoredList<Row extends OrderRow>({ name, rows, linesOf, renderItem }: Props<Row>) {
