@@ -15,7 +15,7 @@ export interface LinkItem {
   /** JSON text of an object. */
   params?: string;
   /** 1 a screen of the app, 2 a web page, 3 a mini-program. */
-  linkType: number;
+  linkType: number | string;
   /** Reported on every tap. */
   buriedPoint?: string;
   /** Of the icon: a picture's address, or the name of one that the app draws itself. */
@@ -54,9 +54,10 @@ export const AppLinkRouter = {
       return;
     }
     if (item.buriedPoint) setPointParams({ action: item.buriedPoint });
-    if (item.linkType === 1) AppLinkRouter.openPage(item);
-    else if (item.linkType === 2) AppLinkRouter.openHtml5(item);
-    else if (item.linkType === 3) AppLinkRouter.openUniApp(item.path ?? '', params);
+    const linkType = Number(item.linkType);
+    if (linkType === 1) AppLinkRouter.openPage(item);
+    else if (linkType === 2) AppLinkRouter.openHtml5(item);
+    else if (linkType === 3) AppLinkRouter.openUniApp(item.path ?? '', params);
   },
 
   openPage({ appName, path: name, params }: LinkItem) {

@@ -31,7 +31,7 @@ export interface BannerItem {
   /** The picture's address. */
   path: string;
   /** 1 a screen of the app, 2 a web page, 3 a mini-program; without it the banner opens nothing. */
-  linkType?: number;
+  linkType?: number | string;
   /** A route name, a web address or "LuckyCharm", or a mini-program's name. */
   link?: string;
   /** Of a screen the parameters themselves, of a mini-program JSON text. */

@@ -6,8 +6,9 @@ import { surroundings } from '@/core/surroundings';
 import { isTrustedSource } from '@/core/trustedSource';
 import type { BannerItem } from '@/services/homeService';
 
-export function onPressBanner({ linkType, link, params }: BannerItem) {
+export function onPressBanner({ link, params, ...banner }: BannerItem) {
   if (!link) return;
+  const linkType = Number(banner.linkType);
   if (linkType === 1) NavigationService.goPage(AppLinkRouter.isObject(params) ? params : {}, link);
   else if (linkType === 2) openWeb(link);
   else if (linkType === 3) openMiniProgram(link, params);

@@ -22,7 +22,7 @@ const bill = 'https://a.b/bill';
 const ownBill = new URL('/h5/bill', config.getCommonDomain()).href;
 
 test.each<[BannerItem, string, string | undefined]>([
-  [{ path: '', linkType: 1, link: 'HistoryRanking' }, 'M', 'HistoryRanking'],
+  [{ path: '', linkType: '1', link: 'HistoryRanking' }, 'M', 'HistoryRanking'],
   [{ path: '', linkType: 1 }, 'M', undefined],
   [{ path: '', link: 'HistoryRanking' }, 'M', undefined],
   [{ path: '', linkType: 2, link: 'http://a.b' }, 'M', undefined],

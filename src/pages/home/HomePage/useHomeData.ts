@@ -4,6 +4,7 @@ import type { Authenticate } from '@/core/api/Authenticate';
 import { useEvent } from '@/core/events';
 import { useIsShown } from '@/core/hooks/useIsShown';
 import { useLoad } from '@/core/hooks/useLoad';
+import { pendingRequests } from '@/core/http/PendingRequests';
 import { announcementApi } from '@/services/announcementService';
 import { headlineApi } from '@/services/headlineService';
 import { homeApi } from '@/services/homeService';
@@ -35,13 +36,14 @@ async function getPqVideoList() {
 /** A category without videos shows the recommended ones. */
 async function getVideosOf(category: number) {
   if (!category) return getPqVideoList();
+  const step = pendingRequests.steps();
   const reply = await homeApi.getCategirizeShortVideo({
     page: 1,
     size: VIDEOS,
     type: videoCategorizeList[category],
     cityCodes: [AppStorage.get('regionCode')],
   });
-  return reply?.data?.length ? reply.data : getPqVideoList();
+  return reply?.data?.length ? reply.data : step(getPqVideoList);
 }
 
 /** Everything that the home page shows; the parts load side by side, and one that fails keeps what it had. */
