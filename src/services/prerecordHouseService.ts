@@ -1,6 +1,7 @@
 import { DEFAULT_API, path } from '@/core/api';
 import { request } from '@/core/http/request';
 import type { PagedListReply, PagedListRequest } from '@/core/paging/pageLoader';
+import { codeOf } from '@/core/utils/labels';
 
 /** A house recorded in advance: a run merges it into the stock. */
 export interface HousePreInput {
@@ -98,6 +99,15 @@ export interface MergeSummary {
 
 const save = (url: string, params: object) => request<void>({ url, method: 'POST', params, isShowLoading: true });
 
+/** With the numbers that the screens compare. */
+const withCodes = (record: HousePreInput): HousePreInput => ({
+  ...record,
+  delegateType: Number(record.delegateType ?? 1) as 1 | 2,
+  status: Number(record.status),
+  mergeResult: codeOf(record.mergeResult),
+  houseDecoration: codeOf(record.houseDecoration),
+});
+
 export const prerecordHouseApi = {
   getHousepreinputList: (params: PreInputListRequest) =>
     request<PagedListReply<HousePreInput>>({
@@ -105,15 +115,20 @@ export const prerecordHouseApi = {
       method: 'POST',
       params,
       isNotCheckRequest: true,
-    }),
+    }).then((reply) => reply && { ...reply, data: reply.data?.map(withCodes) }),
   postHousepreinputAdd: (params: HousePreInputForm) => save(DEFAULT_API.POST_HOUSEPREINPUT_ADD, params),
   postHousepreinputEdit: (params: HousePreInputForm) => save(DEFAULT_API.POST_HOUSEPREINPUT_EDIT, params),
   getHousepreinputDelete: (id: string) =>
     request<void>({ url: path(DEFAULT_API.GET_HOUSEPREINPUT_DELETE, id), isWrite: true }),
   getHousepreinputDetail: (id: string) =>
-    request<HousePreInput>({ url: path(DEFAULT_API.GET_HOUSEPREINPUT_DETAIL, id), isShowLoading: true }),
+    request<HousePreInput>({ url: path(DEFAULT_API.GET_HOUSEPREINPUT_DETAIL, id), isShowLoading: true }).then(
+      (record) => record && withCodes(record),
+    ),
   /** `housePreProofImgs` holds all ids as they are now, joined by ",". */
   postHousepreinputUpload: (params: { housePreInputId: string; housePreProofImgs: string }) =>
     save(DEFAULT_API.POST_HOUSEPREINPUT_UPLOADPROOF, params),
-  getHousepreinputHouseCount: () => request<MergeSummary>({ url: DEFAULT_API.GET_HOUSEPREINPUT_COUNT }),
+  getHousepreinputHouseCount: () =>
+    request<MergeSummary>({ url: DEFAULT_API.GET_HOUSEPREINPUT_COUNT }).then(
+      (summary) => summary && { ...summary, mergeStatus: Number(summary.mergeStatus) },
+    ),
 };

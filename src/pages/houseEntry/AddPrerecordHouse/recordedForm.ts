@@ -1,4 +1,4 @@
-import { codeOf, codesOf } from '@/core/utils/labels';
+import { codesOf } from '@/core/utils/labels';
 import type { DoorAddress } from '@/services/estateService';
 import type { HousePreInput, HousePreInputForm } from '@/services/prerecordHouseService';
 import {
@@ -24,7 +24,7 @@ export interface RecordedForm extends HomeForm {
 export const emptyRecorded = (entrustIndex: number): RecordedForm => ({ ...emptyHome, entrustIndex });
 
 export const recordedFormOf = (stored: HousePreInput): RecordedForm => ({
-  entrustIndex: (stored.delegateType ?? 1) - 1,
+  entrustIndex: stored.delegateType - 1,
   selectEstate: { id: stored.houseId, name: stored.houseName },
   detailInformation: {
     selectTitle: stored.blockName,
@@ -48,7 +48,7 @@ export const recordedFormOf = (stored: HousePreInput): RecordedForm => ({
   area: String(stored.houseArea ?? ''),
   facekey: codesOf(stored.houseFace).map(Number),
   salePrice: String(stored.housePrice ?? ''),
-  decoration: codeOf(stored.houseDecoration),
+  decoration: stored.houseDecoration,
 });
 
 export const isForSale = ({ entrustIndex }: RecordedForm) => entrustIndex === 0;

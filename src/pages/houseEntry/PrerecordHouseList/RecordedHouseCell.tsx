@@ -7,7 +7,6 @@ import { scaleSize } from '@/core/metrics';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { splitStrings } from '@/core/utils/dates';
 import { orientationShow } from '@/core/utils/houseDictionaries';
-import { isSameId } from '@/core/utils/isSameId';
 import { formatAmountThousand } from '@/core/utils/money';
 import type { HousePreInput } from '@/services/prerecordHouseService';
 import { gridConnectionStatusData, houseStatusData } from './recordedFilters';
@@ -16,7 +15,7 @@ const grounds: Record<number, string | undefined> = { 1: '#1677FF', 2: '#E64340'
 const VOID = 4;
 
 const nameIn = ({ value }: typeof gridConnectionStatusData | typeof houseStatusData, code?: number) =>
-  value.find(({ status }) => isSameId(status, code))?.name ?? '';
+  value.find(({ status }) => status === code)?.name ?? '';
 
 interface Props {
   record: HousePreInput;
@@ -28,7 +27,7 @@ interface Props {
 export function RecordedHouseCell({ record, isForSale, height, onPress }: Props) {
   const { mergeResult, houseNo } = record;
   const ground = grounds[mergeResult ?? 0];
-  const isVoid = isSameId(mergeResult, VOID);
+  const isVoid = mergeResult === VOID;
   const faded = isVoid && styles.void;
   const price = [styles.price, isVoid && styles.voidPrice];
   const facts = [

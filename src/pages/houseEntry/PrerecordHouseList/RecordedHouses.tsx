@@ -65,7 +65,7 @@ export function RecordedHouses({ tab, list }: Props) {
       renderItem={(record) => (
         <SwipeRow
           openRow={openRow}
-          actions={isSameId(record.status, WAITING) && isSameId(record.createId, userId) ? actionsOf(record) : []}
+          actions={record.status === WAITING && isSameId(record.createId, userId) ? actionsOf(record) : []}
         >
           <RecordedHouseCell
             record={record}

@@ -40,8 +40,9 @@ const PAPER_PHOTOS = 15;
 
 /** One task with all that can be entered to prove it; the chosen way decides what is sent. */
 export function useProof(params: ProofParams) {
-  const { verifyInfoId, houseId, businessType, reasonsOfProof } = params;
-  const isNew = Boolean(reasonsOfProof);
+  const { verifyInfoId, houseId } = params;
+  const businessType = Number(params.businessType);
+  const isNew = Boolean(codeOf(params.reasonsOfProof));
   const { data: house } = useLoad(() => houseVerificationApi.getHouseInfo(houseId), [houseId]);
   const switches = useLoad(async () => (isNew ? await houseVerificationApi.getVerifyWayData() : undefined), [isNew]);
   const { data: rejections } = useLoad(
@@ -92,6 +93,7 @@ export function useProof(params: ProofParams) {
 
   return {
     ...params,
+    businessType,
     isNew,
     house,
     rejection: rejections?.data?.[0],
