@@ -1,6 +1,7 @@
 import type { LinkItem } from '@/core/AppLinkRouter';
 import { AppStorage } from '@/core/AppStorage';
 import { actionTypes } from '@/core/actionTypes';
+import { pendingRequests } from '@/core/http/PendingRequests';
 import { latestOnly } from '@/core/latestOnly';
 import { homeApi } from '@/services/homeService';
 import type { AsyncAction } from '../appStore';
@@ -29,6 +30,7 @@ let ownerOfButtons: string | undefined;
 
 /** Rejects when it fails, and the buttons stay as they were. */
 const initUserApplicationButton = (): AsyncAction => async (dispatch) => {
+  const step = pendingRequests.steps();
   const save = (buttons: Omit<Extract<HomeAction, { type: 'SAVE_USER_APPLICATION_BUTTON' }>, 'type'>) =>
     dispatch<HomeAction>({ type: actionTypes.SAVE_USER_APPLICATION_BUTTON, ...buttons });
 
@@ -39,7 +41,7 @@ const initUserApplicationButton = (): AsyncAction => async (dispatch) => {
   ownerOfButtons = owner;
 
   const { appList = [], appTypeList = [] } = (await homeApi.getUserApplicationButtonList()) ?? {};
-  const savedNames = ((await homeApi.getIconList()) ?? []).map(({ name }) => name);
+  const savedNames = ((await step(homeApi.getIconList)) ?? []).map(({ name }) => name);
   if (!isNewest()) return;
 
   const sysDefaultButton = appList.slice(PRIMARY_BUTTONS);

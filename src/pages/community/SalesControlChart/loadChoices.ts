@@ -1,3 +1,4 @@
+import { pendingRequests } from '@/core/http/PendingRequests';
 import { accountService } from '@/services/accountService';
 import { baseApi } from '@/services/baseService';
 import { type EstateUnit, estateApi } from '@/services/estateService';
@@ -21,12 +22,14 @@ export const loadUnits = async (blockId: string) => (await estateApi.searchEstat
 
 /** What a chart can be asked for. The units of a building come when it is chosen, but for the first. */
 export async function loadChoices(estateId: string): Promise<Choices> {
+  const step = pendingRequests.steps();
   const brands = await baseApi
     .getBrandListPage(undefined, { isValid: true, size: 20, name: '' })
     .catch(() => undefined);
-  const { brandId } = (await accountService.getUserInfo()) ?? {};
-  const buildings = (await estateApi.getEstateBlock(estateId, true)) ?? [];
+  const { brandId } = (await step(() => accountService.getUserInfo())) ?? {};
+  const buildings = (await step(() => estateApi.getEstateBlock(estateId, true))) ?? [];
   const blockData = buildings.map(({ id, index }): BuildingChoice => ({ id, name: index, children: [] }));
-  if (blockData[0]) blockData[0].children = await loadUnits(blockData[0].id);
+  const [first] = blockData;
+  if (first) first.children = await step(() => loadUnits(first.id));
   return { brandId, firstBrand: brands?.data?.[0], blockData };
 }

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useLoad } from '@/core/hooks/useLoad';
+import { pendingRequests } from '@/core/http/PendingRequests';
 import { isSameId } from '@/core/utils/isSameId';
 import type { AccountOverview, BoundAccount } from '@/services/shortVideoRecords';
 import { getAccountOverview, getBoundAccounts } from '../parts/boundAccounts';
@@ -17,8 +18,9 @@ export function useAccounts() {
   };
 
   const { data, status, reload } = useLoad(async () => {
+    const step = pendingRequests.steps();
     const accounts = await getBoundAccounts(true);
-    getDetails(accounts[selectedAuthAccountIndex] ?? accounts[0]);
+    void step(() => getDetails(accounts[selectedAuthAccountIndex] ?? accounts[0]));
     return accounts;
   }, []);
 
