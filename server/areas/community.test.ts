@@ -74,7 +74,7 @@ test('a house that is sold stands in the history and on its door, where its offe
   const doorNow = () =>
     chart()
       .unitVOList?.find((unit) => unit.unitId === unitId)
-      ?.floorList?.flatMap(({ houseList }) => houseList)
+      ?.floorList?.flatMap(({ houseList = [] }) => houseList)
       .find(({ doorPlate }) => doorPlate === door);
   const deals = (tabIndex: number) =>
     ask<{ data: EstateDeal[] }>(BFF_API.POST_DEAL_LIST, luyuan, {

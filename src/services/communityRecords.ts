@@ -87,7 +87,7 @@ export interface SalesControlDoor {
 
 export interface SalesControlFloor {
   floor: number;
-  houseList: SalesControlDoor[];
+  houseList?: SalesControlDoor[];
 }
 
 export interface SalesControlUnit {

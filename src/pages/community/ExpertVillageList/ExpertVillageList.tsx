@@ -47,10 +47,6 @@ export default function ExpertVillageList() {
     setOpen(undefined);
     setApplied({ ...applied, name: text });
   };
-  const type = (text: string) => {
-    setTyped(text);
-    if (!text) search('');
-  };
 
   const mark = (id: string, status: ClaimStatus) =>
     list.changeRows((rows) => rows.map((row) => (isSameId(row.id, id) ? { ...row, status } : row)));
@@ -78,8 +74,9 @@ export default function ExpertVillageList() {
             <View style={styles.rule} />
             <SearchInput
               value={typed}
-              onChangeText={type}
+              onChangeText={setTyped}
               onSubmit={() => search(typed.trim())}
+              onClear={() => search('')}
               placeholder="搜索小区名称"
             />
             {open && (

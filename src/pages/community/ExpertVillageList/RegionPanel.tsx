@@ -48,7 +48,9 @@ export const RegionPanel = ({ isOpen, onClose, value, onPick }: Props) => (
 function Columns({ value, onPick }: Pick<Props, 'value' | 'onPick'>) {
   const [district, setDistrict] = useState(value.district);
   const districts = useLoad(() => baseApi.getCityArea(AppStorage.get('regionCode') ?? ''), []);
-  const tradeAreas = useLoad(async () => (district.id ? baseApi.getTradeArea(district.id) : []), [district.id]);
+  const tradeAreas = useLoad(async () => (district.id ? baseApi.getTradeArea(district.id) : []), [district]);
+  /** Those of the district before must not be chosen for this one. */
+  const offered = tradeAreas.status === 'ready' ? tradeAreas.data : undefined;
   return (
     <PickColumns>
       <PickColumn
@@ -57,12 +59,13 @@ function Columns({ value, onPick }: Pick<Props, 'value' | 'onPick'>) {
         rowHeight={ROW}
         items={[ANYWHERE, ...(districts.data ?? [])]}
         isPicked={({ id }) => isSameId(id, district.id)}
-        onPick={setDistrict}
+        // Made anew, so that another tap asks again.
+        onPick={(tapped) => setDistrict({ ...tapped })}
       />
       <PickColumn
         key={`${district.id} ${tradeAreas.status}`}
         rowHeight={ROW}
-        items={[ANYWHERE, ...(tradeAreas.data ?? [])]}
+        items={[ANYWHERE, ...(offered ?? [])]}
         isPicked={({ id }) => isSameId(id, value.tradeArea.id) && isSameId(district.id, value.district.id)}
         onPick={(tradeArea) => onPick({ district, tradeArea })}
       />

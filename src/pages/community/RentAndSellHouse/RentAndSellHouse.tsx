@@ -55,7 +55,8 @@ export default function RentAndSellHouse({ params: { houseType, estateName = '' 
         rowHeight={ROW}
         renderItem={(house) => (
           <FoundHouseCard
-            item={house}
+            // Rows of one height have no room for the time that is left to prove a house.
+            item={{ ...house, houseExpirationTime: undefined }}
             forSale={isForSale}
             marksFilms={false}
             pictureUri={pictureOf(house, isForSale)}

@@ -16,7 +16,7 @@ export const DoorGrid = ({ floorListData }: { floorListData: SalesControlFloor[]
     </View>
     <ScrollView horizontal bounces={false} contentContainerStyle={styles.doors}>
       <View style={styles.rows}>
-        {floorListData.map(({ houseList }, index) => (
+        {floorListData.map(({ houseList = [] }, index) => (
           <View key={index} style={styles.row}>
             {houseList.map((door, place) => {
               const { text, color, backgroundColor } = doorLook(door);

@@ -37,7 +37,8 @@ export function SalesControl({ estateId, estateName, choices }: Props) {
 
   const chart = useLoad(
     () => estateApi.getEstateSalesControlChartData({ blockIdList: [blockId], brandId, estateId }),
-    [blockId, brandId],
+    // A brand that is chosen once more asks anew.
+    [blockId, selectedBrand],
     { isWaiting: !blockId || !brandId },
   );
   const controlChartData = chart.data ?? {};

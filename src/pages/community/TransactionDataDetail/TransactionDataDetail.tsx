@@ -21,7 +21,7 @@ interface Params {
 
 /** The market of a community: what is asked there, and how its homes were sold. */
 export default function TransactionDataDetail({ params: { estateId, estateName = '' } }: ScreenProps<Params>) {
-  const summary = useLoad(() => houseApi.getDealRecordDetail(estateId), [estateId]);
+  const summary = useLoad(async () => (await houseApi.getDealRecordDetail(estateId)) ?? {}, [estateId]);
   const priceTrend = useTrend(estateId, houseApi.getDealPriceTrendResponse);
   const transactionCycle = useTrend(estateId, houseApi.getDealCycle);
   const { data: transactionArea = [] } = useLoad(() => houseApi.getAreaDis(estateId), [estateId]);
