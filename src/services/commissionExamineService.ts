@@ -15,12 +15,12 @@ export interface ExamineListRequest extends PagedListRequest {
 
 /** How the commission of a contract is split, and who has judged that. */
 export interface ExamineDetail {
-  contractNo: string;
+  contractNo?: string;
   /** 1 a sale, 2 a rental, 3 a deposit, 4 a letter of intent. */
-  contractType: number | string;
+  contractType?: number | string;
   signTime?: string;
-  saler: string;
-  buyer: string;
+  saler?: string;
+  buyer?: string;
   estateName?: string;
   contractAddress?: string;
   /** In 元. */

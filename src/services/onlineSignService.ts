@@ -51,7 +51,7 @@ export const rentOnlineSignApi = {
       isWrite: true,
     }),
   getOnlineSignedRendHouseInfo: (houseCode: string) =>
-    get<{ ownerName: string }>(path(BFF_API.GET_RENT_SIGNED_HOUSE_INFO, { houseCode })),
+    get<{ ownerName?: string }>(path(BFF_API.GET_RENT_SIGNED_HOUSE_INFO, { houseCode })),
   getRentSignAgentList: () => get<SigningAgent[]>(BFF_API.GET_RENT_SIGED_HOUSE_AGENT_LIST),
   /** Whether the company may sign. */
   getRentSignRealNameAuth: (companyId: string) =>

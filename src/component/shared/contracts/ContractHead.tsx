@@ -17,7 +17,10 @@ export const ContractHead = ({ contract }: Props) => {
   return (
     <>
       <Pressable style={styles.head} onPress={() => copyText(contractNo)} accessibilityLabel="复制合同编号">
-        <Text style={styles.title} numberOfLines={1}>{`${contractKindName(contractType)}：${contractNo}`}</Text>
+        <Text
+          style={styles.title}
+          numberOfLines={1}
+        >{`${contractKindName(contractType)}：${contractNo || '暂无数据'}`}</Text>
         <Copy size={scaleSize(28)} color={TEXT_COLOR.THEME} strokeWidth={1.75} />
       </Pressable>
       <DividerLine />

@@ -54,7 +54,7 @@ export const ContractSteps = <Step extends ContractStep>({ steps, linksOf, hasTi
 );
 
 function StepIcon({ isOk, isFailure }: ContractStep) {
-  if (!isOk) return <View style={styles.dot} />;
+  if (!isOk && !isFailure) return <View style={styles.dot} />;
   const Icon = isFailure ? X : Check;
   return (
     <View style={[styles.icon, isFailure && styles.failure]}>

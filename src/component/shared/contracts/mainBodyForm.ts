@@ -15,12 +15,15 @@ export const presentStep = (flow: readonly StatusFlowEntry[]) => flow.at(-1)?.in
 /** The contract was printed with its seal, or has gone on from there. */
 export const isPrinted = (flow: readonly StatusFlowEntry[]) => presentStep(flow) >= PRINTED;
 
+/** Signed on the phones of its parties, it is a PDF. */
+export const hasMainBodyPdf = ({ contract, flow }: Pick<Facts, 'contract' | 'flow'>) =>
+  contract.signType === 2 && Boolean(contract.contractUrl) && (isPrinted(flow) || presentStep(flow) < 0);
+
 /** How the signed main body of a contract shows: its photographed pages, its PDF, or not at all. */
 export function mainBodyForm({ contract, flow, pageCount, isRental }: Facts): 'photos' | 'pdf' | undefined {
-  const isSignedOnline = contract.signType === 2;
   const hasEnded = presentStep(flow) < 0;
-  const isOwnOnPaper = !isRental && contract.isSelf === 1 && !isSignedOnline;
+  const isOwnOnPaper = !isRental && contract.isSelf === 1 && contract.signType !== 2;
   if (isOwnOnPaper && (isPrinted(flow) || (hasEnded && pageCount > 0))) return 'photos';
   if (contract.isSelf !== 1 && pageCount > 0) return 'photos';
-  return isSignedOnline && contract.contractUrl && (isPrinted(flow) || hasEnded) ? 'pdf' : undefined;
+  return hasMainBodyPdf({ contract, flow }) ? 'pdf' : undefined;
 }

@@ -6,7 +6,7 @@ import { LoadedRecord } from '@/component/shared/page/LoadedRecord';
 import { Page } from '@/component/shared/page/Page';
 import { CaptionTabs } from '@/component/shared/tabs/CaptionTabs';
 import { TabPages } from '@/component/shared/tabs/TabPages';
-import { useLoad } from '@/core/hooks/useLoad';
+import { listOf, useLoad } from '@/core/hooks/useLoad';
 import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import type { ScreenProps } from '@/core/routes';
@@ -61,7 +61,7 @@ export default function DepositContractDetail({ params }: ScreenProps<{ advanceC
             key: 'steps',
             content: (
               <ScrollView contentContainerStyle={styles.steps}>
-                <LoadedCard title="进度" load={flow}>
+                <LoadedCard title="进度" load={{ ...flow, data: listOf(flow) }}>
                   {(entries) => <ContractSteps steps={depositSteps(entries)} linksOf={linksOf} hasTimeBelow />}
                 </LoadedCard>
               </ScrollView>

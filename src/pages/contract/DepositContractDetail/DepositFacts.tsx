@@ -55,7 +55,7 @@ export function DepositFacts({ record, photos }: Props) {
 }
 
 function Pictures({ photos }: Pick<Props, 'photos'>) {
-  if (photos.data?.length === 0) return null;
+  if (!photos.data?.length && photos.status !== 'failed') return null;
   return (
     <LoadedCard title="定金合同信息" load={photos}>
       {(entries) => (

@@ -15,6 +15,6 @@ export function depositSteps(flow: readonly StatusFlowEntry[]): DepositStep[] {
   if (end >= 0) steps.splice(end, steps.length, { name: '合同无效', time: '- -', isOk: false, isFailure: true });
   return steps.map((step, position) => {
     const entry = flow[position];
-    return entry ? { ...step, time: entry.time, isOk: entry.isOk } : step;
+    return entry ? { ...step, time: entry.time || step.time, isOk: entry.isOk } : step;
   });
 }

@@ -43,17 +43,23 @@ export function ContractChange({ contract, change, cancel, isRental }: Props) {
   );
   return (
     <LoadedCard title={isCancel ? '解约信息' : '变更信息'} beside={other} load={isCancel ? cancel : change}>
-      {(record) => <Papers record={record} openChanged={openChanged} />}
+      {(record) => <Papers record={record} isCancel={isCancel} openChanged={openChanged} />}
     </LoadedCard>
   );
 }
 
-function Papers({ record, openChanged }: { record: ContractChangeRecord; openChanged: (url: string) => void }) {
-  const { uploads = [], changePdfUrl, cancelStatusDesc } = record;
+interface PapersProps {
+  record: ContractChangeRecord;
+  isCancel: boolean;
+  openChanged: (url: string) => void;
+}
+
+function Papers({ record, isCancel, openChanged }: PapersProps) {
+  const { uploads = [], changePdfUrl, cancelStatusDesc = '' } = record;
   return (
     <>
       <DividerLine />
-      {cancelStatusDesc !== undefined && (
+      {(isCancel || cancelStatusDesc !== '') && (
         <View style={styles.line}>
           <Text style={styles.label}>审核状态</Text>
           <Text style={[styles.value, { color: contractChangeCancelColor[cancelStatusDesc] }]}>

@@ -147,6 +147,7 @@ export function ContractDetail({ params, isOfCustomer = false }: { params: Contr
                         flowLoad={loads.flow}
                         mainBody={mainBody}
                         isRental={isRental}
+                        fwStatus={fwStatus}
                         isOfCustomer={isOfCustomer}
                         onSigned={changed}
                         onHandIn={handIn}

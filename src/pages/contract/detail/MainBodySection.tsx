@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/component/PQComponent/Button';
 import { MainBodyCard, MainBodyPdf } from '@/component/shared/contracts/MainBodyCard';
-import { isPrinted, mainBodyForm } from '@/component/shared/contracts/mainBodyForm';
+import { hasMainBodyPdf, isPrinted, mainBodyForm } from '@/component/shared/contracts/mainBodyForm';
 import { LoadedCard, LoadedPart } from '@/component/shared/details/LoadedCard';
 import { PhotoBlock } from '@/component/shared/photos/PhotoBlock';
 import { scaleSize } from '@/core/metrics';
@@ -9,6 +9,7 @@ import type { ContractDetailRecord } from '@/services/contractRecords';
 import { mainBodyRules } from './mainBodyRules';
 import { openPreview } from './openPreview';
 import { SigningTimeButton } from './SigningTimeButton';
+import { sealedAt } from './signingTime';
 import type { ContractLoads } from './useContract';
 import type { MainBody } from './useMainBody';
 
@@ -19,6 +20,8 @@ interface Props {
   flowLoad: ContractLoads['flow'];
   mainBody: MainBody;
   isRental: boolean;
+  /** How its review stands, as the opener says. */
+  fwStatus?: string;
   isOfCustomer: boolean;
   onSigned: () => void;
   onHandIn: () => void;
@@ -26,7 +29,7 @@ interface Props {
 
 /** The signed main body: the agent photographs one on paper page by page, tells when it was signed, and hands it in. */
 export function MainBodySection(props: Props) {
-  const { contract, flow, flowLoad, mainBody, isRental, isOfCustomer, onSigned, onHandIn } = props;
+  const { contract, flow, flowLoad, mainBody, isRental, fwStatus, isOfCustomer, onSigned, onHandIn } = props;
   const { stored, pages, isBusy, add, remove } = mainBody;
   const pageCount = pages?.length ?? 0;
   if (!flowLoad.data && flowLoad.status === 'failed') {
@@ -36,67 +39,64 @@ export function MainBodySection(props: Props) {
       </LoadedCard>
     );
   }
+  const pdf = hasMainBodyPdf({ contract, flow }) && (
+    <MainBodyPdf signTime={contract.signTime} onPress={() => openPreview(contract, { isRental, fwStatus })} />
+  );
   const form = mainBodyForm({ contract, flow, pageCount, isRental });
-  if (form === 'pdf') {
-    return <MainBodyPdf signTime={contract.signTime} onPress={() => openPreview(contract, { isRental })} />;
-  }
-  if (!form) return null;
+  if (form !== 'photos' && !(isOfCustomer && pageCount)) return pdf;
 
   const rules = mainBodyRules({ contract, flow, pageCount, isOfCustomer });
   const canChange = rules.canChange && !isBusy;
   const addPages = canChange && pages && rules.room > 0 ? () => add(rules.room) : undefined;
   const isComplete = pages !== undefined && rules.isComplete && !isBusy;
   const signingTime = rules.canEnterTime && (
-    <SigningTimeButton
-      contractId={contract.contractId}
-      earliest={flow.find(({ index }) => index === SEALED)?.time ?? ''}
-      onSigned={onSigned}
-    />
+    <SigningTimeButton contractId={contract.contractId} earliest={sealedAt(flow)} onSigned={onSigned} />
   );
   return (
-    <MainBodyCard
-      count={isPrinted(flow) && pages ? rules.count : undefined}
-      beside={
-        rules.canChange &&
-        !isOfCustomer && (
-          <Button
-            type="primary"
-            size="small"
-            text="完成"
-            disabled={!isComplete}
-            onPress={onHandIn}
-            style={styles.handIn}
-          />
-        )
-      }
-    >
-      {!isOfCustomer && signingTime}
-      <LoadedPart load={{ ...stored, data: pages }}>
-        {(held) => (
-          <PhotoBlock
-            photos={held.map(({ imgUrl }) => imgUrl)}
-            limit={Number.POSITIVE_INFINITY}
-            addText="上传合同"
-            canSave
-            onAdd={isOfCustomer ? undefined : addPages}
-            onRemove={canChange ? remove : undefined}
-            isFixed={(place) => rules.keepsStored && held[place].isStored}
-            noteOf={rules.canChange ? (place) => (held[place].isStored ? '已提交' : '待提交') : undefined}
-          />
+    <>
+      <MainBodyCard
+        count={isPrinted(flow) && pages ? rules.count : undefined}
+        beside={
+          rules.canChange &&
+          !isOfCustomer && (
+            <Button
+              type="primary"
+              size="small"
+              text="完成"
+              disabled={!isComplete}
+              onPress={onHandIn}
+              style={styles.handIn}
+            />
+          )
+        }
+      >
+        {!isOfCustomer && signingTime}
+        <LoadedPart load={{ ...stored, data: pages }}>
+          {(held) => (
+            <PhotoBlock
+              photos={held.map(({ imgUrl }) => imgUrl)}
+              limit={Number.POSITIVE_INFINITY}
+              addText="上传合同"
+              canSave
+              onAdd={isOfCustomer ? undefined : addPages}
+              onRemove={canChange ? remove : undefined}
+              isFixed={(place) => rules.keepsStored && held[place].isStored}
+              noteOf={rules.canChange ? (place) => (held[place].isStored ? '已提交' : '待提交') : undefined}
+            />
+          )}
+        </LoadedPart>
+        {isOfCustomer && signingTime}
+        {isOfCustomer && rules.canChange && (
+          <View style={styles.below}>
+            <Button type="primary" line text="上传合同" disabled={!addPages} onPress={addPages} style={styles.button} />
+            <Button type="primary" text="完成" disabled={!isComplete} onPress={onHandIn} style={styles.button} />
+          </View>
         )}
-      </LoadedPart>
-      {isOfCustomer && signingTime}
-      {isOfCustomer && rules.canChange && (
-        <View style={styles.below}>
-          <Button type="primary" line text="上传合同" disabled={!addPages} onPress={addPages} style={styles.button} />
-          <Button type="primary" text="完成" disabled={!isComplete} onPress={onHandIn} style={styles.button} />
-        </View>
-      )}
-    </MainBodyCard>
+      </MainBodyCard>
+      {pdf}
+    </>
   );
 }
-
-const SEALED = 4;
 
 const styles = StyleSheet.create({
   handIn: { width: 'auto', paddingHorizontal: scaleSize(28) },

@@ -1,4 +1,4 @@
-import { hoursOf, refusalOf } from './signingTime';
+import { hoursOf, refusalOf, sealedAt } from './signingTime';
 
 const now = '2026-03-05 14:20:10';
 const earliest = '2026-03-02 09:30:40';
@@ -12,6 +12,14 @@ test.each([
 ])('%s', (_, day, first, from, to) =>
   expect(hoursOf(day, { earliest: first, now })).toEqual({ from: `${day} ${from}`, to: `${day} ${to}` }),
 );
+
+test.each([
+  ['2026-03-02 09:30:40', earliest],
+  ['2026-03-02 09:30', '2026-03-02 09:30:00'],
+  ['2026-03-02T09:30:40', earliest],
+  ['', ''],
+  ['- -', ''],
+])('sealed at "%s"', (time, sealed) => expect(sealedAt([{ index: 4, time, isOk: true }])).toBe(sealed));
 
 test.each([
   [earliest, '请选择大于最新一次有章打印时间'],

@@ -1,3 +1,15 @@
+import { momentOf } from '@/core/utils/moment';
+import type { StatusFlowEntry } from '@/services/contractRecords';
+
+const SEALED = 4;
+
+/** When the contract was sealed last, in the form that `Bounds` have. */
+export function sealedAt(flow: readonly StatusFlowEntry[]) {
+  const { time } = flow.find(({ index }) => index === SEALED) ?? {};
+  const sealed = momentOf(time);
+  return time && sealed.isValid() ? sealed.format('YYYY-MM-DD HH:mm:ss') : '';
+}
+
 /** Times are texts as "2026-03-01 09:30:00"; the earliest is empty when there is none. */
 interface Bounds {
   earliest: string;

@@ -34,6 +34,7 @@ export function useContract({ id, isRental, ignoresMode }: Options) {
     contract.reload();
     flow.reload();
     receipts.reload();
+    if (showChange === 1) change.reload();
     if (showCancel === 1) cancel.reload();
   };
   useEvent('RefreshContractDetail', reload);

@@ -56,7 +56,8 @@ export default function EditRentOnlineSignContractCustomerInfo({ params }: Scree
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when a contract is begun
   useEffect(() => {
     if (!isSimple || contractNo) return;
-    const fill = ({ ownerName }: { ownerName: string }) => changeParties((held) => withOwner(held, ownerName), false);
+    const fill = (house: { ownerName?: string } | null) =>
+      changeParties((held) => withOwner(held, house?.ownerName ?? ''), false);
     rentOnlineSignApi.getOnlineSignedRendHouseInfo(houseCode).then(fill, () => undefined);
   }, []);
 

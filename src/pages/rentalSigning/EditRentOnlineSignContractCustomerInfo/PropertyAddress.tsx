@@ -9,7 +9,7 @@ import { rentOnlineSignApi } from '@/services/onlineSignService';
 const addressText = (house: HousePropertyAddress) => {
   const { locationBuildingNumber, locationBuildingCell, locationFloor, locationDoorplate } = house;
   const place = [locationBuildingNumber, locationBuildingCell, ...(locationFloor ? [locationFloor] : [])];
-  return `${house.name} ${[...place, locationDoorplate].join('-')}`;
+  return [house.name, [...place, locationDoorplate].join('-')].join(' ');
 };
 
 /** Which house the contract is about. */

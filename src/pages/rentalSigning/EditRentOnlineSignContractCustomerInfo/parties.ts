@@ -35,7 +35,7 @@ const keyOfField = {
 } satisfies Record<keyof RentContractCustomer, string>;
 
 /** The main party of a side first, then those beside him, and apart from them who speaks for them. */
-export function partiesOf({ contractBase: { customersSealer, customersBuyer } }: RentDraft): Parties {
+export function partiesOf({ contractBase: { customersSealer = [], customersBuyer = [] } }: RentDraft): Parties {
   const of = (people: RentContractCustomer[], ...types: string[]) =>
     types.flatMap((type) => people.filter((person) => person.type === type));
   return {

@@ -34,14 +34,14 @@ export default function RentNotSignedContractList({ params }: ScreenProps<Params
   useEvent('refreshRentNotSignedContractList', () => void reload());
 
   /** It may have been sent since, from another phone or by a colleague. */
-  const open = async ({ contractId }: NotSignedContract) => {
+  const open = async ({ contractNo }: NotSignedContract) => {
     const answer = whileLoading(rentOnlineSignApi.getNotSignedContractList(houseId));
     const drafts = await answer.then(
       (rows) => rows ?? [],
       () => undefined,
     );
     if (!drafts || !isOnTop()) return;
-    const contract = drafts.find((each) => isSameId(each.contractId, contractId));
+    const contract = drafts.find((each) => isSameId(each.contractNo, contractNo));
     if (contract) {
       return NavigationService.goPage({ houseId, houseCode, ...contract }, 'EditRentOnlineSignContractCustomerInfo');
     }
@@ -64,7 +64,7 @@ export default function RentNotSignedContractList({ params }: ScreenProps<Params
           refresh: reload,
           loadNext: reload,
         }}
-        keyExtractor={({ contractId }) => contractId}
+        keyExtractor={({ contractNo }, index) => contractNo || `${index}`}
         rowHeight={() => CARD_HEIGHT}
         contentStyle={{ paddingTop: scaleSize(16) }}
         failureText="加载失败, 点击重新加载"
