@@ -18,13 +18,13 @@ export interface ReportListQuery extends PagedListRequest {
 export interface OrderRow {
   id: string;
   reportId: string;
-  reportNum: string;
-  houseName: string;
-  houseAddress: string;
-  customName: string;
+  reportNum?: string;
+  houseName?: string;
+  houseAddress?: string;
+  customName?: string;
   /** Who has reported the customer, and where he worked then. */
-  userName: string;
-  storeName: string;
+  userName?: string;
+  storeName?: string;
 }
 
 export interface ReportRow extends OrderRow {
@@ -47,20 +47,20 @@ export interface TakeLookRow extends OrderRow {
   /** Of the newest subscription that followed. */
   subscribeStatus?: SubscriptionStatus;
   isOverTime: boolean;
-  takeLookTime: string;
+  takeLookTime?: string;
 }
 
 export interface SubscriptionRow extends OrderRow {
   /** The project once more, as the customer's page calls it. */
-  estateName: string;
-  estateAddress: string;
+  estateName?: string;
+  estateAddress?: string;
   subscribeId: string;
   takeLookId: string;
-  subscribeNum: string;
+  subscribeNum?: string;
   status: SubscriptionStatus;
-  subscribeTime: string;
+  subscribeTime?: string;
   /** These three in 元; the commission only for those who may know it. */
-  money: number;
+  money?: number;
   commission?: number;
   dealPrize: number;
 }
@@ -177,7 +177,7 @@ export interface ReportProgressRecord {
   userId: string;
   /** 0 has not begun to work here yet, 2 has left. */
   userState: number;
-  action: string;
+  action?: string;
   isRobot: boolean;
   /** False: the step no longer counts. */
   status: boolean;
