@@ -10,6 +10,7 @@ import { prerecordHouseApi } from '@/services/prerecordHouseService';
 import { PlaceStep } from './PlaceStep';
 import { RestStep } from './RestStep';
 import { faultOf, type RecordedForm, recordOf } from './recordedForm';
+import { useGuidanceBand } from './useGuidanceBand';
 
 interface Props {
   /** Of a record that is changed. */
@@ -24,7 +25,11 @@ export function RecordedSteps({ id, opened }: Props) {
   const [currentSteps, setCurrentSteps] = useState(0);
   const [buildingDetail, setBuildingDetail] = useState(opened);
   const { leave, question } = useFormLeaving(buildingDetail);
-  const change = (changed: Partial<RecordedForm>) => setBuildingDetail((held) => ({ ...held, ...changed }));
+  const band = useGuidanceBand(buildingDetail);
+  const change = (changed: Partial<RecordedForm>) => {
+    if (changed.area !== undefined || changed.selectEstate) band.forget();
+    setBuildingDetail((held) => ({ ...held, ...changed }));
+  };
   const isFirst = currentSteps === 0;
 
   const goNext = () => {
@@ -58,7 +63,7 @@ export function RecordedSteps({ id, opened }: Props) {
       {isFirst ? (
         <PlaceStep form={buildingDetail} onChange={change} isNew={!id} />
       ) : (
-        <RestStep form={buildingDetail} onChange={change} />
+        <RestStep form={buildingDetail} onChange={change} band={band} />
       )}
       <ConfirmModal {...question} />
     </Page>

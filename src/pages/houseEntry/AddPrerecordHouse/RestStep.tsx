@@ -1,29 +1,23 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { FormCard } from '@/component/shared/forms/FormCard';
 import { addressText } from '@/component/shared/forms/HousePlaceRows';
-import { latestOnly } from '@/core/latestOnly';
 import { scaleSize } from '@/core/metrics';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { fixTwo } from '@/core/utils/money';
-import { estateApi } from '@/services/estateService';
 import { DecorationRow } from '../parts/DecorationRow';
 import { HomeRows, OwnerRows, PriceRow } from '../parts/HomeFields';
 import { ChosenPlace, KINDS } from '../parts/PlaceCard';
 import { isForSale, type RecordedForm } from './recordedForm';
+import type { GuidanceBand } from './useGuidanceBand';
 
 interface Props {
   form: RecordedForm;
   onChange: (changed: Partial<RecordedForm>) => void;
+  band: GuidanceBand;
 }
 
-export function RestStep({ form, onChange }: Props) {
+export function RestStep({ form, onChange, band }: Props) {
   const forSale = isForSale(form);
-  const band = useGuidanceBand(form);
-  const change = (changed: Partial<RecordedForm>) => {
-    if (changed.area !== undefined) band.forget();
-    onChange(changed);
-  };
 
   return (
     <>
@@ -33,10 +27,10 @@ export function RestStep({ form, onChange }: Props) {
         address={addressText(form.detailInformation)}
       />
       <FormCard title="业主信息">
-        <OwnerRows form={form} onChange={change} />
+        <OwnerRows form={form} onChange={onChange} />
       </FormCard>
       <FormCard title="房屋信息">
-        <HomeRows form={form} onChange={change} onAreaBlur={band.load} />
+        <HomeRows form={form} onChange={onChange} onAreaBlur={band.load} />
         {Boolean(forSale && band.minPrice && band.maxPrice) && (
           <View style={styles.band}>
             <Text style={styles.text}>房源指导价</Text>
@@ -50,37 +44,12 @@ export function RestStep({ form, onChange }: Props) {
           title={forSale ? '售价' : '租价'}
           isForSale={forSale}
           value={form.salePrice}
-          onChange={(salePrice) => change({ salePrice })}
+          onChange={(salePrice) => onChange({ salePrice })}
         />
-        {!forSale && <DecorationRow code={form.decoration} onChoose={(decoration) => change({ decoration })} />}
+        {!forSale && <DecorationRow code={form.decoration} onChoose={(decoration) => onChange({ decoration })} />}
       </FormCard>
     </>
   );
-}
-
-interface Band {
-  minPrice?: number;
-  maxPrice?: number;
-}
-
-/** What such a home should cost; it belongs to the area that stood there when it was asked for. */
-function useGuidanceBand(form: RecordedForm) {
-  const [band, setBand] = useState<Band>({});
-  const [latest] = useState(latestOnly);
-  useEffect(() => latest.cancel, [latest]);
-
-  const forget = () => {
-    latest.cancel();
-    setBand({});
-  };
-  const load = async () => {
-    if (!isForSale(form) || !Number(form.area)) return;
-    const isNewest = latest.begin();
-    const place = { estateId: form.selectEstate?.id ?? '', area: form.area };
-    const found = await estateApi.getPreOwnedGuidancePrice(place).catch(() => undefined);
-    if (found && isNewest()) setBand(found);
-  };
-  return { ...band, forget, load: () => void load() };
 }
 
 const styles = StyleSheet.create({
