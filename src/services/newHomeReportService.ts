@@ -74,7 +74,7 @@ export const newHomeReportApi = {
   editSubscription: (amounts: SubscriptionAmounts) => post<void>(DEFAULT_API.DECLARATION_EDIT_BY_R, amounts),
 
   getCustomerRules: (params: { newHouseIdList: string[] }) =>
-    post<CustomerRule[] | null>(BFF_API.POST_CUSTOMER_RULES, params, onAggregationHost()),
+    read<CustomerRule[] | null>(BFF_API.POST_CUSTOMER_RULES, params, onAggregationHost()),
   /** The follow-ups of a subscription. */
   getSubscribeList: (query: PagedListRequest & { sourceId: string; sourceType: 3 }) =>
     list<FollowUpTimelineRecord>(BFF_API.POST_CUSTOMER_SUBSCRIBE, query, onAggregationHost()),
@@ -95,10 +95,10 @@ export const newHomeReportApi = {
     list<FollowUpTimelineRecord>(DEFAULT_API.GET_HOUSE_REPORT_FOLLOW_UP_LIST, query, { isShowLoading }),
   /** The fields that these projects ask for. */
   getHouseReportConfigAdd: (params: { houseIds: string[] }, isShowLoading = false) =>
-    post<ReportConfigEntry[] | null>(DEFAULT_API.GET_HOUSE_REPORT_CONFIG_ADD, params, { isShowLoading }),
+    read<ReportConfigEntry[] | null>(DEFAULT_API.GET_HOUSE_REPORT_CONFIG_ADD, params, { isShowLoading }),
   /** The fields that these reports show. */
   getHouseReportConfigDetail: (params: { reportIds: string[] }, isShowLoading = false) =>
-    post<ReportConfigEntry[] | null>(DEFAULT_API.GET_HOUSE_REPORT_CONFIG_DETAIL, params, { isShowLoading }),
+    read<ReportConfigEntry[] | null>(DEFAULT_API.GET_HOUSE_REPORT_CONFIG_DETAIL, params, { isShowLoading }),
   /** Whether the user's reports carry the fields that each project asks for. */
   checkStoreModelEnable: (isShowLoading = false) =>
     request<boolean>({ url: DEFAULT_API.CHECK_STORE_MODEL_ENABLE, isShowLoading }),
