@@ -40,7 +40,7 @@ export function ReportProgressTimeline({ reportId, subscribeId }: Props) {
           name={step.userName}
           role={step.action && !step.isRobot ? step.userRole : undefined}
           marks={[step.status === false && '无效', step.userState === 0 && '待入职', step.userState === 2 && '离职']}
-          text={step.subscribeNum ? `${step.action}， 认购编号：${step.subscribeNum}` : step.action}
+          text={step.subscribeNum ? `${step.action ?? ''}， 认购编号：${step.subscribeNum}` : step.action}
           phone={isSameId(step.userId, userId) ? undefined : step.userPhone}
           question={{ confirmText: '确认' }}
         />

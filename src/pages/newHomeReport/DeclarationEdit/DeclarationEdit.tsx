@@ -14,6 +14,6 @@ interface Params {
 /** What a customer has bought at the project that he was reported to. */
 export default function DeclarationEdit({ params: { add, edit, rEdit = false, data } }: ScreenProps<Params>) {
   if (add && edit) return <NewSubscription reportId={data.reportId} takeLookId={data.takeLookId} />;
-  const id = data.subscribeId ?? data.id ?? '';
+  const id = data.subscribeId || data.id || '';
   return <Subscription key={id} id={id} rEdit={rEdit} />;
 }

@@ -14,7 +14,7 @@ import { PastTimeRow } from '../parts/PastTimeRow';
 import { PhotoField, paperPhotos } from '../parts/PhotoField';
 import { ReportInfoCard } from '../parts/ReportInfoCard';
 import { allLists, writeRecord } from '../parts/writeRecord';
-import { emptyForm, missingIn, papers } from './subscriptionForm';
+import { attachmentsOf, emptyForm, missingIn, papers } from './subscriptionForm';
 
 interface Props {
   reportId?: string;
@@ -41,8 +41,7 @@ export function NewSubscription(opened: Props) {
       'SelectSelfReport',
     );
   const saveDeclaration = async () => {
-    const attachmentList = papers.flatMap(({ type }) => photos[type].paths.map((path) => ({ path, type })));
-    const subscription = { ...form, attachmentList };
+    const subscription = { ...form, attachmentList: attachmentsOf((type) => photos[type].paths) };
     const missing = reportId ? missingIn(subscription) : '请选择报备';
     if (missing) return Toast.show(missing);
     const seen = takeLookId ?? (await newHomeReportApi.getReportDetailThird(reportId, true))?.takeLookId;

@@ -35,7 +35,7 @@ export function SubscriptionInformation({ record, role, showsNumber, amounts, on
         {showsNumber && (
           <ReportFieldRows fields={[{ fieldName: '认购编号', fieldValue: subscribeNum, showCopyIcon: true }]} />
         )}
-        <ReportInfoCard reportId={record.reportId} changeReportName />
+        {record.reportId && <ReportInfoCard reportId={record.reportId} changeReportName />}
         <Decision record={record} outcome={status === 1 ? 'sentBack' : status === 3 ? 'invalid' : undefined} />
       </RecordCard>
       <RecordCard title="认购信息">

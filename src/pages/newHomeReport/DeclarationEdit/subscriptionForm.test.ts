@@ -37,3 +37,9 @@ test.each([
 ])('with commission %p and income %p, %s is told %p', (commission, income, role, text) => {
   expect(missingToPass({ ...complete, commission }, income, role)).toBe(text);
 });
+
+test('only the photos of known papers are sent again, in the order of the papers', () => {
+  const attachmentList = [2, 7, 0].map((type) => ({ type: type as 0, path: `${type}` }));
+  const { attachmentList: sent } = formOf({ ...complete, attachmentList } as unknown as SubscriptionDetail);
+  expect(sent.map(({ path }) => path)).toEqual(['0', '2']);
+});

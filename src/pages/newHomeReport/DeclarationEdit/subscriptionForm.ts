@@ -34,6 +34,10 @@ export const papers = [
 export const photosOf = (list: SubscriptionAttachment[] = [], type: number) =>
   list.filter((paper) => paper.type === type).map(({ path }) => path);
 
+/** The photos of all papers, in the order of `papers`. */
+export const attachmentsOf = (photosOfType: (type: 0 | 1 | 2) => readonly string[]): SubscriptionAttachment[] =>
+  papers.flatMap(({ type }) => photosOfType(type).map((path) => ({ path, type })));
+
 /** An amount to be typed over; nothing is as good as unknown. */
 export const amountText = (amount?: number) => (amount ? String(amount) : '');
 
@@ -46,7 +50,7 @@ export const formOf = (record: SubscriptionDetail): SubscriptionForm => ({
   money: String(record.money ?? ''),
   commission: amountText(record.commission),
   subscribeTime: record.subscribeTime,
-  attachmentList: record.attachmentList ?? [],
+  attachmentList: attachmentsOf((type) => photosOf(record.attachmentList, type)),
 });
 
 const needed = [

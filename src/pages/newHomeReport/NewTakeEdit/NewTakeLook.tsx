@@ -14,17 +14,20 @@ import { PhotoField, paperPhotos } from '../parts/PhotoField';
 import { ReportInfoCard } from '../parts/ReportInfoCard';
 import { writeRecord } from '../parts/writeRecord';
 
-/** The page of a report, with the id under which it was opened. */
-export type ReportedCustomer = ReportDetailRecord & { id: string };
+/** What a new take-look needs of its report. */
+export interface ReportedCustomer extends Partial<Pick<ReportDetailRecord, 'newHouseId' | 'customId' | 'createTime'>> {
+  /** Of the report. */
+  id?: string;
+}
 
 /** The agent tells that the customer was there. */
 export function NewTakeLook({ report }: { report: ReportedCustomer }) {
+  const { id: reportId = '', newHouseId, customId, createTime } = report;
   const [takeLookTime, setTakeLookTime] = useState('');
   const photos = usePhotos(paperPhotos);
   const { leave, question } = useFormLeaving({}, { alwaysAsks: true });
 
   const saveNewTake = () => {
-    const { id: reportId, newHouseId, customId } = report;
     if (!newHouseId) return Toast.show('请选择楼盘');
     if (!customId) return Toast.show('请选择客源');
     if (!takeLookTime) return Toast.show('请选择带看日期');
@@ -47,10 +50,10 @@ export function NewTakeLook({ report }: { report: ReportedCustomer }) {
   return (
     <Page title="带看单" backClick={leave} scroll mainButton={{ text: '保存', onPress: saveNewTake }}>
       <RecordCard title="报备信息" style={recordStyles.inForm}>
-        <ReportInfoCard reportId={report.id} />
+        <ReportInfoCard reportId={reportId} />
       </RecordCard>
       <FormCard title="带看信息">
-        <PastTimeRow title="带看时间" value={takeLookTime} from={report.createTime} onChange={setTakeLookTime} />
+        <PastTimeRow title="带看时间" value={takeLookTime} from={createTime} onChange={setTakeLookTime} />
         <PhotoField title="带看单" photos={photos} />
       </FormCard>
       <ConfirmModal {...question} />

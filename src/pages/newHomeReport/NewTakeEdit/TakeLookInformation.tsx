@@ -38,7 +38,7 @@ export function TakeLookInformation({ takeLook, revisits, subscriptions, role }:
         beside={<StageChip stage={subscriptionStage(takeLook)} />}
       />
       <RecordCard title="报备信息">
-        <ReportInfoCard reportId={takeLook.reportId} />
+        {takeLook.reportId && <ReportInfoCard reportId={takeLook.reportId} />}
         {status === 1 && subscribeTime && (
           <ReportFieldRows fields={[{ fieldName: '认购时间', fieldValue: subscribeTime }]} />
         )}

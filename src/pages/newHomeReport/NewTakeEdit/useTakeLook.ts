@@ -13,7 +13,8 @@ export function useTakeLook(id: string) {
     const { reportNum } = takeLook;
     const [revisits, subscriptions] = await Promise.all([
       orElse(newHomeReportApi.getTakeLookAgainList({ takeLookInfoId: id }), []),
-      orElse(newHomeReportApi.getSubscriptionList({ ...everything, reportNum }), null),
+      // Without its number those of all reports would come.
+      reportNum ? orElse(newHomeReportApi.getSubscriptionList({ ...everything, reportNum }), null) : null,
     ]);
     return { takeLook, revisits: revisits ?? [], subscriptions: subscriptions?.data ?? [] };
   }, [id]);

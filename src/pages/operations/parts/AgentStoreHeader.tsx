@@ -11,7 +11,7 @@ type Props = { storeInfo: OperationStoreRow } & (
 );
 
 export const fullNameOf = ({ brandName, storeName }: OperationStoreRow) =>
-  brandName ? `${brandName}·${storeName}` : storeName;
+  [brandName, storeName].filter(Boolean).join('·');
 
 /** Whose figures follow. */
 export function AgentStoreHeader({ storeInfo, agentInfo }: Props) {
