@@ -29,6 +29,8 @@ interface Props {
   children?: ReactNode;
 }
 
+export const contractNumber = ({ contractNo }: { contractNo?: string }) => `合同编号 ${contractNo || '-'}`;
+
 /** For the list's `rowHeight`: large texts take more room than the design's. */
 export const useContractRowHeight = (height: number) => scaleSize(useContext(LargeType) ? height + 40 : height);
 

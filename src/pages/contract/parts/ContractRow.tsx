@@ -1,4 +1,4 @@
-import { ContractRowCard } from '@/component/shared/contracts/ContractRowCard';
+import { ContractRowCard, contractNumber } from '@/component/shared/contracts/ContractRowCard';
 import { contractStatusNames } from '@/core/contractStatus';
 import { TEXT_COLOR } from '@/core/ThemeTokens';
 import type { ContractListRow } from '@/services/contractRecords';
@@ -22,7 +22,7 @@ export function ContractRow({ row, onPress, button }: Props) {
       title={{ text: row.houseAddress }}
       status={{ text: contractStatusNames[contractStatus], color: statusColor(contractStatus) }}
       lines={[
-        [{ text: `合同编号 ${row.contractNo}` }],
+        [{ text: contractNumber(row) }],
         [{ text: row.businessType === 1 ? '租赁' : '二手买卖' }, { text: row.approvalTime }],
         [
           mark,

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { ContractRowCard } from '@/component/shared/contracts/ContractRowCard';
+import { ContractRowCard, contractNumber } from '@/component/shared/contracts/ContractRowCard';
 import { ReviewStamp } from '@/component/shared/details/ReviewStamp';
 import { scaleSize } from '@/core/metrics';
 import { TEXT_COLOR } from '@/core/ThemeTokens';
@@ -22,7 +22,7 @@ export const PendingRow = ({ row, onPress, review }: PendingProps) => (
     title={{ text: row.estateName }}
     status={{ text: '待审核', color: TEXT_COLOR.TEXT_ORANGE_COLOR }}
     lines={[
-      [{ text: `合同编号 ${row.contractNo}` }],
+      [{ text: contractNumber(row) }],
       [{ text: row.businessTypeDesc }, { text: row.approvalTime }],
       ...(row.createTime ? [[{}, { text: row.createTime }] as [object, object]] : []),
     ]}
@@ -46,7 +46,7 @@ export function ProcessedRow({ row, onPress }: Omit<PendingProps, 'review'>) {
         color: isRefused ? TEXT_COLOR.TEXT_RED_VI_COLOR : TEXT_COLOR.T_3CB298,
       }}
       lines={[
-        [{ text: `合同编号 ${row.contractNo}`, ...look }],
+        [{ text: contractNumber(row), ...look }],
         [
           { text: row.businessTypeDesc, ...look },
           { text: row.approvalTime, ...look },

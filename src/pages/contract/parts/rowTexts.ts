@@ -1,16 +1,17 @@
 import { CONTRACT_STATUS, type ContractStatus } from '@/core/contractStatus';
 import { TEXT_COLOR } from '@/core/ThemeTokens';
+import { namedBy } from '@/core/utils/labels';
 
 const { signed, completed, invalid } = CONTRACT_STATUS;
 const PALE_RED = '#FFCCC7';
 
-export function statusColor(status: ContractStatus) {
-  if (status === invalid) return TEXT_COLOR.T_CCC;
-  return status === signed || status === completed ? PALE_RED : TEXT_COLOR.T_3CB298;
-}
+export const statusColor = namedBy(
+  { [invalid]: TEXT_COLOR.T_CCC, [signed]: PALE_RED, [completed]: PALE_RED },
+  TEXT_COLOR.T_3CB298,
+);
 
 /** Over and done with: its texts are grey. */
-export const isPast = (status: ContractStatus) => status === invalid || status === completed;
+export const isPast = (status: ContractStatus) => [invalid, completed].some((past) => past === Number(status));
 
 /** Whether the whole agency fee has come. */
 export function feeMark({ isAllPay, contractStatus }: { isAllPay?: number | null; contractStatus: ContractStatus }) {
@@ -18,7 +19,7 @@ export function feeMark({ isAllPay, contractStatus }: { isAllPay?: number | null
   return {
     text: isAllPay ? '已收齐' : '未收齐',
     color: isPast(contractStatus) ? TEXT_COLOR.T_CCC : dueColor,
-    isStruck: contractStatus === invalid,
+    isStruck: Number(contractStatus) === invalid,
   };
 }
 

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { ContractRowCard } from '@/component/shared/contracts/ContractRowCard';
+import { ContractRowCard, contractNumber } from '@/component/shared/contracts/ContractRowCard';
 import { ReviewStamp } from '@/component/shared/details/ReviewStamp';
 import { CONTRACT_STATUS, type ContractStatus, contractStatusNames } from '@/core/contractStatus';
 import { scaleSize } from '@/core/metrics';
@@ -65,7 +65,7 @@ export function CustomerDealCard({ item, dealHouseType, type }: Props) {
       title={{ text: item.houseName }}
       status={{ text: status, color }}
       lines={[
-        [{ text: `合同编号 ${item.contractNo}` }],
+        [{ text: contractNumber(item) }],
         ...(isFull ? [[{ text: item.houseAddress }] as [{ text: string }]] : []),
         [
           { text: `${isRental ? '租赁' : '二手买卖'} ￥${item.surplusCommission}`, color: TEXT_COLOR.TEXT_PRICE_COLOR },
