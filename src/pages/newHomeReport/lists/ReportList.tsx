@@ -1,5 +1,6 @@
 import { OrderCard } from '@/component/shared/newHomes/OrderCard';
 import { NavigationService } from '@/core/NavigationService';
+import { codeOf } from '@/core/utils/labels';
 import { reportStatusColor, showReportStatus } from '@/core/utils/statusDictionaries';
 import type { ReportRow } from '@/services/newHomeReportRecords';
 import { useAppSelector } from '@/store/appStore';
@@ -9,7 +10,7 @@ import { StoredList } from './StoredList';
 
 /** While a take-look waits or has passed, that one is opened; another is entered as long as the customer is protected. */
 const isTakeLook = ({ takeLookStatus, isOverTime }: ReportRow) =>
-  !isOverTime && takeLookStatus !== 0 && takeLookStatus !== 1;
+  !isOverTime && ![0, 1].includes(codeOf(takeLookStatus) ?? -1);
 
 export function ReportList() {
   const rows = useAppSelector(({ reportTab }) => reportTab.listDataReport);

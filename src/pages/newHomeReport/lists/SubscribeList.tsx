@@ -7,7 +7,7 @@ import { useAppSelector } from '@/store/appStore';
 import { StoredList } from './StoredList';
 
 /** The amounts of what has passed are corrected by those who deal with the developer. */
-const mayCorrect = ({ status }: SubscriptionRow) => status === 2 && AppStorage.get('Role') === 'BD';
+const mayCorrect = ({ status }: SubscriptionRow) => Number(status) === 2 && AppStorage.get('Role') === 'BD';
 
 export function SubscribeList() {
   const rows = useAppSelector(({ reportTab }) => reportTab.listDataSubscribe);

@@ -1,3 +1,4 @@
+import { codeOf } from '@/core/utils/labels';
 import { takeLookStatusBGColor, takeLookStatusTextColor } from '@/core/utils/statusDictionaries';
 import type { ReviewStatus, SubscriptionStatus } from '@/services/newHomeReportRecords';
 
@@ -26,7 +27,8 @@ export const takeLookStage = (report: {
   status: ReviewStatus;
   takeLookStatus?: ReviewStatus;
   isOverTime: boolean;
-}): Stage | undefined => (report.status === 1 ? stageOf('带看', report.takeLookStatus, report.isOverTime) : undefined);
+}): Stage | undefined =>
+  Number(report.status) === 1 ? stageOf('带看', codeOf(report.takeLookStatus), report.isOverTime) : undefined;
 
 /** The same for the subscription after a take-look; those count otherwise: 1 is sent back, 2 has passed. */
 export function subscriptionStage(takeLook: {
@@ -35,6 +37,7 @@ export function subscriptionStage(takeLook: {
   isOverTime: boolean;
 }): Stage | undefined {
   const { status, subscribeStatus, isOverTime } = takeLook;
-  const code = subscribeStatus === 1 ? 2 : subscribeStatus === 2 ? 1 : subscribeStatus;
-  return status === 1 ? stageOf('认购', code, isOverTime) : undefined;
+  const outcome = codeOf(subscribeStatus);
+  const code = outcome === 1 ? 2 : outcome === 2 ? 1 : outcome;
+  return Number(status) === 1 ? stageOf('认购', code, isOverTime) : undefined;
 }
