@@ -45,7 +45,7 @@ export function BrandFinanceLandscapeTable({ list, tiles, range, search, onRange
   const openRoles = async (contractId: string, storeId: string) => {
     const isNewest = latest.begin();
     const found = await brandFinanceApi.getBrandFinanceDetail({ contractId, storeId }, true).catch(() => undefined);
-    if (!found || !isNewest()) return;
+    if (found === undefined || !isNewest()) return;
     setRoles(found);
     setOpen(true);
   };

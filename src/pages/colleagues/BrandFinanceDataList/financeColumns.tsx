@@ -10,7 +10,8 @@ const COLUMN = 205;
 const NUMBER_COLUMN = 246;
 const LINE = 80;
 
-export const rowHeightOf = ({ storeNum }: BrandRow) => (storeNum || 1) * (LINE + 1);
+export const rowHeightOf = ({ storeNum, details }: BrandRow) =>
+  Math.max(storeNum || 1, details?.length ?? 0) * (LINE + 1);
 
 type Value = string | number | null | undefined;
 

@@ -52,7 +52,10 @@ function Licence({ userId = AppStorage.get('Id') ?? '', ...given }: Params) {
   const isOwn = isSameId(userId, AppStorage.get('Id'));
   const holder = useLoad(() => loadHolder(userId, isOwn), []);
   const licence = useLoad(
-    () => (isOwn ? qualificationApi.getQualificationDetail() : qualificationApi.getQualificationDetailByPerson(userId)),
+    async () =>
+      isOwn
+        ? ((await qualificationApi.getQualificationDetail()) ?? { status: MISSING })
+        : qualificationApi.getQualificationDetailByPerson(userId),
     [],
   );
   const [isEdited, setEdited] = useState(false);

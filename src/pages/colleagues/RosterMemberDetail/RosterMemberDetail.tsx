@@ -92,7 +92,7 @@ function Member({ userId }: { userId: string }) {
 }
 
 function Record({ member }: { member: RosterMember }) {
-  const { name, onePhotoId, photoId, certificateType, attachmentUrlList: pictures } = member;
+  const { name, photoUrl, onePhotoId, photoId, certificateType, attachmentUrlList: pictures } = member;
   const hasPictures = Boolean(pictures?.length);
   const editPictures = () => NavigationService.goPage({ userInfo: member }, 'CertificationRoster');
   const mayEdit = member.status === WORKS_HERE;
@@ -104,7 +104,7 @@ function Record({ member }: { member: RosterMember }) {
   );
   return (
     <>
-      <CardHead photo={onePhotoId || photoId}>
+      <CardHead photo={onePhotoId || photoId} avatar={photoUrl}>
         <Text style={styles.name} numberOfLines={1}>
           {name}
         </Text>

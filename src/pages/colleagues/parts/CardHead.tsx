@@ -12,12 +12,14 @@ import { useAppSelector } from '@/store/appStore';
 interface Props {
   /** The id or the address of the portrait, which a tap shows in full. */
   photo?: string | null;
+  /** Shown small in its place. */
+  avatar?: string;
   /** Right of the portrait. */
   children: ReactNode;
 }
 
 /** The head of somebody's page, which looks like his business card. */
-export function CardHead({ photo, children }: Props) {
+export function CardHead({ photo, avatar, children }: Props) {
   const { mineDetailBackgroundImage: picture } = useAppSelector(({ app }) => app.skinResource);
   return (
     <View style={styles.card}>
@@ -33,7 +35,7 @@ export function CardHead({ photo, children }: Props) {
         accessibilityRole="button"
         accessibilityLabel="头像"
       >
-        <Avatar onePhotoId={photo} style={styles.photo} />
+        <Avatar onePhotoId={avatar || photo} style={styles.photo} />
       </Pressable>
       <View style={styles.texts}>{children}</View>
     </View>
