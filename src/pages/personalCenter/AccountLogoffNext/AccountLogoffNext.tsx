@@ -31,7 +31,7 @@ export default function AccountLogoffNext({ params: { cellPhone = '' } }: Screen
     if (!Validators.checkout_mobliePhone(phone)) return void Toast.show('请输入正确的手机号码');
     const text = await accountLogoffService.sendAccountLogoff({ phone }).catch(() => undefined);
     if (text === undefined) return;
-    Toast.show(text);
+    if (text) Toast.show(text);
     countDown.current?.startCountDown();
   };
   const submit = async () => {
