@@ -15,8 +15,8 @@ export const NO_AMOUNT = '请输入正确的金额，保留两位小数';
 
 export interface FeeState {
   isRental: boolean;
-  /** In 元, as the amounts. */
-  received: number;
+  /** In 元, as the amounts; where it is not known, any payment may be a later one. */
+  received?: number;
   unpaid: number;
 }
 

@@ -1,6 +1,7 @@
 import { DEFAULT_API, path } from '@/core/api';
-import { request } from '@/core/http/request';
+import { read, request } from '@/core/http/request';
 import type { PagedListReply } from '@/core/paging/pageLoader';
+import { isSameId } from '@/core/utils/isSameId';
 import type {
   BrightSpotRecord,
   CertificateApprovalRecord,
@@ -124,8 +125,8 @@ export interface ApprovalDepartment {
 }
 
 export interface OrganizationLevel {
-  departmentList: ApprovalDepartment[];
-  userList: ApprovalPerson[];
+  departmentList?: ApprovalDepartment[];
+  userList?: ApprovalPerson[];
 }
 
 const JOINS_OR_LEAVES_OFFICE = 19;
@@ -147,11 +148,7 @@ export const approvalApi = {
     request<void>({ url: DEFAULT_API.POST_EXAMINE_APPROVAL, method: 'POST', params: decision, isShowLoading }),
 
   postApprovalProgressList: (taskId: string, isShowLoading = false) =>
-    request<ApprovalProgressStep[]>({
-      url: path(DEFAULT_API.POST_APPROVAL_PROGRESS_LIST, taskId),
-      method: 'POST',
-      isShowLoading,
-    }),
+    read<ApprovalProgressStep[]>(path(DEFAULT_API.POST_APPROVAL_PROGRESS_LIST, taskId), undefined, { isShowLoading }),
 
   /** What lies below a department, the top without one; a name or system number is looked for everywhere. */
   postOrganizationTree: (params: { parentId: string; name: string }, isShowLoading = true) =>
@@ -174,7 +171,7 @@ export const approvalApi = {
 
   getUserTaskDetail: (taskId: string, type: number) => {
     const { GET_WORKFLOW_TASK_DEPARTMENT_DETAIL, GET_WORKFLOW_TASK_STORE_DETAIL } = DEFAULT_API;
-    const isOfOffice = type === JOINS_OR_LEAVES_OFFICE;
+    const isOfOffice = isSameId(type, JOINS_OR_LEAVES_OFFICE);
     return request<StaffApprovalRecord>({
       url: path(isOfOffice ? GET_WORKFLOW_TASK_DEPARTMENT_DETAIL : GET_WORKFLOW_TASK_STORE_DETAIL, taskId),
     });
@@ -241,7 +238,9 @@ export const approvalApi = {
   /** 0 for a sale. */
   getHouseLocationAuditDetail: (id: string, houseType: number) => {
     const { GET_PRE_HOUSE_LOCATION_AUDIT_DETAIL, GET_RENT_HOUSE_LOCATION_AUDIT_DETAIL } = DEFAULT_API;
-    const constant = houseType === 0 ? GET_PRE_HOUSE_LOCATION_AUDIT_DETAIL : GET_RENT_HOUSE_LOCATION_AUDIT_DETAIL;
+    const constant = isSameId(houseType, 0)
+      ? GET_PRE_HOUSE_LOCATION_AUDIT_DETAIL
+      : GET_RENT_HOUSE_LOCATION_AUDIT_DETAIL;
     return request<LocationFeedback>({ url: path(constant, id) });
   },
 };

@@ -23,10 +23,11 @@ interface StepOfOrder {
 const get = <Reply>(url: string, params?: object) => request<Reply>({ url, params });
 const bff = () => config.getDomain()?.BFF_API;
 
-/** Either code of a state may come as a text, and the steps go by the numbers. */
+/** Kind and states may come as texts, and the steps go by the numbers. */
 const withNumbers = (flow: WarrantFlow): WarrantFlow =>
   flow && {
     ...flow,
+    warrantType: Number(flow.warrantType),
     list: flow.list?.map((state) => ({ ...state, index: Number(state.index), status: Number(state.status) })),
   };
 

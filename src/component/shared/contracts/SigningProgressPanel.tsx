@@ -107,10 +107,10 @@ const Side = ({ title, color, people }: { title: string; color: string; people: 
       <View style={[styles.bar, { backgroundColor: color }]} />
       <Text style={styles.heading}>{title}</Text>
     </View>
-    {people.map((person) => {
+    {people.map((person, index) => {
       const badge = signBadge(person.onLineSignStatus);
       return (
-        <View key={person.cusType} style={styles.person}>
+        <View key={index} style={styles.person}>
           <View style={styles.line}>
             <Text style={styles.name} numberOfLines={1}>{`${person.cusTypeDesc}: ${person.cusName}`}</Text>
             <Text style={[styles.badge, { color: badge.color, backgroundColor: badge.ground }]}>{badge.text}</Text>

@@ -35,7 +35,7 @@ export function OrganizationList({ parentId, keyword, chosen, onOpen, onChoose }
 
   return (
     <LoadedRecord load={level} skeleton="smallList">
-      {({ departmentList, userList }) => {
+      {({ departmentList = [], userList = [] }) => {
         const rows: Row[] = [
           ...departmentList.map((department) => ({ id: department.id, department })),
           ...userList.map((person) => ({ id: person.id, person })),

@@ -9,6 +9,7 @@ import { PhotoBlock } from '@/component/shared/photos/PhotoBlock';
 import { useEvent } from '@/core/events';
 import { useLoad } from '@/core/hooks/useLoad';
 import type { ScreenProps } from '@/core/routes';
+import { isSameId } from '@/core/utils/isSameId';
 import type { LocationAuditRecord, LocationFeedback } from '@/services/approvalRecords';
 import { approvalApi } from '@/services/approvalService';
 import type { DoorAddress, EstateSummary } from '@/services/estateService';
@@ -105,7 +106,7 @@ function FeedbackCard({ audit: { id, houseType } }: { audit: Audit }) {
           <FactGroup
             facts={[
               ['反馈类型：', feedbackTypes[feedback.type]],
-              ['委托类型：', houseType === 0 ? '买卖' : '租赁'],
+              ['委托类型：', isSameId(houseType, 0) ? '买卖' : '租赁'],
               ['楼盘名称：', feedback.estateName],
               ['栋座：', feedback.block],
               ['单元：', feedback.cell || '-'],

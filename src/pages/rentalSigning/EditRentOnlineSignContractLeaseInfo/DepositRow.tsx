@@ -34,7 +34,7 @@ export const DepositRow = ({ title, required, value, onPress }: Props) => (
             accessibilityLabel={text}
           >
             <Text style={styles.text}>{text}</Text>
-            <Text style={[styles.box, !value[key] && styles.empty]}>{String(value[key] ?? '请选择')}</Text>
+            <Text style={[styles.box, !value[key] && styles.empty]}>{String(value[key] || '请选择')}</Text>
           </Pressable>
         ))}
       </View>

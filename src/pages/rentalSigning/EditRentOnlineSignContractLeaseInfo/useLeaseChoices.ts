@@ -4,6 +4,7 @@ import { useLoad } from '@/core/hooks/useLoad';
 import { useScreen } from '@/core/hooks/useScreen';
 import { leaseDictionaries } from '@/core/leaseDictionaries';
 import { NavigationService } from '@/core/NavigationService';
+import { isSameId } from '@/core/utils/isSameId';
 import { whileLoading } from '@/core/whileLoading';
 import { rentOnlineSignApi } from '@/services/onlineSignService';
 import type { RentDraft } from '../parts/rentDraft';
@@ -76,14 +77,14 @@ export function useLeaseChoices(draft: RentDraft | undefined, { changeValues, ch
     changeValues({ c3_1_1: stored(start) });
     const aYearLater = dayjs(start).add(1, 'year').subtract(1, 'day').format('YYYY-MM-DD');
     const held = String(value.c3_1_2 ?? '');
-    const likely = held > stored(start) ? held : aYearLater;
+    const likely = held >= stored(start) ? held : aYearLater;
     const end = await pickDate({ title: '租赁截止日期', value: likely, from: start, to });
     if (end) changeValues({ c3_1_2: stored(end) });
   };
 
   const openSelectPayTypeSheet = async (name: LeaseField, title?: string) => {
     const data = rentPayTypeArr.map(({ text }) => text);
-    const held = rentPayTypeArr.find((type) => String(type.value) === value[name])?.text;
+    const held = rentPayTypeArr.find((type) => isSameId(type.value, String(value[name])))?.text;
     const choice = await pick({ title, data, selected: [held ?? ''] });
     if (choice) changeValues({ [name]: String(rentPayTypeArr[choice.indexes[0]].value) });
   };
@@ -105,7 +106,7 @@ export function useLeaseChoices(draft: RentDraft | undefined, { changeValues, ch
     },
 
     async openSelectDepositTypeSheet(key: CountKey, title?: string) {
-      const choice = await pick({ title, data: counts, selected: [Number(value[key] ?? likelyCounts[key])] });
+      const choice = await pick({ title, data: counts, selected: [Number(value[key] || likelyCounts[key])] });
       if (choice) changeValues({ [key]: counts[choice.indexes[0]] });
     },
   };

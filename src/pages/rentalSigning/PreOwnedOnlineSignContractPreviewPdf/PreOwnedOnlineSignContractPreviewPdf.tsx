@@ -48,6 +48,7 @@ export default function PreOwnedOnlineSignContractPreviewPdf({ params }: ScreenP
 
   return (
     <SigningPreview
+      contractId={contractId}
       contract={contract}
       isRental={false}
       lookModel={lookModel}

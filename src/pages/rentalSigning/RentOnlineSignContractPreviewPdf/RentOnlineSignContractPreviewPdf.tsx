@@ -65,6 +65,7 @@ export default function RentOnlineSignContractPreviewPdf({ params }: ScreenProps
   return (
     <>
       <SigningPreview
+        contractId={contractId}
         contract={contract}
         isRental
         lookModel={lookModel}

@@ -20,6 +20,7 @@ import type { ContractDetailRecord } from '@/services/contractRecords';
 export type LookModel = 'preview' | 'progress';
 
 interface Props {
+  contractId: string;
   contract: Load<ContractDetailRecord>;
   isRental: boolean;
   lookModel: LookModel;
@@ -36,7 +37,7 @@ const ADMINISTRATOR = '001';
 
 /** A contract to read, to send to its parties, and to follow until they all have signed. */
 export function SigningPreview(props: Props) {
-  const { contract, isRental, lookModel, barOf, confirmComplete, onCompleted, onProgressOpened } = props;
+  const { contractId, contract, isRental, lookModel, barOf, confirmComplete, onCompleted, onProgressOpened } = props;
   const { data, status } = contract;
   const [isProgressShown, setProgressShown] = useState(false);
   const [, run] = useBusy();
@@ -73,7 +74,7 @@ export function SigningPreview(props: Props) {
       </Page>
       {data && (
         <SigningProgressPanel
-          contractId={data.contractId}
+          contractId={contractId}
           isRental={isRental}
           signingProgressModalVisible={isProgressShown}
           closeSigningProgressModal={() => setProgressShown(false)}

@@ -32,7 +32,7 @@ export default function TradeList({ params }: ScreenProps<Params>) {
 function OpenOrder({ WarrantInfo: row, typeIndex, isAvailable = false }: Params) {
   const [tabIndex, setTabIndex] = useState(0);
   const order = useOrder(row.warrantId);
-  const info = order.detail.data?.warrantInfo ?? row;
+  const info = { ...row, ...order.detail.data?.warrantInfo };
   const actions = offeredActions({ info, state: order.state, isAvailable });
 
   const showTab = (index: number) => {
@@ -46,7 +46,7 @@ function OpenOrder({ WarrantInfo: row, typeIndex, isAvailable = false }: Params)
       footer={tabIndex === 0 && actions.length > 0 && <OrderActions info={info} actions={actions} order={order} />}
     >
       <CaptionTabs captions={tabs} index={tabIndex} onChange={showTab} style={styles.tabs} />
-      {tabIndex === 0 && <TransactionDetailTab load={order.detail} typeIndex={typeIndex} />}
+      {tabIndex === 0 && <TransactionDetailTab load={order.detail} warrantId={row.warrantId} typeIndex={typeIndex} />}
       {tabIndex === 1 && <BackupFileList contractId={row.contractId} />}
       {tabIndex === 2 && <TransactionProgress info={info} />}
     </Page>

@@ -16,18 +16,18 @@ import { CollectionCard } from './CollectionCard';
 
 interface Props {
   load: Load<WarrantDetail>;
+  warrantId: string;
   typeIndex?: number;
 }
 
 /** The order in cards, each with all there is behind "查看更多". */
-export function TransactionDetailTab({ load: { data, status, reload }, typeIndex }: Props) {
+export function TransactionDetailTab({ load: { data, status, reload }, warrantId, typeIndex }: Props) {
   const roomBelow = useRoomBelow({ footer: true }, true);
   if (!data && status === 'loading') return <CardShapes />;
   if (!data) return <LoadFailed onRetry={reload} />;
 
   const { warrantInfo, capital, buyInfo = [], saleInfo, houseInfo, payInfo } = data;
-  const more = (title: string) => () =>
-    NavigationService.goPage({ title, warrantId: warrantInfo?.warrantId ?? '', typeIndex }, 'TradeDetail');
+  const more = (title: string) => () => NavigationService.goPage({ title, warrantId, typeIndex }, 'TradeDetail');
 
   return (
     <ScrollView bounces={false} contentContainerStyle={[styles.cards, { paddingBottom: roomBelow }]}>

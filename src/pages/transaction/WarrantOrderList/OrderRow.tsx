@@ -48,13 +48,13 @@ export function OrderRow({ order, isFinal, isAssignable, onPress }: Props) {
         </View>
         <View>
           <Cell title="交易编号" content={order.warrantNo} contentTextStyle={styles.number} style={styles.fact} />
-          <Cell title="门店-店组" content={`${storeName}-${groupName}`} style={styles.fact} />
+          <Cell title="门店-店组" content={[storeName, groupName].filter(Boolean).join('-')} style={styles.fact} />
           <Cell title="签约日期" content={order.signTime} style={styles.fact} />
           {isFinal && <Cell title="结案日期" content={order.finishTime} style={styles.fact} />}
         </View>
         <PersonLine
           photo={order.onePhotoId || order.photoId}
-          name={`经纪人：${order.createBy}`}
+          name={`经纪人：${order.createBy || '-'}`}
           phone={order.phone}
           style={styles.person}
         >

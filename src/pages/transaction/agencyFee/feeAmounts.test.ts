@@ -1,3 +1,4 @@
+import { refusalOfAmount } from '@/core/feeRules';
 import { collectionApi } from '@/services/collectionService';
 import { contractCollectionApi } from '@/services/contractService';
 import { loadFeeAmounts } from './feeAmounts';
@@ -10,4 +11,12 @@ test.each([
   jest.spyOn(contractCollectionApi, 'totalReceipts').mockResolvedValue(0);
   jest.spyOn(collectionApi, 'getUncollectedAmount').mockResolvedValue(owed);
   expect((await loadFeeAmounts('1')).ownerNoPayPrice).toBe(ofOwner);
+});
+
+test('a fee can be collected while nobody can say what has come of it', async () => {
+  jest.spyOn(collectionApi, 'getUnpaidAmount').mockResolvedValue(1000);
+  jest.spyOn(contractCollectionApi, 'totalReceipts').mockRejectedValue({ code: -1 });
+  jest.spyOn(collectionApi, 'getUncollectedAmount').mockRejectedValue({ code: -1 });
+  const fee = await loadFeeAmounts('1');
+  expect(refusalOfAmount(100, { isRental: false, ...fee })).toBeUndefined();
 });

@@ -8,11 +8,11 @@ export type FeeAmounts = Omit<FeeState, 'isRental'> & OwedAmounts;
 
 const cents = (amount: number) => Math.round(amount * 100);
 
-/** What a contract's agency fee has brought so far, and what is owed. Who owes what need not be known to collect some of it. */
+/** What a contract's agency fee has brought so far, and what is owed. Only what is owed has to be known to collect some of it. */
 export async function loadFeeAmounts(contractId: string): Promise<FeeAmounts> {
   const [unpaid, received, { customerNoPayPrice, ownerNoPayPrice }] = await Promise.all([
     collectionApi.getUnpaidAmount(contractId),
-    contractCollectionApi.totalReceipts(contractId),
+    orElse(contractCollectionApi.totalReceipts(contractId), undefined),
     orElse<UncollectedAmounts, OwedAmounts>(collectionApi.getUncollectedAmount(contractId), {}),
   ]);
   const rest = customerNoPayPrice === undefined ? undefined : (cents(unpaid) - cents(customerNoPayPrice)) / 100;

@@ -24,7 +24,7 @@ export function AppraisalDialog({ order: { warrantId, houseAppraisal: stored }, 
 
   useImperativeHandle(ref, () => ({
     open() {
-      setHouseAppraisal(stored ? String(stored) : '');
+      setHouseAppraisal(Number(stored) ? String(stored) : '');
       dialog.current?.open();
     },
     close,

@@ -50,7 +50,7 @@ export function PartyFacts({ party, isJoint = false, isLinked = false, more = []
         title="联系电话:"
         content={tel || '-'}
         icon={hasNumber ? Phone : undefined}
-        iconLabel={`拨打${name}`}
+        iconLabel={`拨打${name ?? ''}`}
         onIconPress={() => callNumber(realTel, { confirmText: '确认' })}
         style={styles.row}
       />

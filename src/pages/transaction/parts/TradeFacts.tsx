@@ -10,6 +10,7 @@ import { AppStorage } from '@/core/AppStorage';
 import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { TEXT_COLOR } from '@/core/ThemeTokens';
+import { isSameId } from '@/core/utils/isSameId';
 import { numberWithComma } from '@/core/utils/money';
 import { WARRANT_STEP } from '@/core/warrantSteps';
 import type { WarrantInfo } from '@/services/warrantRecords';
@@ -30,7 +31,7 @@ export function TradeFacts({ info, houseId, typeIndex }: Props) {
   const appraisal = useRef<DialogHandle>(null);
   const rights = AppStorage.get('Authenticate') ?? {};
   const { warrantNo, contractNo, houseAppraisal } = info ?? {};
-  const isOpen = typeIndex === 0 && info?.warrantStatus !== WARRANT_STEP.closing;
+  const isOpen = typeIndex === 0 && !isSameId(info?.warrantStatus, WARRANT_STEP.closing);
   const mayAppraise = Boolean(rights.evaluationofproperty) && isOpen;
 
   const openContract = () =>
@@ -38,7 +39,7 @@ export function TradeFacts({ info, houseId, typeIndex }: Props) {
       {
         id: info?.contractId ?? '',
         HouseId: houseId,
-        contractType: info?.contractType === RENTAL ? '租赁' : '',
+        contractType: isSameId(info?.contractType, RENTAL) ? '租赁' : '',
         whichPageFrom: 1,
       },
       'LContractDetail',
@@ -64,7 +65,7 @@ export function TradeFacts({ info, houseId, typeIndex }: Props) {
       <Fact title="交易产品:" content={info?.warrantTypeDesc} />
       <Fact
         title="房屋估价:"
-        content={houseAppraisal ? `${numberWithComma(houseAppraisal)}元` : typeIndex === 0 ? '0' : '未填写'}
+        content={Number(houseAppraisal) ? `${numberWithComma(houseAppraisal)}元` : typeIndex === 0 ? '0' : '未填写'}
         {...(mayAppraise && {
           icon: SquarePen,
           iconLabel: '修改房屋估价',

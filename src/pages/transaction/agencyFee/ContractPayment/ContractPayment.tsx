@@ -19,8 +19,8 @@ import { useLeavingCode } from './useLeavingCode';
 import { usePaymentCode } from './usePaymentCode';
 
 interface Params extends CollectionRequest {
-  /** What had come before this payment, in 元. */
-  rentel: number;
+  /** What had come before this payment, in 元, if that is known. */
+  rentel?: number;
   /** What was still owed then, in 元. */
   restPrice: number;
   /** A rental. */

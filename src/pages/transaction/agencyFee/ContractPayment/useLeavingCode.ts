@@ -6,8 +6,8 @@ import { contractCollectionApi } from '@/services/contractService';
 
 interface Options {
   contractId: string;
-  /** What had come before the code was shown, in 元. */
-  receivedBefore: number;
+  /** What had come before the code was shown, in 元, if that is known. */
+  receivedBefore?: number;
   onPaid: (amount: number) => void;
 }
 
@@ -36,7 +36,7 @@ export function useLeavingCode({ contractId, receivedBefore, onPaid }: Options) 
     };
     contractCollectionApi.totalReceipts(contractId).then(remember, () => undefined);
     leaveAfter(WAIT, () => {
-      const amount = Number(fixTwo(received - receivedBefore));
+      const amount = receivedBefore === undefined ? 0 : Number(fixTwo((received ?? 0) - receivedBefore));
       if (amount > 0) onPaid(amount);
       else closeScreen();
     });
