@@ -40,7 +40,7 @@ export default function ApprovalNoDictionaryDetail({ params }: ScreenProps<{ tas
       below={({ status, locationAuditPageVO }) => (
         <>
           <FeedbackCard audit={locationAuditPageVO} />
-          {status === WAITS && (
+          {isSameId(status, WAITS) && (
             <TitledCard title="匹配楼盘信息">
               <HousePlaceRows
                 asker="ApprovalNoDictionaryDetailInformation"

@@ -2,6 +2,7 @@ import { ApprovalDetailPage, type ApprovalDetailParams } from '@/component/share
 import { TitledCard } from '@/component/shared/details/TitledCard';
 import { PhotoBlock } from '@/component/shared/photos/PhotoBlock';
 import type { ScreenProps } from '@/core/routes';
+import { isSameId } from '@/core/utils/isSameId';
 import type { FloorPlanRecord } from '@/services/approvalRecords';
 import { approvalApi } from '@/services/approvalService';
 import { ChangedHouseCard } from './ChangedHouseCard';
@@ -26,7 +27,7 @@ const Correction = ({ correction }: { correction: NonNullable<FloorPlanRecord['e
   <>
     <ChangedHouseCard
       house={correction}
-      isForSale={correction.houseType === SALE}
+      isForSale={isSameId(correction.houseType, SALE)}
       facts={[
         ['申请人：', correction.applyUserName],
         ['房源维护人：', correction.maintainUserName],

@@ -7,7 +7,7 @@ type Report = Pick<HouseReportRecord['houseInformInfo'], 'businessType' | 'cause
 
 /** Why a house was reported: the causes, then what was written. */
 export function caseTestFormat({ businessType, causeList, caseText }: Report) {
-  const reasons = tipOffReasonList(businessType === 0);
+  const reasons = tipOffReasonList(isSameId(businessType, 0));
   const causes = (causeList ?? []).map((cause) => reasons.find(({ id }) => isSameId(id, cause))?.name ?? '');
   return [...causes, ...(caseText ? [`其他 : ${caseText}`] : [])].join('/') || MISSING;
 }
