@@ -82,7 +82,7 @@ function trendDays({ from, to }: Span) {
   return Array.from({ length: points }, (_, index) => to - (points - 1 - index) * step * DAY);
 }
 
-const areaScale = (tradeAreaId: string, stores: Growth, staff: Growth): AreaScale => ({
+const areaScale = (tradeAreaId: string, stores: Growth, staff: Growth): Required<AreaScale> => ({
   businessDistrictId: tradeAreaId,
   businessDistrictName: placeOf(tradeAreaId)?.tradeArea.name ?? '',
   countStore: stores.count,
@@ -94,7 +94,7 @@ const areaScale = (tradeAreaId: string, stores: Growth, staff: Growth): AreaScal
 });
 
 /** How much has come and gone. */
-const movementOf = ({ countAddStore, countAddUser, countLeaveUser }: AreaScale) =>
+const movementOf = ({ countAddStore, countAddUser, countLeaveUser }: Required<AreaScale>) =>
   countAddStore + countAddUser + countLeaveUser;
 
 /** How the network earns and grows, and what sells best. */

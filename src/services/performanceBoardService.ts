@@ -55,12 +55,12 @@ export interface ColumnReply {
 export interface AreaScale {
   businessDistrictId: string;
   businessDistrictName: string;
-  countStore: number;
-  countAddStore: number;
-  countUser: number;
-  countAddUser: number;
-  countLeaveUser: number;
-  countGrownUser: number;
+  countStore?: number;
+  countAddStore?: number;
+  countUser?: number;
+  countAddUser?: number;
+  countLeaveUser?: number;
+  countGrownUser?: number;
 }
 
 interface AreaPage {
@@ -74,10 +74,10 @@ export interface ScaleReport {
   allCountAddStore?: number;
   offCountStore?: number;
   /** Changes against the same period before and the previous one; "true" marks a fall, "-" that there is none. */
-  ratePeriodT: string;
-  ratePeriodTUp: string;
-  ratePeriodH: string;
-  ratePeriodHUp: string;
+  ratePeriodT?: string;
+  ratePeriodTUp?: string;
+  ratePeriodH?: string;
+  ratePeriodHUp?: string;
   storesGroup?: number[];
   allCountUser?: number;
   allCountAddUser?: number;

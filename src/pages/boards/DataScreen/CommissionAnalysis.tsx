@@ -38,7 +38,7 @@ export function CommissionAnalysis({ data, hasSeveralYears }: Props) {
               {numberFormatPrice(lastPeriodCommission) + numberFormatUnit(lastPeriodCommission)}
             </Text>
           )}
-          <Change change={hasBefore ? chain : undefined} flatText="持平" flatColor="#F5A623" />
+          <Change change={hasBefore ? (chain ?? 0) : undefined} flatText="持平" flatColor="#F5A623" />
         </View>
       </View>
       <View style={styles.lines}>

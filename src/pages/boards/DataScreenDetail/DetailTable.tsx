@@ -4,7 +4,7 @@ import { FigureTable, type TableSort } from '@/component/shared/tables/FigureTab
 import { scaleSize } from '@/core/metrics';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import type { DataType, DetailRow } from '@/services/dataScreenService';
-import { city, columnsOf, columnWidthOf, dimensions, figureText } from './detailColumns';
+import { BY_STORE, city, columnsOf, columnWidthOf, dimensions, figureText } from './detailColumns';
 
 export interface DetailTableProps {
   list: PagedListSource<DetailRow>;
@@ -36,9 +36,13 @@ export function DetailTable({ list, title, tabIndex, sort, onSort, isWide = fals
       sort={sort}
       onSort={onSort}
       rowHeight={124}
-      keyExtractor={({ name, code = '' }) => name + code}
+      keyExtractor={(_row, index) => String(index)}
       columns={[
-        { title: dimensions[tabIndex], width: itemTitleWidth, cell: (row) => <Name {...row} /> },
+        {
+          title: dimensions[tabIndex],
+          width: itemTitleWidth,
+          cell: ({ name, code }) => <Name name={name} code={tabIndex === BY_STORE ? code : undefined} />,
+        },
         { title: city.name, width: itemWidth, cell: (row) => row[city.orderName] },
         ...figures.map(({ name, orderName }) => ({
           title: name,
@@ -52,7 +56,7 @@ export function DetailTable({ list, title, tabIndex, sort, onSort, isWide = fals
 }
 
 /** Of a store with its code below. */
-const Name = ({ name, code }: DetailRow) => (
+const Name = ({ name, code }: Pick<DetailRow, 'name' | 'code'>) => (
   <View style={styles.cell}>
     <Text style={styles.name} numberOfLines={code ? 1 : 2}>
       {name}

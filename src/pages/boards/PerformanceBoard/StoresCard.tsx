@@ -51,7 +51,7 @@ function lookOf(flag: string) {
   return flag === 'true' ? { color: '#3CB298', Arrow: ArrowDown } : { color: '#E64340', Arrow: ArrowUp };
 }
 
-function Change({ label, text, flag }: { label: string; text: string; flag: string }) {
+function Change({ label, text = '-', flag = '-' }: { label: string; text?: string; flag?: string }) {
   const { color, Arrow } = lookOf(flag);
   return (
     <View style={styles.change}>

@@ -31,7 +31,7 @@ export const AreaRow = ({ area, index }: { area: AreaScale; index: number }) => 
         {area.businessDistrictName}
       </Text>
       <Text style={styles.stores} numberOfLines={1}>
-        {`门店数${area.countStore} · 新增${area.countAddStore}`}
+        {`门店数${area.countStore ?? 0} · 新增${area.countAddStore ?? 0}`}
       </Text>
     </View>
     {columns.map(({ field, color }) => (

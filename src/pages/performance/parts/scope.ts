@@ -12,7 +12,7 @@ export interface Scope {
 }
 
 export const firstScope = (roleLevel: RoleLevelEntry[]): Scope => ({
-  level: roleLevel[0]?.queryType ?? LEVEL.self,
+  level: Number(roleLevel[0]?.queryType ?? LEVEL.self),
   period: thisDay,
 });
 
