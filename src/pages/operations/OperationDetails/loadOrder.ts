@@ -1,3 +1,4 @@
+import { pendingRequests } from '@/core/http/PendingRequests';
 import { orElse } from '@/core/http/request';
 import type {
   OperationReportDetail,
@@ -18,12 +19,16 @@ export interface LoadedOrder {
 }
 
 async function loadSigning(kind: number, id: string) {
+  const step = pendingRequests.steps();
   const signingDetail = await (kind === SIGNING
     ? OperationsService.getOperationStewardSignDetail(id)
     : OperationsService.getOperationStewardSellDetail(id));
-  if (!signingDetail.subscribeId) return { signingDetail };
-  const bought = OperationsService.getOperationStewardSubscribeDetail(signingDetail.subscribeId);
-  return { signingDetail, subscriptionDetail: await orElse(bought, undefined) };
+  const { subscribeId } = signingDetail;
+  if (!subscribeId) return { signingDetail };
+  const subscriptionDetail = await step(() =>
+    orElse(OperationsService.getOperationStewardSubscribeDetail(subscribeId), undefined),
+  );
+  return { signingDetail, subscriptionDetail };
 }
 
 async function loadKind(kind: number, id: string): Promise<Omit<LoadedOrder, 'reportDetail'>> {

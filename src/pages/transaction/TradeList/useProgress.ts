@@ -1,5 +1,6 @@
 import { useEvent } from '@/core/events';
 import { useLoad } from '@/core/hooks/useLoad';
+import { pendingRequests } from '@/core/http/PendingRequests';
 import { materialStepsOf } from '@/core/warrantSteps';
 import { warrantApi } from '@/services/warrantService';
 import { processSteps, type StepMaterial } from './processSteps';
@@ -11,12 +12,15 @@ const PAID = new Set<unknown>(['YES', true, 1]);
 export function useProgress(warrantId: string) {
   const catalogue = useLoad(() => warrantApi.getWarrantOrderFlowList(warrantId), [warrantId]);
   const flow = useLoad(async () => {
+    const step = pendingRequests.steps();
     const { list = [], warrantType, isAllPay } = (await warrantApi.getWarrantOrderFlow(warrantId)) ?? {};
-    const materials = await Promise.all(
-      materialStepsOf(warrantType).map(async (warrantStatus): Promise<StepMaterial> => {
-        const material = await warrantApi.getWarrantMaterial({ warrantStatus, warrantId });
-        return { ...material, warrantStatus };
-      }),
+    const materials = await step(() =>
+      Promise.all(
+        materialStepsOf(warrantType).map(async (warrantStatus): Promise<StepMaterial> => {
+          const material = await warrantApi.getWarrantMaterial({ warrantStatus, warrantId });
+          return { ...material, warrantStatus };
+        }),
+      ),
     );
     return { states: list, warrantType, isAllPay, materials };
   }, [warrantId]);
