@@ -14,10 +14,15 @@ export interface QualificationRecord {
   qualificationSizeVo?: { width: number; height: number };
 }
 
+/** The state may come as a text, and the screens compare it. */
+const withState = (record: QualificationRecord): QualificationRecord =>
+  record && { ...record, status: Number(record.status) };
+
 export const qualificationApi = {
-  getQualificationDetail: () => request<QualificationRecord>({ url: DEFAULT_API.QUALIFICATION_DETAIL, method: 'POST' }),
+  getQualificationDetail: () =>
+    request<QualificationRecord>({ url: DEFAULT_API.QUALIFICATION_DETAIL, method: 'POST' }).then(withState),
   getQualificationDetailByPerson: (userId: string) =>
-    request<QualificationRecord>({ url: path(DEFAULT_API.QUALIFICATION_DETAIL, userId) }),
+    request<QualificationRecord>({ url: path(DEFAULT_API.QUALIFICATION_DETAIL, userId) }).then(withState),
 
   submitQualification: (params: { code: string; id?: string }) => post(DEFAULT_API.SUBMIT_QUALIFICATION, params),
 };

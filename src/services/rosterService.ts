@@ -1,6 +1,7 @@
 import { DEFAULT_API, path } from '@/core/api';
 import { post, read, request } from '@/core/http/request';
 import type { PagedListReply, PagedListRequest } from '@/core/paging/pageLoader';
+import { codeOf } from '@/core/utils/labels';
 
 /** Somebody on the books of a store or of the office. Lists leave out what stands in his papers. */
 export interface RosterMember {
@@ -48,11 +49,22 @@ export interface RosterQuery {
   storeId?: string;
 }
 
+/** With the numbers that the screens compare. */
+const withStatus = (member: RosterMember): RosterMember => member && { ...member, status: codeOf(member.status) };
+
+/** An outcome may come as the text "0", which would count as passed. */
+const withOutcome = <Check extends { adopt: number | boolean }>(check: Check): Check => ({
+  ...check,
+  adopt: Number(check.adopt),
+});
+
 export const rosterApi = {
   postMemberList: (params: PagedListRequest & RosterQuery) =>
-    read<PagedListReply<RosterMember>>(DEFAULT_API.POST_MEMBER_LIST, params),
+    read<PagedListReply<RosterMember>>(DEFAULT_API.POST_MEMBER_LIST, params).then(
+      (reply) => reply && { ...reply, data: reply.data?.map(withStatus) },
+    ),
   getMemberDetail: (id: string) =>
-    request<RosterMember>({ url: path(DEFAULT_API.GET_MEMBER_DATEIL, { userId: id || undefined }) }),
+    request<RosterMember>({ url: path(DEFAULT_API.GET_MEMBER_DATEIL, { userId: id || undefined }) }).then(withStatus),
   postMemberUpdata: (params: {
     id: string;
     attachmentUrlList: string[];
@@ -61,7 +73,9 @@ export const rosterApi = {
   }) => post(DEFAULT_API.POST_MEMBER_UPDATA, params),
   /** What is checked before somebody may leave. */
   getRosterQuitInfo: (id: string) =>
-    request<QuitCheckItem[]>({ url: path(DEFAULT_API.GET_ROSTER_QUIT_INFO, id), isShowLoading: true }),
+    request<QuitCheckItem[]>({ url: path(DEFAULT_API.GET_ROSTER_QUIT_INFO, id), isShowLoading: true }).then((checks) =>
+      checks?.map((check) => ({ ...withOutcome(check), agentResult: check.agentResult?.map(withOutcome) })),
+    ),
   /** Lets him go. */
   getRosterQuitAction: (id: string) =>
     request<void>({ url: path(DEFAULT_API.GET_ROSTER_QUIT_ACTION, id), isShowLoading: true, isWrite: true }),

@@ -15,7 +15,7 @@ export const AccountRow = ({ account: { type, nickName } }: { account: BoundAcco
   <View style={styles.row}>
     <AlipayMark size={scaleSize(80)} />
     <View style={styles.texts}>
-      <Text style={styles.title}>{type === ALIPAY ? '支付宝' : ''}</Text>
+      <Text style={styles.title}>{Number(type) === ALIPAY ? '支付宝' : ''}</Text>
       <Text style={styles.name} numberOfLines={1}>
         账户: {nickName || '-'}
       </Text>
