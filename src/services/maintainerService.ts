@@ -30,19 +30,19 @@ export interface MaintainAuditRecord {
   houseImg?: string;
   /** 0 待审核, 1 已通过, 2 已驳回, 3 已失效 */
   status: number;
-  estateName: string;
-  houseCode: string;
-  rooms: number;
-  parlor: number;
-  kitchen: number;
-  bathroom: number;
-  area: number;
-  salePrice: number;
-  applyName: string;
-  storeName: string;
-  createTime: string;
+  estateName?: string;
+  houseCode?: string;
+  rooms?: number;
+  parlor?: number;
+  kitchen?: number;
+  bathroom?: number;
+  area?: number;
+  salePrice?: number;
+  applyName?: string;
+  storeName?: string;
+  createTime?: string;
   checkTime?: string;
-  applyReason: string;
+  applyReason?: string;
   rejectReason?: string;
 }
 

@@ -14,22 +14,22 @@ export interface SurveyAuditRow {
   status: SurveyAuditStatus;
   /** Address of the title picture. */
   imgUrl?: string;
-  estateName: string;
-  rooms: number;
-  parlor: number;
-  bathroom: number;
-  kitchen: number;
-  area: number;
-  salePrice: number;
-  createTime: string;
+  estateName?: string;
+  rooms?: number;
+  parlor?: number;
+  bathroom?: number;
+  kitchen?: number;
+  area?: number;
+  salePrice?: number;
+  createTime?: string;
 }
 
 export interface SurveyAuditDetail extends SurveyAuditRow {
-  houseCode: string;
-  uploadName: string;
+  houseCode?: string;
+  uploadName?: string;
   checkTime?: string;
   rejectReason?: string;
-  cells: SurveyCell[];
+  cells?: SurveyCell[];
   /** The floor plan's address. */
   houseTypeImgUrl?: string;
 }

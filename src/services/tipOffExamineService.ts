@@ -14,29 +14,29 @@ export interface TipOffRow {
   status: TipOffStatus;
   /** Address of the house's picture. */
   imgUrl?: string;
-  name: string;
-  houseCode: string;
-  salePrice: number;
-  createTime: string;
+  name?: string;
+  houseCode?: string;
+  salePrice?: number;
+  createTime?: string;
 }
 
 /** Somebody has reported a wrong listing. */
 export interface TipOffRecord extends Omit<TipOffRow, 'id' | 'businessType'> {
-  houseTypeRooms: number;
-  houseTypeParlor: number;
-  houseTypeBathroom: number;
-  houseTypeKitchen: number;
-  area: number;
-  createBy: string;
+  houseTypeRooms?: number;
+  houseTypeParlor?: number;
+  houseTypeBathroom?: number;
+  houseTypeKitchen?: number;
+  area?: number;
+  createBy?: string;
   /** Who looks after the house. */
-  createId: string;
+  createId?: string;
   /** As `tipOffReasonList` names them. */
-  causeList: number[];
-  caseText: string;
-  ownerPhone: string;
+  causeList?: number[];
+  caseText?: string;
+  ownerPhone?: string;
   /** Why the report was rejected. */
-  remark: string;
-  uploadFileList: string[];
+  remark?: string;
+  uploadFileList?: string[];
 }
 
 export interface TipOffDecision {

@@ -1,4 +1,5 @@
 import { CERTIFICATE_KIND } from '@/core/entrustDictionaries';
+import { isSameId } from '@/core/utils/isSameId';
 import { codesOf } from '@/core/utils/labels';
 import { photoAddress } from '@/core/watermark';
 import { entrustApi } from '@/services/entrustService';
@@ -47,40 +48,41 @@ type Reader = (houseId: string, isSale: boolean, words: PaperWords) => Promise<A
 const readers: Record<number, Reader | undefined> = {
   async [CERTIFICATE_KIND.vip](houseId, _isSale, words) {
     const paper = await entrustApi.getVIPEntrust(houseId);
-    return [partOf(vipRows(paper, words), paper)];
+    return paper && [partOf(vipRows(paper, words), paper)];
   },
   async [CERTIFICATE_KIND.key](houseId) {
     const paper = await entrustApi.getKeyEntrust(houseId);
-    return [partOf(keyRows(paper), paper)];
+    return paper && [partOf(keyRows(paper), paper)];
   },
   async [CERTIFICATE_KIND.entrust](houseId, isSale) {
     const paper = await entrustApi.getWrittenEntrust(houseId, isSale);
+    if (!paper) return paper;
     const { certificateType, perSignStatus, delegatePdfUrl } = paper;
-    const file = certificateType === SIGNED_FILE ? { perSignStatus, delegatePdfUrl } : undefined;
+    const file = isSameId(certificateType, SIGNED_FILE) ? { perSignStatus, delegatePdfUrl } : undefined;
     return [{ ...partOf(writtenRows(paper), paper), file }];
   },
   async [CERTIFICATE_KIND.deedTax](houseId, isSale) {
     const paper = await entrustApi.getDeedTax(houseId, isSale);
-    return [partOf(deedTaxRows(paper), paper)];
+    return paper && [partOf(deedTaxRows(paper), paper)];
   },
   async [CERTIFICATE_KIND.contract](houseId, isSale) {
     const paper = await entrustApi.getHouseContract(houseId, isSale);
-    return [partOf(contractRows(paper), paper)];
+    return paper && [partOf(contractRows(paper), paper)];
   },
   async [CERTIFICATE_KIND.certificate](houseId, isSale) {
     const papers = await entrustApi.getHouseCertificateAndIdentity(houseKindCodes(isSale).businessType, { houseId });
-    const { roomInputVO: room = {}, identityInfoInputVO: owner = {} } = papers;
+    const { roomInputVO: room = {}, identityInfoInputVO: owner = {} } = papers ?? {};
     return [partOf(roomRows(room), room), partOf(ownerRows(owner), owner)];
   },
   async [CERTIFICATE_KIND.survey](houseId, isSale) {
     const info = await entrustApi.getSurveyInfoDetail(houseId, isSale);
-    return [{ rows: surveyRows(info), photos: info.imgList ?? [] }];
+    return info && [{ rows: surveyRows(info), photos: info.imgList ?? [] }];
   },
 };
 
-/** The paper as the house has it now. */
+/** The paper as the house has it now; no parts where the reply holds none. */
 export async function getCertificateReportInfo({ certificateType, houseId, houseType }: Accusation, words: PaperWords) {
   const read = readers[certificateType];
   if (!read) throw new Error(`No paper is of kind ${certificateType}.`);
-  return read(houseId, houseType === 0, words);
+  return (await read(houseId, isSameId(houseType, 0), words)) ?? [];
 }

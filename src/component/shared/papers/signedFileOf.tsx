@@ -1,3 +1,4 @@
+import { isSameId } from '@/core/utils/isSameId';
 import type { WrittenEntrustPaper } from '@/services/paperReviewRecords';
 import { SignedFile } from './SignedFile';
 
@@ -6,10 +7,10 @@ export const SIGNED_FILE = 7;
 
 /** The file of an agreement that was signed online; one on paper has photos. */
 export const signedFileOf = ({ certificateType, houseDetail, perSignStatus, delegatePdfUrl }: WrittenEntrustPaper) =>
-  certificateType === SIGNED_FILE ? (
+  isSameId(certificateType, SIGNED_FILE) ? (
     <SignedFile
       houseId={houseDetail?.houseId}
-      isSale={houseDetail?.houseType === 1}
+      isSale={isSameId(houseDetail?.houseType, 1)}
       perSignStatus={perSignStatus}
       delegatePdfUrl={delegatePdfUrl}
     />

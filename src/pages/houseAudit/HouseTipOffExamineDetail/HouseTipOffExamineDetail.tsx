@@ -14,6 +14,7 @@ import { useLoad } from '@/core/hooks/useLoad';
 import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import type { ScreenProps } from '@/core/routes';
+import { isSameId } from '@/core/utils/isSameId';
 import { type TipOffRecord, tipOffExamineApi } from '@/services/tipOffExamineService';
 import { PASSED, tipOffStates, WAITING } from '../parts/auditStates';
 import { judgeTipOff, type TipOffParams } from '../parts/judgements';
@@ -25,7 +26,7 @@ export default function HouseTipOffExamineDetail({ params }: ScreenProps<TipOffP
   const detail = useLoad(() => tipOffExamineApi.getHouseTipOffExamineDetail({ id, businessType }), [id, businessType]);
   useEvent('refreshHouseTipOffExamineDetail', detail.reload);
   const [, run] = useBusy();
-  const isForSale = businessType === 0;
+  const isForSale = isSameId(businessType, 0);
 
   const pass = async () => {
     if (await judgeTipOff(params, { status: PASSED })) Toast.show('已通过');
@@ -47,7 +48,7 @@ export default function HouseTipOffExamineDetail({ params }: ScreenProps<TipOffP
         </LoadedRecord>
       </Page>
       <ApprovalActionBar
-        canExamine={detail.data?.status === WAITING}
+        canExamine={isSameId(detail.data?.status, WAITING)}
         onPressReject={() => NavigationService.goPage({ id, businessType, tabIndex }, 'TipOffRejectReason')}
         onPressPass={() => run(pass)}
       />
@@ -66,7 +67,7 @@ const reviewedHouse = (house: TipOffRecord, isForSale: boolean) => ({
 });
 
 function Report({ tipOff, isForSale }: { tipOff: TipOffRecord; isForSale: boolean }) {
-  const { createId, uploadFileList } = tipOff;
+  const { createId = '', uploadFileList = [] } = tipOff;
   const userInfo = useLoad(() => tipOffExamineApi.getDetailUserCard(createId), [createId], { isWaiting: !createId });
   return (
     <TitledCard title="举报详情">
@@ -81,7 +82,7 @@ function Report({ tipOff, isForSale }: { tipOff: TipOffRecord; isForSale: boolea
           ...(tipOff.remark ? ([['驳回原因:', tipOff.remark]] as const) : []),
         ]}
       />
-      {uploadFileList?.length > 0 && <LabelledPhotos label="举报附件:" photos={uploadFileList} />}
+      {uploadFileList.length > 0 && <LabelledPhotos label="举报附件:" photos={uploadFileList} />}
     </TitledCard>
   );
 }

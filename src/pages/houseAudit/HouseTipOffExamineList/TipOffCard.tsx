@@ -4,6 +4,7 @@ import { HousePicture } from '@/component/shared/houseCards/HousePicture';
 import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { TEXT_COLOR } from '@/core/ThemeTokens';
+import { isSameId } from '@/core/utils/isSameId';
 import { photoAddress } from '@/core/watermark';
 import type { TipOffRow } from '@/services/tipOffExamineService';
 import { REJECTED, tipOffStates } from '../parts/auditStates';
@@ -19,12 +20,12 @@ export function TipOffCard({ row, tabIndex }: { row: TipOffRow; tabIndex: number
       height={TIP_OFF_ROW}
       picture={<HousePicture uri={photoAddress(row.imgUrl)} style={styles.picture} />}
       name={row.name}
-      price={String(row.salePrice)}
-      priceUnit={businessType === 0 ? '万' : '元/月'}
+      price={String(row.salePrice ?? '-')}
+      priceUnit={isSameId(businessType, 0) ? '万' : '元/月'}
       priceColor={TEXT_COLOR.TEXT_E64340_COLOR}
       time={row.createTime}
       state={tipOffStates[status]}
-      isStruck={status === REJECTED}
+      isStruck={isSameId(status, REJECTED)}
       onPress={() => NavigationService.goPage({ id, businessType, tabIndex }, 'HouseTipOffExamineDetail')}
     />
   );

@@ -29,6 +29,7 @@ type Reader = (approvalId: string) => Promise<AuditedPaper>;
 
 async function readWritten(approvalId: string): Promise<AuditedPaper> {
   const paper = await certificateAuditApi.getwrittenEntrustDetail(approvalId);
+  if (!paper) return paper;
   const part = { rows: writtenEntrustRows(paper), photoIds: paper.certificateImgId, file: signedFileOf(paper) };
   return { house: paper.houseDetail, parts: [part] };
 }
@@ -37,20 +38,23 @@ async function readWritten(approvalId: string): Promise<AuditedPaper> {
 const readers: Record<number, Reader | undefined> = {
   async 0(approvalId) {
     const paper = await certificateAuditApi.getvipEntrustDetail(approvalId);
-    return { house: paper.houseDetail, parts: [{ rows: vipEntrustRows(paper), photoIds: paper.imgId }] };
+    return paper && { house: paper.houseDetail, parts: [{ rows: vipEntrustRows(paper), photoIds: paper.imgId }] };
   },
   async 1(approvalId) {
     const paper = await certificateAuditApi.gethousePropertyDetail(approvalId);
-    return { house: paper.houseDetail, parts: [{ rows: plainPropertyRows(paper), photoIds: paper.imgId }] };
+    return paper && { house: paper.houseDetail, parts: [{ rows: plainPropertyRows(paper), photoIds: paper.imgId }] };
   },
   async 2(approvalId) {
     const paper = await certificateAuditApi.getkeyInfoEntrustDetail(approvalId);
-    return { house: paper.houseDetail, parts: [{ rows: keyEntrustRows(paper), photoIds: paper.credentialsImgId }] };
+    return (
+      paper && { house: paper.houseDetail, parts: [{ rows: keyEntrustRows(paper), photoIds: paper.credentialsImgId }] }
+    );
   },
   3: readWritten,
   7: readWritten,
   async 8(approvalId) {
     const paper = await certificateAuditApi.getHousePropertyAndIdentityDetail(approvalId);
+    if (!paper) return paper;
     const { housePropertyVO: property = {}, identityPropertyVO: identity = {} } = paper;
     return {
       house: paper.houseDetail,
