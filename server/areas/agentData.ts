@@ -106,8 +106,8 @@ export const agentDataArea: Area = ({ get, post, world }) => {
     return own ? breakdownOf(own) : null;
   });
 
-  get(DEFAULT_API.GET_AGENT_TOP_DISTRICT, ({ id }: Call): DistrictRecord[] => {
-    const districts = new Map<CityArea, DistrictRecord>();
+  get(DEFAULT_API.GET_AGENT_TOP_DISTRICT, ({ id }: Call) => {
+    const districts = new Map<CityArea, Required<DistrictRecord>>();
     for (const { area, kind } of offersOf(world, agentOf(id))) {
       const record = districts.get(area) ?? {
         districtId: area.id,

@@ -129,7 +129,7 @@ test('the communities in which a store has sold most in this year come first', (
     user: person('luyuan'),
     body: { houseType: 1, agentId: person('zhoumin').id },
   });
-  const numbers = hotHouseDetailVOS.map(({ num }) => num);
+  const numbers = hotHouseDetailVOS.map(({ num = 0 }) => num);
   expect(storeName).toBe('湖东店');
   expect(hotHouseDetailVOS).toContainEqual({ name: community.name, num: inCommunity.length });
   expect(numbers).toEqual([...numbers].sort((one, other) => other - one));

@@ -23,7 +23,7 @@ export function companyTabs(
     { title: '公司信息', content: <CompanyFacts company={company} /> },
     accounts.length > 0 && {
       title: '账户信息',
-      content: accounts.map((account) => <AccountCard key={account.id} account={account} />),
+      content: accounts.map((account, index) => <AccountCard key={index} account={account} />),
     },
     groups.length > 0 && { title: '证件上传', content: <PictureGroups groups={groups} {...preview} /> },
   ];

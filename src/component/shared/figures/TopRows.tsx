@@ -13,7 +13,7 @@ const rankColors = ['#DB993B', '#7CBBFF', '#7C7C7C'];
 /** Names in the order of their count, each over its bar. */
 export const TopRows = ({ rows }: Props) =>
   rows.map(({ name, num = 0 }, index) => (
-    <View key={name} style={styles.place}>
+    <View key={index} style={styles.place}>
       <View style={styles.line}>
         <Text style={[styles.rank, { color: rankColors[index] ?? rankColors[2] }]}>{`TOP${index + 1}`}</Text>
         <Text style={styles.name} numberOfLines={1}>

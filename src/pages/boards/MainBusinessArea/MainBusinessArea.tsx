@@ -53,7 +53,7 @@ export default function MainBusinessArea({ params: { data, agentId } }: ScreenPr
             rows.length ? (
               <TotalBars
                 valueText={(value) => `${value}套`}
-                bars={rows.map(({ name, num }) => ({ name, value: num, colors: ['#337DE0', '#7CBBFF'] }))}
+                bars={rows.map(({ name, num = 0 }) => ({ name, value: num, colors: ['#337DE0', '#7CBBFF'] }))}
               />
             ) : (
               <EmptyStates Type="emptyData" StatesText="空空如也，暂无数据" />

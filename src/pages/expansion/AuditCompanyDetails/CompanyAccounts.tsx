@@ -31,8 +31,8 @@ export function CompanyAccounts({ load }: { load: Load<CompanyAccount[]> }) {
               fitsPage
               index={index}
               onChange={setIndex}
-              pages={accounts.map((account) => ({
-                key: account.id,
+              pages={accounts.map((account, position) => ({
+                key: position,
                 content: <AccountCard account={account} kindLabel="账户类型: " />,
               }))}
             />

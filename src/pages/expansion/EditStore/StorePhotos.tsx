@@ -37,6 +37,7 @@ export function StorePhotos({ draft, onPicked, onRemove }: Props) {
                 onAdd={() =>
                   ImageUploadSheet.show({
                     asksForBoth: true,
+                    takesSeveral: true,
                     limitNum: most - ids.length,
                     onPhotos: (photos) => onPicked(key, most - ids.length, photos),
                   })

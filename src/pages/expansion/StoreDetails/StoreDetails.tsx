@@ -85,7 +85,7 @@ function Store({ store, isOpenSteps }: { store: StoreRecord; isOpenSteps: boolea
       <TitledCard title="门店信息">
         <FactGroup facts={storeFacts(store, reading)} />
       </TitledCard>
-      {groups.length > 0 && <PictureGroups groups={groups} isOneAlbum />}
+      {groups.length > 0 && <PictureGroups groups={groups} isOneAlbum canSave />}
     </>
   );
 }
