@@ -19,6 +19,7 @@ export default function ComplaintDetail({ params: { id } }: ScreenProps<{ id: st
   const load = useLoad(() => anchorApi.getComplaintDetail({ page: 1, size: 10, id }), [id]);
   useEvent('refreshComplaintDetail', load.reload);
   const feedback = load.data;
+  const status = Number(feedback?.status);
 
   return (
     <Page
@@ -26,7 +27,7 @@ export default function ComplaintDetail({ params: { id } }: ScreenProps<{ id: st
       scroll
       style={styles.page}
       mainButton={
-        feedback?.status === APPEAL.none
+        feedback && status === APPEAL.none
           ? {
               text: '申诉',
               type: 'danger',
@@ -37,21 +38,21 @@ export default function ComplaintDetail({ params: { id } }: ScreenProps<{ id: st
     >
       <LoadedRecord load={load} skeleton="companyList">
         {(record) => {
-          const state = complaintStatus[record.status];
+          const state = complaintStatus[status];
           return (
             <>
               <View style={styles.state}>
                 <Text style={styles.label}>状态</Text>
                 <Text style={[styles.label, { color: state?.color }]}>{state?.label}</Text>
               </View>
-              {record.status === APPEAL.rejected && (
+              {status === APPEAL.rejected && (
                 <View style={styles.rejection}>
                   <Text style={styles.time}>{`驳回原因：${record.updateTime ?? ''}`}</Text>
                   <FoldedText text={record.approvalContent} />
                 </View>
               )}
               <FeedbackFacts feedback={record} />
-              {record.status !== APPEAL.none && (
+              {status !== APPEAL.none && (
                 <TitledCard title="申诉内容">
                   <DividerLine />
                   <Text style={styles.time}>{`申诉内容：${record.appealTime ?? ''}`}</Text>

@@ -41,7 +41,7 @@ export function ReportPager({ today }: { today: string }) {
   if (!dataReport.length) return null;
   return (
     <Carousel
-      pages={dataReport.map((report) => <ReportCard key={report.userName} report={report} />)}
+      pages={dataReport.map((report, place) => <ReportCard key={place} report={report} />)}
       width={deviceWidth}
       height={CARD + DOTS}
       showsDots

@@ -1,4 +1,5 @@
 import dayjs, { type Dayjs } from 'dayjs';
+import { isSameId } from '@/core/utils/isSameId';
 import { shareOf } from '@/core/utils/shareOf';
 import type { LiveStream, LiveTime } from '@/services/anchorService';
 
@@ -11,7 +12,7 @@ export const liveDataTypeEnum = [
 
 const ANCHOR = 1;
 
-export const anchorOf = ({ userRoles }: LiveStream) => userRoles?.find(({ roleType }) => roleType === ANCHOR);
+export const anchorOf = ({ userRoles }: LiveStream) => userRoles?.find(({ roleType }) => isSameId(roleType, ANCHOR));
 
 export const timesOf = ({ startTime, endTime }: LiveStream) =>
   [startTime, endTime].map((time) => dayjs(time).format('HH:mm')).join(' ～ ');

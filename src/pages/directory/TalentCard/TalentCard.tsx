@@ -39,7 +39,7 @@ function TalentPage({ talent }: { talent: TalentInfo }) {
   });
   const bar = call && {
     footer: chat && <Button text="在线联系" line type="primary" onPress={chat} style={styles.chat} />,
-    mainButton: { text: '电话咨询', onPress: () => callNumber(talent.cellPhone) },
+    mainButton: { text: '电话咨询', onPress: () => callNumber(talent.cellPhone, { text: '是否拨打: ' }) },
   };
   const paddingBottom = useRoomBelow(bar ?? {}, true);
 

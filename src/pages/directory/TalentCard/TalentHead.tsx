@@ -22,7 +22,7 @@ export const TalentHead = ({ talent }: { talent: TalentInfo }) => {
           <Text style={styles.name} numberOfLines={1}>
             {masterName || MISSING}
           </Text>
-          {Boolean(masterType) && <ColorLabel text={kinds[masterType ?? 0] ?? '门店'} tone="amber" />}
+          {Boolean(Number(masterType)) && <ColorLabel text={kinds[masterType ?? 0] ?? '门店'} tone="amber" />}
         </View>
         <Text style={styles.area} numberOfLines={1}>
           {[areaName, tradeName].filter(Boolean).join('-') || MISSING}

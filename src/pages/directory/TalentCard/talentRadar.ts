@@ -1,4 +1,5 @@
 import { TEXT_COLOR } from '@/core/ThemeTokens';
+import { isSameId } from '@/core/utils/isSameId';
 import type { ChartOption } from '@/device/chartTypes';
 import type { TalentInfo } from '@/services/directoryService';
 
@@ -28,7 +29,9 @@ const polygon = (name: string, color: string, value: number[]) => ({
 
 /** A talent's results beside what is expected of him. */
 export function talentRadar({ masterName = '', reportData }: TalentInfo): ChartOption {
-  const results = axes.map(({ reportType }) => reportData?.findLast((result) => result.reportType === reportType));
+  const results = axes.map(({ reportType }) =>
+    reportData?.findLast((result) => isSameId(result.reportType, reportType)),
+  );
   const values = (field: 'realValue' | 'standardValue') => results.map((result) => result?.[field] ?? Number.NaN);
   return {
     radar: {

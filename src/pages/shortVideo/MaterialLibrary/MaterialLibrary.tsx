@@ -38,7 +38,7 @@ export default function MaterialLibrary() {
         <PagedList
           list={{ ...list, refresh }}
           skeleton="singleLine"
-          keyExtractor={({ scriptId }) => scriptId}
+          keyExtractor={({ scriptId }, place) => String(scriptId ?? place)}
           rowHeight={scriptRowHeight}
           onEndReachedThreshold={0.2}
           renderItem={(script) => (

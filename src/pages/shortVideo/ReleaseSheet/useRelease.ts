@@ -94,7 +94,9 @@ export function useRelease(
       throw error;
     });
     events.emit('refreshShortVideoOpusList');
-    if (shareId) DySdk.publishVideo({ title, localIdentifier, shareId, filePath: videoObsPath });
+    if (chosen.includes(DOUYIN_KEY)) {
+      DySdk.publishVideo({ title, localIdentifier, shareId: shareId ?? '', filePath: videoObsPath });
+    }
     Toast.success('发布成功');
     if (isOpen() && isOnTop()) NavigationService.replacePage({}, 'UnderRelease');
     else closeScreen();

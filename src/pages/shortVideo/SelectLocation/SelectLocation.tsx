@@ -66,7 +66,7 @@ export default function SelectLocation({ params: { loactionName = '', callback }
 }
 
 function PlaceRow({ place, keyword, onPress }: { place: FoundPlace; keyword: string; onPress: () => void }) {
-  const { name, distance, district = '', address } = place;
+  const { name = '', distance, district = '', address } = place;
   const where = district + (address ?? '');
   return (
     <Pressable

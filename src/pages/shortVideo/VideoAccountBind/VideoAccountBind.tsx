@@ -35,7 +35,7 @@ export default function VideoAccountBind({ params: { selectVideoCallback } }: Sc
     setDyAccount(number);
     setEdit(!number);
   };
-  const profile = useLoad(async () => (await accountService.getUserInfo()).douyinUserId ?? '', []);
+  const profile = useLoad(async () => String((await accountService.getUserInfo()).douyinUserId ?? ''), []);
   // biome-ignore lint/correctness/useExhaustiveDependencies: what is being typed stays unless the profile names another number
   useEffect(() => {
     if (profile.data !== undefined && profile.data !== boundNumber) keep(profile.data);
