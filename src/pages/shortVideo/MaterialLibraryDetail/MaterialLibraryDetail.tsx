@@ -18,7 +18,9 @@ import { Preparation } from './Preparation';
 
 /** One script in full, to be copied or filmed. */
 export default function MaterialLibraryDetail({ params: { scriptId = '' } }: ScreenProps<{ scriptId?: string }>) {
-  const materialDetail = useLoad(() => shortVideoApi.getScriptDetail({ isMark: 1, scriptId }), [scriptId]);
+  const materialDetail = useLoad(() => shortVideoApi.getScriptDetail({ isMark: 1, scriptId }), [scriptId], {
+    isOnce: true,
+  });
   const paddingBottom = useRoomBelow({ footer: true }, true);
   const barrage = materialDetail.data?.barrage;
   const copy = () => (barrage ? copyText(barrage) : Toast.show('内容为空'));

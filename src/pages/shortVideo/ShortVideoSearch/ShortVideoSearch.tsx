@@ -4,6 +4,7 @@ import { Toast } from '@/component/PQComponent/Toast';
 import { useFocus } from '@/component/shared/lists/useFocus';
 import { AppStorage } from '@/core/AppStorage';
 import { useLoad } from '@/core/hooks/useLoad';
+import { askAfterEqual } from '@/core/http/request';
 import { latestOnly } from '@/core/latestOnly';
 import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
@@ -41,8 +42,9 @@ export default function ShortVideoSearch() {
     const isNewest = suggestions.begin();
     if (!text) return;
     if (!text.trim()) return Toast.show('请输入搜索内容');
-    const asked = consumerVideoApi.searchShortVideoTags({ text, cityCode: cityCode() }, true);
-    const found = await asked.catch(() => undefined);
+    const ask = () => consumerVideoApi.searchShortVideoTags({ text, cityCode: cityCode() }, true);
+    // Who takes a letter back may still wait for what he has typed before.
+    const found = await askAfterEqual(ask, isNewest).catch(() => undefined);
     if (found === undefined || !isNewest()) return;
     setSearchKeyWordsList(found ?? []);
     setOpenModalBox(true);
