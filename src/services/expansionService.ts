@@ -206,19 +206,45 @@ interface Verdict {
   reason?: string;
 }
 
+interface Stated {
+  auditStatus?: AuditStatus;
+  openingStatus?: number;
+}
+
+/** Codes may come as texts; a record without a state is at the first one. */
+const withStates = <Row extends Stated>(record: Row): Row =>
+  record && {
+    ...record,
+    auditStatus: Number(record.auditStatus ?? 0),
+    openingStatus: Number(record.openingStatus ?? 0),
+  };
+
+const rowsWithStates = <Row extends Stated>(reply: PagedListReply<Row>): PagedListReply<Row> =>
+  reply && { ...reply, data: reply.data?.map(withStates) };
+
+export const accountsWithCodes = (accounts?: CompanyAccount[]) =>
+  accounts?.map((account) => ({
+    ...account,
+    accountType: Number(account.accountType ?? -1),
+    houseType: Number(account.houseType ?? 0),
+    isDefault: Number(account.isDefault ?? 0),
+  }));
+
 /** Companies that join the network, and the stores that they open. */
 export const expansionApi = {
   getCompanyList: (params: CompanyListRequest, isShowLoading = false) =>
-    read<PagedListReply<CompanyRow>>(DEFAULT_API.TZ_GET_COMPANY_LIST, params, { isShowLoading }),
+    read<PagedListReply<CompanyRow>>(DEFAULT_API.TZ_GET_COMPANY_LIST, params, { isShowLoading }).then(rowsWithStates),
   getCompanyDetails: (companyId: string, isShowLoading = false) =>
-    request<CompanyRecord>({ url: path(DEFAULT_API.TZ_GET_COMPANY_DETAILS, companyId), isShowLoading }),
+    request<CompanyRecord>({ url: path(DEFAULT_API.TZ_GET_COMPANY_DETAILS, companyId), isShowLoading }).then(
+      (company) => company && { ...withStates(company), accountVOList: accountsWithCodes(company.accountVOList) },
+    ),
   auditCompanyInfo: (params: Verdict, isShowLoading = false) =>
     post(DEFAULT_API.TZ_COMPANY_AUDIT, params, { isShowLoading }),
 
   getStoreList: (params: StoreListRequest, isShowLoading = false) =>
-    read<PagedListReply<StoreRow>>(DEFAULT_API.TZ_GET_STORE_LIST, params, { isShowLoading }),
+    read<PagedListReply<StoreRow>>(DEFAULT_API.TZ_GET_STORE_LIST, params, { isShowLoading }).then(rowsWithStates),
   getStoreDetails: (storeId: string, isShowLoading = false) =>
-    request<StoreRecord>({ url: path(DEFAULT_API.TZ_GET_STORE_DETAILS, storeId), isShowLoading }),
+    request<StoreRecord>({ url: path(DEFAULT_API.TZ_GET_STORE_DETAILS, storeId), isShowLoading }).then(withStates),
   auditStoreInfo: (params: Verdict, isShowLoading = false) =>
     post(DEFAULT_API.TZ_STORE_AUDIT, params, { isShowLoading }),
   isCreateStore: (params: { companyId: string }, isShowLoading = false) =>

@@ -128,7 +128,7 @@ export const accountsOf = ({ accountVOList }: StoredCompany) =>
 export function certificatesOf({ pictureMap }: StoredCompany): CompanyCertificateDraft {
   const pictures = Object.values(pictureMap ?? {}).flat();
   const idsOf = (kind: number) =>
-    pictures.filter(({ attachmentType }) => attachmentType === kind).map(({ attachmentId }) => attachmentId);
+    pictures.filter(({ attachmentType }) => Number(attachmentType) === kind).map(({ attachmentId }) => attachmentId);
   const addressOf = (id: string) => photoAddress(id, '');
   const [front, back, licence, account] = [1, 3, 4, 5].map((kind) => idsOf(kind).at(-1) ?? '');
   const pages = idsOf(7);

@@ -10,6 +10,8 @@ import { isRefusal } from '@/core/http/request';
 import { scaleSize } from '@/core/metrics';
 import type { ScreenProps } from '@/core/routes';
 import { companyConfirmationApi, type OwnedCompany } from '@/services/companyConfirmationService';
+import { accountsWithCodes } from '@/services/expansionService';
+import { hasConfirmed } from '../parts/states';
 import { CompanyAccounts } from './CompanyAccounts';
 import { OwnedCompanyFacts } from './OwnedCompanyFacts';
 import { SlidingNotice } from './SlidingNotice';
@@ -22,7 +24,7 @@ export default function AuditCompanyDetails({ params }: ScreenProps<{ details: O
   const details = useLoad(() => companyConfirmationApi.getCompanyDetails(id), [id]);
   const accounts = useLoad(async () => {
     const reply = await companyConfirmationApi.getCompanyAccount({ companyId: id, page: 1, size: ALL });
-    return reply?.data ?? [];
+    return accountsWithCodes(reply?.data) ?? [];
   }, [id]);
   const [isSending, send] = useSend();
 
@@ -35,7 +37,7 @@ export default function AuditCompanyDetails({ params }: ScreenProps<{ details: O
       // It was corrected while he read it.
       failed: (error) => isRefusal(error) && Promise.all([details.reload(), accounts.reload()]),
     });
-  const mainButton = company.confirm
+  const mainButton = hasConfirmed(company)
     ? undefined
     : ({ text: '通过', type: 'success', icon: Check, onPress: pass, disabled: !hasRead || isSending } as const);
   const paddingBottom = useRoomBelow({ mainButton }, true);
@@ -48,7 +50,7 @@ export default function AuditCompanyDetails({ params }: ScreenProps<{ details: O
           {() => <OwnedCompanyFacts company={company} />}
         </LoadedCard>
       </ScrollView>
-      {!company.confirm && <SlidingNotice isMoving={details.data !== undefined} />}
+      {!hasConfirmed(company) && <SlidingNotice isMoving={details.data !== undefined} />}
     </Page>
   );
 }

@@ -11,6 +11,7 @@ import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { companyConfirmationApi, type OwnedCompany } from '@/services/companyConfirmationService';
+import { hasConfirmed } from '../parts/states';
 
 /** The user's own companies: whether he has confirmed what was entered about each. */
 export default function AuditCompanyList() {
@@ -34,21 +35,24 @@ export default function AuditCompanyList() {
   );
 }
 
-const CompanyRow = ({ company }: { company: OwnedCompany }) => (
-  <Pressable
-    accessibilityRole="button"
-    onPress={() => NavigationService.goPage({ details: company }, 'AuditCompanyDetails')}
-    style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-  >
-    <Building2 size={scaleSize(36)} color={TEXT_COLOR.THEME} strokeWidth={1.75} />
-    <Text style={styles.name} numberOfLines={1}>
-      {company.name}
-    </Text>
-    {!company.confirm && <View style={styles.dot} />}
-    <Text style={[styles.state, !company.confirm && styles.waiting]}>{company.confirm ? '已确认' : '未确认'}</Text>
-    <ChevronRight size={scaleSize(32)} color={TEXT_COLOR.TEXT_X_COLOR} />
-  </Pressable>
-);
+function CompanyRow({ company }: { company: OwnedCompany }) {
+  const isConfirmed = hasConfirmed(company);
+  return (
+    <Pressable
+      accessibilityRole="button"
+      onPress={() => NavigationService.goPage({ details: company }, 'AuditCompanyDetails')}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+    >
+      <Building2 size={scaleSize(36)} color={TEXT_COLOR.THEME} strokeWidth={1.75} />
+      <Text style={styles.name} numberOfLines={1}>
+        {company.name}
+      </Text>
+      {!isConfirmed && <View style={styles.dot} />}
+      <Text style={[styles.state, !isConfirmed && styles.waiting]}>{isConfirmed ? '已确认' : '未确认'}</Text>
+      <ChevronRight size={scaleSize(32)} color={TEXT_COLOR.TEXT_X_COLOR} />
+    </Pressable>
+  );
+}
 
 const ROW = scaleSize(96);
 const GAP = scaleSize(16);

@@ -51,7 +51,7 @@ export default function CompanyManage() {
     },
   };
   const queryCompanyOwnershipStore = (company: CompanyRow, tab: number) => {
-    if (company.storeNum === 1 && company.storeId) {
+    if (Number(company.storeNum) === 1 && company.storeId) {
       return NavigationService.goPage({ storeDetails: { id: company.storeId } }, 'StoreDetails');
     }
     showTab(tab);

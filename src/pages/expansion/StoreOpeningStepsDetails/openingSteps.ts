@@ -22,4 +22,4 @@ export const shownSteps = (authorityList: string[], reply: StoreOpeningSteps | n
     .filter(({ key }) => authorityList.includes(key))
     .map(({ title, field }) => ({ title, step: reply?.[field] ?? undefined }));
 
-export const isConfirmed = (step?: Pick<OpeningStep, 'status'> | null) => step?.status === 1;
+export const isConfirmed = (step?: Pick<OpeningStep, 'status'> | null) => Number(step?.status) === 1;

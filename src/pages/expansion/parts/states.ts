@@ -1,3 +1,5 @@
+import type { OwnedCompany } from '@/services/companyConfirmationService';
+
 interface State {
   key: number;
   name: string;
@@ -23,3 +25,6 @@ export const StoreOpeningStepsStateEnum: State[] = [
 /** A record without a state stands at the first one. */
 export const stateIn = (states: State[], code?: number | null): Partial<State> & { name: string } =>
   states.find(({ key }) => key === (code || 0)) ?? { name: '-' };
+
+/** Whether its owner has found right what was entered about it. */
+export const hasConfirmed = ({ confirm }: Pick<OwnedCompany, 'confirm'>) => Boolean(Number(confirm));
