@@ -129,6 +129,17 @@ interface ContactRequest {
 
 type SummaryRequest = PartnerRequest & { houseType: 1 };
 
+/** With the numbers that the rows compare; either may come as a text. */
+const withCodes = (reply: PagedListReply<SplitRecord>): PagedListReply<SplitRecord> =>
+  reply && {
+    ...reply,
+    data: reply.data?.map((split) => ({
+      ...split,
+      status: Number(split.status),
+      contractType: Number(split.contractType),
+    })),
+  };
+
 /** The partners who are bound to the user, and what each of them has brought. */
 export const PartnerAgentService = {
   getAgentList: (params: PartnerListRequest, isShowLoading = false) =>
@@ -146,7 +157,7 @@ export const PartnerAgentService = {
   getAgentCustomerList: (params: PartnerCustomerQuery, isShowLoading = false) =>
     read<PagedListReply<SourceCustomerRow>>(DEFAULT_API.AGENT_CUSTOMER_LIST, params, { isShowLoading }),
   getAgentDivideList: (params: SplitQuery & PartnerRequest, isShowLoading = false) =>
-    read<PagedListReply<SplitRecord>>(DEFAULT_API.AGENT_DIVIDE_LIST, params, { isShowLoading }),
+    read<PagedListReply<SplitRecord>>(DEFAULT_API.AGENT_DIVIDE_LIST, params, { isShowLoading }).then(withCodes),
   getAgentDivideDetails: (params: SummaryRequest, isShowLoading = false) =>
     read<SplitSummary>(DEFAULT_API.AGENT_DIVIDE_DETAILS, params, { isShowLoading }),
   getAgentHouseAndCustomerDetails: (params: SummaryRequest, isShowLoading = false) =>
@@ -158,5 +169,5 @@ export const SplitAccountService = {
   splitAccountStatistics: (params?: object, isShowLoading = true) =>
     request<SplitSummary>({ url: DEFAULT_API.QY_SPLIT_ACCOUNT_STATISTICS, params, isShowLoading }),
   splitAccountList: (params: SplitQuery, isShowLoading = true) =>
-    read<PagedListReply<SplitRecord>>(DEFAULT_API.QY_SPLIT_ACCOUNT_LIST, params, { isShowLoading }),
+    read<PagedListReply<SplitRecord>>(DEFAULT_API.QY_SPLIT_ACCOUNT_LIST, params, { isShowLoading }).then(withCodes),
 };

@@ -43,7 +43,7 @@ function AgentPage({ Id, shopStatus = false }: Params) {
   const agent = useLoad(() => loadAgent(Id, isSelf), [Id]);
   const loadShop = async () => {
     const found = await onlineShopApi.getOnlineAllShopStatus(Id);
-    return { shopStatus: found?.status === 1, shopId: found?.shopId };
+    return { shopStatus: Number(found?.status) === 1, shopId: found?.shopId };
   };
   const shop = useLoad(loadShop, [Id]);
   const own = useLoad(() => qualificationApi.getQualificationDetail(), [], {

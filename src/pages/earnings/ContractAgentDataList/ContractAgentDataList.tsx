@@ -1,6 +1,7 @@
 import Phone from 'lucide-react-native/icons/phone';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Toast } from '@/component/PQComponent/Toast';
 import { dialOrShow, showNumber } from '@/component/shared/contact/dialOrShow';
 import { Page } from '@/component/shared/page/Page';
 import { CaptionTabs } from '@/component/shared/tabs/CaptionTabs';
@@ -59,8 +60,10 @@ export default function ContractAgentDataList({ params }: ScreenProps<Params>) {
 
   const call = () =>
     run(async () => {
-      const { mobile } = await loadContact(customerId);
-      if (isOpen()) surroundings.ask(`是否拨打:${mobile}`, () => dialOrShow(mobile, showNumber));
+      const mobile = (await loadContact(customerId))?.mobile;
+      if (!isOpen()) return;
+      if (!mobile) Toast.show('号码为空无法拨打');
+      else surroundings.ask(`是否拨打:${mobile}`, () => dialOrShow(mobile, showNumber));
     }).catch(() => undefined);
 
   return (

@@ -19,8 +19,11 @@ import { ownId } from '../parts/useRealName';
 export default function ContractAgentDetail({ params: { agentDetails } }: ScreenProps<{ agentDetails: PartnerAgent }>) {
   const { customerId, photo, realName, storeBrokerType, storeBrokerTime } = agentDetails;
   const query = () => ({ brokerId: ownId(), customerId, houseType: 1 }) as const;
-  const splits = useLoad(() => PartnerAgentService.getAgentDivideDetails(query()), [customerId]);
-  const stock = useLoad(() => PartnerAgentService.getAgentHouseAndCustomerDetails(query()), [customerId]);
+  const splits = useLoad(async () => (await PartnerAgentService.getAgentDivideDetails(query())) ?? {}, [customerId]);
+  const stock = useLoad(
+    async () => (await PartnerAgentService.getAgentHouseAndCustomerDetails(query())) ?? {},
+    [customerId],
+  );
   const openLists = (place: { pageTabIndex?: number; houseTabIndex?: number } = {}) =>
     NavigationService.goPage({ agentDetails, ...place }, 'ContractAgentDataList');
 

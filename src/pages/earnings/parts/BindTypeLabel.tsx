@@ -1,7 +1,8 @@
 import { ColorLabel } from '@/component/shared/details/ColorLabel';
+import { codeOf, namedBy } from '@/core/utils/labels';
 
 const RECOMMENDED = 2;
-const bindTypes: Record<number, string | undefined> = { 0: '全部', 1: '分享绑定', [RECOMMENDED]: '系统推荐' };
+const bindTypes = { 0: '全部', 1: '分享绑定', [RECOMMENDED]: '系统推荐' };
 
 interface Props {
   type?: number;
@@ -10,7 +11,11 @@ interface Props {
 }
 
 /** In which way a partner was bound to the user. */
-export const BindTypeLabel = ({ type, prefix = '' }: Props) =>
-  Boolean(type) && (
-    <ColorLabel text={prefix + (bindTypes[Number(type)] ?? '-')} tone={type === RECOMMENDED ? 'orange' : 'blue'} />
+export function BindTypeLabel({ type, prefix = '' }: Props) {
+  const code = codeOf(type);
+  return (
+    Boolean(code) && (
+      <ColorLabel text={prefix + namedBy(bindTypes, '-')(code)} tone={code === RECOMMENDED ? 'orange' : 'blue'} />
+    )
   );
+}

@@ -31,7 +31,7 @@ export default function CreateVideoPage() {
   const accounts = useAccounts();
   const myShortVideoDraft = useLoad(() => getNewest(VIDEO_STATUS.draft, 3), []);
   const myShortVideoOpus = useLoad(() => getNewest(VIDEO_STATUS.work, 4), []);
-  const myAgentVideoSummaryData = useLoad(() => shortVideoApi.getMyAgentData(), [], {
+  const myAgentVideoSummaryData = useLoad(async () => (await shortVideoApi.getMyAgentData()) ?? {}, [], {
     isWaiting: !checkMyAgentVideoData,
   });
   useEvent('refreshShortVideoCreationBindUserList', accounts.reload);

@@ -9,6 +9,7 @@ import { platforms } from '@/component/shared/media/videoPlatforms';
 import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { codesOf } from '@/core/utils/labels';
 import { numberFormat } from '@/core/utils/money';
 import type { UserVideo, VideoPlatform } from '@/services/shortVideoRecords';
 import { useAppSelector } from '@/store/appStore';
@@ -26,7 +27,8 @@ const order: VideoPlatform[] = [1, 2, 3];
 
 /** A published video with what it has brought. */
 export function WorkRow({ work, icon = Trash, onDelete, onOutdated }: Props) {
-  const { title, thumb, duration, thirdPlatformList = [], shareNum, zanNum, commentNum, playNum } = work;
+  const { title, thumb, duration, thirdPlatformList, shareNum, zanNum, commentNum, playNum } = work;
+  const usedPlatforms = codesOf(thirdPlatformList);
   const isCare = useAppSelector(({ app }) => app.appTheme === 'elderly');
 
   const open = () => {
@@ -51,7 +53,7 @@ export function WorkRow({ work, icon = Trash, onDelete, onOutdated }: Props) {
           </Text>
           <View style={styles.labels}>
             {order
-              .filter((platform) => thirdPlatformList.includes(platform))
+              .filter((platform) => usedPlatforms.includes(String(platform)))
               .map((platform) => (
                 <ColorLabel key={platform} text={platforms[platform].name} tone={platforms[platform].label} />
               ))}

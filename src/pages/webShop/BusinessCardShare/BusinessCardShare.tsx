@@ -53,7 +53,7 @@ function CardPage({ data, isSelf, store, groupName, roleName, shopStatus, shopId
     [isSelf, shopId],
     { isWaiting: !shopStatus },
   );
-  const weChat = useWeChatCode({ isShow: data.isShow ? 1 : 0, weChatUrl: data.weChatUrl ?? '' });
+  const weChat = useWeChatCode({ isShow: Number(data.isShow) === 1 ? 1 : 0, weChatUrl: data.weChatUrl ?? '' });
   const card = useRef<View>(null);
   const { question, ...ways } = useViewSharing(card);
 

@@ -62,7 +62,7 @@ export default function OnlineShop({ params }: ScreenProps<Params>) {
 
   /** Only the first answer invites to open the shop: who closes it here knows what he does. */
   useEffect(() => {
-    if (switches.keptOpen !== undefined) setInvited((was) => was ?? !switches.keptOpen);
+    if (switches.keptOpen !== undefined) setInvited((was) => was ?? switches.keptOpen === false);
   }, [switches.keptOpen]);
 
   const leave = () => leaveFor(closeScreen);

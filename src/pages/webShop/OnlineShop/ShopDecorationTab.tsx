@@ -12,8 +12,8 @@ import { useLoad } from '@/core/hooks/useLoad';
 import { scaleSize } from '@/core/metrics';
 import { LONGEST_NAME, LONGEST_NEWS, MOST_TAGS } from '@/core/shopDecoration';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { isSameId } from '@/core/utils/isSameId';
 import { filterSpecialAndEmoji } from '@/core/utils/text';
-import { toggled } from '@/core/utils/toggled';
 import { onlineShopApi, type ShopDecoration } from '@/services/onlineShopService';
 import type { Decoration } from './useDecoration';
 
@@ -79,14 +79,16 @@ function Form({ form, change, clean }: { form: ShopDecoration } & Pick<Decoratio
 
 function Tags({ chosen, onChange }: { chosen: number[]; onChange: (tags: number[]) => void }) {
   const { data: tags } = useLoad(() => onlineShopApi.getOnlineShopLabel(), []);
+  const isPicked = (mark: number) => chosen.some((one) => isSameId(one, mark));
   const press = (mark: number) => {
-    if (!chosen.includes(mark) && chosen.length >= MOST_TAGS) return void Toast.show(`最多选择${MOST_TAGS}个标签`);
-    onChange(toggled(chosen, mark).sort((one, other) => one - other));
+    if (isPicked(mark)) return onChange(chosen.filter((one) => !isSameId(one, mark)));
+    if (chosen.length >= MOST_TAGS) return void Toast.show(`最多选择${MOST_TAGS}个标签`);
+    onChange([...chosen, mark]);
   };
   return (
     <CheckBoxGrid
       role="checkbox"
-      options={(tags ?? []).map(({ tagMark, tagName }) => ({ text: tagName, isPicked: chosen.includes(tagMark) }))}
+      options={(tags ?? []).map(({ tagMark, tagName }) => ({ text: tagName, isPicked: isPicked(tagMark) }))}
       onPress={(position) => tags && press(tags[position].tagMark)}
     />
   );

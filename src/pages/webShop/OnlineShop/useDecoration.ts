@@ -12,6 +12,9 @@ async function loadDecoration(): Promise<ShopDecoration> {
   return { name: shop?.name ?? '', shopInfo: shop?.shopInfo ?? '', tags: shop?.tags ?? [] };
 }
 
+/** In any order, and whatever form their marks have, the same tags are the same. */
+const compared = (form?: ShopDecoration) => form && { ...form, tags: form.tags.map(String).sort() };
+
 /** Without what an input method leaves behind; a text that nobody has touched stays as it is. */
 function cleaned(form: ShopDecoration, saved?: ShopDecoration): ShopDecoration {
   const clean = (field: 'name' | 'shopInfo') =>
@@ -29,7 +32,7 @@ export function useDecoration() {
   const onCancelTabAction = () => setNextTab(undefined);
   const saved = stored ?? load.data;
   const form = edited ?? saved;
-  const renovationIsUpdate = edited !== undefined && !isSameForm(edited, saved);
+  const renovationIsUpdate = edited !== undefined && !isSameForm(compared(edited), compared(saved));
 
   const save = async () => {
     if (!renovationIsUpdate || !edited) return;

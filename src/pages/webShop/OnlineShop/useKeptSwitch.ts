@@ -24,7 +24,7 @@ export function useKeptSwitch(
     return isStored;
   };
   return {
-    isOn: moved ?? kept.data?.isOn ?? isOnAtFirst,
+    isOn: moved ?? (kept.data ? Boolean(kept.data.isOn) : isOnAtFirst),
     /** What the platform has said; nothing before its first answer. */
     kept: kept.data?.isOn,
     move: setMoved,

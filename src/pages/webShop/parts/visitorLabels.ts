@@ -11,9 +11,9 @@ export function visitorLabels(visitor: ShopVisitor) {
   ]);
   if (deals.length) return { type: 0, labelList: ['成交', ...deals] };
   const wishes = named([
-    ['二手', isTrade === 1],
-    ['租赁', isRent === 1],
-    ['新房', isNew === 1],
+    ['二手', Number(isTrade) === 1],
+    ['租赁', Number(isRent) === 1],
+    ['新房', Number(isNew) === 1],
   ]);
   return { type: 1, labelList: wishes };
 }
