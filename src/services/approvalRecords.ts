@@ -259,7 +259,7 @@ export interface ReportedCall {
   userName?: Text;
   callTime?: Text;
   /** In seconds. */
-  times: number;
+  times?: number;
 }
 
 /** A recorded call proves that a house is on offer. */
@@ -287,7 +287,7 @@ export interface VoiceVerificationRecord extends ApprovalDetailRecord {
     timeId: string;
     voiceUrl?: Text;
     /** In seconds. */
-    times: number;
+    times?: number;
   };
 }
 

@@ -17,7 +17,7 @@ interface Props {
   /** When it was recorded. */
   time?: string;
   /** In seconds. */
-  length: number;
+  length?: number;
 }
 
 /** A recording that is played in its row. */

@@ -1,6 +1,7 @@
 import { returnTime } from './returnTime';
 
 test.each([
+  [Number.NaN, '00:00'],
   [0, '00:00'],
   [12.7, '00:12'],
   [60, '01:00'],

@@ -31,7 +31,7 @@ interface Props {
 
 /** A page on which somebody chooses why he refuses a paper. */
 export function RejectReasonsForm({ onSend }: Props) {
-  const reasons = useLoad(certificateAuditApi.getRejectReasonList, []);
+  const reasons = useLoad(async () => (await certificateAuditApi.getRejectReasonList()) ?? {}, []);
   const [chosen, setChosen] = useState<string[]>([]);
   const [other, setOther] = useState('');
   const { leave, question } = useFormLeaving({ chosen, other }, { alwaysAsks: true, takesBackKey: false });

@@ -10,6 +10,7 @@ import type {
   VIPEntrust,
   WrittenEntrust,
 } from '@/services/entrustRecords';
+import { hidden } from './reviewRows';
 import { answerOf, surveySections } from './surveyFields';
 
 type Value = string | number | null | undefined;
@@ -57,7 +58,7 @@ export const keyRows = (paper: Filed<KeyEntrust>): AccusedRow[] => [
   ['协议编号', filled(paper.no)],
   ['钥匙类型', isSameId(paper.keyType, WITH_PASSWORD) ? '密码钥匙' : '实体钥匙'],
   isSameId(paper.keyType, WITH_PASSWORD)
-    ? ['钥匙密码', given(paper.keyPassword?.replace(/./g, '*'))]
+    ? ['钥匙密码', filled(hidden(paper.keyPassword))]
     : ['钥匙把数', given(paper.keyCount)],
   ['存放店面', given(paper.shopSpace)],
   ['上传人店面', given(paper.uploadShopSpace)],

@@ -13,6 +13,7 @@ test.each([
   [{ dateType: 1, effectiveStartTime: '2016-05-20', effectiveEndTime: '2036-05-20' }, '2016-05-20 至 2036-05-20'],
   [{ dateType: '1', effectiveStartTime: '2016-05-20' }, '2016-05-20'],
   [{ dateType: 2 }, '长期有效'],
+  [{ dateType: '0' }, '暂无数据'],
   [{}, '暂无数据'],
 ])('an identity card of %p is valid: %s', (paper, text) =>
   expect(shownAt(identityRows(paper), '证件有效期')).toBe(text),

@@ -15,6 +15,9 @@ export type PaperRow = readonly [label: string, value: string];
 const filled = (value: Value) => (value || value === 0 ? String(value) : MISSING);
 const withUnit = (value: Value, unit: string, missing = '') => (value || value === 0 ? `${value}${unit}` : missing);
 
+/** One star for each letter of a password, which may also be a number. */
+export const hidden = (password: Value) => String(password ?? '').replace(/./g, '*');
+
 const period = (start: Value, end: Value) => (start || end ? `${start ?? ''}至${end ?? ''}` : MISSING);
 
 const submitted = (by: Value, at: Value, kind: string): PaperRow[] => [
@@ -41,7 +44,7 @@ export const keyEntrustRows = (paper: KeyEntrustPaper): PaperRow[] => [
   ...(isSameId(paper.keyType, 2)
     ? ([
         ['钥匙类型', '密码钥匙'],
-        ['钥匙密码', filled(paper.keyPassWord?.replace(/./g, '*'))],
+        ['钥匙密码', filled(hidden(paper.keyPassWord))],
       ] as const)
     : ([
         ['钥匙类型', '实体钥匙'],
@@ -80,7 +83,7 @@ export const plainPropertyRows = (paper: HousePropertyDetail): PaperRow[] => [
 
 function validity({ dateType, effectiveStartTime: start, effectiveEndTime: end }: IdentityPaper) {
   if (Number(dateType) === 1) return `${start ?? ''}${start && end ? ' 至 ' : ''}${end ?? ''}` || MISSING;
-  return dateType ? '长期有效' : MISSING;
+  return Number(dateType) ? '长期有效' : MISSING;
 }
 
 export const identityRows = (paper: IdentityPaper): PaperRow[] => [

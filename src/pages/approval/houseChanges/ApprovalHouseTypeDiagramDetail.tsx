@@ -7,7 +7,10 @@ import type { FloorPlanRecord } from '@/services/approvalRecords';
 import { approvalApi } from '@/services/approvalService';
 import { ChangedHouseCard } from './ChangedHouseCard';
 
+type FloorPlanCorrection = NonNullable<FloorPlanRecord['estateHouseImgCorrectPageVO']>;
+
 const SALE = 2;
+const NO_CORRECTION: FloorPlanCorrection = { houseId: '', houseType: SALE, isValid: 0 };
 
 /** A house is to get the right floor plan; such a correction is never refused, only handed on. */
 export default function ApprovalHouseTypeDiagramDetail({ params: { taskId } }: ScreenProps<ApprovalDetailParams>) {
@@ -18,12 +21,14 @@ export default function ApprovalHouseTypeDiagramDetail({ params: { taskId } }: S
       fromPage="ApprovalHouseTypeDiagramDetail"
       getRecord={() => approvalApi.getApprovalHouseTypeDiagramDetail(taskId)}
       canReject={false}
-      below={({ estateHouseImgCorrectPageVO: correction }) => correction && <Correction correction={correction} />}
+      below={({ estateHouseImgCorrectPageVO = NO_CORRECTION }) => (
+        <Correction correction={estateHouseImgCorrectPageVO} />
+      )}
     />
   );
 }
 
-const Correction = ({ correction }: { correction: NonNullable<FloorPlanRecord['estateHouseImgCorrectPageVO']> }) => (
+const Correction = ({ correction }: { correction: FloorPlanCorrection }) => (
   <>
     <ChangedHouseCard
       house={correction}

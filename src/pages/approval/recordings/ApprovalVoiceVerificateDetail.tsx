@@ -11,7 +11,7 @@ import { ChangedHouseCard } from '../houseChanges/ChangedHouseCard';
 
 type Proof = NonNullable<VoiceVerificationRecord['houseManagerVerifyVO']>;
 
-const NO_PROOF: Proof = { businessType: 0, houseId: '', timeId: '', times: 0 };
+const NO_PROOF: Proof = { businessType: 0, houseId: '', timeId: '' };
 
 /** A recorded call is to prove that a house is on offer. */
 export default function ApprovalVoiceVerificateDetail({ params: { taskId } }: ScreenProps<ApprovalDetailParams>) {

@@ -51,7 +51,7 @@ export function AuditedPapers({ filter }: { filter: AuditFilter }) {
           <SwipeRow
             openRow={openRow}
             actions={
-              row.examinationStatus === WAITING
+              isSameId(row.examinationStatus, WAITING)
                 ? [{ text: '驳回', color: DELETE_COLOR, onPress: () => reject(row) }]
                 : []
             }
