@@ -7,7 +7,7 @@ import { TitledCard } from '@/component/shared/details/TitledCard';
 import { HousePlaceRows } from '@/component/shared/forms/HousePlaceRows';
 import { PhotoBlock } from '@/component/shared/photos/PhotoBlock';
 import { useEvent } from '@/core/events';
-import { useLoad } from '@/core/hooks/useLoad';
+import { type Load, useLoad } from '@/core/hooks/useLoad';
 import type { ScreenProps } from '@/core/routes';
 import { isSameId } from '@/core/utils/isSameId';
 import type { LocationAuditRecord, LocationFeedback } from '@/services/approvalRecords';
@@ -23,6 +23,12 @@ export default function ApprovalNoDictionaryDetail({ params }: ScreenProps<{ tas
   const [selectEstate, setSelectEstate] = useState<EstateSummary>();
   const [detailInformation, setDetailInformation] = useState<DoorAddress>();
   useEvent('ApprovalNoDictionaryDetailInformation', setDetailInformation);
+  const [audit, setAudit] = useState<Audit>();
+  const feedback = useLoad(
+    async () => audit && approvalApi.getHouseLocationAuditDetail(audit.id, audit.houseType),
+    [audit?.id],
+    { isWaiting: !audit },
+  );
 
   const matchedAddress = (id: string) => {
     if (!selectEstate) return void Toast.show('请上传楼盘名称');
@@ -35,11 +41,16 @@ export default function ApprovalNoDictionaryDetail({ params }: ScreenProps<{ tas
     <ApprovalDetailPage
       title="无字典房源审核"
       taskId={taskId}
-      getRecord={() => approvalApi.getLocationAuditDetail(taskId)}
+      getRecord={async () => {
+        const record = await approvalApi.getLocationAuditDetail(taskId);
+        setAudit(record?.locationAuditPageVO);
+        return record;
+      }}
+      isReady={feedback.status === 'ready'}
       getPass={({ locationAuditPageVO }) => matchedAddress(locationAuditPageVO.id)}
       below={({ status, locationAuditPageVO }) => (
         <>
-          <FeedbackCard audit={locationAuditPageVO} />
+          <FeedbackCard load={feedback} houseType={locationAuditPageVO.houseType} />
           {isSameId(status, WAITS) && (
             <TitledCard title="匹配楼盘信息">
               <HousePlaceRows
@@ -97,31 +108,28 @@ const photosOf = (feedback: LocationFeedback) =>
   ] as const;
 
 /** The address as the agent knows it. */
-function FeedbackCard({ audit: { id, houseType } }: { audit: Audit }) {
-  const load = useLoad(() => approvalApi.getHouseLocationAuditDetail(id, houseType), [id]);
-  return (
-    <LoadedCard title="原房源反馈信息" load={load}>
-      {(feedback) => (
-        <>
-          <FactGroup
-            facts={[
-              ['反馈类型：', feedbackTypes[feedback.type]],
-              ['委托类型：', isSameId(houseType, 0) ? '买卖' : '租赁'],
-              ['楼盘名称：', feedback.estateName],
-              ['栋座：', feedback.block],
-              ['单元：', feedback.cell || '-'],
-              ['楼层：', feedback.floor],
-              ['门牌：', feedback.doorplate || '-'],
-            ]}
-          />
-          {photosOf(feedback).map(
-            ([label, photos = []]) => photos.length > 0 && <PhotoRow key={label} label={label} photos={photos} />,
-          )}
-        </>
-      )}
-    </LoadedCard>
-  );
-}
+const FeedbackCard = ({ load, houseType }: { load: Load<LocationFeedback>; houseType: Audit['houseType'] }) => (
+  <LoadedCard title="原房源反馈信息" load={load}>
+    {(feedback) => (
+      <>
+        <FactGroup
+          facts={[
+            ['反馈类型：', feedbackTypes[feedback.type]],
+            ['委托类型：', isSameId(houseType, 0) ? '买卖' : '租赁'],
+            ['楼盘名称：', feedback.estateName],
+            ['栋座：', feedback.block],
+            ['单元：', feedback.cell || '-'],
+            ['楼层：', feedback.floor],
+            ['门牌：', feedback.doorplate || '-'],
+          ]}
+        />
+        {photosOf(feedback).map(
+          ([label, photos = []]) => photos.length > 0 && <PhotoRow key={label} label={label} photos={photos} />,
+        )}
+      </>
+    )}
+  </LoadedCard>
+);
 
 const PhotoRow = ({ label, photos }: { label: string; photos: string[] }) => (
   <>
