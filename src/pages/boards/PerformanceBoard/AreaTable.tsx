@@ -22,7 +22,7 @@ export const AreaTable = ({ areas, query }: Props) => (
     <View>
       <AreaTitles />
       {areas.slice(0, SHOWN).map((area, index) => (
-        <AreaRow key={area.businessDistrictId} area={area} index={index} />
+        <AreaRow key={index} area={area} index={index} />
       ))}
       {areas.length === 0 && <EmptyStates Type="emptyData" _Height={scaleSize(640)} />}
     </View>
