@@ -7,7 +7,7 @@ import { TitledFigures } from '../parts/TitledFigures';
 
 interface Props {
   account: BoundAccount;
-  overview?: AccountOverview;
+  overview?: Partial<AccountOverview>;
 }
 
 /** Whose account it is, and its totals. */

@@ -12,7 +12,7 @@ const periods = [
 interface Props {
   period: AccountData['period'];
   /** Knows how many fans there are in all. */
-  overview?: AccountOverview;
+  overview?: Partial<AccountOverview>;
 }
 
 /** What the chosen days have brought. */

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
 import { type Load, useLoad } from '@/core/hooks/useLoad';
-import type { BoundAccount } from '@/services/shortVideoRecords';
+import type { AccountOverview, BoundAccount } from '@/services/shortVideoRecords';
 import { shortVideoApi } from '@/services/shortVideoService';
 import { type AccountTrend, FANS_CHART, type FansChart, type FansChartKind } from '@/services/videoFigureRecords';
 import { getVideosFrom } from '../parts/accountVideos';
@@ -9,6 +9,9 @@ import { getAccountOverview } from '../parts/boundAccounts';
 
 /** `DyOrKsVideoList` has them all. */
 const FEW = 5;
+
+const getOverview = async (account: BoundAccount): Promise<Partial<AccountOverview>> =>
+  (await getAccountOverview(account)) ?? {};
 
 const getTrend = async (id: string, dateType: number): Promise<Partial<AccountTrend>> =>
   (await shortVideoApi.getDyUserDataTrend({ id, dateType }, true)) ?? {};
@@ -35,7 +38,7 @@ export function useAccountData(account: BoundAccount) {
   const ofBoth = { isWaiting: accountType !== 'dy' && accountType !== 'ks' };
 
   const videos = useLoad(() => getVideosFrom(accountType, { id, cursor: 0, count: FEW }, true), [id], ofBoth);
-  const userDataOverview = useLoad(() => getAccountOverview(account), [id], ofBoth);
+  const userDataOverview = useLoad(() => getOverview(account), [id], ofBoth);
   const toDayUserDataTrend = useLoad(() => getTrend(id, 1), [id], ofDouyin);
   const sectionUserDataTrend = useLoad(() => getTrend(id, accountDateIndex), [id, accountDateIndex], ofDouyin);
   const fansChart = useLoad(

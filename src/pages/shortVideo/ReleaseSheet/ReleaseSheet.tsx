@@ -30,7 +30,7 @@ interface Params {
 export default function ReleaseSheet({ params }: ScreenProps<Params>) {
   const [video] = useState<Partial<NonNullable<Params['video']>>>(params.video ?? {});
   const [bindPlatformSet, setBindPlatformSet] = useState<readonly string[]>([]);
-  const accounts = useLoad(() => videoPublishApi.postUserThirdAccountList({}), []);
+  const accounts = useLoad(async () => (await videoPublishApi.postUserThirdAccountList({})) ?? [], []);
   const tiles = tilesOf(accounts.data ?? []);
   const title = useTitle(video.title);
   const film = useFilmUpload(video);
