@@ -31,6 +31,8 @@ export default function HouseCertificateAccusationAuditDetail({
     () => getCertificateReportInfo(certificatDetails, words),
     [houseId, houseType, certificateType],
   );
+  /** A paper that cannot be read any more must not keep the accusation waiting. */
+  const isPaperSettled = paper.data !== undefined || paper.status === 'failed';
   const decide = useAccusationDecision();
   const [isBusy, run] = useBusy();
 
@@ -51,7 +53,7 @@ export default function HouseCertificateAccusationAuditDetail({
       </Page>
       <View style={isBusy && styles.off}>
         <ApprovalActionBar
-          canExamine={isSameId(status, WAITING) && paper.data !== undefined}
+          canExamine={isSameId(status, WAITING) && isPaperSettled}
           onPressReject={() => NavigationService.goPage({ certificatDetails }, 'HouseCertificateAccusationReject')}
           onPressPass={() => surroundings.ask('是否确认通过', () => run(() => decide({ houseId, id, status: 1 })))}
         />
