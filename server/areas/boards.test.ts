@@ -14,6 +14,7 @@ import type { ProfitFigures } from '@/services/profitBoardService';
 import type { StoreTargetRecord, StoreTargetRow } from '@/services/targetManageService';
 import { answersOf } from '../answersOf';
 import { storesInDeal } from '../world/brandFinance';
+import { allocate } from '../world/customers';
 import { daysBetween, spanOf } from '../world/figurePeriods';
 import { dealsIn, sumsBy } from '../world/figures';
 import { housesBy } from '../world/houseFigures';
@@ -206,6 +207,7 @@ test('what somebody did in a store stays there when he leaves and comes back to 
     );
   const boards = () => [
     sumsOfStore(),
+    sumsBy(world, span, ({ person }) => person).get(user),
     housesBy(world, span, (storeId) => storeId).get('store-4'),
     ask(MID_API.HOME_NEW_STAT_PERF_MORE, 'tangwei', { ...rows, searchType: 2 }),
     storesOfDeals(),
@@ -222,6 +224,7 @@ test('what somebody did in a store stays there when he leaves and comes back to 
   const application = world.applications.hold('agent', { ...seeded, code: '', cellPhone, certificateNumber, ...place });
   world.approvals.finishStep(askToJoin(world, application), { passed: true });
   expect(user).toMatchObject({ employment: 'working', storeId: 'store-9' });
+  allocate(world, world.customerPool[0], world.account('dingyutong')!, world.account('tangwei')!);
   expect(boards()).toEqual(before);
 });
 

@@ -104,6 +104,8 @@ export interface Customer {
   createdAt: number;
   /** Absent while the customer waits in the pool. */
   maintainerId?: string;
+  /** The first one, where another agent looks after him now. */
+  enteredBy?: string;
   /** In which his maintainer has taken him on, whatever post that one works in today. */
   storeId?: string;
   /** Works for the customer too, for a share in per cent. */
@@ -300,6 +302,7 @@ export function allocate(
   entry.allocation = { agentId: agent.id, assignerId: assigner.id, at: Date.now() };
   const [known] = customer.phones.flatMap((phone) => customerUnder(pool, phone, agent) ?? []);
   if (known) return bind(pool, entry, customer, known);
+  customer.enteredBy ??= customer.maintainerId;
   Object.assign(customer, { maintainerId: agent.id, storeId: entry.storeId, partner: undefined, isInvalid: false });
   return customer;
 }

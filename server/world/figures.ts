@@ -7,7 +7,7 @@ import { commissionPartsOf } from './commission';
 import { type Contract, feeOf, hasFailed, timeOfStep } from './contracts';
 import type { Span } from './figurePeriods';
 import { paperState } from './housePapers';
-import { DAY, type HouseKind } from './houses';
+import { DAY, type HouseKind, takenOnOf } from './houses';
 import { anchorOf, type LiveStream, liveStreams } from './liveStreams';
 import { newHomeParts } from './newHomeCounts';
 import type { NewHomeOrder, NewHomeSubscription } from './newHomeOrders';
@@ -157,14 +157,11 @@ function countDeals(world: World, count: Count) {
   }
 }
 
-function countHouses({ houses, maintainApplications, surveys }: World, count: Count) {
-  const takenOver = new Map(maintainApplications.passed.map((one) => [one.house, one]));
+function countHouses({ houses, surveys }: World, count: Count) {
   for (const house of houses.values()) {
     const { kind, roles, createdAt, community } = house;
     count(roles.discoverer, community.area, `${kind}.added`, createdAt);
-    const taken = takenOver.get(house);
-    const takenAt = taken?.applicant.id === roles.maintainer ? taken?.checkedAt : undefined;
-    count(roles.maintainer, community.area, `${kind}.maintained`, takenAt ?? createdAt);
+    for (const { by, at } of takenOnOf(house)) count(by, community.area, `${kind}.maintained`, at);
   }
   for (const order of surveys.all) {
     const { booker, house, startsAt } = order;
@@ -209,12 +206,12 @@ function countPapers({ housePapers }: World, count: Count) {
 
 function countCustomers({ customers, takeLooks, houses }: World, count: Count) {
   const cityOf = new Map<string, Place>();
-  for (const { id, region, maintainerId, createdAt, demands, followUps } of customers) {
+  for (const { id, region, maintainerId, enteredBy = maintainerId, createdAt, demands, followUps } of customers) {
     const city = { region };
     cityOf.set(id, city);
-    count(maintainerId, city, 'customer.added', createdAt);
-    if (demands[1]) count(maintainerId, city, 'trade.customers', createdAt);
-    if (demands[2]) count(maintainerId, city, 'rent.customers', createdAt);
+    count(enteredBy, city, 'customer.added', createdAt);
+    if (demands[1]) count(enteredBy, city, 'trade.customers', createdAt);
+    if (demands[2]) count(enteredBy, city, 'rent.customers', createdAt);
     for (const { authorId, at } of followUps) count(authorId, city, 'customer.followUps', at);
   }
   for (const { isInvalid, customerId, agentId, from, houses: shown } of takeLooks) {

@@ -2,7 +2,7 @@ import { type ContractKind, carriersOf, isListed } from './contracts';
 import { markInvalid, tellOfPool } from './customers';
 import { groupsBy } from './groupsBy';
 import { handOver } from './houseDeals';
-import { HOUSE_STATUS } from './houses';
+import { changeMaintainer, HOUSE_STATUS } from './houses';
 import { openContractsOf } from './leavingChecks';
 import { namedCustomer } from './messageTexts';
 import { makeInvalid } from './newHomeOrders';
@@ -92,8 +92,8 @@ export function leaveHousesOf(world: World, person: Account, { storeId }: Post) 
     const store = storeOf(id);
     const leader = store && leaderOfStore(world, store);
     for (const house of houses) {
-      if (leader) handOver(world, house, leader, id);
-      else house.roles.maintainer = undefined;
+      if (leader) handOver(world, house, leader, id, false);
+      else changeMaintainer(house);
     }
     const content = `${person.name}已加入其他门店，他此前维护的${houses.length}套房源现由您维护。`;
     tell(world, [leader], '房源', { title: '房源移交', content });

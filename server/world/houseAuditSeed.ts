@@ -128,6 +128,7 @@ function seedApplications(world: World, { agents, houses }: Store, kind: HouseKi
     } else {
       maintainApplications.keep({ ...asked, applicant: other, status: 3 });
       maintainApplications.keep({ ...asked, reason: at(reasons, turn + 1), applicant: keeper, status: 1, checkedAt });
+      house.takenOn = [{ by: keeper.id, at: checkedAt }];
     }
   }
 }

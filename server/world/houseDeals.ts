@@ -2,7 +2,7 @@ import { type ApprovalKind, waitingStep } from './approvals';
 import type { Contract } from './contracts';
 import { houseTags, protections, sellingPoints, tipOffs, voiceProofs, withdrawals } from './houseApprovals';
 import { endProof } from './houseProofs';
-import type { House } from './houses';
+import { changeMaintainer, type House } from './houses';
 import { houseGone, maintainerChanged, requestLapsed } from './messageTexts';
 import type { Account } from './people';
 import { tell } from './tell';
@@ -52,10 +52,10 @@ export function settleHouse(
   tell(world, Object.values(house.roles), '签约', houseGone(house, number), agent);
 }
 
-/** Somebody else looks after a house from now on, for the store in which he has asked for it. */
-export function handOver(world: World, house: House, to: Account, storeId = to.storeId) {
+/** Somebody else looks after a house from now on, for the store in which he has asked for it, or that gives it to him. */
+export function handOver(world: World, house: House, to: Account, storeId = to.storeId, hasAsked = true) {
   const before = house.roles.maintainer;
-  house.roles.maintainer = to.id;
+  changeMaintainer(house, to, hasAsked);
   house.storeId = storeId;
   world.maintainApplications.lapse(house);
   if (!before || before === to.id) return;

@@ -79,6 +79,8 @@ export interface House extends Door {
   linkagePartner?: LinkagePartner;
   /** For which its maintainer has taken it on, whatever post he works in today. */
   storeId?: string;
+  /** Everybody who has taken it on, the first one with its entry; absent while he looks after it. */
+  takenOn?: { by: string; at: number }[];
   ownerName: string;
   ownerPhone: string;
   ownerWeChat?: string;
@@ -114,6 +116,17 @@ export interface House extends Door {
 /** In signing, sold or let: nobody else can buy it, and it cannot leave the market in another way. */
 export const isUnderContract = ({ status, bank }: Pick<House, 'status' | 'bank'>) =>
   !bank && (status === HOUSE_STATUS.signing || status === HOUSE_STATUS.dealt);
+
+/** Who has taken it on, and when, whoever looks after it today. */
+export const takenOnOf = ({ takenOn, roles, createdAt }: House) =>
+  takenOn ?? (roles.maintainer ? [{ by: roles.maintainer, at: createdAt }] : []);
+
+/** Whoever has not asked for it has taken on nothing; where no one is named, nobody looks after it. */
+export function changeMaintainer(house: House, to?: Account, hasAsked = false) {
+  if (house.roles.maintainer === to?.id) return;
+  house.takenOn = [...takenOnOf(house), ...(to && hasAsked ? [{ by: to.id, at: Date.now() }] : [])];
+  house.roles.maintainer = to?.id;
+}
 
 export const DAY = 86_400_000;
 

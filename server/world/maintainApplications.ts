@@ -73,10 +73,6 @@ export class MaintainApplications {
     }
   }
 
-  get passed() {
-    return this.all.filter(({ status }) => status === 1);
-  }
-
   /** What the user sees, the newest first: his own, and those he decides on. */
   seenBy(user: Account) {
     return this.all.filter((one) => one.applicant === user || decidesOn(one, user));
