@@ -235,7 +235,9 @@ export const personalCenterApi = {
   getUserDetailCardInfo: (userId: string) =>
     request<UserCardInfo>({ url: path(DEFAULT_API.GET_USER_DETAIL_CARD_INFO, userId) }),
   getPersonDetail: (userId: string) =>
-    request<PersonRecord | null>({ url: path(DEFAULT_API.GET_PERSON_DETAIL, userId) }),
+    request<PersonRecord | null>({ url: path(DEFAULT_API.GET_PERSON_DETAIL, userId) }).then(
+      (person) => person && { ...person, status: Number(person.status ?? 0) as RealNameStatus },
+    ),
 
   savePersonalInfo: (params: PersonalInfo) => post(DEFAULT_API.SAVE_PERSONAL_INFO, params, { isShowLoading: true }),
 
@@ -260,7 +262,9 @@ export const personalCenterApi = {
   getStoreQrcode: () => request<{ qrCodeUrl: string }>({ url: DEFAULT_API.GET_STORE_QRCODE }),
 
   getBrokerHomePagePermission: (userId: string) =>
-    request<{ userType?: UserType } | null>({ url: path(DEFAULT_API.GET_BROKER_HOME_PAGE_PERMISSION, userId) }),
+    request<{ userType?: UserType } | null>({ url: path(DEFAULT_API.GET_BROKER_HOME_PAGE_PERMISSION, userId) }).then(
+      (permission) => permission && { userType: Number(permission.userType ?? 3) as UserType },
+    ),
 
   getAgentScore: (userId: string, isShowLoading = false) =>
     request<CloudScore | null>({ url: path(DEFAULT_API.GET_AGENT_SCORE, userId), isShowLoading }),
