@@ -1,5 +1,6 @@
 import { BFF_API, DEFAULT_API, path } from '@/core/api';
 import { config } from '@/core/config';
+import type { ContractStatus } from '@/core/contractStatus';
 import { post, request } from '@/core/http/request';
 import type { PagedListReply } from '@/core/paging/pageLoader';
 import type {
@@ -43,10 +44,22 @@ export const contractReviewApi = {
 const onBff = (isShowLoading: boolean) => ({ baseUrl: config.getDomain()?.BFF_API, isShowLoading });
 const UPLOAD_TIMEOUT = 20_000;
 
+/** With the numbers that its pages compare. */
+const withCodes = (contract: ContractDetailRecord): ContractDetailRecord =>
+  contract && {
+    ...contract,
+    contractStatus: Number(contract.contractStatus) as ContractStatus,
+    contractSignMode: Number(contract.contractSignMode) as 1 | 2,
+    signType: Number(contract.signType) as 1 | 2,
+    isSelf: Number(contract.isSelf) as 0 | 1,
+  };
+
 /** One contract. */
 export const contractApi = {
   getContractDetail: (id: string, isRental: boolean) =>
-    get<ContractDetailRecord>(isRental ? DEFAULT_API.CONTRACT_RENT : DEFAULT_API.CONTRACT_DETAIL, { id }),
+    get<ContractDetailRecord>(isRental ? DEFAULT_API.CONTRACT_RENT : DEFAULT_API.CONTRACT_DETAIL, { id }).then(
+      withCodes,
+    ),
 
   /** The steps reached. */
   getOrderStatusFlow: (id: string, isRental: boolean) =>
