@@ -3,7 +3,6 @@ import { CERTIFICATE_KIND } from '@/core/entrustDictionaries';
 import type { MaintainerContact } from '@/services/houseRecords';
 import type { HouseBaseDetail } from '@/services/houseUpkeepService';
 import { answersOf, photoIn } from './answersOf';
-import { colleaguesArea } from './areas/colleagues';
 import { communityArea } from './areas/community';
 import { contractArea } from './areas/contract';
 import { customerArea } from './areas/customer';
@@ -37,7 +36,6 @@ const house = [houseAuditArea, houseCareArea, houseDetailArea, houseInformationA
 const answer = answersOf(
   world,
   ...house,
-  colleaguesArea,
   communityArea,
   contractArea,
   customerArea,
@@ -88,7 +86,6 @@ test.each<[string, string, object]>([
   ['binds an account for films', DEFAULT_API.DOUYIN_AUTH, { query: { code: '' } }],
   ['sends a sale to be signed', DEFAULT_API.POST_PREOWENED_ONLINE_SIGN_SEND, { body: {} }],
   ['sends a lease to be signed', BFF_API.RENT_SIGNED_CONTRACT_SEND_TO_SIGNATORY, { body: {} }],
-  ['hands in a practice number', DEFAULT_API.SUBMIT_QUALIFICATION, { body: { code: '1' } }],
 ])('nobody without its tab or icon %s', (_what, path, question) => {
   const user = { ...agent, authenticate: {} };
   expect(() => answer(path, { user, ...question })).toThrow('暂无权限');

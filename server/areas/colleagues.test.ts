@@ -47,6 +47,8 @@ test.each([
   ['that the archive lacks', '1234', 2, '资质证书未匹配'],
   ['of a colleague', colleague.practiceNumber, 2, '资质证书未匹配'],
 ])('a practice number %s is looked up, and its owner hears of it', (_which, code, status, title) => {
+  // Without the icon he comes to the form by the badge beside his name.
+  const user = world.staff.find(({ role }) => role === 'SK')!;
   const stateOf = () => answer<QualificationRecord>(DEFAULT_API.QUALIFICATION_DETAIL, { user, ids: [user.id] }).status;
   answer(DEFAULT_API.SUBMIT_QUALIFICATION, { user, body: { code } });
   expect(stateOf()).toBe(1);

@@ -4,7 +4,6 @@ import type { QualificationRecord } from '@/services/qualificationService';
 import { type Area, type Call, fail, type Paged, pageOf } from '../area';
 import { textEntered } from '../entered';
 import { fileAt } from '../fileAddress';
-import { need } from '../rights';
 import { organizationOf, roleIn, type Unit, unitsIn } from '../world/organization';
 import { type Account, employmentCodes } from '../world/people';
 import { licenceOf, submitLicence } from '../world/qualifications';
@@ -52,7 +51,6 @@ export const colleaguesArea: Area = ({ get, post, world }) => {
     (call): QualificationRecord => qualificationOf(world.accountById(call.id) ?? fail('该人员不存在'), call),
   );
   post<{ code: string; id?: string }>(DEFAULT_API.SUBMIT_QUALIFICATION, ({ user, body }) => {
-    need(user, 'qualification', 'qualificationModal');
     const code = textEntered(body.code).trim();
     if (!code || code.length > LONGEST) fail('请输入正确的从业编号');
     submitLicence(world, user, code);
