@@ -79,7 +79,7 @@ export interface HouseTopList {
   /** Where the store lies; somebody without one has none. */
   latitude?: number;
   longitude?: number;
-  hotHouseDetailVOS: { name: string; num: number }[];
+  hotHouseDetailVOS: { name: string; num?: number }[];
 }
 
 /** One dimension of the cloud score; beside these fields stand its items, each with a score and a change. */
@@ -99,10 +99,10 @@ export interface DistrictRecord {
   districtId: string;
   districtName: string;
   /** Of houses in total; then for sale, to let, and in new projects. */
-  num: number;
-  two: number;
-  lease: number;
-  xin: number;
+  num?: number;
+  two?: number;
+  lease?: number;
+  xin?: number;
 }
 
 /** 1 "二手", 2 "新房", 3 "租赁" */
