@@ -19,7 +19,13 @@ import type { World } from './world';
 /** Its applicant, the contract's agent, hears of it anyway. */
 function tellOthers(world: World, contract: Contract, decision: Decision, task: Approval) {
   if (!task.log[0].by) return;
-  tell(world, carriersOf(world, contract), '系统消息', messageOfEnd(task, decision), contract.agent);
+  tell(
+    world,
+    carriersOf(world, contract),
+    '系统消息',
+    messageOfEnd(task, decision, task.applicant.name),
+    contract.agent,
+  );
 }
 
 /** The review of a sale before it is sealed; refused, it is a draft again. */

@@ -144,10 +144,10 @@ export function requestLapsed({ about, content: name }: Application, reason: str
   return house ? { ...message, house } : message;
 }
 
-/** Tells who has applied for something how it was decided. */
-export function messageOfEnd({ about, content: name }: Application, { passed, reason }: Decision): Message {
+/** Tells how it was decided what somebody has applied for: himself, or others, who read his name. */
+export function messageOfEnd({ about, content: name }: Application, { passed, reason }: Decision, by = '您'): Message {
   const title = passed ? '审批通过提醒' : '审批驳回提醒';
-  const content = `您提交的“${name}”${passed ? '已通过审批' : `被驳回${reason ? `，原因：${reason}` : ''}`}。`;
+  const content = `${by}提交的“${name}”${passed ? '已通过审批' : `被驳回${reason ? `，原因：${reason}` : ''}`}。`;
   const house = houseOf(about);
   return house ? { title, content, house } : { title, content };
 }

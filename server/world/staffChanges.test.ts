@@ -97,7 +97,7 @@ test('the office goes on with the sale of an agent who has left, and hears of ea
   letGo(world, leaver);
   expect(told()).toMatch(/^许佳宁已离职，他的\d+份未完结合同由您跟进/);
   approvals.decide(sale.review as Approval, person('xionghui'), { passed: true });
-  expect(told()).toContain(`${sale.number}）买卖合同”已通过审批`);
+  expect(told()).toContain(`许佳宁提交的“${sale.house.community.name}（${sale.number}）买卖合同”已通过审批`);
   sendContract(world, sale, [], administrator, '');
   for (const { link } of sale.signing!.signatures) follow(world.links.at(link)!);
   expect(told()).toContain('所有人已签署，请确认签署完成');
