@@ -34,7 +34,7 @@ test('only the code sent to its own number for this closes an account, and nothi
   expect(user).toMatchObject({ name, employment: 'gone', phone: '' });
   expect(sessions.isOpen(token, world)).toBe(false);
   const ownerElsewhere = world.staff.find(({ storeId, role }) => storeId === 'store-9' && role === 'S')!;
-  for (const leader of [person('shenguoping'), person('zhoumin'), ownerElsewhere]) {
+  for (const leader of [...['shenguoping', 'zhoumin', 'caominghui'].map(person), ownerElsewhere]) {
     const { name: storeName } = storeOf(leader.storeId)!;
     expect(world.messages(leader.id)[0].content).toBe(`陆远已注销账号，并从${storeName}离职`);
   }

@@ -8,9 +8,9 @@ import type { World } from './world';
 export const looksAfter = (user: Account, person: Account) =>
   user.role === 'SA' || (['M', 'S'].includes(user.role) && isOfStore(person, user));
 
-/** Who looks after somebody's store; the administrator needs not hear of everybody. */
-export const leadersOf = ({ staff }: World, person: Account) =>
-  staff.filter((one) => one.role !== 'SA' && looksAfter(one, person));
+/** Who leads any of the stores in which somebody has a post; the administrator needs not hear of everybody. */
+export const leadersOf = ({ staff }: World, { posts }: Account) =>
+  staff.filter(({ role, storeId }) => ['M', 'S'].includes(role) && posts.some((post) => post.storeId === storeId));
 
 /** The manager of a store, or its owner where there is none. */
 export function leaderOfStore({ staff }: World, { id: storeId, region }: Store) {
