@@ -2,7 +2,7 @@ import { CONTRACT_STATUS } from '@/core/contractStatus';
 import { statusFlow } from '../areas/contractRows';
 import { commissionPartsOf } from './commission';
 import { linesOf } from './contractPaper';
-import { type Contract, carriersOf, endContract, statusOf, takeStep, unpaidOf } from './contracts';
+import { type Contract, carriersOf, endContract, giveUp, statusOf, takeStep, unpaidOf } from './contracts';
 import { HOUSE_STATUS } from './houses';
 import { leavingChecksOf } from './leavingChecks';
 import { takePost } from './people';
@@ -69,6 +69,9 @@ test('who has paid a deposit for a house that somebody else buys is told of by i
   const customer = customerOf(colleague);
   drawUpSale(world, { house, customer, agent: colleague, price: 300 });
   takeStep(world, world.contracts[world.contracts.length - 1], 'signed');
+  const paidOff = world.contracts.find((each) => statusOf(each) === CONTRACT_STATUS.converted)!;
+  expect(() => giveUp(world, paidOff)).toThrow('has ended');
+  expect(() => giveUp(world, deposit)).not.toThrow();
   const titles = world.messages(deposit.agent.id).map(({ content }) => content);
   expect(titles.some((content) => content.includes(`定金合同${deposit.number}`))).toBe(true);
 });

@@ -367,8 +367,10 @@ export function redraft(world: World, contract: Contract, by?: Account) {
 /** The office ends what nobody signs any more, and its house is free again. */
 export function giveUp(world: World, contract: Contract) {
   const { kind, number } = contract;
-  const isSigned = kind !== 'deposit' && houseStatusAfter(statusOf(contract)) === HOUSE_STATUS.dealt;
-  if (isSigned || hasFailed(contract)) throw new Error(`${number} was signed, or has ended`);
+  const status = statusOf(contract);
+  const isSigned = kind !== 'deposit' && houseStatusAfter(status) === HOUSE_STATUS.dealt;
+  if (isSigned || status === converted || status === completed || hasFailed(contract))
+    throw new Error(`${number} was signed, or has ended`);
   endContract(world, contract, 'invalid');
   tell(world, carriersOf(world, contract), '签约', contractGivenUp(contract, receivedOf(contract)));
 }
