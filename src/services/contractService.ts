@@ -49,6 +49,7 @@ const withCodes = (contract: ContractDetailRecord): ContractDetailRecord =>
   contract && {
     ...contract,
     contractStatus: Number(contract.contractStatus) as ContractStatus,
+    contractMode: Number(contract.contractMode ?? 1) as 1 | 2,
     contractSignMode: Number(contract.contractSignMode) as 1 | 2,
     signType: Number(contract.signType) as 1 | 2,
     isSelf: Number(contract.isSelf) as 0 | 1,

@@ -30,7 +30,7 @@ async function loadSection(category: CourseCategory) {
     pageIndex: 1,
     pageSize: takesEnrolment(category.categoryName) ? 3 : 4,
   });
-  return { category, courses: reply.data ?? [] };
+  return { category, courses: reply?.data ?? [] };
 }
 
 async function loadSections() {
