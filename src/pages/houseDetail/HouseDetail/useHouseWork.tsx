@@ -60,7 +60,7 @@ export function useHouseWork(house: House, invalidate: () => Promise<unknown>) {
     NavigationService.goPage({ houseId: id, houseType: isForSale }, 'ApplyBecomeMian');
   };
 
-  const getFilms = async () => (await entrustApi.getHouseCertificates(id, isForSale))?.houseDetailVideoInfoVO;
+  const getFilms = async () => (await entrustApi.getHouseCertificates(id, isForSale)).houseDetailVideoInfoVO;
   /** Three films are enough, those that wait for approval included; whoever wants to make another one is told so. */
   const withRoomForFilm = (go: () => unknown) => async () =>
     hasRoomForFilm(await getFilms()) ? go() : ask({ content: '视频数量已达到上限' });

@@ -11,7 +11,7 @@ import { useEvent } from '@/core/events';
 import { useLoad } from '@/core/hooks/useLoad';
 import { pixelRatio, scaleSize } from '@/core/metrics';
 import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
-import type { HouseCertificateData, HouseVideoInfo } from '@/services/entrustRecords';
+import type { HouseVideoInfo } from '@/services/entrustRecords';
 import { entrustApi } from '@/services/entrustService';
 import { certificateRows, type Note, videoNotes } from './certificateRows';
 
@@ -27,10 +27,7 @@ const VIDEO_RULE =
 
 /** Which papers and films of a house are there, and who holds them. */
 export function CertificatesSection({ houseId, isForSale, onMore }: Props) {
-  const certificates = useLoad<Partial<HouseCertificateData>>(
-    async () => (await entrustApi.getHouseCertificates(houseId, isForSale)) ?? {},
-    [],
-  );
+  const certificates = useLoad(() => entrustApi.getHouseCertificates(houseId, isForSale), []);
   const survey = useLoad(() => entrustApi.getSurveyInfoState(houseId, isForSale), []);
   useEvent('refreshCertificateDetail', () => void certificates.reload());
   useEvent('refreshCertificateSurveyInfo', () => void survey.reload());
@@ -48,13 +45,13 @@ export function CertificatesSection({ houseId, isForSale, onMore }: Props) {
             <View key={title} style={styles.row}>
               <View style={styles.line}>
                 <Text style={styles.title}>{title}</Text>
-                {index === 0 && papers.delegate && <EntrustBadge entrust={papers.delegate} />}
+                {index === 0 && <EntrustBadge entrust={papers.delegate} />}
                 <Text style={[styles.state, isUploaded && styles.there]}>{isUploaded ? '已上传' : '未上传'}</Text>
               </View>
               {holder && <Holder {...holder} />}
             </View>
           ))}
-          <Videos videos={papers.houseDetailVideoInfoVO ?? []} />
+          <Videos videos={papers.houseDetailVideoInfoVO} />
         </View>
       )}
     </LoadedCard>
