@@ -23,11 +23,13 @@ interface StepOfOrder {
 const get = <Reply>(url: string, params?: object) => request<Reply>({ url, params });
 const bff = () => config.getDomain()?.BFF_API;
 
-/** Kind and states may come as texts, and the steps go by the numbers. */
+/**
+ * Either code of a state may come as a text, and the steps go by the numbers. The order's kind stays as it comes: only the
+ * number 1 stands for one without a loan.
+ */
 const withNumbers = (flow: WarrantFlow): WarrantFlow =>
   flow && {
     ...flow,
-    warrantType: Number(flow.warrantType),
     list: flow.list?.map((state) => ({ ...state, index: Number(state.index), status: Number(state.status) })),
   };
 
