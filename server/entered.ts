@@ -1,5 +1,6 @@
 import { orientations } from '@/core/utils/houseTables';
 import { type Codes, codesOf } from '@/core/utils/labels';
+import { Validators } from '@/core/Validators';
 import { fail } from './area';
 import { pictureIdOf } from './fileAddress';
 import type { World } from './world/world';
@@ -30,10 +31,16 @@ export function nameEntered(sent: unknown) {
   return name.length > LONGEST_NAME ? fail(`名称最多${LONGEST_NAME}个字`) : name;
 }
 
+/** A mobile number, which has one way to be written: by it colleagues and those who were just written to are known. */
+export function mobileEntered(sent: unknown) {
+  const phone = textEntered(sent).trim();
+  return Validators.checkout_mobliePhone(phone) ? phone : fail('请输入正确手机号码');
+}
+
 /** Whom agents call about a house. */
 export const ownerEntered = (name: unknown, phone: unknown) => ({
   ownerName: textRequired(nameEntered(name), '请填写业主姓名和手机号码'),
-  ownerPhone: textRequired(phone, '请填写业主姓名和手机号码'),
+  ownerPhone: mobileEntered(textRequired(phone, '请填写业主姓名和手机号码')),
 });
 
 /** A code or an answer; some forms send codes as texts. */

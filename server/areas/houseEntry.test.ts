@@ -93,6 +93,10 @@ test('the owner is read and changed by the maintainer alone; a new price leaves 
     ask(DEFAULT_API.HOUSE_BASE_SAVE, ['trade'], { ...read(), ...changed, hid: house.id }, user);
   expect(() => read(other)).toThrow('仅维护人可操作');
   expect(() => save({}, other)).toThrow('仅维护人可操作');
+  // A colleague's number would pass for another one.
+  for (const field of ['phoneNumber', 'otherContactTel']) {
+    expect(() => save({ otherContactName: '王', [field]: `+86${other.phone}` })).toThrow('请输入正确手机号码');
+  }
 
   save({ salePrice: '350', otherContactName: null, otherContactTel: null, otherContactRelation: null });
   expect(house).toMatchObject({ price: 350, lastPrice: 366, priceChanges: [{ from: 366, to: 350, by: agent }] });

@@ -8,6 +8,7 @@ import {
   facesEntered,
   fieldsEntered,
   isAmount,
+  mobileEntered,
   nameEntered,
   ownerEntered,
   picturesEntered,
@@ -86,7 +87,7 @@ export const houseEntryArea: Area = ({ post, world }) => {
         otherContact: other
           ? {
               name: nameEntered(other.otherContactName),
-              phone: textEntered(other.otherContactTel),
+              phone: mobileEntered(other.otherContactTel),
               relation: codeEntered(other.otherContactRelation),
             }
           : undefined,

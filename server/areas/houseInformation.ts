@@ -9,6 +9,7 @@ import {
   facesEntered,
   fieldsEntered,
   isAmount,
+  mobileEntered,
   nameEntered,
   ownerEntered,
   picturesEntered,
@@ -128,7 +129,9 @@ export const houseInformationArea: Area = ({ get, post, world }) => {
       floorPrice: Number(body.minimumPrice) || undefined,
       inspectType: codeEntered(body.inspectType),
       otherContact:
-        name && phone ? { name, phone, relation: codeEntered(body.otherContactRelation) ?? undefined } : undefined,
+        name && phone
+          ? { name, phone: mobileEntered(phone), relation: codeEntered(body.otherContactRelation) ?? undefined }
+          : undefined,
       floorPlanId,
     } satisfies Partial<House>;
     if (price !== house.price) changePrice(house, price, user);
