@@ -125,4 +125,8 @@ test('a Douyin number belongs to one person, who alone gets and uses its library
   bind(user, unbound);
   expect([library(user), library(user, unbound).length > 0]).toEqual([[], true]);
   expect(() => bind(colleague, unbound)).toThrow('已被他人绑定');
+
+  const removed = all.find(({ platform, owner }) => platform === 1 && !owner)!;
+  removed.owner = user;
+  expect(() => bind(colleague, removed.number)).toThrow('已被他人绑定');
 });

@@ -14,7 +14,7 @@ class DouyinNumbers {
   /** Lost to whoever proves at Douyin that the account is his. */
   of(person: Account) {
     const account = this.named.get(person);
-    return account && (!account.holder || account.holder === person) ? account : undefined;
+    return account && (!account.owner || account.owner === person) ? account : undefined;
   }
 
   bind(person: Account, sent: unknown) {
@@ -23,7 +23,7 @@ class DouyinNumbers {
       this.all.find((one) => one.platform === DOUYIN && one.number === number) ??
       fail('抖音号不存在，请核对后重新输入');
     const isTaken = [...this.named].some(([other]) => other !== person && this.of(other) === account);
-    if (isTaken || (account.holder && account.holder !== person)) fail('该抖音号已被他人绑定');
+    if (isTaken || (account.owner && account.owner !== person)) fail('该抖音号已被他人绑定');
     this.named.set(person, account);
   }
 }
