@@ -144,7 +144,14 @@ const pictures: Row[] = [
     'the facts of a house',
     DEFAULT_API.HOUSE_BASE_SAVE,
     (houseTypeImgUrl) =>
-      ofHouse({ hid: own.id, name: '王', phoneNumber: '139', salePrice: own.price, area: 90, houseTypeImgUrl }),
+      ofHouse({
+        hid: own.id,
+        name: '王',
+        phoneNumber: own.ownerPhone,
+        salePrice: own.price,
+        area: 90,
+        houseTypeImgUrl,
+      }),
   ],
   ['a problem', DEFAULT_API.GET_FEEDBACK_SAVE, (imgList) => ofHouse({ typeList: ['slow'], content: '慢', imgList })],
   ['an identity card', DEFAULT_API.POST_PERSON_INFO, (identityFront) => ofHouse({ userName: '陆', identityFront })],
@@ -298,6 +305,13 @@ const texts: Row[] = [
 test.each(texts)('%s (%s) is a text that ends', (_what, path, ask) => {
   expect(() => answer(path, ask({ a: 1 }))).toThrow('填写的内容无效');
   expect(() => answer(path, ask('长'.repeat(300_000)))).toThrow('最多');
+});
+
+test.each([
+  ['a note', { remark: ' ' }],
+  ['a field of a template', { type: 0, content: JSON.stringify([{ name: '客户反馈', text: ' ' }]) }],
+])('blanks in %s follow no house up', (_where, note) => {
+  expect(() => answer(DEFAULT_API.HOUSE_FOLLOW_UP, ofHouse(note))).toThrow('请输入跟进内容');
 });
 
 test('a number that somebody has sent for a text leaves the pages of others alone', () => {

@@ -8,6 +8,8 @@ import { isMaintainer } from '../world/houseRights';
 import { employmentCodes } from '../world/people';
 import { houseNamed } from './houseRecord';
 
+const MISSING = '请输入跟进内容';
+
 interface Written {
   houseId?: string;
   content?: string;
@@ -38,7 +40,7 @@ function textOf({ type, ...written }: Written) {
     fail('跟进内容有误');
   }
   const lines = Array.isArray(fields)
-    ? fields.map(({ name, text }) => `${textEntered(name)}：${textEntered(text)}`)
+    ? fields.map(({ name, text }) => `${textEntered(name)}：${textRequired(text, MISSING)}`)
     : [];
   return [...lines, remark].filter(Boolean).join('\n');
 }
@@ -55,7 +57,7 @@ export const houseFollowUpsArea: Area = ({ get, post, world }) => {
     const { user, body } = call;
     const house = houseNamed(call, body.houseId);
     const wantsTop = body.isTop === true && isMaintainer(house, user);
-    const text = textRequired(textOf(body), '请输入跟进内容');
+    const text = textRequired(textOf(body), MISSING);
     return world.followUps.add(house, user, text, wantsTop) ? 0 : 1;
   });
 };

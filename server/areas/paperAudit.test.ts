@@ -46,7 +46,7 @@ test('who judges a paper, and nobody else, sees it in his list and refuses it wi
 
   const reject = (decision: object) =>
     ask(DEFAULT_API.POST_CERTIFICATE_REJECT, manager, '', { approvalId, examinationResult: 0, ...decision });
-  expect(() => reject({ remark: '' })).toThrow('请选择驳回原因');
+  expect(() => reject({ remark: ' ' })).toThrow('请选择驳回原因');
   reject({ remark: '缺页', rejectReasonList: ['3', '1'] });
   expect(house.roles.key).toBeUndefined();
   expect(isListed(manager, { examinationStatus: 0 })).toBe(false);

@@ -16,7 +16,7 @@ import type {
 } from '@/services/certificateAuditService';
 import { type Area, type Call, fail, type Paged, pageOf } from '../area';
 import { dateTime } from '../dateTime';
-import { textRequired } from '../entered';
+import { textEntered, textRequired } from '../entered';
 import { entryOf } from '../entryOf';
 import { type Approval, judges } from '../world/approvals';
 import { type HousePaper, type PaperKind, paperReviews, paperState } from '../world/housePapers';
@@ -157,7 +157,7 @@ export const paperAuditArea: Area = ({ get, post, world }) => {
     const passed = examinationResult === PASSED;
     const reason = rejectText({
       names: rejectReasonList.flatMap((id) => entryOf(rejectReasons, id) ?? []),
-      other: remark,
+      other: textEntered(remark).trim(),
     });
     if (!passed && !reason) fail('请选择驳回原因');
     approvals.decide(task as Approval, user, { passed, reason });
