@@ -10,11 +10,12 @@ const cents = (amount: number) => Math.round(amount * 100);
 
 /** What a contract's agency fee has brought so far, and what is owed. Only what is owed has to be known to collect some of it. */
 export async function loadFeeAmounts(contractId: string): Promise<FeeAmounts> {
-  const [unpaid, received, { customerNoPayPrice, ownerNoPayPrice }] = await Promise.all([
+  const [unpaid, received, owed] = await Promise.all([
     collectionApi.getUnpaidAmount(contractId),
     orElse(contractCollectionApi.totalReceipts(contractId), undefined),
-    orElse<UncollectedAmounts, OwedAmounts>(collectionApi.getUncollectedAmount(contractId), {}),
+    orElse(collectionApi.getUncollectedAmount(contractId), undefined),
   ]);
+  const { customerNoPayPrice, ownerNoPayPrice }: OwedAmounts = owed ?? {};
   const rest = customerNoPayPrice === undefined ? undefined : (cents(unpaid) - cents(customerNoPayPrice)) / 100;
   return { unpaid, received, customerNoPayPrice, ownerNoPayPrice: ownerNoPayPrice ?? rest };
 }
