@@ -9,8 +9,8 @@ export function useHouseSync({ id, codes: { isForSale } }: House) {
   const [isOpen, setOpen] = useState(false);
   const portals = useLoad(
     async () =>
-      (await baseApi.getConfigByKeys(['third_platform_select']))?.third_platform_select
-        ?.configThirdPlatformSelectList ?? [],
+      (await baseApi.getConfigByKeys(['third_platform_select'])).third_platform_select.configThirdPlatformSelectList ??
+      [],
     [],
     { isWaiting: !isOpen },
   );

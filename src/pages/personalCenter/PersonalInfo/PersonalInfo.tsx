@@ -11,9 +11,9 @@ export default function PersonalInfo() {
     async () => {
       const [user, settings] = await Promise.all([
         accountService.getUserInfo(),
-        orElse(baseApi.getConfigByKeys(['app_user_info']), undefined),
+        orElse(baseApi.getConfigByKeys(['app_user_info']), { app_user_info: {} }),
       ]);
-      return user && { user, editable: settings?.app_user_info ?? {} };
+      return user && { user, editable: settings.app_user_info };
     },
     [],
     { isOnce: true },
