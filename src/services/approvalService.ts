@@ -1,7 +1,7 @@
 import { DEFAULT_API, path } from '@/core/api';
 import { read, request } from '@/core/http/request';
 import type { PagedListReply } from '@/core/paging/pageLoader';
-import { isSameId } from '@/core/utils/isSameId';
+import { isCode } from '@/core/utils/isCode';
 import type {
   BrightSpotRecord,
   CertificateApprovalRecord,
@@ -171,7 +171,7 @@ export const approvalApi = {
 
   getUserTaskDetail: (taskId: string, type: number) => {
     const { GET_WORKFLOW_TASK_DEPARTMENT_DETAIL, GET_WORKFLOW_TASK_STORE_DETAIL } = DEFAULT_API;
-    const isOfOffice = isSameId(type, JOINS_OR_LEAVES_OFFICE);
+    const isOfOffice = isCode(type, JOINS_OR_LEAVES_OFFICE);
     return request<StaffApprovalRecord>({
       url: path(isOfOffice ? GET_WORKFLOW_TASK_DEPARTMENT_DETAIL : GET_WORKFLOW_TASK_STORE_DETAIL, taskId),
     });
@@ -238,9 +238,7 @@ export const approvalApi = {
   /** 0 for a sale. */
   getHouseLocationAuditDetail: (id: string, houseType: number) => {
     const { GET_PRE_HOUSE_LOCATION_AUDIT_DETAIL, GET_RENT_HOUSE_LOCATION_AUDIT_DETAIL } = DEFAULT_API;
-    const constant = isSameId(houseType, 0)
-      ? GET_PRE_HOUSE_LOCATION_AUDIT_DETAIL
-      : GET_RENT_HOUSE_LOCATION_AUDIT_DETAIL;
+    const constant = isCode(houseType, 0) ? GET_PRE_HOUSE_LOCATION_AUDIT_DETAIL : GET_RENT_HOUSE_LOCATION_AUDIT_DETAIL;
     return request<LocationFeedback>({ url: path(constant, id) });
   },
 };

@@ -2,7 +2,7 @@ import Landmark from 'lucide-react-native/icons/landmark';
 import { StyleSheet, Text, View } from 'react-native';
 import { pixelRatio, scaleSize } from '@/core/metrics';
 import { FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
-import { isSameId } from '@/core/utils/isSameId';
+import { isCode } from '@/core/utils/isCode';
 import type { CompanyAccount } from '@/services/expansionService';
 import { FactList, FactRow } from '../details/FactRow';
 import { accountEnum } from './accountKinds';
@@ -25,7 +25,7 @@ export function AccountCard({ account, kindLabel }: { account: CompanyAccount; k
   const marks = [...(account.isDefault ? [chosen] : []), ...(badges[houseType] ? [badges[houseType]] : [])];
   const facts = [
     ['开户行', account.openBank],
-    ...(isSameId(houseType, FOR_NEW_HOMES) ? [['开户支行', account.bankSubName]] : []),
+    ...(isCode(houseType, FOR_NEW_HOMES) ? [['开户支行', account.bankSubName]] : []),
     ['开户名', account.name],
     ['开户账号', account.account],
   ];

@@ -1,6 +1,6 @@
 import { Fragment } from 'react';
 import { View } from 'react-native';
-import { isSameId } from '@/core/utils/isSameId';
+import { isCode } from '@/core/utils/isCode';
 import { FactGroup } from '../approval/FactGroup';
 import { DividerLine } from '../details/DividerLine';
 import type { PaperWords } from './accusedRows';
@@ -27,7 +27,7 @@ export const AccusedPaper = ({ accusation: { houseId, houseType }, parts, words,
       <View>
         <FactGroup facts={rows.map(([label, value]) => [label + words.colon, value])} numberOfLines={LONGEST} />
         {file ? (
-          <SignedFile houseId={houseId} isSale={isSameId(houseType, 0)} {...file} />
+          <SignedFile houseId={houseId} isSale={isCode(houseType, 0)} {...file} />
         ) : (
           <LabelledPhotos label={words.photos + words.colon} photos={photos} canSave={canSave} />
         )}

@@ -1,4 +1,4 @@
-import { isSameId } from '@/core/utils/isSameId';
+import { isCode } from '@/core/utils/isCode';
 import type {
   DeedTax,
   Filed,
@@ -43,7 +43,7 @@ export function vipRows(paper: Filed<VIPEntrust>, words: PaperWords): AccusedRow
     ...filing(paper, words.vip),
     ['协议编号', filled(paper.no)],
     ['委托日期', period(paper)],
-    ['委托类型', isSameId(paper.type, 0) ? 'VIP服务' : ''],
+    ['委托类型', isCode(paper.type, 0) ? 'VIP服务' : ''],
     ['委托价格', money(paper.exchangeMoney, '万元')],
     ['保证金', money(paper.deposit, '元')],
     ['打款对象', ['VIP服务人', '商圈经理'][paper.callObject ?? -1] ?? '业主'],
@@ -56,8 +56,8 @@ const WITH_PASSWORD = 2;
 export const keyRows = (paper: Filed<KeyEntrust>): AccusedRow[] => [
   ...filing(paper, '钥匙委托凭证'),
   ['协议编号', filled(paper.no)],
-  ['钥匙类型', isSameId(paper.keyType, WITH_PASSWORD) ? '密码钥匙' : '实体钥匙'],
-  isSameId(paper.keyType, WITH_PASSWORD)
+  ['钥匙类型', isCode(paper.keyType, WITH_PASSWORD) ? '密码钥匙' : '实体钥匙'],
+  isCode(paper.keyType, WITH_PASSWORD)
     ? ['钥匙密码', filled(hidden(paper.keyPassword))]
     : ['钥匙把数', given(paper.keyCount)],
   ['存放店面', given(paper.shopSpace)],

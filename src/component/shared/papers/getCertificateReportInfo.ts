@@ -1,5 +1,5 @@
 import { CERTIFICATE_KIND } from '@/core/entrustDictionaries';
-import { isSameId } from '@/core/utils/isSameId';
+import { isCode } from '@/core/utils/isCode';
 import { codesOf } from '@/core/utils/labels';
 import { photoAddress } from '@/core/watermark';
 import { entrustApi } from '@/services/entrustService';
@@ -58,7 +58,7 @@ const readers: Record<number, Reader | undefined> = {
     const paper = await entrustApi.getWrittenEntrust(houseId, isSale);
     if (!paper) return paper;
     const { certificateType, perSignStatus, delegatePdfUrl } = paper;
-    const file = isSameId(certificateType, SIGNED_FILE) ? { perSignStatus, delegatePdfUrl } : undefined;
+    const file = isCode(certificateType, SIGNED_FILE) ? { perSignStatus, delegatePdfUrl } : undefined;
     return [{ ...partOf(writtenRows(paper), paper), file }];
   },
   async [CERTIFICATE_KIND.deedTax](houseId, isSale) {
@@ -84,5 +84,5 @@ const readers: Record<number, Reader | undefined> = {
 export async function getCertificateReportInfo({ certificateType, houseId, houseType }: Accusation, words: PaperWords) {
   const read = readers[certificateType];
   if (!read) throw new Error(`No paper is of kind ${certificateType}.`);
-  return (await read(houseId, isSameId(houseType, 0), words)) ?? [];
+  return (await read(houseId, isCode(houseType, 0), words)) ?? [];
 }

@@ -1,4 +1,4 @@
-import { isSameId } from '@/core/utils/isSameId';
+import { isCode } from '@/core/utils/isCode';
 import type { HousePropertyDetail } from '@/services/certificateAuditService';
 import type {
   IdentityPaper,
@@ -30,7 +30,7 @@ export const vipEntrustRows = (paper: VipEntrustPaper): PaperRow[] => [
   ...submitted(paper.submitBy, paper.submitTime, 'VIP委托协议'),
   ['协议编号', filled(paper.entrustSerialNumber)],
   ['委托日期', period(paper.entrustDateStart, paper.entrustDateEnd)],
-  ['委托类型', isSameId(paper.entrustType, 0) ? 'VIP服务' : ''],
+  ['委托类型', isCode(paper.entrustType, 0) ? 'VIP服务' : ''],
   ['委托价格', withUnit(paper.exChangeMoney, '万元')],
   ['保证金', withUnit(paper.deposit, '元')],
   ['打款对象', ['VIP服务人', '商圈经理'][paper.callObject ?? -1] ?? '业主'],
@@ -41,7 +41,7 @@ export const vipEntrustRows = (paper: VipEntrustPaper): PaperRow[] => [
 export const keyEntrustRows = (paper: KeyEntrustPaper): PaperRow[] => [
   ...submitted(paper.submitBy, paper.submitTime, '钥匙委托凭证'),
   ['协议编号', filled(paper.entrustSerialNumber)],
-  ...(isSameId(paper.keyType, 2)
+  ...(isCode(paper.keyType, 2)
     ? ([
         ['钥匙类型', '密码钥匙'],
         ['钥匙密码', filled(hidden(paper.keyPassWord))],

@@ -1,4 +1,4 @@
-import { isSameId } from '@/core/utils/isSameId';
+import { isCode } from '@/core/utils/isCode';
 import type { WrittenEntrustPaper } from '@/services/paperReviewRecords';
 import { SignedFile } from './SignedFile';
 
@@ -7,10 +7,10 @@ export const SIGNED_FILE = 7;
 
 /** The file of an agreement that was signed online; one on paper has photos. */
 export const signedFileOf = ({ certificateType, houseDetail, perSignStatus, delegatePdfUrl }: WrittenEntrustPaper) =>
-  isSameId(certificateType, SIGNED_FILE) ? (
+  isCode(certificateType, SIGNED_FILE) ? (
     <SignedFile
       houseId={houseDetail?.houseId}
-      isSale={isSameId(houseDetail?.houseType, 1)}
+      isSale={isCode(houseDetail?.houseType, 1)}
       perSignStatus={perSignStatus}
       delegatePdfUrl={delegatePdfUrl}
     />

@@ -1,5 +1,5 @@
 import dayjs, { type Dayjs } from 'dayjs';
-import { isSameId } from '@/core/utils/isSameId';
+import { isCode } from '@/core/utils/isCode';
 import { shareOf } from '@/core/utils/shareOf';
 import type { LiveStream, LiveTime } from '@/services/anchorService';
 
@@ -12,7 +12,7 @@ export const liveDataTypeEnum = [
 
 const ANCHOR = 1;
 
-export const anchorOf = ({ userRoles }: LiveStream) => userRoles?.find(({ roleType }) => isSameId(roleType, ANCHOR));
+export const anchorOf = ({ userRoles }: LiveStream) => userRoles?.find(({ roleType }) => isCode(roleType, ANCHOR));
 
 export const timesOf = ({ startTime, endTime }: LiveStream) =>
   [startTime, endTime].map((time) => dayjs(time).format('HH:mm')).join(' ～ ');

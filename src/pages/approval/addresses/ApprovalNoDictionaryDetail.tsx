@@ -9,7 +9,7 @@ import { PhotoBlock } from '@/component/shared/photos/PhotoBlock';
 import { useEvent } from '@/core/events';
 import { type Load, useLoad } from '@/core/hooks/useLoad';
 import type { ScreenProps } from '@/core/routes';
-import { isSameId } from '@/core/utils/isSameId';
+import { isCode } from '@/core/utils/isCode';
 import type { LocationAuditRecord, LocationFeedback } from '@/services/approvalRecords';
 import { approvalApi } from '@/services/approvalService';
 import type { DoorAddress, EstateSummary } from '@/services/estateService';
@@ -51,7 +51,7 @@ export default function ApprovalNoDictionaryDetail({ params }: ScreenProps<{ tas
       below={({ status, locationAuditPageVO }) => (
         <>
           <FeedbackCard load={feedback} houseType={locationAuditPageVO.houseType} />
-          {isSameId(status, WAITS) && (
+          {isCode(status, WAITS) && (
             <TitledCard title="匹配楼盘信息">
               <HousePlaceRows
                 asker="ApprovalNoDictionaryDetailInformation"
@@ -115,7 +115,7 @@ const FeedbackCard = ({ load, houseType }: { load: Load<LocationFeedback>; house
         <FactGroup
           facts={[
             ['反馈类型：', feedbackTypes[feedback.type]],
-            ['委托类型：', isSameId(houseType, 0) ? '买卖' : '租赁'],
+            ['委托类型：', isCode(houseType, 0) ? '买卖' : '租赁'],
             ['楼盘名称：', feedback.estateName],
             ['栋座：', feedback.block],
             ['单元：', feedback.cell || '-'],

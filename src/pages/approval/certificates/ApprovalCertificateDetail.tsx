@@ -2,7 +2,7 @@ import { ApprovalDetailPage, type ApprovalDetailParams } from '@/component/share
 import { ApprovalHouseCard } from '@/component/shared/houseCards/ApprovalHouseCard';
 import { NavigationService } from '@/core/NavigationService';
 import type { ScreenProps } from '@/core/routes';
-import { isSameId } from '@/core/utils/isSameId';
+import { isCode } from '@/core/utils/isCode';
 import type { CertificateApprovalRecord } from '@/services/approvalRecords';
 import { approvalApi } from '@/services/approvalService';
 import { CertificateCard } from './CertificateCard';
@@ -30,7 +30,7 @@ export default function ApprovalCertificateDetail({ params: { taskId } }: Screen
 }
 
 const HouseOfPaper = ({ record }: { record: CertificateApprovalRecord }) => {
-  const isForRent = !isSameId(record.businessType, 0);
+  const isForRent = !isCode(record.businessType, 0);
   return (
     <ApprovalHouseCard
       house={{
@@ -44,7 +44,7 @@ const HouseOfPaper = ({ record }: { record: CertificateApprovalRecord }) => {
       }}
       houseId={record.houseId}
       isForRent={isForRent}
-      isInvalid={isSameId(record.isValid, 0)}
+      isInvalid={isCode(record.isValid, 0)}
     />
   );
 };

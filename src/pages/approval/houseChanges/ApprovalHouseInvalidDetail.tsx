@@ -1,6 +1,6 @@
 import { ApprovalDetailPage, type ApprovalDetailParams } from '@/component/shared/approval/ApprovalDetailPage';
 import type { ScreenProps } from '@/core/routes';
-import { isSameId } from '@/core/utils/isSameId';
+import { isCode } from '@/core/utils/isCode';
 import { approvalApi } from '@/services/approvalService';
 import { ChangedHouseCard } from './ChangedHouseCard';
 
@@ -19,7 +19,7 @@ export default function ApprovalHouseInvalidDetail({ params: { taskId } }: Scree
       {(record) => (
         <ChangedHouseCard
           house={record.houseInvalidInfo}
-          isForSale={isSameId(record.houseInvalidInfo.houseType, SALE)}
+          isForSale={isCode(record.houseInvalidInfo.houseType, SALE)}
           facts={[
             ['申请人：', record.houseInvalidInfo.applyUserName],
             ['房源维护人：', record.houseInvalidInfo.maintainUserName],

@@ -1,6 +1,6 @@
 import { ApprovalDetailPage, type ApprovalDetailParams } from '@/component/shared/approval/ApprovalDetailPage';
 import type { ScreenProps } from '@/core/routes';
-import { isSameId } from '@/core/utils/isSameId';
+import { isCode } from '@/core/utils/isCode';
 import { approvalApi } from '@/services/approvalService';
 import { ChangedHouseCard } from './ChangedHouseCard';
 
@@ -17,7 +17,7 @@ export default function ApprovalHouseLabelDetail({ params: { taskId } }: ScreenP
       below={(house) => (
         <ChangedHouseCard
           house={house}
-          isForSale={isSameId(house.type, SALE)}
+          isForSale={isCode(house.type, SALE)}
           facts={[
             ['申请人：', house.processUserName],
             ['申请时间：', house.processTime],

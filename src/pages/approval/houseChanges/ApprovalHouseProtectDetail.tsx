@@ -1,6 +1,6 @@
 import { ApprovalDetailPage, type ApprovalDetailParams } from '@/component/shared/approval/ApprovalDetailPage';
 import type { ScreenProps } from '@/core/routes';
-import { isSameId } from '@/core/utils/isSameId';
+import { isCode } from '@/core/utils/isCode';
 import { approvalApi } from '@/services/approvalService';
 import { ChangedHouseCard } from './ChangedHouseCard';
 
@@ -17,7 +17,7 @@ export default function ApprovalHouseProtectDetail({ params: { taskId } }: Scree
       below={({ houseInvalidInfo: house }) => (
         <ChangedHouseCard
           house={house}
-          isForSale={isSameId(house.houseType, SALE)}
+          isForSale={isCode(house.houseType, SALE)}
           facts={[
             ['申请人：', house.applyUserName],
             ['门店名称：', house.storeName],

@@ -2,7 +2,7 @@ import { ApprovalDetailPage, type ApprovalDetailParams } from '@/component/share
 import { TitledCard } from '@/component/shared/details/TitledCard';
 import { PhotoBlock } from '@/component/shared/photos/PhotoBlock';
 import type { ScreenProps } from '@/core/routes';
-import { isSameId } from '@/core/utils/isSameId';
+import { isCode } from '@/core/utils/isCode';
 import type { FloorPlanRecord } from '@/services/approvalRecords';
 import { approvalApi } from '@/services/approvalService';
 import { ChangedHouseCard } from './ChangedHouseCard';
@@ -32,7 +32,7 @@ const Correction = ({ correction }: { correction: FloorPlanCorrection }) => (
   <>
     <ChangedHouseCard
       house={correction}
-      isForSale={isSameId(correction.houseType, SALE)}
+      isForSale={isCode(correction.houseType, SALE)}
       facts={[
         ['申请人：', correction.applyUserName],
         ['房源维护人：', correction.maintainUserName],

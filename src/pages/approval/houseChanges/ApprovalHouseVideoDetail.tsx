@@ -1,6 +1,6 @@
 import { ApprovalDetailPage, type ApprovalDetailParams } from '@/component/shared/approval/ApprovalDetailPage';
 import type { ScreenProps } from '@/core/routes';
-import { isSameId } from '@/core/utils/isSameId';
+import { isCode } from '@/core/utils/isCode';
 import { approvalApi } from '@/services/approvalService';
 import { ChangedHouseCard } from './ChangedHouseCard';
 import { VideoCard } from './VideoCard';
@@ -19,8 +19,8 @@ export default function ApprovalHouseVideoDetail({ params: { taskId } }: ScreenP
         <>
           <ChangedHouseCard
             house={video}
-            isForSale={isSameId(video.houseType, 0)}
-            isInvalid={isSameId(video.houseIsValid, 0)}
+            isForSale={isCode(video.houseType, 0)}
+            isInvalid={isCode(video.houseIsValid, 0)}
             address={video.estateAddress ?? ''}
             facts={[
               ['申请人：', video.userName],

@@ -2,7 +2,7 @@ import { ApprovalDetailPage, type ApprovalDetailParams } from '@/component/share
 import { FactGroup } from '@/component/shared/approval/FactGroup';
 import { TitledCard } from '@/component/shared/details/TitledCard';
 import type { ScreenProps } from '@/core/routes';
-import { isSameId } from '@/core/utils/isSameId';
+import { isCode } from '@/core/utils/isCode';
 import type { KeyReturnRecord } from '@/services/approvalRecords';
 import { approvalApi } from '@/services/approvalService';
 import { ChangedHouseCard } from './ChangedHouseCard';
@@ -19,7 +19,7 @@ export default function ApprovalKeyReturnDetail({ params: { taskId } }: ScreenPr
       getRecord={() => approvalApi.getKeyReturnDetailInfo(taskId)}
       below={({ houseKeyInfoVO: key = NO_KEY }) => (
         <>
-          <ChangedHouseCard house={key} isForSale={isSameId(key.houseType, 0)} />
+          <ChangedHouseCard house={key} isForSale={isCode(key.houseType, 0)} />
           <TitledCard title="领用记录">
             <FactGroup
               facts={[

@@ -3,7 +3,7 @@ import { Cell } from '@/component/PQComponent/Cell';
 import { type Fact, FactGroup } from '@/component/shared/approval/FactGroup';
 import { rejectReasonOf } from '@/component/shared/approval/rejectReasonOf';
 import { ApprovalHouseCard } from '@/component/shared/houseCards/ApprovalHouseCard';
-import { isSameId } from '@/core/utils/isSameId';
+import { isCode } from '@/core/utils/isCode';
 import type { ChangedHouse } from '@/services/approvalRecords';
 import type { ApprovalDetailRecord } from '@/services/approvalService';
 import { reviewedHouseOf } from './reviewedHouseOf';
@@ -20,13 +20,7 @@ interface Props {
 }
 
 /** The house that somebody wants to change, and what he has applied for. */
-export const ChangedHouseCard = ({
-  house,
-  isForSale,
-  isInvalid = isSameId(house.isValid, 0),
-  facts,
-  ...card
-}: Props) => (
+export const ChangedHouseCard = ({ house, isForSale, isInvalid = isCode(house.isValid, 0), facts, ...card }: Props) => (
   <ApprovalHouseCard
     house={reviewedHouseOf(house, isForSale)}
     houseId={house.houseId}

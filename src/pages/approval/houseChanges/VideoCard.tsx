@@ -5,7 +5,7 @@ import { TitledCard } from '@/component/shared/details/TitledCard';
 import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { BACKGROUND_COLOR } from '@/core/ThemeTokens';
-import { isSameId } from '@/core/utils/isSameId';
+import { isCode } from '@/core/utils/isCode';
 import { photoAddress, watermark } from '@/core/watermark';
 import { NetworkPicture } from '@/device/NetworkPicture';
 import type { HouseVideoRecord } from '@/services/approvalRecords';
@@ -13,7 +13,7 @@ import type { HouseVideoRecord } from '@/services/approvalRecords';
 type Video = HouseVideoRecord['videoAuditPageOutVO'];
 
 function play({ status, videoUrl, videoThumbUrl }: Video) {
-  if (isSameId(status, 0)) return Toast.show('视频正在压制');
+  if (isCode(status, 0)) return Toast.show('视频正在压制');
   NavigationService.goPage({ video: { url: videoUrl ?? '', thumb: videoThumbUrl ?? '' } }, 'VideoWatch');
 }
 

@@ -8,7 +8,7 @@ import { getCertificateReportInfo } from '@/component/shared/papers/getCertifica
 import { pendingRequests } from '@/core/http/PendingRequests';
 import type { ScreenProps } from '@/core/routes';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
-import { isSameId } from '@/core/utils/isSameId';
+import { isCode } from '@/core/utils/isCode';
 import { approvalApi } from '@/services/approvalService';
 import { ChangedHouseCard } from '../houseChanges/ChangedHouseCard';
 
@@ -33,7 +33,7 @@ export default function ApprovalCertificateReportDetail({ params: { taskId } }: 
       getRecord={() => readReport(taskId)}
       below={({ houseCertificatDetails, attachmentList = [], ...report }) => (
         <>
-          <ChangedHouseCard house={report} isForSale={isSameId(report.houseType, 0)} />
+          <ChangedHouseCard house={report} isForSale={isCode(report.houseType, 0)} />
           <AccusationCard
             title="举报信息"
             reason={report.reportReason}

@@ -6,7 +6,7 @@ import { useRecordings } from '@/component/shared/media/useRecordings';
 import { LabelledPhotos } from '@/component/shared/papers/LabelledPhotos';
 import { useLoad } from '@/core/hooks/useLoad';
 import type { ScreenProps } from '@/core/routes';
-import { isSameId } from '@/core/utils/isSameId';
+import { isCode } from '@/core/utils/isCode';
 import type { HouseReportRecord } from '@/services/approvalRecords';
 import { approvalApi } from '@/services/approvalService';
 import { ChangedHouseCard } from '../houseChanges/ChangedHouseCard';
@@ -38,7 +38,7 @@ function ReportedHouse({ record }: { record: HouseReportRecord }) {
   return (
     <ChangedHouseCard
       house={{ ...report, estateName: report.name }}
-      isForSale={isSameId(report.businessType, 0)}
+      isForSale={isCode(report.businessType, 0)}
       facts={[
         ['申请人：', report.createBy || MISSING],
         ['房源维护人：', report.coreInfoMama || MISSING],

@@ -4,7 +4,7 @@ import { MISSING } from '@/component/shared/houseCards/reviewedHouse';
 import { RecordingRow } from '@/component/shared/media/RecordingRow';
 import { useRecordings } from '@/component/shared/media/useRecordings';
 import type { ScreenProps } from '@/core/routes';
-import { isSameId } from '@/core/utils/isSameId';
+import { isCode } from '@/core/utils/isCode';
 import type { VoiceVerificationRecord } from '@/services/approvalRecords';
 import { type ApprovalDetailRecord, approvalApi } from '@/services/approvalService';
 import { ChangedHouseCard } from '../houseChanges/ChangedHouseCard';
@@ -38,7 +38,7 @@ function ProvenHouse({ proof, approval }: { proof: Proof; approval: ApprovalDeta
   return (
     <ChangedHouseCard
       house={{ ...house, housePhotoId: houseImgId, estateName: houseName, area: houseArea, salePrice: housePrice }}
-      isForSale={isSameId(house.businessType, 0)}
+      isForSale={isCode(house.businessType, 0)}
       facts={[
         ['楼栋信息：', door],
         ['申请人：', house.createBy || MISSING],

@@ -6,7 +6,7 @@ import { ApprovalHouseCard } from '@/component/shared/houseCards/ApprovalHouseCa
 import { ReviewedPhotos } from '@/component/shared/photos/ReviewedPhotos';
 import { useLoad } from '@/core/hooks/useLoad';
 import type { ScreenProps } from '@/core/routes';
-import { isSameId } from '@/core/utils/isSameId';
+import { isCode } from '@/core/utils/isCode';
 import type { SurveyPhotosRecord } from '@/services/approvalRecords';
 import { approvalApi } from '@/services/approvalService';
 import { houseApi } from '@/services/houseService';
@@ -52,16 +52,16 @@ export default function ApprovalSurveyFigureDetail({ params: { taskId } }: Scree
 const SurveyedHouse = ({ house }: { house: SurveyPhotosRecord['houseSurveyAuditVO'] }) => (
   <ApprovalHouseCard
     house={{
-      photo: isSameId(house.status, SHOWS_PICTURE) ? house.imgUrl : '',
+      photo: isCode(house.status, SHOWS_PICTURE) ? house.imgUrl : '',
       name: house.estateName,
       code: house.houseCode,
       rooms: `${house.rooms ?? 0}室${house.parlor ?? 0}厅${house.bathroom ?? 0}卫${house.kitchen ?? 0}厨`,
       area: house.area,
       price: house.salePrice,
-      priceUnit: isSameId(house.type, 0) ? '万元' : '元/月',
+      priceUnit: isCode(house.type, 0) ? '万元' : '元/月',
     }}
     houseId={house.houseId}
-    isForRent={!isSameId(house.type, 0)}
+    isForRent={!isCode(house.type, 0)}
     isInvalid={!house.houseIsValid}
   />
 );

@@ -10,7 +10,7 @@ import { DividerLine } from '@/component/shared/details/DividerLine';
 import { HouseTypeLabel } from '@/component/shared/houseCards/HouseTypeLabel';
 import { scaleSize } from '@/core/metrics';
 import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
-import { isSameId } from '@/core/utils/isSameId';
+import { isCode } from '@/core/utils/isCode';
 import { returnCustomGrade, returnCustomGradeColor } from '@/core/utils/statusDictionaries';
 import type { CustomerInvitation } from '@/services/customerRecords';
 
@@ -53,7 +53,7 @@ export function InvitationCard({ invitation, onAnswer }: Props) {
       <DividerLine />
       <View style={styles.line}>
         {onAnswer ? <Inviter {...invitation} /> : <Partner {...invitation} />}
-        {onAnswer && isSameId(status, WAITS) ? (
+        {onAnswer && isCode(status, WAITS) ? (
           <>
             <Button size="small" type="default" line text="拒绝" onPress={() => onAnswer(id, 2)} />
             <Button size="small" type="primary" text="同意" onPress={() => onAnswer(id, 1)} />

@@ -6,7 +6,7 @@ import { DividerLine } from '@/component/shared/details/DividerLine';
 import { pixelRatio, scaleSize, setSpText } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR } from '@/core/ThemeTokens';
-import { isSameId } from '@/core/utils/isSameId';
+import { isCode } from '@/core/utils/isCode';
 import { momentOf } from '@/core/utils/moment';
 import type { LeadRow as Lead } from '@/services/customerRows';
 
@@ -27,7 +27,7 @@ interface Props {
 const [TO_BE_PROVEN, TOO_LATE] = [0, 3];
 
 const isRunning = ({ state, failureTime }: Lead) =>
-  isSameId(state, TO_BE_PROVEN) && Boolean(failureTime) && momentOf(failureTime).isAfter(Date.now());
+  isCode(state, TO_BE_PROVEN) && Boolean(failureTime) && momentOf(failureTime).isAfter(Date.now());
 
 export function LeadRow({ lead, onCall, onDeadline }: Props) {
   const { pushTime, failureTime, state, customerName, context, sourceId } = lead;
@@ -61,7 +61,7 @@ export function LeadRow({ lead, onCall, onDeadline }: Props) {
         )}
       </View>
       <DividerLine />
-      <Text style={[styles.content, isSameId(state, TOO_LATE) && styles.faded]}>
+      <Text style={[styles.content, isCode(state, TOO_LATE) && styles.faded]}>
         <Text style={styles.mark}>全员联动 </Text>
         <Text style={styles.partner}>【Pelqo合伙人】{customerName} </Text>
         {context}

@@ -5,7 +5,7 @@ import { Loading } from '@/component/shared/overlays/Loading';
 import { TabPages } from '@/component/shared/tabs/TabPages';
 import { events, useEvent } from '@/core/events';
 import { NavigationService } from '@/core/NavigationService';
-import { isSameId } from '@/core/utils/isSameId';
+import { isCode } from '@/core/utils/isCode';
 import type { AllocatedRow as Allocated, UndistributedRow as Undistributed } from '@/services/customerRows';
 import { customerApi, type StoreAgent } from '@/services/customerService';
 import { useAppDispatch, useAppSelector } from '@/store/appStore';
@@ -73,7 +73,7 @@ function AllocatedList() {
   const open = async ({ customId }: Allocated) => {
     const state = await Loading.during(customerApi.getCustomerInfo(customId ?? '')).catch(() => null);
     if (!state) return;
-    if (!isSameId(state.isDeleted, EXISTS)) return Toast.show('客源已无效，暂不支持查看');
+    if (!isCode(state.isDeleted, EXISTS)) return Toast.show('客源已无效，暂不支持查看');
     NavigationService.goPage({ id: customId, referer: 'CustomerPage' }, 'CustomerDetail');
   };
 

@@ -14,7 +14,7 @@ import { useLoad } from '@/core/hooks/useLoad';
 import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import type { ScreenProps } from '@/core/routes';
-import { isSameId } from '@/core/utils/isSameId';
+import { isCode } from '@/core/utils/isCode';
 import { type TipOffRecord, tipOffExamineApi } from '@/services/tipOffExamineService';
 import { PASSED, tipOffStates, WAITING } from '../parts/auditStates';
 import { judgeTipOff, type TipOffParams } from '../parts/judgements';
@@ -26,7 +26,7 @@ export default function HouseTipOffExamineDetail({ params }: ScreenProps<TipOffP
   const detail = useLoad(() => tipOffExamineApi.getHouseTipOffExamineDetail({ id, businessType }), [id, businessType]);
   useEvent('refreshHouseTipOffExamineDetail', detail.reload);
   const [, run] = useBusy();
-  const isForSale = isSameId(businessType, 0);
+  const isForSale = isCode(businessType, 0);
 
   const pass = async () => {
     if (await judgeTipOff(params, { status: PASSED })) Toast.show('已通过');
@@ -48,7 +48,7 @@ export default function HouseTipOffExamineDetail({ params }: ScreenProps<TipOffP
         </LoadedRecord>
       </Page>
       <ApprovalActionBar
-        canExamine={isSameId(detail.data?.status, WAITING)}
+        canExamine={isCode(detail.data?.status, WAITING)}
         onPressReject={() => NavigationService.goPage({ id, businessType, tabIndex }, 'TipOffRejectReason')}
         onPressPass={() => run(pass)}
       />

@@ -4,7 +4,7 @@ import { HousePicture } from '@/component/shared/houseCards/HousePicture';
 import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { TEXT_COLOR } from '@/core/ThemeTokens';
-import { isSameId } from '@/core/utils/isSameId';
+import { isCode } from '@/core/utils/isCode';
 import { photoAddress } from '@/core/watermark';
 import type { TipOffRow } from '@/services/tipOffExamineService';
 import { REJECTED, tipOffStates } from '../parts/auditStates';
@@ -21,11 +21,11 @@ export function TipOffCard({ row, tabIndex }: { row: TipOffRow; tabIndex: number
       picture={<HousePicture uri={photoAddress(row.imgUrl)} style={styles.picture} />}
       name={row.name}
       price={String(row.salePrice ?? '-')}
-      priceUnit={isSameId(businessType, 0) ? '万' : '元/月'}
+      priceUnit={isCode(businessType, 0) ? '万' : '元/月'}
       priceColor={TEXT_COLOR.TEXT_E64340_COLOR}
       time={row.createTime}
       state={tipOffStates[status]}
-      isStruck={isSameId(status, REJECTED)}
+      isStruck={isCode(status, REJECTED)}
       onPress={() => NavigationService.goPage({ id, businessType, tabIndex }, 'HouseTipOffExamineDetail')}
     />
   );

@@ -16,7 +16,7 @@ import { NavigationService } from '@/core/NavigationService';
 import type { ScreenProps } from '@/core/routes';
 import { surroundings } from '@/core/surroundings';
 import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
-import { isSameId } from '@/core/utils/isSameId';
+import { isCode } from '@/core/utils/isCode';
 import { houseApi } from '@/services/houseService';
 import { type SurveyAuditDetail, surveyExamineApi } from '@/services/surveyExamineService';
 import { AuditStatus } from '../parts/AuditStatus';
@@ -56,9 +56,7 @@ export default function SurveyExamineDetail({ params: { surveyId, houseType } }:
                     ['上传人:', upload.uploadName || '--'],
                     ['上传时间:', upload.createTime || '--'],
                     ['审核时间:', upload.checkTime || '--'],
-                    ...(isSameId(upload.status, REJECTED)
-                      ? ([['驳回原因:', upload.rejectReason || '--']] as const)
-                      : []),
+                    ...(isCode(upload.status, REJECTED) ? ([['驳回原因:', upload.rejectReason || '--']] as const) : []),
                     ['房间图:', ''],
                   ]}
                 />
@@ -69,7 +67,7 @@ export default function SurveyExamineDetail({ params: { surveyId, houseType } }:
         </LoadedRecord>
       </Page>
       <ApprovalActionBar
-        canExamine={isSameId(detail.data?.status, WAITING)}
+        canExamine={isCode(detail.data?.status, WAITING)}
         onPressReject={() => NavigationService.goPage({ surveyId, houseType }, 'SurveyExamineReject')}
         onPressPass={() => surroundings.ask('请确认是否审核通过', () => run(pass))}
       />

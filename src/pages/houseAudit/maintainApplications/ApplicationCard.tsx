@@ -9,7 +9,7 @@ import { MISSING } from '@/component/shared/houseCards/reviewedHouse';
 import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
-import { isSameId } from '@/core/utils/isSameId';
+import { isCode } from '@/core/utils/isCode';
 import type { MaintainAuditRecord } from '@/services/maintainerService';
 import { applicationStates, REJECTED, WAITING } from '../parts/auditStates';
 
@@ -54,10 +54,10 @@ export function ApplicationCard({ row, isForSale, decision }: Props) {
           {row.checkTime ? <Fact label="审核时间" text={row.checkTime} /> : null}
         </View>
         {applyReason ? <Reason title="申请原因" type={0} text={applyReason} row={row} /> : null}
-        {rejectReason && isSameId(status, REJECTED) ? (
+        {rejectReason && isCode(status, REJECTED) ? (
           <Reason title="驳回原因" type={1} text={rejectReason} row={row} />
         ) : null}
-        {decision && isSameId(status, WAITING) && (
+        {decision && isCode(status, WAITING) && (
           <>
             <DividerLine style={styles.rule} />
             <View style={styles.buttons}>

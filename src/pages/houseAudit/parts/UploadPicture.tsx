@@ -2,7 +2,7 @@ import House from 'lucide-react-native/icons/house';
 import { StyleSheet, Text, View } from 'react-native';
 import { scaleSize } from '@/core/metrics';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
-import { isSameId } from '@/core/utils/isSameId';
+import { isCode } from '@/core/utils/isCode';
 import { photoAddress } from '@/core/watermark';
 import { NetworkPicture } from '@/device/NetworkPicture';
 import type { SurveyAuditRow } from '@/services/surveyExamineService';
@@ -21,7 +21,7 @@ const captions: Record<number, string | undefined> = { 0: '待审核', 2: '已�
 /** The title picture, which shows once the photos have passed. */
 export function UploadPicture({ upload: { status, imgUrl }, size, subject = '' }: Props) {
   const box = [styles.box, { width: size, height: size }];
-  if (isSameId(status, PASSED) && imgUrl) return <NetworkPicture uri={photoAddress(imgUrl)} style={box} />;
+  if (isCode(status, PASSED) && imgUrl) return <NetworkPicture uri={photoAddress(imgUrl)} style={box} />;
   const caption = captions[status];
   return (
     <View style={box}>

@@ -1,5 +1,5 @@
 import { events } from '@/core/events';
-import { isSameId } from '@/core/utils/isSameId';
+import { isCode } from '@/core/utils/isCode';
 import { type SurveyAuditRequest, surveyExamineApi } from '@/services/surveyExamineService';
 import { type TipOffDecision, tipOffExamineApi } from '@/services/tipOffExamineService';
 
@@ -25,7 +25,7 @@ async function isTaken(decision: Promise<void>, tell: () => void) {
 
 export function judgeTipOff({ id, businessType, tabIndex }: TipOffParams, decision: Omit<TipOffDecision, 'id'>) {
   const { throughOrRejectTrade, throughOrRejectRent } = tipOffExamineApi;
-  const send = isSameId(businessType, 0) ? throughOrRejectTrade : throughOrRejectRent;
+  const send = isCode(businessType, 0) ? throughOrRejectTrade : throughOrRejectRent;
   return isTaken(send({ id, ...decision }), () => {
     events.emit('refreshHouseTipOffExamineList', tabIndex);
     events.emit('refreshHouseTipOffExamineDetail', tabIndex);

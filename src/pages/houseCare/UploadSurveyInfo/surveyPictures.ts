@@ -1,5 +1,5 @@
 import { surveyRoomOf } from '@/component/shared/photos/surveyRoomOf';
-import { isSameId } from '@/core/utils/isSameId';
+import { isCode } from '@/core/utils/isCode';
 import type { HouseSurveyImages, SurveyCell } from '@/services/houseRecords';
 import type { SurveyDescription } from '@/services/houseSurveyService';
 
@@ -49,8 +49,8 @@ const withoutRepeated = (cells: SurveyCell[]) =>
 /** A saved survey as the editor holds it. The floor plan is undefined where the survey says nothing of it. */
 export function picturesOf(reply: HouseSurveyImages, tree: SurveyDescription[]) {
   const cells = withoutRepeated(Array.isArray(reply) ? reply : (reply.tradeHouseSurveyCellVOS ?? []));
-  const plan = cells.findLast(({ roomName }) => isSameId(roomName, FLOOR_PLAN));
-  const photos = cells.filter(({ roomName, cellImgUrl }) => !isSameId(roomName, FLOOR_PLAN) && cellImgUrl);
+  const plan = cells.findLast(({ roomName }) => isCode(roomName, FLOOR_PLAN));
+  const photos = cells.filter(({ roomName, cellImgUrl }) => !isCode(roomName, FLOOR_PLAN) && cellImgUrl);
   const pictures = photos.map(({ cellImgUrl = '', cellImgId, isTitle = false, ...cell }): SurveyPicture => {
     const codes = {
       funcTypeIndex: cell.roomType ?? 0,

@@ -1,5 +1,5 @@
 import type { AlbumGroup } from '@/component/shared/photos/albumGroups';
-import { isSameId } from '@/core/utils/isSameId';
+import { isCode } from '@/core/utils/isCode';
 import type { HouseSurveyImages, TradeHouseSurvey } from '@/services/houseRecords';
 
 interface Video {
@@ -29,7 +29,7 @@ export function albumOf(reply?: HouseSurveyImages | null): HouseAlbumData {
   const distinct = (addresses: (string | undefined)[]) => [...new Set(addresses.flatMap((address) => address || []))];
   const pictures = (isPlan: boolean) =>
     distinct(
-      shown.filter(({ roomName }) => isSameId(roomName, FLOOR_PLAN) === isPlan).map(({ cellImgUrl }) => cellImgUrl),
+      shown.filter(({ roomName }) => isCode(roomName, FLOOR_PLAN) === isPlan).map(({ cellImgUrl }) => cellImgUrl),
     );
 
   return {

@@ -8,7 +8,7 @@ import { useLoad } from '@/core/hooks/useLoad';
 import { scaleSize, setSpText } from '@/core/metrics';
 import type { ScreenProps } from '@/core/routes';
 import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR } from '@/core/ThemeTokens';
-import { isSameId } from '@/core/utils/isSameId';
+import { isCode } from '@/core/utils/isCode';
 import { HtmlFrame } from '@/device/HtmlFrame';
 import { announcementApi } from '@/services/announcementService';
 import { AttachmentRow } from './AttachmentRow';
@@ -36,8 +36,8 @@ export default function AnnouncementDetail({ params: { id, type, isOpenButton } 
   // The platform may have marked it read although its answer did not arrive.
   const hasFailed = useRef(false);
   hasFailed.current ||= status === 'failed';
-  const isNewlyRead = data !== undefined && (!isSameId(data.isRead, 1) || hasFailed.current);
-  const isCollected = isSameId(data?.isCollect, 1);
+  const isNewlyRead = data !== undefined && (!isCode(data.isRead, 1) || hasFailed.current);
+  const isCollected = isCode(data?.isCollect, 1);
   useEffect(() => {
     if (!isNewlyRead) return;
     events.emit('refreshAnnouncementListListen', type);
@@ -70,7 +70,7 @@ export default function AnnouncementDetail({ params: { id, type, isOpenButton } 
         rightClick={() => setModalBoxShow(true)}
         scroll
         style={styles.page}
-        footer={isSameId(isOpenButton, 1) && <ReactionBar id={id} data={data} onChanged={reload} />}
+        footer={isCode(isOpenButton, 1) && <ReactionBar id={id} data={data} onChanged={reload} />}
       >
         <Text style={styles.title}>{title}</Text>
         <View style={styles.facts}>

@@ -1,14 +1,14 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { pixelRatio, scaleSize, setSpText } from '@/core/metrics';
 import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR } from '@/core/ThemeTokens';
-import { isSameId } from '@/core/utils/isSameId';
+import { isCode } from '@/core/utils/isCode';
 import type { Announcement } from '@/services/announcementService';
 
 export const ROW_HEIGHT = scaleSize(144);
 
 export function AnnouncementRow({ announcement, onPress }: { announcement: Announcement; onPress: () => void }) {
   const { title, createTime, isRead } = announcement;
-  const isUnread = isSameId(isRead, 0);
+  const isUnread = isCode(isRead, 0);
   return (
     <Pressable
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}

@@ -8,7 +8,7 @@ import { useBusy } from '@/core/hooks/useBusy';
 import { scaleSize, setSpText } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { TEXT_COLOR } from '@/core/ThemeTokens';
-import { isSameId } from '@/core/utils/isSameId';
+import { isCode } from '@/core/utils/isCode';
 import { type AnnouncementDetail, announcementApi } from '@/services/announcementService';
 import { COLLECTED } from './categories';
 
@@ -24,8 +24,8 @@ interface Props {
 /** Like, keep and comment, each with how many have done so. */
 export function ReactionBar({ id, data, onChanged }: Props) {
   const { likeCount = 0, collectCount = 0, comments = [] } = data;
-  const isLiked = isSameId(data.isLike, 1);
-  const isCollected = isSameId(data.isCollect, 1);
+  const isLiked = isCode(data.isLike, 1);
+  const isCollected = isCode(data.isCollect, 1);
 
   const act = async (action: typeof like | typeof unlike | typeof collect | typeof uncollect) => {
     try {

@@ -2,7 +2,7 @@ import { PagedList } from '@/component/shared/lists/PagedList';
 import { usePagedList } from '@/component/shared/lists/usePagedList';
 import { useEvent } from '@/core/events';
 import { NavigationService } from '@/core/NavigationService';
-import { isSameId } from '@/core/utils/isSameId';
+import { isCode } from '@/core/utils/isCode';
 import { accusationAuditApi } from '@/services/accusationAuditService';
 import { CertificateStateTab } from '../parts/auditStatus';
 import { AUDIT_ROW, PaperAuditRow } from '../parts/PaperAuditRow';
@@ -37,7 +37,7 @@ export function Accusations({ status }: { status: number }) {
           rooms={`${row.rooms ?? 0}室${row.parlor ?? 0}厅${row.bathroom ?? 0}卫${row.kitchen ?? 0}厨`}
           area={`${row.area ?? '-'}m²`}
           price={String(row.salePrice ?? '-')}
-          priceUnit={isSameId(row.houseType, 0) ? '万元' : '元/月'}
+          priceUnit={isCode(row.houseType, 0) ? '万元' : '元/月'}
           time={row.createTime}
           paper={paperNames[row.certificateType] ?? ''}
           state={CertificateStateTab[row.status]}

@@ -13,7 +13,7 @@ import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import type { ScreenProps } from '@/core/routes';
 import { surroundings } from '@/core/surroundings';
-import { isSameId } from '@/core/utils/isSameId';
+import { isCode } from '@/core/utils/isCode';
 import { photoAddress } from '@/core/watermark';
 import type { AccusationRecord } from '@/services/accusationAuditService';
 import { CertificateStateTab } from '../parts/auditStatus';
@@ -53,7 +53,7 @@ export default function HouseCertificateAccusationAuditDetail({
       </Page>
       <View style={isBusy && styles.off}>
         <ApprovalActionBar
-          canExamine={isSameId(status, WAITING) && isPaperSettled}
+          canExamine={isCode(status, WAITING) && isPaperSettled}
           onPressReject={() => NavigationService.goPage({ certificatDetails }, 'HouseCertificateAccusationReject')}
           onPressPass={() => surroundings.ask('是否确认通过', () => run(() => decide({ houseId, id, status: 1 })))}
         />
@@ -69,7 +69,7 @@ const reviewedHouse = ({ rooms, parlor, bathroom, kitchen, ...house }: Accusatio
   rooms: [rooms, parlor, bathroom, kitchen].map((count) => count ?? '-'),
   area: house.area ?? '-',
   price: house.salePrice ?? '-',
-  priceUnit: isSameId(house.houseType, 0) ? '万元' : '元/月',
+  priceUnit: isCode(house.houseType, 0) ? '万元' : '元/月',
 });
 
 const styles = StyleSheet.create({

@@ -5,7 +5,7 @@ import { Page } from '@/component/shared/page/Page';
 import { useLoad } from '@/core/hooks/useLoad';
 import { scaleSize } from '@/core/metrics';
 import type { ScreenProps } from '@/core/routes';
-import { isSameId } from '@/core/utils/isSameId';
+import { isCode } from '@/core/utils/isCode';
 import { type CertificateHouseInfo, certificateAuditApi } from '@/services/certificateAuditService';
 import { auditStatusNamed, REJECTED } from '../parts/auditStatus';
 import { PaperCard } from './PaperCard';
@@ -49,7 +49,7 @@ const reviewedHouse = (house: Partial<CertificateHouseInfo> = {}, businessType: 
   rooms: [house.rooms, house.parlor, house.bathroom, house.kitchen],
   area: house.houseArea,
   price: house.housePrice,
-  priceUnit: isSameId(businessType, 0) ? '万' : '元',
+  priceUnit: isCode(businessType, 0) ? '万' : '元',
 });
 
 const styles = StyleSheet.create({ page: { gap: scaleSize(16) } });

@@ -5,7 +5,7 @@ import { usePagedList } from '@/component/shared/lists/usePagedList';
 import { certificateTypeEnum, nameOf } from '@/core/entrustDictionaries';
 import { useEvent } from '@/core/events';
 import { NavigationService } from '@/core/NavigationService';
-import { isSameId } from '@/core/utils/isSameId';
+import { isCode } from '@/core/utils/isCode';
 import {
   type CertificateAuditQuery,
   type CertificateAuditRow,
@@ -51,7 +51,7 @@ export function AuditedPapers({ filter }: { filter: AuditFilter }) {
           <SwipeRow
             openRow={openRow}
             actions={
-              isSameId(row.examinationStatus, WAITING)
+              isCode(row.examinationStatus, WAITING)
                 ? [{ text: '驳回', color: DELETE_COLOR, onPress: () => reject(row) }]
                 : []
             }
@@ -62,7 +62,7 @@ export function AuditedPapers({ filter }: { filter: AuditFilter }) {
               rooms={`${row.rooms ?? ''}室${row.parlor ?? ''}厅${row.bathroom ?? ''}卫${row.kitchen ?? ''}厨`}
               area={row.houseArea ? `${row.houseArea}m²` : ''}
               price={String(row.housePrice ?? '')}
-              priceUnit={isSameId(row.businessType, 0) ? '万' : '元'}
+              priceUnit={isCode(row.businessType, 0) ? '万' : '元'}
               time={row.submitTime}
               paper={nameOf(certificateTypeEnum, row.certificateType)}
               state={state}

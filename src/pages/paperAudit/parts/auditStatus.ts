@@ -1,5 +1,5 @@
 import { type AuditState, passed, rejected, waiting } from '@/component/shared/houseCards/auditStates';
-import { isSameId } from '@/core/utils/isSameId';
+import { isCode } from '@/core/utils/isCode';
 import type { CertificateAuditRow } from '@/services/certificateAuditService';
 
 const runOut: AuditState = { ...passed, text: '证书过期' };
@@ -11,7 +11,7 @@ export const auditStatus = ({
   examinationStatus,
   examinationResult,
 }: Pick<CertificateAuditRow, 'examinationStatus' | 'examinationResult'>): AuditState | undefined =>
-  isSameId(examinationStatus, 0) ? waiting : [rejected, passed, runOut][examinationResult ?? -1];
+  isCode(examinationStatus, 0) ? waiting : [rejected, passed, runOut][examinationResult ?? -1];
 
 /** By the text that the list has shown. */
 export const auditStatusNamed = (name: string) => [waiting, rejected, passed, runOut].find(({ text }) => text === name);

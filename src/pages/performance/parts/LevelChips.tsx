@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { pixelRatio, scaleSize } from '@/core/metrics';
 import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
+import { isCode } from '@/core/utils/isCode';
 import { isSameId } from '@/core/utils/isSameId';
 import type { RoleLevelEntry } from '@/services/performanceRecords';
 import { LEVEL } from './scope';
@@ -15,7 +16,7 @@ interface Props {
 /** Whose figures are shown; there is no choice with a single level. */
 export function LevelChips({ roleLevel, selected, onSelect }: Props) {
   if (roleLevel.length < 2) return null;
-  const offered = roleLevel.filter(({ queryType }) => !isSameId(queryType, LEVEL.named));
+  const offered = roleLevel.filter(({ queryType }) => !isCode(queryType, LEVEL.named));
   return (
     <View style={styles.chips}>
       {offered.map(({ queryType, tabName }) => {

@@ -1,4 +1,4 @@
-import { isSameId } from '@/core/utils/isSameId';
+import { isCode } from '@/core/utils/isCode';
 import { type HeldApplication, type RegisterStore, registerApi } from '@/services/registerService';
 import type { PersonalForm, RegisterRole, StoreDetails } from './useRegisterForm';
 
@@ -27,7 +27,7 @@ export async function askForHeld(role: RegisterRole, region: string, proof: Proo
 }
 
 /** Somebody the network knows well has nothing more to tell when becoming a talent. */
-export const needsNoForm = (role: RegisterRole, { status }: Held) => role !== 'agent' && isSameId(status, ACCEPTED);
+export const needsNoForm = (role: RegisterRole, { status }: Held) => role !== 'agent' && isCode(status, ACCEPTED);
 
 const isFilled = ([, value]: [string, unknown]) => value !== undefined && value !== null && value !== '';
 
@@ -41,7 +41,7 @@ export function personalFormOf(region: string, { phone, code }: Proof, held: Hel
     groupId: store?.groupId ?? '',
     companyId: store?.companyId ?? '',
     storeId: store?.storeId ?? '',
-    isEditForm: !isSameId(held.status, CHECKING),
+    isEditForm: !isCode(held.status, CHECKING),
   };
 }
 

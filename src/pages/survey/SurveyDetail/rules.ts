@@ -1,5 +1,5 @@
 import { SURVEY_STATUS, type SurveyStatus } from '@/core/surveyStatus';
-import { isSameId } from '@/core/utils/isSameId';
+import { isCode } from '@/core/utils/isCode';
 import type { SurveyClaimDetail, SurveyType } from '@/services/surveyService';
 
 export type OrderAction = 'move' | 'giveUp' | 'start' | 'end' | 'makeVr' | 'cancel' | 'feedback';
@@ -43,7 +43,7 @@ export function picturesOf(
   const cover = drawn.findLast(({ isTitle }) => isTitle)?.uri ?? vrShowUrl;
   return {
     cover: cover || (vrUrl ? usualCover : ''),
-    floorPlans: others.filter(({ roomName }) => isSameId(roomName, FLOOR_PLANS)).map(({ uri }) => uri),
-    rooms: [...new Set(others.filter(({ roomName }) => !isSameId(roomName, FLOOR_PLANS)).map(({ uri }) => uri))],
+    floorPlans: others.filter(({ roomName }) => isCode(roomName, FLOOR_PLANS)).map(({ uri }) => uri),
+    rooms: [...new Set(others.filter(({ roomName }) => !isCode(roomName, FLOOR_PLANS)).map(({ uri }) => uri))],
   };
 }

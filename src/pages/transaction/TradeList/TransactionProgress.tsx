@@ -8,7 +8,7 @@ import { events } from '@/core/events';
 import { useBusy } from '@/core/hooks/useBusy';
 import { scaleSize } from '@/core/metrics';
 import { BACKGROUND_COLOR } from '@/core/ThemeTokens';
-import { isSameId } from '@/core/utils/isSameId';
+import { isCode } from '@/core/utils/isCode';
 import { WARRANT_STEP } from '@/core/warrantSteps';
 import type { WarrantInfo, WarrantState } from '@/services/warrantRecords';
 import { warrantApi } from '@/services/warrantService';
@@ -36,7 +36,7 @@ export function TransactionProgress({ info: { warrantId, contractStatus } }: { i
   const scroller = useRef<ScrollView>(null);
   const isPlaced = useRef(false);
   const roomBelow = useRoomBelow({}, true);
-  const mayLead = isOfficer() && !isSameId(contractStatus, CONTRACT_STATUS.closed);
+  const mayLead = isOfficer() && !isCode(contractStatus, CONTRACT_STATUS.closed);
 
   /** A long way may lie behind the step that waits when the tab opens; later the list keeps its place. */
   const showWaiting = (top: number) => {

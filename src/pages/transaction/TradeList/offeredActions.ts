@@ -1,5 +1,5 @@
 import { CONTRACT_STATUS } from '@/core/contractStatus';
-import { isSameId } from '@/core/utils/isSameId';
+import { isCode } from '@/core/utils/isCode';
 import { WARRANT_STEP } from '@/core/warrantSteps';
 import type { WarrantInfo, WarrantState } from '@/services/warrantRecords';
 import { assignmentOf } from '../parts/assignment';
@@ -22,7 +22,7 @@ interface Situation {
 const { transfer, closing } = WARRANT_STEP;
 
 function completionOf({ info, state }: Situation): OrderAction[] {
-  if (!state || !isOfficer() || isSameId(info.contractStatus, CONTRACT_STATUS.closed)) return [];
+  if (!state || !isOfficer() || isCode(info.contractStatus, CONTRACT_STATUS.closed)) return [];
   const { status, isShow } = state;
   if (status <= transfer) return [{ text: '完成过户', isEnabled: status === transfer && info.isAllPay === 'YES' }];
   return [{ text: status === closing && isShow ? '已结案' : '结案', isEnabled: status === closing && !isShow }];

@@ -10,7 +10,7 @@ import { AppStorage } from '@/core/AppStorage';
 import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { TEXT_COLOR } from '@/core/ThemeTokens';
-import { isSameId } from '@/core/utils/isSameId';
+import { isCode } from '@/core/utils/isCode';
 import { numberWithComma } from '@/core/utils/money';
 import { WARRANT_STEP } from '@/core/warrantSteps';
 import type { WarrantInfo } from '@/services/warrantRecords';
@@ -31,7 +31,7 @@ export function TradeFacts({ info, houseId, typeIndex }: Props) {
   const appraisal = useRef<DialogHandle>(null);
   const rights = AppStorage.get('Authenticate') ?? {};
   const { warrantNo, contractNo, houseAppraisal } = info ?? {};
-  const isOpen = typeIndex === 0 && !isSameId(info?.warrantStatus, WARRANT_STEP.closing);
+  const isOpen = typeIndex === 0 && !isCode(info?.warrantStatus, WARRANT_STEP.closing);
   const mayAppraise = Boolean(rights.evaluationofproperty) && isOpen;
 
   const openContract = () =>
@@ -39,7 +39,7 @@ export function TradeFacts({ info, houseId, typeIndex }: Props) {
       {
         id: info?.contractId ?? '',
         HouseId: houseId,
-        contractType: isSameId(info?.contractType, RENTAL) ? '租赁' : '',
+        contractType: isCode(info?.contractType, RENTAL) ? '租赁' : '',
         whichPageFrom: 1,
       },
       'LContractDetail',

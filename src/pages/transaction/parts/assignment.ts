@@ -1,6 +1,6 @@
 import { AppStorage } from '@/core/AppStorage';
 import { NavigationService } from '@/core/NavigationService';
-import { isSameId } from '@/core/utils/isSameId';
+import { isCode } from '@/core/utils/isCode';
 import { WARRANT_STEP } from '@/core/warrantSteps';
 import type { WarrantInfo } from '@/services/warrantRecords';
 
@@ -9,8 +9,8 @@ type Order = Pick<WarrantInfo, 'warrantStatus' | 'allocationFlag'>;
 /** The button that gives an order to an officer, if the user may do that; `isAvailable` tells whether his city does it here. */
 export function assignmentOf({ warrantStatus, allocationFlag }: Order, isAvailable: boolean) {
   const rights = AppStorage.get('Authenticate') ?? {};
-  if (!rights.assign || !isAvailable || isSameId(warrantStatus, WARRANT_STEP.closing)) return undefined;
-  return isSameId(allocationFlag, 1) ? '修改分派' : '分派';
+  if (!rights.assign || !isAvailable || isCode(warrantStatus, WARRANT_STEP.closing)) return undefined;
+  return isCode(allocationFlag, 1) ? '修改分派' : '分派';
 }
 
 export const openAssignment = (warrantInfo: WarrantInfo) =>

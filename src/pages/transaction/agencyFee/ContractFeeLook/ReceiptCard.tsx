@@ -3,7 +3,7 @@ import { Avatar } from '@/component/shared/contact/Avatar';
 import { FactRow } from '@/component/shared/details/FactRow';
 import { scaleSize } from '@/core/metrics';
 import { BACKGROUND_COLOR, FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
-import { isSameId } from '@/core/utils/isSameId';
+import { isCode } from '@/core/utils/isCode';
 import type { CollectionRecord } from '@/services/contractRecords';
 import { CUSTOMER } from '../feeAmounts';
 
@@ -25,7 +25,7 @@ export const ReceiptCard = ({ receipt: { payTime, payPrice, payRole, remark }, p
       <Text style={styles.label}>收款到账通知</Text>
       <Text style={styles.price}>¥{payPrice}</Text>
     </View>
-    <FactRow label="付款方" value={isSameId(payRole, CUSTOMER) ? '客户' : '业主'} isRight />
+    <FactRow label="付款方" value={isCode(payRole, CUSTOMER) ? '客户' : '业主'} isRight />
     <FactRow label="支付方式" value={payType} isRight />
     <FactRow label="收款说明" value={remark || '--'} isRight />
   </View>
