@@ -17,7 +17,7 @@ test('each list of the directory keeps its own search, and a talent is reached f
   await text(page, '季安然').click();
   await expect(text(page, '达人分析')).toBeVisible();
   await button(page, '电话咨询').click();
-  await expect(page.getByText(/^是否拨打:138\d{8}$/)).toBeVisible();
+  await expect(page.getByText(/^是否拨打: 138\d{8}$/)).toBeVisible();
   await button(page, '取消').click();
   await button(page, '返回').last().click();
 
