@@ -3,10 +3,10 @@ import ChevronUp from 'lucide-react-native/icons/chevron-up';
 import { useEffect, useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { DividerLine } from '@/component/shared/details/DividerLine';
+import { LoadedPart } from '@/component/shared/details/LoadedCard';
 import { PlaceRow } from '@/component/shared/houseCards/PlaceRow';
 import { PlaceTypeChips } from '@/component/shared/houseCards/PlaceTypeChips';
 import { SnapSheet } from '@/component/shared/overlays/SnapSheet';
-import { LoadedRecord } from '@/component/shared/page/LoadedRecord';
 import { CaptionTabs } from '@/component/shared/tabs/CaptionTabs';
 import type { Load } from '@/core/hooks/useLoad';
 import { scaleSize } from '@/core/metrics';
@@ -59,7 +59,7 @@ export function PlacesSheet({ load, types, typeCode, kind, onType, onKind, onPla
         <View style={styles.types}>
           <PlaceTypeChips types={types} current={typeCode} onChoose={onType} />
         </View>
-        <LoadedRecord load={load} skeleton="companyList">
+        <LoadedPart load={load}>
           {(places) => {
             const groups = places[typeCode] ?? [];
             if (!groups.length) return <Text style={styles.none}>周边信息较少，暂无数据</Text>;
@@ -78,7 +78,7 @@ export function PlacesSheet({ load, types, typeCode, kind, onType, onKind, onPla
               </>
             );
           }}
-        </LoadedRecord>
+        </LoadedPart>
       </View>
     </SnapSheet>
   );
