@@ -176,7 +176,7 @@ export interface Contract {
 const letters: Record<ContractKind, string> = { sale: 'MM', rent: 'ZL', deposit: 'DJ' };
 
 /** The names of the contract that is number `index` of all. */
-export const namesOfContract = (kind: ContractKind, index: number, createdAt: number) => ({
+const namesOfContract = (kind: ContractKind, index: number, createdAt: number) => ({
   id: String(500_001 + index),
   number: `${letters[kind]}${dayjs(createdAt).format('YYYYMM')}${String(index + 1).padStart(4, '0')}`,
 });

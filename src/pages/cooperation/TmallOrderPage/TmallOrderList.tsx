@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { Dialog, Toast } from '@/component/PQComponent';
+import { Toast } from '@/component/PQComponent';
 import { dialNumber } from '@/component/shared/contact/callNumber';
 import { ChoicePanel } from '@/component/shared/filters/ChoicePanel';
 import { FilterBar } from '@/component/shared/filters/FilterBar';
 import { PagedList } from '@/component/shared/lists/PagedList';
 import { usePagedList } from '@/component/shared/lists/usePagedList';
-import { usePageDialog } from '@/component/shared/overlays/usePageDialog';
+import { usePageQuestion } from '@/component/shared/overlays/usePageQuestion';
 import { useNewLook } from '@/component/shared/page/useNewLook';
 import { DateRangePanel } from '@/component/shared/pickers/DateRangePanel';
 import type { DayRange } from '@/component/shared/pickers/range';
@@ -36,7 +36,7 @@ export function TmallOrderList({ estate }: Props) {
   const [days, setDays] = useState<DayRange>([]);
   const [status, setStatus] = useState<number>();
   const [, run] = useBusy();
-  const showDialog = usePageDialog();
+  const askOnPage = usePageQuestion();
   const list = usePagedList(
     (page) => {
       const [first = '', last = first] = days;
@@ -47,18 +47,7 @@ export function TmallOrderList({ estate }: Props) {
   );
   useNewLook(list.renew);
 
-  const ask = (content: string, onConfirm: () => unknown) =>
-    showDialog(() =>
-      Dialog.show({
-        type: 'confirm',
-        title: '提示',
-        content,
-        rightText: '确认',
-        confirmAfterClose: true,
-        canCloseOutside: false,
-        onConfirm,
-      }),
-    );
+  const ask = (content: string, onConfirm: () => unknown) => askOnPage({ content, canCloseOutside: false, onConfirm });
   const call = (relationId: string) =>
     run(async () => {
       const number = await clueOrderApi.getPrivacyNumber({ type: 2, relationId }).catch(() => undefined);

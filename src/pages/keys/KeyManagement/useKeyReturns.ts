@@ -1,5 +1,5 @@
-import { Dialog, Toast } from '@/component/PQComponent';
-import { usePageDialog } from '@/component/shared/overlays/usePageDialog';
+import { Toast } from '@/component/PQComponent';
+import { usePageQuestion } from '@/component/shared/overlays/usePageQuestion';
 import { useBusy } from '@/core/hooks/useBusy';
 import { type KeyRecord, keyService } from '@/services/keyService';
 
@@ -13,20 +13,10 @@ const idsOf = (keys: KeyRecord[]) => keys.map(({ id }) => id);
 /** Hands keys back and judges returns, each after a question. The client tells of failures. */
 export function useKeyReturns({ reload, onAudited }: Options) {
   const [, run] = useBusy();
-  const showDialog = usePageDialog();
+  const askOnPage = usePageQuestion();
 
   const ask = (content: string, send: () => Promise<unknown>, done: () => void) =>
-    showDialog(() =>
-      Dialog.show({
-        type: 'confirm',
-        title: '提示',
-        content,
-        rightText: '确认',
-        confirmAfterClose: true,
-        canCloseOutside: true,
-        onConfirm: () => run(() => send().then(done, () => undefined)),
-      }),
-    );
+    askOnPage({ content, canCloseOutside: true, onConfirm: () => run(() => send().then(done, () => undefined)) });
 
   return {
     askReturn: (keys: KeyRecord[]) =>

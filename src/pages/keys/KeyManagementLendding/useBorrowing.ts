@@ -1,5 +1,5 @@
 import { Dialog, Toast } from '@/component/PQComponent';
-import { usePageDialog } from '@/component/shared/overlays/usePageDialog';
+import { usePageQuestion } from '@/component/shared/overlays/usePageQuestion';
 import { useBusy } from '@/core/hooks/useBusy';
 import { type KeyOwner, type KeyRecord, keyService } from '@/services/keyService';
 
@@ -18,7 +18,7 @@ const TITLE = '是否领用';
 /** Takes keys after a question, then leaves; when some are gone by now, tells so and stays. */
 export function useBorrowing({ verb, transferId, setSelectArray, reload, close }: Options) {
   const [, run] = useBusy();
-  const showDialog = usePageDialog();
+  const askOnPage = usePageQuestion();
 
   async function borrow(keys: KeyRecord[]) {
     const keyIdList = keys.map(({ id }) => id);
@@ -37,17 +37,12 @@ export function useBorrowing({ verb, transferId, setSelectArray, reload, close }
   }
 
   const ask = (keys: KeyRecord[], question: string) =>
-    showDialog(() =>
-      Dialog.show({
-        type: 'confirm',
-        title: TITLE,
-        content: `${question}${verb}成功之后,请严格遵守钥匙管理规定`,
-        rightText: '确认',
-        confirmAfterClose: true,
-        canCloseOutside: true,
-        onConfirm: () => run(() => borrow(keys)),
-      }),
-    );
+    askOnPage({
+      title: TITLE,
+      content: `${question}${verb}成功之后,请严格遵守钥匙管理规定`,
+      canCloseOutside: true,
+      onConfirm: () => run(() => borrow(keys)),
+    });
 
   return {
     /** It becomes the whole choice. */

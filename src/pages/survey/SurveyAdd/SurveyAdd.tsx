@@ -1,14 +1,14 @@
 import Phone from 'lucide-react-native/icons/phone';
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
-import { Dialog, Toast } from '@/component/PQComponent';
+import { Toast } from '@/component/PQComponent';
 import { TextArea } from '@/component/PQComponent/TextArea';
 import { callNumber } from '@/component/shared/contact/callNumber';
 import { FormAnswerRow } from '@/component/shared/forms/FormAnswerRow';
 import { FormCard } from '@/component/shared/forms/FormCard';
 import { FormSelectRow } from '@/component/shared/forms/FormSelectRow';
 import { Loading } from '@/component/shared/overlays/Loading';
-import { usePageDialog } from '@/component/shared/overlays/usePageDialog';
+import { usePageQuestion } from '@/component/shared/overlays/usePageQuestion';
 import { LoadFailed } from '@/component/shared/page/LoadFailed';
 import { Page } from '@/component/shared/page/Page';
 import { events } from '@/core/events';
@@ -45,7 +45,7 @@ export default function SurveyAdd({ params }: ScreenProps<Params>) {
   const { id: houseId, houseType, houseAddress, isFirstTime = false, surveyClaimId = '' } = params;
   const { closeScreen } = useScreen();
   const [, run] = useBusy();
-  const showDialog = usePageDialog();
+  const ask = usePageQuestion();
   const [type, setType] = useState(0);
   const [orderNote, setOrderNote] = useState('');
   const { photographer, choosePhotographer } = usePhotographer({ houseId, houseType, isSettled: isFirstTime });
@@ -87,26 +87,20 @@ export default function SurveyAdd({ params }: ScreenProps<Params>) {
   const move = () => {
     if (!chosen || isUnchanged) return Toast.show('请选择预约时间段');
     const { orderTimeStart, orderTimeEnd } = chosen;
-    showDialog(() =>
-      Dialog.show({
-        type: 'confirm',
-        title: '提示',
-        content: `预约时间只能修改一次，确认改为${orderTimeStart.slice(5, 10)} ${hoursText(chosen)}吗？`,
-        rightText: '确认',
-        confirmAfterClose: true,
-        onConfirm: () =>
-          run(() =>
-            send(
-              () => surveyApi.surveyChange({ surveyClaimId, orderTimeStart, orderTimeEnd }),
-              () => {
-                Toast.show('修改成功');
-                events.emit('refreshSurveyList');
-                events.emit('refreshSurveyDetail');
-              },
-            ),
+    ask({
+      content: `预约时间只能修改一次，确认改为${orderTimeStart.slice(5, 10)} ${hoursText(chosen)}吗？`,
+      onConfirm: () =>
+        run(() =>
+          send(
+            () => surveyApi.surveyChange({ surveyClaimId, orderTimeStart, orderTimeEnd }),
+            () => {
+              Toast.show('修改成功');
+              events.emit('refreshSurveyList');
+              events.emit('refreshSurveyDetail');
+            },
           ),
-      }),
-    );
+        ),
+    });
   };
 
   return (

@@ -1,7 +1,6 @@
 import { useState } from 'react';
-import { Dialog, Toast } from '@/component/PQComponent';
-import type { DialogOptions } from '@/component/PQComponent/Dialog';
-import { usePageDialog } from '@/component/shared/overlays/usePageDialog';
+import { Toast } from '@/component/PQComponent';
+import { usePageQuestion } from '@/component/shared/overlays/usePageQuestion';
 import { AppStorage } from '@/core/AppStorage';
 import { events } from '@/core/events';
 import { useBusy } from '@/core/hooks/useBusy';
@@ -19,9 +18,7 @@ const TIME_TO_READ = 2000;
 export function useOrderSteps(order: SurveyClaimDetail | undefined, role: string) {
   const { closeScreen, leaveAfter } = useScreen();
   const [isBusy, run] = useBusy();
-  const showDialog = usePageDialog();
-  const ask = (question: DialogOptions) =>
-    showDialog(() => Dialog.show({ type: 'confirm', rightText: '确认', confirmAfterClose: true, ...question }));
+  const ask = usePageQuestion();
   const [isLeaving, setLeaving] = useState(false);
   /** Begun on this visit: the order that was loaded does not know of it. */
   const [begun, setBegun] = useState<string>();
