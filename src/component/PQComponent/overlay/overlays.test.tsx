@@ -3,6 +3,7 @@ import { createRef, useState } from 'react';
 import { DeviceEventEmitter, Text } from 'react-native';
 import { ConfirmModal } from '@/component/shared/overlays/ConfirmModal';
 import { choose } from '@/component/shared/overlays/choose';
+import { RealNameNotice } from '@/component/shared/overlays/RealNameNotice';
 import { PickerHelpers } from '@/component/shared/pickers/PickerHelpers';
 import { events } from '@/core/events';
 import { ShownContext } from '@/core/hooks/useIsShown';
@@ -194,6 +195,26 @@ test('a sheet waits aside while another screen is on top, where a question asked
   expect(seen()).toEqual(['是否替换？']);
   rerender(panel(true));
   expect(seen()).toEqual(['分享到']);
+});
+
+test('a question that opens under the notice of the real name waits there until that has gone', () => {
+  const close = jest.fn();
+  const page = (isAsked: boolean) => (
+    <>
+      <ConfirmModal modalVisible={isAsked} titleText="从业资质" onClose={close} />
+      <OverlayHost />
+    </>
+  );
+  const { rerender } = render(page(false));
+  act(RealNameNotice.show);
+  rerender(page(true));
+  const titles = () => screen.getAllByText(/^(从业资质|重要通知)$/).map(({ props }) => props.children);
+  expect(titles()).toEqual(['从业资质', '重要通知']);
+  pressBack();
+  expect(close).not.toHaveBeenCalled();
+  act(RealNameNotice.clear);
+  pressBack();
+  expect(close).toHaveBeenCalledTimes(1);
 });
 
 test('an action sheet reports the choice, or that it was cancelled', () => {
