@@ -9,7 +9,7 @@ interface DeepLinkRequest {
 }
 
 /** They act in the user's name as soon as they are drawn, so only the app itself opens them. */
-const notForLinks = ['ScanLogin'];
+const notForLinks = ['ScanLogin', 'ContractPayment'];
 
 /** The native side sends query text or a record; either may come as JSON text, even twice. */
 function read(payload: unknown): string | DeepLinkRequest | null {

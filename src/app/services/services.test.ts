@@ -124,6 +124,7 @@ describe('links from outside the app', () => {
     ['the text is broken', '040', '{"page"'],
     ['no page is named', '040', { param: {} }],
     ['the page would sign a computer in', '040', { page: 'ScanLogin', param: { scanData: 'https://pc/login?code=7' } }],
+    ['the page would ask for a payment', '040', { page: 'ContractPayment', param: { amount: 1 } }],
     ['another page is asked for by query', '040', 'fromPage=live&toPage=OTHER'],
   ])('nothing opens when %s', (_name, role, payload) => {
     if (role) AppStorage.save('RoleNum', role);
