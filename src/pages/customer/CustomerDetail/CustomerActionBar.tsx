@@ -10,6 +10,7 @@ import { ORIGIN } from '@/core/customerOrigins';
 import { pixelRatio, scaleSize, setSpText } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { LINE_COLOR, TEXT_COLOR } from '@/core/ThemeTokens';
+import { isCode } from '@/core/utils/isCode';
 import type { CustomerDetailRecord } from '@/services/customerRecords';
 
 interface Props {
@@ -25,7 +26,7 @@ export function CustomerActionBar({ params, detail }: Props) {
   const { id, referer = '' } = params;
   const { customPartner = [], maintainId } = detail ?? {};
   const refId = Number(detail?.refId);
-  const isPartnerAsked = !customPartner.length && detail?.bindCustomPartnerStatus === 0;
+  const isPartnerAsked = !customPartner.length && isCode(detail?.bindCustomPartnerStatus, 0);
 
   const bindPartner = () =>
     isPartnerAsked
@@ -52,7 +53,7 @@ export function CustomerActionBar({ params, detail }: Props) {
         isOff={!detail?.isClickFeedBack}
         onPress={() => goPage({ id }, 'applyCustomerFeedback')}
       />
-      {detail?.custom.isPartner === 0 && refId === ORIGIN.own && (
+      {isCode(detail?.custom.isPartner, 0) && refId === ORIGIN.own && (
         <Action icon={Handshake} text="绑定合作人" isGrey={isPartnerAsked} onPress={bindPartner} />
       )}
     </View>
