@@ -91,8 +91,9 @@ export const houseApi = {
 
   getHouseRoleList: (params: PagedListRequest) => read<PagedListReply<HouseRole>>(DEFAULT_API.HOUSE_ROLE_LIST, params),
 
-  /** Whether a feature of the house pages is on. */
-  getHouseUnionStatus: (name: HouseSwitch) => request<boolean>({ url: path(DEFAULT_API.HOUSE_UNION_STATUS, name) }),
+  /** Whether a feature of the house pages is on; an empty answer says no. */
+  getHouseUnionStatus: (name: HouseSwitch) =>
+    request<boolean>({ url: path(DEFAULT_API.HOUSE_UNION_STATUS, name) }).then(Boolean),
 
   /** 0 second-hand, 1 rental. */
   getFeatureLabelList: (houseType: number) =>

@@ -141,10 +141,7 @@ const uploaderStore = async () =>
 /** Where the key will be kept unless somebody says otherwise: nowhere yet where the network names the stores. */
 function useStartingStore(add: boolean, offer: (entries: Partial<KeyEntrust>) => void) {
   // those that the network names are right in either case
-  const { data: isConfigStore } = useLoad(
-    async () => Boolean(await houseApi.getHouseUnionStatus('house_key_store').catch(() => true)),
-    [],
-  );
+  const { data: isConfigStore } = useLoad(() => houseApi.getHouseUnionStatus('house_key_store').catch(() => true), []);
   const { data: uploader } = useLoad(uploaderStore, [], { isWaiting: !add });
   const { data: own } = useLoad(() => accountService.getUserInfo(true), [], {
     isWaiting: !add || isConfigStore !== false,
