@@ -18,9 +18,9 @@ interface Props {
   isCare: boolean;
 }
 
-/** The applications at the top; with large type all of them, three to a row. */
+/** The applications at the top; with large type the first of all, three to a row. */
 export const PrimaryButtons = memo(function PrimaryButtons({ primaryButton, secondaryButton, skin, isCare }: Props) {
-  const buttons = isCare ? [...primaryButton.slice(0, 8), ...secondaryButton] : primaryButton;
+  const buttons = isCare ? [...primaryButton, ...secondaryButton].slice(0, 8) : primaryButton;
   return (
     <View style={styles.buttons}>
       {buttons.map((item, index) => {
