@@ -1,3 +1,5 @@
+const today = require('./src/testing/today.json');
+
 const modules = [
   '(jest-)?react-native',
   '@react-native(-community)?',
@@ -17,9 +19,13 @@ module.exports = {
   testTimeout: 120_000,
   preset: 'jest-expo/android',
   testMatch: ['<rootDir>/(src|server|scripts)/**/*.test.ts?(x)'],
-  setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/src/testing/setup.ts'],
+  setupFiles: [
+    '<rootDir>/src/testing/clock.ts',
+    'react-native-gesture-handler/jestSetup',
+    '<rootDir>/src/testing/setup.ts',
+  ],
   // React Native clears what setImmediate returned; of a fake one Node would lose count and run none ever again.
-  fakeTimers: { doNotFake: ['setImmediate', 'clearImmediate'] },
+  fakeTimers: { now: Date.parse(today.now), doNotFake: ['setImmediate', 'clearImmediate'] },
   transform: { '\\.mjs$': 'babel-jest' },
   transformIgnorePatterns: [`node_modules/(?!(${modules.join('|')}))`],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },

@@ -1,6 +1,7 @@
 import { type ChildProcess, spawn } from 'node:child_process';
 import { type BrowserContext, test as base, expect, type Page } from '@playwright/test';
 import { DEFAULT_API } from '@/core/api';
+import { CLOCK_MOVED_BY, moveClock } from '@/testing/clock';
 import type { LeftOut } from '../server/bareReplies';
 
 export { expect };
@@ -77,7 +78,8 @@ export interface Phone {
 /** Starts a platform of its own, with a fresh world, on a free port. */
 async function startPlatform(): Promise<{ process: ChildProcess; origin: string }> {
   const app = process.env.APP_FROM_BUNDLER ? ['--bundler', process.env.APP_FROM_BUNDLER] : [];
-  const platform = spawn(process.execPath, ['--import', 'tsx', 'server/main.ts', '--port', '0', ...app], {
+  const imports = ['--import', 'tsx', '--import', './src/testing/clock.ts'];
+  const platform = spawn(process.execPath, [...imports, 'server/main.ts', '--port', '0', ...app], {
     stdio: ['ignore', 'pipe', 'inherit'],
   });
   const origin = await new Promise<string>((resolve, reject) => {
@@ -104,9 +106,6 @@ async function findNestedButtons(page: Page) {
   return found;
 }
 
-/** On the bundler of `npm run dev`, a file that somebody saves would reload the page under test. */
-const keepFromReloading = (context: BrowserContext) => context.routeWebSocket(/\/(hot|message)$/, () => {});
-
 /** Lays into a page what the app of somebody who has signed in before has stored. */
 const signIn = (page: Page, session: Record<string, unknown>) =>
   page.addInitScript((values) => {
@@ -116,6 +115,18 @@ const signIn = (page: Page, session: Record<string, unknown>) =>
   }, session);
 
 export const test = base.extend<Fixtures, { platform: Platform }>({
+  browser: [
+    async ({ browser }, use) => {
+      browser.on('context', (context) => {
+        context.addInitScript(moveClock, CLOCK_MOVED_BY);
+        // On the bundler of `npm run dev`, a file that somebody saves would reload the page under test.
+        context.routeWebSocket(/\/(hot|message)$/, () => {});
+      });
+      await use(browser);
+    },
+    { scope: 'worker' },
+  ],
+
   platform: [
     // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the fixtures' names from the pattern
     async ({}, use) => {
@@ -171,11 +182,6 @@ export const test = base.extend<Fixtures, { platform: Platform }>({
 
   baseURL: ({ platform }, use) => use(platform.origin),
 
-  context: async ({ context }, use) => {
-    await keepFromReloading(context);
-    await use(context);
-  },
-
   page: async ({ page }, use) => {
     const nested = await findNestedButtons(page);
     await use(page);
@@ -196,7 +202,6 @@ export const test = base.extend<Fixtures, { platform: Platform }>({
     await use(async (loginName) => {
       const context = await browser.newContext();
       contexts.push(context);
-      await keepFromReloading(context);
       const page = await context.newPage();
       const session = await platform.session(loginName);
       await signIn(page, session);

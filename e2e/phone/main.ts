@@ -41,7 +41,7 @@ const createOutside = async (): Promise<Outside> => ({
 
 async function start() {
   const world = createWorld();
-  Object.assign(world.run('globalThis'), { atob, btoa, TextEncoder });
+  Object.assign(world.run('globalThis'), { atob, btoa, Date, TextEncoder });
   const inside = world.load(join(__dirname, 'inside/nativeSide.ts')) as typeof import('./inside/nativeSide');
   const phone = inside.createNativeSide(await createOutside(), world.run(`(${stored})`));
   Object.assign(world.run('globalThis'), { phone });

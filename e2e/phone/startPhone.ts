@@ -11,7 +11,9 @@ export const findScript = () => join(folder, readdirSync(folder).find((name) => 
 export async function startPhone(origin: string, session: object) {
   const stored = Object.fromEntries(Object.entries(session).map(([key, value]) => [key, JSON.stringify(value)]));
   const args = [findScript(), origin, JSON.stringify(stored)];
-  const phone = fork(join(__dirname, 'main.ts'), args, { execArgv: ['--import', 'tsx'] });
+  const phone = fork(join(__dirname, 'main.ts'), args, {
+    execArgv: ['--import', 'tsx', '--import', './src/testing/clock.ts'],
+  });
   const answer = () =>
     new Promise<unknown>((resolve, reject) => {
       phone.once('message', ({ value, error }: { value?: unknown; error?: string }) =>
