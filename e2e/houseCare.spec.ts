@@ -49,10 +49,13 @@ test('an agent changes photos and price of a house, and everybody sees them once
   await page.getByRole('radio', { name: '设为标题图' }).last().click();
   await page.getByText('功能间名称').first().click();
   await expect(page.getByText('请先选择功能间类型')).toBeVisible();
-  for (const level of ['功能间类型', '功能间名称']) {
+  for (const [level, room] of Object.entries({ 功能间类型: '储物', 功能间名称: '衣帽间' })) {
     await page.getByText(level, { exact: true }).first().click();
+    await page.getByText(room, { exact: true }).last().click();
     await page.getByText('确定', { exact: true }).last().click();
   }
+  await page.getByText('类型', { exact: true }).first().click();
+  await expect(page.getByText('暂无可选类型')).toBeVisible();
   await button(page, '保存').click();
   await expect(page.getByText('保存成功')).toBeVisible();
   await expect(page.getByText('待审核')).toBeVisible();

@@ -19,6 +19,7 @@ export function useRoomPicker(
     if (missing) return void Toast.show(`请先选择${missing.title}`);
 
     const { key, title, options } = levels[level];
+    if (!options.length) return void Toast.show(`暂无可选${title}`);
     const names = options.map(({ name }) => name);
     const choice = await pick({ title, data: [names], selected: [lastChosen.current[key] ?? ''] });
     if (!choice) return;
