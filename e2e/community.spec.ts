@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { BFF_API, DEFAULT_API } from '@/core/api';
-import { button, expect, openScreen, test, text } from './app';
+import { button, drag, expect, openScreen, test, text } from './app';
 
 const back = (page: Page) => button(page, '返回').click();
 
@@ -42,11 +42,17 @@ test('an agent claims communities up to his quota, and everybody sees him as the
   await back(page);
   await expect(button(page, '已抢占')).toHaveCount(1);
 
+  await page.getByPlaceholder('搜索小区名称').fill('公馆');
   await button(page, '地区选择').click();
   await page.getByRole('radio', { name: '工业园区' }).click();
   await page.getByRole('radio', { name: '湖东' }).click();
-  await expect(text(page, '工业园区-湖东').first()).toBeVisible();
-  await expect(text(page, '姑苏区-平江新城')).toHaveCount(0);
+  await expect(text(page, '工业园区-湖东')).toHaveCount(1);
+  await expect(text(page, '望湖公馆')).toBeVisible();
+  await page.getByPlaceholder('搜索小区名称').fill('花园');
+  const letGo = await drag(page, 300, 600);
+  await letGo();
+  await expect(text(page, '云栖花园')).toBeVisible();
+  await expect(text(page, '望湖公馆')).toHaveCount(0);
 });
 
 test('a community tells its market, its houses and the state of every door', async ({ openAs, platform }) => {

@@ -1,11 +1,11 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { FilterBar } from '@/component/shared/filters/FilterBar';
 import { PagedList } from '@/component/shared/lists/PagedList';
 import { SearchInput } from '@/component/shared/lists/SearchInput';
 import { usePagedList } from '@/component/shared/lists/usePagedList';
 import { Page } from '@/component/shared/page/Page';
-import { useEvent } from '@/core/events';
+import { events, useEvent } from '@/core/events';
 import { useBusy } from '@/core/hooks/useBusy';
 import { scaleSize, setSpText } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
@@ -25,27 +25,44 @@ const SIZE = 10;
 /** Every community of the city, for agents to claim as its experts. */
 export default function ExpertVillageList() {
   const [typed, setTyped] = useState('');
-  const [applied, setApplied] = useState({ name: '', region: { district: ANYWHERE, tradeArea: ANYWHERE } });
+  /** What the rows were asked for, by a search, a region or a pull. */
+  const asked = useRef('');
+  const take = () => {
+    asked.current = typed.trim();
+  };
+  const [region, setRegion] = useState<AppliedRegion>({ district: ANYWHERE, tradeArea: ANYWHERE });
   const [open, setOpen] = useState<string>();
   const [, run] = useBusy();
-  const { name, region } = applied;
   const list = usePagedList(
     (page) =>
       communityExpertApi.getCommunityList({
         tradeAreaId: region.tradeArea.id,
         cityAreaId: region.district.id,
-        name,
+        name: asked.current,
         page,
         size: SIZE,
         isMyEstate: false,
       }),
-    [applied],
+    [region],
   );
   useEvent('refreshExpertVillageList', list.renew);
 
-  const search = (text: string) => {
+  const refresh = () => {
+    take();
+    return list.refresh();
+  };
+  const search = () => {
     setOpen(undefined);
-    setApplied({ ...applied, name: text });
+    take();
+  };
+  const clear = () => {
+    setOpen(undefined);
+    asked.current = '';
+    events.emit('FilterSubmitted');
+  };
+  const pick = (picked: AppliedRegion) => {
+    take();
+    setRegion(picked);
   };
 
   const mark = (id: string, status: ClaimStatus) =>
@@ -64,9 +81,7 @@ export default function ExpertVillageList() {
           {
             label: REGION,
             text: nameOf(region),
-            panel: (panel) => (
-              <RegionPanel {...panel} value={region} onPick={(picked) => setApplied({ ...applied, region: picked })} />
-            ),
+            panel: (panel) => <RegionPanel {...panel} value={region} onPick={pick} />,
           },
         ]}
         right={
@@ -75,8 +90,8 @@ export default function ExpertVillageList() {
             <SearchInput
               value={typed}
               onChangeText={setTyped}
-              onSubmit={() => search(typed.trim())}
-              onClear={() => search('')}
+              onSubmit={search}
+              onClear={clear}
               placeholder="搜索小区名称"
             />
             {open && (
@@ -88,7 +103,7 @@ export default function ExpertVillageList() {
         }
       >
         <PagedList
-          list={list}
+          list={{ ...list, refresh }}
           skeleton="examineList"
           rowHeight={() => COMMUNITY_ROW}
           onEndReachedThreshold={0.2}
