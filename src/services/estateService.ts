@@ -127,7 +127,7 @@ export const estateApi = {
     request<number[] | null>({ url: path(DEFAULT_API.GET_ESTATE_FLOOR_LIST, cellId), isShowLoading }),
 
   /** The doors of a unit on one floor. */
-  searchEstateBlockDoorFloor: (cellId: string, floor: number, isShowLoading = false) =>
+  searchEstateBlockDoorFloor: (cellId: string, floor: string | number, isShowLoading = false) =>
     request<EstateDoor[]>({ url: path(DEFAULT_API.GET_ESTATE_FLOOR_LIST, cellId, floor), isShowLoading }),
 
   /** Every door of the buildings as one brand sees it. */

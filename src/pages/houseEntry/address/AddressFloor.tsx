@@ -13,7 +13,7 @@ export default function AddressFloor({ params }: ScreenProps<FloorParams>) {
       load={async () =>
         ((await estateApi.getUnitFloors(selectId)) ?? []).map((floor) => ({ id: String(floor), text: `${floor}层` }))
       }
-      onChoose={({ id }) => NavigationService.goPage({ ...params, selectTitlefloor: Number(id) }, 'AddressDoor')}
+      onChoose={({ id }) => NavigationService.goPage({ ...params, selectTitlefloor: id }, 'AddressDoor')}
     />
   );
 }

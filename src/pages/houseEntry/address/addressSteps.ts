@@ -24,7 +24,7 @@ export interface FloorParams extends UnitParams {
 }
 
 export interface DoorParams extends FloorParams {
-  selectTitlefloor: number;
+  selectTitlefloor: string;
 }
 
 /** Hands the door to the form that asked for it, which closes the steps above it. */
