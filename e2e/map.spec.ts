@@ -25,8 +25,8 @@ async function showCommunities(page: Page) {
 
 test('from the districts to the houses of one community', async ({ openAs }) => {
   const page = await openAs('luyuan');
-  await openMap(page);
-  await expect(page.getByText(/当前可视范围内有\d+套房/)).toBeVisible();
+  // The line may be gone by the time the markers are there.
+  await Promise.all([expect(page.getByText(/当前可视范围内有\d+套房/)).toBeVisible(), openMap(page)]);
   await expect(button(page, /^工业园区/)).toHaveText(/^工业园区[\d.]+万$/);
 
   await press(page, /^工业园区/);

@@ -69,6 +69,9 @@ test('an agent claims bonuses one by one and several at once, and follows them',
   await openAs('luyuan');
   await page.getByText('带看奖申请', { exact: true }).last().click();
   await expect(page.getByText('已过期').first()).toBeVisible();
+  // The page beside has such a button too.
+  const claimed = page.getByRole('button', { name: /申请时间/ });
+  await expect(claimed.first()).toBeVisible();
   const single = page.getByRole('button', { name: '申请', exact: true });
   const before = await single.count();
 
@@ -116,7 +119,6 @@ test('an agent claims bonuses one by one and several at once, and follows them',
   await expect(all).toBeVisible();
 
   await page.getByRole('tab', { name: '已申请项目' }).click();
-  const claimed = page.getByRole('button', { name: /申请时间/ });
   await expect(claimed.nth(1)).toContainText('案场待确认');
   await claimed.nth(0).click();
   await expect(page.getByText('带看信息')).toBeVisible();
