@@ -42,6 +42,7 @@ test('a group is created, renamed, pinned, gains and loses members, and is left'
   await press(page, '创建群聊');
   await expect.poll(async () => (await chatOf(page)).sessionInfo.name).toBe('周末带看');
   expect(isMadeTwice).toBe(false);
+  await expect(page.getByText('曹明辉创建了群聊').locator('visible=true')).toBeVisible();
 
   const { conversationId = '' } = (await chatOf(page)).sessionInfo;
   const listed = async () =>

@@ -87,18 +87,26 @@ function openNewGroup(sessionInfo: SessionInfo, isCreate: boolean) {
   NavigationService.redirectPage(params, 'IMDetail', isThere ? 'MessageCategory' : 'RootPage');
 }
 
+/** Who has made a group that the others have not heard of: they do when he first opens it. */
+const makers = new Map<string, string>();
+
+export const isNewGroup = (conversationId: string) => makers.get(conversationId) === ownUser()._id;
+
 const openGroupConversation =
-  (conversationId: string, isNew: boolean, editGroupType?: string): AsyncAction =>
+  (conversationId: string, editGroupType?: string): AsyncAction =>
   async (dispatch) => {
     const reply = await imService.getConversionInfo({ conversationId, conversationType: CONVERSATION_TYPE.group });
     if (reply === FAILED) return;
     const record = recordOf(reply);
     await dispatch(reloadSessionList(record));
     const sessionInfo = dispatch(enterConversation(record));
-    if (editGroupType === 'create') openNewGroup(sessionInfo, isNew);
+    const isNew = isNewGroup(conversationId);
+    // Somebody may have found the group before its maker, and written there.
+    if (editGroupType === 'create') openNewGroup(sessionInfo, isNew && !record.messageId);
     else NavigationService.goPage({ sessionInfo }, 'IMDetail');
 
     if (!isNew) return;
+    makers.delete(conversationId);
     const own = ownUser()._id;
     const others = (reply.conversationInfo.members ?? []).filter(({ account }) => account !== own);
     await dispatch(createGroupConversation(record, others));
@@ -110,11 +118,12 @@ type GroupSession = { editGroupType?: string } & ({ conversationId: string } | C
 export const createImGroupSession =
   ({ editGroupType, ...group }: GroupSession): AsyncAction =>
   async (dispatch) => {
-    if ('conversationId' in group) return dispatch(openGroupConversation(group.conversationId, false, editGroupType));
+    if ('conversationId' in group) return dispatch(openGroupConversation(group.conversationId, editGroupType));
     const reply = await imService.createGroupSession({ ...group, editGroupType });
     if (reply === FAILED) return;
+    makers.set(reply.conversationId, ownUser()._id);
     events.emit('createImGroupSuccess', reply.conversationId);
-    await dispatch(openGroupConversation(reply.conversationId, true, editGroupType));
+    await dispatch(openGroupConversation(reply.conversationId, editGroupType));
   };
 
 export const imGroupInviteMember =

@@ -4,6 +4,7 @@ import { DELETE_COLOR, SwipeRow } from '@/component/shared/lists/SwipeRow';
 import type { OpenRow } from '@/component/shared/lists/useOpenRow';
 import { useBusy } from '@/core/hooks/useBusy';
 import { imActions } from '@/im/imActions';
+import { imGroupActions } from '@/im/imGroupActions';
 import type { ConversationRecord } from '@/im/imTables';
 import { appStore, useAppDispatch } from '@/store/appStore';
 import { ConversationCell } from './ConversationCell';
@@ -21,7 +22,10 @@ export const ConversationRow = memo(function ConversationRow({ item, openRow }: 
 
   const open = () => {
     if (!appStore.getState().im.listEnable) return;
-    const { account: userId, name, avatar } = item;
+    const { conversationId, account: userId, name, avatar } = item;
+    if (imGroupActions.isNewGroup(conversationId)) {
+      return run(() => dispatch(imGroupActions.createImGroupSession({ conversationId })));
+    }
     dispatch(imActions.createImSession({ userId, name, avatar }, item));
   };
   const changeTopStatus = () => run(() => dispatch(imActions.updateImConversationTopStatus(item)));
